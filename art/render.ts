@@ -1,0 +1,374 @@
+import { DIM, Kind, type Part, type Sculpt } from "./sculpt";
+import { type V3 } from "./vec";
+
+export interface Camera {
+  /** Degrees the creature is turned: 0 faces the viewer, positive turns it to the right of the picture. */
+  yaw: number;
+  pitch: number;
+  scale: number;
+  /** Picture position of the creature's origin. */
+  x: number;
+  y: number;
+}
+
+/** What the renderer knows of every pixel before it becomes a colour. */
+export interface Layers {
+  w: number;
+  h: number;
+  ink: Int8Array;
+  light: Float32Array;
+  depth: Float32Array;
+  /** 1 where the surface faces the viewer, 0 where it turns away. */
+  front: Float32Array;
+  group: Int16Array;
+  /** 1 where a paint asked for a darker tone: a drawn line, not a shadow. */
+  dim: Uint8Array;
+}
+
+const LIGHT: V3 = [-0.48, 0.72, 0.5];
+
+/** A part in picture space: x right, y down, z towards the viewer, all in pixels. */
+class Seen {
+  cx = 0;
+  cy = 0;
+  cz = 0;
+  // Rows of the turn from picture space into the part's own space.
+  m00 = 0;
+  m01 = 0;
+  m02 = 0;
+  m10 = 0;
+  m11 = 0;
+  m12 = 0;
+  m20 = 0;
+  m21 = 0;
+  m22 = 0;
+  r0 = 0;
+  r1 = 0;
+  r2 = 0;
+  bx = 0;
+  by = 0;
+  bz = 0;
+  bb = 1;
+  round = 0;
+  melt = 0;
+  x0 = 0;
+  x1 = 0;
+  y0 = 0;
+  y1 = 0;
+  z0 = 0;
+  z1 = 0;
+  outline: Float64Array | null = null;
+  d = 0;
+
+  constructor(readonly part: Part) {}
+
+  distance(px: number, py: number, pz: number): number {
+    const x = px - this.cx;
+    const y = py - this.cy;
+    const z = pz - this.cz;
+    if (this.part.kind === Kind.LIMB) {
+      let h = (x * this.bx + y * this.by + z * this.bz) / this.bb;
+      h = h < 0 ? 0 : h > 1 ? 1 : h;
+      const dx = x - this.bx * h;
+      const dy = y - this.by * h;
+      const dz = z - this.bz * h;
+      return Math.sqrt(dx * dx + dy * dy + dz * dz) - (this.r0 + (this.r1 - this.r0) * h);
+    }
+    const u = this.m00 * x + this.m01 * y + this.m02 * z;
+    const v = this.m10 * x + this.m11 * y + this.m12 * z;
+    const w = this.m20 * x + this.m21 * y + this.m22 * z;
+    switch (this.part.kind) {
+      case Kind.BALL: {
+        const a = u / this.r0;
+        const b = v / this.r1;
+        const c = w / this.r2;
+        const k0 = Math.sqrt(a * a + b * b + c * c);
+        const k1 = Math.sqrt((a / this.r0) ** 2 + (b / this.r1) ** 2 + (c / this.r2) ** 2);
+        return k1 === 0 ? -Math.min(this.r0, this.r1, this.r2) : (k0 * (k0 - 1)) / k1;
+      }
+      case Kind.BLOCK: {
+        const a = Math.abs(u) - this.r0 + this.round;
+        const b = Math.abs(v) - this.r1 + this.round;
+        const c = Math.abs(w) - this.r2 + this.round;
+        const out = Math.sqrt(Math.max(a, 0) ** 2 + Math.max(b, 0) ** 2 + Math.max(c, 0) ** 2);
+        return out + Math.min(Math.max(a, b, c), 0) - this.round;
+      }
+      case Kind.GEM: {
+        // A six-sided crystal: pointed at both ends of its long (y) axis.
+        const a = Math.abs(u) / this.r0;
+        const c = Math.abs(w) / this.r2;
+        const side = Math.max(a, a * 0.5 + c * 0.87);
+        const k = side + Math.max(0, Math.abs(v) / this.r1 - 0.25) * 1.33 - 1;
+        return k * Math.min(this.r0, this.r2) * 0.8;
+      }
+      default: {
+        const o = this.outline!;
+        const n = o.length;
+        let best = Infinity;
+        let inside = false;
+        for (let i = 0, j = n - 2; i < n; j = i, i += 2) {
+          const ex = o[j] - o[i];
+          const ey = o[j + 1] - o[i + 1];
+          const wx = u - o[i];
+          const wy = v - o[i + 1];
+          let t = (wx * ex + wy * ey) / (ex * ex + ey * ey || 1);
+          t = t < 0 ? 0 : t > 1 ? 1 : t;
+          const bx = wx - ex * t;
+          const by = wy - ey * t;
+          const q = bx * bx + by * by;
+          if (q < best) {
+            best = q;
+          }
+          if (o[i + 1] > v !== o[j + 1] > v && u < ((o[j] - o[i]) * (v - o[i + 1])) / (o[j + 1] - o[i + 1]) + o[i]) {
+            inside = !inside;
+          }
+        }
+        const edge = inside ? -Math.sqrt(best) : Math.sqrt(best);
+        const thick = this.r0;
+        const swell = edge < 0 ? thick * Math.sqrt(Math.min(1, -edge / (thick * 3 + 0.01))) : 0;
+        const side = Math.abs(w) - Math.max(0.45, swell);
+        return edge > 0 ? Math.max(edge, side) : Math.max(edge, side * 0.75);
+      }
+    }
+  }
+}
+
+/** Camera axes in creature space. */
+export function cameraAxes(yaw: number, pitch: number): { right: V3; up: V3; out: V3 } {
+  const a = (yaw * Math.PI) / 180;
+  const b = (pitch * Math.PI) / 180;
+  const right: V3 = [Math.cos(a), 0, Math.sin(a)];
+  const flat: V3 = [-Math.sin(a), 0, Math.cos(a)];
+  const up: V3 = [-flat[0] * Math.sin(b), Math.cos(b), -flat[2] * Math.sin(b)];
+  const out: V3 = [flat[0] * Math.cos(b), Math.sin(b), flat[2] * Math.cos(b)];
+  return { right, up, out };
+}
+
+export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layers {
+  const { right, up, out } = cameraAxes(cam.yaw, cam.pitch);
+  const s = cam.scale;
+  const dot = (a: V3, b: V3) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
+  const seen = [...sculpt.parts]
+    .sort((a, b) => a.group - b.group)
+    .map((part) => {
+      const q = new Seen(part);
+      q.cx = cam.x + dot(part.c, right) * s;
+      q.cy = cam.y - dot(part.c, up) * s;
+      q.cz = dot(part.c, out) * s;
+      q.m00 = dot(part.x, right);
+      q.m01 = -dot(part.x, up);
+      q.m02 = dot(part.x, out);
+      q.m10 = dot(part.y, right);
+      q.m11 = -dot(part.y, up);
+      q.m12 = dot(part.y, out);
+      q.m20 = dot(part.z, right);
+      q.m21 = -dot(part.z, up);
+      q.m22 = dot(part.z, out);
+      q.r0 = part.r[0] * s;
+      q.r1 = part.r[1] * s;
+      q.r2 = part.r[2] * s;
+      q.round = part.round * s;
+      q.melt = part.melt * s;
+      q.bx = dot(part.b, right) * s;
+      q.by = -dot(part.b, up) * s;
+      q.bz = dot(part.b, out) * s;
+      q.bb = q.bx * q.bx + q.by * q.by + q.bz * q.bz || 1;
+      const pad = q.melt * 0.3 + 1;
+      if (part.kind === Kind.LIMB) {
+        const r = Math.max(q.r0, q.r1) + pad;
+        q.x0 = q.cx + Math.min(0, q.bx) - r;
+        q.x1 = q.cx + Math.max(0, q.bx) + r;
+        q.y0 = q.cy + Math.min(0, q.by) - r;
+        q.y1 = q.cy + Math.max(0, q.by) + r;
+        q.z0 = q.cz + Math.min(0, q.bz) - r;
+        q.z1 = q.cz + Math.max(0, q.bz) + r;
+      } else if (part.kind === Kind.BLADE) {
+        q.outline = part.outline!.map((v) => v * s);
+        let { x0, x1, y0, y1, z0, z1 } = { x0: 1e9, x1: -1e9, y0: 1e9, y1: -1e9, z0: 1e9, z1: -1e9 };
+        for (let i = 0; i < q.outline.length; i += 2) {
+          const u = q.outline[i];
+          const v = q.outline[i + 1];
+          const x = q.cx + q.m00 * u + q.m10 * v;
+          const y = q.cy + q.m01 * u + q.m11 * v;
+          const z = q.cz + q.m02 * u + q.m12 * v;
+          x0 = Math.min(x0, x);
+          x1 = Math.max(x1, x);
+          y0 = Math.min(y0, y);
+          y1 = Math.max(y1, y);
+          z0 = Math.min(z0, z);
+          z1 = Math.max(z1, z);
+        }
+        const r = q.r0 + pad;
+        q.x0 = x0 - r;
+        q.x1 = x1 + r;
+        q.y0 = y0 - r;
+        q.y1 = y1 + r;
+        q.z0 = z0 - r;
+        q.z1 = z1 + r;
+      } else {
+        const ext = (a: number, b: number, c: number) =>
+          (part.kind === Kind.BALL
+            ? Math.hypot(a * q.r0, b * q.r1, c * q.r2)
+            : Math.abs(a * q.r0) + Math.abs(b * q.r1) + Math.abs(c * q.r2)) + pad;
+        const ex = ext(q.m00, q.m10, q.m20);
+        const ey = ext(q.m01, q.m11, q.m21);
+        const ez = ext(q.m02, q.m12, q.m22);
+        q.x0 = q.cx - ex;
+        q.x1 = q.cx + ex;
+        q.y0 = q.cy - ey;
+        q.y1 = q.cy + ey;
+        q.z0 = q.cz - ez;
+        q.z1 = q.cz + ez;
+      }
+      return q;
+    });
+
+  const layers: Layers = {
+    w,
+    h,
+    ink: new Int8Array(w * h).fill(-1),
+    light: new Float32Array(w * h),
+    depth: new Float32Array(w * h).fill(-1e6),
+    front: new Float32Array(w * h),
+    group: new Int16Array(w * h).fill(-1),
+    dim: new Uint8Array(w * h),
+  };
+  const near: Seen[] = [];
+  let hit: Seen | null = null;
+
+  const field = (x: number, y: number, z: number): number => {
+    let total = 1e6;
+    let groupD = 1e6;
+    let groupHit: Seen | null = null;
+    let hitD = 1e6;
+    let group = -1;
+    hit = null;
+    for (let i = 0; i < near.length; i++) {
+      const q = near[i];
+      const d = q.distance(x, y, z);
+      if (q.part.group !== group) {
+        if (groupD < total) {
+          total = groupD;
+          hit = groupHit;
+        }
+        group = q.part.group;
+        groupD = d;
+        groupHit = q;
+        hitD = d;
+        continue;
+      }
+      const k = q.melt;
+      if (k > 0) {
+        const e = Math.max(k - Math.abs(groupD - d), 0) / k;
+        groupD = Math.min(groupD, d) - e * e * k * 0.25;
+      } else if (d < groupD) {
+        groupD = d;
+      }
+      if (d < hitD) {
+        hitD = d;
+        groupHit = q;
+      }
+    }
+    if (groupD < total) {
+      total = groupD;
+      hit = groupHit;
+    }
+    return total;
+  };
+
+  for (let py = 0; py < h; py++) {
+    const y = py + 0.5;
+    const row = seen.filter((q) => y >= q.y0 && y <= q.y1);
+    for (let px = 0; px < w; px++) {
+      const x = px + 0.5;
+      near.length = 0;
+      let z0 = 1e6;
+      let z1 = -1e6;
+      for (let i = 0; i < row.length; i++) {
+        const q = row[i];
+        if (x >= q.x0 && x <= q.x1) {
+          near.push(q);
+          if (q.z0 < z0) z0 = q.z0;
+          if (q.z1 > z1) z1 = q.z1;
+        }
+      }
+      if (near.length === 0) {
+        continue;
+      }
+      let z = z1;
+      let found = false;
+      for (let step = 0; step < 80 && z > z0; step++) {
+        const d = field(x, y, z);
+        if (d < 0.08) {
+          found = true;
+          break;
+        }
+        z -= Math.max(d * 0.85, 0.12);
+      }
+      if (!found || !hit) {
+        continue;
+      }
+      const q: Seen = hit;
+      const i = py * w + px;
+      const e = 0.6;
+      const a = field(x + e, y - e, z - e);
+      const b = field(x - e, y - e, z + e);
+      const c = field(x - e, y + e, z - e);
+      const d = field(x + e, y + e, z + e);
+      let nx = a - b - c + d;
+      let ny = -a - b + c + d;
+      let nz = -a + b - c + d;
+      const n = Math.hypot(nx, ny, nz) || 1;
+      nx /= n;
+      ny /= n;
+      nz /= n;
+      // A little shade where something else lies close above the surface.
+      const reach = 5;
+      const open = field(x + nx * reach - 1, y + ny * reach - 2, z + nz * reach) / reach;
+      const closed = Math.max(0, 0.75 - Math.max(0, open));
+      layers.light[i] = nx * LIGHT[0] - ny * LIGHT[1] + nz * LIGHT[2] - closed * 0.55 + q.part.light;
+      layers.depth[i] = z;
+      layers.group[i] = q.part.group;
+      layers.front[i] = nz;
+      const ink = inkAt(q, x, y, z);
+      layers.ink[i] = ink % DIM;
+      if (ink >= DIM) {
+        layers.dim[i] = 1;
+      }
+    }
+  }
+  return layers;
+}
+
+function inkAt(q: Seen, px: number, py: number, pz: number): number {
+  const { part } = q;
+  if (!part.paint) {
+    return part.ink;
+  }
+  const x = px - q.cx;
+  const y = py - q.cy;
+  const z = pz - q.cz;
+  const u = q.m00 * x + q.m01 * y + q.m02 * z;
+  const v = q.m10 * x + q.m11 * y + q.m12 * z;
+  const w = q.m20 * x + q.m21 * y + q.m22 * z;
+  if (part.kind === Kind.LIMB) {
+    const h = (x * q.bx + y * q.by + z * q.bz) / q.bb;
+    const r = Math.max(q.r0, q.r1, 0.01);
+    // Sides are measured from the limb's middle line.
+    const mx = q.bx * h;
+    const my = q.by * h;
+    const mz = q.bz * h;
+    return (
+      part.paint(
+        (u - q.m00 * mx - q.m01 * my - q.m02 * mz) / r,
+        (v - q.m10 * mx - q.m11 * my - q.m12 * mz) / r,
+        h * 2 - 1,
+        (w - q.m20 * mx - q.m21 * my - q.m22 * mz) / r,
+      ) ?? part.ink
+    );
+  }
+  if (part.kind === Kind.BLADE) {
+    return part.paint(u / q.r1, v / q.r1, w / q.r0, 0) ?? part.ink;
+  }
+  return part.paint(u / q.r0, v / q.r1, w / q.r2, 0) ?? part.ink;
+}
