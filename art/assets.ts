@@ -1,4 +1,5 @@
 import { type Atlas, creatureAtlas } from "./creature/export";
+import { roster } from "./creature/roster";
 import type { Species } from "./creature/species";
 import { toPng } from "./pixels";
 import { BIOMES, drawBackground, drawPlatform } from "./scenery/arena";
@@ -9,8 +10,16 @@ import { compose, MOODS, MUSIC_RATE } from "./sound/music";
 import { toWav } from "./sound/synth";
 import { drawWindow } from "./ui/kit";
 
-type Made = Buffer | string | undefined;
-type Route = readonly [RegExp, (cast: ReadonlyMap<number, Species>, ...parts: string[]) => Made | Promise<Made>];
+/** A file's content, or nothing when there is no such file after all. */
+export type Made = Uint8Array | string | undefined;
+
+/**
+ * Which paths (without a leading slash) a function makes; it gets what the expression's groups found. Each folder here
+ * has a `routes.ts` that exports `routes: readonly Route[]` and `paths(): string[]`, the list of all files that exist.
+ */
+export type Route = readonly [RegExp, (...parts: string[]) => Made | Promise<Made>];
+
+const cast = new Map(roster(1087).map((sp) => [sp.id, sp]));
 
 /** Window colours by type: light edge, dark edge. */
 const WINDOWS = [
@@ -37,41 +46,43 @@ function atlasOf(sp: Species, view: "front" | "back"): Atlas {
   return atlas;
 }
 
-const ROUTES: readonly Route[] = [
+export const routes: readonly Route[] = [
+  [/^images\/(critter|pattern)\.png$/, () => atlasOf(cast.get(1)!, "front").png],
+  [/^images\/window\.png$/, () => toPng(drawWindow(WINDOWS[0][0], WINDOWS[0][1]))],
   [
     /^images\/critter\/(back\/)?(\d+)\.(png|json)$/,
-    (cast, back, id, kind) => {
+    (back, id, kind) => {
       const sp = cast.get(Number(id));
       return sp && atlasOf(sp, back ? "back" : "front")[kind as "png" | "json"];
     },
   ],
   [
     /^images\/critter\/variant\/(back\/)?(\d+)\.json$/,
-    (cast, back, id) => {
+    (back, id) => {
       const sp = cast.get(Number(id));
       return sp && atlasOf(sp, back ? "back" : "front").rare;
     },
   ],
   [
     /^images\/arenas\/(\w+)_(bg|a|b)\.png$/,
-    (_cast, biome, part) =>
+    (biome, part) =>
       biome in BIOMES ? toPng(part === "bg" ? drawBackground(biome) : drawPlatform(biome, part === "a")) : undefined,
   ],
   [
     /^images\/ui\/windows\/window_([1-5])\.png$/,
-    (_cast, n) => toPng(drawWindow(WINDOWS[Number(n) - 1][0], WINDOWS[Number(n) - 1][1])),
+    (n) => toPng(drawWindow(WINDOWS[Number(n) - 1][0], WINDOWS[Number(n) - 1][1])),
   ],
   [
     /^audio\/cry\/(\d+)\.m4a$/,
-    (cast, id) => {
+    (id) => {
       const sp = cast.get(Number(id));
       return sp && encode("mp3", [cry(sp)], CRY_RATE, 5);
     },
   ],
-  [/^audio\/((?:se|ui)\/\w+)\.wav$/, (_cast, key) => (key in EFFECTS ? toWav([effect(key)], EFFECT_RATE) : undefined)],
+  [/^audio\/((?:se|ui)\/\w+)\.wav$/, (key) => (key in EFFECTS ? toWav([effect(key)], EFFECT_RATE) : undefined)],
   [
     /^audio\/bgm\/(\w+)\.mp3$/,
-    async (_cast, name) => {
+    async (name) => {
       const mood = MOODS[name as keyof typeof MOODS];
       const tune = mood && compose(mood);
       return tune && cutFrames(await encode("mp3", [tune.left, tune.right], MUSIC_RATE, 5), tune.frames);
@@ -79,17 +90,19 @@ const ROUTES: readonly Route[] = [
   ],
 ];
 
-/**
- * Makes the file the game asks for, or nothing when there is no such file. The build writes what
- * this gives to disk; a development server can answer requests with it directly.
- */
-export async function makeAsset(path: string, cast: ReadonlyMap<number, Species>): Promise<Buffer | undefined> {
-  for (const [pattern, make] of ROUTES) {
-    const found = pattern.exec(path);
-    if (found) {
-      const made = await make(cast, ...found.slice(1));
-      return made === undefined ? undefined : Buffer.from(made as string);
-    }
-  }
-  return undefined;
+export function paths(): string[] {
+  return [
+    ...[...cast.keys()].flatMap((id) => [
+      ...["", "back/"].flatMap((view) => [
+        `images/critter/${view}${id}.png`,
+        `images/critter/${view}${id}.json`,
+        `images/critter/variant/${view}${id}.json`,
+      ]),
+      `audio/cry/${id}.m4a`,
+    ]),
+    ...Object.keys(BIOMES).flatMap((biome) => ["bg", "a", "b"].map((part) => `images/arenas/${biome}_${part}.png`)),
+    ...[1, 2, 3, 4, 5].map((n) => `images/ui/windows/window_${n}.png`),
+    ...Object.keys(EFFECTS).map((key) => `audio/${key}.wav`),
+    ...Object.keys(MOODS).map((name) => `audio/bgm/${name}.mp3`),
+  ];
 }

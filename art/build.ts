@@ -1,0 +1,195 @@
+import { createHash } from "node:crypto";
+import { existsSync } from "node:fs";
+import { mkdir, readdir, readFile, rm, stat, utimes, writeFile } from "node:fs/promises";
+import { availableParallelism } from "node:os";
+import { basename, dirname, join, resolve } from "node:path";
+import { crc32 } from "node:zlib";
+import { build } from "rolldown";
+import { importGlobPlugin } from "rolldown/experimental";
+import { type Generator, MakerThread } from "./thread.ts";
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/**
+ * Makes the game's pictures, sounds, letters and data files from the routes under art/, in worker threads: one when it
+ * is asked for, or all that are missing. What is made stays on disk, apart for each state of the source.
+ */
+export class AssetMaker {
+  readonly #root: string;
+  readonly #threads: MakerThread[];
+  readonly #generators = new Map<string, Promise<Generator>>();
+  readonly #making = new Map<string, Promise<boolean>>();
+
+  constructor(root: string, threads = availableParallelism()) {
+    this.#root = root;
+    this.#threads = Array.from({ length: threads }, () => new MakerThread(join(root, "art/worker.mjs")));
+  }
+
+  /** Where the asset lies on disk, or nothing when no route makes it. Paths have no leading slash. */
+  async find(path: string): Promise<{ file: string; hash: string } | undefined> {
+    const { working, failure } = await this.#load();
+    for (const generator of working) {
+      if (generator.patterns.some((pattern) => pattern.test(path)) && (await this.#make(generator, path))) {
+        return { file: join(generator.files, path), hash: generator.hash };
+      }
+    }
+    if (failure) {
+      throw failure;
+    }
+    return undefined;
+  }
+
+  /** Every path there is, each with the hash of the source that makes it. Leaves out routes that do not load. */
+  async list(): Promise<Map<string, string>> {
+    const { working } = await this.#load();
+    return new Map(working.flatMap(({ paths, hash }) => paths.map((path) => [path, hash])));
+  }
+
+  /** Makes all that is missing, on all threads. Gives the file on disk for every path. */
+  async makeAll(): Promise<Map<string, string>> {
+    const { working, failure } = await this.#load();
+    if (failure) {
+      throw failure;
+    }
+    const files = new Map<string, string>();
+    const groups = new Map<string, [Generator, string][]>();
+    for (const generator of working) {
+      const made = new Set(await readdir(generator.files, { recursive: true }));
+      for (const path of generator.paths) {
+        files.set(path, join(generator.files, path));
+        if (!made.has(path)) {
+          const group = groups.get(subject(path)) ?? [];
+          groups.set(subject(path), group);
+          group.push([generator, path]);
+        }
+      }
+    }
+    const waiting = groups.values();
+    const unknown: string[] = [];
+    await Promise.all(
+      this.#threads.map(async (thread) => {
+        for (const group of waiting) {
+          for (const [generator, path] of group) {
+            if (!(await thread.make(generator, path))) {
+              unknown.push(path);
+            }
+          }
+        }
+      }),
+    );
+    if (unknown.length > 0) {
+      throw new Error(`${unknown.length} listed files are made by no route: ${unknown.slice(0, 20).join(", ")}`);
+    }
+    return files;
+  }
+
+  /** To be told of every change of a source file: what depends on it is made anew when next asked for. */
+  async changed(file: string): Promise<void> {
+    for (const [entry, loading] of this.#generators) {
+      const generator = await loading.catch(() => undefined);
+      // Any change may have mended routes that did not load.
+      if (!generator || generator.sources.has(file)) {
+        this.#generators.delete(entry);
+      }
+    }
+  }
+
+  /** Loads the routes in every thread, so that the first files come as fast as the later ones. */
+  async warmUp(): Promise<void> {
+    const { working } = await this.#load();
+    await Promise.all(this.#threads.flatMap((thread) => working.map(({ bundle }) => thread.describe(bundle))));
+  }
+
+  async close(): Promise<void> {
+    await Promise.all(this.#threads.map((thread) => thread.close()));
+  }
+
+  async #load(): Promise<{ working: Generator[]; failure?: Error }> {
+    const folders = await readdir(join(this.#root, "art"));
+    const entries = [...folders.map((folder) => `${folder}/routes.ts`), "assets.ts"].filter((entry) =>
+      existsSync(join(this.#root, "art", entry)),
+    );
+    const working: Generator[] = [];
+    let failure: Error | undefined;
+    for (const entry of entries) {
+      const loading = this.#generators.get(entry) ?? this.#bundle(entry);
+      this.#generators.set(entry, loading);
+    }
+    for (const entry of entries) {
+      try {
+        working.push(await this.#generators.get(entry)!);
+      } catch (error) {
+        failure ??= new Error(`art/${entry} does not load: ${error instanceof Error ? error.message : error}`);
+      }
+    }
+    return { working, failure };
+  }
+
+  async #bundle(entry: string): Promise<Generator> {
+    const input = join(this.#root, "art", entry);
+    const { output } = await build({
+      cwd: this.#root,
+      input,
+      platform: "node",
+      external: /^(?!\.{0,2}\/)[@\w]/,
+      plugins: [importGlobPlugin({ root: this.#root })],
+      output: { format: "esm", codeSplitting: false },
+      write: false,
+      logLevel: "silent",
+    });
+    const sources = new Set(output[0].moduleIds.map((id) => resolve(id)));
+    const digest = createHash("sha256").update(output[0].code);
+    // Beside the code itself: the versions of packages, and tables that routes read from their own folder.
+    const tables = (await readdir(dirname(input))).filter((name) => !name.endsWith(".ts"));
+    for (const table of [join(this.#root, "package-lock.json"), ...tables.map((name) => join(dirname(input), name))]) {
+      if ((await stat(table)).isFile()) {
+        digest.update(await readFile(table));
+        sources.add(table);
+      }
+    }
+    const hash = digest.digest("hex").slice(0, 12);
+    const home = join(this.#root, ".cache/art", entry === "assets.ts" ? "base" : dirname(entry), hash);
+    const files = join(home, "files");
+    const bundle = join(home, "routes.mjs");
+    await mkdir(files, { recursive: true });
+    await writeFile(bundle, output[0].code);
+    await forgetOld(home);
+    return { hash, files, bundle, sources, ...(await this.#threadFor(entry).describe(bundle)) };
+  }
+
+  #make(generator: Generator, path: string): Promise<boolean> {
+    const file = join(generator.files, path);
+    if (existsSync(file)) {
+      return Promise.resolve(true);
+    }
+    let making = this.#making.get(file);
+    if (!making) {
+      making = this.#threadFor(subject(path))
+        .make(generator, path)
+        .finally(() => this.#making.delete(file));
+      this.#making.set(file, making);
+    }
+    return making;
+  }
+
+  /** Always the same thread for one subject, as routes may keep what they drew last. */
+  #threadFor(name: string): MakerThread {
+    return this.#threads[crc32(name) % this.#threads.length]!;
+  }
+}
+
+/** What a file shows: a picture and its frame list, or a creature's front, back and cry, have the same name. */
+function subject(path: string): string {
+  return basename(path).replace(/\..*/, "");
+}
+
+/** Removes what was made from source that nobody has used for a day. */
+async function forgetOld(home: string): Promise<void> {
+  await utimes(home, new Date(), new Date());
+  for (const name of await readdir(dirname(home))) {
+    const other = join(dirname(home), name);
+    if (Date.now() - (await stat(other)).mtimeMs > DAY) {
+      await rm(other, { recursive: true, force: true });
+    }
+  }
+}

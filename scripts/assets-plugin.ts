@@ -1,0 +1,138 @@
+import { createHash } from "node:crypto";
+import { constants } from "node:fs";
+import { copyFile, mkdir, readdir, readFile, writeFile } from "node:fs/promises";
+import type { ServerResponse } from "node:http";
+import { availableParallelism } from "node:os";
+import { dirname, extname, join, relative, sep } from "node:path";
+import type { Connect, Logger, Plugin } from "vite";
+import { AssetMaker } from "../art/build.ts";
+
+/** Folders whose files come from generators and nowhere else. */
+const GENERATED = /^(images|audio|fonts|battle-anims)\//;
+
+const TYPES: Record<string, string> = {
+  ".json": "application/json",
+  ".m4a": "audio/mp4",
+  ".mp3": "audio/mpeg",
+  ".mp4": "video/mp4",
+  ".ogg": "audio/ogg",
+  ".png": "image/png",
+  ".ttf": "font/ttf",
+  ".txt": "text/plain; charset=utf-8",
+  ".wav": "audio/wav",
+  ".webm": "video/webm",
+  ".woff2": "font/woff2",
+};
+
+/**
+ * The files that the game loads by name: texts from locales/, and all that the routes under art/ make. The build writes
+ * them out, or leaves them to the server when ASSETS is "on-demand"; a server makes each when it is first asked for.
+ * Both offer /manifest.json, a hash for every path, with which a browser keeps a file until it changes.
+ */
+export function assets(): Plugin {
+  let root: string;
+  let outDir: string;
+  let logger: Logger;
+  let maker: AssetMaker;
+
+  const serve: Connect.NextHandleFunction = (request, response, next) => {
+    const path = decodeURI(request.url ?? "/").replace(/^\/|\?.*$/gs, "");
+    answer(path, request.headers["if-none-match"], response, next).catch((error: unknown) => {
+      logger.error(`${path} could not be made: ${error instanceof Error ? error.message : error}`);
+      response.writeHead(500).end();
+    });
+  };
+
+  async function answer(
+    path: string,
+    known: string | undefined,
+    response: ServerResponse,
+    next: Connect.NextFunction,
+  ): Promise<void> {
+    response.setHeader("Cache-Control", "no-cache");
+    if (path === "manifest.json") {
+      const manifest = Object.fromEntries([...(await maker.list())].map(([name, hash]) => [`/${name}`, hash]));
+      response.setHeader("Content-Type", TYPES[".json"]!).end(JSON.stringify({ manifest }));
+      return;
+    }
+    const found = path.split("/").includes("..") ? undefined : await maker.find(path);
+    if (found) {
+      const tag = `"${found.hash}"`;
+      response.setHeader("ETag", tag).setHeader("Content-Type", TYPES[extname(path)] ?? "application/octet-stream");
+      if (known === tag) {
+        response.writeHead(304).end();
+      } else {
+        response.end(await readFile(found.file));
+      }
+    } else if (GENERATED.test(path)) {
+      logger.warn(`Nothing makes ${path}: no route under art/ knows it`);
+      response.writeHead(404).end();
+    } else {
+      next();
+    }
+  }
+
+  return {
+    name: "vantrel:assets",
+
+    configResolved(config) {
+      ({ root, logger } = config);
+      outDir = join(root, config.build.outDir);
+    },
+
+    configureServer(server) {
+      maker = new AssetMaker(root, Math.ceil(availableParallelism() / 2));
+      server.watcher.on("all", (_event, file) => void maker.changed(file));
+      server.httpServer?.once("listening", () => void maker.warmUp());
+      server.httpServer?.once("close", () => void maker.close());
+      server.middlewares.use(serve);
+    },
+
+    configurePreviewServer(server) {
+      maker = new AssetMaker(root, Math.ceil(availableParallelism() / 2));
+      server.httpServer.once("close", () => void maker.close());
+      // After the built files: only what the build has left out is made here.
+      return () => void server.middlewares.use(serve);
+    },
+
+    async closeBundle(error) {
+      if (error || this.meta.watchMode || this.environment.mode !== "build") {
+        return;
+      }
+      for (const file of await filesBelow(join(root, "locales"))) {
+        const texts: unknown = JSON.parse(await readFile(join(root, "locales", file), "utf8"));
+        await mkdir(dirname(join(outDir, "locales", file)), { recursive: true });
+        await writeFile(join(outDir, "locales", file), JSON.stringify(texts));
+      }
+      if (process.env.ASSETS === "on-demand") {
+        return;
+      }
+      maker = new AssetMaker(root);
+      try {
+        const files = [...(await maker.makeAll())];
+        for (const folder of new Set(files.map(([path]) => dirname(path)))) {
+          await mkdir(join(outDir, folder), { recursive: true });
+        }
+        await Promise.all(files.map(([path, file]) => copyFile(file, join(outDir, path), constants.COPYFILE_FICLONE)));
+      } finally {
+        await maker.close();
+      }
+      await writeFile(join(outDir, "manifest.json"), JSON.stringify({ manifest: await hashes(outDir) }));
+    },
+  };
+}
+
+async function filesBelow(folder: string): Promise<string[]> {
+  const entries = await readdir(folder, { recursive: true, withFileTypes: true });
+  return entries.filter((entry) => entry.isFile()).map((entry) => relative(folder, join(entry.parentPath, entry.name)));
+}
+
+/** A short hash of every file's content, by its path from the page's address. */
+async function hashes(folder: string): Promise<Record<string, string>> {
+  const manifest: Record<string, string> = {};
+  for (const file of (await filesBelow(folder)).toSorted()) {
+    const digest = createHash("sha256").update(await readFile(join(folder, file)));
+    manifest[`/${file.split(sep).join("/")}`] = digest.digest("base64url").slice(0, 8);
+  }
+  return manifest;
+}
