@@ -48,3 +48,47 @@ export enum FixedBattleWave {
   CHAMPION = 190,
   RIVAL_6 = 195,
 }
+
+/** Where a creature stands on its side of the field. */
+export enum FieldPosition {
+  CENTER = 0,
+  LEFT = 1,
+  RIGHT = 2,
+  PLAYER_SLOT_1 = 3,
+  PLAYER_SLOT_2 = 4,
+  PLAYER_SLOT_3 = 5,
+  PLAYER_SLOT_4 = 6,
+  ENEMY_FRONT_1 = 7,
+  ENEMY_FRONT_2 = 8,
+  ENEMY_FRONT_3 = 9,
+  ENEMY_BACK_1 = 10,
+  ENEMY_BACK_2 = 11,
+  ENEMY_BACK_3 = 12,
+}
+
+export enum SwitchType {
+  INITIAL_SWITCH = 0,
+  SWITCH = 1,
+  BATON_PASS = 2,
+  SHED_TAIL = 3,
+  FORCE_SWITCH = 4,
+}
+
+export enum FieldEffectKind {
+  PLAYER_SIDE = 0,
+  WEATHER = 1,
+  TERRAIN = 2,
+  BOTH_SIDES = 3,
+  ENEMY_SIDE = 4,
+}
+
+/** Events of the battle scene that the display listens to. */
+export enum BattleSceneEventType {
+  CANDY_UPGRADE_NOTIFICATION_CHANGED = "onCandyUpgradeNotificationChanged",
+  MOVE_USED = "onMoveUsed",
+  BERRY_USED = "onBerryUsed",
+  ENCOUNTER_PHASE = "onEncounterPhase",
+  TURN_INIT = "onTurnInit",
+  TURN_END = "onTurnEnd",
+  NEW_ARENA = "onNewArena",
+}

@@ -1,3 +1,4 @@
+/** Kinds of effect bound to one creature. Saves hold the texts. */
 export enum BattlerTagType {
   NONE = "NONE",
   RECHARGING = "RECHARGING",
@@ -101,4 +102,17 @@ export enum BattlerTagType {
   SJZQ = "SJZQ",
   TAR_BFSJ = "TAR_BFSJ",
   RAV_REVIVED_MARK = "RAV_REVIVED_MARK",
+}
+
+/** The moments at which an effect on a creature runs down or acts. */
+export enum BattlerTagLapseType {
+  FAINT = 0,
+  MOVE = 1,
+  PRE_MOVE = 2,
+  AFTER_MOVE = 3,
+  MOVE_EFFECT = 4,
+  TURN_END = 5,
+  HIT = 6,
+  AFTER_HIT = 7,
+  CUSTOM = 8,
 }

@@ -118,3 +118,52 @@ export enum SpeciesFormKey {
   DUN = "dun",
   MOJING = "mojing",
 }
+
+/** The region of a species is its id divided by 2000, rounded down. */
+export enum Region {
+  NORMAL = 0,
+  PALUMI = 1,
+  WENDMOOR = 2,
+  KORVANNE = 3,
+  SARQUESA = 4,
+}
+
+/** How long after its evolution level a wild creature keeps appearing in its earlier stage. */
+export enum SpeciesWildEvolutionDelay {
+  NONE = 0,
+  SHORT = 1,
+  MEDIUM = 2,
+  LONG = 3,
+  VERY_LONG = 4,
+  NEVER = 5,
+}
+
+/** Where a learnable move comes from. */
+export enum LearnMoveType {
+  MISC = 0,
+  LEVEL_UP = 1,
+  RELEARN = 2,
+  EVOLUTION = 3,
+  EVOLUTION_FUSED = 4,
+  EVOLUTION_FUSED_BASE = 5,
+}
+
+/** How well an enemy chooses its moves. */
+export enum AiType {
+  RANDOM = 0,
+  SMART_RANDOM = 1,
+  SMART = 2,
+}
+
+/** Bits of the abilities that a starter has unlocked. */
+export enum AbilityAttr {
+  ABILITY_1 = 1,
+  ABILITY_2 = 2,
+  ABILITY_HIDDEN = 4,
+}
+
+/** Bits of a starter's passive ability. */
+export enum PassiveAttr {
+  UNLOCKED = 1,
+  ENABLED = 2,
+}

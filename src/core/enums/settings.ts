@@ -17,6 +17,18 @@ export enum ExpGainsSpeed {
   SKIP = 3,
 }
 
+/** What the player is told when the party gains experience. */
+export enum ExpNotification {
+  DEFAULT = 0,
+  ONLY_LEVEL_UP = 1,
+  SKIP = 2,
+}
+
+export enum BattleStyle {
+  SWITCH = 0,
+  SET = 1,
+}
+
 export enum ShopCursorTarget {
   REROLL = 0,
   REWARDS = 1,

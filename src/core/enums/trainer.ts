@@ -4,6 +4,20 @@ export enum TrainerVariant {
   DOUBLE = 2,
 }
 
+export enum TrainerSlot {
+  NONE = 0,
+  TRAINER = 1,
+  TRAINER_PARTNER = 2,
+}
+
+export enum TrainerPoolTier {
+  COMMON = 0,
+  UNCOMMON = 1,
+  RARE = 2,
+  SUPER_RARE = 3,
+  ULTRA_RARE = 4,
+}
+
 /** How strong a trainer's party slot is next to the wave. */
 export enum PartyMemberStrength {
   WEAKEST = 0,
@@ -12,4 +26,17 @@ export enum PartyMemberStrength {
   AVERAGE = 3,
   STRONG = 4,
   STRONGER = 5,
+}
+
+export enum LucaraAIMode {
+  NO_LUCARA = 0,
+  INSTANT_LUCARA = 1,
+  SMART_LUCARA = 2,
+}
+
+export enum EryouAiTier {
+  OFF = 0,
+  BASIC = 1,
+  TACTICAL = 2,
+  HUNT = 3,
 }

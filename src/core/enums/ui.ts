@@ -25,3 +25,34 @@ export enum EaseType {
   BOUNCE = "Bounce",
   STEPPED = "Stepped",
 }
+
+/** Each text is the key under which the tutorial counts as seen. */
+export enum Tutorial {
+  Intro = "INTRO",
+  Access_Menu = "ACCESS_MENU",
+  Menu = "MENU",
+  Starter_Select = "STARTER_SELECT",
+  Bestiary = "BESTIARY",
+  Mirevax = "MIREVAX",
+  Stat_Change = "STAT_CHANGE",
+  Select_Item = "SELECT_ITEM",
+  Egg_Gacha = "EGG_GACHA",
+}
+
+export enum ScreenOrientation {
+  PORTRAIT = "portrait",
+  LANDSCAPE = "landscape",
+  UNKNOWN = "unknown",
+}
+
+export enum CritterIconAnimMode {
+  NONE = 0,
+  PASSIVE = 1,
+  ACTIVE = 2,
+}
+
+export enum TransformationPosition {
+  CENTER = 0,
+  LEFT = 1,
+  RIGHT = 2,
+}

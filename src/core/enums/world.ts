@@ -36,6 +36,18 @@ export enum BiomeId {
   END = 50,
 }
 
+export enum BiomePoolTier {
+  COMMON = 0,
+  UNCOMMON = 1,
+  RARE = 2,
+  SUPER_RARE = 3,
+  ULTRA_RARE = 4,
+  BOSS = 5,
+  BOSS_RARE = 6,
+  BOSS_SUPER_RARE = 7,
+  BOSS_ULTRA_RARE = 8,
+}
+
 export enum TimeOfDay {
   ALL = -1,
   DAWN = 0,
@@ -57,4 +69,12 @@ export enum WeatherType {
   STRONG_WINDS = 9,
   RIJING = 10,
   YUEHUA = 11,
+}
+
+export enum TerrainType {
+  NONE = 0,
+  MISTY = 1,
+  ELECTRIC = 2,
+  GRASSY = 3,
+  PSYCHIC = 4,
 }

@@ -1,0 +1,27 @@
+export enum EryouMaterialRarity {
+  WHITE = 0,
+  BLUE = 1,
+  PURPLE = 2,
+  GOLD = 3,
+}
+
+export enum RevelationRarity {
+  WHITE = 0,
+  BLUE = 1,
+  PURPLE = 2,
+  GOLD = 3,
+}
+
+export enum RevelationSlot {
+  SPACE = "space",
+  SUN = "sun",
+  MOON = "moon",
+  STAR = "star",
+  SKY = "sky",
+}
+
+export enum RevelationSpecialSet {
+  BULWARK = "bulwark",
+  EDGE = "edge",
+  AEGIS = "aegis",
+}
