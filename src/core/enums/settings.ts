@@ -40,3 +40,8 @@ export enum MusicPreference {
   GENFIVE = 0,
   ALLGENS = 1,
 }
+
+export enum MoneyFormat {
+  NORMAL = 0,
+  ABBREVIATED = 1,
+}
