@@ -1,0 +1,17 @@
+/** Both ends belong to the range. */
+export function isInRange(value: number, min: number, max: number): boolean {
+  return min <= value && value <= max;
+}
+
+/** Whole points of damage or healing. Callers for whom nothing is a valid outcome pass a minimum of 0. */
+export function toDamageValue(value: number, minimum = 1): number {
+  return Math.max(Math.floor(value), minimum);
+}
+
+export function padInt(value: number, length: number, fill = "0"): string {
+  let text = value.toString();
+  while (text.length < length) {
+    text = fill + text;
+  }
+  return text;
+}
