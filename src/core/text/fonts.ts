@@ -1,0 +1,52 @@
+const fullwidth = "U+FF00-FFEF";
+const hangul = "U+1100-11FF,U+3130-318F,U+A960-A97F,U+AC00-D7AF,U+D7B0-D7FF";
+const kana = "U+3040-30FF";
+const CJKCommon = "U+2E80-2EFF,U+3000-303F,U+31C0-31EF,U+3200-32FF,U+3400-4DBF,U+F900-FAFF,U+FE30-FE4F";
+const CJKIdeograph = "U+4E00-9FFF";
+const specialCharacters = "U+266A,U+2605,U+2665,U+2663";
+
+const korean = [CJKCommon, hangul].join();
+const chinese = [CJKCommon, fullwidth, CJKIdeograph].join();
+const japanese = [CJKCommon, fullwidth, kana, CJKIdeograph].join();
+
+interface FontSource {
+  family: "virelle" | "quolith";
+  file: string;
+  unicodeRange: string;
+  sizeAdjust?: string;
+  /** Beginnings of language codes; without them every language needs the face. */
+  languages?: string[];
+}
+
+const pixelHangul = "CritterPT_Wansung.woff2";
+const unifont = "unifont-15.1.05.subset.woff2";
+const notJapanese = ["en", "es", "fr", "it", "de", "zh", "pt", "ko", "ca"];
+
+/** What the page's own two font files lack: this game's texts hold Chinese in every language. */
+const languageFontFaces: FontSource[] = [
+  { family: "virelle", file: pixelHangul, unicodeRange: specialCharacters },
+  { family: "quolith", file: pixelHangul, unicodeRange: specialCharacters, sizeAdjust: "133%" },
+  { family: "virelle", file: pixelHangul, unicodeRange: korean },
+  { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: "133%" },
+  { family: "virelle", file: unifont, unicodeRange: chinese, sizeAdjust: "70%", languages: notJapanese },
+  { family: "quolith", file: unifont, unicodeRange: chinese, languages: notJapanese },
+  { family: "virelle", file: "Galmuri11.subset.woff2", unicodeRange: japanese, sizeAdjust: "66%", languages: ["ja"] },
+  { family: "quolith", file: "Galmuri9.subset.woff2", unicodeRange: japanese, languages: ["ja"] },
+];
+
+/** Loads the faces that a language needs. One that fails is left out, and its characters look plain. */
+export async function initFonts(language = ""): Promise<void> {
+  const faces = languageFontFaces
+    .filter((face) => !face.languages || face.languages.some((code) => language.startsWith(code)))
+    .map(({ family, file, unicodeRange, sizeAdjust }) => {
+      const face = new FontFace(family, `url(./fonts/${file})`, { unicodeRange });
+      return sizeAdjust ? Object.assign(face, { sizeAdjust }) : face;
+    });
+  for (const result of await Promise.allSettled(faces.map((face) => face.load()))) {
+    if (result.status === "fulfilled") {
+      document.fonts.add(result.value);
+    } else {
+      console.error(result.reason);
+    }
+  }
+}

@@ -1,0 +1,60 @@
+import { createInstance, type TOptions } from "i18next";
+import LanguageDetector from "i18next-browser-languagedetector";
+import HttpBackend from "i18next-http-backend";
+import KoreanParticles from "i18next-korean-postposition-processor";
+import { appVersion } from "../version";
+import { initFonts } from "./fonts";
+import { fileOf, namespaces } from "./namespaces";
+
+/** The player's language, as the settings store it. */
+export const LANGUAGE_KEY = "vnLang";
+
+const languages = ["en", "es-ES", "fr", "it", "de", "zh-CN", "zh-TW", "pt-BR", "ko", "ja", "ca-ES"];
+
+export const i18n = createInstance();
+
+/** The text of a key such as "common:money", or of the first key that has one. A key without any text comes back itself. */
+export function t(key: string | string[], options?: TOptions): string {
+  return i18n.t(key, options) as string;
+}
+
+let initialized = false;
+
+/** Loads the texts and fonts of the player's language. Nothing may look up a text before. */
+export async function initI18n(): Promise<void> {
+  if (initialized) {
+    return;
+  }
+  initialized = true;
+
+  await i18n
+    .use(HttpBackend)
+    .use(LanguageDetector)
+    .use(KoreanParticles)
+    .init({
+      fallbackLng: "en",
+      supportedLngs: languages,
+      ns: namespaces,
+      defaultNS: "menu",
+      backend: { loadPath: ([language]: string[], [namespace]: string[]) => textPath(language!, namespace!) },
+      // What is detected is stored too: the fonts go by the stored language.
+      detection: { order: ["localStorage", "navigator"], caches: ["localStorage"], lookupLocalStorage: LANGUAGE_KEY },
+      // Right for the canvas. In the page's own elements, set a text as text and never as markup.
+      interpolation: { escapeValue: false },
+      postProcess: [KoreanParticles.name],
+    });
+  i18n.services.formatter?.add("money", i18nMoneyFormatter);
+  await initFonts(localStorage.getItem(LANGUAGE_KEY) ?? undefined);
+}
+
+export function textPath(language: string, namespace: string): string {
+  return `./locales/${language}/${fileOf(namespace)}.json?v=${appVersion}`;
+}
+
+/** An amount as texts show it: the markup gives it the colours of money. */
+export function i18nMoneyFormatter(amount: unknown): string {
+  if (typeof amount !== "number") {
+    console.warn(`i18nMoneyFormatter: value "${amount}" is not a number!`);
+  }
+  return `@[MONEY]{${t("common:money", { amount })}}`;
+}
