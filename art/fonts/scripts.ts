@@ -1,0 +1,106 @@
+import type { Face, Glyph } from "./glyphs";
+import { type Letters, tablesOf } from "./truetype";
+import { VIRELLE } from "./virelle";
+import { WideLetters } from "./wide";
+import { toWoff2 } from "./woff";
+
+/** A file for one script. `dots` is how many dots fit the letter size: the fewer, the larger the letters. */
+interface Script {
+  readonly family: string;
+  readonly dots: number;
+  readonly codes: () => Iterable<number>;
+  /** Signs drawn by us, in dots this many times larger. */
+  readonly signs?: { readonly from: Face; readonly text: string; readonly scale: number };
+}
+
+/**
+ * The page shows each file at a share of the text's size (its size adjustment), so the dots are measured such that a
+ * text of 96 pixels has letters of 16 dots, each 4 pixels wide.
+ */
+export const SCRIPTS: Readonly<Record<string, Script>> = {
+  CritterPT_Wansung: {
+    family: "Vantrel Korean",
+    dots: 24,
+    codes: () => [...range(0x3000, 0x303f), ...range(0x3131, 0x318e), ...listed("euc-kr", 0xb0, 0xc8)],
+    signs: { from: VIRELLE, text: "♪★♥♣", scale: 1.5 },
+  },
+  "unifont-15.1.05.subset": {
+    family: "Vantrel Chinese",
+    dots: 16.8,
+    codes: () => [...COMMON, ...listed("gbk", 0xb0, 0xf7, 0xa1), ...listed("big5", 0xa4, 0xc6)],
+  },
+  "Galmuri11.subset": {
+    family: "Vantrel Japanese",
+    dots: 15.84,
+    codes: japanese,
+  },
+  "Galmuri9.subset": {
+    family: "Vantrel Japanese Small",
+    dots: 16.5,
+    codes: japanese,
+  },
+};
+
+function* range(from: number, to: number): Iterable<number> {
+  for (let code = from; code <= to; code++) {
+    yield code;
+  }
+}
+
+const COMMON = [...range(0x3000, 0x303f), ...range(0x3200, 0x33ff), ...range(0xfe30, 0xfe4f), ...range(0xff00, 0xffef)];
+
+function japanese(): number[] {
+  return [...COMMON, ...range(0x3040, 0x30ff), ...listed("euc-jp", 0xb0, 0xf4)];
+}
+
+/** The letters of a national standard's rows: those in daily use, which no text of the game goes beyond. */
+function* listed(standard: string, first: number, last: number, column = 0x40): Iterable<number> {
+  const decoder = new TextDecoder(standard);
+  for (let row = first; row <= last; row++) {
+    for (let at = standard === "big5" ? column : 0xa1; at <= 0xfe; at++) {
+      const text = decoder.decode(Uint8Array.of(row, at));
+      if (text.length === 1 && text.charCodeAt(0) > 0x2e7f && text !== "\ufffd") {
+        yield text.charCodeAt(0);
+      }
+    }
+  }
+}
+
+export function scriptFile(name: string): Buffer | undefined {
+  const script = SCRIPTS[name];
+  if (!script) {
+    return undefined;
+  }
+  const source = new WideLetters();
+  const dot = [20, 40, 100].find((size) => Number.isInteger(size * script.dots))!;
+  const glyphs = new Map<number, { glyph: Glyph; dot: number }>();
+  for (const code of script.codes()) {
+    const glyph = source.glyph(code);
+    if (glyph) {
+      glyphs.set(code, { glyph, dot });
+    }
+  }
+  for (const sign of script.signs?.text ?? "") {
+    glyphs.set(sign.codePointAt(0)!, { glyph: script.signs!.from.glyphs.get(sign)!, dot: dot * script.signs!.scale });
+  }
+  const letters: Letters = {
+    family: script.family,
+    notice: source.text(0)!,
+    licence:
+      "Changed from its source. This file is licensed under the SIL Open Font License, Version 1.1: OFL.txt beside it.",
+    unitsPerEm: dot * script.dots,
+    ascent: dot * WideLetters.TOP,
+    descent: dot * 2,
+    capHeight: dot * 10,
+    xHeight: dot * 8,
+    weight: 0.25,
+    glyphs,
+  };
+  return toWoff2(tablesOf(letters));
+}
+
+/** The licence of the files cut from another's letters, with its holders' names. */
+export function licence(): string {
+  const source = new WideLetters();
+  return `${source.text(0)}\n\n${source.text(13)}\n`;
+}

@@ -1,0 +1,43 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { expect, test } from "vitest";
+import { QUOLITH } from "../../art/fonts/quolith";
+import { paths, routes } from "../../art/fonts/routes";
+import { SCRIPTS, scriptFile } from "../../art/fonts/scripts";
+import { VIRELLE } from "../../art/fonts/virelle";
+import { WideLetters } from "../../art/fonts/wide";
+
+const ALPHABETS =
+  "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789" +
+  "áéíóúüñÁÉÍÓÚÜÑ¿¡ àâæçèêëîïôœùûÿÀÂÆÇÈÊËÎÏÔŒÙÛŸ«» ìòÌÒ äößÄÖẞ ãõÃÕ ·ºª" +
+  ".,:;!?'\"()[]/%&+-=*#@_–—…“”‘’„";
+
+test("both faces have every Latin letter of the game's languages and the signs it uses", () => {
+  for (const face of [VIRELLE, QUOLITH]) {
+    const missing = Array.from(`${ALPHABETS}♂♀★♪♥♣×→←↑↓▶◀▲▼•°✓`).filter((letter) => !face.glyphs.has(letter));
+    expect(`${face.name}: ${missing.join("")}`).toBe(`${face.name}: `);
+    for (const [letter, { rows, top }] of face.glyphs) {
+      const up = rows.findIndex((row) => row.includes("#"));
+      expect(up < 0 || top - up <= face.ascent, `${letter} is higher than the line`).toBe(true);
+    }
+  }
+});
+
+test("no text of the game shows a letter that no file has", () => {
+  const wide = new WideLetters();
+  const scripts = new Set(Object.values(SCRIPTS).flatMap((script) => [...script.codes()]));
+  const missing = new Set<string>();
+  for (const file of readdirSync("locales", { recursive: true, encoding: "utf8" })) {
+    for (const letter of file.endsWith(".json") ? readFileSync(`locales/${file}`, "utf8") : "") {
+      const code = letter.codePointAt(0)!;
+      if (code > 32 && code !== 0xfe0f && !VIRELLE.glyphs.has(letter) && !(scripts.has(code) && wide.has(code))) {
+        missing.add(letter);
+      }
+    }
+  }
+  expect([...missing].join("")).toBe("");
+});
+
+test("every listed file of letters has a route, and is the same each time", async () => {
+  expect(paths().filter((path) => !routes.some(([pattern]) => pattern.test(path)))).toEqual([]);
+  expect(scriptFile("CritterPT_Wansung")!.equals(scriptFile("CritterPT_Wansung")!)).toBe(true);
+});
