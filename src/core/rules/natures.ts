@@ -1,0 +1,52 @@
+import { Nature, Stat } from "../enums/creature";
+import { TextStyle } from "../enums/text-style";
+import { UiTheme } from "../enums/ui";
+import { toReadableString } from "../format";
+import { i18n, t } from "../text/i18n";
+import { styleFragment } from "../text/style-fragments";
+import { EFFECTIVE_STATS, getShortenedStatKey } from "./stats";
+
+/** A nature's number is five times the place of the stat it raises plus the place of the one it lowers. */
+const statOrder = [Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPATK, Stat.SPDEF];
+
+/** 1.1 for the stat that a nature raises, 0.9 for the one it lowers, 1 for all others. */
+export function getNatureStatMultiplier(nature: Nature, stat: Stat): number {
+  const raised = statOrder[Math.floor(nature / 5)];
+  const lowered = statOrder[nature % 5];
+  if (raised === lowered) {
+    return 1;
+  }
+  return stat === raised ? 1.1 : stat === lowered ? 0.9 : 1;
+}
+
+/** The nature's name. Its effect follows on the next line, or on the same one for the starter screen. */
+export function getNatureName(
+  nature: Nature,
+  includeStatEffects = false,
+  forStarterSelect = false,
+  ignoreBBCode = false,
+  uiTheme = UiTheme.DEFAULT,
+): string {
+  const readable = toReadableString(Nature[nature]);
+  const name = i18n.exists(`nature:${readable}`) ? t(`nature:${readable}`) : readable;
+  if (!includeStatEffects) {
+    return name;
+  }
+
+  const base = forStarterSelect ? TextStyle.SUMMARY_ALT : TextStyle.WINDOW;
+  const styled = (content: string, style = base): string =>
+    ignoreBBCode ? content : styleFragment(content, style, uiTheme);
+  const start = `${name}${forStarterSelect ? " " : "\n"}(`;
+  const raised = EFFECTIVE_STATS.find((stat) => getNatureStatMultiplier(nature, stat) > 1);
+  const lowered = EFFECTIVE_STATS.find((stat) => getNatureStatMultiplier(nature, stat) < 1);
+  if (raised === undefined || lowered === undefined) {
+    return styled(`${start}-)`);
+  }
+  return [
+    styled(start),
+    styled(`+${t(getShortenedStatKey(raised))}`, TextStyle.SUMMARY_PINK),
+    styled("/"),
+    styled(`-${t(getShortenedStatKey(lowered))}`, TextStyle.SUMMARY_BLUE),
+    styled(")"),
+  ].join("");
+}

@@ -1,0 +1,50 @@
+import type { Critter } from "../../field/critter";
+import { globalScene } from "../global-scene";
+
+// Players name their creatures as they like, and messages use "$" and "@" codes as markup. While a message is taken
+// apart, placeholders stand in for the names.
+
+export interface NamePlaceholders {
+  names: string[];
+  placeholders: string[];
+}
+
+/** No text holds this character otherwise. */
+const MARK = "\u0001";
+
+export function getPlayerNamePlaceholders(
+  critters: readonly Critter[] = globalScene.getPlayerField(),
+): NamePlaceholders {
+  return {
+    names: critters.map((critter) => critter.getNameToRender()),
+    placeholders: critters.map((_, i) => `${MARK}CRITTER${i + 1}${MARK}`),
+  };
+}
+
+const CODE = String.raw`@[cdsf]\{[^{}@]*\}`;
+
+/**
+ * The message's own codes are passed over, as a name may stand inside one. Longer names come first, because a shorter
+ * one may be part of them.
+ */
+export function maskPlayerNames(text: string, { names, placeholders }: NamePlaceholders): string {
+  const known = names.filter(Boolean).toSorted((a, b) => b.length - a.length);
+  const beginsWithCode = new RegExp(`^${CODE}`);
+  const patterns = [
+    ...known.filter((name) => beginsWithCode.test(name)).map(escape),
+    CODE,
+    ...known.filter((name) => !beginsWithCode.test(name)).map(escape),
+  ];
+  return text.replace(new RegExp(patterns.join("|"), "g"), (found) => placeholders[names.indexOf(found)] ?? found);
+}
+
+export function unmaskPlayerNames(text: string, { names, placeholders }: NamePlaceholders): string {
+  return text.replace(
+    new RegExp(`${MARK}CRITTER\\d+${MARK}`, "g"),
+    (found) => names[placeholders.indexOf(found)] ?? found,
+  );
+}
+
+function escape(name: string): string {
+  return name.replace(/[$()*+.?[\\\]^{|}]/g, String.raw`\$&`);
+}
