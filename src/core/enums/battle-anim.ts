@@ -106,3 +106,13 @@ export enum AnimFrameTarget {
   TARGET = 1,
   GRAPHIC = 2,
 }
+
+/** What happens to a creature's own sprite on the field. */
+export enum CritterAnimType {
+  SUBSTITUTE_ADD = 0,
+  SUBSTITUTE_PRE_MOVE = 1,
+  SUBSTITUTE_POST_MOVE = 2,
+  SUBSTITUTE_REMOVE = 3,
+  COMMANDER_APPLY = 4,
+  COMMANDER_REMOVE = 5,
+}

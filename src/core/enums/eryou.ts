@@ -25,3 +25,13 @@ export enum RevelationSpecialSet {
   EDGE = "edge",
   AEGIS = "aegis",
 }
+
+export enum EryouDungeonKind {
+  MATERIAL = "material",
+  EXP = "exp",
+  HELD_ITEM = "heldItem",
+  PT = "pt",
+  REVELATION = "revelation",
+  REVELATION_SPACE = "revelationSpace",
+  REVELATION_SPECIAL = "revelationSpecial",
+}
