@@ -1,0 +1,37 @@
+import { join } from "node:path";
+import type { Connect, Plugin } from "vite";
+import { LocalServer } from "../server/server.ts";
+
+/**
+ * Runs the local account server under /api of the page's own address, unless VITE_API_BASE_URL names another one. DATA
+ * names a folder for its files other than .data.
+ */
+export function localServer(): Plugin {
+  function mount(middlewares: Connect.Server, root: string, env: Record<string, string>): void {
+    if (env.VITE_API_BASE_URL) {
+      return;
+    }
+    const server = new LocalServer(process.env.DATA ?? join(root, ".data"));
+    middlewares.use("/api", (request, response) => void server.handle(request, response));
+    middlewares.use((request, response, next) => {
+      if (/^\/(index\.html)?(\?|$)/.test(request.url ?? "") && request.headers.accept?.includes("text/html")) {
+        server.greet(request, response).then(() => next(), next);
+      } else {
+        next();
+      }
+    });
+  }
+
+  return {
+    name: "vantrel:server",
+    config: () => ({
+      server: {
+        watch: { ignored: ["**/.cache/**", "**/.data/**", "**/dist/**", "**/screenshots/**"] },
+        // The development server shows any other file of the project. All but the last are its defaults.
+        fs: { deny: [".env", ".env.*", "*.{crt,pem,key,p12,pfx,cer,der}", ".npmrc", "**/.git/**", "**/.data/**"] },
+      },
+    }),
+    configureServer: ({ middlewares, config }) => mount(middlewares, config.root, config.env),
+    configurePreviewServer: ({ middlewares, config }) => mount(middlewares, config.root, config.env),
+  };
+}

@@ -1,0 +1,184 @@
+import { createHash, randomBytes } from "node:crypto";
+import { readdir, rm, stat } from "node:fs/promises";
+import { join } from "node:path";
+import { hashPassword, matches, type PasswordHash } from "./passwords.ts";
+import { readRecord, writeRecord } from "./records.ts";
+import { Refusal } from "./refusal.ts";
+
+const SESSION_LASTS = 90 * 24 * 60 * 60 * 1000;
+const LINK_CODE_LASTS = 10 * 60 * 1000;
+
+/** No "_": the browser's storage puts it between what is stored and whose it is. */
+const NAME = /^[\p{L}\p{M}\p{N}]{1,16}$/u;
+const SHORTEST_PASSWORD = 6;
+const LONGEST_PASSWORD = 256;
+
+export type Provider = "discord" | "google";
+
+export interface Account {
+  /** The account's file name: a hash of the user name, which may be written in any script. */
+  id: string;
+  username: string;
+  /** The account of the first visit has none, and is signed in to without one. */
+  password?: PasswordHash;
+  discordId: string;
+  googleId: string;
+  /** Set by hand, in the account's file. */
+  admin: boolean;
+  lastLoggedIn: string;
+  registered: string;
+}
+
+/** Whoever opens the page on this machine without a session. */
+interface Visitor {
+  account?: string;
+  /** False from signing out until somebody signs in again. */
+  welcome: boolean;
+}
+
+export class Accounts {
+  readonly #folder: string;
+  readonly #linkCodes = new Map<string, { account: string; until: number }>();
+
+  constructor(folder: string) {
+    this.#folder = folder;
+  }
+
+  async register(username: string, password: string): Promise<void> {
+    if (!NAME.test(username)) {
+      throw new Refusal("invalid username: it takes 1 to 16 letters and digits");
+    }
+    if (password.length < SHORTEST_PASSWORD || password.length > LONGEST_PASSWORD) {
+      throw new Refusal(`invalid password: it takes at least ${SHORTEST_PASSWORD} characters`);
+    }
+    if (await this.find(username)) {
+      throw new Refusal("failed to add account record: the name is taken");
+    }
+    await this.#create(username, await hashPassword(password));
+  }
+
+  /** Gives the token of a new session. */
+  async signIn(username: string, password: string): Promise<string> {
+    const account = await this.find(username);
+    if (!account) {
+      throw new Refusal("account doesn't exist", 401);
+    }
+    if (account.password ? !(await matches(password, account.password)) : password !== "") {
+      throw new Refusal("password doesn't match", 401);
+    }
+    return this.openSession(account);
+  }
+
+  /** Signs a visitor in, the first time to a new account. Gives nothing when the last player has signed out. */
+  async welcome(): Promise<string | undefined> {
+    const visitor = await this.#visitor();
+    if (!visitor.welcome) {
+      return undefined;
+    }
+    let account = visitor.account === undefined ? undefined : await this.#read(visitor.account);
+    for (let i = 1; !account; i++) {
+      const name = i === 1 ? "Player" : `Player${i}`;
+      account = (await this.find(name)) ? undefined : await this.#create(name);
+    }
+    await writeRecord(this.#file("visitor"), { ...visitor, account: account.id } satisfies Visitor);
+    return this.openSession(account);
+  }
+
+  async openSession(account: Account): Promise<string> {
+    const token = randomBytes(32).toString("base64url");
+    await this.#dropOldSessions();
+    await this.save({ ...account, lastLoggedIn: new Date().toISOString() });
+    await writeRecord(this.#sessionFile(token), { account: account.id, until: Date.now() + SESSION_LASTS });
+    await writeRecord(this.#file("visitor"), { ...(await this.#visitor()), welcome: true } satisfies Visitor);
+    return token;
+  }
+
+  async signOut(token: string): Promise<void> {
+    await rm(this.#sessionFile(token), { force: true });
+    await writeRecord(this.#file("visitor"), { ...(await this.#visitor()), welcome: false } satisfies Visitor);
+  }
+
+  async signedIn(token: string): Promise<Account | undefined> {
+    const session = await readRecord<{ account: string; until: number }>(this.#sessionFile(token));
+    return session && session.until > Date.now() ? this.#read(session.account) : undefined;
+  }
+
+  find(username: string): Promise<Account | undefined> {
+    return this.#read(digest(username.normalize("NFKC").toLowerCase()));
+  }
+
+  async findLinked(provider: Provider, id: string): Promise<Account | undefined> {
+    const names = await readdir(join(this.#folder, "accounts")).catch(() => []);
+    for (const name of names.filter((name) => name.endsWith(".json"))) {
+      const account = await this.#read(name.slice(0, -".json".length));
+      if (account?.[`${provider}Id`] === id) {
+        return account;
+      }
+    }
+    return undefined;
+  }
+
+  async save(account: Account): Promise<void> {
+    await writeRecord(this.#file(`accounts/${account.id}`), account);
+  }
+
+  /** A code that stands for the account once, on the way to a provider and back. */
+  linkCode(account: Account): string {
+    const code = randomBytes(24).toString("base64url");
+    this.#linkCodes.set(code, { account: account.id, until: Date.now() + LINK_CODE_LASTS });
+    return code;
+  }
+
+  async redeem(code: string): Promise<Account | undefined> {
+    const link = this.#linkCodes.get(code);
+    this.#linkCodes.delete(code);
+    return link && link.until > Date.now() ? this.#read(link.account) : undefined;
+  }
+
+  async #create(username: string, password?: PasswordHash): Promise<Account> {
+    const now = new Date().toISOString();
+    const account: Account = {
+      id: digest(username.normalize("NFKC").toLowerCase()),
+      username,
+      password,
+      discordId: "",
+      googleId: "",
+      admin: false,
+      lastLoggedIn: now,
+      registered: now,
+    };
+    await this.save(account);
+    return account;
+  }
+
+  async #dropOldSessions(): Promise<void> {
+    const folder = join(this.#folder, "sessions");
+    for (const name of await readdir(folder).catch(() => [])) {
+      const file = join(folder, name);
+      if (Date.now() - (await stat(file)).mtimeMs > SESSION_LASTS) {
+        await rm(file);
+      }
+    }
+  }
+
+  async #visitor(): Promise<Visitor> {
+    return (await readRecord(this.#file("visitor"))) ?? { welcome: true };
+  }
+
+  #read(id: string): Promise<Account | undefined> {
+    return readRecord(this.#file(`accounts/${id}`));
+  }
+
+  /** Under a hash of the token: who reads the folder can't take over a session. */
+  #sessionFile(token: string): string {
+    return this.#file(`sessions/${digest(token)}`);
+  }
+
+  #file(name: string): string {
+    return join(this.#folder, `${name}.json`);
+  }
+}
+
+function digest(text: string): string {
+  return createHash("sha256").update(text).digest("hex").slice(0, 40);
+}

@@ -1,0 +1,96 @@
+import { createHash } from "node:crypto";
+import type { Account, Accounts, Provider } from "./accounts.ts";
+import { Refusal } from "./refusal.ts";
+import { type Call, record, slot, text } from "./requests.ts";
+import type { SaveStore } from "./saves.ts";
+
+export type Answer = string | object | number | boolean | void;
+
+interface Routes {
+  anyone: Record<string, (call: Call) => Answer | Promise<Answer>>;
+  player: Record<string, (call: Call, account: Account) => Answer | Promise<Answer>>;
+  admin: Record<string, (call: Call) => Answer | Promise<Answer>>;
+}
+
+/** Every request of the game, by who may make it. */
+export function routes(accounts: Accounts, saves: SaveStore): Routes {
+  async function link(username: string | undefined, provider: Provider, id: string): Promise<void> {
+    const account = await accounts.find(username ?? "");
+    if (!account) {
+      throw new Refusal("account doesn't exist", 404);
+    }
+    await accounts.save({ ...account, [`${provider}Id`]: id });
+  }
+
+  return {
+    anyone: {
+      "POST /account/register": ({ form }) => accounts.register(form.username ?? "", form.password ?? ""),
+      "POST /account/login": async ({ form }) => ({
+        token: await accounts.signIn(form.username ?? "", form.password ?? ""),
+      }),
+      "GET /game/titlestats": async () => ({ playerCount: 1, battleCount: await saves.countBattles() }),
+      "GET /daily/seed": () =>
+        createHash("sha256").update(new Date().toISOString().slice(0, 10)).digest("base64").slice(0, 24),
+      "GET /daily/rankings": () => [],
+      "GET /daily/rankingpagecount": () => 1,
+    },
+
+    player: {
+      "GET /account/info": async (_call, { id, username, discordId, googleId, admin }) => ({
+        username,
+        lastSessionSlot: await saves.lastSlot(id),
+        discordId,
+        googleId,
+        hasAdminRole: admin,
+      }),
+      "GET /account/logout": ({ token }) => accounts.signOut(token),
+      "POST /auth/linkcode": (_call, account) => accounts.linkCode(account),
+      "POST /auth/discord/logout": (_call, account) => accounts.save({ ...account, discordId: "" }),
+      "POST /auth/google/logout": (_call, account) => accounts.save({ ...account, googleId: "" }),
+
+      // The game takes this text for "a new account"; any other would be an error to it.
+      "GET /savedata/system/get": async ({ client }, { id }) =>
+        (await saves.takeSystem(id, client)) ?? "sql: no rows in result set",
+      "GET /savedata/system/verify": async ({ client }, { id }) =>
+        (await saves.isCurrent(id, client))
+          ? { valid: true }
+          : { valid: false, systemData: JSON.parse((await saves.takeSystem(id, client))!) as object },
+      "POST /savedata/system/update": ({ client, save }, { id }) => saves.update(id, client, { system: save }),
+      "GET /savedata/session/get": async (call, { id }) => (await saves.session(id, call.slot)) ?? "",
+      "POST /savedata/session/update": (call, { id }) =>
+        saves.update(id, call.client, { sessions: { [call.slot]: call.save } }),
+      "GET /savedata/session/delete": (call, { id }) =>
+        saves.update(id, call.client, { sessions: { [call.slot]: null } }),
+      "POST /savedata/session/clear": async (call, { id }) => {
+        try {
+          await saves.update(id, call.client, { sessions: { [call.slot]: null } });
+          return { success: true, error: "" };
+        } catch (error) {
+          return { success: false, error: (error as Error).message };
+        }
+      },
+      "GET /savedata/session/newclear": (call, { id }) =>
+        call.query.get("isVictory") === "true" ? saves.countWin(id, call.slot) : false,
+      "POST /savedata/updateall": ({ json }, { id }) =>
+        saves.update(id, text(json.clientSessionId), {
+          system: JSON.stringify(record(json.system)),
+          sessions: { [slot(json.sessionSlotId)]: JSON.stringify(record(json.session)) },
+        }),
+    },
+
+    admin: {
+      "POST /admin/account/discordLink": ({ form }) => link(form.username, "discord", text(form.discordId)),
+      "POST /admin/account/discordUnlink": ({ form }) => link(form.username, "discord", ""),
+      "POST /admin/account/googleLink": ({ form }) => link(form.username, "google", text(form.googleId)),
+      "POST /admin/account/googleUnlink": ({ form }) => link(form.username, "google", ""),
+      "GET /admin/account/adminSearch": async ({ query }) => {
+        const account = await accounts.find(query.get("username") ?? "");
+        if (!account) {
+          throw new Refusal("account doesn't exist", 404);
+        }
+        const { username, discordId, googleId, lastLoggedIn, registered } = account;
+        return { username, discordId, googleId, lastLoggedIn, registered };
+      },
+    },
+  };
+}

@@ -1,0 +1,126 @@
+import { readdir } from "node:fs/promises";
+import { join } from "node:path";
+import { GameModes } from "../src/core/enums/run.ts";
+import { readRecord, writeRecord } from "./records.ts";
+import { Refusal } from "./refusal.ts";
+
+/** All saves of an account in one record, so that what belongs together is written together. */
+interface Saves {
+  /** The page that may write: the last one that has taken over the system save. */
+  client?: string;
+  /** Texts are kept as the game wrote them. */
+  system?: string;
+  sessions: Record<string, string>;
+  /** Seeds of the daily runs won so far. */
+  dailyWins: string[];
+}
+
+export interface Change {
+  system?: string;
+  /** By slot; null empties one. */
+  sessions?: Record<string, string | null>;
+}
+
+export class SaveStore {
+  readonly #folder: string;
+  /** Battles fought by each account, as its system save counts them. */
+  #battles?: Map<string, number>;
+
+  constructor(folder: string) {
+    this.#folder = folder;
+  }
+
+  /** Gives the system save to a page. Until another page asks for it, only this one may write. */
+  async takeSystem(account: string, client: string): Promise<string | undefined> {
+    const saves = await this.#read(account);
+    if (saves.client !== client) {
+      await this.#write(account, { ...saves, client });
+    }
+    return saves.system;
+  }
+
+  /** Whether what a page holds is still what counts. */
+  async isCurrent(account: string, client: string): Promise<boolean> {
+    const saves = await this.#read(account);
+    return saves.client === client || saves.system === undefined;
+  }
+
+  async session(account: string, slot: string): Promise<string | undefined> {
+    return (await this.#read(account)).sessions[slot];
+  }
+
+  /** The slot of the most recent run, or -1. */
+  async lastSlot(account: string): Promise<number> {
+    const { sessions } = await this.#read(account);
+    let [last, latest] = [-1, -Infinity];
+    for (const [slot, text] of Object.entries(sessions)) {
+      const { timestamp = 0 } = JSON.parse(text) as { timestamp?: number };
+      if (timestamp > latest) {
+        [last, latest] = [Number(slot), timestamp];
+      }
+    }
+    return last;
+  }
+
+  async update(account: string, client: string, change: Change): Promise<void> {
+    if (!(await this.isCurrent(account, client))) {
+      throw new Refusal("session out of date: the account was opened elsewhere", 409);
+    }
+    const saves = await this.#read(account);
+    if (change.system !== undefined) {
+      this.#battles?.set(account, battlesIn(change.system));
+    }
+    const sessions = Object.entries({ ...saves.sessions, ...change.sessions }).filter(([, text]) => text !== null);
+    await this.#write(account, {
+      ...saves,
+      client,
+      system: change.system ?? saves.system,
+      sessions: Object.fromEntries(sessions) as Record<string, string>,
+    });
+  }
+
+  /** Whether winning the run in a slot counts: a daily run does so once for each seed. */
+  async countWin(account: string, slot: string): Promise<boolean> {
+    const saves = await this.#read(account);
+    const { gameMode, seed = "" } = JSON.parse(saves.sessions[slot] ?? "{}") as { gameMode?: GameModes; seed?: string };
+    if (gameMode !== GameModes.DAILY) {
+      return true;
+    }
+    if (saves.dailyWins.includes(seed)) {
+      return false;
+    }
+    await this.#write(account, { ...saves, dailyWins: [...saves.dailyWins, seed] });
+    return true;
+  }
+
+  async countBattles(): Promise<number> {
+    if (!this.#battles) {
+      this.#battles = new Map();
+      for (const name of await readdir(join(this.#folder, "saves")).catch(() => [])) {
+        const account = /^(\w+)\.json$/.exec(name)?.[1];
+        if (account) {
+          const saves = await this.#read(account).catch(() => undefined);
+          this.#battles.set(account, battlesIn(saves?.system));
+        }
+      }
+    }
+    return [...this.#battles.values()].reduce((sum, count) => sum + count, 0);
+  }
+
+  async #read(account: string): Promise<Saves> {
+    return (await readRecord(this.#file(account))) ?? { sessions: {}, dailyWins: [] };
+  }
+
+  async #write(account: string, saves: Saves): Promise<void> {
+    await writeRecord(this.#file(account), saves);
+  }
+
+  #file(account: string): string {
+    return join(this.#folder, "saves", `${account}.json`);
+  }
+}
+
+function battlesIn(system = "{}"): number {
+  const { gameStats } = JSON.parse(system) as { gameStats?: { battles?: number } };
+  return Number(gameStats?.battles) || 0;
+}

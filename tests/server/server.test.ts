@@ -1,0 +1,240 @@
+import { mkdtemp, readdir, readFile, rm, truncate, writeFile } from "node:fs/promises";
+import { createServer, request, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { LocalServer } from "../../server/server";
+
+let folder: string;
+let http: Server;
+let address: string;
+
+beforeEach(async () => {
+  folder = await mkdtemp(join(tmpdir(), "vantrel-"));
+  const server = new LocalServer(folder);
+  http = createServer((message, response) => {
+    void (message.url === "/"
+      ? server.greet(message, response).then(() => response.end("page"))
+      : server.handle(message, response));
+  });
+  await new Promise<void>((resolve) => http.listen(0, "127.0.0.1", resolve));
+  address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+});
+
+afterEach(async () => {
+  http.closeAllConnections();
+  http.close();
+  await rm(folder, { recursive: true });
+});
+
+interface Asked {
+  method?: string;
+  body?: string;
+  headers?: Record<string, string>;
+}
+
+interface Reply {
+  status: number;
+  text: string;
+}
+
+/** An open page of the game, signed in or not. */
+class Page {
+  token = "";
+
+  constructor(readonly client = "page") {}
+
+  async get(path: string): Promise<string> {
+    return (await this.ask(path)).text;
+  }
+
+  async ask(path: string, init: Asked = {}): Promise<Reply> {
+    const joined = `${address}${path}${path.includes("?") ? "&" : "?"}clientSessionId=${this.client}`;
+    const response = await fetch(joined, { ...init, headers: { Authorization: this.token, ...init.headers } });
+    return { status: response.status, text: await response.text() };
+  }
+
+  async post(path: string, body: unknown): Promise<string> {
+    return (await this.ask(path, { method: "POST", body: typeof body === "string" ? body : JSON.stringify(body) }))
+      .text;
+  }
+
+  async form(path: string, fields: Record<string, string>): Promise<string> {
+    const headers = { "Content-Type": "application/x-www-form-urlencoded" };
+    return (await this.ask(path, { method: "POST", body: new URLSearchParams(fields).toString(), headers })).text;
+  }
+
+  async signIn(username: string, password = "secret words"): Promise<this> {
+    this.token = JSON.parse(await this.form("/account/login", { username, password })).token;
+    return this;
+  }
+
+  static async ofNewPlayer(username = "Ebbin"): Promise<Page> {
+    const page = new Page();
+    await page.form("/account/register", { username, password: "secret words" });
+    return page.signIn(username);
+  }
+}
+
+const savesFile = async (): Promise<string> => {
+  const names = await readdir(join(folder, "saves"));
+  return join(
+    folder,
+    "saves",
+    names.find((name) => name.endsWith(".json"))!,
+  );
+};
+
+test("a player registers, signs in, saves a run and finds it again", async () => {
+  const first = await Page.ofNewPlayer();
+  expect(await first.get("/savedata/system/get")).toMatch(/^sql: no rows in result set/);
+  const session = { timestamp: 5, seed: "a" };
+  expect(
+    await first.post("/savedata/updateall", {
+      system: { trainerId: 1, gameStats: { battles: 7 } },
+      session,
+      sessionSlotId: 3,
+      clientSessionId: first.client,
+    }),
+  ).toBe("");
+  expect(await first.post("/savedata/session/update?slot=0", { timestamp: 4 })).toBe("");
+
+  const later = await new Page("later").signIn("EBBIN");
+  expect(JSON.parse(await later.get("/account/info"))).toEqual({
+    username: "Ebbin",
+    lastSessionSlot: 3,
+    discordId: "",
+    googleId: "",
+    hasAdminRole: false,
+  });
+  expect(JSON.parse(await later.get("/savedata/system/get"))).toMatchObject({ trainerId: 1 });
+  expect(JSON.parse(await later.get("/savedata/session/get?slot=3"))).toEqual(session);
+  expect(JSON.parse(await later.get("/game/titlestats"))).toMatchObject({ battleCount: 7 });
+  expect(await later.get("/savedata/session/delete?slot=3")).toBe("");
+  expect(await later.get("/savedata/session/get?slot=3")).toBe("");
+  expect(JSON.parse(await later.get("/account/info")).lastSessionSlot).toBe(0);
+});
+
+test("a name is taken or refused, and never becomes a path", async () => {
+  const page = await Page.ofNewPlayer();
+  for (const [username, password, answer] of [
+    ["../../escaped", "long enough", /: invalid username/],
+    ["a/b", "long enough", /: invalid username/],
+    ["a\0b", "long enough", /: invalid username/],
+    ["Ebbin_damaged", "long enough", /: invalid username/],
+    ["x".repeat(17), "long enough", /: invalid username/],
+    ["", "long enough", /: invalid username/],
+    ["Wimble", "short", /: invalid password/],
+    ["ebbin", "long enough", /: failed to add account record/],
+    ["constructor", "long enough", /: $/],
+    ["小明", "long enough", /: $/],
+  ] as const) {
+    expect(`${username}: ${await page.form("/account/register", { username, password })}`).toMatch(answer);
+  }
+  expect((await readdir(join(folder, "accounts"))).every((name) => /^[0-9a-f]{40}\.json/.test(name))).toBe(true);
+});
+
+test("only the right password signs in, and the files hold neither it nor a token", async () => {
+  const page = await Page.ofNewPlayer();
+  const stranger = new Page();
+  const wrong = await stranger.form("/account/login", { username: "Ebbin", password: "secret word" });
+  expect(wrong).toMatch(/^password doesn't match/);
+  expect(await stranger.form("/account/login", { username: "Ebbin" })).toMatch(/^password doesn't match/);
+  expect(await stranger.form("/account/login", { username: "Nobody" })).toMatch(/^account doesn't exist/);
+  expect((await stranger.ask("/account/info")).status).toBe(400);
+  stranger.token = "x".repeat(43);
+  expect((await stranger.ask("/account/info")).status).toBe(401);
+
+  for (const name of await readdir(folder, { recursive: true })) {
+    const text = name.endsWith(".json") ? name + (await readFile(join(folder, name), "utf8")) : "";
+    expect(text).not.toContain("secret words");
+    expect(text).not.toContain(page.token);
+  }
+  await page.get("/account/logout");
+  expect((await page.ask("/account/info")).status).toBe(401);
+});
+
+test("the page that opened the account last writes; the other one takes its save over first", async () => {
+  const desk = await Page.ofNewPlayer();
+  await desk.get("/savedata/system/get");
+  await desk.post("/savedata/system/update", { wave: 1 });
+  const phone = await new Page("phone").signIn("Ebbin");
+  await phone.get("/savedata/system/get");
+  await phone.post("/savedata/system/update", { wave: 2 });
+
+  expect(await desk.post("/savedata/system/update", { wave: 1 })).toMatch(/^session out of date/);
+  expect(await desk.post("/savedata/session/update?slot=0", {})).toMatch(/^session out of date/);
+  expect(JSON.parse(await desk.post("/savedata/session/clear?slot=0", {})).error).toMatch(/^session out of date/);
+  expect(JSON.parse(await desk.get("/savedata/system/verify"))).toEqual({ valid: false, systemData: { wave: 2 } });
+  expect(JSON.parse(await desk.get("/savedata/system/verify"))).toEqual({ valid: true });
+  expect(await desk.post("/savedata/system/update", { wave: 3 })).toBe("");
+  expect(await phone.post("/savedata/system/update", { wave: 2 })).toMatch(/^session out of date/);
+});
+
+test("a damaged file is kept aside and the save before it counts", async () => {
+  const page = await Page.ofNewPlayer();
+  await page.post("/savedata/system/update", { wave: 1 });
+  await page.post("/savedata/system/update", { wave: 2 });
+  const file = await savesFile();
+  await truncate(file, 20);
+  expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 1 });
+  expect((await readdir(join(folder, "saves"))).filter((name) => name.includes("damaged"))).toHaveLength(1);
+
+  // With no good copy left, nothing is written over what somebody may still mend.
+  await writeFile(file, "{");
+  await writeFile(`${file}.before`, "");
+  expect((await page.ask("/savedata/system/get")).status).toBe(500);
+  expect(await page.post("/savedata/system/update", { wave: 3 })).not.toBe("");
+  expect(await readFile(file, "utf8")).toBe("{");
+});
+
+test("what is no save, or too large, replaces nothing", async () => {
+  const page = await Page.ofNewPlayer();
+  await page.post("/savedata/system/update", { wave: 1 });
+  for (const body of ["", "{", "null", "[]", '"text"']) {
+    expect(await page.post("/savedata/system/update", body)).toMatch(/can't be read/);
+  }
+  const huge = await page.ask("/savedata/system/update", { method: "POST", body: `{"a":"${"x".repeat(2 ** 25)}"}` });
+  expect(huge.status).toBe(413);
+  expect((await new Page().ask("/account/login", { method: "POST", body: "x".repeat(2 ** 16) })).status).toBe(413);
+  for (const slot of ["5", "-1", "constructor", "../0", ""]) {
+    expect(await page.post(`/savedata/session/update?slot=${slot}`, {})).toMatch(/no such slot/);
+  }
+  expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 1 });
+});
+
+test("a visitor is signed in without a word, but not after signing out", async () => {
+  const visit = async (cookie = ""): Promise<string | undefined> => {
+    const response = await fetch(`${address}/`, { headers: { Cookie: cookie } });
+    return /^vantrel_sessionId=([\w-]{43});/.exec(response.headers.get("set-cookie") ?? "")?.[1];
+  };
+  const page = new Page();
+  page.token = (await visit())!;
+  expect(JSON.parse(await page.get("/account/info")).username).toBe("Player");
+  expect(await visit(`other=1; vantrel_sessionId=${page.token}`)).toBeUndefined();
+
+  // With its cookies gone, the browser comes back to the same account.
+  await page.post("/savedata/system/update", { wave: 1 });
+  page.token = (await visit("vantrel_sessionId=forgotten"))!;
+  expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 1 });
+
+  await page.get("/account/logout");
+  expect(await visit()).toBeUndefined();
+  await page.signIn("Player", "");
+  expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 1 });
+  expect(await visit()).toBeDefined();
+});
+
+test("pages of other sites get nothing", async () => {
+  const ask = (headers: Record<string, string>): Promise<number | undefined> =>
+    new Promise((resolve, reject) =>
+      request(`${address}/game/titlestats`, { headers }, (response) => resolve(response.resume().statusCode))
+        .on("error", reject)
+        .end(),
+    );
+  expect(await ask({})).toBe(200);
+  expect(await ask({ Host: "evil.example" })).toBe(403);
+  expect(await ask({ Origin: "https://evil.example" })).toBe(403);
+  expect(await ask({ Origin: "null" })).toBe(403);
+});
