@@ -1,0 +1,80 @@
+import { getCritterNameWithAffix } from "../core/text/critter-names";
+import { t } from "../core/text/i18n";
+import { type Ability } from "./ability";
+import { type BooleanHolder } from "../core/holders";
+import { type Critter } from "../field/critter";
+import { ClassRegistry, type Member } from "../core/registry";
+
+/** Each module of attributes adds its classes here: `interface AbAttrClasses { BlockCritAbAttr: typeof BlockCritAbAttr }`. */
+export interface AbAttrClasses {
+  AbAttr: typeof AbAttr;
+}
+export type AbAttrName = keyof AbAttrClasses & string;
+export type AbAttrOf<K extends AbAttrName> = Member<AbAttrClasses, K>;
+export type AbAttrArgs<K extends AbAttrName> = AbAttrClasses[K] extends new (...args: infer A) => object ? A : never;
+
+export const abAttrs = new ClassRegistry<AbAttrClasses>();
+
+/** What every check and effect is told. The moments in hooks.ts add to it. */
+export interface AbilityUse<Args extends unknown[] = unknown[]> {
+  /** The owner of the ability. */
+  critter: Critter;
+  /** Whether the ability is a passive one. */
+  passive: boolean;
+  /** Only the outcome is asked for: write the holders, change nothing in the battle. */
+  simulated: boolean;
+  /** What the caller added, by its own convention; often a number to change in place. */
+  args: Args;
+}
+
+/** A question to the attribute itself, without a moment of its own. */
+export interface Asked<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+  cancelled: BooleanHolder;
+}
+
+export type CritterCondition = (critter: Critter) => boolean;
+
+/**
+ * One effect of an ability: a check whether it may happen now, and what then happens. All creatures with the ability
+ * share the object, so what a check notes in a field holds only until its effect has run.
+ */
+export class AbAttr {
+  ability!: Ability;
+  /** Whether the ability bar is shown around the effect. */
+  readonly showAbility: boolean;
+  #extraCondition?: CritterCondition;
+
+  constructor(showAbility = true) {
+    this.showAbility = showAbility;
+  }
+
+  canApply(_use: Asked): boolean {
+    return true;
+  }
+
+  apply(_use: Asked): void {}
+
+  /** What is said when the attribute acts; asked after the check and before the effect. */
+  getTriggerMessage(_use: AbilityUse): string | null {
+    return null;
+  }
+
+  getCondition(): CritterCondition | null {
+    return this.#extraCondition ?? null;
+  }
+
+  addCondition(condition: CritterCondition): this {
+    this.#extraCondition = condition;
+    return this;
+  }
+
+  /** A text that names the owner and the ability. */
+  protected text(key: string, critter: Critter, more: Record<string, unknown> = {}): string {
+    return t(`abilityTriggers:${key}`, {
+      critterNameWithAffix: getCritterNameWithAffix(critter),
+      abilityName: this.ability.name,
+      ...more,
+    });
+  }
+}
+abAttrs.register("AbAttr", AbAttr);

@@ -1,0 +1,93 @@
+import { allMoves } from "../../moves/all-moves";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { randSeedItem } from "../../core/random";
+import { CritterMove } from "../../field/critter-move";
+import { type Critter } from "../../field/critter";
+import { MoveId } from "../../core/enums/move-id";
+import { MoveCategory } from "../../core/enums/move";
+import { abAttrs } from "../ab-attr";
+import { phases } from "../../battle/phase";
+import { globalScene } from "../../core/global-scene";
+import { isSemiInvulnerable } from "../effects";
+import { PostMoveUsedAbAttr, type MoveUsed, PostAttackAbAttr, type HitLanded } from "../hooks";
+/** Joins in every dance. */
+export class PostDancingMoveAbAttr extends PostMoveUsedAbAttr {
+  override canApplyPostMoveUsed({ critter, user }: MoveUsed): boolean {
+    return user.getBattlerIndex() !== critter.getBattlerIndex() && !isSemiInvulnerable(critter);
+  }
+
+  override applyPostMoveUsed({ critter, move, user, targets, simulated }: MoveUsed): void {
+    if (simulated) {
+      return;
+    }
+    const copyTargets = critter.isOpponent(user) ? [user.getBattlerIndex()] : targets;
+    const ownTargets = move.getMove() instanceof SelfStatusMove ? [critter.getBattlerIndex()] : copyTargets;
+    globalScene.unshiftPhase(phases.create("MovePhase", critter, ownTargets, move, true, true));
+  }
+}
+abAttrs.register("PostDancingMoveAbAttr", PostDancingMoveAbAttr);
+
+/** Answers every move: an attack with the sword, anything else with the shield. */
+export class PostYixinMoveAbAttr extends PostMoveUsedAbAttr {
+  override canApplyPostMoveUsed({ critter, user }: MoveUsed): boolean {
+    return user.getBattlerIndex() !== critter.getBattlerIndex() && !isSemiInvulnerable(critter);
+  }
+
+  override applyPostMoveUsed({ critter, move, simulated }: MoveUsed): void {
+    if (simulated) {
+      return;
+    }
+    if (move.getMove().category === MoveCategory.STATUS) {
+      this.#use(critter, MoveId.DUNWANG, critter);
+      return;
+    }
+    const opponents = critter.getOpponents().filter((opponent) => opponent.isActive(true));
+    if (opponents.length > 0) {
+      this.#use(critter, MoveId.JIANWANG, opponents[critter.randSeedInt(opponents.length)]!);
+    }
+  }
+
+  #use(critter: Critter, moveId: MoveId, target: Critter): void {
+    const slot = new CritterMove(moveId, 0, 0, true);
+    globalScene.unshiftPhase(phases.create("MovePhase", critter, [target.getBattlerIndex()], slot, true, true));
+  }
+}
+abAttrs.register("PostYixinMoveAbAttr", PostYixinMoveAbAttr);
+
+/** Follows GEOMANCY up with a charging move drawn from all there are. */
+export class PostEarthPowerRandomChargeMoveAbAttr extends PostAttackAbAttr {
+  override canApplyPostAttack({ move }: HitLanded): boolean {
+    return move.id === MoveId.GEOMANCY;
+  }
+
+  override applyPostAttack({ critter, simulated }: HitLanded): void {
+    const candidates = allMoves.filter(
+      (move) => move.isChargingMove() && move.id !== MoveId.GEOMANCY && !move.name.endsWith(" (N)"),
+    );
+    if (simulated || candidates.length === 0) {
+      return;
+    }
+    const move = randSeedItem(candidates);
+    globalScene.queueMessage(
+      this.text("postEarthPowerRandomChargeMove", critter, {
+        critterName: getCritterNameWithAffix(critter),
+        moveName: move.name,
+      }),
+    );
+    const target = critter.getOpponents().find((opponent) => opponent.isActive(true));
+    if (target) {
+      globalScene.unshiftPhase(
+        phases.create("MovePhase", critter, [target.getBattlerIndex()], new CritterMove(move.id)),
+      );
+    }
+  }
+}
+abAttrs.register("PostEarthPowerRandomChargeMoveAbAttr", PostEarthPowerRandomChargeMoveAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostDancingMoveAbAttr: typeof PostDancingMoveAbAttr;
+    PostYixinMoveAbAttr: typeof PostYixinMoveAbAttr;
+    PostEarthPowerRandomChargeMoveAbAttr: typeof PostEarthPowerRandomChargeMoveAbAttr;
+  }
+}

@@ -1,0 +1,44 @@
+import { randSeedItem } from "../../core/random";
+import { globalScene } from "../../core/global-scene";
+import { type AbilityUse, abAttrs } from "../ab-attr";
+import { PostBattleAbAttr } from "../hooks";
+/** Picks up one of the items that the beaten enemies held. */
+export class PostBattleLootAbAttr extends PostBattleAbAttr {
+  #item?: CritterHeldItemModifier;
+
+  override canApplyPostBattle({ critter, simulated, args: [victory] }: AbilityUse<[boolean]>): boolean {
+    const { postBattleLoot } = globalScene.currentBattle!;
+    this.#item = !simulated && victory && postBattleLoot.length > 0 ? randSeedItem(postBattleLoot) : undefined;
+    return this.#item !== undefined && globalScene.canTransferHeldItemModifier(this.#item, critter, 1);
+  }
+
+  override applyPostBattle({ critter }: AbilityUse): void {
+    const { postBattleLoot } = globalScene.currentBattle!;
+    const item = this.#item;
+    this.#item = undefined;
+    if (item && globalScene.tryTransferHeldItemModifier(item, critter, true, 1, true, undefined, false)) {
+      postBattleLoot.splice(postBattleLoot.indexOf(item), 1);
+      globalScene.queueMessage(this.text("postBattleLoot", critter, { itemName: item.type.name }));
+    }
+  }
+}
+abAttrs.register("PostBattleLootAbAttr", PostBattleLootAbAttr);
+
+/** Money lies about after a victory. */
+export class MoneyAbAttr extends PostBattleAbAttr {
+  override canApplyPostBattle({ simulated, args: [victory] }: AbilityUse<[boolean]>): boolean {
+    return !simulated && victory;
+  }
+
+  override applyPostBattle(): void {
+    globalScene.currentBattle!.moneyScattered += globalScene.getWaveMoneyAmount(0.2);
+  }
+}
+abAttrs.register("MoneyAbAttr", MoneyAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostBattleLootAbAttr: typeof PostBattleLootAbAttr;
+    MoneyAbAttr: typeof MoneyAbAttr;
+  }
+}

@@ -1,0 +1,120 @@
+import { type BattlerTagType } from "../../core/enums/battler-tag-type";
+import { queueHeal } from "../effects";
+import { toDamageValue } from "../../core/numbers";
+import type { NumberHolder } from "../../core/holders";
+import { type BerryType } from "../../core/enums/item";
+import { globalScene } from "../../core/global-scene";
+import { randSeedInt } from "../../battle/battle/stream";
+import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
+import { type Critter } from "../../field/critter";
+import { PostTurnAbAttr, PostItemLostAbAttr } from "../hooks";
+/** A berry that the owner has eaten may grow back at the end of a turn. */
+export class PostTurnLootAbAttr extends PostTurnAbAttr {
+  readonly #itemType: "EATEN_BERRIES";
+  readonly #getChance: (critter: Critter) => number;
+
+  constructor(itemType: "EATEN_BERRIES", getChance: (critter: Critter) => number) {
+    super();
+    this.#itemType = itemType;
+    this.#getChance = getChance;
+  }
+
+  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+    // The draw comes first and is spent whether there is a berry or not.
+    const drawn = Phaser.Math.RND.realInRange(0, 1);
+    const chance = Math.min(Math.max(this.#getChance(critter), 0), 1);
+    return chance >= drawn && this.#itemType === "EATEN_BERRIES" && !!critter.battleData?.berriesEaten.length;
+  }
+
+  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+    const eaten = critter.battleData?.berriesEaten ?? [];
+    if (simulated || eaten.length === 0) {
+      return;
+    }
+    const [berryType] = eaten.splice(randSeedInt(eaten.length), 1);
+    const berryName = regrowBerry(critter, berryType!);
+    globalScene.queueMessage(this.text("postTurnLootCreateEatenBerry", critter, { berryName }));
+    globalScene.updateModifiers(critter.isPlayer());
+  }
+}
+abAttrs.register("PostTurnLootAbAttr", PostTurnLootAbAttr);
+
+/** One more on the stack of such berries, if it has room; gives the berry's name. */
+function regrowBerry(critter: Critter, berryType: BerryType): string {
+  const type = new BerryModifierType(berryType);
+  const held = critter.getHeldItems().find((item) => items.is(item, "BerryModifier") && item.berryType === berryType);
+  if (!held) {
+    const berry = items.create("BerryModifier", type, critter.id, berryType, 1);
+    (critter.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers).push(berry);
+  } else if (held.stackCount < held.getMaxHeldItemCount(critter)) {
+    held.stackCount++;
+  }
+  return type.name;
+}
+
+/** Berries do twice as much for the owner. */
+export class DoubleBerryEffectAbAttr extends AbAttr {
+  override apply({ args: [amount] }: Asked<[NumberHolder]>): void {
+    amount.value *= 2;
+  }
+}
+abAttrs.register("DoubleBerryEffectAbAttr", DoubleBerryEffectAbAttr);
+
+/** Eating a berry heals the owner by a share of its HP as well. */
+export class HealFromBerryUseAbAttr extends AbAttr {
+  readonly #healPercent: number;
+
+  constructor(healPercent: number) {
+    super();
+    this.#healPercent = Math.min(Math.max(healPercent, 0), 1);
+  }
+
+  override apply({ critter, simulated }: Asked): void {
+    if (!simulated) {
+      const amount = toDamageValue(critter.getMaxHp() * this.#healPercent);
+      queueHeal(critter, amount, this.text("healFromBerryUse", critter));
+    }
+  }
+}
+abAttrs.register("HealFromBerryUseAbAttr", HealFromBerryUseAbAttr);
+
+/** Berries for an emergency are eaten at half of the HP already. */
+export class ReduceBerryUseThresholdAbAttr extends AbAttr {
+  override canApply({ critter, args: [threshold] }: Asked<[NumberHolder]>): boolean {
+    return threshold.value < critter.getHpRatio();
+  }
+
+  override apply({ args: [threshold] }: Asked<[NumberHolder]>): void {
+    threshold.value *= 2;
+  }
+}
+abAttrs.register("ReduceBerryUseThresholdAbAttr", ReduceBerryUseThresholdAbAttr);
+
+/** Losing its item gives the owner a tag. */
+export class PostItemLostApplyBattlerTagAbAttr extends PostItemLostAbAttr {
+  readonly #tagType: BattlerTagType;
+
+  constructor(tagType: BattlerTagType) {
+    super(false);
+    this.#tagType = tagType;
+  }
+
+  override canApplyPostItemLost({ critter, simulated }: AbilityUse): boolean {
+    return !simulated && !critter.getTag(this.#tagType);
+  }
+
+  override applyPostItemLost({ critter }: AbilityUse): void {
+    critter.addTag(this.#tagType);
+  }
+}
+abAttrs.register("PostItemLostApplyBattlerTagAbAttr", PostItemLostApplyBattlerTagAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostTurnLootAbAttr: typeof PostTurnLootAbAttr;
+    DoubleBerryEffectAbAttr: typeof DoubleBerryEffectAbAttr;
+    HealFromBerryUseAbAttr: typeof HealFromBerryUseAbAttr;
+    ReduceBerryUseThresholdAbAttr: typeof ReduceBerryUseThresholdAbAttr;
+    PostItemLostApplyBattlerTagAbAttr: typeof PostItemLostApplyBattlerTagAbAttr;
+  }
+}

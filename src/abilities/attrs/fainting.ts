@@ -1,0 +1,62 @@
+import { type AbilityUse, abAttrs } from "../ab-attr";
+import { isBlockingIndirectDamage, hurtAttacker } from "../effects";
+import { applyAbAttrs } from "../apply";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import { MoveFlags, HitResult } from "../../core/enums/move";
+import { PostFaintAbAttr, type Faint } from "../hooks";
+/** Whoever knocks the owner out by touch loses a share of its HP. */
+export class PostFaintContactDamageAbAttr extends PostFaintAbAttr {
+  readonly #damageRatio: number;
+
+  /** Below 1 the attacker loses a multiple of its HP. */
+  constructor(damageRatio: number) {
+    super();
+    this.#damageRatio = damageRatio;
+  }
+
+  override canApplyPostFaint({ critter, simulated, attacker, move }: Faint): boolean {
+    if (!attacker || !move?.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter)) {
+      return false;
+    }
+    const prevented = new BooleanHolder(false);
+    for (const other of globalScene.getField(true)) {
+      applyAbAttrs("FieldPreventExplosiveMovesAbAttr", other, prevented, simulated);
+    }
+    return !prevented.value && !isBlockingIndirectDamage(attacker);
+  }
+
+  override applyPostFaint({ simulated, attacker }: Faint): void {
+    if (!simulated) {
+      hurtAttacker(attacker!, attacker!.getMaxHp() * (1 / this.#damageRatio));
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("postFaintContactDamage", critter);
+  }
+}
+abAttrs.register("PostFaintContactDamageAbAttr", PostFaintContactDamageAbAttr);
+
+/** Whoever knocks the owner out suffers as much as its last hit dealt. */
+export class PostFaintHPDamageAbAttr extends PostFaintAbAttr {
+  override applyPostFaint({ critter, simulated, attacker, move }: Faint): void {
+    if (!simulated && attacker && move) {
+      const damage = critter.turnData.attacksReceived[0]!.damage;
+      attacker.damageAndUpdate(damage, HitResult.OTHER);
+      attacker.turnData.damageTaken += damage;
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("postFaintHpDamage", critter);
+  }
+}
+abAttrs.register("PostFaintHPDamageAbAttr", PostFaintHPDamageAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostFaintContactDamageAbAttr: typeof PostFaintContactDamageAbAttr;
+    PostFaintHPDamageAbAttr: typeof PostFaintHPDamageAbAttr;
+  }
+}

@@ -1,0 +1,31 @@
+import { firefightersOnCall } from "../firefighters";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { globalScene } from "../../core/global-scene";
+import { queueStatChange } from "../effects";
+import { EFFECTIVE_STATS } from "../../core/rules/stats";
+import { type AbilityUse, abAttrs } from "../ab-attr";
+import { PostSummonAbAttr } from "../hooks";
+/** Called in against a fire, the owner arrives at its best. */
+export class FirefighterPostSummonAbAttr extends PostSummonAbAttr {
+  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+    return firefightersOnCall.has(critter);
+  }
+
+  override applyPostSummon({ critter, simulated }: AbilityUse): void {
+    if (simulated) {
+      return;
+    }
+    firefightersOnCall.delete(critter);
+    for (const stat of EFFECTIVE_STATS) {
+      queueStatChange(critter, [stat], 3);
+    }
+    globalScene.queueMessage(this.text("firefighter", critter, { critterName: getCritterNameWithAffix(critter) }));
+  }
+}
+abAttrs.register("FirefighterPostSummonAbAttr", FirefighterPostSummonAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    FirefighterPostSummonAbAttr: typeof FirefighterPostSummonAbAttr;
+  }
+}

@@ -1,0 +1,114 @@
+import { phases } from "../../battle/phase";
+import { globalScene } from "../../core/global-scene";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { applyAbAttrs } from "../apply";
+import { BooleanHolder } from "../../core/holders";
+import { type Critter } from "../../field/critter";
+import { queueStatChange } from "../effects";
+import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
+import { type BattleStat } from "../../core/rules/stats";
+import { PostSummonAbAttr } from "../hooks";
+/** Whether an opponent was left alone by its first intimidation of the wave, by creature id. The later ones follow it. */
+const outcomes = new Map<number, boolean>();
+const MAX_CALLS = 100;
+let calls = 0;
+
+/** On entering, changes stats of the owner or of every opponent; opponents may withstand an intimidation. */
+export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
+  readonly #stats: BattleStat[];
+  readonly #stages: number;
+  readonly #selfTarget: boolean;
+  readonly #intimidate: boolean;
+
+  constructor(stats: BattleStat[], stages: number, selfTarget = false, intimidate = false) {
+    super();
+    this.#stats = stats;
+    this.#stages = stages;
+    this.#selfTarget = selfTarget;
+    this.#intimidate = intimidate;
+  }
+
+  override applyPostSummon({ critter, simulated }: AbilityUse): void {
+    if (simulated) {
+      return;
+    }
+    if (++calls >= MAX_CALLS) {
+      clearIntimidationCache();
+    }
+    if (this.#selfTarget) {
+      queueStatChange(critter, this.#stats, this.#stages);
+      return;
+    }
+    const affected = critter.getOpponents().filter((opponent) => !(this.#intimidate && withstands(opponent)));
+    for (const opponent of affected.toReversed()) {
+      queueStatChange(opponent, this.#stats, this.#stages, false);
+    }
+  }
+}
+abAttrs.register("PostSummonStatStageChangeAbAttr", PostSummonStatStageChangeAbAttr);
+
+function withstands(opponent: Critter): boolean {
+  const known = outcomes.get(opponent.id);
+  if (known !== undefined) {
+    return known;
+  }
+  const cancelled = new BooleanHolder(false);
+  applyAbAttrs("IntimidateImmunityAbAttr", opponent, cancelled);
+  applyAbAttrs("PostIntimidateStatStageChangeAbAttr", opponent, cancelled);
+  const outcome = cancelled.value || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined;
+  outcomes.set(opponent.id, outcome);
+  return outcome;
+}
+
+/** A new wave begins: everybody reacts to intimidation anew. */
+export function clearIntimidationCache(): void {
+  outcomes.clear();
+  calls = 0;
+}
+
+export class IntimidateImmunityAbAttr extends AbAttr {
+  constructor() {
+    super(false);
+  }
+
+  override apply({ cancelled }: Asked): void {
+    cancelled.value = true;
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("intimidateImmunity", critter);
+  }
+}
+abAttrs.register("IntimidateImmunityAbAttr", IntimidateImmunityAbAttr);
+
+/** Intimidation changes other stats of the owner, and with `overwrites` only those. */
+export class PostIntimidateStatStageChangeAbAttr extends AbAttr {
+  readonly #stats: BattleStat[];
+  readonly #stages: number;
+  readonly #overwrites: boolean;
+
+  constructor(stats: BattleStat[], stages: number, overwrites: boolean) {
+    super();
+    this.#stats = stats;
+    this.#stages = stages;
+    this.#overwrites = overwrites;
+  }
+
+  override apply({ critter, simulated, cancelled }: Asked): void {
+    if (!simulated) {
+      globalScene.pushPhase(
+        phases.create("StatStageChangePhase", critter.getBattlerIndex(), false, this.#stats, this.#stages),
+      );
+    }
+    cancelled.value = this.#overwrites;
+  }
+}
+abAttrs.register("PostIntimidateStatStageChangeAbAttr", PostIntimidateStatStageChangeAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostSummonStatStageChangeAbAttr: typeof PostSummonStatStageChangeAbAttr;
+    IntimidateImmunityAbAttr: typeof IntimidateImmunityAbAttr;
+    PostIntimidateStatStageChangeAbAttr: typeof PostIntimidateStatStageChangeAbAttr;
+  }
+}

@@ -1,0 +1,167 @@
+import type { StatusEffect } from "../../core/enums/creature";
+import { toDamageValue } from "../../core/numbers";
+import { type Critter } from "../../field/critter";
+import { MoveId } from "../../core/enums/move-id";
+import { NumberHolder } from "../../core/holders";
+import { AbAttr, type Asked, abAttrs } from "../ab-attr";
+/** Multiplies the number it is asked for. */
+class MultiplyingAbAttr extends AbAttr {
+  readonly #multiplier: number;
+
+  constructor(multiplier: number) {
+    super(false);
+    this.#multiplier = multiplier;
+  }
+
+  override apply({ args: [number] }: Asked<[NumberHolder]>): void {
+    number.value *= this.#multiplier;
+  }
+}
+
+/** Critical hits of the owner hurt more. */
+export class MultCritAbAttr extends MultiplyingAbAttr {
+  override canApply({ args: [criticalMultiplier] }: Asked<[NumberHolder]>): boolean {
+    return criticalMultiplier.value > 1;
+  }
+}
+abAttrs.register("MultCritAbAttr", MultCritAbAttr);
+
+export class WeightMultiplierAbAttr extends MultiplyingAbAttr {}
+abAttrs.register("WeightMultiplierAbAttr", WeightMultiplierAbAttr);
+
+/** The extra effects of the owner's moves happen more or less often. */
+export class MoveEffectChanceMultiplierAbAttr extends AbAttr {
+  readonly #chanceMultiplier: number;
+
+  constructor(chanceMultiplier: number) {
+    super(false);
+    this.#chanceMultiplier = chanceMultiplier;
+  }
+
+  override canApply({ args: [chance, move] }: Asked<[NumberHolder, Move]>): boolean {
+    return chance.value > 0 && move.id !== MoveId.ORDER_UP && move.id !== MoveId.ELECTRO_SHOT;
+  }
+
+  override apply({ args: [chance] }: Asked<[NumberHolder]>): void {
+    chance.value = Math.min(chance.value * this.#chanceMultiplier, 100);
+  }
+}
+abAttrs.register("MoveEffectChanceMultiplierAbAttr", MoveEffectChanceMultiplierAbAttr);
+
+/** Moves of the owner's own types gain more from it. */
+export class StabBoostAbAttr extends AbAttr {
+  constructor() {
+    super(false);
+  }
+
+  override canApply({ args: [multiplier] }: Asked<[NumberHolder]>): boolean {
+    return multiplier.value > 1;
+  }
+
+  override apply({ args: [multiplier] }: Asked<[NumberHolder]>): void {
+    multiplier.value += 0.5;
+  }
+}
+abAttrs.register("StabBoostAbAttr", StabBoostAbAttr);
+
+/** Some of the owner's moves come earlier or later in the turn. */
+export class ChangeMovePriorityAbAttr extends AbAttr {
+  readonly #moveFunc: (critter: Critter, move: Move) => boolean;
+  readonly #changeAmount: number;
+
+  constructor(moveFunc: (critter: Critter, move: Move) => boolean, changeAmount: number) {
+    super(false);
+    this.#moveFunc = moveFunc;
+    this.#changeAmount = changeAmount;
+  }
+
+  override canApply({ critter, args: [move] }: Asked<[Move, NumberHolder]>): boolean {
+    return this.#moveFunc(critter, move);
+  }
+
+  override apply({ args: [, priority] }: Asked<[Move, NumberHolder]>): void {
+    priority.value += this.#changeAmount;
+  }
+}
+abAttrs.register("ChangeMovePriorityAbAttr", ChangeMovePriorityAbAttr);
+
+/** A burn hurts the owner less. */
+export class ReduceBurnDamageAbAttr extends AbAttr {
+  readonly #multiplier: number;
+
+  constructor(multiplier: number) {
+    super(false);
+    this.#multiplier = multiplier;
+  }
+
+  override apply({ args: [damage] }: Asked<[NumberHolder]>): void {
+    damage.value = toDamageValue(damage.value * this.#multiplier);
+  }
+}
+abAttrs.register("ReduceBurnDamageAbAttr", ReduceBurnDamageAbAttr);
+
+/** The owner gets over a status condition sooner. */
+export class ReduceStatusEffectDurationAbAttr extends AbAttr {
+  readonly #effect: StatusEffect;
+
+  constructor(effect: StatusEffect) {
+    super(false);
+    this.#effect = effect;
+  }
+
+  override canApply({ args: [effect, turns] }: Asked): boolean {
+    return turns instanceof NumberHolder && effect === this.#effect;
+  }
+
+  override apply({ args: [, turns] }: Asked<[StatusEffect, NumberHolder]>): void {
+    turns.value--;
+  }
+}
+abAttrs.register("ReduceStatusEffectDurationAbAttr", ReduceStatusEffectDurationAbAttr);
+
+/** Moves that hit two to five times hit five times: the draw that decides comes out 0. */
+export class MaxMultiHitAbAttr extends AbAttr {
+  constructor() {
+    super(false);
+  }
+
+  override apply({ args: [draw] }: Asked<[NumberHolder]>): void {
+    draw.value = 0;
+  }
+}
+abAttrs.register("MaxMultiHitAbAttr", MaxMultiHitAbAttr);
+
+/** Two wild creatures at once are four times as likely. The number is the N of one in N. */
+export class DoubleBattleChanceAbAttr extends AbAttr {
+  constructor() {
+    super(false);
+  }
+
+  override apply({ args: [oneIn] }: Asked<[NumberHolder]>): void {
+    oneIn.value /= 4;
+  }
+}
+abAttrs.register("DoubleBattleChanceAbAttr", DoubleBattleChanceAbAttr);
+
+/** Running away always succeeds. */
+export class RunSuccessAbAttr extends AbAttr {
+  override apply({ args: [escapeChance] }: Asked<[NumberHolder]>): void {
+    escapeChance.value = 256;
+  }
+}
+abAttrs.register("RunSuccessAbAttr", RunSuccessAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    MultCritAbAttr: typeof MultCritAbAttr;
+    WeightMultiplierAbAttr: typeof WeightMultiplierAbAttr;
+    MoveEffectChanceMultiplierAbAttr: typeof MoveEffectChanceMultiplierAbAttr;
+    StabBoostAbAttr: typeof StabBoostAbAttr;
+    ChangeMovePriorityAbAttr: typeof ChangeMovePriorityAbAttr;
+    ReduceBurnDamageAbAttr: typeof ReduceBurnDamageAbAttr;
+    ReduceStatusEffectDurationAbAttr: typeof ReduceStatusEffectDurationAbAttr;
+    MaxMultiHitAbAttr: typeof MaxMultiHitAbAttr;
+    DoubleBattleChanceAbAttr: typeof DoubleBattleChanceAbAttr;
+    RunSuccessAbAttr: typeof RunSuccessAbAttr;
+  }
+}

@@ -1,0 +1,111 @@
+import { type Stat } from "../../core/enums/creature";
+import { type Critter } from "../../field/critter";
+import { type NumberHolder, type BooleanHolder } from "../../core/holders";
+import { type BattleStat } from "../../core/rules/stats";
+import { type AbilityUse, AbAttr, abAttrs } from "../ab-attr";
+export interface StatQuery<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+  stat: BattleStat;
+  statValue: NumberHolder;
+}
+
+/** One of the owner's stats counts for more or less. */
+export class StatMultiplierAbAttr extends AbAttr {
+  readonly #stat: BattleStat;
+  readonly #multiplier: number;
+  readonly #condition: ((critter: Critter, target: null, move?: Move) => boolean) | null;
+
+  /** The move is known only for accuracy and evasion. */
+  constructor(
+    stat: BattleStat,
+    multiplier: number,
+    condition: ((critter: Critter, target: null, move?: Move) => boolean) | null = null,
+  ) {
+    super(false);
+    this.#stat = stat;
+    this.#multiplier = multiplier;
+    this.#condition = condition;
+  }
+
+  canApplyStatStage({ critter, stat, args: [move] }: StatQuery<[Move?]>): boolean {
+    return stat === this.#stat && (this.#condition?.(critter, null, move) ?? true);
+  }
+
+  applyStatStage({ statValue }: StatQuery): void {
+    statValue.value *= this.#multiplier;
+  }
+}
+abAttrs.register("StatMultiplierAbAttr", StatMultiplierAbAttr);
+
+export interface AllyStatQuery extends AbilityUse {
+  stat: BattleStat;
+  statValue: NumberHolder;
+  /** Whose stat it is. */
+  checkedCritter: Critter;
+  ignoreAbility: boolean;
+}
+
+/** A stat of the owner's allies counts for more. */
+export class AllyStatMultiplierAbAttr extends AbAttr {
+  readonly #stat: BattleStat;
+  readonly #multiplier: number;
+  readonly #ignorable: boolean;
+
+  constructor(stat: BattleStat, multiplier: number, ignorable = true) {
+    super(false);
+    this.#stat = stat;
+    this.#multiplier = multiplier;
+    this.#ignorable = ignorable;
+  }
+
+  canApplyAllyStat({ stat, ignoreAbility }: AllyStatQuery): boolean {
+    return stat === this.#stat && !(ignoreAbility && this.#ignorable);
+  }
+
+  applyAllyStat({ statValue }: AllyStatQuery): void {
+    statValue.value *= this.#multiplier;
+  }
+}
+abAttrs.register("AllyStatMultiplierAbAttr", AllyStatMultiplierAbAttr);
+
+export interface FieldStatQuery extends AbilityUse {
+  stat: Stat;
+  statValue: NumberHolder;
+  /** Whose stat it is. */
+  checkedCritter: Critter;
+  /** One creature's presence is enough: a second one changes nothing. */
+  hasApplied: BooleanHolder;
+}
+
+/** A stat of every other creature on the field counts for less, but not of one whose presence does the same. */
+export class FieldMultiplyStatAbAttr extends AbAttr {
+  readonly stat: Stat;
+  readonly #multiplier: number;
+
+  constructor(stat: Stat, multiplier: number) {
+    super(false);
+    this.stat = stat;
+    this.#multiplier = multiplier;
+  }
+
+  canApplyFieldStat({ stat, checkedCritter, hasApplied }: FieldStatQuery): boolean {
+    return (
+      !hasApplied.value &&
+      stat === this.stat &&
+      !checkedCritter.getAbilityAttrs("FieldMultiplyStatAbAttr").some((attr) => attr.stat === stat)
+    );
+  }
+
+  applyFieldStat({ statValue, hasApplied }: FieldStatQuery): void {
+    statValue.value *= this.#multiplier;
+    hasApplied.value = true;
+  }
+}
+abAttrs.register("FieldMultiplyStatAbAttr", FieldMultiplyStatAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    StatMultiplierAbAttr: typeof StatMultiplierAbAttr;
+    AllyStatMultiplierAbAttr: typeof AllyStatMultiplierAbAttr;
+    FieldMultiplyStatAbAttr: typeof FieldMultiplyStatAbAttr;
+  }
+}

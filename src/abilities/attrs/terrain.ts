@@ -1,0 +1,130 @@
+import { type Critter } from "../../field/critter";
+import { setTypes, typeName } from "../effects";
+import { CritterType } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { abAttrs, type Asked, type AbilityUse, AbAttr } from "../ab-attr";
+import { TerrainType } from "../../core/enums/world";
+import { type BattlerTagType } from "../../core/enums/battler-tag-type";
+import { PostTerrainChangeAbAttr, type TerrainChanged, PostBiomeChangeAbAttr, PostSummonAbAttr } from "../hooks";
+/** Some terrains give the owner a tag when they come up. */
+export class PostTerrainChangeAddBattlerTagAttr extends PostTerrainChangeAbAttr {
+  readonly #tagType: BattlerTagType;
+  readonly #turnCount: number;
+  readonly #terrainTypes: TerrainType[];
+
+  constructor(tagType: BattlerTagType, turnCount: number, ...terrainTypes: TerrainType[]) {
+    super();
+    this.#tagType = tagType;
+    this.#turnCount = turnCount;
+    this.#terrainTypes = terrainTypes;
+  }
+
+  override canApplyPostTerrainChange({ critter, terrainType }: TerrainChanged): boolean {
+    return this.#terrainTypes.includes(terrainType) && critter.canAddTag(this.#tagType);
+  }
+
+  override applyPostTerrainChange({ critter, simulated }: TerrainChanged): void {
+    if (!simulated) {
+      critter.addTag(this.#tagType, this.#turnCount);
+    }
+  }
+}
+abAttrs.register("PostTerrainChangeAddBattlerTagAttr", PostTerrainChangeAddBattlerTagAttr);
+
+/** Brings its terrain back in a new biome. */
+export class PostBiomeChangeTerrainChangeAbAttr extends PostBiomeChangeAbAttr {
+  readonly #terrainType: TerrainType;
+
+  constructor(terrainType: TerrainType) {
+    super();
+    this.#terrainType = terrainType;
+  }
+
+  override canApply(): boolean {
+    return globalScene.arena.canSetTerrain(this.#terrainType);
+  }
+
+  override apply({ simulated }: Asked): void {
+    if (!simulated) {
+      globalScene.arena.trySetTerrain(this.#terrainType, true);
+    }
+  }
+}
+abAttrs.register("PostBiomeChangeTerrainChangeAbAttr", PostBiomeChangeTerrainChangeAbAttr);
+
+const TERRAIN_TYPES: Partial<Record<TerrainType, CritterType>> = {
+  [TerrainType.ELECTRIC]: CritterType.ELECTRIC,
+  [TerrainType.MISTY]: CritterType.FAIRY,
+  [TerrainType.GRASSY]: CritterType.GRASS,
+  [TerrainType.PSYCHIC]: CritterType.PSYCHIC,
+};
+
+/** The owner takes on the type of the terrain. */
+export class TerrainEventTypeChangeAbAttr extends PostSummonAbAttr {
+  override canApply({ critter }: AbilityUse): boolean {
+    return !critter.isLucaralized;
+  }
+
+  override apply({ critter, simulated }: AbilityUse): void {
+    const types = getTerrainTypes(critter);
+    if (simulated || types.length === 0) {
+      return;
+    }
+    const { addedType } = critter.summonData!;
+    if (addedType !== null && types.includes(addedType)) {
+      critter.summonData!.addedType = null;
+    }
+    setTypes(critter, types);
+  }
+
+  override canApplyPostSummon(use: AbilityUse): boolean {
+    return globalScene.arena.getTerrainType() !== TerrainType.NONE && this.canApply(use);
+  }
+
+  override applyPostSummon(use: AbilityUse): void {
+    this.apply(use);
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return globalScene.arena.getTerrainType() === TerrainType.NONE
+      ? this.text("critterTypeChangeRevert", critter)
+      : this.text("critterTypeChange", critter, { moveType: typeName(getTerrainTypes(critter)[0]!) });
+  }
+}
+abAttrs.register("TerrainEventTypeChangeAbAttr", TerrainEventTypeChangeAbAttr);
+
+/** Without a terrain, the owner's own types. */
+function getTerrainTypes(critter: Critter): CritterType[] {
+  const type = TERRAIN_TYPES[globalScene.arena.getTerrainType()];
+  return type === undefined ? critter.getTypes(false, false, true) : [type];
+}
+
+/** The terrain ends with the owner's lucaralization. */
+export class ClearTerrainAbAttr extends AbAttr {
+  readonly terrainTypes: TerrainType[];
+
+  constructor(terrainTypes: TerrainType[]) {
+    super();
+    this.terrainTypes = terrainTypes;
+  }
+
+  override canApply(): boolean {
+    return globalScene.arena.canSetTerrain(TerrainType.NONE);
+  }
+
+  override apply({ simulated }: Asked): void {
+    if (!simulated) {
+      globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
+    }
+  }
+}
+abAttrs.register("ClearTerrainAbAttr", ClearTerrainAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostTerrainChangeAddBattlerTagAttr: typeof PostTerrainChangeAddBattlerTagAttr;
+    PostBiomeChangeTerrainChangeAbAttr: typeof PostBiomeChangeTerrainChangeAbAttr;
+    TerrainEventTypeChangeAbAttr: typeof TerrainEventTypeChangeAbAttr;
+    ClearTerrainAbAttr: typeof ClearTerrainAbAttr;
+  }
+}

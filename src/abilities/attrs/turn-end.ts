@@ -1,0 +1,156 @@
+import { getSnareballName } from "../../core/rules/snareballs";
+import { AbilityId } from "../../core/enums/ability-id";
+import { getStatusEffectHealText } from "../../core/rules/status";
+import { globalScene } from "../../core/global-scene";
+import { toDamageValue } from "../../core/numbers";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { type BattleStat, EFFECTIVE_STATS } from "../../core/rules/stats";
+import { Stat, StatusEffect } from "../../core/enums/creature";
+import { queueStatChange, queueHeal, hurt, isBlockingIndirectDamage } from "../effects";
+import { type AbilityUse, abAttrs } from "../ab-attr";
+import { PostTurnAbAttr } from "../hooks";
+import { type Critter } from "../../field/critter";
+/** Whether the owner has spent the whole turn in battle. */
+export function foughtThroughTurn({ turnData }: Critter): boolean {
+  return !turnData.switchedInThisTurn && !turnData.failedRunAway;
+}
+
+/** Grows faster with every turn. */
+export class SpeedBoostAbAttr extends PostTurnAbAttr {
+  override canApplyPostTurn({ critter, simulated }: AbilityUse): boolean {
+    return simulated || foughtThroughTurn(critter);
+  }
+
+  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+    if (!simulated) {
+      queueStatChange(critter, [Stat.SPD], 1);
+    }
+  }
+}
+abAttrs.register("SpeedBoostAbAttr", SpeedBoostAbAttr);
+
+/** One stat goes up by two stages, another down by one. */
+export class MoodyAbAttr extends PostTurnAbAttr {
+  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+    if (simulated) {
+      return;
+    }
+    const draw = (stats: BattleStat[]): BattleStat | undefined => stats[critter.randSeedInt(stats.length)];
+    const raised = draw(EFFECTIVE_STATS.filter((stat) => critter.getStatStage(stat) < 6));
+    if (raised !== undefined) {
+      queueStatChange(critter, [raised], 2);
+    }
+    const lowered = draw(EFFECTIVE_STATS.filter((stat) => stat !== raised && critter.getStatStage(stat) > -6));
+    if (lowered !== undefined) {
+      queueStatChange(critter, [lowered], -1);
+    }
+  }
+}
+abAttrs.register("MoodyAbAttr", MoodyAbAttr);
+
+/** Some status conditions heal the owner by an eighth of its HP. */
+export class PostTurnStatusHealAbAttr extends PostTurnAbAttr {
+  readonly #effects: StatusEffect[];
+
+  constructor(...effects: StatusEffect[]) {
+    super(false);
+    this.#effects = effects;
+  }
+
+  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+    return critter.status !== null && this.#effects.includes(critter.status.effect) && !critter.isFullHp();
+  }
+
+  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+    if (!simulated) {
+      const message = this.text("poisonHeal", critter, { critterName: getCritterNameWithAffix(critter) });
+      queueHeal(critter, toDamageValue(critter.getMaxHp() / 8), message);
+    }
+  }
+}
+abAttrs.register("PostTurnStatusHealAbAttr", PostTurnStatusHealAbAttr);
+
+/** Cures the owner's status condition, or those of its allies. */
+export class PostTurnResetStatusAbAttr extends PostTurnAbAttr {
+  readonly #allyTarget: boolean;
+
+  constructor(allyTarget = false) {
+    super();
+    this.#allyTarget = allyTarget;
+  }
+
+  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+    return this.#getPatients(critter).length > 0;
+  }
+
+  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+    if (simulated) {
+      return;
+    }
+    for (const patient of this.#getPatients(critter)) {
+      globalScene.queueMessage(getStatusEffectHealText(patient.status!.effect, getCritterNameWithAffix(patient)));
+      patient.resetStatus(false);
+      void patient.updateInfo();
+    }
+  }
+
+  #getPatients(critter: Critter): Critter[] {
+    return (this.#allyTarget ? critter.getAllies() : [critter]).filter((patient) => patient.status !== null);
+  }
+}
+abAttrs.register("PostTurnResetStatusAbAttr", PostTurnResetStatusAbAttr);
+
+/** Sleeping opponents lose an eighth of their HP. */
+export class PostTurnHurtIfSleepingAbAttr extends PostTurnAbAttr {
+  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+    return getDreamers(critter).length > 0;
+  }
+
+  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+    if (simulated) {
+      return;
+    }
+    for (const dreamer of getDreamers(critter)) {
+      hurt(dreamer, dreamer.getMaxHp() / 8);
+      globalScene.queueMessage(this.text("badDreams", dreamer, { critterName: getCritterNameWithAffix(dreamer) }));
+    }
+  }
+}
+abAttrs.register("PostTurnHurtIfSleepingAbAttr", PostTurnHurtIfSleepingAbAttr);
+
+function getDreamers(critter: Critter): Critter[] {
+  return critter
+    .getOpponents()
+    .filter(
+      (opponent) =>
+        (opponent.status?.effect === StatusEffect.SLEEP || opponent.hasAbility(AbilityId.COMATOSE)) &&
+        !isBlockingIndirectDamage(opponent) &&
+        !opponent.getSwitchOutStatus(),
+    );
+}
+
+/** Brings back the last snareball that the player threw. */
+export class FetchBallAbAttr extends PostTurnAbAttr {
+  override canApplyPostTurn({ critter, simulated }: AbilityUse): boolean {
+    return !simulated && globalScene.currentBattle!.lastUsedSnareball !== null && critter.isPlayer();
+  }
+
+  override applyPostTurn({ critter }: AbilityUse): void {
+    const snareball = globalScene.currentBattle!.lastUsedSnareball!;
+    globalScene.snareballCounts[snareball]++;
+    globalScene.currentBattle!.lastUsedSnareball = null;
+    globalScene.queueMessage(this.text("fetchBall", critter, { snareballName: getSnareballName(snareball) }));
+  }
+}
+abAttrs.register("FetchBallAbAttr", FetchBallAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    SpeedBoostAbAttr: typeof SpeedBoostAbAttr;
+    MoodyAbAttr: typeof MoodyAbAttr;
+    PostTurnStatusHealAbAttr: typeof PostTurnStatusHealAbAttr;
+    PostTurnResetStatusAbAttr: typeof PostTurnResetStatusAbAttr;
+    PostTurnHurtIfSleepingAbAttr: typeof PostTurnHurtIfSleepingAbAttr;
+    FetchBallAbAttr: typeof FetchBallAbAttr;
+  }
+}

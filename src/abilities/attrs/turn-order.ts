@@ -1,0 +1,69 @@
+import { allMoves } from "../../moves/all-moves";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { MoveCategory } from "../../core/enums/move";
+import type { BooleanHolder } from "../../core/holders";
+import { AbAttr, type Asked, type AbilityUse, abAttrs } from "../ab-attr";
+import { Command } from "../../core/enums/command";
+import { globalScene } from "../../core/global-scene";
+import { type Critter } from "../../field/critter";
+/** Whether the owner has chosen a fitting move this turn. */
+function fightsWith(critter: Critter, fits: (move: Move) => boolean): boolean {
+  const command = globalScene.currentBattle!.turnCommands[critter.getBattlerIndex()];
+  return command?.command === Command.FIGHT && command.move !== undefined && fits(allMoves[command.move.move]!);
+}
+
+/** The owner's attacks sometimes come first. */
+export class BypassSpeedChanceAbAttr extends AbAttr {
+  readonly #chance: number;
+
+  constructor(chance: number) {
+    super();
+    this.#chance = chance;
+  }
+
+  /** The draw is spent even when the owner does not attack. */
+  override canApply({ critter, simulated, args: [bypassesSpeed] }: Asked<[BooleanHolder]>): boolean {
+    return (
+      !simulated &&
+      !bypassesSpeed.value &&
+      critter.randSeedInt(100) < this.#chance &&
+      fightsWith(critter, (move) => move.category !== MoveCategory.STATUS)
+    );
+  }
+
+  override apply({ args: [bypassesSpeed] }: Asked<[BooleanHolder]>): void {
+    bypassesSpeed.value = true;
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("quickDraw", critter, { critterName: getCritterNameWithAffix(critter) });
+  }
+}
+abAttrs.register("BypassSpeedChanceAbAttr", BypassSpeedChanceAbAttr);
+
+/** Neither abilities nor items bring some of the owner's moves forward. */
+export class PreventBypassSpeedChanceAbAttr extends AbAttr {
+  readonly #condition: (critter: Critter, move: Move) => boolean;
+
+  constructor(condition: (critter: Critter, move: Move) => boolean) {
+    super();
+    this.#condition = condition;
+  }
+
+  override canApply({ critter }: Asked): boolean {
+    return fightsWith(critter, (move) => this.#condition(critter, move));
+  }
+
+  override apply({ args: [bypassesSpeed, checksHeldItems] }: Asked<[BooleanHolder, BooleanHolder]>): void {
+    bypassesSpeed.value = false;
+    checksHeldItems.value = false;
+  }
+}
+abAttrs.register("PreventBypassSpeedChanceAbAttr", PreventBypassSpeedChanceAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    BypassSpeedChanceAbAttr: typeof BypassSpeedChanceAbAttr;
+    PreventBypassSpeedChanceAbAttr: typeof PreventBypassSpeedChanceAbAttr;
+  }
+}

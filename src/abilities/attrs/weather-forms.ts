@@ -1,0 +1,91 @@
+import { type WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { hasWeatherBasedForm, getCritterWithWeatherBasedForms } from "../weather-forms";
+import { type AbilityUse, abAttrs } from "../ab-attr";
+import { type AbilityId } from "../../core/enums/ability-id";
+import { PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged, PostFaintAbAttr, type Faint } from "../hooks";
+export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
+  readonly #abilityId: AbilityId;
+
+  constructor(abilityId: AbilityId) {
+    super();
+    this.#abilityId = abilityId;
+  }
+
+  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+    return hasWeatherBasedForm(critter, this.#abilityId);
+  }
+
+  override applyPostSummon({ critter, simulated }: AbilityUse): void {
+    if (!simulated) {
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
+    }
+  }
+}
+abAttrs.register("PostSummonFormChangeByWeatherAbAttr", PostSummonFormChangeByWeatherAbAttr);
+
+export class PostWeatherChangeFormChangeAbAttr extends PostWeatherChangeAbAttr {
+  readonly #abilityId: AbilityId;
+  readonly #formRevertingWeathers: WeatherType[];
+
+  constructor(abilityId: AbilityId, formRevertingWeathers: WeatherType[]) {
+    super(false);
+    this.#abilityId = abilityId;
+    this.#formRevertingWeathers = formRevertingWeathers;
+  }
+
+  override canApplyPostWeatherChange({ critter }: WeatherChanged): boolean {
+    return hasWeatherBasedForm(critter, this.#abilityId);
+  }
+
+  override applyPostWeatherChange({ simulated }: WeatherChanged): void {
+    if (simulated) {
+      return;
+    }
+    const { arena } = globalScene;
+    if (arena.weather && this.#formRevertingWeathers.includes(arena.weather.weatherType)) {
+      arena.triggerWeatherBasedFormChangesToNormal();
+    } else {
+      arena.triggerWeatherBasedFormChanges();
+    }
+  }
+}
+abAttrs.register("PostWeatherChangeFormChangeAbAttr", PostWeatherChangeFormChangeAbAttr);
+
+/** The owner suppresses the weather: forms that follow it go back to normal. */
+export class PostSummonWeatherSuppressedFormChangeAbAttr extends PostSummonAbAttr {
+  override canApplyPostSummon(): boolean {
+    return getCritterWithWeatherBasedForms().length > 0;
+  }
+
+  override applyPostSummon({ simulated }: AbilityUse): void {
+    if (!simulated) {
+      globalScene.arena.triggerWeatherBasedFormChangesToNormal();
+    }
+  }
+}
+abAttrs.register("PostSummonWeatherSuppressedFormChangeAbAttr", PostSummonWeatherSuppressedFormChangeAbAttr);
+
+/** The owner suppressed the weather: forms follow it again once it has fainted. */
+export class PostFaintUnsuppressedWeatherFormChangeAbAttr extends PostFaintAbAttr {
+  override canApplyPostFaint(): boolean {
+    return getCritterWithWeatherBasedForms().length > 0;
+  }
+
+  override applyPostFaint({ simulated }: Faint): void {
+    if (!simulated) {
+      globalScene.arena.triggerWeatherBasedFormChanges();
+    }
+  }
+}
+abAttrs.register("PostFaintUnsuppressedWeatherFormChangeAbAttr", PostFaintUnsuppressedWeatherFormChangeAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    PostSummonFormChangeByWeatherAbAttr: typeof PostSummonFormChangeByWeatherAbAttr;
+    PostWeatherChangeFormChangeAbAttr: typeof PostWeatherChangeFormChangeAbAttr;
+    PostSummonWeatherSuppressedFormChangeAbAttr: typeof PostSummonWeatherSuppressedFormChangeAbAttr;
+    PostFaintUnsuppressedWeatherFormChangeAbAttr: typeof PostFaintUnsuppressedWeatherFormChangeAbAttr;
+  }
+}

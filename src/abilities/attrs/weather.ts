@@ -1,0 +1,202 @@
+import { globalScene } from "../../core/global-scene";
+import { queueHeal, isBlockingIndirectDamage, hurt } from "../effects";
+import { toDamageValue } from "../../core/numbers";
+import { type BattlerTagType } from "../../core/enums/battler-tag-type";
+import { NumberHolder } from "../../core/holders";
+import { abAttrs, AbAttr, type Asked } from "../ab-attr";
+import { WeatherType } from "../../core/enums/world";
+import {
+  PreWeatherDamageAbAttr,
+  type WeatherThreat,
+  PreWeatherEffectAbAttr,
+  PostWeatherChangeAbAttr,
+  type WeatherChanged,
+  PostWeatherLapseAbAttr,
+  type WeatherPassed,
+  PostBiomeChangeAbAttr,
+} from "../hooks";
+/** Some weathers, or all, don't hurt the owner. */
+export class BlockWeatherDamageAttr extends PreWeatherDamageAbAttr {
+  readonly #weatherTypes: WeatherType[];
+
+  constructor(...weatherTypes: WeatherType[]) {
+    super(false);
+    this.#weatherTypes = weatherTypes;
+  }
+
+  override canApplyPreWeatherEffect({ weather }: WeatherThreat): boolean {
+    return this.#weatherTypes.length === 0 || this.#weatherTypes.includes(weather.weatherType);
+  }
+
+  override applyPreWeatherEffect({ cancelled }: WeatherThreat): void {
+    cancelled.value = true;
+  }
+}
+abAttrs.register("BlockWeatherDamageAttr", BlockWeatherDamageAttr);
+
+/** The weather has no effect while the owner is on the field. */
+export class SuppressWeatherEffectAbAttr extends PreWeatherEffectAbAttr {
+  readonly affectsImmutable: boolean;
+
+  constructor(affectsImmutable: boolean) {
+    super();
+    this.affectsImmutable = affectsImmutable;
+  }
+
+  override canApplyPreWeatherEffect({ weather }: WeatherThreat): boolean {
+    return this.affectsImmutable || weather.isImmutable();
+  }
+
+  override applyPreWeatherEffect({ cancelled }: WeatherThreat): void {
+    cancelled.value = true;
+  }
+}
+abAttrs.register("SuppressWeatherEffectAbAttr", SuppressWeatherEffectAbAttr);
+
+/** The owner's moves see a weather of their own. */
+export class MoveWeatherOverrideAbAttr extends AbAttr {
+  readonly #weatherType: WeatherType;
+
+  constructor(weatherType: WeatherType) {
+    super(false);
+    this.#weatherType = weatherType;
+  }
+
+  override canApply({ args: [seen] }: Asked): boolean {
+    return seen instanceof NumberHolder;
+  }
+
+  override apply({ args: [seen] }: Asked<[NumberHolder]>): void {
+    seen.value = this.#weatherType;
+  }
+}
+abAttrs.register("MoveWeatherOverrideAbAttr", MoveWeatherOverrideAbAttr);
+
+/** Some weathers give the owner a tag when they come up. */
+export class PostWeatherChangeAddBattlerTagAttr extends PostWeatherChangeAbAttr {
+  readonly #tagType: BattlerTagType;
+  readonly #turnCount: number;
+  readonly #weatherTypes: WeatherType[];
+
+  constructor(tagType: BattlerTagType, turnCount: number, ...weatherTypes: WeatherType[]) {
+    super();
+    this.#tagType = tagType;
+    this.#turnCount = turnCount;
+    this.#weatherTypes = weatherTypes;
+  }
+
+  override canApplyPostWeatherChange({ critter, weatherType }: WeatherChanged): boolean {
+    return this.#weatherTypes.includes(weatherType) && critter.canAddTag(this.#tagType);
+  }
+
+  override applyPostWeatherChange({ critter, simulated }: WeatherChanged): void {
+    if (!simulated) {
+      critter.addTag(this.#tagType, this.#turnCount);
+    }
+  }
+}
+abAttrs.register("PostWeatherChangeAddBattlerTagAttr", PostWeatherChangeAddBattlerTagAttr);
+
+/** Heals with each turn of some weathers: by a sixteenth times the factor. */
+export class PostWeatherLapseHealAbAttr extends PostWeatherLapseAbAttr {
+  readonly #healFactor: number;
+
+  constructor(healFactor: number, ...weatherTypes: WeatherType[]) {
+    super(...weatherTypes);
+    this.#healFactor = healFactor;
+  }
+
+  override canApplyPostWeatherLapse({ critter }: WeatherPassed): boolean {
+    return !critter.isFullHp();
+  }
+
+  override applyPostWeatherLapse({ critter, simulated }: WeatherPassed): void {
+    if (!simulated) {
+      const amount = toDamageValue(critter.getMaxHp() / (16 / this.#healFactor));
+      queueHeal(critter, amount, this.text("postWeatherLapseHeal", critter));
+    }
+  }
+}
+abAttrs.register("PostWeatherLapseHealAbAttr", PostWeatherLapseHealAbAttr);
+
+/** Suffers with each turn of some weathers: a sixteenth times the factor. */
+export class PostWeatherLapseDamageAbAttr extends PostWeatherLapseAbAttr {
+  readonly #damageFactor: number;
+
+  constructor(damageFactor: number, ...weatherTypes: WeatherType[]) {
+    super(...weatherTypes);
+    this.#damageFactor = damageFactor;
+  }
+
+  override canApplyPostWeatherLapse({ critter }: WeatherPassed): boolean {
+    return !isBlockingIndirectDamage(critter);
+  }
+
+  override applyPostWeatherLapse({ critter, simulated }: WeatherPassed): void {
+    if (!simulated) {
+      globalScene.queueMessage(this.text("postWeatherLapseDamage", critter));
+      hurt(critter, critter.getMaxHp() / (16 / this.#damageFactor));
+    }
+  }
+}
+abAttrs.register("PostWeatherLapseDamageAbAttr", PostWeatherLapseDamageAbAttr);
+
+/** Brings its weather back in a new biome, if an immutable one is up there. */
+export class PostBiomeChangeWeatherChangeAbAttr extends PostBiomeChangeAbAttr {
+  readonly #weatherType: WeatherType;
+
+  constructor(weatherType: WeatherType) {
+    super();
+    this.#weatherType = weatherType;
+  }
+
+  getWeatherType(): WeatherType {
+    return this.#weatherType;
+  }
+
+  override canApply(): boolean {
+    const { weather } = globalScene.arena;
+    return !!weather?.isImmutable() && weather.weatherType !== this.#weatherType;
+  }
+
+  override apply({ simulated }: Asked): void {
+    if (!simulated) {
+      globalScene.arena.trySetWeather(this.#weatherType, true);
+    }
+  }
+}
+abAttrs.register("PostBiomeChangeWeatherChangeAbAttr", PostBiomeChangeWeatherChangeAbAttr);
+
+/** The weather ends with the owner's lucaralization. */
+export class ClearWeatherAbAttr extends AbAttr {
+  readonly weatherTypes: WeatherType[];
+
+  constructor(weatherTypes: WeatherType[]) {
+    super();
+    this.weatherTypes = weatherTypes;
+  }
+
+  override canApply(): boolean {
+    return globalScene.arena.canSetWeather(WeatherType.NONE);
+  }
+
+  override apply({ simulated }: Asked): void {
+    if (!simulated) {
+      globalScene.arena.trySetWeather(WeatherType.NONE, true);
+    }
+  }
+}
+abAttrs.register("ClearWeatherAbAttr", ClearWeatherAbAttr);
+
+declare module "../ab-attr" {
+  interface AbAttrClasses {
+    BlockWeatherDamageAttr: typeof BlockWeatherDamageAttr;
+    SuppressWeatherEffectAbAttr: typeof SuppressWeatherEffectAbAttr;
+    MoveWeatherOverrideAbAttr: typeof MoveWeatherOverrideAbAttr;
+    PostWeatherChangeAddBattlerTagAttr: typeof PostWeatherChangeAddBattlerTagAttr;
+    PostWeatherLapseHealAbAttr: typeof PostWeatherLapseHealAbAttr;
+    PostWeatherLapseDamageAbAttr: typeof PostWeatherLapseDamageAbAttr;
+    PostBiomeChangeWeatherChangeAbAttr: typeof PostBiomeChangeWeatherChangeAbAttr;
+    ClearWeatherAbAttr: typeof ClearWeatherAbAttr;
+  }
+}

@@ -1,0 +1,83 @@
+import { allMoves } from "../moves/all-moves";
+import { type Critter } from "../field/critter";
+import { CritterType, Stat } from "../core/enums/creature";
+import { MoveId } from "../core/enums/move-id";
+import { MoveCategory } from "../core/enums/move";
+import { AbilityId } from "../core/enums/ability-id";
+import { globalScene } from "../core/global-scene";
+import { type CritterCondition } from "./ab-attr";
+import { type WeatherType, type TerrainType } from "../core/enums/world";
+/** One of the weathers is up, and nothing suppresses it. */
+export function getWeatherCondition(...weatherTypes: WeatherType[]): CritterCondition {
+  return () => {
+    const weather = globalScene?.arena?.weather;
+    return !!weather && weatherTypes.includes(weather.weatherType) && !weather.isEffectSuppressed();
+  };
+}
+
+/** One of the terrains covers the ground. */
+export function getTerrainCondition(...terrainTypes: TerrainType[]): CritterCondition {
+  return () => {
+    const terrain = globalScene?.arena?.terrain;
+    return !!terrain && terrainTypes.includes(terrain.terrainType);
+  };
+}
+
+/** False after a hit whose extra effect the attacker traded for force. */
+export function getSheerForceHitDisableAbCondition(): CritterCondition {
+  return (critter) => {
+    const hit = critter.turnData?.attacksReceived[0];
+    const attacker = hit && critter.getOpponents().find((opponent) => opponent.id === hit.sourceId);
+    return !attacker || allMoves[hit.move]!.chance < 0 || !attacker.hasAbility(AbilityId.SHEER_FORCE);
+  };
+}
+
+/** An opponent knows something that would hurt the owner badly. */
+export function getAnticipationCondition(): CritterCondition {
+  return (critter) =>
+    critter.getOpponents().some((opponent) =>
+      opponent.getMoveset().some((slot) => {
+        const move = slot?.getMove();
+        return (
+          move !== undefined &&
+          ((move.category !== MoveCategory.STATUS &&
+            critter.getAttackTypeEffectiveness(move.type, opponent, true, undefined, move) >= 2) ||
+            move.hasAttr("OneHitKOAttr") ||
+            (move.id === MoveId.HIDDEN_POWER &&
+              critter.getAttackTypeEffectiveness(getHiddenPowerType(opponent), opponent, true, undefined, move) >= 2))
+        );
+      }),
+    );
+}
+
+const HIDDEN_POWER_TYPES = [
+  CritterType.FIGHTING,
+  CritterType.FLYING,
+  CritterType.POISON,
+  CritterType.GROUND,
+  CritterType.ROCK,
+  CritterType.BUG,
+  CritterType.GHOST,
+  CritterType.STEEL,
+  CritterType.FIRE,
+  CritterType.WATER,
+  CritterType.GRASS,
+  CritterType.ELECTRIC,
+  CritterType.PSYCHIC,
+  CritterType.ICE,
+  CritterType.DRAGON,
+  CritterType.DARK,
+];
+
+const IV_BIT_ORDER = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPATK, Stat.SPDEF];
+
+/** The type that a creature's individual values give the move HIDDEN_POWER. */
+function getHiddenPowerType(critter: Critter): CritterType {
+  const sum = IV_BIT_ORDER.reduce((total, stat, bit) => total + (critter.ivs[stat]! & 1) * 2 ** bit, 0);
+  return HIDDEN_POWER_TYPES[Math.floor((sum * 15) / 63)]!;
+}
+
+/** The ability has not acted in this wave. */
+export function getOncePerBattleCondition(ability: AbilityId): CritterCondition {
+  return (critter) => !critter.battleData?.abilitiesApplied.includes(ability);
+}

@@ -1,0 +1,110 @@
+import { getCritterNameWithAffix } from "../core/text/critter-names";
+import { t } from "../core/text/i18n";
+import { phases } from "../battle/phase";
+import { type EnemyCritter } from "../field/enemy-critter";
+import { applyAbAttrs } from "./apply";
+import { BooleanHolder } from "../core/holders";
+import { globalScene } from "../core/global-scene";
+import { SwitchType, BattleType } from "../core/enums/battle";
+import { toDamageValue } from "../core/numbers";
+import { type Critter } from "../field/critter";
+/** Half of what a shell bell would still give back this turn. */
+export function calculateShellBellRecovery(critter: Critter): number {
+  const shellBell = critter.getHeldItems().find((item) => items.is(item, "HitHealModifier"));
+  return shellBell ? toDamageValue(critter.turnData.totalDamageDealt / 8) * shellBell.stackCount : 0;
+}
+
+/** Takes a creature out of the battle: for another of its party, or, for a wild one, by flight. */
+export class ForceSwitchOutHelper {
+  readonly switchType: SwitchType;
+
+  constructor(switchType: SwitchType) {
+    this.switchType = switchType;
+  }
+
+  /** Whether the creature may go, judged against one opponent. */
+  getSwitchOutCondition(critter: Critter, opponent: Critter): boolean {
+    const battle = globalScene.currentBattle!;
+    if (critter.isPlayer()) {
+      const blocked = new BooleanHolder(false);
+      applyAbAttrs("ForceSwitchOutImmunityAbAttr", opponent, blocked);
+      return !blocked.value;
+    }
+    if (battle.battleType === BattleType.WILD) {
+      return mayFlee();
+    }
+    if (battle.isBattleMysteryEncounter() && !battle.mysteryEncounter?.fleeAllowed) {
+      return false;
+    }
+    const { trainerSlot } = critter as EnemyCritter;
+    const party = globalScene
+      .getEnemyParty()
+      .filter((member) => member.isAllowedInBattle() && member.trainerSlot === trainerSlot);
+    return party.length > battle.getEnemyBattlerCount();
+  }
+
+  /** Answers whether somebody comes in for the creature. */
+  switchOutLogic(critter: Critter): boolean {
+    if (critter.isPlayer()) {
+      return this.#switchPlayer(critter);
+    }
+    return globalScene.currentBattle!.battleType === BattleType.WILD
+      ? this.#flee(critter)
+      : this.#switchEnemy(critter as EnemyCritter);
+  }
+
+  #switchPlayer(critter: Critter): boolean {
+    const hasReserve = globalScene
+      .getPlayerParty()
+      .some((member) => member.isAllowedInBattle() && !member.isOnField() && isQorvaFieldable(member));
+    if (hasReserve && critter.hp > 0) {
+      const fieldIndex = critter.getFieldIndex();
+      critter.leaveField(this.switchType === SwitchType.SWITCH);
+      globalScene.prependToPhase(phases.create("SwitchPhase", this.switchType, fieldIndex, true, true), "MoveEndPhase");
+    }
+    return hasReserve;
+  }
+
+  #switchEnemy(critter: EnemyCritter): boolean {
+    const hasReserve = globalScene.getEnemyParty().some((member) => member.isAllowedInBattle() && !member.isOnField());
+    if (hasReserve && critter.hp > 0) {
+      const fieldIndex = critter.getFieldIndex();
+      critter.leaveField(this.switchType === SwitchType.SWITCH);
+      const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? 0;
+      globalScene.prependToPhase(
+        phases.create("SwitchSummonPhase", this.switchType, fieldIndex, summonIndex, false, false),
+        "MoveEndPhase",
+      );
+    }
+    return hasReserve;
+  }
+
+  #flee(critter: Critter): false {
+    if (!mayFlee()) {
+      return false;
+    }
+    const allies = critter.getAllies();
+    if (critter.hp > 0) {
+      critter.leaveField(false);
+      const message = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(critter) });
+      globalScene.queueMessage(message, null, true, 500);
+      if (globalScene.currentBattle!.double && allies.length > 0) {
+        globalScene.redirectCritterMoves(critter, allies.find((ally) => ally.isActive(true)) ?? allies[0]!);
+      }
+    }
+    if (!allies.some((ally) => ally.isActive(true))) {
+      globalScene.clearEnemyHeldItemModifiers();
+      if (critter.hp > 0) {
+        globalScene.pushPhase(phases.create("BattleEndPhase", false));
+        globalScene.pushPhase(phases.create("NewBattlePhase"));
+      }
+    }
+    return false;
+  }
+}
+
+/** Nobody wild flees from a boss wave or from the end of the run. */
+function mayFlee(): boolean {
+  const { waveIndex } = globalScene.currentBattle!;
+  return waveIndex > 0 && waveIndex % 10 !== 0 && !globalScene.gameMode.isWaveFinal(waveIndex);
+}
