@@ -136,8 +136,7 @@ export class DefaultOverrides {
   HUIZHI_OPP_MOVESET_OVERRIDE: MoveId[] = [MoveId.METRONOME, MoveId.METRONOME, MoveId.METRONOME, MoveId.METRONOME];
 }
 
-/** Change values here while you try something out, and never commit them. */
+/** Set values here while you try something out, and never commit them. */
+class LocalOverrides extends DefaultOverrides {}
 
-const localOverrides: Partial<DefaultOverrides> = {};
-
-export const Overrides: Readonly<DefaultOverrides> = Object.assign(new DefaultOverrides(), localOverrides);
+export const Overrides: Readonly<DefaultOverrides> = new LocalOverrides();

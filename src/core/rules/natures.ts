@@ -2,8 +2,9 @@ import { Nature, Stat } from "../enums/creature";
 import { TextStyle } from "../enums/text-style";
 import { UiTheme } from "../enums/ui";
 import { toReadableString } from "../format";
+import { look } from "../look";
 import { i18n, t } from "../text/i18n";
-import { styleFragment } from "../text/style-fragments";
+
 import { EFFECTIVE_STATS, getShortenedStatKey } from "./stats";
 
 /** A nature's number is five times the place of the stat it raises plus the place of the one it lowers. */
@@ -35,7 +36,7 @@ export function getNatureName(
 
   const base = forStarterSelect ? TextStyle.SUMMARY_ALT : TextStyle.WINDOW;
   const styled = (content: string, style = base): string =>
-    ignoreBBCode ? content : styleFragment(content, style, uiTheme);
+    ignoreBBCode ? content : look.getBBCodeFrag(content, style, uiTheme);
   const start = `${name}${forStarterSelect ? " " : "\n"}(`;
   const raised = EFFECTIVE_STATS.find((stat) => getNatureStatMultiplier(nature, stat) > 1);
   const lowered = EFFECTIVE_STATS.find((stat) => getNatureStatMultiplier(nature, stat) < 1);

@@ -1,0 +1,52 @@
+import { UiMode } from "../enums/ui-mode";
+import { globalScene } from "../global-scene";
+import { LANGUAGE_KEY, t } from "../text/i18n";
+
+/** The languages by their own names, as the settings offer them. */
+export const languageNames: Record<string, string> = {
+  en: "English",
+  "es-ES": "Español (ES)",
+  it: "Italiano",
+  fr: "Français",
+  de: "Deutsch",
+  "pt-BR": "Português (BR)",
+  "zh-CN": "简体中文",
+  "zh-TW": "繁體中文",
+  ko: "한국어",
+  ja: "日本語",
+};
+
+/** What the settings page offers for its own rows. */
+interface SettingsPage {
+  setOptionCursor(row: number, option: number, save: boolean): void;
+}
+
+/** Opens the list of languages. A choice reloads the page, as every text and font changes. */
+export function openLanguageList(): void {
+  const choices = Object.entries(languageNames).map(([code, label]) => ({ label, handler: () => choose(code) }));
+  const back = {
+    label: t("settings:back"),
+    handler: () => {
+      void close();
+      return true;
+    },
+  };
+  void globalScene.ui.setOverlayMode(UiMode.OPTION_SELECT, { options: [...choices, back], maxOptions: 7 });
+}
+
+function choose(code: string): boolean {
+  try {
+    localStorage.setItem(LANGUAGE_KEY, code);
+  } catch (error) {
+    console.error("Error changing locale:", error);
+    return false;
+  }
+  void close().finally(() => window.location.reload());
+  return true;
+}
+
+/** Leaves the row of the settings page as it was: its option "Change" is an action, not a state. */
+async function close(): Promise<void> {
+  await globalScene.ui.revertMode();
+  (globalScene.ui.getHandler() as unknown as SettingsPage).setOptionCursor(-1, 0, true);
+}

@@ -1,0 +1,140 @@
+import { isTouchCapable } from "../device";
+import { SettingKeys } from "../enums/setting-keys";
+import { SettingType } from "../enums/settings";
+import { isLocal } from "../server";
+import { t } from "../text/i18n";
+import { literal, option, type SettingOption } from "./options";
+
+/** A row of the settings pages. What is stored of a setting is the index of its option. */
+export interface Setting {
+  key: SettingKeys;
+  label: string;
+  options: SettingOption[];
+  /** The index of an option, too. */
+  default: number;
+  /** The page on which the row stands. */
+  type: SettingType;
+  requireReload?: boolean;
+  isHidden?: () => boolean;
+  /** The row is an action, not a choice. */
+  activatable?: boolean;
+}
+
+const { GENERAL, DISPLAY, AUDIO } = SettingType;
+
+const offOn = [option("Off", "off"), option("On", "on")];
+const autoDisabled = [option("Auto", "auto"), option("Disabled", "disabled")];
+const touchControls = [option("Auto", "auto"), option("Disabled", "disabled", "confirmDisableTouch")];
+const configure = [option("Configure", "change")];
+const languages = [literal("English"), option("Change", "change")];
+const speeds = [option("Normal", "normal"), option("Fast", "fast"), option("Faster", "faster"), option("Skip", "skip")];
+const gameSpeeds = [1, 2, 3, 4, 5, 8, 15, 50].map((speed) => literal(`${speed}`, `${speed}x`));
+const windowTypes = [1, 2, 3, 4, 5].map((type) => literal(`${type}`));
+const opacities = [10, 20, 30, 40, 50, 60, 70, 80, 90].map((percent) => literal(`${percent}`));
+const volumes = [option("Mute", "mute"), ...opacities, literal("100")];
+const shopCursors = [
+  option("Rewards", "rewards"),
+  option("Shop", "shop"),
+  option("Reroll", "reroll"),
+  option("Check Team", "checkTeam"),
+];
+const partyDisplays = [
+  option("Normal", "normal"),
+  option("Level Up Notification", "levelUpNotifications"),
+  option("Skip", "skip"),
+];
+const eggSkips = [option("Never", "never"), option("Ask", "ask"), option("Always", "always")];
+const battleStyles = [option("Switch", "switch"), option("Set", "set")];
+const themes = [option("Default", "default"), option("Legacy", "legacy")];
+const moneyFormats = [option("Normal", "normal"), option("Abbreviated", "abbreviated")];
+const damageNumbers = [option("Off", "off"), option("Simple", "simple"), option("Fancy", "fancy")];
+const candyNotifications = [option("Off", "off"), option("Passives Only", "passivesOnly"), option("On", "on")];
+const candyDisplays = [option("Icon", "icon"), option("Animation", "animation")];
+const timeOfDayAnimations = [option("Bounce", "bounce"), option("Back", "timeOfDay_back")];
+const spriteSets = [option("Consistent", "consistent"), option("Experimental", "experimental")];
+const genders = [option("Boy", "boy"), option("Girl", "girl")];
+const fontSizes = [
+  option("Small", "fontSizeSmall"),
+  option("Medium", "fontSizeMedium"),
+  option("Large", "fontSizeLarge"),
+];
+const battleMusics = [option("Gen V", "musicGenFive"), option("All Gens", "musicAllGens")];
+
+const reload = { requireReload: true };
+const touchOnly = { isHidden: () => !isTouchCapable() };
+const touchAction = { ...touchOnly, activatable: true };
+
+/** All settings, in the order in which their pages show them. */
+export const settingsList: Setting[] = [
+  row(SettingKeys.Game_Speed, "gameSpeed", GENERAL, gameSpeeds, 3),
+  row(SettingKeys.HP_Bar_Speed, "hpBarSpeed", GENERAL, speeds, 0),
+  row(SettingKeys.EXP_Gains_Speed, "expGainsSpeed", GENERAL, speeds, 0),
+  row(SettingKeys.EXP_Party_Display, "expPartyDisplay", GENERAL, partyDisplays, 0),
+  row(SettingKeys.Skip_Seen_Dialogues, "skipSeenDialogues", GENERAL, offOn, 0),
+  row(SettingKeys.Egg_Skip, "eggSkip", GENERAL, eggSkips, 1),
+  row(SettingKeys.Battle_Style, "battleStyle", GENERAL, battleStyles, 0),
+  row(SettingKeys.Command_Cursor_Memory, "commandCursorMemory", GENERAL, offOn, 0),
+  row(SettingKeys.Enable_Retries, "enableRetries", GENERAL, offOn, 0),
+  row(SettingKeys.Hide_IVs, "hideIvs", GENERAL, offOn, 0),
+  row(SettingKeys.Tutorials, "tutorials", GENERAL, offOn, 1),
+  row(SettingKeys.Vibration, "vibrations", GENERAL, autoDisabled, 0),
+  row(SettingKeys.Touch_Controls, "touchControls", GENERAL, touchControls, 0, touchOnly),
+  row(SettingKeys.Move_Touch_Controls, "moveTouchControls", GENERAL, configure, 0, touchAction),
+  row(SettingKeys.Language, "language", DISPLAY, languages, 0, reload),
+  row(SettingKeys.UI_Theme, "uiTheme", DISPLAY, themes, 0, reload),
+  row(SettingKeys.Window_Type, "windowType", DISPLAY, windowTypes, 0),
+  row(SettingKeys.Money_Format, "moneyFormat", DISPLAY, moneyFormats, 0),
+  row(SettingKeys.Damage_Numbers, "damageNumbers", DISPLAY, damageNumbers, 0),
+  row(SettingKeys.Move_Animations, "moveAnimations", DISPLAY, offOn, 1),
+  row(SettingKeys.Show_Stats_on_Level_Up, "showStatsOnLevelUp", DISPLAY, offOn, 1),
+  row(SettingKeys.Candy_Upgrade_Notification, "candyUpgradeNotification", DISPLAY, candyNotifications, 0),
+  row(SettingKeys.Candy_Upgrade_Display, "candyUpgradeDisplay", DISPLAY, candyDisplays, 0, reload),
+  row(SettingKeys.Move_Info, "moveInfo", DISPLAY, offOn, 1),
+  row(SettingKeys.Show_Moveset_Flyout, "showMovesetFlyout", DISPLAY, offOn, 1),
+  row(SettingKeys.Show_Arena_Flyout, "showArenaFlyout", DISPLAY, offOn, 1),
+  row(SettingKeys.Show_Time_Of_Day_Widget, "showTimeOfDayWidget", DISPLAY, offOn, 1, reload),
+  row(SettingKeys.Time_Of_Day_Animation, "timeOfDayAnimation", DISPLAY, timeOfDayAnimations, 0),
+  row(SettingKeys.Sprite_Set, "spriteSet", DISPLAY, spriteSets, 0, reload),
+  row(SettingKeys.Fusion_Palette_Swaps, "fusionPaletteSwaps", DISPLAY, offOn, 1),
+  row(SettingKeys.Player_Gender, "playerGender", DISPLAY, genders, 0),
+  row(SettingKeys.Type_Hints, "typeHints", DISPLAY, offOn, 0),
+  row(SettingKeys.Font_Size, "fontSize", DISPLAY, fontSizes, 1),
+  row(SettingKeys.Show_BGM_Bar, "showBgmBar", DISPLAY, offOn, 1),
+  row(SettingKeys.Master_Volume, "masterVolume", AUDIO, volumes, 5),
+  row(SettingKeys.BGM_Volume, "bgmVolume", AUDIO, volumes, 10),
+  row(SettingKeys.Field_Volume, "fieldVolume", AUDIO, volumes, 10),
+  row(SettingKeys.SE_Volume, "seVolume", AUDIO, volumes, 10),
+  row(SettingKeys.UI_Volume, "uiVolume", AUDIO, volumes, 10),
+  row(SettingKeys.Battle_Music, "battleMusic", AUDIO, battleMusics, 1, reload),
+  row(SettingKeys.Shop_Cursor_Target, "shopCursorTarget", DISPLAY, shopCursors, 0),
+  row(SettingKeys.Shop_Overlay_Opacity, "shopOverlayOpacity", DISPLAY, opacities, 7),
+  row(SettingKeys.Show_Daily_Tasks, "showDailyTasks", DISPLAY, offOn, 1),
+  row(SettingKeys.Disable_Wave_198_Trainer, "disableWave198Trainer", GENERAL, offOn, 0),
+  ...(isLocal ? [row(SettingKeys.Bestiary_For_Devs, "bestiaryForDevs", GENERAL, offOn, 0)] : []),
+];
+
+/** The place of a setting in the list, or -1. */
+export function settingIndex(key: string): number {
+  return settingsList.findIndex((setting) => setting.key === key);
+}
+
+function row(
+  key: SettingKeys,
+  labelKey: string,
+  type: SettingType,
+  options: SettingOption[],
+  defaultIndex: number,
+  flags?: Pick<Setting, "requireReload" | "isHidden" | "activatable">,
+): Setting {
+  return {
+    key,
+    // Translated whenever it is shown.
+    get label() {
+      return t(`settings:${labelKey}`);
+    },
+    options,
+    default: defaultIndex,
+    type,
+    ...flags,
+  };
+}
