@@ -1,0 +1,204 @@
+import { ramp } from "../color";
+import { Picture } from "./picture";
+import type { Frames } from "./sheet";
+import type { Theme } from "./theme";
+import { TINY } from "./tiny";
+
+/** HP fills by how much is left. */
+export const HP_COLORS = { high: 0x58c868, medium: 0xf0c040, low: 0xe85848 } as const;
+
+/** A sunken groove for a bar that the game draws over it; x and y are the bar's own corner. */
+export function groove(out: Picture, theme: Theme, x: number, y: number, w: number, h: number): void {
+  out.plate(x - 1, y - 1, w + 2, h + 2, 1, theme.ink);
+  out.rect(x, y, w, h, theme.legacy ? 0x686078 : 0x17141d);
+}
+
+/** A word on a small tab that runs into its groove. */
+export function tab(out: Picture, theme: Theme, x: number, y: number, word: string, color: number): void {
+  const width = word.length * 4 + 3;
+  out.plate(x, y, width, 7, 1, theme.ink);
+  out.write(TINY, x + 2, y + 6, word, color);
+}
+
+interface Plate {
+  readonly x: number;
+  readonly y: number;
+  readonly w: number;
+  readonly h: number;
+  /** The side that is cut at a slant, towards the middle of the field. */
+  readonly slant: "left" | "right";
+  readonly edge: number;
+}
+
+/** The body of a battler's panel: a card with one slanted side and a bright rim. */
+function card(out: Picture, theme: Theme, { x, y, w, h, slant, edge }: Plate): void {
+  const [, , shade, base, light] = ramp(edge);
+  const row = (j: number, inset: number, color: number) => {
+    // The slant runs over the whole height, one step for every three rows.
+    const cut = Math.floor((slant === "left" ? j : h - 1 - j) / 3);
+    const [a, b] = slant === "left" ? [cut, 0] : [0, cut];
+    out.rect(x + a + inset, y + j, w - a - b - 2 * inset, 1, color);
+  };
+  for (let j = 0; j < h; j++) {
+    const end = j === 0 || j === h - 1;
+    row(j, end ? 1 : 0, theme.ink);
+    if (!end) row(j, 1, j === 1 ? light! : j === h - 2 ? shade! : base!);
+    if (j > 1 && j < h - 2) row(j, 2, theme.fill);
+    if (j > h - 5 && j < h - 2) row(j, 2, theme.deep);
+  }
+  for (let j = 2; j < h - 2; j += 1) {
+    const cut = Math.floor((slant === "left" ? j : h - 1 - j) / 3);
+    const [left, right] = [x + 1 + (slant === "left" ? cut : 0), x + w - 2 - (slant === "right" ? cut : 0)];
+    out.dot(left, y + j, light!);
+    out.dot(right, y + j, shade!);
+  }
+}
+
+const PLAYER_EDGE = 0x58b0a0;
+const ENEMY_EDGE = 0xd07858;
+const BOSS_EDGE = 0xe0a838;
+
+/** Every panel's right middle is the point that its contents are placed from. */
+const PANELS = {
+  player: {
+    w: 122,
+    h: 46,
+    plate: { x: 0, y: 5, w: 122, h: 41, slant: "left", edge: PLAYER_EDGE },
+    hp: [61, 22, 48],
+    exp: [24, 41, 85],
+  },
+  player_mini: {
+    w: 118,
+    h: 46,
+    plate: { x: 0, y: 4, w: 118, h: 26, slant: "left", edge: PLAYER_EDGE },
+    hp: [57, 22, 48],
+  },
+  enemy_mini: {
+    w: 140,
+    h: 31,
+    plate: { x: 0, y: 1, w: 127, h: 29, slant: "right", edge: ENEMY_EDGE },
+    hp: [69, 20, 48],
+  },
+  enemy_boss: {
+    w: 188,
+    h: 31,
+    plate: { x: 0, y: 1, w: 175, h: 29, slant: "right", edge: BOSS_EDGE },
+    hp: [79, 18, 86],
+  },
+} as const satisfies Readonly<
+  Record<
+    string,
+    {
+      w: number;
+      h: number;
+      plate: Plate;
+      hp: readonly [number, number, number];
+      exp?: readonly [number, number, number];
+    }
+  >
+>;
+
+export type PanelName = keyof typeof PANELS;
+export const PANEL_NAMES = Object.keys(PANELS) as readonly PanelName[];
+
+export function battlePanel(theme: Theme, name: PanelName): Picture {
+  const panel = PANELS[name];
+  const out = new Picture(panel.w, panel.h);
+  card(out, theme, panel.plate);
+  const [x, y, length] = panel.hp;
+  groove(out, theme, x, y, length, 4);
+  tab(out, theme, x - 12, y - 2, "HP", 0xf8c060);
+  if ("exp" in panel) {
+    const [ex, ey, room] = panel.exp;
+    groove(out, theme, ex, ey, room, 2);
+  }
+  return out;
+}
+
+/** The panel's back, on which the stat stages stand. */
+export function statsPanel(theme: Theme, name: PanelName): Picture {
+  const panel = PANELS[name];
+  const out = new Picture(panel.w, panel.h);
+  card(out, { ...theme, fill: theme.deep }, panel.plate);
+  return out;
+}
+
+/** A fill of one colour for each state, lit from above. */
+export function hpFills(w: number, h: number): Frames {
+  return Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(w, h, color)]));
+}
+
+export function fill(w: number, h: number, color: number): Picture {
+  const [, , shade, base, light] = ramp(color);
+  const out = new Picture(w, h).rect(0, 0, w, h, base!).rect(0, 0, w, 1, light!);
+  return h > 2 ? out.rect(0, h - 1, w, 1, shade!) : out;
+}
+
+const STATS = ["HP", "ATK", "DEF", "SPATK", "SPDEF", "SPD", "ACC", "EVA"] as const;
+const STAT_LABELS = ["HP", "ATK", "DEF", "SPA", "SPD", "SPE", "ACC", "EVA"] as const;
+const STAT_COLORS = [0x78d088, 0xf09070, 0xf0c860, 0x90b0f8, 0x88d8b0, 0xf8a0c8, 0xc8c0d0, 0xb0a0e8];
+
+export function statLabels(theme: Theme): Frames {
+  return Object.fromEntries(
+    STATS.map((stat, i) => {
+      const out = new Picture(12, 8);
+      const color = theme.legacy ? ramp(STAT_COLORS[i]!)[2]! : STAT_COLORS[i]!;
+      out.write(TINY, 0, 7, STAT_LABELS[i]!, color, theme.labelShadow);
+      return [stat, out];
+    }),
+  );
+}
+
+/** Stages from -6 to 6: an arrow that says up or down, and how far. */
+export function statStages(theme: Theme): Frames {
+  const frames: Record<string, Picture> = { empty: new Picture(9, 8) };
+  for (let stage = -6; stage <= 6; stage++) {
+    const out = new Picture(9, 8);
+    const color = stage > 0 ? 0xf07858 : stage < 0 ? 0x60a0f0 : theme.legacy ? 0x908898 : 0x88789a;
+    out.write(TINY, 0, 7, stage === 0 ? "-" : `${stage > 0 ? "+" : "-"}${Math.abs(stage)}`, color, theme.labelShadow);
+    frames[String(stage)] = out;
+  }
+  return frames;
+}
+
+/** Digits for levels and HP, eight apart. */
+const DIGITS = [
+  ".####.##..####..####..####..####..##.####.",
+  "..##...###....##....##....##....##..######",
+  ".####.##..##....##...##...##...##...######",
+  ".####.##..##....##..###.....####..##.####.",
+  "...##...###..####.##.##.######...##....##.",
+  "########....#####.....##....####..##.####.",
+  ".####.##....#####.##..####..####..##.####.",
+  "######....##...##....##...##....##....##..",
+  ".####.##..####..##.####.##..####..##.####.",
+  ".####.##..####..##.#####....####..##.####.",
+  "....##....##...##....##...##...##....##...",
+];
+
+export function numbers(theme: Theme, red: boolean): Frames {
+  const color = red ? 0xf07060 : theme.legacy ? 0x484858 : 0xf8f4ec;
+  const under = red ? 0x782830 : theme.legacy ? 0xd0c8b0 : theme.edge;
+  return Object.fromEntries(
+    DIGITS.map((dots, i) => {
+      const out = new Picture(8, 8);
+      for (const [by, tone] of [
+        [1, under],
+        [0, color],
+      ] as const) {
+        for (let at = 0; at < dots.length; at++) {
+          if (dots[at] === "#") out.dot((at % 6) + by, Math.floor(at / 6) + by, tone);
+        }
+      }
+      return [i === 10 ? "/" : String(i), out];
+    }),
+  );
+}
+
+export function levelMark(theme: Theme): Picture {
+  const [color, under] = theme.legacy ? [0xb06018, 0xd0c8b0] : [0xf8c060, theme.edge];
+  const out = new Picture(10, 8);
+  out.write(TINY, 0, 7, "L", color, under);
+  out.write(TINY, 4, 7, "V", color, under);
+  return out;
+}

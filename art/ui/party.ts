@@ -1,0 +1,123 @@
+import { ramp } from "../color";
+import { fill, groove, HP_COLORS, levelMark, tab } from "./hud";
+import { weave } from "../scenery/layers";
+import { Picture } from "./picture";
+import type { Frames } from "./sheet";
+import type { Theme } from "./theme";
+
+/** A quiet ground for full screens: darker downwards, strewn with small diamonds. */
+export function screenGround(color: number, w = 320, h = 180): Picture {
+  const tones = ramp(color, 0.35);
+  const out = new Picture(w, h);
+  out.each(0, 0, w, h, (x, y) => {
+    const at = 1.2 + (1 - y / h) * 2.4;
+    const step = Math.floor(at) + (weave(x, y, at % 1) ? 1 : 0);
+    const [dx, dy] = [Math.abs((x % 32) - 16), Math.abs(((((y + (x % 64 < 32 ? 0 : 16)) % 32) + 32) % 32) - 16)];
+    out.dot(x, y, tones[Math.min(4, step + (dx + dy < 4 ? 1 : 0))]!);
+  });
+  return out;
+}
+
+/** The party's room: a bright floor for those on the field, a bench for the others. */
+export function partyGround(theme: Theme, double: boolean): Picture {
+  const out = screenGround(theme.legacy ? 0x78b0a0 : 0x584c78);
+  const [, deep, , base, light] = ramp(theme.legacy ? 0x78b0a0 : 0x6c5c90, 0.7) as [
+    number,
+    number,
+    number,
+    number,
+    number,
+  ];
+  for (const y of double ? [76, 140] : [92]) {
+    for (let ring = 0; ring < 3; ring++) {
+      out.oval(64, y, 58 - ring * 9, 15 - ring * 3, [deep, base, light][ring]!);
+    }
+  }
+  // The bench: one board from top to bottom behind the small cards.
+  out.rect(138, 0, 3, 180, deep).rect(141, 0, 1, 180, light);
+  out.rect(0, 146, 320, 34, theme.legacy ? 0x58887c : theme.deep).rect(0, 146, 320, 1, light);
+  return out;
+}
+
+const MEMBER = { plain: 0x4c9c90, fnt: 0x98505c, swap: 0xc89038 } as const;
+
+function card(w: number, h: number, color: number, selected: boolean): Picture {
+  const [line, deep, shade, base, light, shine] = ramp(color, 0.9) as [number, number, number, number, number, number];
+  const out = new Picture(w, h).plate(0, 0, w, h, 3, selected ? 0xfff4c8 : line);
+  out.plate(1, 1, w - 2, h - 2, 2, selected ? 0xf0a040 : deep);
+  out.plate(2, 2, w - 4, h - 4, 2, selected ? base : shade);
+  out.rect(4, 2, w - 8, 1, selected ? shine : base);
+  out.rect(4, h - 3, w - 8, 1, selected ? shade : deep);
+  // A band of light runs over the card.
+  out.each(3, 3, w - 6, h - 6, (x, y) => {
+    const band = (x + y * 2) % 64;
+    if (band < 10) out.dot(x, y, selected ? light : base);
+  });
+  return out;
+}
+
+/** Cards of members on the bench: 175 x 24; the HP groove lies at (72, 6). */
+export const benchSlots = (): Frames => slots("party_slot", (color, selected) => card(175, 24, color, selected));
+
+/** Cards of members on the field: 110 x 49; the HP groove lies at (8, 31). */
+export const fieldSlots = (): Frames => slots("party_slot_main", (color, selected) => card(110, 49, color, selected));
+
+function slots(name: string, draw: (color: number, selected: boolean) => Picture): Frames {
+  return Object.fromEntries(
+    Object.entries(MEMBER).flatMap(([state, color]) =>
+      [false, true].map((selected) => [
+        `${name}${state === "plain" ? "" : `_${state}`}${selected ? "_sel" : ""}`,
+        draw(color, selected),
+      ]),
+    ),
+  );
+}
+
+/** The groove begins at x 14; its fill, 80 long, lies at (16, 2). */
+export function slotHpBar(theme: Theme): Picture {
+  const out = new Picture(98, 7);
+  tab(out, theme, 3, 0, "HP", 0xf8c060);
+  groove(out, theme, 15, 1, 82, 4);
+  return out;
+}
+
+export const slotHpFills = (): Frames =>
+  Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 2, color)]));
+
+export const slotLevel = (theme: Theme): Picture => levelMark({ ...theme, legacy: false }).crop(0, 0, 8, 8);
+
+/** A ball lies under each member's icon and lights up when chosen. */
+export function slotBalls(): Frames {
+  const draw = (lit: boolean): Picture => {
+    const [line, , shade, base, light] = ramp(lit ? 0xe05048 : 0x8c7898) as [number, number, number, number, number];
+    const out = new Picture(20, 20).oval(10, 10, 10, 10, line).oval(10, 10, 9, 9, base).oval(9, 8, 6, 5, light);
+    out.each(0, 0, 20, 20, (x, y) => {
+      const cross = Math.min(Math.abs(x - y), Math.abs(x + y - 19));
+      if (cross < 2 && out.color(x, y) !== line && out.has(x, y)) out.dot(x, y, lit ? 0xf8d070 : shade);
+    });
+    return out.oval(10, 10, 3, 3, line).oval(10, 10, 2, 2, lit ? 0xffffff : light);
+  };
+  return { party_snb: draw(false), party_snb_sel: draw(true) };
+}
+
+function wideButton(w: number, color: number, selected: boolean): Picture {
+  const [line, , shade, base, light] = ramp(color) as [number, number, number, number, number];
+  const out = new Picture(w, 17)
+    .plate(0, 0, w, 17, 3, selected ? 0xfff4c8 : line)
+    .plate(1, 1, w - 2, 15, 2, selected ? 0xf0a040 : line);
+  return out
+    .plate(2, 2, w - 4, 13, 2, selected ? light : base)
+    .rect(4, 2, w - 8, 1, light)
+    .rect(4, 14, w - 8, 1, shade);
+}
+
+export const cancelButton = (): Frames => ({
+  party_cancel: wideButton(54, 0x8c6078, false),
+  party_cancel_sel: wideButton(54, 0x8c6078, true),
+});
+
+/** Stretched in width to fit their word. */
+export const modeButton = (color: number): Frames => ({
+  normal: wideButton(80, color, false),
+  selected: wideButton(80, color, true),
+});

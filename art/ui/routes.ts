@@ -1,0 +1,43 @@
+import { PICTURES, SHEETS } from "./list";
+import type { Picture } from "./picture";
+import { type Atlas, type Frames, toAtlas } from "./sheet";
+import { EVENING, PAPER } from "./theme";
+
+type Made = Buffer | string | undefined;
+type Route = readonly [RegExp, (...parts: string[]) => Made | Promise<Made>];
+
+/** A sheet's picture and frame list are asked for one after the other; the last few stay. */
+const recent = new Map<string, Atlas>();
+
+function atlas(path: string, draw: () => Frames, kind: string): Buffer | string {
+  let made = recent.get(path);
+  if (!made) {
+    made = toAtlas(draw());
+    recent.set(path, made);
+    if (recent.size > 8) recent.delete(recent.keys().next().value!);
+  }
+  return kind === "png" ? made.png : made.json;
+}
+
+export const routes: readonly Route[] = [
+  [
+    /^images\/ui\/(legacy\/)?([\w/]+)\.(png|json)$/,
+    (legacy, name, kind) => {
+      const theme = legacy ? PAPER : EVENING;
+      const sheet = SHEETS[name!];
+      const picture: ((of: typeof theme) => Picture) | undefined = PICTURES[name!];
+      return sheet
+        ? atlas(`ui/${legacy ?? ""}${name}`, () => sheet(theme), kind!)
+        : kind === "png" && picture
+          ? picture(theme).png()
+          : undefined;
+    },
+  ],
+];
+
+export function paths(): string[] {
+  return ["ui", "ui/legacy"].flatMap((folder) => [
+    ...Object.keys(PICTURES).map((name) => `images/${folder}/${name}.png`),
+    ...Object.keys(SHEETS).flatMap((name) => ["png", "json"].map((kind) => `images/${folder}/${name}.${kind}`)),
+  ]);
+}

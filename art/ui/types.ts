@@ -1,0 +1,211 @@
+import { ramp } from "../color";
+import { Picture, textWidth } from "./picture";
+import type { Frames } from "./sheet";
+import type { Theme } from "./theme";
+import { TINY } from "./tiny";
+
+/** Colour and sign of each type. A sign is 7 dots square and tells the type without a word. */
+const TYPES = {
+  unknown: [0x688c80, ["..###..", ".#...#.", ".....#.", "....#..", "...#...", ".......", "...#..."]],
+  normal: [0xa8a090, ["..###..", ".#...#.", "#.....#", "#..#..#", "#.....#", ".#...#.", "..###.."]],
+  fighting: [0xc84838, [".#.#.#.", "#######", "#######", "#.#####", "#######", ".#####.", ".####.."]],
+  flying: [0x88a8e0, ["......#", "..#####", ".####..", "#######", ".#####.", "..###..", "...#..."]],
+  poison: [0xa050a8, ["..#....", "....##.", "....##.", ".##....", "####.#.", "####...", ".##...."]],
+  ground: [0xc89850, [".......", "...#...", "..###..", ".##.##.", "##...##", ".......", "#######"]],
+  rock: [0x988860, ["..###..", ".##..#.", "##....#", "#.##..#", "##..#.#", ".#..##.", "..###.."]],
+  bug: [0x98b030, ["#.....#", ".#.#.#.", "..###..", "##.#.##", "..###..", "##.#.##", "..###.."]],
+  ghost: [0x685898, ["..###..", ".#####.", "#.###.#", "#.###.#", "#######", "#######", "#.#.#.#"]],
+  steel: [0x88a0b0, ["..###..", ".#####.", "##...##", "##.#.##", "##...##", ".#####.", "..###.."]],
+  fire: [0xe86830, ["...#...", "...##..", "..###.#", ".######", "###.###", "##...##", ".##.##."]],
+  water: [0x4890e0, ["...#...", "...#...", "..###..", ".#####.", ".####..", ".###.#.", "..###.."]],
+  grass: [0x58b048, [".....##", "..####.", ".#####.", "#####..", "###.#..", ".##....", "#......"]],
+  electric: [0xf0c030, ["...####", "..###..", ".###...", "######.", "..###..", ".##....", "#......"]],
+  psychic: [0xf06890, ["..###..", ".#...#.", "#.###.#", "#.#.#.#", "#.###..", ".#....#", "..####."]],
+  ice: [0x70c8d8, ["#..#..#", ".#.#.#.", "..###..", "#######", "..###..", ".#.#.#.", "#..#..#"]],
+  dragon: [0x5860d0, ["#.....#", "##...##", "#######", "#.###.#", ".#####.", ".#.#.#.", "..#.#.."]],
+  dark: [0x584858, ["..####.", ".##....", "##.....", "##.....", "##....#", ".##..##", "..####."]],
+  fairy: [0xf090b8, [".##.##.", "###.###", "##.#.##", "..###..", "##.#.##", "###.###", ".##.##."]],
+  stellar: [0x58c0b8, ["...#...", "...#...", "..###..", "#######", "..###..", "...#...", "...#..."]],
+  cs: [0x8868c8, ["#......", ".#...#.", "..#.#.#", "...#...", "..#....", "..#..#.", "...##.."]],
+} as const satisfies Readonly<Record<string, readonly [number, readonly string[]]>>;
+
+export type TypeName = keyof typeof TYPES;
+export const TYPE_NAMES = Object.keys(TYPES) as readonly TypeName[];
+
+export const typeColor = (type: TypeName): number => TYPES[type][0];
+export const typeSign = (type: TypeName, color: number): Picture => Picture.of(TYPES[type][1], { "#": color });
+
+/** Names on type icons, in the order of the types after "unknown". Languages without Latin letters go by the signs. */
+const LABELS: Readonly<Record<string, string>> = {
+  en: "NORMAL FIGHTING FLYING POISON GROUND ROCK BUG GHOST STEEL FIRE WATER GRASS ELECTRIC PSYCHIC ICE DRAGON DARK FAIRY STELLAR CS",
+  "es-ES":
+    "NORMAL LUCHA VOLADOR VENENO TIERRA ROCA BICHO FANTAS. ACERO FUEGO AGUA PLANTA ELECTR. PSIQ. HIELO DRAGON SINIES. HADA ASTRAL CS",
+  fr: "NORMAL COMBAT VOL POISON SOL ROCHE INSECTE SPECTRE ACIER FEU EAU PLANTE ELECTR. PSY GLACE DRAGON TENEBR. FEE STELLAIR CS",
+  de: "NORMAL KAMPF FLUG GIFT BODEN GESTEIN KAEFER GEIST STAHL FEUER WASSER PFLANZE ELEKTRO PSYCHO EIS DRACHE UNLICHT FEE STELLAR CS",
+  it: "NORMALE LOTTA VOLANTE VELENO TERRA ROCCIA COLEOTT. SPETTRO ACCIAIO FUOCO ACQUA ERBA ELETTRO PSICO GHIACC. DRAGO BUIO FOLLET. ASTRALE CS",
+  "pt-BR":
+    "NORMAL LUTADOR VOADOR VENENO TERRA PEDRA INSETO FANTAS. ACO FOGO AGUA PLANTA ELETR. PSIQ. GELO DRAGAO SOMBRIO FADA ESTELAR CS",
+};
+
+/** Languages with pictures of their own, as the loading screen asks for them. */
+export const LANGUAGES = ["es-ES", "fr", "de", "it", "zh-CN", "zh-TW", "pt-BR", "ko", "ja"] as const;
+
+function button(w: number, h: number, color: number): Picture {
+  const [line, , shade, base, light] = ramp(color) as [number, number, number, number, number];
+  return new Picture(w, h)
+    .plate(0, 0, w, h, 2, line)
+    .plate(1, 1, w - 2, h - 2, 1, base)
+    .rect(2, 1, w - 4, 1, light)
+    .rect(2, h - 2, w - 4, 1, shade);
+}
+
+/** A sign or text in white with its own shade beneath. */
+function inlaid(out: Picture, sign: Picture, x: number, y: number, shade: number): Picture {
+  return out
+    .draw(
+      sign.crop(0, 0, sign.w, sign.h).recolor(() => shade),
+      x + 1,
+      y + 1,
+    )
+    .draw(sign, x, y);
+}
+
+export function typeIcons(language = "en"): Frames {
+  const labels = ["???", ...(LABELS[language] ?? "").split(" ")];
+  return each((type, i) => {
+    const out = button(32, 14, typeColor(type));
+    const [, dark, , , light] = ramp(typeColor(type));
+    const label = labels[i];
+    if (!label) {
+      out.rect(5, 6, 4, 2, light!).rect(23, 6, 4, 2, light!);
+      return inlaid(out, typeSign(type, 0xffffff), 12, 3, dark!);
+    }
+    out.write(TINY, 1 + Math.floor((31 - textWidth(TINY, label)) / 2), 10, label, 0xffffff, dark);
+    return out;
+  });
+}
+
+/** Signs beside a battler's panel: one for two or three types, a tall one when it stands alone. */
+export function panelTypes(tall: boolean): Frames {
+  return each((type) => {
+    const color = typeColor(type);
+    const [line, deep, shade, base, light] = ramp(color) as [number, number, number, number, number];
+    const h = tall ? 26 : 13;
+    const out = new Picture(14, h)
+      .plate(0, 0, 14, h, 2, line)
+      .plate(1, 1, 12, h - 2, 1, base)
+      .rect(2, 1, 10, 1, light)
+      .rect(2, h - 2, 10, 1, shade);
+    if (tall) {
+      out.rect(3, 3, 8, 2, light).rect(3, h - 5, 8, 2, shade);
+    }
+    return inlaid(out, typeSign(type, 0xffffff), 3, (h - 7) >> 1, deep);
+  });
+}
+
+/** Bars behind the names of moves. They are stretched, so only their rim is drawn. */
+export function typeBars(): Frames {
+  return each((type) => button(92, 14, typeColor(type)));
+}
+
+/** The gem that a creature's other type lies in. */
+export function gems(): Frames {
+  return each((type) => {
+    const [line, deep, shade, base, light, shine] = ramp(typeColor(type)) as [
+      number,
+      number,
+      number,
+      number,
+      number,
+      number,
+    ];
+    const rows = [
+      "....lllll....",
+      "...lssssbl...",
+      "..lsssssbbl..",
+      ".lsssssssbbl.",
+      "lssssssssbbbl",
+      "lwwhhhhhhbbdl",
+      "lwhhhhhhhbddl",
+      ".lhhhhhhbbdl.",
+      ".lbhhhhhbddl.",
+      "..lbhhhbddl..",
+      "...lbhbddl...",
+      "....lbddl....",
+      ".....ldl.....",
+      "......l......",
+    ];
+    const out = Picture.of(rows, { l: line, s: light, h: base, b: shade, d: deep, w: shine });
+    return inlaid(out, typeSign(type, 0xffffff), 3, 2, deep);
+  });
+}
+
+function each(draw: (type: TypeName, index: number) => Picture): Frames {
+  return Object.fromEntries(TYPE_NAMES.map((type, i) => [type, draw(type, i)]));
+}
+
+/** Sign, colour and short name of what ails a creature. */
+const STATUSES = {
+  poison: [0xa050a8, [".##..", "####.", "####.", ".##.#"]],
+  toxic: [0x703888, [".###.", "#.#.#", "#####", ".#.#."]],
+  paralysis: [0xd8a018, ["..##.", ".##..", ".###.", ".#..."]],
+  sleep: [0x788098, ["####.", "..#..", ".#...", "####."]],
+  freeze: [0x58b8d0, ["#.#.#", ".###.", ".###.", "#.#.#"]],
+  burn: [0xe06030, ["..#..", ".###.", "#####", ".#.#."]],
+  faint: [0xb03040, ["#...#", ".#.#.", ".#.#.", "#...#"]],
+  mirevax: [0xd05890, [".#.#.", "#####", ".###.", "..#.."]],
+} as const satisfies Readonly<Record<string, readonly [number, readonly string[]]>>;
+
+const STATUS_LABELS: Readonly<Record<string, string>> = {
+  en: "PSN TOX PAR SLP FRZ BRN FNT MVX",
+  "es-ES": "VEN TOX PAR DOR CNG QUE DEB MVX",
+  fr: "PSN TOX PAR SOM GEL BRU KO MVX",
+  de: "GIF TOX PAR SLF GFR BRT BSG MVX",
+  it: "AVV TOX PAR SON CNG SCT ESA MVX",
+  "pt-BR": "ENV TOX PAR DOR CNG QMD DES MVX",
+};
+
+export function statusIcons(language = "en"): Frames {
+  const labels = (STATUS_LABELS[language] ?? STATUS_LABELS.en!).split(" ");
+  return Object.fromEntries(
+    Object.entries(STATUSES).map(([name, [color, sign]], i) => {
+      const [, deep, shade, base, light] = ramp(color) as [number, number, number, number, number];
+      const out = new Picture(22, 8)
+        .plate(0, 0, 22, 8, 1, deep)
+        .rect(1, 1, 20, 6, base)
+        .rect(1, 1, 20, 1, light)
+        .rect(1, 6, 20, 1, shade);
+      out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 2);
+      out.write(TINY, 9, 7, labels[i]!, 0xffffff);
+      return [name, out];
+    }),
+  );
+}
+
+/** Kinds of move: a blow, a ring of force, a change. */
+export function categoryIcons(): Frames {
+  const draw = (color: number, sign: readonly string[], second: number): Picture => {
+    const out = button(28, 11, color);
+    return out.draw(Picture.of(sign, { "#": 0xffffff, o: second }), 14 - Math.floor(sign[0]!.length / 2), 2);
+  };
+  return {
+    physical: draw(
+      0xc85038,
+      ["#...#...#", ".oo.#.oo.", "..o###o..", "#########", "..o###o..", ".oo.#.oo.", "#...#...#"],
+      0xf8c860,
+    ),
+    special: draw(
+      0x4868b8,
+      ["..#######..", ".#.......#.", "#..#####..#", "#.#.....#.#", "#..#####..#", ".#.......#.", "..#######.."],
+      0xa8d8f8,
+    ),
+    status: draw(
+      0x8a8490,
+      ["..#####....", ".#######...", "###..####..", "##....###..", "##..####...", ".#######...", "..#####...."],
+      0xd8d0d8,
+    ),
+  };
+}
+
+/** The colours that panels of both themes have in common are those of the types, so only their holders differ. */
+export type Themed<T> = (theme: Theme) => T;
