@@ -1,8 +1,8 @@
 import { createHash } from "node:crypto";
-import { existsSync } from "node:fs";
+import { existsSync, statSync } from "node:fs";
 import { mkdir, readdir, readFile, rm, stat, utimes, writeFile } from "node:fs/promises";
 import { availableParallelism } from "node:os";
-import { basename, dirname, join, resolve } from "node:path";
+import { basename, dirname, join } from "node:path";
 import { crc32 } from "node:zlib";
 import { build } from "rolldown";
 import { importGlobPlugin } from "rolldown/experimental";
@@ -19,6 +19,7 @@ export class AssetMaker {
   readonly #threads: MakerThread[];
   readonly #generators = new Map<string, Promise<Generator>>();
   readonly #making = new Map<string, Promise<boolean>>();
+  #checked = 0;
 
   constructor(root: string, threads = availableParallelism()) {
     this.#root = root;
@@ -83,17 +84,6 @@ export class AssetMaker {
     return files;
   }
 
-  /** To be told of every change of a source file: what depends on it is made anew when next asked for. */
-  async changed(file: string): Promise<void> {
-    for (const [entry, loading] of this.#generators) {
-      const generator = await loading.catch(() => undefined);
-      // Any change may have mended routes that did not load.
-      if (!generator || generator.sources.has(file)) {
-        this.#generators.delete(entry);
-      }
-    }
-  }
-
   /** Loads the routes in every thread, so that the first files come as fast as the later ones. */
   async warmUp(): Promise<void> {
     const { working } = await this.#load();
@@ -105,24 +95,46 @@ export class AssetMaker {
   }
 
   async #load(): Promise<{ working: Generator[]; failure?: Error }> {
+    await this.#forgetChanged();
     const folders = await readdir(join(this.#root, "art"));
     const entries = [...folders.map((folder) => `${folder}/routes.ts`), "assets.ts"].filter((entry) =>
       existsSync(join(this.#root, "art", entry)),
     );
+    const loads = await Promise.allSettled(
+      entries.map((entry) => {
+        const loading = this.#generators.get(entry) ?? this.#bundle(entry);
+        this.#generators.set(entry, loading);
+        return loading;
+      }),
+    );
     const working: Generator[] = [];
     let failure: Error | undefined;
-    for (const entry of entries) {
-      const loading = this.#generators.get(entry) ?? this.#bundle(entry);
-      this.#generators.set(entry, loading);
-    }
-    for (const entry of entries) {
-      try {
-        working.push(await this.#generators.get(entry)!);
-      } catch (error) {
-        failure ??= new Error(`art/${entry} does not load: ${error instanceof Error ? error.message : error}`);
+    for (const [i, load] of loads.entries()) {
+      if (load.status === "fulfilled") {
+        working.push(load.value);
+      } else {
+        failure ??= new Error(`art/${entries[i]} does not load: ${load.reason}`);
       }
     }
     return { working, failure };
+  }
+
+  /** Looks, at most once a second, which routes have to be bundled anew. */
+  async #forgetChanged(): Promise<void> {
+    const now = Date.now();
+    if (now - this.#checked < 1000) {
+      return;
+    }
+    // Files carry the time of the system's last tick.
+    const since = this.#checked - 20;
+    this.#checked = now;
+    for (const [entry, loading] of this.#generators) {
+      const generator = await loading.catch(() => undefined);
+      const changes = generator?.sources.map((file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity);
+      if (!changes || Math.max(...changes) > since) {
+        this.#generators.delete(entry);
+      }
+    }
   }
 
   async #bundle(entry: string): Promise<Generator> {
@@ -137,14 +149,14 @@ export class AssetMaker {
       write: false,
       logLevel: "silent",
     });
-    const sources = new Set(output[0].moduleIds.map((id) => resolve(id)));
+    const sources = output[0].moduleIds.filter((id) => existsSync(id));
     const digest = createHash("sha256").update(output[0].code);
     // Beside the code itself: the versions of packages, and tables that routes read from their own folder.
     const tables = (await readdir(dirname(input))).filter((name) => !name.endsWith(".ts"));
     for (const table of [join(this.#root, "package-lock.json"), ...tables.map((name) => join(dirname(input), name))]) {
       if ((await stat(table)).isFile()) {
         digest.update(await readFile(table));
-        sources.add(table);
+        sources.push(table);
       }
     }
     const hash = digest.digest("hex").slice(0, 12);

@@ -6,7 +6,7 @@ export interface Generator {
   readonly bundle: string;
   /** The folder that holds the files made so far. */
   readonly files: string;
-  readonly sources: ReadonlySet<string>;
+  readonly sources: readonly string[];
   readonly patterns: readonly RegExp[];
   readonly paths: readonly string[];
 }

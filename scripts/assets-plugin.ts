@@ -3,7 +3,7 @@ import { constants } from "node:fs";
 import { copyFile, mkdir, readdir, readFile, writeFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { availableParallelism } from "node:os";
-import { dirname, extname, join, relative, sep } from "node:path";
+import { dirname, extname, join, relative, resolve, sep } from "node:path";
 import type { Connect, Logger, Plugin } from "vite";
 import { AssetMaker } from "../art/build.ts";
 
@@ -77,12 +77,11 @@ export function assets(): Plugin {
 
     configResolved(config) {
       ({ root, logger } = config);
-      outDir = join(root, config.build.outDir);
+      outDir = resolve(root, config.build.outDir);
     },
 
     configureServer(server) {
       maker = new AssetMaker(root, Math.ceil(availableParallelism() / 2));
-      server.watcher.on("all", (_event, file) => void maker.changed(file));
       server.httpServer?.once("listening", () => void maker.warmUp());
       server.httpServer?.once("close", () => void maker.close());
       server.middlewares.use(serve);

@@ -1,0 +1,83 @@
+// Builds the game, serves it together with its account server, and opens it where there is a browser. Whoever loads the
+// page again gets what has changed in the source. PORT asks for another port.
+import { existsSync, readdirSync, rmSync } from "node:fs";
+import { readdir, stat } from "node:fs/promises";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+import { build, preview } from "vite";
+
+const root = fileURLToPath(new URL("../", import.meta.url));
+const pages = join(root, ".cache/page");
+const outDir = join(pages, String(process.pid));
+const sources = ["src", "locales", "index.html", "vite.config.ts"].map((name) => join(root, name));
+
+// Pictures and sounds are made when the page asks for them.
+process.env.ASSETS = "on-demand";
+
+let built = 0;
+let building;
+
+async function refresh() {
+  const newest = Math.max(...(await Promise.all(sources.map(lastChange))));
+  if (newest > built) {
+    building ??= build({ root, logLevel: "warn", build: { outDir, emptyOutDir: true, reportCompressedSize: false } })
+      .then(() => (built = newest))
+      .finally(() => (building = undefined));
+    await building;
+  }
+}
+
+async function lastChange(path) {
+  const { mtimeMs } = await stat(path);
+  const inside = await readdir(path, { recursive: true }).catch(() => []);
+  const times = await Promise.all(inside.map(async (name) => (await stat(join(path, name))).mtimeMs));
+  return Math.max(mtimeMs, ...times);
+}
+
+/** Pages of servers that were killed. */
+function removeLeftovers() {
+  for (const pid of existsSync(pages) ? readdirSync(pages) : []) {
+    try {
+      process.kill(Number(pid), 0);
+    } catch {
+      rmSync(join(pages, pid), { recursive: true, force: true });
+    }
+  }
+}
+
+const fresh = {
+  name: "vantrel:fresh-page",
+  configurePreviewServer({ middlewares }) {
+    middlewares.use((request, response, next) => {
+      if (/^\/(index\.html)?(\?|$)/.test(request.url)) {
+        refresh().then(
+          () => next(),
+          (error) => response.writeHead(500, { "Content-Type": "text/plain; charset=utf-8" }).end(error.message),
+        );
+      } else {
+        next();
+      }
+    });
+  },
+};
+
+removeLeftovers();
+await refresh();
+const server = await preview({
+  root,
+  plugins: [fresh],
+  build: { outDir },
+  preview: {
+    port: Number(process.env.PORT ?? 5173),
+    open: Boolean(
+      process.stdout.isTTY && (process.platform !== "linux" || process.env.DISPLAY || process.env.WAYLAND_DISPLAY),
+    ),
+  },
+});
+console.log(`Vantrel: ${server.resolvedUrls.local[0]}`);
+
+process.on("exit", () => rmSync(outDir, { recursive: true, force: true }));
+// The server itself ends in good order when it is told to by SIGTERM.
+for (const signal of ["SIGINT", "SIGHUP"]) {
+  process.once(signal, () => void server.close().finally(() => process.exit()));
+}

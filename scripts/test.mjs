@@ -1,0 +1,62 @@
+// Runs every check and test and ends with "N passed, N failed". A failing type check, lint or format counts as one.
+import { spawn } from "node:child_process";
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+const scratch = mkdtempSync(join(tmpdir(), "vantrel-test-"));
+const total = { passed: 0, failed: 0 };
+
+const checks = [
+  check("Type check", "typescript/bin/tsc"),
+  check("Lint", "oxlint/bin/oxlint", "--deny-warnings"),
+  check("Format", "oxfmt/bin/oxfmt", "--check"),
+];
+await tests("unit");
+for (const { name, done } of checks) {
+  const { code, output } = await done;
+  console.log(code === 0 ? `${name}: passed` : `${name}: FAILED\n${output}`);
+  total[code === 0 ? "passed" : "failed"]++;
+}
+await tests("browser", "--config", "tests/browser/vitest.config.ts");
+
+rmSync(scratch, { recursive: true, force: true });
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed > 0 ? 1 : 0;
+
+function check(name, program, ...options) {
+  return { name, done: run(program, options, "pipe") };
+}
+
+async function tests(name, ...options) {
+  const report = join(scratch, `${name}.json`);
+  const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`];
+  const { code } = await run("vitest/vitest.mjs", ["run", ...options, ...reporters], "inherit");
+  const { passed, failed } = count(report);
+  total.passed += passed;
+  // An error outside of every test makes the run fail as well.
+  total.failed += code === 0 ? failed : Math.max(failed, 1);
+}
+
+function count(report) {
+  try {
+    const { numPassedTests: passed, numFailedTests, testResults } = JSON.parse(readFileSync(report, "utf8"));
+    // A file that does not load has failed without a single test.
+    const broken = testResults.filter(
+      ({ status, assertionResults }) => status === "failed" && assertionResults.length === 0,
+    );
+    return { passed, failed: numFailedTests + broken.length };
+  } catch {
+    return { passed: 0, failed: 1 };
+  }
+}
+
+function run(program, options, output) {
+  const child = spawn(process.execPath, [join("node_modules", program), ...options], {
+    stdio: ["ignore", output, output],
+  });
+  let text = "";
+  child.stdout?.on("data", (part) => (text += part));
+  child.stderr?.on("data", (part) => (text += part));
+  return new Promise((resolve) => child.on("close", (code) => resolve({ code, output: text })));
+}

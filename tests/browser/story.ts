@@ -1,0 +1,82 @@
+import { rm } from "node:fs/promises";
+import { join } from "node:path";
+import { type Browser, chromium, type Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+
+/** A player at the built page. The screen is the game's layout of 320 x 180. */
+export class Player {
+  /** Errors in the console and requests that failed. A story that means one to happen removes it from here. */
+  readonly problems = new Set<string>();
+  readonly page: Page;
+
+  constructor(page: Page) {
+    this.page = page;
+    page.on("pageerror", (error) => this.problems.add(String(error)));
+    page.on("console", (message) => {
+      if (message.type() === "error") {
+        this.problems.add(`${message.text()} ${message.location().url}`.trim());
+      }
+    });
+  }
+
+  /** Opens the page, or loads it again. */
+  async open(): Promise<void> {
+    await this.page.goto(inject("address"));
+    await this.page.locator("canvas").waitFor();
+  }
+
+  /** Waits until the game shows this mode of its interface. */
+  async see(mode: string): Promise<void> {
+    await this.page.locator(`#touchControls[data-ui-mode="${mode}"]`).waitFor({ state: "attached" });
+  }
+
+  /** Presses keys one after the other, by the names that browsers give them: "Enter", "ArrowDown", "KeyZ". */
+  async press(...keys: string[]): Promise<void> {
+    for (const key of keys) {
+      await this.page.keyboard.press(key, { delay: 50 });
+    }
+  }
+
+  async type(text: string): Promise<void> {
+    await this.page.keyboard.type(text, { delay: 20 });
+  }
+
+  /** Taps a point of the layout, or one of the on-screen buttons by its id. */
+  async tap(x: number, y: number): Promise<void>;
+  async tap(button: string): Promise<void>;
+  async tap(target: number | string, y = 0): Promise<void> {
+    if (typeof target === "string") {
+      return this.page.locator(`#${target}`).tap();
+    }
+    const box = (await this.page.locator("canvas").boundingBox())!;
+    await this.page.touchscreen.tap(box.x + (target / 320) * box.width, box.y + (y / 180) * box.height);
+  }
+
+  /** Keeps a picture as screenshots/<name>.png. */
+  async shot(name: string): Promise<void> {
+    await this.page.screenshot({ path: join("screenshots", `${name}.png`) });
+  }
+}
+
+/** Plays in a new browser, from the first visit on. It fails as well when anything went wrong behind the scenes. */
+export function story(name: string, play: (player: Player) => Promise<void>): void {
+  test.skipIf(!inject("chromium"))(`${name}`, async () => {
+    // The next visitor is new to the account server too.
+    await rm(join(inject("data"), "visitor.json"), { force: true });
+    const browser: Browser = await chromium.launch({ executablePath: inject("chromium") });
+    try {
+      const page = await browser.newPage({ viewport: { width: 1920, height: 1080 }, hasTouch: true });
+      const player = new Player(page);
+      try {
+        await player.open();
+        await play(player);
+      } catch (error) {
+        await player.shot(`failed ${name}`);
+        throw error;
+      }
+      expect([...player.problems]).toEqual([]);
+    } finally {
+      await browser.close();
+    }
+  });
+}
