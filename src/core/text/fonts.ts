@@ -1,3 +1,20 @@
+/** The game's own letters. They come first; the faces below fill in what they lack. */
+const latin = { virelle: "critter-virelle-pro.ttf", quolith: "quolith.ttf" };
+
+let loading: Promise<unknown> | undefined;
+
+/** Starts to load both fonts when it is first called. A missing one leaves the browser's own letters. */
+export function pageFonts(): Promise<unknown> {
+  loading ??= Promise.allSettled(
+    Object.entries(latin).map(([family, file]) => {
+      const face = new FontFace(family, `url(./fonts/${file})`);
+      document.fonts.add(face);
+      return face.load();
+    }),
+  );
+  return loading;
+}
+
 const fullwidth = "U+FF00-FFEF";
 const hangul = "U+1100-11FF,U+3130-318F,U+A960-A97F,U+AC00-D7AF,U+D7B0-D7FF";
 const kana = "U+3040-30FF";
