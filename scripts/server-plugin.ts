@@ -2,9 +2,11 @@ import { join } from "node:path";
 import type { Connect, Plugin } from "vite";
 import { LocalServer } from "../server/server.ts";
 
+const REQUESTS = /^\/(account|admin|auth|daily|game|savedata)\//;
+
 /**
- * Runs the local account server under /api of the page's own address, unless VITE_API_BASE_URL names another one. DATA
- * names a folder for its files other than .data.
+ * Runs the local account server at the page's own address, unless VITE_API_BASE_URL names another one. DATA names a
+ * folder for its files other than .data.
  */
 export function localServer(): Plugin {
   function mount(middlewares: Connect.Server, root: string, env: Record<string, string>): void {
@@ -12,9 +14,10 @@ export function localServer(): Plugin {
       return;
     }
     const server = new LocalServer(process.env.DATA ?? join(root, ".data"));
-    middlewares.use("/api", (request, response) => void server.handle(request, response));
     middlewares.use((request, response, next) => {
-      if (/^\/(index\.html)?(\?|$)/.test(request.url ?? "") && request.headers.accept?.includes("text/html")) {
+      if (REQUESTS.test(request.url ?? "")) {
+        void server.handle(request, response);
+      } else if (/^\/(index\.html)?(\?|$)/.test(request.url ?? "") && request.headers.accept?.includes("text/html")) {
         server.greet(request, response).then(() => next(), next);
       } else {
         next();
