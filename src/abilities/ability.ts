@@ -1,4 +1,5 @@
-import { i18n, t } from "../core/text/i18n";
+import { toCamelCaseString } from "../core/format";
+import { t } from "../core/text/i18n";
 import type { AbAttr } from "./ab-attr";
 import { type AbAttrName, type AbAttrOf, abAttrs, type CritterCondition, type AbAttrArgs } from "./ab-attr";
 import { AbilityId } from "../core/enums/ability-id";
@@ -27,7 +28,7 @@ export class Ability {
     if (this.id === AbilityId.NONE) {
       return;
     }
-    const key = `ability:${textKey(AbilityId[this.id])}`;
+    const key = `ability:${toCamelCaseString(AbilityId[this.id])}`;
     this.name = `${t(`${key}.name`)}${this.nameAppend}`;
     this.description = t(`${key}.description`);
   }
@@ -93,12 +94,6 @@ export class Ability {
     this.#attrsByName.clear();
     return this;
   }
-}
-
-/** SPEED_BOOST gives speedBoost. */
-function textKey(idName: string): string {
-  const [first = "", ...rest] = idName.split("_").filter((piece) => piece !== "");
-  return first.toLowerCase() + rest.map((piece) => piece.charAt(0) + piece.slice(1).toLowerCase()).join("");
 }
 
 /** By `AbilityId`. `initAbilities` appends everything after the empty ability. */

@@ -1,3 +1,4 @@
+import { type Move } from "../moves/move";
 import { type WeatherType, type TerrainType } from "../core/enums/world";
 import { type BattlerTag } from "../moves/tags/battler-tag";
 import { type StatusEffect } from "../core/enums/creature";

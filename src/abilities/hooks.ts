@@ -1,3 +1,4 @@
+import { type Move } from "../moves/move";
 import { type BattlerIndex } from "../core/enums/battle";
 import { type CritterMove } from "../field/critter-move";
 import { getWeatherCondition } from "./conditions";

@@ -1,3 +1,4 @@
+import { type Move } from "../../moves/move";
 import { phases } from "../../battle/phase";
 import { type MoveId } from "../../core/enums/move-id";
 import { type CritterTurnData } from "../../field/critter/records";

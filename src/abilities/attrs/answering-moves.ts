@@ -1,3 +1,4 @@
+import { SelfStatusMove } from "../../moves/move";
 import { allMoves } from "../../moves/all-moves";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { randSeedItem } from "../../core/random";

@@ -1,3 +1,4 @@
+import { type Move } from "../../moves/move";
 import { type BattleStat, BATTLE_STATS } from "../../core/rules/stats";
 import { type AttackCondition } from "../hooks";
 import { BooleanHolder } from "../../core/holders";

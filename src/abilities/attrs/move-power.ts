@@ -1,3 +1,4 @@
+import { type Move } from "../../moves/move";
 import { toDamageValue } from "../../core/numbers";
 import { type MoveCategory } from "../../core/enums/move";
 import { type Critter } from "../../field/critter";

@@ -1,3 +1,4 @@
+import { type Move } from "../../moves/move";
 import type { StatusEffect } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import { type Critter } from "../../field/critter";

@@ -1,3 +1,4 @@
+import { type Move } from "../../moves/move";
 import { type Stat } from "../../core/enums/creature";
 import { type Critter } from "../../field/critter";
 import { type NumberHolder, type BooleanHolder } from "../../core/holders";

@@ -1,3 +1,4 @@
+import { type Move } from "../../moves/move";
 import { allMoves } from "../../moves/all-moves";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { MoveCategory } from "../../core/enums/move";

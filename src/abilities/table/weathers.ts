@@ -1,0 +1,10 @@
+import { getWeatherCondition } from "../conditions";
+import { WeatherType } from "../../core/enums/world";
+export const SUN = [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA];
+export const RAIN = [WeatherType.RAIN, WeatherType.HEAVY_RAIN];
+export const SNOW = [WeatherType.HAIL, WeatherType.SNOW];
+
+export const inSun = getWeatherCondition(...SUN);
+export const inRain = getWeatherCondition(...RAIN);
+export const inSnow = getWeatherCondition(...SNOW);
+export const inSandstorm = getWeatherCondition(WeatherType.SANDSTORM);

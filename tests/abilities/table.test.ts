@@ -1,0 +1,36 @@
+import { beforeAll, expect, test } from "vitest";
+import "../../src/abilities/all";
+import { type Ability, allAbilities } from "../../src/abilities/ability";
+import { initAbilities } from "../../src/abilities/table/init-abilities";
+import { AbilityId } from "../../src/core/enums/ability-id";
+
+beforeAll(initAbilities);
+
+const count = (test: (ability: Ability) => boolean, from = 1, to = AbilityId.DRAGONIZE): number =>
+  allAbilities.slice(from, to + 1).filter(test).length;
+const hasConditionalAttr = (ability: Ability): boolean => ability.attrs.some((attr) => attr.hasExtraCondition);
+
+test("every ability stands at its number", () => {
+  expect(allAbilities.map((ability) => ability.id)).toEqual(Array.from({ length: 388 }, (_, id) => id));
+});
+
+test("each generation has its range of numbers", () => {
+  const lastIds = [3, 4, 5, 6, 7, 8, 9].map(
+    (generation) => allAbilities.findLast((ability) => ability.generation === generation)!.id,
+  );
+  expect(lastIds).toEqual([76, 123, 164, 191, 233, 267, 387]);
+});
+
+test.each([
+  ["ignorable", (ability: Ability) => ability.isIgnorable, 83, 14],
+  ["working after a faint", (ability: Ability) => ability.isBypassFaint, 33, 5],
+  ["bound to a condition as a whole", (ability: Ability) => ability.conditions.length > 0, 18, 1],
+  ["bound to a condition in part", hasConditionalAttr, 21, 20],
+  ["partial", (ability: Ability) => ability.nameAppend === " (P)", 3, 0],
+  ["unimplemented", (ability: Ability) => ability.nameAppend === " (N)", 4, 0],
+  ["of one effect", (ability: Ability) => ability.attrs.length === 1, 197, 9],
+  ["of two effects", (ability: Ability) => ability.attrs.length === 2, 64, 4],
+  ["of more than ten effects", (ability: Ability) => ability.attrs.length > 10, 0, 1],
+])("abilities %s", (_name, test, base, added) => {
+  expect([count(test, 1, AbilityId.POISON_PUPPETEER), count(test, AbilityId.SHENWEI)]).toEqual([base, added]);
+});
