@@ -1,8 +1,8 @@
 import { createInstance, type TOptions } from "i18next";
 import LanguageDetector from "i18next-browser-languagedetector";
-import HttpBackend from "i18next-http-backend";
-import KoreanParticles from "i18next-korean-postposition-processor";
+import { KoreanPostpositionProcessor } from "i18next-korean-postposition-processor";
 import { appVersion } from "../version";
+import { TextBackend } from "./backend";
 import { initFonts } from "./fonts";
 import { fileOf, namespaces } from "./namespaces";
 
@@ -18,6 +18,8 @@ export function t(key: string | string[], options?: TOptions): string {
   return i18n.t(key, options) as string;
 }
 
+const koreanParticles = new KoreanPostpositionProcessor();
+
 let initialized = false;
 
 /** Loads the texts and fonts of the player's language. Nothing may look up a text before. */
@@ -28,9 +30,9 @@ export async function initI18n(): Promise<void> {
   initialized = true;
 
   await i18n
-    .use(HttpBackend)
+    .use(TextBackend)
     .use(LanguageDetector)
-    .use(KoreanParticles)
+    .use(koreanParticles)
     .init({
       fallbackLng: "en",
       supportedLngs: languages,
@@ -41,7 +43,7 @@ export async function initI18n(): Promise<void> {
       detection: { order: ["localStorage", "navigator"], caches: ["localStorage"], lookupLocalStorage: LANGUAGE_KEY },
       // Right for the canvas. In the page's own elements, set a text as text and never as markup.
       interpolation: { escapeValue: false },
-      postProcess: [KoreanParticles.name],
+      postProcess: [koreanParticles.name],
     });
   i18n.services.formatter?.add("money", i18nMoneyFormatter);
   await initFonts(localStorage.getItem(LANGUAGE_KEY) ?? undefined);
