@@ -1,0 +1,120 @@
+import { once } from "node:events";
+import { availableParallelism } from "node:os";
+import { fileURLToPath } from "node:url";
+import { parseArgs } from "node:util";
+import { isMainThread, parentPort, Worker } from "node:worker_threads";
+import type { RunOptions, RunResult } from "../tests/headless/play-run";
+
+// Plays whole runs without a screen, on all cores: npm run simulate -- --mode classic --runs 200 --seed a
+//   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
+//   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
+
+/** Wall-clock time after which a run counts as stuck in a loop. */
+const PATIENCE = 120_000;
+
+interface Outcome {
+  result?: RunResult;
+  error?: string;
+}
+
+/** A thread that plays one run after the other; a run that never comes back ends it. */
+class Player {
+  #worker?: Worker;
+
+  async play(options: RunOptions): Promise<Outcome> {
+    this.#worker ??= new Worker(fileURLToPath(import.meta.url));
+    this.#worker.postMessage(options);
+    const patience = AbortSignal.timeout(PATIENCE);
+    try {
+      const [outcome] = (await once(this.#worker, "message", { signal: patience })) as [Outcome];
+      return outcome;
+    } catch (error) {
+      await this.stop();
+      return { error: patience.aborted ? `no end after ${PATIENCE / 1000} s` : String(error) };
+    }
+  }
+
+  async stop(): Promise<void> {
+    await this.#worker?.terminate();
+    this.#worker = undefined;
+  }
+}
+
+async function simulate(): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      mode: { type: "string", default: "classic" },
+      runs: { type: "string", default: "20" },
+      seed: { type: "string", default: "a" },
+      sturdy: { type: "boolean", default: false },
+      reload: { type: "boolean", default: false },
+    },
+  });
+  const { mode, sturdy, reload } = values;
+  const seeds = Array.from({ length: Number(values.runs) }, (_, i) => `${values.seed}${i}`);
+  const waiting = seeds.values();
+  const waves: number[] = [];
+  const failed: string[] = [];
+  const from = performance.now();
+
+  const fail = (seed: string, reason: string): void => {
+    failed.push(seed);
+    console.error(`Seed ${seed}: ${reason}\n`);
+  };
+
+  await Promise.all(
+    Array.from({ length: Math.min(availableParallelism(), seeds.length) }, async () => {
+      const player = new Player();
+      for (const seed of waiting) {
+        const { result, error } = await player.play({ mode, seed, sturdy, reload: false });
+        if (!result) {
+          fail(seed, error!);
+          continue;
+        }
+        waves.push(result.waves.length);
+        if (reload) {
+          const again = await player.play({ mode, seed, sturdy, reload: true });
+          const difference = again.result && firstDifference(result, again.result);
+          if (again.error || difference) {
+            fail(seed, again.error ?? difference!);
+          }
+        }
+      }
+      await player.stop();
+    }),
+  );
+
+  const seconds = (performance.now() - from) / 1000;
+  waves.sort((a, b) => a - b);
+  const reached =
+    waves.length === 0 ? "none ended" : `waves ${waves[0]} to ${waves.at(-1)}, middle ${waves[waves.length >> 1]}`;
+  const errors = failed.length === 0 ? "no errors" : `errors in ${failed.length} (seeds ${failed.join(", ")})`;
+  console.log(`${seeds.length} runs, ${reached}, ${errors}, ${seconds.toFixed(1)} s`);
+  process.exitCode = failed.length === 0 ? 0 : 1;
+}
+
+function firstDifference(played: RunResult, reloaded: RunResult): string | undefined {
+  const wave = played.waves.findIndex((record, i) => record !== reloaded.waves[i]);
+  if (wave < 0 && played.waves.length === reloaded.waves.length) {
+    return undefined;
+  }
+  const at = wave < 0 ? played.waves.length : wave;
+  return `wave ${at + 1} differs after reloading\n  played:   ${played.waves[at]}\n  reloaded: ${reloaded.waves[at]}`;
+}
+
+if (isMainThread) {
+  await simulate();
+} else {
+  // The engine looks for a browser as soon as it loads.
+  await import("../tests/headless/dom");
+  const { playRun } = await import("../tests/headless/play-run");
+  parentPort!.on("message", async (options: RunOptions) => {
+    const outcome: Outcome = {};
+    try {
+      outcome.result = await playRun(options);
+    } catch (error) {
+      outcome.error = error instanceof Error ? error.stack : String(error);
+    }
+    parentPort!.postMessage(outcome);
+  });
+}
