@@ -38,6 +38,7 @@ export async function initI18n(): Promise<void> {
       supportedLngs: languages,
       ns: namespaces,
       defaultNS: "menu",
+      initAsync: false,
       backend: { loadPath: ([language]: string[], [namespace]: string[]) => textPath(language!, namespace!) },
       // What is detected is stored too: the fonts go by the stored language.
       detection: { order: ["localStorage", "navigator"], caches: ["localStorage"], lookupLocalStorage: LANGUAGE_KEY },

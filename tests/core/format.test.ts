@@ -1,0 +1,45 @@
+import { expect, test } from "vitest";
+import { hslToHex, rgbaToInt, rgbHexToRgba, rgbToHsv } from "../../src/core/colors";
+import { CritterType } from "../../src/core/enums/creature";
+import { getEnumKeys, getEnumValues } from "../../src/core/enumerations";
+import * as format from "../../src/core/format";
+import { padInt, toDamageValue } from "../../src/core/numbers";
+import { getIvsFromId } from "../../src/core/rules/stats";
+
+test.each<[unknown, unknown]>([
+  [format.formatLargeNumber(999, 1000), "999"],
+  [format.formatLargeNumber(1000, 1000), "1K"],
+  [format.formatLargeNumber(1050, 1000), "1.05K"],
+  [format.formatLargeNumber(12345, 1000), "12.34K"],
+  [format.formatLargeNumber(123456789, 1000), "123.45M"],
+  [format.formatLargeNumber(10 ** 18, 1000), "?"],
+  [format.formatStat(999999), "999999"],
+  [format.formatStat(100000, true), "100K"],
+  [format.formatFancyLargeNumber(999), "999"],
+  [format.formatFancyLargeNumber(1500), "1.500K"],
+  [format.formatFancyLargeNumber(1234567), "1.235M"],
+  [format.formatFancyLargeNumber(10 ** 15), "1q"],
+  [format.getPlayTimeString(90061), "01:01:01:01"],
+  [format.toReadableString("SOME_KEY"), "Some Key"],
+  [format.toCamelCaseString("SOME_KEY_NAME"), "someKeyName"],
+  [format.reverseValueToKeySetting("some value"), "Some_Value"],
+  [format.truncateString("elevenchars"), "elevenc..."],
+  [padInt(5, 2, "  "), "  5"],
+  [toDamageValue(20 / 5), 4],
+  [toDamageValue(0.4), 1],
+  [toDamageValue(0.4, 0), 0],
+  [getIvsFromId(0x12345678), [9, 3, 8, 21, 19, 24]],
+  [getIvsFromId(0x80000000), [0, 0, 0, 0, 0, 0]],
+  [rgbaToInt([255, 0, 0, 255]), -16776961],
+  [rgbHexToRgba("#a0b0c0"), { r: 0, g: 0, b: 0, a: 255 }],
+  [rgbToHsv(0, 0, 255), [240, 1, 255]],
+  [hslToHex(120, 1, 0.25), "#008000"],
+])("%j is written %j", (value, expected) => {
+  expect(value).toEqual(expected);
+});
+
+test("enumerations with a negative value list their names from 0 on and their numbers as declared", () => {
+  expect(getEnumKeys(CritterType).at(0)).toBe("NORMAL");
+  expect(getEnumKeys(CritterType).at(-1)).toBe("UNKNOWN");
+  expect(getEnumValues(CritterType).slice(0, 2)).toEqual([-1, 0]);
+});

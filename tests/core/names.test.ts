@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { maskPlayerNames, unmaskPlayerNames } from "../../src/core/text/name-masks";
+
+const masks = (...names: string[]): Parameters<typeof maskPlayerNames>[1] => ({
+  names,
+  placeholders: names.map((_, i) => `\u0001CRITTER${i + 1}\u0001`),
+});
+
+test.each([
+  ["a name inside another", ["Bo", "Bob"], "Bob and Bo used Tackle!"],
+  ["a name inside a placeholder", ["Bob", "1"], "Bob used Tackle 1 time!"],
+  ["a replacement pattern", ["$&", "$1"], "$& met $1."],
+  ["a name that is a code", ["@d{9999}"], "@d{9999} fainted!"],
+  ["a name that begins with a code", ["@d{9999}x"], "@d{9999}x fainted!"],
+  ["the beginning of a code", ["@s{a"], "@s{a fainted! @d{5}"],
+])("names come back as they were: %s", (_, names, text) => {
+  const record = masks(...names);
+  const masked = maskPlayerNames(text, record);
+  expect(masked.startsWith(record.placeholders[0]!) || masked.startsWith(record.placeholders[1]!)).toBe(true);
+  expect(unmaskPlayerNames(masked, record)).toBe(text);
+});
+
+test("a short name leaves the message's own codes alone", () => {
+  const text = "s grew!@s{level_up_fanfare}";
+  expect(maskPlayerNames(text, masks("s"))).toBe("\u0001CRITTER1\u0001 grew!@s{level_up_fanfare}");
+});

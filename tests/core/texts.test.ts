@@ -1,0 +1,56 @@
+import { beforeAll, expect, test } from "vitest";
+import { Nature, StatusEffect } from "../../src/core/enums/creature";
+import { getNatureName } from "../../src/core/rules/natures";
+import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/core/rules/status";
+import { settingsList } from "../../src/core/settings/table";
+import { initFonts } from "../../src/core/text/fonts";
+import { i18n, t, textPath } from "../../src/core/text/i18n";
+import { loadedFonts, loadTexts } from "./texts";
+
+beforeAll(() => loadTexts("en"));
+
+test.each([
+  ["zh-CN", "menu", "./locales/zh-CN/menu.json?v=5.2.2"],
+  ["en", "battleCritterForm", "./locales/en/critter-form-battle.json?v=5.2.2"],
+  ["en", "battleMessageUiHandler", "./locales/en/battle-message-ui-handler.json?v=5.2.2"],
+  ["fr", "mysteryEncounters/darkDeal", "./locales/fr/mystery-encounters/dark-deal-dialogue.json?v=5.2.2"],
+])("the texts of %s in %s are read from their file", (language, namespace, path) => {
+  expect(textPath(language, namespace)).toBe(path);
+});
+
+test.each([
+  [undefined, 4, "CritterPT_Wansung"],
+  ["zh-CN", 6, "unifont"],
+  ["ja", 6, "Galmuri"],
+])("language %s loads %i faces", async (language, count, last) => {
+  loadedFonts.length = 0;
+  await initFonts(language);
+  expect(loadedFonts).toHaveLength(count);
+  expect(loadedFonts.at(-1)!.source).toContain(last);
+});
+
+test("every setting and option has a text of its own in both languages", async () => {
+  for (const language of ["en", "zh-CN"]) {
+    await i18n.changeLanguage(language);
+    const labels = settingsList.flatMap(({ label, options }) => [
+      label,
+      ...options.flatMap((option) => [option.label, option.confirmationMessage ?? ""]),
+    ]);
+    expect(labels.filter((label) => label.startsWith("settings:") || label.includes(" key "))).toEqual([]);
+  }
+  await i18n.changeLanguage("en");
+});
+
+test("amounts and Korean particles follow the value before them", () => {
+  expect(t("common:money", { amount: 12345 })).toBe("12,345 G");
+  i18n.addResource("en", "menu", "particle", "{{name}}[[를]] {{amount, money}}");
+  expect(t("menu:particle", { name: "꼬북", amount: 5 })).toBe("꼬북을 @[MONEY]{5 G}");
+  expect(t("particle", { name: "미라(가)", amount: 5 })).toBe("미라(가)를 @[MONEY]{5 G}");
+});
+
+test("natures tell what they change, and status texts whom they concern", () => {
+  expect(getNatureName(Nature.LONELY, true)).toBe("Lonely\n(+Atk/-Def)");
+  expect(getNatureName(Nature.HARDY, true, true, true)).toBe("Hardy (-)");
+  expect(getStatusEffectHealText(StatusEffect.NONE, "Bob")).toBe("");
+  expect(getStatusEffectObtainText(StatusEffect.BURN, "Bob", "Flame Body")).toContain("Flame Body");
+});
