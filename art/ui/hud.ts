@@ -34,8 +34,8 @@ interface Plate {
 function card(out: Picture, theme: Theme, { x, y, w, h, slant, edge }: Plate): void {
   const [, , shade, base, light] = ramp(edge);
   const row = (j: number, inset: number, color: number) => {
-    // The slant runs over the whole height, one step for every three rows.
-    const cut = Math.floor((slant === "left" ? j : h - 1 - j) / 3);
+    // The slant runs over the whole height, one step for every few rows.
+    const cut = Math.floor((slant === "left" ? j : h - 1 - j) / 4);
     const [a, b] = slant === "left" ? [cut, 0] : [0, cut];
     out.rect(x + a + inset, y + j, w - a - b - 2 * inset, 1, color);
   };
@@ -47,7 +47,7 @@ function card(out: Picture, theme: Theme, { x, y, w, h, slant, edge }: Plate): v
     if (j > h - 5 && j < h - 2) row(j, 2, theme.deep);
   }
   for (let j = 2; j < h - 2; j += 1) {
-    const cut = Math.floor((slant === "left" ? j : h - 1 - j) / 3);
+    const cut = Math.floor((slant === "left" ? j : h - 1 - j) / 4);
     const [left, right] = [x + 1 + (slant === "left" ? cut : 0), x + w - 2 - (slant === "right" ? cut : 0)];
     out.dot(left, y + j, light!);
     out.dot(right, y + j, shade!);
@@ -61,17 +61,17 @@ const BOSS_EDGE = 0xe0a838;
 /** Every panel's right middle is the point that its contents are placed from. */
 const PANELS = {
   player: {
-    w: 122,
+    w: 128,
     h: 46,
-    plate: { x: 0, y: 5, w: 122, h: 41, slant: "left", edge: PLAYER_EDGE },
-    hp: [61, 22, 48],
-    exp: [24, 41, 85],
+    plate: { x: 0, y: 5, w: 128, h: 41, slant: "left", edge: PLAYER_EDGE },
+    hp: [67, 22, 48],
+    exp: [30, 41, 85],
   },
   player_mini: {
-    w: 118,
+    w: 126,
     h: 46,
-    plate: { x: 0, y: 4, w: 118, h: 26, slant: "left", edge: PLAYER_EDGE },
-    hp: [57, 22, 48],
+    plate: { x: 0, y: 4, w: 126, h: 26, slant: "left", edge: PLAYER_EDGE },
+    hp: [65, 22, 48],
   },
   enemy_mini: {
     w: 140,

@@ -1,10 +1,18 @@
+import * as badges from "./badges";
+import { ballSheet } from "./balls";
 import * as bars from "./bars";
+import { countFontPicture } from "./count-font";
+import * as eggs from "./eggs";
 import * as hud from "./hud";
+import { itemIcon, itemIcons } from "./item-icons";
+import * as keys from "./keys";
+import { logo, pageIcon } from "./logo";
 import * as marks from "./marks";
 import * as party from "./party";
 import type { Picture } from "./picture";
 import * as screens from "./screens";
 import type { Frames } from "./sheet";
+import * as sparkles from "./sparkles";
 import type { Theme } from "./theme";
 import * as types from "./types";
 import * as windows from "./windows";
@@ -173,4 +181,83 @@ export const SHEETS: Sheets = {
   party_transfer: () => party.modeButton(0x5878b8),
 
   summary_moves_cursor: bars.rowCursors,
+};
+
+/** Pictures that look the same in both themes, by their whole path. */
+export const OTHER_PICTURES: Readonly<Record<string, () => Picture>> = {
+  "images/logo": logo,
+  logo512: () => pageIcon(),
+  "fonts/item-count": countFontPicture,
+
+  // Items that are shown by themselves
+  "images/ui/mystery_egg": () => itemIcon("mystery_egg"),
+  "images/ui/legacy/mystery_egg": () => itemIcon("mystery_egg"),
+  "images/ui/normal_memory": () => itemIcon("normal_memory"),
+  "images/ui/legacy/normal_memory": () => itemIcon("normal_memory"),
+
+  // Egg machines
+  "images/egg/gacha_glass": eggs.glass,
+  "images/egg/gacha_eggs": eggs.machineEggs,
+  "images/egg/gacha_knob": eggs.knob,
+  ...numbered(
+    eggs.MACHINE_NAMES.map((name) => `images/egg/gacha_${name}`),
+    (_, i) => () => eggs.machine(eggs.MACHINE_NAMES[i]!),
+  ),
+
+  // Squad battles and constellations
+  ...numbered(
+    badges.BUFF_NAMES.map((name) => `images/qorva-buffs/png48/${name}`),
+    (_, i) => () => badges.buff(badges.BUFF_NAMES[i]!),
+  ),
+  ...numbered(
+    badges.EMBLEM_NAMES.map((name) => `images/mingzuo/${name}`),
+    (_, i) => () => badges.emblem(badges.EMBLEM_NAMES[i]!),
+  ),
+  "images/eryou-revelation/card-normal": () => badges.card(false),
+  "images/eryou-revelation/card-space": () => badges.card(true),
+
+  // Encounters
+  "images/mystery-encounters/encounter_radar": badges.radar,
+  "images/mystery-encounters/encounter_exclaim": badges.exclaim,
+
+  // Light
+  "images/effects/lucara": sparkles.facets,
+  "images/effects/evo_sparkle": sparkles.evolutionSparkle,
+};
+
+/** Sheets that look the same in both themes, by their whole path. */
+export const OTHER_SHEETS: Readonly<Record<string, () => Frames>> = {
+  "images/items": itemIcons,
+  "images/snb": ballSheet,
+  "images/types": () => types.typeIcons(),
+  "images/statuses": () => types.statusIcons(),
+  ...Object.fromEntries(
+    types.LANGUAGES.flatMap((language) => [
+      [`images/types_${language}`, () => types.typeIcons(language)],
+      [`images/statuses_${language}`, () => types.statusIcons(language)],
+    ]),
+  ),
+  "images/categories": types.categoryIcons,
+
+  "images/egg/egg": eggs.eggs,
+  "images/egg/egg_icons": eggs.eggIcons,
+  "images/egg/egg_crack": eggs.cracks,
+  "images/egg/egg_shard": eggs.shards,
+  "images/egg/egg_lightrays": eggs.lightRays,
+  "images/egg/gacha_hatch": eggs.hatch,
+  ...numbered(
+    eggs.MACHINE_NAMES.map((name) => `images/egg/gacha_underlay_${name}`),
+    (_, i) => () => eggs.underlay(eggs.MACHINE_NAMES[i]!),
+  ),
+
+  "images/inputs/keyboard": keys.keyboard,
+  "images/inputs/xbox": keys.letterPad,
+  "images/inputs/dualshock": keys.shapePad,
+
+  "images/effects/battle_stats": sparkles.statArrows,
+  "images/effects/shiny": () => sparkles.rareSparkle(0),
+  "images/effects/shiny_2": () => sparkles.rareSparkle(1),
+  "images/effects/shiny_3": () => sparkles.rareSparkle(2),
+  "images/effects/snb_particles": sparkles.ballParticles,
+  "images/effects/lucara_sparkle": sparkles.facetSparkle,
 };

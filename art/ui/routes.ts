@@ -1,4 +1,5 @@
-import { PICTURES, SHEETS } from "./list";
+import { countFontMap } from "./count-font";
+import { OTHER_PICTURES, OTHER_SHEETS, PICTURES, SHEETS } from "./list";
 import type { Picture } from "./picture";
 import { type Atlas, type Frames, toAtlas } from "./sheet";
 import { EVENING, PAPER } from "./theme";
@@ -21,6 +22,14 @@ function atlas(path: string, draw: () => Frames, kind: string): Buffer | string 
 
 export const routes: readonly Route[] = [
   [
+    /^((?:images|fonts|logo512)[\w/-]*)\.(png|json)$/,
+    (path, kind) => {
+      const sheet = OTHER_SHEETS[path!];
+      return sheet ? atlas(path!, sheet, kind!) : kind === "png" ? OTHER_PICTURES[path!]?.().png() : undefined;
+    },
+  ],
+  [/^fonts\/item-count\.xml$/, countFontMap],
+  [
     /^images\/ui\/(legacy\/)?([\w/]+)\.(png|json)$/,
     (legacy, name, kind) => {
       const theme = legacy ? PAPER : EVENING;
@@ -36,8 +45,14 @@ export const routes: readonly Route[] = [
 ];
 
 export function paths(): string[] {
-  return ["ui", "ui/legacy"].flatMap((folder) => [
-    ...Object.keys(PICTURES).map((name) => `images/${folder}/${name}.png`),
-    ...Object.keys(SHEETS).flatMap((name) => ["png", "json"].map((kind) => `images/${folder}/${name}.${kind}`)),
-  ]);
+  const both = (path: string) => [`${path}.png`, `${path}.json`];
+  return [
+    ...["ui", "ui/legacy"].flatMap((folder) => [
+      ...Object.keys(PICTURES).map((name) => `images/${folder}/${name}.png`),
+      ...Object.keys(SHEETS).flatMap((name) => both(`images/${folder}/${name}`)),
+    ]),
+    ...Object.keys(OTHER_PICTURES).map((path) => `${path}.png`),
+    ...Object.keys(OTHER_SHEETS).flatMap(both),
+    "fonts/item-count.xml",
+  ];
 }

@@ -7,6 +7,8 @@ export interface Theme {
   readonly fill: number;
   readonly deep: number;
   readonly raise: number;
+  /** The message window's own ground: its letters are light in both themes. */
+  readonly speech: number;
   /** Lines and quiet marks on the fill. */
   readonly edge: number;
   /** Labels drawn into a picture, and their shadow. */
@@ -23,6 +25,7 @@ export const EVENING: Theme = {
   legacy: false,
   ink: 0x1c1824,
   fill: 0x3c3448,
+  speech: 0x3c3448,
   deep: 0x2e2838,
   raise: 0x50465e,
   edge: 0x6b5a73,
@@ -43,6 +46,7 @@ export const PAPER: Theme = {
   legacy: true,
   ink: 0x383448,
   fill: 0xf8f4e8,
+  speech: 0x4c5078,
   deep: 0xe0d8c4,
   raise: 0xfffdf6,
   edge: 0xb8b09c,

@@ -61,10 +61,16 @@ export function windowPicture(theme: Theme, type: number, variant: Variant): Pic
   return framed(theme, type, variant, size, size);
 }
 
+const speech = (theme: Theme): Theme => ({
+  ...theme,
+  fill: theme.speech,
+  deep: theme.legacy ? lighter(theme.speech, -0.06) : theme.deep,
+});
+
 export function messageWindow(theme: Theme): Frames {
   return Object.fromEntries(
     WINDOW_TYPES.map((type) => {
-      const out = framed(theme, type, "", 320, 48);
+      const out = framed(speech(theme), type, "", 320, 48);
       const [light, dark] = theme.frames[type - 1]!;
       // A clasp in the middle of the upper edge tells the message window from others.
       for (let x = 0; x < 12; x++) {
@@ -80,5 +86,5 @@ export function messageWindow(theme: Theme): Frames {
 }
 
 export function nameBox(theme: Theme): Frames {
-  return Object.fromEntries(WINDOW_TYPES.map((type) => [String(type), framed(theme, type, "_thin", 24, 16)]));
+  return Object.fromEntries(WINDOW_TYPES.map((type) => [String(type), framed(speech(theme), type, "_thin", 24, 16)]));
 }
