@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { constants } from "node:fs";
+import { constants, existsSync } from "node:fs";
 import { copyFile, mkdir, readdir, readFile, writeFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { availableParallelism } from "node:os";
@@ -7,8 +7,14 @@ import { dirname, extname, join, relative, resolve, sep } from "node:path";
 import type { Connect, Logger, Plugin } from "vite";
 import { AssetMaker } from "../art/build.ts";
 
+/** Every language of the game. One without texts of its own gets an empty pack, and shows the English ones. */
+const LANGUAGES = ["en", "es-ES", "fr", "it", "de", "zh-CN", "zh-TW", "pt-BR", "ko", "ja", "ca-ES"];
+
 /** Folders whose files come from generators and nowhere else. */
 const GENERATED = /^(images|audio|fonts|battle-anims)\//;
+
+/** What the development server asks of itself, many hundred times. */
+const PROGRAM = /^($|@|src\/|node_modules\/)/;
 
 const TYPES: Record<string, string> = {
   ".json": "application/json",
@@ -25,9 +31,9 @@ const TYPES: Record<string, string> = {
 };
 
 /**
- * The files that the game loads by name: texts from locales/, and all that the routes under art/ make. The build writes
- * them out, or leaves them to the server when ASSETS is "on-demand"; a server makes each when it is first asked for.
- * Both offer /manifest.json, a hash for every path, with which a browser keeps a file until it changes.
+ * The files that the game loads by name: a pack of texts for each language, and all that the routes under art/ make. The
+ * build writes them out, or leaves them to the server when ASSETS is "on-demand"; a server makes each when it is asked
+ * for. Both offer /manifest.json, a hash for every path, with which a browser keeps a file until it changes.
  */
 export function assets(): Plugin {
   let root: string;
@@ -36,8 +42,14 @@ export function assets(): Plugin {
   let maker: AssetMaker;
 
   const serve: Connect.NextHandleFunction = (request, response, next) => {
-    const path = decodeURI(request.url ?? "/").replace(/^\/|\?.*$/gs, "");
-    answer(path, request.headers["if-none-match"], response, next).catch((error: unknown) => {
+    const [path, query] = decodeURI(request.url ?? "/")
+      .slice(1)
+      .split("?") as [string, string?];
+    if (PROGRAM.test(path)) {
+      next();
+      return;
+    }
+    answer(path, query, request, response, next).catch((error: unknown) => {
       logger.error(`${path} could not be made: ${error instanceof Error ? error.message : error}`);
       response.writeHead(500).end();
     });
@@ -45,24 +57,33 @@ export function assets(): Plugin {
 
   async function answer(
     path: string,
-    known: string | undefined,
+    query: string | undefined,
+    request: Connect.IncomingMessage,
     response: ServerResponse,
     next: Connect.NextFunction,
   ): Promise<void> {
+    const send = (content: string | Buffer): void => {
+      response.setHeader("Content-Type", TYPES[extname(path)] ?? "application/octet-stream").end(content);
+    };
     response.setHeader("Cache-Control", "no-cache");
+    const language = /^locales\/([\w-]+)\.json$/.exec(path)?.[1];
+    if (language) {
+      return send(await packTexts(root, language));
+    }
     if (path === "manifest.json") {
-      const manifest = Object.fromEntries([...(await maker.list())].map(([name, hash]) => [`/${name}`, hash]));
-      response.setHeader("Content-Type", TYPES[".json"]!).end(JSON.stringify({ manifest }));
-      return;
+      const manifest = [...(await maker.list())].map(([name, hash]) => [`/${name}`, hash]);
+      return send(JSON.stringify({ manifest: Object.fromEntries(manifest) }));
     }
     const found = path.split("/").includes("..") ? undefined : await maker.find(path);
     if (found) {
-      const tag = `"${found.hash}"`;
-      response.setHeader("ETag", tag).setHeader("Content-Type", TYPES[extname(path)] ?? "application/octet-stream");
-      if (known === tag) {
+      if (query === `t=${found.hash}`) {
+        response.setHeader("Cache-Control", "max-age=31536000, immutable");
+      }
+      response.setHeader("ETag", `"${found.hash}"`);
+      if (request.headers["if-none-match"] === `"${found.hash}"`) {
         response.writeHead(304).end();
       } else {
-        response.end(await readFile(found.file));
+        send(await readFile(found.file));
       }
     } else if (GENERATED.test(path)) {
       logger.warn(`Nothing makes ${path}: no route under art/ knows it`);
@@ -95,15 +116,7 @@ export function assets(): Plugin {
     },
 
     async closeBundle(error) {
-      if (error || this.meta.watchMode || this.environment.mode !== "build") {
-        return;
-      }
-      for (const file of await filesBelow(join(root, "locales"))) {
-        const texts: unknown = JSON.parse(await readFile(join(root, "locales", file), "utf8"));
-        await mkdir(dirname(join(outDir, "locales", file)), { recursive: true });
-        await writeFile(join(outDir, "locales", file), JSON.stringify(texts));
-      }
-      if (process.env.ASSETS === "on-demand") {
+      if (error || this.environment.mode !== "build" || process.env.ASSETS === "on-demand") {
         return;
       }
       maker = new AssetMaker(root);
@@ -116,9 +129,27 @@ export function assets(): Plugin {
       } finally {
         await maker.close();
       }
+      await mkdir(join(outDir, "locales"));
+      for (const language of LANGUAGES) {
+        await writeFile(join(outDir, `locales/${language}.json`), await packTexts(root, language));
+      }
       await writeFile(join(outDir, "manifest.json"), JSON.stringify({ manifest: await hashes(outDir) }));
     },
   };
+}
+
+/** All texts of a language by file, as one JSON object. */
+async function packTexts(root: string, language: string): Promise<string> {
+  const folder = join(root, "locales", language);
+  const files = existsSync(folder) ? await filesBelow(folder) : [];
+  const texts = files.map(async (file) => [
+    file
+      .split(sep)
+      .join("/")
+      .replace(/\.json$/, ""),
+    JSON.parse(await readFile(join(folder, file), "utf8")) as unknown,
+  ]);
+  return JSON.stringify(Object.fromEntries(await Promise.all(texts)));
 }
 
 async function filesBelow(folder: string): Promise<string[]> {
