@@ -1,4 +1,4 @@
-import { DIM, Kind, type Part, type Sculpt } from "./sculpt";
+import { DIM, Kind, type Part, type Sculpt, Skin } from "./sculpt";
 import { type V3 } from "./vec";
 
 export interface Camera {
@@ -84,7 +84,28 @@ class Seen {
         const c = w / this.r2;
         const k0 = Math.sqrt(a * a + b * b + c * c);
         const k1 = Math.sqrt((a / this.r0) ** 2 + (b / this.r1) ** 2 + (c / this.r2) ** 2);
-        return k1 === 0 ? -Math.min(this.r0, this.r1, this.r2) : (k0 * (k0 - 1)) / k1;
+        const d = k1 === 0 ? -Math.min(this.r0, this.r1, this.r2) : (k0 * (k0 - 1)) / k1;
+        return this.part.cut > -1 ? Math.max(d, this.part.cut * this.r1 - v) : d;
+      }
+      case Kind.RING: {
+        const a = Math.sqrt(u * u + w * w) - this.r0;
+        return Math.sqrt(a * a + v * v) - this.r1;
+      }
+      case Kind.DRUM: {
+        const a = Math.sqrt(u * u + w * w);
+        const low = this.r0 - this.round;
+        const high = this.r2 - this.round;
+        const half = this.r1 - this.round;
+        const ax = a - Math.min(a, v < 0 ? low : high);
+        const ay = Math.abs(v) - half;
+        const kx = high - low;
+        const ky = 2 * half;
+        let t = ((high - a) * kx + (half - v) * ky) / (kx * kx + ky * ky);
+        t = t < 0 ? 0 : t > 1 ? 1 : t;
+        const bx = a - high + kx * t;
+        const by = v - half + ky * t;
+        const near = Math.sqrt(Math.min(ax * ax + ay * ay, bx * bx + by * by));
+        return (bx < 0 && ay < 0 ? -near : near) - this.round;
       }
       case Kind.BLOCK: {
         const a = Math.abs(u) - this.r0 + this.round;
@@ -206,10 +227,14 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
         q.z0 = z0 - r;
         q.z1 = z1 + r;
       } else {
+        const round = part.kind === Kind.RING || part.kind === Kind.DRUM;
+        const wide = part.kind === Kind.RING ? q.r0 + q.r1 : Math.max(q.r0, q.r2);
         const ext = (a: number, b: number, c: number) =>
-          (part.kind === Kind.BALL
-            ? Math.hypot(a * q.r0, b * q.r1, c * q.r2)
-            : Math.abs(a * q.r0) + Math.abs(b * q.r1) + Math.abs(c * q.r2)) + pad;
+          (round
+            ? Math.hypot(a, c) * wide + Math.abs(b) * q.r1
+            : part.kind === Kind.BALL
+              ? Math.hypot(a * q.r0, b * q.r1, c * q.r2)
+              : Math.abs(a * q.r0) + Math.abs(b * q.r1) + Math.abs(c * q.r2)) + pad;
         const ex = ext(q.m00, q.m10, q.m20);
         const ey = ext(q.m01, q.m11, q.m21);
         const ez = ext(q.m02, q.m12, q.m22);
@@ -245,6 +270,11 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
     hit = null;
     for (let i = 0; i < near.length; i++) {
       const q = near[i];
+      // Too far in front or behind to be the nearest or to melt into it.
+      const off = z > q.z1 ? z - q.z1 : q.z0 - z;
+      if (off > 0 && off > total && (q.part.group !== group || off > groupD + q.melt)) {
+        continue;
+      }
       const d = q.distance(x, y, z);
       if (q.part.group !== group) {
         if (groupD < total) {
@@ -326,7 +356,7 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
       const reach = 5;
       const open = field(x + nx * reach - 1, y + ny * reach - 2, z + nz * reach) / reach;
       const closed = Math.max(0, 0.75 - Math.max(0, open));
-      layers.light[i] = nx * LIGHT[0] - ny * LIGHT[1] + nz * LIGHT[2] - closed * 0.55 + q.part.light;
+      layers.light[i] = lightOn(q, nx, ny, nz) - closed * 0.55 + q.part.light;
       layers.depth[i] = z;
       layers.group[i] = q.part.group;
       layers.front[i] = nz;
@@ -338,6 +368,57 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
     }
   }
   return layers;
+}
+
+/** Directions that hewn stone turns its faces to. */
+const FACES: readonly V3[] = Array.from({ length: 26 }, (_, i): V3 => {
+  const y = 1 - (2 * (i + 0.5)) / 26;
+  const r = Math.sqrt(1 - y * y);
+  const a = i * 2.39996 + Math.sin(i * 7.3) * 0.35;
+  return [Math.cos(a) * r, y, Math.sin(a) * r];
+});
+
+/** How bright a surface is, by what it is made of; the normal is given in picture space. */
+function lightOn(q: Seen, nx: number, ny: number, nz: number): number {
+  const plain = nx * LIGHT[0] - ny * LIGHT[1] + nz * LIGHT[2];
+  switch (q.part.skin) {
+    case Skin.STONE: {
+      const u = q.m00 * nx + q.m01 * ny + q.m02 * nz;
+      const v = q.m10 * nx + q.m11 * ny + q.m12 * nz;
+      const w = q.m20 * nx + q.m21 * ny + q.m22 * nz;
+      let best = FACES[0];
+      let most = -2;
+      for (const f of FACES) {
+        const d = f[0] * u + f[1] * v + f[2] * w;
+        if (d > most) {
+          most = d;
+          best = f;
+        }
+      }
+      const [a, b, c] = best;
+      const x = q.m00 * a + q.m10 * b + q.m20 * c;
+      const y = q.m01 * a + q.m11 * b + q.m21 * c;
+      const z = q.m02 * a + q.m12 * b + q.m22 * c;
+      return plain * 0.25 + (x * LIGHT[0] - y * LIGHT[1] + z * LIGHT[2]) * 0.85;
+    }
+    case Skin.METAL: {
+      // What the surface mirrors: a bright sky, a dark horizon, a pale ground.
+      const up = -2 * nz * ny + nx * -0.25;
+      const sky = up > 0.55 ? 1.15 : up > 0.2 ? 0.82 : up > -0.12 ? 0.05 : up > -0.6 ? 0.35 : 0.78;
+      return plain * 0.45 + sky * 0.55;
+    }
+    case Skin.GLOSS: {
+      const hx = LIGHT[0];
+      const hy = -LIGHT[1];
+      const hz = LIGHT[2] + 1;
+      const h = (nx * hx + ny * hy + nz * hz) / Math.hypot(hx, hy, hz);
+      // Light also comes through from behind at the lower rim.
+      const rim = nz < 0.45 && plain < 0.1 ? 0.35 : 0;
+      return h > 0.965 ? 1.2 : Math.min(plain * 0.9, 0.85) + rim;
+    }
+    default:
+      return plain;
+  }
 }
 
 function inkAt(q: Seen, px: number, py: number, pz: number): number {

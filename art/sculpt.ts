@@ -1,4 +1,4 @@
-import { add, Joint, len, mul, norm, sub, type V2, type V3 } from "./vec";
+import { add, type Joint, len, mul, norm, sub, type V2, type V3, type V4 } from "./vec";
 
 /** Colour families of a creature. Each is a ramp of tones in the palette. */
 export enum Ink {
@@ -8,6 +8,8 @@ export enum Ink {
   BONE,
   DARK,
   GLOW,
+  /** A second accent. */
+  TRIM,
 }
 
 /** Added to an ink by a paint: the same colour one tone darker, for folds, feathers and scales. */
@@ -19,8 +21,19 @@ export const DIM = 8;
  */
 export type Paint = (u: number, v: number, w: number, front: number) => number | undefined;
 
+/** What a surface is made of: it decides how light lies on it. */
+export const enum Skin {
+  SOFT,
+  STONE,
+  METAL,
+  GLOSS,
+}
+
 export interface Look {
   ink?: Ink;
+  skin?: Skin;
+  /** Balls only: what lies below this height is cut off (-1 to 1, in radii). */
+  cut?: number;
   /** Parts of one group melt into each other; different groups meet in a crease with a line. */
   group?: number;
   melt?: number;
@@ -35,6 +48,10 @@ export const enum Kind {
   BLOCK,
   GEM,
   BLADE,
+  /** A ring lying flat, its hole along y. */
+  RING,
+  /** Round and flat at both ends, its middle line along y. */
+  DRUM,
 }
 
 export interface Part {
@@ -43,11 +60,16 @@ export interface Part {
   x: V3;
   y: V3;
   z: V3;
-  /** Radii (ball, gem), half sizes (block), or end radii (limb). */
+  /**
+   * Radii (ball, gem), half sizes (block), end radii (limb), width and thickness (ring), or lower
+   * radius, half height, upper radius (drum).
+   */
   r: V3;
-  /** Limb: the vector from its first end to its second. Block: unused. */
+  /** Limb: the vector from its first end to its second. */
   b: V3;
   round: number;
+  cut: number;
+  skin: Skin;
   outline: Float64Array | null;
   ink: Ink;
   group: number;
@@ -78,6 +100,8 @@ export class Sculpt {
   readonly parts: Part[] = [];
   readonly eyes: Eye[] = [];
   readonly marks: Mark[] = [];
+  /** What parts are made of that do not say so themselves. */
+  skin = Skin.SOFT;
   private groups = 0;
 
   newGroup(): number {
@@ -94,6 +118,8 @@ export class Sculpt {
       r,
       b: [0, 0, 0],
       round: 0,
+      cut: look.cut ?? -2,
+      skin: look.skin ?? this.skin,
       outline: null,
       ink: look.ink ?? Ink.BODY,
       group: look.group ?? this.newGroup(),
@@ -115,6 +141,42 @@ export class Sculpt {
     return this.put(Kind.LIMB, j, a, [r0, r1, 0], look, { b: sub(j.at(to), a) });
   }
 
+  /** A smooth round body through the points, each with its own radius. `w` in the paint runs over its whole length. */
+  flow(j: Joint, points: readonly V4[], look: Look = {}, fine = 3): void {
+    const group = look.group ?? this.newGroup();
+    const path: V4[] = [];
+    for (let i = 0; i < points.length - 1; i++) {
+      const [a, b, c, d] = [
+        points[Math.max(0, i - 1)],
+        points[i],
+        points[i + 1],
+        points[Math.min(points.length - 1, i + 2)],
+      ];
+      for (let k = 0; k < fine; k++) {
+        const u = k / fine;
+        const at = (n: 0 | 1 | 2 | 3): number =>
+          0.5 *
+          (2 * b[n] +
+            (c[n] - a[n]) * u +
+            (2 * a[n] - 5 * b[n] + 4 * c[n] - d[n]) * u * u +
+            (3 * b[n] - a[n] - 3 * c[n] + d[n]) * u * u * u);
+        path.push([at(0), at(1), at(2), Math.max(0.1, b[3] + (c[3] - b[3]) * u)]);
+      }
+    }
+    path.push(points[points.length - 1]);
+    const n = path.length - 1;
+    const inner = look.paint;
+    for (let i = 0; i < n; i++) {
+      const [a, b] = [path[i], path[i + 1]];
+      this.limb(j, [a[0], a[1], a[2]], [b[0], b[1], b[2]], a[3], b[3], {
+        melt: Math.min(a[3], b[3]) * 0.4,
+        ...look,
+        group,
+        paint: inner ? (u, v, w, front) => inner(u, v, ((i + (w + 1) / 2) / n) * 2 - 1, front) : undefined,
+      });
+    }
+  }
+
   /** A chain of limbs through the points, its radius running from r0 to r1. */
   tube(j: Joint, points: readonly V3[], r0: number, r1: number, look: Look = {}): void {
     const group = look.group ?? this.newGroup();
@@ -133,6 +195,16 @@ export class Sculpt {
 
   block(j: Joint, at: V3, half: V3, round: number, look: Look = {}): Part {
     return this.put(Kind.BLOCK, j, j.at(at), half, look, { round });
+  }
+
+  /** A ring of radius `r` and thickness `thick`, lying across the joint's y. */
+  ring(j: Joint, at: V3, r: number, thick: number, look: Look = {}): Part {
+    return this.put(Kind.RING, j, j.at(at), [r, thick, 0], look);
+  }
+
+  /** Round like a drum, from radius `low` below to `high` above. */
+  drum(j: Joint, at: V3, low: number, half: number, high: number, round: number, look: Look = {}): Part {
+    return this.put(Kind.DRUM, j, j.at(at), [low, half, high], look, { round });
   }
 
   gem(j: Joint, at: V3, r: V3, look: Look = {}): Part {
@@ -191,6 +263,13 @@ export function seenBounds(parts: readonly Part[], right: V3, up: V3) {
       const ext = (a: V3) => len([d(a, p.x) * p.r[0], d(a, p.y) * p.r[1], d(a, p.z) * p.r[2]]);
       grow(p.c, ext(right), ext(up));
     } else {
+      if (p.kind === Kind.RING || p.kind === Kind.DRUM) {
+        const wide = p.kind === Kind.RING ? p.r[0] + p.r[1] : Math.max(p.r[0], p.r[2]);
+        const high = p.r[1];
+        const ext = (a: V3) => Math.hypot(d(a, p.x), d(a, p.z)) * wide + Math.abs(d(a, p.y)) * high;
+        grow(p.c, ext(right), ext(up));
+        continue;
+      }
       const ext = (a: V3) =>
         p.kind === Kind.GEM
           ? Math.max(Math.abs(d(a, p.x)) * p.r[0], Math.abs(d(a, p.y)) * p.r[1], Math.abs(d(a, p.z)) * p.r[2])

@@ -51,33 +51,34 @@ function compact(img: Pixels): Pixels {
   return out;
 }
 
-/** One view's idle animation: a strip of drawings, and frame names that hold each for a while. */
-export function creatureAtlas(sp: Species, view: View): Atlas {
-  const frames = drawCreature(sp, view, DRAWINGS);
-  limitColors(frames);
+/** Drawings side by side, and frame names that hold each of them for a while. */
+export function strip(frames: readonly Pixels[], hold: number, ground = 3): { sheet: Pixels; json: string } {
   const boxes = frames.map((f) => f.bounds());
   const x = Math.min(...boxes.map((b) => b.x));
   const y = Math.min(...boxes.map((b) => b.y));
   const w = Math.max(...boxes.map((b) => b.x + b.w)) - x;
   // The ground stays in the picture, so that what floats does float.
-  const h = frames[0].h - 3 - y;
-  const strip = new Pixels(w * DRAWINGS, h, frames[0].colors);
+  const h = frames[0].h - ground - y;
+  const sheet = new Pixels(w * frames.length, h, frames[0].colors);
   frames.forEach((f, i) => {
     const cut = f.crop(x, y, w, h);
     for (let j = 0; j < h; j++) {
-      strip.data.set(cut.data.subarray(j * w, (j + 1) * w), j * strip.w + i * w);
+      sheet.data.set(cut.data.subarray(j * w, (j + 1) * w), j * sheet.w + i * w);
     }
   });
-  const names = Array.from({ length: DRAWINGS * HOLD }, (_, i) => [
+  const names = Array.from({ length: frames.length * hold }, (_, i) => [
     `${String(i + 1).padStart(4, "0")}.png`,
-    { frame: { x: Math.floor(i / HOLD) * w, y: 0, w, h } },
+    { frame: { x: Math.floor(i / hold) * w, y: 0, w, h } },
   ]);
-  const small = compact(strip);
-  return {
-    png: toPng(small),
-    json: JSON.stringify({ frames: Object.fromEntries(names) }),
-    rare: rareColors(sp, small.colors.slice(1)),
-  };
+  return { sheet: compact(sheet), json: JSON.stringify({ frames: Object.fromEntries(names) }) };
+}
+
+/** One view's idle animation, with its colours for each rare variant. */
+export function creatureAtlas(sp: Species, view: View, scale = 1, hold = HOLD): Atlas {
+  const frames = drawCreature(sp, view, DRAWINGS, 0, scale);
+  limitColors(frames);
+  const { sheet, json } = strip(frames, hold);
+  return { png: toPng(sheet), json, rare: rareColors(sp, sheet.colors.slice(1)) };
 }
 
 /** For each variant a map from drawn colour to the colour put in its stead. */

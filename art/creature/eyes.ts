@@ -58,6 +58,23 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
     ["KKKK.", "KWWIK", "KWIIK", "KKIIK", ".KKKK"],
     ["KKKKK.", "KWWIIK", "KWIIIK", "KKIIIK", ".KKIIK", "..KKKK"],
   ],
+  // Bright, with lashes.
+  lashes: [
+    ["KK", "KI", "KK"],
+    ["KKK", "IKW", "IKW"],
+    ["KKKKK", "WKIW.", "WKIWK", ".KK.."],
+    [".KKKKK", "KWKIW.", "WKKIWK", "WKIIW.", ".KKK.."],
+    [".KKKKKK", "KWWKIK.", "WWKKIWK", "WKKIIW.", "WKIIIW.", ".KKKK.."],
+    [".KKKKKKK", "KWWKKIK.", "WWWKKIWK", "WKKKIIW.", "WKKIIIW.", "WWKIIWW.", ".KKKKK.."],
+  ],
+  // Sewn on.
+  button: [
+    ["KK", "KK"],
+    ["KKK", "KIK", "KKK"],
+    [".KK.", "KIIK", "KIIK", ".KK."],
+    [".KKK.", "KIIIK", "KKIKK", "KIIIK", ".KKK."],
+    [".KKKK.", "KIIIIK", "KIKKIK", "KIKKIK", "KIIIIK", ".KKKK."],
+  ],
 };
 
 export const MARKS: Record<string, readonly string[]> = {
@@ -71,4 +88,7 @@ export const MARKS: Record<string, readonly string[]> = {
   nose: ["KK"],
   snout: ["KKK", ".K."],
   blush: ["AA"],
+  wide: ["K.......K", ".KKKKKKK."],
+  teeth: ["KWKWK", ".K.K."],
+  stitch: ["K.K.K", "KKKKK", "K.K.K"],
 };

@@ -7,13 +7,14 @@ import { TONES } from "../color";
 import { EYES, MARKS } from "./eyes";
 
 /** Fixed places in every creature's palette, so that one palette can be put in another's stead. */
+const INKS = 7;
 export const SLOT = {
   ink: (ink: Ink, tone: number) => 1 + ink * TONES + tone,
-  white: 1 + 6 * TONES,
-  black: 2 + 6 * TONES,
-  iris: 3 + 6 * TONES,
-  irisDark: 4 + 6 * TONES,
-  count: 5 + 6 * TONES,
+  white: 1 + INKS * TONES,
+  black: 2 + INKS * TONES,
+  iris: 3 + INKS * TONES,
+  irisDark: 4 + INKS * TONES,
+  count: 5 + INKS * TONES,
 };
 
 const STEPS = [-0.12, 0.2, 0.72, 0.93];
@@ -49,7 +50,8 @@ export function finish(layers: Layers, sculpt: Sculpt, cam: Camera, colors: numb
 
   // Flames are brightest at heart: their tone is the way to their rim.
   const rim = new Uint8Array(w * h);
-  for (let pass = 1; pass <= 5; pass++) {
+  let deepest = 0;
+  for (let pass = 1; pass <= 14; pass++) {
     for (let i = 0; i < w * h; i++) {
       if (
         ink[i] === lit &&
@@ -57,16 +59,18 @@ export function finish(layers: Layers, sculpt: Sculpt, cam: Camera, colors: numb
         (!inner(i) || around.some((d) => ink[i + d] !== lit || (rim[i + d] > 0 && rim[i + d] < pass)))
       ) {
         rim[i] = pass;
+        deepest = pass;
       }
     }
   }
+  const heat = Math.min(1, 6 / (deepest || 1));
 
   for (let i = 0; i < w * h; i++) {
     if (ink[i] < 0) {
       continue;
     }
     if (ink[i] === lit) {
-      img.data[i] = SLOT.ink(Ink.GLOW, rim[i] === 0 ? 5 : Math.min(rim[i], 4) + (rim[i] > 3 ? 1 : 0));
+      img.data[i] = SLOT.ink(Ink.GLOW, rim[i] === 1 ? 1 : Math.min(5, 1 + Math.round((rim[i] - 1) * heat)));
       continue;
     }
     let t = tone[i];
@@ -148,6 +152,14 @@ function face(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera): void {
     y: cam.y - dot(p, up) * cam.scale,
     z: dot(p, out) * cam.scale,
   });
+  // The face lies on whatever surface is there, unless something hides it.
+  const under = (p: { x: number; y: number; z: number }, group: number): number => {
+    const x = Math.round(p.x);
+    const y = Math.round(p.y);
+    const k = y * img.w + x;
+    const near = x >= 0 && y >= 0 && x < img.w && y < img.h && layers.ink[k] >= 0;
+    return near && layers.depth[k] < p.z + cam.scale * 1.5 ? layers.group[k] : group;
+  };
   const stamp = (rows: readonly string[], cx: number, cy: number, group: number, mirror: boolean, drop: number) => {
     const width = rows[0].length;
     const cols = [...Array(width).keys()].filter((c) => !(drop > 0 && c >= width - 1 - drop && c < width - 1));
@@ -181,7 +193,7 @@ function face(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera): void {
       continue;
     }
     const p = place(m.at);
-    stamp(MARKS[m.style], p.x, p.y, m.group, false, toward < 0.5 ? 1 : 0);
+    stamp(MARKS[m.style], p.x, p.y, under(p, m.group), false, toward < 0.5 ? 1 : 0);
   }
   for (const e of sculpt.eyes) {
     const toward = dot(e.facing, out);
@@ -194,6 +206,6 @@ function face(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera): void {
     const rows = sizes[step];
     const mirror = e.side < 0;
     const drop = rows[0].length < 3 ? 0 : toward < 0.42 ? Math.min(2, rows[0].length - 2) : toward < 0.68 ? 1 : 0;
-    stamp(rows, p.x, p.y, e.group, mirror, drop);
+    stamp(rows, p.x, p.y, under(p, e.group), mirror, drop);
   }
 }

@@ -1,0 +1,314 @@
+import { Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { Joint, lerp, type V3 } from "../../vec";
+import { addEars, addHorns } from "../ears";
+import { addFace, addHead } from "../heads";
+import { addFlame, both, type Build, faced, type Places, round, type Spot, wave } from "../kit";
+import { coat, type MarksName } from "../marks";
+
+const { BODY, PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
+
+type Make = "block" | "boulder" | "crystal" | "plate" | "log";
+
+/** Built, not born: pieces held together by will. */
+export function golem(b: Build, make: Make): Places {
+  const { s, d, now, youth } = b;
+  const k = lerp(1.1, 0.82, youth) * Math.sqrt(d.girth);
+  const root = new Joint();
+  const lift = now.breath * 0.6;
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  const seams: Paint = (u, v, w) =>
+    Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? DARK : undefined;
+  const skin = make === "plate" ? Skin.METAL : make === "log" ? Skin.SOFT : Skin.STONE;
+  const grain: Paint = (_u, v, w) => (Math.sin(v * 11 + w * 2) > 0.8 ? BODY + 8 : undefined);
+  const piece = (j: Joint, at: V3, r: V3, look: Look = {}): void => {
+    if (make === "block" || make === "plate") {
+      s.block(j, at, r, Math.min(...r) * (make === "plate" ? 0.6 : 0.3), {
+        paint: make === "block" ? (u, v, w, f) => fur(u, v, w, f) ?? seams(u, v, w, f) : fur,
+        skin,
+        ...look,
+      });
+    } else if (make === "boulder") {
+      s.ball(j, at, [r[0] * 1.18, r[1] * 1.14, r[2] * 1.18], { skin, paint: fur, ...look });
+    } else if (make === "log") {
+      s.drum(j, at, r[0] * 1.1, r[1] * 1.05, r[0] * 1.05, 0.4, {
+        skin,
+        paint: (u, v, w, f) => (Math.abs(v) > 0.92 ? PALE : grain(u, v, w, f)),
+        ...look,
+      });
+    } else {
+      s.gem(j, at, [r[0] * 1.25, r[1] * 1.75, r[2] * 1.25], look);
+    }
+  };
+  const leg = lerp(9, 5.5, youth) * k;
+  const wide = lerp(11, 8.5, youth) * k;
+  const tall = lerp(9.5, 7, youth) * k;
+  const y = leg * 1.7 + tall * 0.7 + lift;
+  const hover = d.feet === "none";
+  const feet: Spot[] = [];
+  if (!hover) {
+    both((x) => {
+      piece(root, [x * wide * 0.55, leg * 0.62, 0.5], [wide * 0.36, leg * 0.62, wide * 0.42]);
+      feet.push({ j: root.move([x * wide * 0.55, leg * 0.3, wide * 0.4]), r: wide * 0.4 });
+    });
+  }
+  const torso = root.move([0, y, 0]).turn(4);
+  piece(torso, [0, 0, 0], [wide, tall, wide * 0.72]);
+  const big = lerp(1, 0.72, youth);
+  const hands: Spot[] = [];
+  both((x) => {
+    const up = d.pose === "cheer" ? 1.7 : d.pose === "guard" ? 0.6 : d.pose === "ready" && x > 0 ? 0.9 : 0;
+    piece(
+      torso.turn(0, 0, x * -16),
+      [x * wide * 1.32, tall * 0.62, 0],
+      [wide * 0.42 * big, wide * 0.42 * big, wide * 0.42 * big],
+      { ink: ACCENT },
+    );
+    const fist: V3 = [x * wide * (1.55 + up * 0.06), tall * (up - 0.45) + lift, 2.4 + up * 3];
+    piece(torso.turn(0, 0, x * 6), fist, [wide * 0.42 * big, wide * 0.62 * big, wide * 0.46 * big]);
+    hands.push({ j: torso.move([fist[0], fist[1] + (up > 0.5 ? wide * 0.5 : 0), fist[2]]), r: wide * 0.5 });
+  });
+  const r = wide * lerp(0.48, 0.62, youth);
+  const head = torso.move([0, tall + r * 0.74 + lift * 0.5, wide * 0.22]).turn(now.look, -3);
+  const own = d.head !== "orb" && d.head !== "cyclops";
+  let crown = head.move([0, r * 0.92, 0]);
+  if (own) {
+    const made = addHead(b, head.move([0, r * 0.2, 0]), r * 1.16);
+    addEars(b, made.j, made.r);
+    addHorns(b, made.j, made.r, made.skull[1]);
+    crown = made.crown;
+  } else {
+    const g = s.newGroup();
+    s.block(head, [0, 0, 0], [r * 1.1, r * 0.92, r], r * 0.42, {
+      group: g,
+      skin,
+      paint: (_u, v, w) => (w > 0.5 && Math.abs(v) < 0.42 ? DARK : undefined),
+    });
+    for (const x of d.head === "cyclops" ? [0] : [-1, 1]) {
+      s.eye(head, [x * r * 0.5, 0, r], [x * 0.3, 0, 0.95], x, r * (x ? 0.78 : 1), "glow", g);
+    }
+    addEars(b, head, r);
+    addHorns(b, head, r, 0.95);
+  }
+  return {
+    head: { j: head, r },
+    crown: { j: crown, r },
+    neck: { j: torso.move([0, tall * 1.02, 1]), r: wide * 0.74 },
+    back: [0.9, 0.4, -0.1, -0.6].map((q) => ({ j: torso.move([0, tall * q, -wide * 0.7]).turn(0, 75), r: wide * 0.6 })),
+    chest: { j: torso.move([0, tall * 0.05, wide * 0.72]).turn(0, -90), r: wide * 0.55 },
+    shoulders: [1, -1].map((x) => ({ j: torso.move([x * wide * 0.7, tall * 0.9, -wide * 0.3]), r: wide * 0.8 })),
+    hands,
+    ...(feet.length > 0 ? { feet } : {}),
+    shell: { j: torso.move([0, 0, -wide * 0.3]).turn(0, 80), r: [wide * 1.05, wide * 0.7, tall * 1.1] },
+    bulk: wide * 0.62,
+  };
+}
+
+const lone = (j: Joint, r: number, tall: number, extra: Partial<Places> = {}): Places => ({
+  head: { j, r: r * 0.8 },
+  crown: { j: j.move([0, tall, 0]), r: r * 0.7 },
+  back: [0.8, 0.4, 0, -0.4].map((q) => ({ j: j.move([0, tall * q, -r * 0.9]).turn(0, 80), r: r * 0.6 })),
+  shoulders: [1, -1].map((x) => ({ j: j.move([x * r * 0.85, tall * 0.3, 0]), r: r * 0.8 })),
+  bulk: r * 0.62,
+  ...extra,
+});
+
+/** Faces stacked on each other. */
+export function totem(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(8.6, 8.4, youth) * d.girth;
+  const n = youth > 0.8 ? 1 : youth > 0.3 ? 2 : 3;
+  const root = new Joint();
+  let top = new Joint();
+  const skin = d.marks === "plain" ? Skin.STONE : Skin.SOFT;
+  for (let i = 0; i < n; i++) {
+    const j = root.move([0, r * (0.86 + i * 1.62), 0]).turn(now.look + (i === n - 1 ? 0 : wave(b, i * 0.3) * 5));
+    const k = r * (1.06 - i * 0.08);
+    s.drum(j, [0, 0, 0], k, r * 0.78, k * 0.96, r * 0.2, {
+      skin,
+      ink: i % 2 ? ACCENT : BODY,
+      paint: (u, v, w) => (Math.abs(v) > 0.8 ? TRIM : w < 0.1 && Math.abs(Math.sin(u * 6)) < 0.1 ? DARK : undefined),
+    });
+    addFace(b, j, [k, r * 0.78, k], 0.18, r * 0.5, i === n - 1 ? undefined : "calm");
+    top = j;
+  }
+  if (youth < 0.8) {
+    both((x) =>
+      s.block(top, [x * r * 1.5, r * 0.1, 0], [r * 0.56, r * 0.2, r * 0.16], 0.6, {
+        ink: TRIM,
+        paint: (u) => (Math.sin(u * 8) > 0.3 ? ACCENT : undefined),
+      }),
+    );
+  }
+  return lone(top, r, r * 0.8);
+}
+
+/** Hollow and ringing. */
+export function bell(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(12, 9, youth) * d.girth;
+  const root = new Joint([0, r * 1.0 + 5 + now.breath, 0]).turn(0, 0, wave(b) * 5);
+  const face = root.turn(now.look);
+  const g = s.newGroup();
+  const look: Look = { group: g, melt: r * 0.3, skin: Skin.METAL };
+  s.drum(face, [0, -r * 0.55, 0], r * 1.16, r * 0.34, r * 0.86, r * 0.1, look);
+  s.ball(face, [0, r * 0.05, 0], [r * 0.88, r * 0.86, r * 0.88], { ...look, cut: -0.5 });
+  s.ring(face, [0, -r * 0.82, 0], r * 1.08, r * 0.14, { ink: TRIM, skin: Skin.METAL });
+  s.ring(face.turn(0, 90), [0, 0, r * 1.06], r * 0.22, r * 0.1, { ink: TRIM, skin: Skin.METAL });
+  s.ball(face, [0, -r * 1.05, 0], r * 0.26, { ink: ACCENT });
+  addFace(b, face, [r * 0.94, r * 0.9, r * 0.94], 0.04, r * 0.42);
+  return lone(face, r, r * 1.1);
+}
+
+/** A pot with someone in it: handle, spout and lid. */
+export function vessel(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(12.5, 9.4, youth) * d.girth;
+  const root = new Joint([0, r * 0.84 + (d.feet === "none" ? 5 + now.breath : 0), 0]).turn(now.look);
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  const skin = d.marks === "plain" ? Skin.GLOSS : Skin.SOFT;
+  s.ball(root, [0, 0, 0], [r, r * 0.84, r], {
+    skin,
+    paint: (u, v, w, f) => fur(u, v, w, f) ?? (Math.abs(v - 0.5) < 0.07 ? TRIM : undefined),
+  });
+  const lid = root.move([0, r * 0.78 + Math.max(0, now.breath) * 1.2, 0]);
+  s.ring(root, [0, r * 0.76, 0], r * 0.52, r * 0.1, { ink: TRIM });
+  s.ball(lid, [0, 0, 0], [r * 0.56, r * 0.3, r * 0.56], { cut: 0, ink: ACCENT, skin });
+  s.ball(lid, [0, r * 0.36, 0], r * 0.13, { ink: TRIM });
+  if (d.tail !== "none") {
+    s.flow(
+      root,
+      [
+        [-r * 0.75, -r * 0.1, r * 0.3, r * 0.24],
+        [-r * 1.25, r * 0.1, r * 0.42, r * 0.18],
+        [-r * 1.5, r * 0.55, r * 0.5, r * 0.16],
+      ],
+      { skin },
+    );
+    s.flow(
+      root,
+      [
+        [r * 0.84, r * 0.4, -r * 0.2, r * 0.12],
+        [r * 1.42, r * 0.42, -r * 0.3, r * 0.12],
+        [r * 1.42, -r * 0.2, -r * 0.3, r * 0.12],
+        [r * 0.88, -r * 0.34, -r * 0.2, r * 0.12],
+      ],
+      { ink: TRIM },
+    );
+  }
+  addFace(b, root, [r, r * 0.84, r], 0.06, r * 0.42);
+  return lone(root, r, r * 1.05, { crown: { j: lid.move([0, r * 0.3, 0]), r: r * 0.5 } });
+}
+
+/** A blade that fights alone. */
+export function blade(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const k = lerp(1, 0.64, youth) * d.girth;
+  const root = new Joint([0, 22 * k + 5 + now.breath, 0]);
+  const o = faced(b, root, d.pose === "lean" ? 24 : 0);
+  s.blade(
+    o,
+    [
+      [-4 * k, 2 * k],
+      [4 * k, 2 * k],
+      [3.4 * k, -18 * k],
+      [0, -24 * k],
+      [-3.4 * k, -18 * k],
+    ],
+    1.6 * k,
+    { skin: Skin.METAL, paint: (u) => (Math.abs(u) < 0.03 ? BODY + 8 : undefined) },
+  );
+  s.block(o, [0, 4 * k, 0], [10 * k, 2 * k, 2.4 * k], 1, { ink: ACCENT });
+  both((x) => s.ball(o, [x * 10 * k, 4 * k, 0], 2.6 * k, { ink: TRIM }));
+  s.limb(o, [0, 5 * k, 0], [0, 14 * k, 0], 1.7 * k, 1.6 * k, {
+    ink: DARK,
+    paint: (_u, _v, w) => (Math.sin(w * 14) > 0.4 ? TRIM : undefined),
+  });
+  const r = 3.4 * k;
+  const face = o.move([0, 4 * k, 1.2 * k]);
+  s.ball(face, [0, 0, 0], [r * 1.2, r * 1.2, r], { ink: BONE });
+  s.eye(face, [0, 0, r], [0, 0, 1], 0, r * 1.4, d.eyes, -1);
+  s.ball(o, [0, 15 * k, 0], 2.4 * k, { ink: TRIM });
+  const hands: Spot[] = [];
+  both((x) => {
+    const p: V3 = [x * 13 * k, 8 * k + x * wave(b), 0];
+    s.flow(
+      o,
+      [
+        [x * 10 * k, 4 * k, -1, 0.9],
+        [x * 15 * k, -4 * k + wave(b, x * 0.2), -1, 1.6 * k],
+        [x * 12 * k, -13 * k, -1, 0.4],
+      ],
+      { ink: TRIM },
+      3,
+    );
+    hands.push({ j: o.move(p), r: 4 * k });
+  });
+  return lone(o, 8 * k, 15 * k, { hands });
+}
+
+/** Cogs and wheels: a face on a drum with arms of pipe. */
+export function machine(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(10, 8.4, youth) * d.girth;
+  const hover = d.feet === "none";
+  const leg = hover ? 6 + now.breath : lerp(8, 4, youth);
+  const root = new Joint([0, leg + r * 0.95, 0]);
+  const face = root.turn(now.look);
+  s.drum(face, [0, 0, 0], r * 0.96, r * 0.92, r * 0.96, r * 0.34, {
+    skin: Skin.METAL,
+    paint: (u, v, w) => (Math.abs(v) > 0.8 ? TRIM : w < 0.2 && Math.abs(Math.sin(u * 7)) < 0.1 ? DARK : undefined),
+  });
+  s.ball(face, [0, r * 0.08, r * 0.5], [r * 0.72, r * 0.52, r * 0.58], { ink: DARK, skin: Skin.GLOSS });
+  for (const x of d.head === "cyclops" ? [0] : [-1, 1]) {
+    s.eye(face, [x * r * 0.32, r * 0.08, r * 1.05], [x * 0.2, 0, 1], x, r * (x ? 0.42 : 0.66), "glow", -1);
+  }
+  if (hover) {
+    s.ball(root, [0, -r * 0.95, 0], [r * 0.6, r * 0.3, r * 0.6], { ink: TRIM, skin: Skin.METAL });
+    addFlame(b, root.at([0, -r * 1.1, 0]), r * 0.8, r * 0.9, 0, 180);
+  } else {
+    both((x) => {
+      s.limb(new Joint(), [x * r * 0.5, leg + 1, 0], [x * r * 0.6, 2.5, 0], 1.7, 1.7, { ink: DARK });
+      s.block(new Joint(), [x * r * 0.62, 1.7, 1.4], [r * 0.34, 1.7, r * 0.52], 0.9, { ink: ACCENT, skin: Skin.METAL });
+    });
+  }
+  const hands: Spot[] = [];
+  both((x) => {
+    const up = d.pose === "cheer" ? 1.1 : d.pose === "ready" && x > 0 ? 0.7 : 0;
+    const h: V3 = [x * r * 1.75, r * (up - 0.4) + x * now.breath * 0.4, r * 0.6];
+    s.flow(
+      root,
+      [
+        [x * r * 0.9, r * 0.1, 0, r * 0.17],
+        [x * r * 1.5, r * 0.1, r * 0.1, r * 0.16],
+        [...h, r * 0.17],
+      ],
+      { ink: DARK, paint: (_u, _v, w) => (Math.sin(w * 22) > 0 ? TRIM : undefined) },
+    );
+    s.ball(root, h, r * 0.36, { ink: ACCENT, skin: Skin.METAL });
+    hands.push({ j: root.move(h), r: r * 0.5 });
+  });
+  addEars(b, face, r * 0.95);
+  addHorns(b, face, r * 0.95, 0.95);
+  return lone(face, r, r * 0.92, { hands, neck: { j: root.move([0, -r * 0.6, 0]), r } });
+}
+
+/** Rings and stones about a lit heart. */
+export function orrery(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(8, 7.6, youth) * d.girth;
+  const root = new Joint([0, r * 2 + 5 + now.breath, 0]);
+  const face = root.turn(now.look);
+  s.ball(face, [0, 0, 0], r, { skin: Skin.GLOSS, paint: coat(d.marks as MarksName, "trunk", "none") });
+  s.ring(root.turn(now.phase * 30, 24, 16), [0, 0, 0], r * 1.7, r * 0.15, { ink: ACCENT, skin: Skin.METAL });
+  if (youth < 0.6) {
+    s.ring(root.turn(40, -50 + now.phase * 20, -20), [0, 0, 0], r * 2.05, r * 0.13, { ink: TRIM, skin: Skin.METAL });
+  }
+  round(youth > 0.8 ? 2 : 4, (a) => {
+    const q = a + now.phase * 1.57;
+    s.ball(root.turn(0, 24, 16), [Math.cos(q) * r * 1.7, 0, Math.sin(q) * r * 1.7], r * 0.28, {
+      ink: a === 0 ? GLOW : TRIM,
+    });
+  });
+  addFace(b, face, [r, r, r], 0.06, r * 0.6);
+  return lone(face, r * 1.2, r * 1.05);
+}

@@ -1,0 +1,129 @@
+import type { Build, Places } from "../kit";
+import { beast, type BeastName } from "./beasts";
+import { bat, bird, type BirdName } from "./birds";
+import { beetle, centipede, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
+import { bell, blade, golem, machine, orrery, totem, vessel } from "./built";
+import { object, type ObjectName } from "./objects";
+import { bloom, bulb, cactus, gourd, mushroom, pitcher, tangle, tree } from "./plants";
+import { clam, crab, fish, type FishName, jelly, lobster, octopus, seahorse, snail, star } from "./sea";
+import { burrower, coil, ribbon, slider } from "./snakes";
+import { blaze, blob, cloak, hover, nimbus, wraith } from "./spirits";
+import { upright, type UprightName } from "./uprights";
+
+type Body = (b: Build) => Places;
+const each = <N extends string>(names: readonly N[], make: (b: Build, name: N) => Places): Record<N, Body> =>
+  Object.fromEntries(names.map((name) => [name, (b: Build) => make(b, name)])) as Record<N, Body>;
+
+/** Every way to be built, by the word that a description uses. */
+export const BODIES = {
+  ...each<BeastName>(
+    [
+      "cat",
+      "hound",
+      "wolf",
+      "lion",
+      "bear",
+      "boar",
+      "bull",
+      "deer",
+      "horse",
+      "llama",
+      "sheep",
+      "titan",
+      "sauropod",
+      "weasel",
+      "mouse",
+      "ball",
+      "lizard",
+      "croc",
+      "newt",
+      "tortoise",
+    ],
+    beast,
+  ),
+  ...each<UprightName>(
+    [
+      "cub",
+      "imp",
+      "fighter",
+      "brute",
+      "ogre",
+      "hopper",
+      "raptor",
+      "saurian",
+      "penguin",
+      "dancer",
+      "monkey",
+      "otter",
+      "fairy",
+    ],
+    upright,
+  ),
+  ...each<BirdName>(
+    ["sparrow", "hawk", "heron", "duck", "goose", "owl", "ostrich", "hen", "phoenix", "vulture", "chick"],
+    bird,
+  ),
+  ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "ray", "koi"], fish),
+  ...each<ObjectName>(
+    ["box", "locker", "chest", "can", "barrel", "slab", "wheel", "sack", "pillow", "mitten", "hive", "post"],
+    object,
+  ),
+  globe: (b) => object(b, "ball"),
+  bat,
+  coil: (b) => coil(b),
+  cobra: (b) => coil(b, true),
+  ribbon,
+  slider,
+  burrower,
+  seahorse,
+  octopus: (b) => octopus(b),
+  squid: (b) => octopus(b, true),
+  jelly,
+  crab: (b) => crab(b),
+  fiddler: (b) => crab(b, true),
+  lobster,
+  clam,
+  snail,
+  star,
+  grub,
+  cocoon,
+  beetle,
+  moth: (b) => flutter(b, "moth", "moth"),
+  butterfly: (b) => flutter(b, "butterfly", "moth"),
+  bee: (b) => flutter(b, "glass", "bee"),
+  dragonfly: (b) => flutter(b, "glass", "needle"),
+  mantis,
+  spider,
+  scorpion,
+  centipede,
+  bulb,
+  bloom,
+  tree,
+  mushroom,
+  cactus,
+  pitcher,
+  gourd,
+  tangle,
+  wraith,
+  cloak: (b) => cloak(b),
+  gown: (b) => cloak(b, true),
+  blaze,
+  nimbus,
+  drop: (b) => blob(b, "drop"),
+  heap: (b) => blob(b, "heap"),
+  jell: (b) => blob(b, "jell"),
+  hover,
+  golem: (b) => golem(b, "block"),
+  boulders: (b) => golem(b, "boulder"),
+  crystals: (b) => golem(b, "crystal"),
+  robot: (b) => golem(b, "plate"),
+  logs: (b) => golem(b, "log"),
+  totem,
+  bell,
+  vessel,
+  blade,
+  machine,
+  orrery,
+} satisfies Record<string, Body>;
+
+export type BodyName = keyof typeof BODIES;

@@ -1,0 +1,371 @@
+import { Ink, type Look, type Paint } from "../../sculpt";
+import { Joint, lerp, type V3 } from "../../vec";
+import { addFace } from "../heads";
+import { both, type Build, degrees, flat, type Places, round, toViewer, veined, wave } from "../kit";
+import { coat, type MarksName } from "../marks";
+
+const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
+
+const headOnly = (j: Joint, r: number, crown: Joint, extra: Partial<Places> = {}): Places => ({
+  head: { j, r: r * 0.8 },
+  crown: { j: crown, r: r * 0.7 },
+  back: [0, 1, 2, 3].map((i) => ({
+    j: j.move([0, r * (0.9 - i * 0.35), -r * (0.45 + i * 0.18)]).turn(0, 35 + i * 18),
+    r: r * 0.6,
+  })),
+  bulk: r * 0.6,
+  ...extra,
+});
+
+/** A bulb on two feet, leaves for arms. */
+export function bulb(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(11, 9, youth) * d.girth;
+  const leg = lerp(6, 3.2, youth);
+  const root = new Joint();
+  const g = s.newGroup();
+  const y = leg + r * 0.95 + now.breath * 0.5;
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  both((x) => {
+    s.limb(root, [x * r * 0.42, leg + 2, 0], [x * r * 0.5, 1.3, 0.6], 2.3, 2.1, { ink: PALE });
+    s.ball(root, [x * r * 0.52, 1.5, 1.6], [2.6, 1.6, 3.2], { ink: PALE });
+    flat(
+      b,
+      toViewer(b, root.at([x * r * 0.82, y - r * 0.1, 0]), x * ((d.pose === "cheer" ? 34 : 62) - now.breath * 3)),
+      "leaf",
+      r * 1.2,
+      r * lerp(1.7, 0.95, youth),
+      { ink: ACCENT, paint: veined(ACCENT) },
+    );
+  });
+  const head = root.move([0, y, 0]).turn(now.look, -3);
+  s.ball(head, [0, 0, 0], [r * 1.02, r * 0.96, r * 0.96], {
+    group: g,
+    melt: 3,
+    paint: (u, v, w, f) => fur(u, v, w, f) ?? (v < -0.2 && w > 0 ? PALE : undefined),
+  });
+  s.limb(head, [0, r * 0.5, 0], [0, r * 1.35, 0], r * 0.55, r * 0.12, { group: g, melt: 3 });
+  addFace(b, head, [r, r * 0.96, r * 0.96], 0.02, r * 0.56);
+  return headOnly(head, r, head.move([0, r * 1.2, 0]));
+}
+
+/** A face amid petals on a stalk. */
+export function bloom(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(9.6, 9, youth) * d.girth;
+  const stem = lerp(17, 6, youth);
+  const root = new Joint();
+  const y = stem + r * 0.95 + now.breath * 0.5;
+  s.flow(
+    root,
+    [
+      [0, 1, -1, 2],
+      [0.8, stem * 0.5, -2, 2.1],
+      [0, stem + 2, -0.5, 2.4],
+    ],
+    {},
+  );
+  round(5, (a) =>
+    flat(b, root.move([0, 1.2, 0]).turn(degrees(a), -64), "leaf", r * 0.95, r * 1.3, { paint: veined(BODY) }),
+  );
+  both((x) =>
+    flat(
+      b,
+      toViewer(b, root.at([x, stem * 0.65, 0]), x * (62 + now.breath * 3)),
+      "leaf",
+      r * 1.15,
+      r * lerp(1.8, 1, youth),
+      { paint: veined(BODY) },
+    ),
+  );
+  const head = root.move([0, y, 0]).turn(now.look, -3);
+  const shape = d.marks === "bands" ? "blade" : d.marks === "socks" ? "leaf" : "petal";
+  const n = youth > 0.8 ? 6 : shape === "blade" ? 13 : 9;
+  round(n, (a, i) =>
+    flat(
+      b,
+      head
+        .move([0, 0, -r * 0.1])
+        .turn(0, 0, degrees(a))
+        .move([0, r * 0.6, 0]),
+      shape,
+      r * lerp(1.3, 1, youth),
+      r * lerp(1.3, 0.75, youth),
+      { ink: i % 2 && d.marks === "stripes" ? TRIM : ACCENT },
+    ),
+  );
+  s.ball(head, [0, 0, 0], [r * 1.02, r * 0.96, r * 0.9], { ink: PALE });
+  addFace(b, head, [r, r * 0.96, r * 0.9], 0.04, r * 0.56);
+  return headOnly(head, r, head.move([0, r * 1.5, 0]), { neck: { j: root.move([0, stem * 0.9, 0]), r: r * 0.6 } });
+}
+
+/** Trunk, root feet and a crown of leaves. */
+export function tree(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const root = new Joint();
+  const g = s.newGroup();
+  const r = lerp(7.5, 6.5, youth) * d.girth;
+  const tall = lerp(18, 7.5, youth);
+  const bark: Paint = (u, _v, w, front) =>
+    Math.abs(Math.sin(Math.atan2(u, front) * 4.5)) < 0.16 && Math.sin(w * 5 + u * 3) > -0.2 && front < 0.75
+      ? TRIM + 8
+      : undefined;
+  const wood: Look = { group: g, melt: 4, ink: TRIM, paint: bark };
+  s.limb(root, [0, 3, 0], [0, tall + 3, 0], r * 1.05, r * 0.82, wood);
+  round(4, (a) =>
+    s.limb(root, [0, 4, 0], [Math.cos(a + 0.7) * r * 1.6, 1.3, Math.sin(a + 0.7) * r * 1.6], r * 0.6, 1, wood),
+  );
+  const face = root.move([0, 3 + tall * 0.62, 0]).turn(now.look);
+  addFace(b, face, [r * 0.95, r, r * 0.95], 0.15, r * 0.68);
+  const top = root.move([0, tall + r * 1.1, 0]);
+  const R = lerp(11.5, 8.5, youth);
+  const pine = d.marks === "bands";
+  const leafy = s.newGroup();
+  if (pine) {
+    for (let i = 0; i < (youth > 0.8 ? 2 : 3); i++) {
+      s.drum(top, [0, R * (0.1 + i * 0.72), 0], R * (1.25 - i * 0.3), R * 0.48, R * 0.16, R * 0.1, {});
+    }
+  } else {
+    s.ball(top, [0, R * 0.5, 0], [R * 0.95, R * 0.85, R * 0.95], { group: leafy, melt: 1.5 });
+    round(7, (a, i) =>
+      s.ball(
+        top,
+        [Math.cos(a) * R * 0.85, R * (0.2 + (i % 2) * 0.35) + now.breath * 0.4, Math.sin(a) * R * 0.85],
+        R * 0.52,
+        { group: leafy, melt: 1.5 },
+      ),
+    );
+  }
+  if (d.marks === "spots") {
+    round(7, (a, i) =>
+      s.ball(top, [Math.cos(a + 0.3) * R * 1.2, R * (0.1 + (i % 3) * 0.3), Math.sin(a + 0.3) * R * 1.2], R * 0.17, {
+        ink: ACCENT,
+      }),
+    );
+  }
+  if (youth < 0.8) {
+    both((x) => {
+      const up = d.pose === "cheer" ? 0.6 : d.pose === "hang" ? -0.5 : 0.3;
+      const tip: V3 = [x * r * 2.4, 3 + tall * (0.75 + up) + now.breath * 0.5, 4];
+      s.flow(
+        root,
+        [
+          [x * r * 0.7, 3 + tall * 0.7, 0, r * 0.34],
+          [x * r * 1.9, 3 + tall * 0.75, 2, r * 0.28],
+          [...tip, r * 0.18],
+        ],
+        { ink: TRIM },
+      );
+      flat(b, toViewer(b, root.at(tip), x * 25), "leaf", r * 1.3, r * 1.3, {});
+    });
+  }
+  return headOnly(top, R * 0.8, top.move([0, R * (pine ? 2 : 1.25), 0]), { head: { j: face, r } });
+}
+
+/** A stem under a broad hat. */
+export function mushroom(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(8.6, 7.4, youth) * d.girth;
+  const tall = lerp(15, 9, youth);
+  const root = new Joint();
+  const g = s.newGroup();
+  const face = root.move([0, tall * 0.52, 0]).turn(now.look);
+  s.limb(root, [0, r * 0.8, 0], [0, tall, 0], r, r * 0.74, { ink: PALE, group: g, melt: 3 });
+  round(5, (a) =>
+    s.ball(root, [Math.cos(a) * r * 0.8, 1.6, Math.sin(a) * r * 0.8], [r * 0.46, 1.8, r * 0.46], {
+      ink: PALE,
+      group: g,
+      melt: 2,
+    }),
+  );
+  addFace(b, face, [r * 0.96, r, r * 0.96], 0.02, r * 0.56);
+  const R = r * lerp(2.1, 1.7, youth);
+  const cap = root.move([0, tall + r * 0.1 + now.breath * 0.4, 0]).turn(0, -5);
+  const high = d.pose === "proud" ? 1.05 : 0.66;
+  s.ball(cap, [0, 0, 0], [R, R * high, R], {
+    cut: -0.12,
+    paint: (u, v, w) =>
+      v < -0.02
+        ? PALE + (Math.sin(Math.atan2(u, w) * 16) > 0.3 ? 8 : 0)
+        : d.marks === "plain"
+          ? undefined
+          : d.marks === "bands"
+            ? Math.sin(v * 9) > 0.4
+              ? ACCENT
+              : undefined
+            : Math.sin(u * 6 + 1) * Math.sin(w * 6) * (1 - v * 0.3) > 0.36
+              ? ACCENT
+              : undefined,
+  });
+  if (youth < 0.8) {
+    both((x) =>
+      s.flow(
+        root,
+        [
+          [x * r * 0.7, tall * 0.5, 1, 2],
+          [x * r * 1.35, tall * 0.42, 3, 1.8],
+          [x * r * 1.5, tall * 0.52 + x * wave(b) * 0.6, 6, 2.1],
+        ],
+        { ink: PALE },
+        2,
+      ),
+    );
+  }
+  return headOnly(face, r, cap.move([0, R * high, 0]), {
+    shell: { j: cap, r: [R, R * high, R] },
+    back: [0.5, 0.1, -0.35, -0.7].map((q) => ({
+      j: cap.move([0, R * high * Math.sqrt(1 - q * q), R * q]).turn(0, q * -40),
+      r: R * 0.34,
+    })),
+  });
+}
+
+/** Ribbed, with arms that bend up. */
+export function cactus(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(8.6, 8.4, youth) * d.girth;
+  const tall = lerp(22, 8, youth);
+  const root = new Joint();
+  const ribs: Paint = (u, _v, w, front) =>
+    Math.abs(Math.sin(Math.atan2(u, front) * 4)) < 0.14 ? (Math.sin(w * 22) > 0.2 ? BONE : BODY + 8) : undefined;
+  const g = s.newGroup();
+  s.limb(root, [0, r * 0.9, 0], [0, tall + r * 0.6, 0], r, r * 0.92, { paint: ribs, group: g });
+  both((x) => {
+    const h = tall * (x > 0 ? 0.62 : 0.42);
+    const k = lerp(1, 0.5, youth);
+    s.flow(
+      root,
+      [
+        [x * r * 0.8, h, 0, r * 0.4],
+        [x * r * 1.75, h + 1, 0, r * 0.42],
+        [x * r * 1.95, h + r * 1.5 * k + now.breath * 0.5, 0, r * 0.4],
+      ],
+      { paint: (u, v, w) => (Math.abs(Math.sin(u * 5)) < 0.14 && Math.sin(w * 20 + v) > 0 ? BONE : undefined) },
+      3,
+    );
+    s.ball(root, [x * r * 0.5, 1.2, r * 0.5], [r * 0.4, 1.4, r * 0.6], { ink: DARK });
+  });
+  const face = root.move([0, tall * 0.78 + r * 0.2, 0]).turn(now.look);
+  addFace(b, face, [r * 0.96, r, r * 0.96], 0.1, r * 0.54);
+  return headOnly(face, r, root.move([0, tall + r * 1.5, 0]));
+}
+
+/** A jug with a lid, hungry. */
+export function pitcher(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(10, 8.6, youth) * d.girth;
+  const tall = lerp(17, 9, youth);
+  const root = new Joint();
+  const g = s.newGroup();
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  s.ball(root, [0, r * 0.9, 0], [r, r * 0.9, r], { group: g, melt: 4, paint: fur });
+  s.limb(root, [0, r, 0], [0, tall + r * 0.4, 1], r * 0.8, r * 0.72, { group: g, melt: 4, paint: fur });
+  const rim = root.move([0, tall + r * 0.8, 1.4]).turn(now.look * 0.6, 16);
+  s.ring(rim, [0, 0, 0], r * 0.78, r * 0.2, { ink: ACCENT });
+  s.drum(rim, [0, -0.4, 0], r * 0.7, 0.8, r * 0.7, 0.3, { ink: DARK });
+  const lid = rim.move([0, r * 0.1, -r * 0.72]).turn(0, 50 + now.breath * 5);
+  s.ball(lid, [0, 0, r * 0.72], [r * 0.84, r * 0.2, r * 0.9], {
+    ink: ACCENT,
+    paint: (u, v) => (v < 0 ? PALE : Math.abs(u) < 0.08 ? ACCENT + 8 : undefined),
+  });
+  addFace(b, root.move([0, tall * 0.55 + r * 0.2, 0]).turn(now.look), [r * 0.9, r, r * 0.92], 0.08, r * 0.5);
+  both((x) =>
+    flat(
+      b,
+      toViewer(b, root.at([x * r * 0.8, r * 0.7, 0]), x * (70 + now.breath * 3)),
+      "leaf",
+      r * 1.1,
+      r * lerp(1.7, 1, youth),
+      { ink: BODY, paint: veined(BODY) },
+    ),
+  );
+  return headOnly(root.move([0, tall * 0.6, 0]), r, lid.move([0, r * 0.2, r * 0.7]), {
+    neck: { j: root.move([0, tall, 0]), r: r * 0.85 },
+  });
+}
+
+/** Round and heavy, ribbed like a gourd; it may glow from inside. */
+export function gourd(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(14, 10, youth) * d.girth;
+  const root = new Joint([0, r * 0.8, 0]).turn(now.look * 0.8);
+  const ribs: Paint = (u, _v, w) =>
+    Math.abs(Math.sin(Math.atan2(u, w) * 4)) < 0.12
+      ? BODY + 8
+      : d.marks !== "plain" && Math.sin(Math.atan2(u, w) * 8) > 0.3
+        ? ACCENT
+        : undefined;
+  const squash = 1 + now.breath * 0.02;
+  s.ball(root, [0, 0, 0], [r, r * 0.82 * squash, r], { paint: ribs });
+  s.flow(
+    root,
+    [
+      [0, r * 0.7, 0, r * 0.22],
+      [r * 0.06, r * 1.1, 0, r * 0.17],
+      [r * 0.34, r * 1.34, 0, r * 0.1],
+    ],
+    { ink: TRIM },
+  );
+  flat(b, toViewer(b, root.at([0, r * 0.86, 0]), -62), "leaf", r * 0.8, r * 0.9, { ink: TRIM, paint: veined(TRIM) });
+  addFace(b, root, [r, r * 0.82, r], 0.1, r * 0.42, d.head === "hood" ? "glow" : undefined);
+  if (youth < 0.5) {
+    both((x) =>
+      s.flow(
+        root,
+        [
+          [x * r * 0.9, -r * 0.2, 0, 1.6],
+          [x * r * 1.4, r * 0.1, 2, 1.4],
+          [x * r * 1.5, r * 0.5 + x * wave(b), 4, 1.1],
+          [x * r * 1.2, r * 0.66, 4, 0.6],
+        ],
+        { ink: TRIM },
+        2,
+      ),
+    );
+  }
+  return headOnly(root, r * 0.9, root.move([0, r * 0.8, 0]), { shell: { j: root, r: [r, r * 0.82, r] } });
+}
+
+/** A heap of vines with eyes inside. */
+export function tangle(b: Build): Places {
+  const { s, now, d, youth } = b;
+  const r = lerp(14, 10, youth) * d.girth;
+  const root = new Joint([0, r * 0.86, 0]).turn(now.look * 0.6);
+  s.ball(root, [0, 0, r * 0.1], [r * 0.82, r * 0.8, r * 0.8], { ink: DARK });
+  for (let i = 0; i < 13; i++) {
+    const y = -0.7 + (i / 12) * 1.65;
+    const q = Math.sqrt(Math.max(0.08, 1 - y * y));
+    const a = i * 1.9;
+    const p = (t: number, k: number): readonly [number, number, number, number] => [
+      Math.cos(a + t) * q * r * k,
+      y * r + Math.sin(t * 3 + i) * 1.2,
+      Math.sin(a + t) * q * r * k,
+      r * 0.16,
+    ];
+    if (Math.abs(y - 0.05) < 0.2) {
+      // Leaves the face free.
+      s.flow(
+        root,
+        [
+          [r * 0.75, y * r, r * 0.5, r * 0.16],
+          [r, y * r, -r * 0.2, r * 0.16],
+          [0, y * r, -r, r * 0.16],
+          [-r, y * r, -r * 0.2, r * 0.16],
+          [-r * 0.75, y * r, r * 0.5, r * 0.14],
+        ],
+        { ink: BODY },
+        2,
+      );
+    } else {
+      s.flow(
+        root,
+        [p(0, 1), p(1.1, 1), p(2.2, 1), p(3.3, 1.02), p(4.2, 1.05)],
+        { ink: i % 3 === 1 && d.marks !== "plain" ? ACCENT : BODY },
+        2,
+      );
+    }
+  }
+  both((x) => s.ball(root, [x * r * 0.42, -r * 0.9, r * 0.4], [r * 0.28, r * 0.16, r * 0.4], { ink: TRIM }));
+  addFace(b, root.move([0, 0, r * 0.1]), [r * 0.82, r * 0.8, r * 0.8], 0.08, r * 0.4, youth > 0.5 ? undefined : "glow");
+  return headOnly(root, r, root.move([0, r * 0.95, 0]), { shell: { j: root, r: [r, r, r] } });
+}

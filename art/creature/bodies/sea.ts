@@ -1,0 +1,566 @@
+import { Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { Joint, lerp, type V3, type V4 } from "../../vec";
+import { addEars, addHorns } from "../ears";
+import { addFace, addHead } from "../heads";
+import { both, type Build, flat, type Places, rayed, round, wave } from "../kit";
+import { coat, type MarksName } from "../marks";
+
+const { BODY, PALE, ACCENT, BONE, TRIM } = Ink;
+
+interface Fish {
+  long: number;
+  high: number;
+  /** Width as a share of the height. */
+  wide: number;
+  /** Fins: back, sides, tail, each in heights of the body. */
+  fins: readonly [number, number, number];
+  /** How much the tail end thins. */
+  taper: number;
+  turn?: number;
+}
+
+const FISH = {
+  minnow: { long: 17, high: 7.6, wide: 0.8, fins: [1.1, 1.1, 1.7], taper: 0.3 },
+  puffer: { long: 13.5, high: 12.6, wide: 0.96, fins: [0.6, 0.66, 0.9], taper: 0.3, turn: 6 },
+  shark: { long: 25, high: 8.6, wide: 0.82, fins: [1.5, 1.7, 2], taper: 0.36 },
+  angel: { long: 13, high: 13.6, wide: 0.4, fins: [1.25, 0.7, 1.1], taper: 0.4, turn: -16 },
+  pike: { long: 26, high: 5.6, wide: 0.86, fins: [0.9, 1, 1.8], taper: 0.5 },
+  eel: { long: 27, high: 4.6, wide: 0.9, fins: [0.7, 0.8, 1.1], taper: 0.8 },
+  whale: { long: 24, high: 14, wide: 0.95, fins: [0, 0.9, 1.0], taper: 0.32 },
+  ray: { long: 17, high: 4.4, wide: 2.3, fins: [0.6, 4.6, 0], taper: 0.5, turn: 22 },
+  koi: { long: 18, high: 7.4, wide: 0.86, fins: [1.2, 1.9, 2.9], taper: 0.3 },
+} satisfies Record<string, Fish>;
+
+export type FishName = keyof typeof FISH;
+
+/** Afloat, seen well from the side. */
+export function fish(b: Build, name: FishName): Places {
+  const { s, d, now, youth } = b;
+  const k: Fish = FISH[name];
+  const long = lerp(k.long, 7.5 + k.long * 0.18, youth);
+  const high = lerp(k.high, k.high * 0.4 + 5, youth) * d.girth;
+  const wide = high * k.wide;
+  const root = new Joint([0, 13 + high * 0.6 + now.breath * 0.9, 0]).turn(
+    -16 + (k.turn ?? 0),
+    d.pose === "leap" ? 32 : 6,
+  );
+  const trunk = s.newGroup();
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  const skin: Look = {
+    group: trunk,
+    melt: high * 0.5,
+    paint: (u, v, w, f) => fur(u, v, w, f) ?? (v < -0.16 ? PALE : undefined),
+  };
+  s.ball(root, [0, 0, long * 0.16], [wide, high, long * 0.84], skin);
+  s.limb(root, [0, 0, -long * 0.2], [0, high * 0.1, -long * 1.04], Math.min(high, wide) * 0.7, high * k.taper * 0.6, {
+    ...skin,
+    paint: fur,
+  });
+  const fin = (ink: Ink): Look => ({ ink, paint: rayed(ink, 7) });
+  const [top, side, end] = k.fins;
+  const tail = root.move([0, high * 0.1, -long]).turn(wave(b) * 9);
+  if (end > 0) {
+    if (name === "whale") {
+      both((x) => flat(b, tail.turn(0, -78, -x * 46), "leaf", high * 0.8, high * 1.15, { ink: BODY }, x, 1.6));
+    } else {
+      for (const f of [1, -1]) {
+        flat(
+          b,
+          tail.turn(90).turn(0, 0, f > 0 ? 48 : 132),
+          name === "koi" ? "petal" : f > 0 ? "fin" : "leaf",
+          high * end * 0.9,
+          high * end * lerp(1.1, 0.8, youth) * (f > 0 ? 1 : 0.8),
+          fin(ACCENT),
+        );
+      }
+    }
+  } else {
+    s.flow(
+      tail,
+      [
+        [0, 0, 0, high * 0.34],
+        [0, high * 0.3, -long * 0.5, high * 0.2],
+        [0, -high * 0.1, -long * 1.1, 0.5],
+      ],
+      { ink: ACCENT },
+    );
+  }
+  if (top > 0) {
+    flat(
+      b,
+      root.move([0, high * 0.82, long * 0.2]).turn(90, 0, 24),
+      name === "shark" ? "crescent" : youth < 0.8 ? "fin" : "leaf",
+      high * 1.4 * (name === "shark" ? 1.2 : 1),
+      high * lerp(top, top * 0.7, youth),
+      fin(name === "shark" ? BODY : ACCENT),
+    );
+  }
+  if (name === "angel") {
+    flat(b, root.move([0, -high * 0.8, long * 0.1]).turn(90, 0, 156), "fin", high * 1.2, high * 1.1, fin(ACCENT), -1);
+  }
+  both((x) => {
+    const ray = name === "ray";
+    const hip = root.move([x * wide * (ray ? 0.6 : 0.86), -high * (ray ? 0 : 0.2), long * 0.22]);
+    const j = ray
+      ? hip.turn(0, 90 + x * now.breath * 8).turn(0, 0, x * 80)
+      : hip.turn(x * 30, -20, x * (112 + now.breath * 8));
+    flat(
+      b,
+      j,
+      ray ? "finWing" : name === "shark" || name === "whale" ? "leaf" : "fan",
+      high * (ray ? 3.4 : 1.2),
+      high * lerp(side, side * 0.7, youth),
+      { ...fin(ray ? BODY : ACCENT), ...(ray ? { paint: undefined } : {}) },
+      x,
+    );
+    s.eye(
+      root,
+      [x * wide * 0.74, high * (ray ? 0.6 : 0.2), long * (name === "whale" ? 0.6 : 0.66)],
+      [x * 0.7, ray ? 0.3 : 0.1, 0.6],
+      x,
+      Math.min(high, 10) * lerp(0.54, 0.64, youth) * d.eyeSize * (ray ? 1.4 : 1),
+      d.eyes,
+      trunk,
+    );
+  });
+  if (name === "shark") {
+    both((x) => {
+      for (let i = 0; i < 3; i++) {
+        s.spike(
+          root,
+          [x * wide * 0.5, -high * 0.3, long * (0.74 + i * 0.07)],
+          [x * wide * 0.5, -high * 0.56, long * (0.76 + i * 0.07)],
+          0.9,
+          { ink: BONE },
+        );
+      }
+    });
+  }
+  s.mark(root, [0, -high * 0.3, long * 0.98], [0, 0, 1], youth < 0.3 ? "wide" : d.mouth, trunk);
+  return {
+    head: { j: root.move([0, 0, long * 0.3]), r: high * 0.72 },
+    crown: { j: root.move([0, high * 0.86, long * 0.45]), r: high * 0.72 },
+    neck: { j: root.move([0, 0, long * 0.1]).turn(0, -90), r: Math.max(high, wide) * 0.95 },
+    back: [0.55, 0.2, -0.2, -0.55].map((q) => ({
+      j: root.move([0, high * (0.96 - Math.abs(q) * 0.35), long * q]),
+      r: high * 0.8,
+    })),
+    shoulders: [1, -1].map((x) => ({ j: root.move([x * wide * 0.5, high * 0.6, long * 0.1]), r: high })),
+    tail: { j: tail, r: high * 0.6 },
+    shell: { j: root.move([0, high * 0.2, -long * 0.05]), r: [wide * 1.05, high * 0.98, long * 0.72] },
+    bulk: high * 0.8,
+  };
+}
+
+/** Upright in the water, its tail rolled up. */
+export function seahorse(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const k = lerp(1, 0.6, youth);
+  const fat = lerp(5.6, 5, youth) * d.girth;
+  const root = new Joint([0, 3 + now.breath, 0]);
+  const belly: Paint = (u, v, w, f) =>
+    f > 0.25 ? PALE + (Math.sin(w * 30) > 0.6 ? 8 : 0) : coat(d.marks as MarksName, "tail")(u, v, w, f);
+  const path: V4[] = [
+    [0, 7 * k, 4 * k, 0.6],
+    [0, 10 * k, 1 * k, fat * 0.3],
+    [0, 5 * k, -2 * k, fat * 0.34],
+    [0, 1.5 * k, 3 * k, fat * 0.42],
+    [0, 5 * k, 9 * k, fat * 0.5],
+    [0, 14 * k, 7 * k, fat * 0.8],
+    [0, 24 * k, 3 * k, fat],
+    [0, 33 * k, 0, fat * 0.7],
+  ];
+  s.flow(root, path, { paint: belly });
+  flat(b, root.move([0, 24 * k, 1 - fat]).turn(90, 0, 60), "fan", fat * 1.7, fat * 1.7, {
+    ink: ACCENT,
+    paint: rayed(ACCENT),
+  });
+  const r = lerp(6.8, 8.4, youth);
+  const head = addHead(b, root.move([0, 33 * k + r * 0.7, r * 0.4]).turn(now.look, -4), r);
+  addEars(b, head.j, head.r);
+  addHorns(b, head.j, head.r, head.skull[1]);
+  return {
+    head: { j: head.j, r: head.r },
+    crown: { j: head.crown, r: head.r },
+    neck: { j: root.move([0, 31 * k, 0]), r: fat * 0.95 },
+    back: [31, 25, 18, 12].map((y) => ({ j: root.move([0, y * k, 2 - fat]).turn(0, 80), r: fat * 0.9 })),
+    shoulders: [1, -1].map((x) => ({ j: root.move([x * fat * 0.6, 27 * k, -1]), r: fat * 1.2 })),
+    chest: { j: root.move([0, 24 * k, 3 + fat]).turn(0, -90), r: fat * 0.8 },
+    bulk: fat,
+  };
+}
+
+/** A soft head over many arms: `squid` points upwards, the other spreads its arms on the ground. */
+export function octopus(b: Build, squid = false): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(10.6, 9.4, youth) * d.girth;
+  const long = lerp(17, 7, youth);
+  const lift = squid ? long + 4 + now.breath : long * 0.42 + 3;
+  const root = new Joint([0, lift + r * 0.8 + now.breath * 0.4, 0]);
+  const trunk = s.newGroup();
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  const face = root.turn(now.look);
+  const look: Look = { group: trunk, melt: 4, skin: Skin.GLOSS, paint: fur };
+  s.ball(face, [0, 0, 0], [r, r * 0.94, r], look);
+  s.limb(
+    face,
+    [0, r * 0.3, -r * 0.1],
+    [0, r * (squid ? 2.1 : 1.15), -r * (squid ? 0.35 : 0.7)],
+    r * (squid ? 0.82 : 0.92),
+    r * (squid ? 0.3 : 0.7),
+    look,
+  );
+  if (squid) {
+    both((x) =>
+      flat(
+        b,
+        face.move([x * r * 0.3, r * 1.5, -r * 0.3]).turn(0, 0, -x * 62),
+        "leaf",
+        r * 1.3,
+        r * 1.3,
+        { ink: ACCENT },
+        x,
+        1.2,
+      ),
+    );
+  }
+  const n = youth > 0.8 ? 6 : 8;
+  round(n, (a, i) => {
+    const [x, z] = [Math.cos(a + 0.2), Math.sin(a + 0.2)];
+    const w = wave(b, i * 0.17) * 1.2;
+    const thick = r * (squid ? 0.2 : 0.3);
+    const under: Paint = (_u, v) => (v < -0.3 ? PALE : undefined);
+    const points: V4[] = squid
+      ? [
+          [x * r * 0.5, -r * 0.5, z * r * 0.5, thick * 1.2],
+          [x * r * 0.75 + w, -r * 0.6 - long * 0.4, z * r * 0.75, thick],
+          [x * r * 0.6 - w, -r * 0.6 - long * 0.8, z * r * 0.6, thick * 0.8],
+          [x * r * 1.1, -r * 0.6 - long, z * r * 1.1, thick * 0.4],
+        ]
+      : [
+          [x * r * 0.55, -r * 0.5, z * r * 0.55, thick * 1.2],
+          [x * r * 1.1, -r * 0.8 - lift * 0.4, z * r * 1.1, thick * 1.05],
+          [x * (r + long * 0.6), -r * 0.8 - lift + thick * 1.2, z * (r + long * 0.6), thick * 0.8],
+          [x * (r + long) + w, -r * 0.8 - lift + 4 + Math.sin(i * 2.4) * 2, z * (r + long), thick * 0.3],
+        ];
+    s.flow(root, points, { paint: under, ink: i % 2 && d.marks !== "plain" ? ACCENT : BODY }, 2);
+  });
+  addFace(b, face, [r, r * 0.94, r], 0.04, r * lerp(0.5, 0.6, youth));
+  return {
+    head: { j: face, r: r * 0.8 },
+    crown: { j: face.move([0, r * (squid ? 2 : 1.3), -r * (squid ? 0.3 : 0.4)]), r: r * 0.7 },
+    neck: { j: root.move([0, -r * 0.5, 0]), r: r * 0.9 },
+    back: [0, 1, 2, 3].map((i) => ({
+      j: root.move([0, r * (1 - i * 0.3), -r * (0.75 + i * 0.1)]).turn(0, 50 + i * 10),
+      r: r * 0.6,
+    })),
+    bulk: r * 0.7,
+  };
+}
+
+/** A bell that drifts, trailing feelers. */
+export function jelly(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(13, 9.5, youth) * d.girth;
+  const long = lerp(22, 9, youth);
+  const root = new Joint([0, long + 4 + now.breath * 1.2, 0]);
+  const squash = 1 + now.breath * 0.05;
+  const face = root.turn(now.look);
+  const trunk = s.newGroup();
+  const bell: Paint = (u, v, w) =>
+    v < -0.05 ? PALE : d.marks !== "plain" && v > 0.35 && Math.sin(Math.atan2(w, u) * 5) > 0.2 ? ACCENT : undefined;
+  s.ball(face, [0, r * 0.2, 0], [r / squash, r * 0.86 * squash, r / squash], {
+    group: trunk,
+    melt: 3,
+    paint: bell,
+    skin: Skin.GLOSS,
+  });
+  round(9, (a, i) =>
+    s.ball(root, [Math.cos(a) * r * 0.82, -r * 0.35 + (i % 2) * 0.8, Math.sin(a) * r * 0.82], r * 0.3, {
+      group: trunk,
+      melt: 2,
+      ink: ACCENT,
+    }),
+  );
+  round(youth > 0.8 ? 5 : 7, (a, i) => {
+    const [x, z] = [Math.cos(a) * r * 0.55, Math.sin(a) * r * 0.55];
+    const l = long * (i % 2 ? 1 : 0.72);
+    const w = (q: number) => wave(b, i * 0.2 + q) * 1.6;
+    const t = r * (i % 2 ? 0.14 : 0.22);
+    s.flow(
+      root,
+      [
+        [x, -r * 0.4, z, t],
+        [x * 1.25 + w(0), -r * 0.4 - l * 0.35, z * 1.25, t],
+        [x * 1.1 + w(0.2), -r * 0.4 - l * 0.7, z * 1.1, t * 0.7],
+        [x * 1.7 + w(0.4), -r * 0.4 - l, z * 1.6, t * 0.3],
+      ],
+      { ink: i % 2 ? ACCENT : BODY },
+      2,
+    );
+  });
+  addFace(b, face.move([0, r * 0.2, 0]), [r, r * 0.86, r], 0.12, r * lerp(0.44, 0.54, youth));
+  return {
+    head: { j: face.move([0, r * 0.2, 0]), r: r * 0.7 },
+    crown: { j: root.move([0, r * 1.02, 0]), r: r * 0.7 },
+    neck: { j: root.move([0, -r * 0.3, 0]), r: r * 0.9 },
+    back: [0, 1, 2, 3].map((i) => ({
+      j: root.move([0, r * (1.02 - i * 0.16), -r * (0.1 + i * 0.25)]).turn(0, 10 + i * 18),
+      r: r * 0.55,
+    })),
+    bulk: r * 0.55,
+  };
+}
+
+/** Broad shell, eyes on stalks and two claws, one or both of them great. */
+export function crab(b: Build, fiddler = false): Places {
+  const { s, d, now, youth } = b;
+  const root = new Joint();
+  const wide = lerp(14, 9.5, youth) * d.girth;
+  const high = wide * 0.62;
+  const y = lerp(9, 6, youth) + now.breath * 0.5;
+  const face = root.move([0, y, 0]).turn(now.look * 0.6);
+  const trunk = s.newGroup();
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  s.ball(face, [0, 0, 0], [wide, high, wide * 0.78], {
+    group: trunk,
+    paint: (u, v, w, f) => (v < -0.2 ? PALE : fur(u, v, w, f)),
+  });
+  both((x) => {
+    [0.5, -0.1, -0.7].forEach((z, i) => {
+      const group = s.newGroup();
+      const knee: V3 = [x * wide * (1.38 - i * 0.05), y + 2.5 - i, z * wide];
+      s.limb(root, [x * wide * 0.7, y - 1, z * wide * 0.8], knee, 2, 1.6, { group });
+      s.limb(root, knee, [x * wide * (1.62 - i * 0.08), 0.8, z * wide * 1.15], 1.6, 0.5, { ink: ACCENT, group });
+    });
+    const k = wide * lerp(0.46, 0.36, youth) * (fiddler ? (x < 0 ? 1.5 : 0.55) : 1);
+    const wrist: V3 = [x * wide * 1.28, y + high * (fiddler && x < 0 ? 0.8 : 0.55) + x * now.breath * 0.7, wide * 0.72];
+    s.limb(root, [x * wide * 0.75, y, wide * 0.4], wrist, 2.2, 2.4);
+    addClaw(b, root.move(wrist).turn(x * -12, 30, x * -12), k, x);
+    const stalk: V3 = [x * wide * 0.34, high * lerp(1.5, 1.28, youth), wide * 0.5];
+    const ball = s.newGroup();
+    const r = wide * lerp(0.2, 0.26, youth);
+    s.limb(face, [x * wide * 0.28, high * 0.6, wide * 0.4], stalk, r * 0.6, r * 0.6, {});
+    s.ball(face, stalk, r * 1.25, { group: ball, ink: BODY });
+    s.eye(face, [stalk[0], stalk[1], stalk[2] + r], [x * 0.2, 0, 1], x, r * 1.65 * d.eyeSize, d.eyes, ball);
+  });
+  s.mark(face, [0, -high * 0.05, wide * 0.78], [0, 0, 1], d.mouth, trunk);
+  return {
+    head: { j: face, r: wide * 0.55 },
+    crown: { j: face.move([0, high * 0.95, -wide * 0.1]), r: wide * 0.5 },
+    back: [0.15, -0.15, -0.42, -0.66].map((k) => ({
+      j: face.move([0, high * Math.sqrt(1 - k * k * 1.3), wide * k]).turn(0, 10),
+      r: wide * 0.5,
+    })),
+    shell: { j: face.move([0, high * 0.2, -wide * 0.15]), r: [wide * 0.95, high * 1.1, wide * 0.72] },
+    bulk: wide * 0.55,
+  };
+}
+
+/** A pincer from the wrist, opening upwards. */
+export function addClaw(b: Build, hand: Joint, k: number, x: number): void {
+  const { s } = b;
+  const claw = s.newGroup();
+  s.ball(hand, [0, k * 0.5, 0], [k * 0.95, k, k * 0.7], { ink: ACCENT, group: claw, melt: 2 });
+  s.flow(
+    hand,
+    [
+      [x * k * 0.5, k, 0, k * 0.46],
+      [x * k * 0.75, k * 1.8, 0, k * 0.32],
+      [x * k * 0.05, k * 2.4, 0, k * 0.08],
+    ],
+    { ink: ACCENT, group: claw },
+    2,
+  );
+  s.flow(
+    hand,
+    [
+      [-x * k * 0.5, k * 0.9, 0, k * 0.3],
+      [-x * k * 0.7, k * 1.5, 0, k * 0.22],
+      [-x * k * 0.3, k * 2, 0, k * 0.06],
+    ],
+    { ink: PALE },
+    2,
+  );
+}
+
+/** Long and jointed, claws in front, a fan behind. */
+export function lobster(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const root = new Joint();
+  const fat = lerp(6.6, 6, youth) * d.girth;
+  const k = lerp(1, 0.62, youth);
+  const y = 5 + now.breath * 0.4;
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  const plate: Paint = (u, v, w, f) => (v < -0.3 ? PALE : fur(u, v, w, f));
+  const back: V3[] = [];
+  for (let i = 5; i >= 0; i--) {
+    const at: V3 = [0, y + fat * 0.3 + Math.sin(i * 0.55) * 5 * k, 4 - i * 6 * k];
+    const r = fat * (1 - i * 0.09);
+    s.ball(root, at, [r, r * 0.86, r * 0.8], { paint: plate });
+    back.unshift([0, at[1] + r * 0.8, at[2]]);
+  }
+  const end = root.move([0, y + fat * 0.4 + Math.sin(2.8) * 5 * k, 4 - 33 * k]);
+  for (const a of [-50, -18, 18, 50]) {
+    flat(b, end.turn(a).turn(0, -96), "petal", fat * 1.3, fat * 1.9, { ink: ACCENT });
+  }
+  both((x) => {
+    for (const z of [2, -3, -8]) {
+      const g = s.newGroup();
+      s.limb(root, [x * fat * 0.6, y, z * k], [x * fat * 1.5, y + 1.5, z * k + 1], 1.3, 1.1, { ink: ACCENT, group: g });
+      s.limb(root, [x * fat * 1.5, y + 1.5, z * k + 1], [x * fat * 1.8, 0.6, z * k + 2], 1.1, 0.4, {
+        ink: ACCENT,
+        group: g,
+      });
+    }
+    const wrist: V3 = [x * fat * 1.5, y + fat * 0.7 + x * now.breath * 0.6, 11 * k + 3];
+    s.limb(root, [x * fat * 0.7, y, 6 * k], wrist, 2, 2.2);
+    addClaw(b, root.move(wrist).turn(x * 10, -34, x * -18), fat * lerp(0.72, 0.6, youth), x);
+    s.flow(
+      root,
+      [
+        [x * 2, y + fat * 0.9, 8 * k, 0.7],
+        [x * 7, y + fat * 2.4, 10 * k, 0.6],
+        [x * 12, y + fat * 2.6 + now.breath, 2, 0.4],
+      ],
+      { ink: ACCENT },
+      3,
+    );
+  });
+  const r = fat * 1.08;
+  const face = root.move([0, y + fat * 0.55, 7 * k + 2]).turn(now.look, -2);
+  s.ball(face, [0, 0, 0], [r, r * 0.9, r], { paint: plate });
+  addFace(b, face, [r, r * 0.9, r], 0.16, r * 0.6);
+  return {
+    head: { j: face, r },
+    crown: { j: face.move([0, r * 0.86, 0]), r },
+    neck: { j: face.move([0, 0, -r * 0.6]).turn(0, -90), r: r * 1.05 },
+    back: [1, 2, 3, 4].map((i) => ({ j: root.move(back[i]), r: fat * 0.8 })),
+    bulk: fat,
+  };
+}
+
+/** Two shells ajar, a face in between. */
+export function clam(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(15, 10, youth) * d.girth;
+  const root = new Joint([0, r * 0.5, 0]).turn(now.look * 0.7);
+  const open = 28 + now.breath * 5;
+  const ribs: Paint = (u, v, w) =>
+    Math.abs(Math.sin(Math.atan2(u, w + 0.9) * 9)) < 0.26 ? BODY + 8 : v < 0.1 ? PALE : undefined;
+  s.ball(
+    root
+      .move([0, 0, -r * 0.5])
+      .turn(180, 0)
+      .turn(180, 0),
+    [0, 0, r * 0.5],
+    [r, r * 0.6, r * 0.86],
+    { cut: -2, paint: (u, v, w) => (v > 0.05 ? PALE : ribs(u, -v, w, 0)) },
+  );
+  const lid = root.move([0, r * 0.12, -r * 0.4]).turn(0, open);
+  s.ball(lid, [0, r * 0.1, r * 0.5], [r * 1.05, r * 0.66, r * 0.95], { cut: 0.05, paint: ribs });
+  const soft = s.newGroup();
+  const k = r * 0.56;
+  s.ball(root, [0, r * 0.3, r * 0.3], [k * 1.15, k * 0.92, k], {
+    ink: d.head === "hood" ? Ink.DARK : TRIM,
+    group: soft,
+  });
+  addFace(
+    b,
+    root.move([0, r * 0.3, r * 0.3]),
+    [k * 1.15, k * 0.92, k],
+    0.14,
+    k * 0.58,
+    d.head === "hood" ? "glow" : undefined,
+  );
+  return {
+    head: { j: root, r: r * 0.6 },
+    crown: { j: lid.move([0, r * 0.72, r * 0.4]), r: r * 0.6 },
+    back: [0.7, 0.4, 0.1, -0.2].map((q) => ({ j: lid.move([0, r * 0.62, r * q]), r: r * 0.5 })),
+    bulk: r * 0.6,
+  };
+}
+
+/** A soft foot below, a house above. */
+export function snail(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(11.5, 8, youth) * d.girth;
+  const k = lerp(1, 0.7, youth);
+  const root = new Joint();
+  const g = s.newGroup();
+  const soft: Look = { group: g, melt: 3, skin: Skin.GLOSS, paint: (_u, v) => (v < -0.35 ? PALE : undefined) };
+  s.flow(
+    root,
+    [
+      [0, 1.6, -19 * k, 1],
+      [0, 3, -9 * k, 4.4 * k],
+      [0, 3.6, 4 * k, 5.2 * k],
+      [0, 8 * k, 11 * k, 4.8 * k],
+      [0, 14 * k, 12 * k, 4.6 * k],
+    ],
+    soft,
+    3,
+  );
+  const house = root.move([0, r * 0.95 + 3, -5 * k]).turn(0, -8);
+  if (d.tail !== "none") {
+    s.ball(house, [0, 0, 0], [r * 0.8, r, r], {
+      ink: ACCENT,
+      paint: (_u, v, w) => {
+        const a = Math.atan2(v, w);
+        const t = Math.hypot(v, w) * 5.2 + a;
+        return Math.abs(Math.sin(t / 2)) < 0.2 ? ACCENT + 8 : Math.hypot(v, w) < 0.24 ? TRIM : undefined;
+      },
+    });
+  }
+  const headR = lerp(6.4, 7, youth);
+  const head = addHead(b, root.move([0, 15 * k + headR * 0.4, 13.5 * k]).turn(now.look, -3), headR);
+  addEars(b, head.j, head.r);
+  addHorns(b, head.j, head.r, head.skull[1]);
+  both((x) => {
+    if (d.horns === "none" && d.ears === "none") {
+      const tip: V3 = [x * headR * 0.75, headR * 1.75 + now.breath * 0.3, headR * 0.5];
+      s.limb(head.j, [x * headR * 0.4, headR * 0.7, headR * 0.2], tip, 1, 0.8, {});
+      s.ball(head.j, tip, 1.7, { ink: ACCENT });
+    }
+  });
+  return {
+    head: { j: head.j, r: head.r },
+    crown: { j: head.crown, r: head.r },
+    neck: { j: root.move([0, 11 * k, 12 * k]), r: 5.4 * k },
+    back: [0.7, 0.2, -0.3, -0.75].map((q) => ({
+      j: house.move([0, r * Math.sqrt(1 - q * q), r * q]).turn(0, q * -50),
+      r: r * 0.6,
+    })),
+    shell: { j: house, r: [r * 0.9, r, r] },
+    bulk: r * 0.6,
+  };
+}
+
+/** Five arms round a face. */
+export function star(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(15, 10.5, youth) * d.girth;
+  const root = new Joint([0, r * 1.04 + now.breath * 0.8, 0]).turn(now.look * 0.8, -6);
+  const g = s.newGroup();
+  const paint: Paint = (_u, _v, w) => (w > 0.5 ? ACCENT : undefined);
+  round(5, (a) => {
+    const q = a + Math.PI / 2 + wave(b) * 0.06;
+    s.limb(root, [0, 0, 0], [Math.cos(q) * r * 1.12, Math.sin(q) * r * 1.12, 0], r * 0.46, r * 0.14, {
+      group: g,
+      melt: r * 0.22,
+      paint: d.marks === "plain" ? undefined : paint,
+    });
+  });
+  s.ball(root, [0, 0, r * 0.1], [r * 0.56, r * 0.56, r * 0.46], { group: g, melt: r * 0.2 });
+  if (d.head === "orb" || d.head === "cyclops") {
+    s.gem(root, [0, r * 0.05, r * 0.5], [r * 0.24, r * 0.3, r * 0.2], { ink: TRIM, light: 0.2 });
+  } else {
+    addFace(b, root.move([0, 0, r * 0.1]), [r * 0.6, r * 0.56, r * 0.48], 0.1, r * 0.3);
+  }
+  return {
+    head: { j: root, r: r * 0.55 },
+    crown: { j: root.move([0, r * 1.1, 0]), r: r * 0.4 },
+    back: [0.5, 0.2, -0.1, -0.4].map((q) => ({ j: root.move([0, r * q, -r * 0.4]).turn(0, 90), r: r * 0.4 })),
+    bulk: r * 0.5,
+  };
+}

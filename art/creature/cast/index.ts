@@ -1,0 +1,101 @@
+import { SpeciesId } from "../../../src/core/enums/species-id";
+import { Rng } from "../../random";
+import { describe, PLAIN } from "../design";
+import type { Species } from "../species";
+import { GENERATION_1 } from "./generation-1";
+
+const TYPES = [
+  "normal",
+  "fighting",
+  "flying",
+  "poison",
+  "ground",
+  "rock",
+  "bug",
+  "ghost",
+  "steel",
+  "fire",
+  "water",
+  "grass",
+  "electric",
+  "psychic",
+  "ice",
+  "dragon",
+  "dark",
+  "fairy",
+] as const;
+
+/** Eyes by age, unless a line has its own. */
+const GAZE = ["round", "bright", "fierce"];
+
+function* numbers(range: string): Generator<number> {
+  for (const part of range.split("+")) {
+    const [from, to = from] = part.split("-").map(Number);
+    for (let id = from; id <= to; id++) {
+      yield id;
+    }
+  }
+}
+
+/** Reads a table of the cast: `ids/size  line  four or five colours | shared words | first stage | second stage …`. */
+function read(table: string): Species[] {
+  return table
+    .split("\n")
+    .filter((row) => row.trim())
+    .flatMap((row) => {
+      const [head, ...cells] = row.split("|").map((cell) => cell.trim());
+      const [range, line, ...hues] = head.split(/\s+/);
+      const [ids, size] = range.split("/");
+      const all = [...numbers(ids)];
+      // A lone species has no cell of its own.
+      const shared = all.length > 1 || cells.length > 1 ? cells.shift()! : "";
+      if (cells.length !== all.length) {
+        throw new Error(`Line ${line} has ${all.length} members and ${cells.length} descriptions`);
+      }
+      return all.map((id, i): Species => {
+        const n = all.length;
+        const youth = n === 1 ? 0.2 : n === 2 ? [0.9, 0.05][i] : [1, 0.5, 0][Math.min(i, 2)];
+        const base = { ...PLAIN, hues, eyes: n === 1 ? "bright" : GAZE[n === 2 && i === 1 ? 2 : Math.min(i, 2)] };
+        return {
+          id,
+          types: [new Rng(line).pick(TYPES)],
+          line,
+          stage: i + 1,
+          size: Number(size),
+          youth,
+          design: describe(`${shared} ${cells[i]}`, base),
+        };
+      });
+    });
+}
+
+/** The last species of each generation. */
+const GENERATIONS = [114, 225, 339, 456, 570, 684, 798, 912, 1025];
+
+/** Regional forms and their like were found where their region is. */
+export function generationOf(id: number): number {
+  return id < 2000
+    ? GENERATIONS.findIndex((last) => id <= last) + 1
+    : id === 2670
+      ? 6
+      : id < 4000
+        ? 7
+        : id < 8000
+          ? 8
+          : 9;
+}
+
+const drawn = new Map([GENERATION_1].flatMap(read).map((sp) => [sp.id, sp]));
+
+/** Whoever has no description yet borrows somebody else's. */
+const borrowed = (id: number): Species => {
+  const sp = [...drawn.values()][(id * 37) % drawn.size];
+  const [a, b, c, d] = sp.design.hues;
+  return { ...sp, id, line: `${sp.line}-${id}`, design: { ...sp.design, hues: [c, b, d, a] } };
+};
+
+export const CAST: ReadonlyMap<number, Species> = new Map(
+  Object.values(SpeciesId)
+    .filter((id) => typeof id === "number")
+    .map((id) => [id, drawn.get(id) ?? borrowed(id)]),
+);

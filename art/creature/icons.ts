@@ -1,0 +1,59 @@
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { Picture } from "../ui/picture";
+import { type Atlas, toAtlas } from "../ui/sheet";
+import { formsOf, withForm } from "./cast/forms";
+import { CAST, generationOf } from "./cast/index";
+import { drawCreature, ICON } from "./draw";
+import type { Species } from "./species";
+
+/** Species whose females have an icon of their own. */
+const HERS: ReadonlySet<number> = new Set([
+  SpeciesId.DUVVET,
+  SpeciesId.TRISK,
+  SpeciesId.FLORAVEL,
+  SpeciesId.EMBRIT,
+  SpeciesId.KORRICK,
+  SpeciesId.KESTARO,
+  SpeciesId.SANDLOW,
+  SpeciesId.BRACKHORN,
+  SpeciesId.PHESKEL,
+  SpeciesId.JELLIN,
+  SpeciesId.MORVESSA,
+  SpeciesId.FLAMANE,
+]);
+
+/** All icons of a generation, or of its rare coats; generation 0 has only the one for nobody. */
+export function icons(generation: number, rare: boolean): Atlas {
+  const frames: Record<string, Picture> = generation === 0 ? { unknown: unknown() } : {};
+  const add = (name: string, sp: Species): void => {
+    for (const variant of rare ? [1, 2, 3] : [0]) {
+      frames[variant ? `${name}_${variant}` : name] = new Picture(ICON.w, ICON.h).draw(
+        drawCreature(sp, "icon", 1, variant)[0],
+        0,
+        0,
+      );
+    }
+  };
+  for (const sp of CAST.values()) {
+    if (generationOf(sp.id) === generation) {
+      for (const form of ["", ...formsOf(sp.id)]) {
+        const suffix = form && `-${form}`;
+        add(`${sp.id}${suffix}`, withForm(sp, form));
+        if (HERS.has(sp.id)) {
+          add(`${sp.id}-f${suffix}`, withForm(sp, form, true));
+        }
+      }
+    }
+  }
+  return toAtlas(frames);
+}
+
+/** A face in the dark with a question on it. */
+function unknown(): Picture {
+  const mark = ["..####..", ".##..##.", ".....##.", "....##..", "...##...", "........", "...##..."];
+  const [x, y] = [ICON.w / 2, ICON.h / 2];
+  return new Picture(ICON.w, ICON.h)
+    .oval(x, y + 1, 12, 12, 0x484858)
+    .oval(x, y, 11, 11, 0x707088)
+    .draw(Picture.of(mark, { "#": 0xf0f0f8 }), x - 4, y - 3);
+}

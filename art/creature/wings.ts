@@ -1,0 +1,105 @@
+import { DIM, Ink, type Look, type Paint } from "../sculpt";
+import type { Build, Side, Spot } from "./kit";
+import { flat } from "./kit";
+import type { ShapeName } from "./shapes";
+
+const { BODY, PALE, ACCENT, DARK, TRIM } = Ink;
+
+const feathers: Paint = (u, v) => {
+  const a = Math.abs(u);
+  const tip = a > 0.5 ? ACCENT : BODY;
+  return v < 0.52 - a * 0.08 && Math.abs(Math.sin((v + a * 0.3) * 13)) < 0.24 && a > 0.16 ? tip + DIM : tip;
+};
+const skin: Paint = (u, v) => {
+  const ray = Math.atan2(v + 0.08, Math.abs(u) + 0.02);
+  return v > 0.6 - Math.abs(u) * 0.1 ? BODY : Math.abs(Math.sin(ray * 5.2)) < 0.14 ? ACCENT + DIM : undefined;
+};
+const eyed: Paint = (u, v) => {
+  const eye = Math.hypot(Math.abs(u) - 0.5, v - 0.42);
+  const small = Math.hypot(Math.abs(u) - 0.38, v + 0.22);
+  return eye < 0.09 || small < 0.06
+    ? DARK
+    : eye < 0.17 || small < 0.12
+      ? PALE
+      : Math.abs(u) + Math.abs(v) * 0.5 > 0.83 || Math.hypot(u, v) < 0.2
+        ? ACCENT
+        : undefined;
+};
+const paned: Paint = (u, v) =>
+  Math.abs(v) + Math.abs(u) > 0.86 || Math.abs(Math.sin(Math.atan2(v, Math.abs(u)) * 4)) < 0.22
+    ? DARK
+    : Math.hypot(u, v) > 0.62
+      ? TRIM
+      : undefined;
+
+interface Wing {
+  shape: ShapeName;
+  look: Look;
+  size?: number;
+  /** Degrees the wing rises more than others. */
+  lift?: number;
+}
+
+const WINGS = {
+  bird: { shape: "birdWing", look: { ink: BODY, paint: feathers } },
+  angel: {
+    shape: "birdWing",
+    look: { ink: PALE, paint: (u, v) => (feathers(u, v, 0, 0) === BODY + DIM ? PALE + DIM : undefined) },
+  },
+  bat: { shape: "batWing", look: { ink: ACCENT, paint: skin } },
+  moth: { shape: "mothWing", look: { ink: BODY, paint: eyed } },
+  butterfly: { shape: "mothWing", look: { ink: ACCENT, paint: paned } },
+  glass: {
+    shape: "glassWing",
+    look: {
+      ink: PALE,
+      light: 0.15,
+      paint: (u, v) => (Math.abs(Math.sin(v * 14 + u * 9)) < 0.16 ? PALE + DIM : undefined),
+    },
+  },
+  leaf: {
+    shape: "leafWing",
+    look: {
+      ink: ACCENT,
+      paint: (u, v) =>
+        Math.abs(v - Math.abs(u) * 0.55) < 0.03 || Math.abs(Math.sin((Math.abs(u) - v * 0.3) * 16)) < 0.14
+          ? ACCENT + DIM
+          : undefined,
+    },
+  },
+  fin: {
+    shape: "finWing",
+    look: {
+      ink: ACCENT,
+      paint: (u, v) => (Math.abs(Math.sin(Math.atan2(v, Math.abs(u)) * 9)) < 0.2 ? ACCENT + DIM : undefined),
+    },
+  },
+  kite: {
+    shape: "kiteWing",
+    look: {
+      ink: ACCENT,
+      paint: (u, v) => (Math.abs(v - Math.abs(u) * 0.62) < 0.035 ? DARK : v > Math.abs(u) * 0.62 ? TRIM : undefined),
+    },
+  },
+  blade: { shape: "bladeWing", look: { ink: TRIM } },
+} satisfies Record<string, Wing>;
+
+export type WingName = keyof typeof WINGS;
+
+/** A pair of wings at the shoulders; `size` is their length in the shoulders' own measure. */
+export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, size: number, lift = 0): void {
+  const wing: Wing = WINGS[name];
+  const flap = b.now.breath * (name === "moth" || name === "butterfly" ? 10 : 6);
+  shoulders.forEach(({ j, r }, i) => {
+    const x: Side = i === 0 ? 1 : -1;
+    flat(
+      b,
+      j.turn(x * (name === "moth" || name === "butterfly" ? 18 + flap : 28), 0, x * (flap + lift)),
+      wing.shape,
+      r * size,
+      r * size,
+      wing.look,
+      x,
+    );
+  });
+}
