@@ -1,0 +1,26 @@
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
+import type { Battle } from "../battle";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { NumberHolder } from "../../core/holders";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+export function addPostBattleLoot(battle: Battle, enemy: EnemyCritter): void {
+  for (const item of enemy.getHeldItems()) {
+    if (item.isTransferable) {
+      item.critterId = 0;
+      battle.postBattleLoot.push(item);
+    }
+  }
+}
+
+export function pickUpScatteredMoney(battle: Battle): void {
+  const amount = new NumberHolder(battle.moneyScattered);
+  globalScene.applyModifiers("MoneyMultiplierModifier", true, amount);
+  if (globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR)) {
+    amount.value *= 2;
+  }
+  globalScene.addMoney(amount.value);
+  const moneyAmount = amount.value.toLocaleString(navigator.language || "en-US");
+  globalScene.queueMessage(t("battle:moneyPickedUp", { moneyAmount }), undefined, true);
+  battle.moneyScattered = 0;
+}

@@ -1,0 +1,3 @@
+export function getBgmOverride(..._: any[]): any {
+  throw new Error("music.getBgmOverride is not there yet");
+}

@@ -1,0 +1,123 @@
+import type { BattlerIndex } from "../core/enums/battle";
+import type { Critter } from "../field/critter";
+import { CritterMove } from "../field/critter-move";
+import type { MoveId } from "../core/enums/move-id";
+import { PositionalTagType } from "../core/enums/positional-tag-type";
+import { globalScene } from "../core/global-scene";
+import { phases } from "./phase";
+import { t } from "../core/text/i18n";
+interface PositionalTagRecord {
+  /** Turn ends still to wait. */
+  turnCount: number;
+  targetIndex: BattlerIndex;
+}
+export interface DelayedAttackRecord extends PositionalTagRecord {
+  tagType: PositionalTagType.DELAYED_ATTACK;
+  sourceId: number;
+  sourceMove: MoveId;
+}
+export interface WishRecord extends PositionalTagRecord {
+  tagType: PositionalTagType.WISH;
+  healHp: number;
+  critterName: string;
+}
+
+/** Aimed at a place on the field: it waits, then meets whoever stands there. */
+export abstract class PositionalTag {
+  abstract readonly tagType: PositionalTagType;
+  turnCount: number;
+  readonly targetIndex: BattlerIndex;
+
+  constructor({ turnCount, targetIndex }: PositionalTagRecord) {
+    this.turnCount = turnCount;
+    this.targetIndex = targetIndex;
+  }
+
+  getTarget(): Critter | undefined {
+    return globalScene.getField()[this.targetIndex];
+  }
+
+  abstract shouldTrigger(): boolean;
+  abstract trigger(): void;
+}
+
+class WishTag extends PositionalTag {
+  override readonly tagType = PositionalTagType.WISH;
+  readonly #record: WishRecord;
+
+  constructor(record: WishRecord) {
+    super(record);
+    this.#record = record;
+  }
+
+  override shouldTrigger(): boolean {
+    const target = this.getTarget();
+    return !!target && !target.isFainted();
+  }
+
+  override trigger(): void {
+    const { healHp, critterName } = this.#record;
+    globalScene.unshiftPhase(phases.create("CritterHealPhase", this.targetIndex, healHp, null, true, false));
+    const message = t("arenaTag:wishTagOnAdd", { critterNameWithAffix: critterName });
+    globalScene.pushPhase(phases.create("MessagePhase", message));
+  }
+}
+
+class DelayedAttackTag extends PositionalTag {
+  override readonly tagType = PositionalTagType.DELAYED_ATTACK;
+  readonly #record: DelayedAttackRecord;
+
+  constructor(record: DelayedAttackRecord) {
+    super(record);
+    this.#record = record;
+  }
+
+  override shouldTrigger(): boolean {
+    const source = globalScene.getCritterById(this.#record.sourceId);
+    const target = this.getTarget();
+    return !!source?.scene && !!target?.scene && target !== source && !target.isFainted();
+  }
+
+  override trigger(): void {
+    const { sourceId, sourceMove } = this.#record;
+    const source = globalScene.getCritterById(sourceId);
+    const slot = source?.getMoveset().find((move) => move?.moveId === sourceMove);
+    if (!source || !slot) {
+      console.warn("A delayed attack has lost its source or its move", sourceId, sourceMove);
+      return;
+    }
+    source.turnData.extraTurns++;
+    // Off the field the creature has no slot; its id finds it.
+    const user = source.isOnField() ? source.getBattlerIndex() : source.id;
+    const landing = new CritterMove(sourceMove, 0, 0, true);
+    globalScene.unshiftPhase(phases.create("MoveEffectPhase", user, [this.targetIndex], landing));
+  }
+}
+
+const loadPositionalTag = (record: DelayedAttackRecord | WishRecord): PositionalTag =>
+  record.tagType === PositionalTagType.WISH ? new WishTag(record) : new DelayedAttackTag(record);
+
+/** Belongs to an arena: what waits goes on waiting from wave to wave, and is gone with the biome. */
+export class PositionalTagManager {
+  tags: PositionalTag[] = [];
+
+  addTag(record: DelayedAttackRecord | WishRecord): void {
+    this.tags.push(loadPositionalTag(record));
+  }
+
+  canAddTag(tagType: PositionalTagType, targetIndex: BattlerIndex): boolean {
+    return !this.tags.some((tag) => tag.tagType === tagType && tag.targetIndex === targetIndex);
+  }
+
+  activateAllTags(): void {
+    const waiting = this.tags;
+    this.tags = [];
+    for (const tag of waiting) {
+      if (--tag.turnCount > 0) {
+        this.tags.push(tag);
+      } else if (tag.shouldTrigger()) {
+        tag.trigger();
+      }
+    }
+  }
+}

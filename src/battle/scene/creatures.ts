@@ -1,0 +1,159 @@
+import { getEnemyLevelBonus } from "../../talents/waves";
+import { randSeedInt } from "../../core/random";
+import type { BattleScene } from "../battle-scene";
+import type { Critter, CritterSource } from "../../field/critter";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { EnemyCritter } from "../../field/enemy-critter";
+import type { FormChangeTriggerName } from "../../data/forms/triggers";
+import type { Gender, Nature } from "../../core/enums/creature";
+import { Overrides } from "../../core/overrides";
+import type { Phase } from "../phase";
+import { phases } from "../phase";
+import { PlayerCritter } from "../../field/player-critter";
+import type { SpeciesFormChange } from "../../data/forms/form-change";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TrainerSlot } from "../../core/enums/trainer";
+import type { Variant } from "../../core/rules/variants";
+import { critterFormChanges } from "../../data/forms/critter-form-changes";
+import { getCritterSpecies } from "../../data/species/all-species";
+import { getIvsFromId } from "../../core/rules/stats";
+import { guarded } from "../../core/guarded";
+/** Six values for every enemy; -1 leaves a roll as it is. */
+const OPPONENT_IVS = [Overrides.OPP_IVS_OVERRIDE]
+  .flat()
+  .flatMap((value, _i, all) => (all.length === 1 ? Array.from({ length: 6 }, () => value) : [value]))
+  .map((value) => (typeof value !== "number" || Number.isNaN(value) || value > 31 ? -1 : value));
+
+export function addPlayerCritter(
+  species: CritterSpecies,
+  level: number,
+  abilityIndex?: number,
+  formIndex?: number,
+  gender?: Gender,
+  shiny?: boolean,
+  variant?: Variant,
+  ivs?: number[],
+  nature?: Nature,
+  dataSource?: CritterSource,
+  postProcess?: (critter: PlayerCritter) => void,
+): PlayerCritter {
+  const critter = new PlayerCritter(
+    species,
+    level,
+    abilityIndex,
+    formIndex,
+    gender,
+    shiny,
+    variant,
+    ivs,
+    nature,
+    dataSource,
+  );
+  postProcess?.(critter);
+  critter.init();
+  return critter;
+}
+
+export function addEnemyCritter(
+  scene: BattleScene,
+  species: CritterSpecies,
+  level: number,
+  trainerSlot: TrainerSlot,
+  boss: boolean,
+  shinyLock: boolean,
+  dataSource?: CritterData,
+  postProcess?: (critter: EnemyCritter) => void,
+): EnemyCritter {
+  const wave = scene.currentBattle?.waveIndex ?? 0;
+  if (Overrides.OPP_LEVEL_OVERRIDE > 0) {
+    level = Overrides.OPP_LEVEL_OVERRIDE;
+  } else if (scene.gameMode.isPtSoudache) {
+    level += guarded("[PT]", () => getEnemyLevelBonus(), 0);
+  }
+  if (Overrides.OPP_SPECIES_OVERRIDE) {
+    species = getCritterSpecies(Overrides.OPP_SPECIES_OVERRIDE)!;
+    boss = scene.getEncounterBossSegments(wave, level, species) > 1;
+  }
+  const critter = new EnemyCritter(species, level, trainerSlot, boss, shinyLock, dataSource);
+  giveTriplePassives(scene.gameMode, critter);
+  if (Overrides.OPP_FUSION_OVERRIDE) {
+    critter.generateFusionSpecies();
+  }
+  if (boss && !dataSource) {
+    const second = getIvsFromId(randSeedInt(2 ** 32));
+    critter.ivs = critter.ivs.map((iv, i) => {
+      const low = Math.min(iv, second[i]!);
+      return Math.round(low + (Math.max(iv, second[i]!) - low) * 0.75);
+    });
+  }
+  postProcess?.(critter);
+  OPPONENT_IVS.forEach((iv, i) => {
+    if (iv !== -1) {
+      critter.ivs[i] = iv;
+    }
+  });
+  critter.init();
+  if (scene.gameMode.isPtSoudache && trainerSlot !== TrainerSlot.NONE) {
+    critter.ivs.fill(trainerIv(wave));
+  }
+  if (!dataSource) {
+    critter.calculateStats();
+    critter.hp = critter.getMaxHp();
+  }
+  return critter;
+}
+
+/** Doubles with every ten waves above 250. */
+const trainerIv = (wave: number): number => 31 * 2 ** Math.max(Math.floor((wave - 250) / 10), 0);
+
+export function triggerCritterFormChange(
+  scene: BattleScene,
+  critter: Critter,
+  trigger: FormChangeTriggerName,
+  delayed: boolean,
+  modal: boolean,
+): boolean {
+  const candidates = (critterFormChanges[critter.species.speciesId] ?? []).filter(
+    (change) => change.findTrigger(trigger) && change.canChange(critter),
+  );
+  const formChange =
+    critter.species.speciesId === SpeciesId.LUMNAR && candidates.length > 1
+      ? lumnarChange(scene, critter, candidates)
+      : candidates[0];
+  if (!formChange) {
+    return false;
+  }
+  if (!critter.isPlayer() || formChange.quiet) {
+    queueChange(scene, phases.create("QuietFormChangePhase", critter, formChange), delayed);
+    return true;
+  }
+  const phase = phases.create("FormChangePhase", critter as PlayerCritter, formChange, modal);
+  if (modal) {
+    scene.overridePhase(phase);
+  } else {
+    queueChange(scene, phase, delayed);
+  }
+  return true;
+}
+
+function queueChange(scene: BattleScene, phase: Phase, delayed: boolean): void {
+  if (delayed) {
+    scene.pushPhase(phase);
+  } else {
+    scene.unshiftPhase(phase);
+  }
+}
+
+/** Of its two fusions the active item decides, the lunar one first. */
+function lumnarChange(
+  scene: BattleScene,
+  critter: Critter,
+  candidates: SpeciesFormChange[],
+): SpeciesFormChange | undefined {
+  const items = scene
+    .getModifiers("CritterFormChangeItemModifier")
+    .filter((item) => item.critterId === critter.id && item.active)
+    .map((item) => item.formChangeItem);
+  const index = LUMNAR_FUSING_ITEMS.findIndex((item) => items.includes(item));
+  return candidates[index];
+}

@@ -1,0 +1,71 @@
+import type { BattleScene } from "../battle-scene";
+import { BattlerIndex } from "../../core/enums/battle";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { PLAYER_PARTY_MAX_SIZE, QORVA_PARTY_SIZE } from "../../core/rules/party-sizes";
+import type { PlayerCritter } from "../../field/player-critter";
+import { phases } from "../phase";
+const FIELD_SLOTS = 10;
+
+export function getPlayerField(scene: BattleScene): PlayerCritter[] {
+  const count = scene.currentBattle?.getBattlerCount() ?? 1;
+  const fieldable = scene.gameMode?.isQorva ? scene.party.filter(isQorvaFieldable) : scene.party;
+  return fieldable.slice(0, count);
+}
+
+export function getEnemyField(scene: BattleScene): EnemyCritter[] {
+  return scene.getEnemyParty().slice(0, scene.currentBattle?.getEnemyBattlerCount() ?? 1);
+}
+
+export function getField(scene: BattleScene, activeOnly: boolean): (Critter | undefined)[] {
+  const slots: (Critter | undefined)[] = Array.from({ length: FIELD_SLOTS });
+  scene.getPlayerField().forEach((critter, i) => (slots[BattlerIndex.PLAYER + i] = critter));
+  scene.getEnemyField().forEach((critter, i) => (slots[BattlerIndex.ENEMY + i] = critter));
+  return activeOnly ? slots.filter((critter) => critter?.isActive()) : slots;
+}
+
+export function firstActive<C extends Critter>(side: C[], includeSwitching: boolean): C | undefined {
+  return side.find((critter) => critter.isActive() && (includeSwitching || !critter.switchOutStatus));
+}
+
+export function getCritterById(scene: BattleScene, id: number | undefined): Critter | null {
+  const hasId = (critter: Critter): boolean => critter.id === id;
+  return scene.party.find(hasId) ?? scene.getEnemyParty().find(hasId) ?? null;
+}
+
+export function getPartyMaxSize(scene: BattleScene): number {
+  return scene.gameMode?.isQorva ? QORVA_PARTY_SIZE : PLAYER_PARTY_MAX_SIZE;
+}
+
+export function removeCritterFromPlayerParty(scene: BattleScene, critter: PlayerCritter, destroy: boolean): void {
+  if (!critter) {
+    return;
+  }
+  const index = scene.party.indexOf(critter);
+  if (index !== -1) {
+    scene.party.splice(index, 1);
+    if (destroy) {
+      scene.field.remove(critter, true);
+      critter.destroy();
+    }
+  }
+  scene.updateModifiers(true);
+}
+
+/** In a double battle, moves aimed at one that has left go at its partner instead. */
+export function redirectCritterMoves(scene: BattleScene, left: Critter, replacement: Critter): void {
+  if (!scene.currentBattle?.double || !replacement?.isActive(true)) {
+    return;
+  }
+  const leftSlot = left.getBattlerIndex();
+  for (const phase of scene.phaseQueue) {
+    if (
+      phases.is(phase, "MovePhase") &&
+      phase.targets.length === 1 &&
+      phase.targets[0] === leftSlot &&
+      phase.critter.isPlayer() !== replacement.isPlayer()
+    ) {
+      phase.targets[0] = replacement.getBattlerIndex();
+    }
+  }
+}

@@ -1,0 +1,313 @@
+import { modifierClasses } from "../../items/modifier";
+import { randSeedInt } from "../../core/random";
+import type { BattleScene } from "../battle-scene";
+import { BattleSpec, BattleType } from "../../core/enums/battle";
+import type { Modifier, ModifierArgs, ModifierName, ModifierOf } from "../../items/modifier";
+import { ConsumableModifier, PersistentModifier } from "../../items/modifier";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { ModifierPoolType } from "../../core/enums/item";
+import { NumberHolder } from "../../core/holders";
+import { clearChoiceLock } from "./item-transfer";
+const listOf = (scene: BattleScene, player: boolean): PersistentModifier[] =>
+  player ? scene.modifiers : scene.enemyModifiers;
+
+export function addModifier(
+  scene: BattleScene,
+  modifier: Modifier | null,
+  ignoreUpdate: boolean,
+  playSound: boolean,
+  virtual: boolean,
+  instant: boolean,
+  cost: number | undefined,
+): boolean {
+  if (!modifier) {
+    return false;
+  }
+  scene.validateAchvs("ModifierAchv", modifier);
+  if (modifier instanceof PersistentModifier) {
+    return addPersistent(scene, modifier, ignoreUpdate, playSound, virtual, instant);
+  }
+  if (!(modifier instanceof ConsumableModifier)) {
+    return false;
+  }
+  if (playSound) {
+    playOnce(scene, modifier);
+  }
+  return modifierClasses.is(modifier, "ConsumableCritterModifier")
+    ? useOnParty(scene, modifier, instant, cost)
+    : modifier.shouldApply(scene) && !!modifier.apply(scene);
+}
+
+function addPersistent(
+  scene: BattleScene,
+  modifier: PersistentModifier,
+  ignoreUpdate: boolean,
+  playSound: boolean,
+  virtual: boolean,
+  instant: boolean,
+): boolean {
+  let success = false;
+  if (modifier.add(scene.modifiers, virtual)) {
+    success = takeEffect(modifier);
+    if (playSound) {
+      playOnce(scene, modifier);
+    }
+  } else if (!virtual) {
+    const replacement = getDefaultModifierTypeForTier(modifier.type.tier);
+    scene.queueMessage(
+      t("battle:itemStackFull", { fullItemName: modifier.type.name, itemName: replacement.name }),
+      undefined,
+      false,
+      3000,
+    );
+    return scene.addModifier(replacement.newModifier(), ignoreUpdate, playSound, false, instant);
+  }
+  if (!ignoreUpdate && !virtual) {
+    scene.updateModifiers(true, instant);
+  }
+  return success;
+}
+
+/** What some held items do the moment a creature gets them. */
+function takeEffect(modifier: PersistentModifier): boolean {
+  if (!modifierClasses.is(modifier, "CritterHeldItemModifier")) {
+    return false;
+  }
+  clearChoiceLock(modifier, modifier.getCritter());
+  const holder = modifier.getCritter();
+  return modifierClasses.is(modifier, "CritterFormChangeItemModifier") && !!holder && modifier.apply(holder, true);
+}
+
+function useOnParty(
+  scene: BattleScene,
+  modifier: ModifierOf<"ConsumableCritterModifier">,
+  instant: boolean,
+  cost: number | undefined,
+): boolean {
+  let success = false;
+  for (const critter of scene.party) {
+    const extras = extraArgs(scene, modifier, cost);
+    if (modifier.shouldApply(critter, ...extras) && modifier.apply(critter, ...extras)) {
+      success = true;
+    }
+  }
+  for (const critter of scene.party) {
+    void critter.updateInfo(instant);
+  }
+  return success;
+}
+
+function extraArgs(scene: BattleScene, modifier: Modifier, cost: number | undefined): unknown[] {
+  if (modifierClasses.is(modifier, "CritterHpRestoreModifier")) {
+    const multiplier = new NumberHolder(1);
+    if (!modifier.fainted) {
+      scene.applyModifiers("HealingBoosterModifier", true, multiplier);
+    }
+    return [multiplier.value];
+  }
+  if (modifierClasses.is(modifier, "FuseCritterModifier")) {
+    return [scene.getCritterById(modifier.fuseCritterId)];
+  }
+  return modifierClasses.is(modifier, "RememberMoveModifier") && cost !== undefined ? [cost] : [];
+}
+
+function playOnce(scene: BattleScene, modifier: Modifier): void {
+  const { soundName } = modifier.type;
+  if (!scene.sound.get(soundName)) {
+    scene.playSound(soundName);
+  }
+}
+
+export function addEnemyModifier(
+  scene: BattleScene,
+  modifier: PersistentModifier,
+  ignoreUpdate: boolean,
+  instant: boolean,
+): Promise<void> {
+  if (modifier.add(scene.enemyModifiers, false)) {
+    takeEffect(modifier);
+  }
+  if (!ignoreUpdate) {
+    scene.updateModifiers(false, instant);
+  }
+  return Promise.resolve();
+}
+
+export function removeModifier(scene: BattleScene, modifier: PersistentModifier, enemy: boolean): boolean {
+  const list = listOf(scene, !enemy);
+  const index = list.indexOf(modifier);
+  if (index === -1) {
+    return false;
+  }
+  list.splice(index, 1);
+  if (modifierClasses.is(modifier, "CritterFormChangeItemModifier")) {
+    const holder = modifier.getCritter();
+    if (holder) {
+      modifier.apply(holder, false);
+    }
+  }
+  return true;
+}
+
+export function getModifiers<K extends ModifierName>(scene: BattleScene, name: K, player: boolean): ModifierOf<K>[] {
+  return listOf(scene, player).filter((modifier): modifier is PersistentModifier & ModifierOf<K> =>
+    modifierClasses.is(modifier, name),
+  );
+}
+
+function applicable<K extends ModifierName>(
+  scene: BattleScene,
+  name: K,
+  player: boolean,
+  args: ModifierArgs<K>,
+): ModifierOf<K>[] {
+  return scene.getModifiers(name, player).filter((modifier) => (modifier as Modifier).shouldApply(...args));
+}
+
+function applyOne(modifier: Modifier, player: boolean, args: unknown[]): boolean {
+  const applied = !!modifier.apply(...args);
+  if (applied) {
+    console.log("Applied", modifier.type.name, player ? "" : "(enemy)");
+  }
+  return applied;
+}
+
+export function applyModifiers<K extends ModifierName>(
+  scene: BattleScene,
+  name: K,
+  player: boolean,
+  args: ModifierArgs<K>,
+): ModifierOf<K>[] {
+  return applicable(scene, name, player, args).filter((modifier) => applyOne(modifier as Modifier, player, args));
+}
+
+export function applyModifier<K extends ModifierName>(
+  scene: BattleScene,
+  name: K,
+  player: boolean,
+  args: ModifierArgs<K>,
+): ModifierOf<K> | undefined {
+  return applicable(scene, name, player, args).find((modifier) => applyOne(modifier as Modifier, player, args));
+}
+
+export function applyShuffledModifiers<K extends ModifierName>(
+  scene: BattleScene,
+  name: K,
+  player: boolean,
+  args: ModifierArgs<K>,
+): ModifierOf<K>[] {
+  const left = applicable(scene, name, player, args);
+  const shuffled: ModifierOf<K>[] = [];
+  const shuffle = (): void => {
+    while (left.length > 0) {
+      shuffled.push(...left.splice(randSeedInt(left.length), 1));
+    }
+  };
+  scene.executeWithSeedOffset(shuffle, scene.currentBattle!.turn << 4, scene.waveSeed);
+  return shuffled.filter((modifier) => applyOne(modifier as Modifier, player, args));
+}
+
+export function updateModifiers(scene: BattleScene, player: boolean, instant: boolean): void {
+  const list = listOf(scene, player);
+  for (const modifier of list) {
+    modifier.virtualStackCount = 0;
+  }
+  const kept = list.filter(
+    (modifier) =>
+      modifier.getStackCount() > 0 &&
+      (!modifierClasses.is(modifier, "CritterHeldItemModifier") || scene.getCritterById(modifier.critterId)),
+  );
+  list.splice(0, list.length, ...kept);
+  void scene.updatePartyForModifiers(player ? scene.getPlayerParty() : scene.getEnemyParty(), instant);
+  scene.getModifierBar(!player).updateModifiers(list);
+  if (!player) {
+    scene.updateUIPositions();
+  }
+}
+
+export async function updatePartyForModifiers(party: Critter[], instant: boolean): Promise<void> {
+  await Promise.allSettled(
+    party.map((critter) => {
+      critter.calculateStats();
+      return critter.updateInfo(instant);
+    }),
+  );
+}
+
+export function clearEnemyModifiers(scene: BattleScene): void {
+  scene.enemyModifiers.length = 0;
+  scene.updateModifiers(false);
+  scene.updateUIPositions();
+}
+
+export function clearEnemyHeldItemModifiers(scene: BattleScene, critter: EnemyCritter | undefined): void {
+  scene.enemyModifiers = scene.enemyModifiers.filter(
+    (modifier) =>
+      !modifierClasses.is(modifier, "CritterHeldItemModifier") || (critter && modifier.critterId !== critter.id),
+  );
+  scene.updateModifiers(false);
+  scene.updateUIPositions();
+}
+
+export function removePartyMemberModifiers(scene: BattleScene, partyMemberIndex: number): Promise<void> {
+  const { id } = scene.getPlayerParty()[partyMemberIndex]!;
+  scene.modifiers = scene.modifiers.filter(
+    (modifier) => !modifierClasses.is(modifier, "CritterHeldItemModifier") || modifier.critterId !== id,
+  );
+  scene.updateModifiers();
+  return Promise.resolve();
+}
+
+/** Items the wave gives its enemies: the trainer's own, then those an encounter names or luck decides. */
+export async function generateEnemyModifiers(scene: BattleScene, configs?: HeldModifierConfig[][]): Promise<void> {
+  const battle = scene.currentBattle!;
+  const { gameMode } = scene;
+  if (battle.battleSpec === BattleSpec.FINAL_BOSS) {
+    return;
+  }
+  const wave = gameMode.getWaveForDifficulty(battle.waveIndex);
+  const isFinal = gameMode.isWaveFinal(battle.waveIndex);
+  const rolls = isFinal ? Math.ceil(Math.ceil(wave / 10) * 2.5) : Math.ceil(wave / 10);
+  const isTrainer = battle.battleType === BattleType.TRAINER;
+  if (isTrainer) {
+    for (const modifier of battle.trainer?.genModifiers(scene.getEnemyParty()) ?? []) {
+      void scene.addEnemyModifier(modifier, true, true);
+    }
+  }
+  for (const [i, enemy] of scene.getEnemyParty().entries()) {
+    const given = configs?.[i];
+    if (given) {
+      giveConfigured(scene, enemy, given);
+      continue;
+    }
+    const isBoss = enemy.isBoss() || (isTrainer && !!battle.trainer?.config.isBoss);
+    const upgradeChance = 32 / (isBoss ? 2 : 1) / (isFinal ? 8 : 1);
+    let count = 0;
+    for (let roll = 0; roll < rolls; roll++) {
+      if (randSeedInt(gameMode.getEnemyModifierChance(isBoss)) === 0) {
+        count++;
+      }
+    }
+    if (isBoss) {
+      count = Math.max(count, Math.floor(rolls / 2));
+    }
+    const pool = isTrainer ? ModifierPoolType.TRAINER : ModifierPoolType.WILD;
+    for (const type of getEnemyModifierTypesForWave(wave, count, [enemy], pool, upgradeChance)) {
+      (type.newModifier(enemy) as PersistentModifier | null)?.add(scene.enemyModifiers, false);
+    }
+  }
+  scene.updateModifiers(false);
+}
+
+function giveConfigured(scene: BattleScene, enemy: EnemyCritter, configs: HeldModifierConfig[]): void {
+  for (const { modifier, stackCount, isTransferable } of configs) {
+    const item = (
+      modifier instanceof PersistentModifier ? modifier : modifier.newModifier(enemy)
+    ) as ModifierOf<"CritterHeldItemModifier">;
+    item.critterId = enemy.id;
+    item.stackCount = stackCount ?? 1;
+    item.isTransferable = isTransferable ?? item.isTransferable;
+    void scene.addEnemyModifier(item, true);
+  }
+}

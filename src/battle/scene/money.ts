@@ -1,0 +1,24 @@
+import {
+  applyGainMultiplier,
+  partyConstellationGainMultiplier,
+  playerPartyRootSpecies,
+} from "../../constellations/party-gains";
+import type { BattleScene } from "../battle-scene";
+export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): number {
+  const wave = scene.currentBattle!.waveIndex;
+  const decade = Math.ceil(wave / 10) - 1;
+  const amount = ((decade + 1 + 0.75 + (((wave - 1) % 10) + 1) / 10) * 100) ** (1 + 0.005 * decade) * multiplier;
+  return Math.floor(amount / 10) * 10;
+}
+
+export function addMoney(scene: BattleScene, amount: number): void {
+  const { ptSoudacheData } = scene.gameData;
+  const gain =
+    amount > 0
+      ? applyGainMultiplier(amount, partyConstellationGainMultiplier("money", playerPartyRootSpecies(), ptSoudacheData))
+      : amount;
+  scene.money = Math.min(scene.money + gain, Number.MAX_SAFE_INTEGER);
+  scene.updateMoneyText();
+  scene.animateMoneyChanged(true);
+  scene.validateAchvs("MoneyAchv");
+}

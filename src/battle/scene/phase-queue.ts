@@ -1,0 +1,156 @@
+import type { AbilityId } from "../../core/enums/ability-id";
+import type { BattleScene } from "../battle-scene";
+import type { Critter } from "../../field/critter";
+import type { CritterAnimType } from "../../core/enums/battle-anim";
+import type { Phase, PhaseName } from "../phase";
+import { phases } from "../phase";
+export function pushPhase(scene: BattleScene, phase: Phase, defer: boolean): void {
+  (defer ? scene.nextCommandPhaseQueue : scene.phaseQueue).push(phase);
+}
+
+/** Behind a splice mark, later calls come in front of earlier ones: the mark itself does not move. */
+export function unshiftPhase(scene: BattleScene, phaseList: Phase[]): void {
+  const at = scene.phaseQueuePrependSpliceIndex;
+  scene.phaseQueuePrepend.splice(at === -1 ? scene.phaseQueuePrepend.length : at, 0, ...phaseList);
+}
+
+/** Ends the seam between two phases and starts the next one. */
+export function shiftPhase(scene: BattleScene): void {
+  if (scene.standbyPhase) {
+    // It was started before it was parked and goes on waiting for its own callback.
+    scene.currentPhase = scene.standbyPhase;
+    scene.standbyPhase = null;
+    return;
+  }
+  scene.clearPhaseQueueSplice();
+  scene.phaseQueue.unshift(...scene.phaseQueuePrepend.splice(0));
+  if (scene.phaseQueue.length === 0) {
+    scene.populatePhaseQueue();
+    scene.conditionalQueue = [];
+  }
+  scene.currentPhase = scene.phaseQueue.shift()!;
+  queueNextConditional(scene);
+  start(scene, scene.currentPhase);
+}
+
+/** Only the first entry is looked at; those behind it wait until it has gone. */
+function queueNextConditional(scene: BattleScene): void {
+  const entry = scene.conditionalQueue[0];
+  if (entry?.[0]()) {
+    scene.conditionalQueue.shift();
+    scene.pushPhase(entry[1]);
+  }
+}
+
+function start(scene: BattleScene, phase: Phase): void {
+  console.log(`%cStart Phase ${phase.phaseName}`, "color:green;");
+  try {
+    phase.start();
+  } catch (error) {
+    console.error(`${phase.phaseName} failed`, error);
+    // Not at once: a phase that fails every time would never give the engine its turn.
+    scene.time.delayedCall(0, () => scene.currentPhase === phase && scene.shiftPhase());
+  }
+}
+
+export function overridePhase(scene: BattleScene, phase: Phase): boolean {
+  if (scene.standbyPhase) {
+    return false;
+  }
+  scene.standbyPhase = scene.currentPhase;
+  scene.currentPhase = phase;
+  start(scene, phase);
+  return true;
+}
+
+export function tryReplacePhase(scene: BattleScene, predicate: (phase: Phase) => boolean, phase: Phase): boolean {
+  const index = scene.phaseQueue.findIndex(predicate);
+  if (index === -1) {
+    return false;
+  }
+  scene.phaseQueue[index] = phase;
+  return true;
+}
+
+export function removeFirst(queue: Phase[], predicate: (phase: Phase) => boolean): boolean {
+  const index = queue.findIndex(predicate);
+  if (index === -1) {
+    return false;
+  }
+  queue.splice(index, 1);
+  return true;
+}
+
+/** Puts phases before (0) or behind (1) the first phase of a class; without one they run next, and the answer is false. */
+export function insertAt(scene: BattleScene, phase: Phase | Phase[], anchor: PhaseName, offset: 0 | 1): boolean {
+  const phaseList = [phase].flat();
+  const index = scene.phaseQueue.findIndex((waiting) => phases.is(waiting, anchor));
+  if (index === -1) {
+    scene.unshiftPhase(...phaseList);
+    return false;
+  }
+  scene.phaseQueue.splice(index + offset, 0, ...phaseList);
+  return true;
+}
+
+export function populatePhaseQueue(scene: BattleScene): void {
+  scene.phaseQueue.push(...scene.nextCommandPhaseQueue.splice(0), phases.create("TurnInitPhase"));
+}
+
+/** Nothing of an earlier run or of a display that is gone may run: not even what was parked. */
+export function emptyAllQueues(scene: BattleScene): void {
+  scene.phaseQueue = [];
+  scene.phaseQueuePrepend = [];
+  scene.phaseQueuePrependSpliceIndex = -1;
+  scene.nextCommandPhaseQueue = [];
+  scene.conditionalQueue = [];
+  scene.currentPhase = null;
+  scene.standbyPhase = null;
+}
+
+export function queueMessage(
+  scene: BattleScene,
+  message: string,
+  callbackDelay: number | null | undefined,
+  prompt: boolean | null | undefined,
+  promptDelay: number | null | undefined,
+  defer: boolean,
+): void {
+  const phase = phases.create("MessagePhase", message, callbackDelay, prompt, promptDelay);
+  if (defer) {
+    scene.pushPhase(phase);
+  } else {
+    scene.unshiftPhase(phase);
+  }
+}
+
+export function queueAbilityDisplay(
+  scene: BattleScene,
+  critter: Critter,
+  passive: boolean,
+  show: boolean,
+  ability: AbilityId | undefined,
+): void {
+  const slot = critter.getBattlerIndex();
+  scene.unshiftPhase(
+    show ? phases.create("ShowAbilityPhase", slot, passive, ability) : phases.create("HideAbilityPhase", slot, passive),
+  );
+  scene.clearPhaseQueueSplice();
+}
+
+export function triggerCritterBattleAnim(
+  scene: BattleScene,
+  critter: Critter,
+  animType: CritterAnimType,
+  fieldAssets: Phaser.GameObjects.Sprite[],
+  delayed: boolean,
+  source: Critter | undefined,
+): boolean {
+  const phase = phases.create("CritterAnimPhase", animType, critter, fieldAssets, source);
+  if (delayed) {
+    scene.pushPhase(phase);
+  } else {
+    scene.unshiftPhase(phase);
+  }
+  return true;
+}

@@ -1,0 +1,328 @@
+import type { GameMode } from "../../run/game-mode";
+import {
+  getDynamicBalanceManager,
+  getGuardianBossConfig,
+  resetEnemyTalentManager,
+  startWaveOfTalents,
+} from "../../talents/waves";
+import { randSeedInt } from "../../core/random";
+import { resetWaveSettled } from "../../run/settlement/wave-settled";
+import { Arena } from "../../field/arena";
+import { BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT } from "../../encounters/save-data";
+import { Battle } from "../battle";
+import type { BattleScene } from "../battle-scene";
+import { BattleSpec, BattleType } from "../../core/enums/battle";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { BiomeId } from "../../core/enums/world";
+import { GameModes } from "../../core/enums/run";
+import type { MysteryEncounterType } from "../../core/enums/encounter";
+import { NewArenaEvent } from "../../core/scene-events";
+import { NumberHolder } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import type { PlayerCritter } from "../../field/player-critter";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TrainerVariant } from "../../core/enums/trainer";
+import { applyAbAttrs, applyPostBattleInitAbAttrs } from "../../abilities/apply";
+import { phases } from "../phase";
+/** Opens a wave: of which kind, how many stand on each side, and what the run passes on its way there. */
+export function newBattle(
+  scene: BattleScene,
+  waveIndex: number | undefined,
+  battleType: BattleType | undefined,
+  trainerData: TrainerData | undefined,
+  double: boolean | undefined,
+  mysteryEncounterType: MysteryEncounterType | undefined,
+): Battle {
+  clearIntimidateCache();
+  scene.callingCardExtraTurn = false;
+  scene.callingCardSpikeDone = false;
+  const wave = waveIndex || (scene.currentBattle ? scene.currentBattle.waveIndex + 1 : startingWave);
+  scene.resetSeed(wave);
+  const lastField = scene.getPlayerField();
+  const guardian =
+    scene.gameMode.isPtSoudache && scene.gameMode.hasDynamicBalance ? getGuardianBossConfig(wave) : undefined;
+
+  const plan = planWave(scene, wave, lastField, !!guardian, battleType, trainerData, double);
+  const lastBattle = scene.currentBattle;
+  const lastLevelCap = scene.getMaxExpLevel();
+  scene.lastEnemyTrainer = lastBattle?.trainer ?? null;
+  scene.lastMysteryEncounter = lastBattle?.mysteryEncounter ?? null;
+  if (plan.battleType === BattleType.MYSTERY_ENCOUNTER) {
+    plan.double = false;
+  }
+  if (lastBattle?.double && !plan.double) {
+    scene.tryRemovePhase((phase) => phases.is(phase, "SwitchPhase"));
+    lapseCommanded(lastField);
+  }
+
+  scene.executeWithSeedOffset(
+    () => (scene.currentBattle = new Battle(scene.gameMode, wave, plan.battleType, plan.trainer, plan.double)),
+    wave << 3,
+    scene.waveSeed,
+  );
+  const battle = scene.currentBattle!;
+  resetWaveSettled();
+  if (guardian) {
+    battle.guardianBoss = guardian;
+  } else {
+    resetEnemyTalentManager();
+  }
+  battle.incrementTurn();
+  startWaveOfTalents(wave);
+  for (const critter of scene.party) {
+    critter.lastAttacker = null;
+  }
+  if (battle.battleType === BattleType.MYSTERY_ENCOUNTER) {
+    battle.mysteryEncounterType = mysteryEncounterType;
+  }
+  if (!waveIndex && lastBattle) {
+    moveOn(scene, lastBattle, battle, lastField, lastLevelCap);
+  }
+  return battle;
+}
+
+interface WavePlan {
+  battleType: BattleType;
+  trainer: Trainer | null;
+  double: boolean;
+}
+
+function planWave(
+  scene: BattleScene,
+  wave: number,
+  lastField: PlayerCritter[],
+  hasGuardian: boolean,
+  givenType: BattleType | undefined,
+  trainerData: TrainerData | undefined,
+  givenDouble: boolean | undefined,
+): WavePlan {
+  const { gameMode } = scene;
+  const isFixed = !hasGuardian && !trainerData && gameMode.isFixedBattle(wave);
+  const plan = isFixed
+    ? planFixedWave(scene, wave)
+    : planOpenWave(scene, wave, lastField, hasGuardian, givenType, trainerData);
+
+  if (givenDouble === undefined && wave > 1) {
+    if (plan.battleType === BattleType.WILD && !hasGuardian && !gameMode.isWaveFinal(wave)) {
+      plan.double = randSeedInt(scene.getDoubleBattleChance(wave, lastField)) === 0;
+    } else if (plan.battleType === BattleType.TRAINER) {
+      plan.double = !!plan.trainer?.isDouble();
+    }
+  } else if (!isFixed) {
+    plan.double = !!givenDouble;
+  }
+  if (gameMode.isEndlessBoss(wave)) {
+    plan.double = false;
+  }
+  overrideFormat(gameMode, wave, plan);
+  return plan;
+}
+
+function planFixedWave(scene: BattleScene, wave: number): WavePlan {
+  if (wave === 198 && scene.gameMode.modeId === GameModes.CLASSIC && scene.disableWave198Trainer) {
+    return { battleType: BattleType.WILD, trainer: null, double: false };
+  }
+  const config = scene.gameMode.getFixedBattle(wave)!;
+  let trainer: Trainer | null = null;
+  scene.executeWithSeedOffset(
+    () => (trainer = config.getTrainer?.() ?? null),
+    (config.seedOffsetWaveIndex || wave) << 8,
+  );
+  // A leader or rival whom nobody has written yet leaves the wave to the wild ones.
+  if (config.battleType === BattleType.TRAINER && !trainer) {
+    return { battleType: BattleType.WILD, trainer: null, double: false };
+  }
+  if (trainer) {
+    scene.field.add(trainer);
+  }
+  return { battleType: config.battleType ?? BattleType.WILD, trainer, double: !!config.double };
+}
+
+function planOpenWave(
+  scene: BattleScene,
+  wave: number,
+  lastField: PlayerCritter[],
+  hasGuardian: boolean,
+  givenType: BattleType | undefined,
+  trainerData: TrainerData | undefined,
+): WavePlan {
+  let battleType = openWaveType(scene, wave, hasGuardian, givenType);
+  let trainer: Trainer | null = null;
+  if (battleType === BattleType.TRAINER) {
+    trainer = rollTrainer(scene, wave, lastField, trainerData);
+    if (trainer) {
+      scene.field.add(trainer);
+    } else {
+      battleType = BattleType.WILD;
+    }
+  }
+  if (!hasGuardian && (battleType === BattleType.MYSTERY_ENCOUNTER || scene.isWaveMysteryEncounter(battleType, wave))) {
+    battleType = BattleType.MYSTERY_ENCOUNTER;
+    scene.mysteryEncounterSaveData.encounterSpawnChance = BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT;
+  }
+  return { battleType, trainer, double: false };
+}
+
+function openWaveType(
+  scene: BattleScene,
+  wave: number,
+  hasGuardian: boolean,
+  givenType: BattleType | undefined,
+): BattleType {
+  if (hasGuardian) {
+    return BattleType.WILD;
+  }
+  // A saved encounter stays one, also where no trainers walk.
+  if (givenType !== BattleType.MYSTERY_ENCOUNTER && !scene.gameMode.hasTrainers) {
+    return BattleType.WILD;
+  }
+  if (givenType !== undefined) {
+    return givenType;
+  }
+  return getDynamicBalanceManager().isTrainerWave(wave) || scene.gameMode.isWaveTrainer(wave, scene.arena)
+    ? BattleType.TRAINER
+    : BattleType.WILD;
+}
+
+/** The draws are made for a saved trainer too, so that what follows comes out the same. */
+function rollTrainer(
+  scene: BattleScene,
+  wave: number,
+  lastField: PlayerCritter[],
+  trainerData: TrainerData | undefined,
+): Trainer | null {
+  const type = scene.arena.randomTrainerType(wave);
+  const config = trainerConfigs[type];
+  if (!config) {
+    return trainerData?.toTrainer() ?? null;
+  }
+  let isDouble = !!config.doubleOnly;
+  if (!isDouble && config.hasDouble) {
+    const rolled = randSeedInt(scene.getDoubleBattleChance(wave, lastField)) === 0;
+    isDouble = rolled && (!config.trainerTypeDouble || TWIN_LEADERS.has(type));
+  }
+  const variant = isDouble ? TrainerVariant.DOUBLE : randSeedInt(2) ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT;
+  return trainerData ? trainerData.toTrainer() : new Trainer(type, variant);
+}
+
+function overrideFormat(gameMode: GameMode, wave: number, plan: WavePlan): void {
+  const format = Overrides.BATTLE_TYPE_OVERRIDE ?? (gameMode.isShuangda ? Overrides.AABATTLE_TYPE_OVERRIDE : null);
+  const doubleOnEven = { "even-doubles": true, "odd-doubles": false }[format as string];
+  const wantsDouble = doubleOnEven === undefined ? format === "double" : (wave % 2 === 0) === doubleOnEven;
+  if (wantsDouble) {
+    plan.double = true;
+  } else if ((format === "single" || doubleOnEven !== undefined) && plan.battleType !== BattleType.TRAINER) {
+    plan.double = false;
+  }
+}
+
+function lapseCommanded(field: PlayerCritter[]): void {
+  for (const critter of field) {
+    critter.lapseTag(BattlerTagType.COMMANDED);
+  }
+}
+
+/** Leads from the last wave into the new one. */
+function moveOn(
+  scene: BattleScene,
+  lastBattle: Battle,
+  battle: Battle,
+  lastField: PlayerCritter[],
+  lastLevelCap: number,
+): void {
+  const { gameMode, arena } = scene;
+  const { waveIndex } = lastBattle;
+  const isNewBiome =
+    waveIndex % 10 === 0 ||
+    (gameMode.hasShortBiomes && waveIndex % 5 === 0) ||
+    ((gameMode.hasShortBiomes || gameMode.isDaily) && waveIndex % 50 === 49);
+  const resetsField =
+    isNewBiome ||
+    [BattleType.TRAINER, BattleType.MYSTERY_ENCOUNTER].includes(battle.battleType) ||
+    battle.battleSpec === BattleSpec.FINAL_BOSS;
+
+  for (const enemy of lastBattle.enemyParty) {
+    enemy.destroy();
+  }
+  scene.trySpreadMirevax();
+  if (!isNewBiome && battle.waveIndex % 10 === 5) {
+    arena.updatePoolsForTimeOfDay();
+  }
+  if (resetsField) {
+    resetField(scene, battle, lastField);
+  }
+  for (const critter of scene.party) {
+    scene.triggerCritterFormChange(critter, "SpeciesFormChangeTimeOfDayTrigger");
+  }
+  if (!isNewBiome) {
+    scene.pushPhase(phases.create("NextEncounterPhase"));
+    return;
+  }
+  scene.pushPhase(phases.create("SelectBiomePhase"));
+  scene.pushPhase(phases.create("NewBiomeEncounterPhase"));
+  if (scene.getMaxExpLevel() > lastLevelCap) {
+    scene.pushPhase(phases.create("LevelCapPhase"));
+  }
+}
+
+function resetField(scene: BattleScene, battle: Battle, lastField: PlayerCritter[]): void {
+  scene.arena.resetArenaEffects();
+  lapseCommanded(lastField);
+  lastField.forEach((critter, fieldIndex) => {
+    if (critter.isOnField()) {
+      scene.pushPhase(phases.create("ReturnPhase", fieldIndex));
+    }
+  });
+  const isFinalStretch = scene.gameMode.isClassic && battle.waveIndex > 180 && battle.waveIndex <= 190;
+  for (const critter of scene.party) {
+    critter.resetBattleData();
+    critter.resetLucara();
+    applyPostBattleInitAbAttrs("PostBattleInitAbAttr", critter);
+    if (critter.hasSpecies(SpeciesId.DOMESHELL) || isFinalStretch) {
+      scene.arena.playerLucarasUsed = 0;
+    }
+  }
+  if (!scene.trainer.visible) {
+    scene.pushPhase(phases.create("ShowTrainerPhase"));
+  }
+}
+
+export function newArena(scene: BattleScene, biome: BiomeId, playerFaints: number | undefined): Arena {
+  scene.arena = new Arena(biome, BiomeId[biome].toLowerCase(), playerFaints);
+  scene.eventTarget.dispatchEvent(new NewArenaEvent());
+  if (scene.arenaBg) {
+    fieldFx(scene.arenaBg).terrainColorRatio = scene.arena.getBgTerrainColorRatioForBiome();
+  }
+  return scene.arena;
+}
+
+/** A battle is double one time in so many. */
+export function getDoubleBattleChance(scene: BattleScene, waveIndex: number, playerField: PlayerCritter[]): number {
+  const chance = new NumberHolder(waveIndex % 10 === 0 ? 32 : 8);
+  scene.applyModifiers("DoubleBattleChanceBoosterModifier", true, chance);
+  for (const critter of playerField) {
+    applyAbAttrs("DoubleBattleChanceAbAttr", critter, null, false, chance);
+  }
+  return Math.max(chance.value, 1);
+}
+
+export function trySpreadMirevax(scene: BattleScene): void {
+  const { party } = scene;
+  const caughtNow = new Set<PlayerCritter>();
+  party.forEach((critter, slot) => {
+    if (!critter.mirevax || caughtNow.has(critter)) {
+      return;
+    }
+    scene.executeWithSeedOffset(
+      () => {
+        for (const neighbour of [party[slot - 1], party[slot + 1]]) {
+          if (neighbour && !neighbour.mirevax && randSeedInt(10) === 0) {
+            neighbour.mirevax = true;
+            caughtNow.add(neighbour);
+          }
+        }
+      },
+      scene.currentBattle!.waveIndex + (slot << 8),
+    );
+  });
+}

@@ -1,0 +1,122 @@
+import type { Arena } from "../arena";
+import { BiomeId, TimeOfDay } from "../../core/enums/world";
+import { Overrides } from "../../core/overrides";
+import type { Rgb } from "../../core/colors";
+import { globalScene } from "../../core/global-scene";
+const LOOP_POINTS: Partial<Record<BiomeId, number>> = {
+  [BiomeId.TOWN]: 7.288,
+  [BiomeId.PLAINS]: 17.485,
+  [BiomeId.GRASS]: 1.995,
+  [BiomeId.TALL_GRASS]: 9.608,
+  [BiomeId.METROPOLIS]: 141.47,
+  [BiomeId.FOREST]: 0.341,
+  [BiomeId.SEA]: 0.024,
+  [BiomeId.SWAMP]: 4.461,
+  [BiomeId.BEACH]: 3.462,
+  [BiomeId.LAKE]: 7.215,
+  [BiomeId.SEABED]: 2.6,
+  [BiomeId.MOUNTAIN]: 4.018,
+  [BiomeId.BADLANDS]: 17.79,
+  [BiomeId.CAVE]: 14.24,
+  [BiomeId.DESERT]: 1.143,
+  [BiomeId.ICE_CAVE]: 0,
+  [BiomeId.MEADOW]: 3.891,
+  [BiomeId.POWER_PLANT]: 9.447,
+  [BiomeId.VOLCANO]: 17.637,
+  [BiomeId.GRAVEYARD]: 13.711,
+  [BiomeId.DOJO]: 6.205,
+  [BiomeId.FACTORY]: 4.985,
+  [BiomeId.RUINS]: 0,
+  [BiomeId.WASTELAND]: 6.336,
+  [BiomeId.ABYSS]: 5.13,
+  [BiomeId.SPACE]: 20.036,
+  [BiomeId.CONSTRUCTION_SITE]: 1.222,
+  [BiomeId.JUNGLE]: 0,
+  [BiomeId.FAIRY_CAVE]: 4.542,
+  [BiomeId.TEMPLE]: 2.547,
+  [BiomeId.ISLAND]: 2.751,
+  [BiomeId.LABORATORY]: 114.862,
+  [BiomeId.SLUM]: 0,
+  [BiomeId.SNOWY_FOREST]: 3.047,
+  [BiomeId.END]: 17.153,
+};
+
+export function getBgmLoopPoint({ biomeType }: Arena): number {
+  const loopPoint = LOOP_POINTS[biomeType];
+  if (loopPoint === undefined) {
+    console.warn(`missing bgm loop-point for biome "${BiomeId[biomeType]}" (=${biomeType})`);
+  }
+  return loopPoint ?? 0;
+}
+
+/** Gives the platforms and the background the biome's pictures. */
+export function init(arena: Arena): void {
+  const { arenaPlayer, arenaPlayerTransition, arenaEnemy, arenaNextEnemy, arenaBg, arenaBgTransition } = globalScene;
+  for (const platform of [arenaPlayer, arenaPlayerTransition, arenaEnemy, arenaNextEnemy]) {
+    platform.setBiome(arena.biomeType);
+  }
+  for (const background of [arenaBg, arenaBgTransition]) {
+    background.setTexture(`${getBiomeKey(arena.biomeType)}_bg`);
+  }
+  arena.updatePoolsForTimeOfDay();
+}
+
+export function getBgTerrainColorRatioForBiome({ biomeType }: Arena): number {
+  return biomeType === BiomeId.SPACE ? 1 : biomeType === BiomeId.END ? 0 : 131 / 180;
+}
+
+const INDOORS = new Set([
+  BiomeId.SEABED,
+  BiomeId.CAVE,
+  BiomeId.ICE_CAVE,
+  BiomeId.POWER_PLANT,
+  BiomeId.DOJO,
+  BiomeId.FACTORY,
+  BiomeId.ABYSS,
+  BiomeId.FAIRY_CAVE,
+  BiomeId.TEMPLE,
+  BiomeId.LABORATORY,
+]);
+
+export function isOutside({ biomeType }: Arena): boolean {
+  return !INDOORS.has(biomeType);
+}
+
+const DUSK: Rgb = [113, 88, 101];
+/** Dawn counts as no override here: its number is 0. */
+const hasTintOverride = (): boolean => !!Overrides.ARENA_TINT_OVERRIDE;
+
+export function getDayTint({ biomeType }: Arena): Rgb {
+  if (Overrides.ARENA_TINT_OVERRIDE !== null) {
+    return overrideTint();
+  }
+  return biomeType === BiomeId.ABYSS ? [64, 64, 64] : [128, 128, 128];
+}
+
+export function getDuskTint(arena: Arena): Rgb {
+  if (hasTintOverride()) {
+    return overrideTint();
+  }
+  return arena.isOutside() ? DUSK : [0, 0, 0];
+}
+
+export function getNightTint(arena: Arena): Rgb {
+  if (hasTintOverride()) {
+    return overrideTint();
+  }
+  if ([BiomeId.ABYSS, BiomeId.SPACE, BiomeId.END].includes(arena.biomeType)) {
+    return arena.getDayTint();
+  }
+  return arena.isOutside() ? [48, 48, 98] : [64, 64, 64];
+}
+
+export function overrideTint(): Rgb {
+  switch (Overrides.ARENA_TINT_OVERRIDE) {
+    case TimeOfDay.DUSK:
+      return DUSK;
+    case TimeOfDay.NIGHT:
+      return [64, 64, 64];
+    default:
+      return [128, 128, 128];
+  }
+}

@@ -1,0 +1,29 @@
+import type { Arena } from "../arena";
+import type { BattlerIndex } from "../../core/enums/battle";
+import type { CritterType } from "../../core/enums/creature";
+import { TerrainType, WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+/** Between biomes, and before trainers, encounters and the final boss: only what lasts by itself stays. */
+export function resetArenaEffects(arena: Arena): void {
+  if (!arena.weather || arena.weather.turnsLeft !== 0) {
+    arena.trySetWeather(WeatherType.NONE, false);
+  }
+  arena.trySetTerrain(TerrainType.NONE, false, true);
+  arena.resetPlayerFaintCount();
+  arena.removeAllTags();
+}
+
+export function setIgnoreAbilities(arena: Arena, ignoreAbilities: boolean, source: BattlerIndex | null): void {
+  arena.ignoreAbilities = ignoreAbilities;
+  arena.ignoringEffectSource = ignoreAbilities ? source : null;
+}
+
+export function resetUltraRareTrainerStatus(): void {
+  (globalScene.gameData.gameStats.customStats ??= {}).metUltraRareTrainer = false;
+}
+
+export function getAttackTypeMultiplier(arena: Arena, attackType: CritterType, userGrounded: boolean): number {
+  const { weather, terrain } = arena;
+  const ofWeather = weather && !weather.isEffectSuppressed() ? weather.getAttackTypeMultiplier(attackType) : 1;
+  return ofWeather * (terrain && userGrounded ? terrain.getAttackTypeMultiplier(attackType) : 1);
+}

@@ -1,0 +1,191 @@
+import { randSeedInt } from "../../core/random";
+import { AbilityId } from "../../core/enums/ability-id";
+import type { Arena } from "../arena";
+import { BiomeId, BiomePoolTier, TimeOfDay } from "../../core/enums/world";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TrainerType } from "../../core/enums/trainer-type";
+import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
+import { globalScene } from "../../core/global-scene";
+export function updatePoolsForTimeOfDay(arena: Arena): void {
+  const time = arena.getTimeOfDay();
+  if (time === arena.lastTimeOfDay) {
+    return;
+  }
+  arena.critterPool = {};
+  for (const [tier, pools] of Object.entries(biomeCritterPools[arena.biomeType])) {
+    arena.critterPool[Number(tier) as BiomePoolTier] = [...(pools[TimeOfDay.ALL] ?? []), ...(pools[time] ?? [])];
+  }
+  arena.lastTimeOfDay = time;
+}
+
+/** Lowest draw of each tier, from the common to the rare. */
+const TIER_DRAWS = {
+  ordinary: [156, 32, 6, 1, 0],
+  ptMode: [320, 128, 20, 5, 0],
+  boss: [20, 6, 1, 0],
+};
+
+const tierOf = (draws: number[], first: BiomePoolTier, drawn: number): BiomePoolTier =>
+  first + draws.findIndex((lowest) => drawn >= lowest);
+
+/** The tier itself, or the next lower one that has anything. */
+function stepDown(pools: Partial<Record<BiomePoolTier, unknown[]>>, tier: BiomePoolTier): BiomePoolTier {
+  while (tier > BiomePoolTier.COMMON && !pools[tier]?.length) {
+    console.log(`Downgraded rarity tier from ${BiomePoolTier[tier]} to ${BiomePoolTier[tier - 1]}`);
+    tier--;
+  }
+  return tier;
+}
+
+export function randomSpecies(
+  arena: Arena,
+  waveIndex: number,
+  level: number,
+  attempt: number | undefined,
+  luck: number | undefined,
+  forceBoss: boolean | undefined,
+): CritterSpecies {
+  const { gameMode } = globalScene;
+  const override = gameMode.getOverrideSpecies(waveIndex);
+  if (override) {
+    return override;
+  }
+  const isBoss = isBossRoll(arena, waveIndex, level);
+  const isPtRoll = gameMode.isPtSoudache && !isBoss;
+  const rare = isPtRoll && arena.biomeType !== BiomeId.END ? rollRareSpecies() : null;
+  if (rare) {
+    return rare;
+  }
+  const species = rollFromPool(arena, waveIndex, level, isBoss, luck);
+  if (species.isFromPool && isTooEarly(species.rolled, level) && (attempt ?? 0) < 10) {
+    console.log("Incompatible level: regenerating...");
+    return randomSpecies(arena, waveIndex, level, (attempt ?? 0) + 1, undefined, undefined);
+  }
+  const grown = species.rolled.getWildSpeciesForLevel(level, true, forceBoss ?? isBoss, gameMode);
+  if (grown === species.rolled.speciesId) {
+    return species.rolled;
+  }
+  console.log("Replaced", SpeciesId[species.rolled.speciesId], "with", SpeciesId[grown]);
+  return getCritterSpecies(grown)!;
+}
+
+function isBossRoll(arena: Arena, waveIndex: number, level: number): boolean {
+  const { gameMode } = globalScene;
+  const meetsBossesAtTheEnd =
+    gameMode.isClassic || gameMode.isTovik || gameMode.isKewa || gameMode.ishuizhi || gameMode.isShuangda;
+  return (
+    globalScene.getEncounterBossSegments(waveIndex, level) > 0 &&
+    !!arena.critterPool[BiomePoolTier.BOSS]?.length &&
+    (arena.biomeType !== BiomeId.END || !!meetsBossesAtTheEnd || gameMode.isWaveFinal(waveIndex))
+  );
+}
+
+function rollFromPool(
+  arena: Arena,
+  waveIndex: number,
+  level: number,
+  isBoss: boolean,
+  luck = 0,
+): { rolled: CritterSpecies; isFromPool: boolean } {
+  const drawn = isBoss ? randSeedInt(64 - luck * 0.5) : randSeedInt(512 - luck * 2);
+  const ordinary = globalScene.gameMode.isPtSoudache ? TIER_DRAWS.ptMode : TIER_DRAWS.ordinary;
+  const rolledTier = isBoss
+    ? tierOf(TIER_DRAWS.boss, BiomePoolTier.BOSS, drawn)
+    : tierOf(ordinary, BiomePoolTier.COMMON, drawn);
+  const pool = arena.critterPool[stepDown(arena.critterPool, rolledTier)] ?? [];
+  if (pool.length === 0) {
+    return { rolled: globalScene.randomSpecies(waveIndex, level), isFromPool: false };
+  }
+  const entry = pool[randSeedInt(pool.length)]!;
+  return { rolled: getCritterSpecies(speciesOfEntry(entry, level))!, isFromPool: true };
+}
+
+/** A line stands in the pool as a map from the level at which each stage comes to its species. */
+function speciesOfEntry(entry: CritterPoolEntry, level: number): SpeciesId {
+  if (typeof entry === "number") {
+    return entry;
+  }
+  const reached = Math.max(
+    ...Object.keys(entry)
+      .map(Number)
+      .filter((minimum) => minimum <= level),
+  );
+  const list = entry[reached]!;
+  return list.length > 1 ? list[randSeedInt(list.length)]! : list[0]!;
+}
+
+function isTooEarly(species: CritterSpecies, level: number): boolean {
+  if (!species.subLegendary && !species.legendary && !species.mythical) {
+    return false;
+  }
+  const { baseTotal } = species;
+  return level < (baseTotal >= 720 ? 90 : baseTotal >= 670 ? 70 : baseTotal >= 580 ? 50 : 30);
+}
+
+const isUltraBeast = (species: CritterSpecies): boolean =>
+  species.subLegendary && [species.ability1, species.ability2, species.abilityHidden].includes(AbilityId.BEAST_BOOST);
+
+/** Twelve in a thousand: one of the greatest, announced across the whole screen. */
+function rollRareSpecies(): CritterSpecies | null {
+  const drawn = randSeedInt(1000);
+  if (drawn >= 12) {
+    return null;
+  }
+  const candidates =
+    drawn < 4
+      ? allSpecies.filter((species) => (species.legendary || species.mythical) && !species.subLegendary)
+      : allSpecies.filter((species) => isUltraBeast(species) || species.species === PARADOX_CATEGORY);
+  if (candidates.length === 0) {
+    return null;
+  }
+  const species = candidates[randSeedInt(candidates.length)]!;
+  const kind = drawn < 4 ? "legendary" : isUltraBeast(species) ? "ultra_beast" : "paradox";
+  setTimeout(() => showLegendaryPopup(species.name, kind, species.speciesId), 50);
+  return species;
+}
+
+const BIOME_FORMS: Partial<Record<SpeciesId, Partial<Record<BiomeId, number>>>> = {
+  [SpeciesId.PODDLE]: { [BiomeId.BEACH]: 1, [BiomeId.SLUM]: 2 },
+  [SpeciesId.CLOAKWYRM]: { [BiomeId.BEACH]: 1, [BiomeId.SLUM]: 2 },
+  [SpeciesId.FLICKETT]: {
+    [BiomeId.VOLCANO]: 1,
+    [BiomeId.SEA]: 2,
+    [BiomeId.ICE_CAVE]: 3,
+    [BiomeId.MOUNTAIN]: 4,
+    [BiomeId.TALL_GRASS]: 5,
+  },
+};
+
+export function getSpeciesFormIndex(arena: Arena, { speciesId }: CritterSpecies): number {
+  if (speciesId === SpeciesId.ROLVANE) {
+    return { [TimeOfDay.DUSK]: 2, [TimeOfDay.NIGHT]: 1 }[arena.getTimeOfDay() as number] ?? 0;
+  }
+  return BIOME_FORMS[speciesId]?.[arena.biomeType] ?? 0;
+}
+
+export function randomTrainerType(arena: Arena, waveIndex: number, forceBoss: boolean): TrainerType {
+  const isBoss =
+    !!arena.trainerPool[BiomePoolTier.BOSS]?.length &&
+    (forceBoss || globalScene.gameMode.isTrainerBoss(waveIndex, arena.biomeType, globalScene.offsetGym));
+  const drawn = randSeedInt(isBoss ? 64 : 512);
+  const rolledTier = isBoss
+    ? tierOf(TIER_DRAWS.boss, BiomePoolTier.BOSS, drawn)
+    : tierOf(TIER_DRAWS.ordinary, BiomePoolTier.COMMON, drawn);
+  const pool = arena.trainerPool[stepDown(arena.trainerPool, rolledTier)] ?? [];
+  return pool.length > 0 ? pool[randSeedInt(pool.length)]! : TrainerType.BREEDER;
+}
+
+const TRAINER_CHANCES: Record<number, BiomeId[]> = {
+  0: [BiomeId.TOWN, BiomeId.ISLAND, BiomeId.LABORATORY, BiomeId.END],
+  2: [BiomeId.METROPOLIS],
+  4: [BiomeId.SLUM, BiomeId.BEACH, BiomeId.DOJO, BiomeId.CONSTRUCTION_SITE],
+  6: [BiomeId.PLAINS, BiomeId.GRASS, BiomeId.LAKE, BiomeId.CAVE],
+  12: [BiomeId.ICE_CAVE, BiomeId.VOLCANO, BiomeId.RUINS, BiomeId.WASTELAND, BiomeId.JUNGLE, BiomeId.FAIRY_CAVE],
+  16: [BiomeId.SEABED, BiomeId.ABYSS, BiomeId.SPACE, BiomeId.TEMPLE],
+};
+
+export function getTrainerChance({ biomeType }: Arena): number {
+  const row = Object.entries(TRAINER_CHANCES).find(([, biomes]) => biomes.includes(biomeType));
+  return row ? Number(row[0]) : 8;
+}

@@ -1,0 +1,71 @@
+import type { Arena } from "../arena";
+import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
+import type { BattlerIndex } from "../../core/enums/battle";
+import { CALLED_TURNS, extendByItems } from "./weather";
+import { CommonAnim } from "../../core/enums/battle-anim";
+import type { Critter } from "../critter";
+import type { Move } from "../../moves/move";
+import { Terrain } from "../../battle/terrain";
+import { TerrainChangedEvent } from "./events";
+import { TerrainType } from "../../core/enums/world";
+import { applyAbAttrs, applyPostTerrainChangeAbAttrs } from "../../abilities/apply";
+import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
+import { globalScene } from "../../core/global-scene";
+import { phases } from "../../battle/phase";
+export function canSetTerrain(arena: Arena, terrain: TerrainType): boolean {
+  const isBlown =
+    arena.getTagOnSide(ArenaTagType.CHENGFENG, ArenaTagSide.PLAYER) ||
+    arena.getTagOnSide(ArenaTagType.CHENGFENG, ArenaTagSide.ENEMY);
+  return (terrain === TerrainType.NONE || !isBlown) && arena.getTerrainType() !== terrain;
+}
+
+const SEED_CHECKS: Partial<Record<TerrainType, (critter: Critter) => void>> = {
+  [TerrainType.ELECTRIC]: queueElectricSeedCheck,
+  [TerrainType.GRASSY]: queueGrassySeedCheck,
+  [TerrainType.MISTY]: queueMistySeedCheck,
+  [TerrainType.PSYCHIC]: queuePsychicSeedCheck,
+};
+
+export function trySetTerrain(
+  arena: Arena,
+  terrain: TerrainType,
+  fromCreature: boolean,
+  skipAnimation: boolean,
+): boolean {
+  if (!arena.canSetTerrain(terrain)) {
+    return false;
+  }
+  const oldTerrain = arena.getTerrainType();
+  arena.terrain = terrain === TerrainType.NONE ? null : new Terrain(terrain, fromCreature ? CALLED_TURNS : 0);
+  if (arena.terrain && fromCreature) {
+    arena.terrain.turnsLeft = extendByItems(arena.terrain.turnsLeft);
+  }
+  arena.eventTarget.dispatchEvent(
+    new TerrainChangedEvent(oldTerrain, arena.terrain?.terrainType, arena.terrain?.turnsLeft),
+  );
+  if (!arena.terrain) {
+    globalScene.queueMessage(getTerrainClearMessage(oldTerrain)!);
+  } else {
+    if (!skipAnimation) {
+      const animation = CommonAnim.MISTY_TERRAIN + (terrain - TerrainType.MISTY);
+      globalScene.unshiftPhase(phases.create("CommonAnimPhase", undefined, undefined, animation));
+    }
+    globalScene.queueMessage(getTerrainStartMessage(terrain)!);
+  }
+  for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
+    critter.findAndRemoveTags((tag) => "terrainTypes" in tag && !(tag.terrainTypes as TerrainType[]).includes(terrain));
+    SEED_CHECKS[terrain]?.(critter);
+    applyPostTerrainChangeAbAttrs("PostTerrainChangeAbAttr", critter, terrain);
+    applyAbAttrs("TerrainEventTypeChangeAbAttr", critter, null, false);
+  }
+  return true;
+}
+
+export function isMoveTerrainCancelled(
+  { terrain }: Arena,
+  user: Critter,
+  targets: BattlerIndex[],
+  move: Move,
+): boolean {
+  return !!terrain?.isMoveTerrainCancelled(user, targets, move);
+}

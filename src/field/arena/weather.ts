@@ -1,0 +1,118 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import type { Arena } from "../arena";
+import { CommonAnim } from "../../core/enums/battle-anim";
+import type { Critter } from "../critter";
+import type { Move } from "../../moves/move";
+import { NumberHolder } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import { SpeciesId } from "../../core/enums/species-id";
+import { Weather } from "../../battle/weather";
+import { WeatherChangedEvent } from "./events";
+import { WeatherType } from "../../core/enums/world";
+import { applyPostWeatherChangeAbAttrs } from "../../abilities/apply";
+import {
+  getLegendaryWeatherContinuesMessage,
+  getWeatherClearMessage,
+  getWeatherStartMessage,
+} from "../../battle/weather-texts";
+import { globalScene } from "../../core/global-scene";
+import { phases } from "../../battle/phase";
+/** Turns of what a creature calls up; biomes bring what lasts. */
+export const CALLED_TURNS = 5;
+
+export function trySetWeather(arena: Arena, weather: WeatherType, fromCreature: boolean): boolean {
+  if (Overrides.WEATHER_OVERRIDE) {
+    return arena.trySetWeatherOverride(Overrides.WEATHER_OVERRIDE);
+  }
+  if (!arena.canSetWeather(weather)) {
+    return false;
+  }
+  const oldWeather = arena.getWeatherType();
+  if (arena.weather?.isImmutable() && weather !== WeatherType.NONE && !canReplaceStrong(weather)) {
+    showWeather(oldWeather, getLegendaryWeatherContinuesMessage(oldWeather));
+    return false;
+  }
+  arena.weather = weather === WeatherType.NONE ? null : new Weather(weather, fromCreature ? CALLED_TURNS : 0);
+  if (arena.weather && fromCreature) {
+    arena.weather.turnsLeft = extendByItems(arena.weather.turnsLeft);
+  }
+  arena.eventTarget.dispatchEvent(
+    new WeatherChangedEvent(oldWeather, arena.weather?.weatherType, arena.weather?.turnsLeft),
+  );
+  if (arena.weather) {
+    showWeather(weather, getWeatherStartMessage(weather));
+  } else {
+    globalScene.queueMessage(getWeatherClearMessage(oldWeather)!);
+  }
+  for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
+    critter.findAndRemoveTags((tag) => "weatherTypes" in tag && !(tag.weatherTypes as WeatherType[]).includes(weather));
+    applyPostWeatherChangeAbAttrs("PostWeatherChangeAbAttr", critter, weather);
+  }
+  return true;
+}
+
+const canReplaceStrong = (weather: WeatherType): boolean =>
+  [
+    WeatherType.HARSH_SUN,
+    WeatherType.HEAVY_RAIN,
+    WeatherType.STRONG_WINDS,
+    WeatherType.RIJING,
+    WeatherType.YUEHUA,
+  ].includes(weather);
+
+export function trySetWeatherOverride(arena: Arena, weather: WeatherType): boolean {
+  arena.weather = new Weather(weather);
+  showWeather(weather, getWeatherStartMessage(weather));
+  return true;
+}
+
+/** The added weathers have no pictures of their own. */
+function showWeather(weather: WeatherType, message: string | null): void {
+  if (weather <= WeatherType.STRONG_WINDS) {
+    globalScene.unshiftPhase(
+      phases.create("CommonAnimPhase", undefined, undefined, CommonAnim.SUNNY + (weather - WeatherType.SUNNY)),
+    );
+  }
+  if (message) {
+    globalScene.queueMessage(message);
+  }
+}
+
+/** Whoever holds the item on the field, it lengthens what any creature calls up. */
+export function extendByItems(turns: number): number {
+  const holder = new NumberHolder(turns);
+  for (const critter of globalScene.getField(true)) {
+    globalScene.applyModifiers("FieldEffectModifier", critter.isPlayer(), critter, holder);
+  }
+  return holder.value;
+}
+
+export function isMoveWeatherCancelled({ weather }: Arena, user: Critter, move: Move): boolean {
+  return !!weather && !weather.isEffectSuppressed() && weather.isMoveWeatherCancelled(user, move);
+}
+
+const WEATHER_FORMS: [AbilityId, SpeciesId][] = [
+  [AbilityId.FORECAST, SpeciesId.WESSEN],
+  [AbilityId.FLOWER_GIFT, SpeciesId.CESSALY],
+];
+
+export function triggerWeatherBasedFormChanges(): void {
+  for (const critter of globalScene.getField(true)) {
+    if (
+      WEATHER_FORMS.some(([ability, species]) => critter.hasAbility(ability) && critter.species.speciesId === species)
+    ) {
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
+    }
+  }
+}
+
+export function triggerWeatherBasedFormChangesToNormal(): void {
+  for (const critter of globalScene.getField(true)) {
+    const changes = WEATHER_FORMS.some(
+      ([ability, species]) => critter.hasAbility(ability, false, true) && critter.species.speciesId === species,
+    );
+    if (changes) {
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
+    }
+  }
+}

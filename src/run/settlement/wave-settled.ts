@@ -1,0 +1,13 @@
+let isSettled = false;
+
+/** A new wave can be won again. */
+export function resetWaveSettled(): void {
+  isSettled = false;
+}
+
+/** True the first time within a wave: a wave is settled exactly once. */
+export function settleWave(): boolean {
+  const isFirst = !isSettled;
+  isSettled = true;
+  return isFirst;
+}

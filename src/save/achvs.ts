@@ -1,0 +1,38 @@
+import { ClassRegistry } from "../core/registry";
+
+/** Each kind of achievement adds its class here. */
+export interface AchvClasses {
+  Achv: typeof Achv;
+}
+export type AchvName =
+  | (keyof AchvClasses & string)
+  | "DamageAchv"
+  | "MoneyAchv"
+  | "ModifierAchv"
+  | "LevelAchv"
+  | "HealAchv"
+  | "ChallengeAchv";
+
+export const achvClasses = new ClassRegistry<AchvClasses>();
+
+export class Achv {
+  id = "";
+
+  validate(_args?: unknown[]): boolean {
+    return false;
+  }
+}
+achvClasses.register("Achv", Achv);
+
+export class Voucher {
+  id = "";
+  voucherType = 0;
+
+  validate(_args?: unknown[]): boolean {
+    return true;
+  }
+}
+
+/** Empty until the achievements are written. */
+export const achvs: Record<string, Achv> = {};
+export const vouchers: Record<string, Voucher> = {};

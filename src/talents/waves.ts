@@ -1,0 +1,26 @@
+// What talents and the PT mode change about a wave. None can be taken yet, so every answer is the neutral one.
+
+/** The boss that guards a wave of the PT mode. */
+export interface GuardianBossConfig {
+  waveIndex: number;
+}
+
+export function getGuardianBossConfig(_waveIndex: number): GuardianBossConfig | undefined {
+  return undefined;
+}
+
+export function getEnemyLevelBonus(): number {
+  return 0;
+}
+
+export function getDynamicBalanceManager(): { isTrainerWave(waveIndex: number): boolean } {
+  return { isTrainerWave: () => false };
+}
+
+export function startWaveOfTalents(_waveIndex: number): void {}
+
+export function resetEnemyTalentManager(): void {}
+
+export function resetTalentManager(): void {}
+
+export function resetSuperBackpackManager(): void {}
