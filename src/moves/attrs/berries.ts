@@ -1,0 +1,190 @@
+import { applyAbAttrs, applyPostItemLostAbAttrs } from "../../abilities/apply";
+import type { BerryType } from "../../core/enums/item";
+import { MoveEffectTrigger } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import { modifierClasses } from "../../items/modifier";
+import { isCancelledByAbility, say } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+
+export function getHeldBerries(critter: Critter): BerryModifier[] {
+  return critter.getHeldItems().filter((item) => modifierClasses.is(item, "BerryModifier"));
+}
+
+/** Eats one of the berries that the target holds; most often that is the user itself. */
+export class EatBerryAttr extends MoveEffectAttr {
+  constructor() {
+    super(true, { trigger: MoveEffectTrigger.HIT });
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    const berries = this.canApply(user, target, move, args) ? getHeldBerries(target) : [];
+    if (berries.length === 0) {
+      return false;
+    }
+    const berry = berries[user.randSeedInt(berries.length)];
+    if (globalScene.gameMode.isQorva && !qorvaTryUseConsumableThisWave(target, berry)) {
+      return false;
+    }
+    const isKept = new BooleanHolder(false);
+    globalScene.applyModifiers("PreserveBerryModifier", target.isPlayer(), target, isKept);
+    if (!isKept.value) {
+      this.reduceBerryModifier(target, berry);
+    }
+    this.eatBerry(berry, target);
+    return true;
+  }
+
+  protected reduceBerryModifier(holder: Critter, berry: BerryModifier): void {
+    holder.loseHeldItem(berry, false);
+    globalScene.updateModifiers(holder.isPlayer());
+  }
+
+  protected eatBerry(berry: BerryModifier, eater: Critter, owner = eater): void {
+    getBerryEffectFunc(berry.berryType)(eater, owner);
+    applyAbAttrs("HealFromBerryUseAbAttr", eater, new BooleanHolder(false));
+  }
+}
+
+/** Snatches one of the target's berries and eats it. */
+export class StealEatBerryAttr extends EatBerryAttr {
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    if (move.hitsSubstitute(user, target) || isCancelledByAbility("BlockItemTheftAbAttr", target)) {
+      return false;
+    }
+    const berries = getHeldBerries(target);
+    if (berries.length === 0) {
+      return false;
+    }
+    const berry = berries[user.randSeedInt(berries.length)];
+    if (globalScene.gameMode.isEryou && !qorvaTryUseConsumableThisWave(user, berry)) {
+      return false;
+    }
+    applyPostItemLostAbAttrs("PostItemLostAbAttr", target, false);
+    say("battle:stealEatBerry", {
+      critterName: user.getNameToRender(),
+      targetName: target.getNameToRender(),
+      berryName: getBerryName(berry.berryType),
+    });
+    this.reduceBerryModifier(target, berry);
+    this.eatBerry(berry, user, target);
+    return true;
+  }
+}
+
+/** Brings back a berry that the user has eaten in this battle. */
+export class RestoreConsumedBerryAttr extends MoveEffectAttr {
+  constructor(selfTarget = true) {
+    super(selfTarget, { trigger: MoveEffectTrigger.HIT });
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    this.restoreRandomBerry(user);
+    return true;
+  }
+
+  restoreRandomBerry(critter: Critter): void {
+    const eaten = critter.battleData?.berriesEaten ?? [];
+    if (eaten.length > 0) {
+      const [berryType] = eaten.splice(critter.randSeedInt(eaten.length), 1);
+      if (restoreBerry(critter, berryType)) {
+        sayOfBerry("battle:berryRestoredOne", critter, berryType);
+      }
+      sayOfBerry("battle:recycleRestoreOne", critter, berryType);
+    }
+  }
+}
+
+/** A berry that is still held at its most stays as it is. */
+function restoreBerry(critter: Critter, berryType: BerryType): boolean {
+  const held = getHeldBerries(critter).find((berry) => berry.berryType === berryType);
+  if (held && held.stackCount >= held.getMaxHeldItemCount(critter)) {
+    return false;
+  }
+  if (held) {
+    held.stackCount++;
+  } else {
+    addHeldItem(critter, "BERRY", [berryType]);
+  }
+  globalScene.updateModifiers(critter.isPlayer());
+  return true;
+}
+
+function sayOfBerry(key: string, critter: Critter, berryType: BerryType): void {
+  say(key, { critterNameWithAffix: getCritterNameWithAffix(critter), berryName: getBerryName(berryType) });
+}
+
+/** In an Eryou run, where berries are not used up, lets one act once more in this wave. */
+export class RestoreRandomConsumedBerryAttr extends RestoreConsumedBerryAttr {
+  constructor() {
+    super(true);
+  }
+
+  override restoreRandomBerry(critter: Critter): void {
+    if (!globalScene.gameMode.isEryou) {
+      super.restoreRandomBerry(critter);
+      return;
+    }
+    const eaten = critter.battleData?.berriesEaten ?? [];
+    if (eaten.length === 0) {
+      return;
+    }
+    const index = critter.randSeedInt(eaten.length);
+    const berryName = getBerryName(eaten[index]);
+    const held = getHeldBerries(critter).find((berry) => berry.berryType === eaten[index]);
+    const isReset = held !== undefined && resetQorvaConsumableUseThisWave(critter, held.type.id);
+    if (isReset) {
+      eaten.splice(index, 1);
+    }
+    const outcome = isReset ? "：本波可以再触发一次！" : "，但它本波还没用过。";
+    globalScene.queueMessage(`${getCritterNameWithAffix(critter)} 回收了 ${berryName}${outcome}`);
+  }
+}
+
+/** Brings back everything that the user and its allies have eaten. */
+export class RestoreAllConsumedBerriesAttr extends MoveEffectAttr {
+  readonly #includeAlly: boolean;
+
+  constructor(includeAlly = true) {
+    super(true, { trigger: MoveEffectTrigger.HIT });
+    this.#includeAlly = includeAlly;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    [user, ...(this.#includeAlly ? user.getAllies() : [])].forEach(restoreAll);
+    return true;
+  }
+}
+
+function restoreAll(critter: Critter): void {
+  const eaten = critter.battleData?.berriesEaten.splice(0) ?? [];
+  const count = eaten.filter((berryType) => restoreBerry(critter, berryType)).length;
+  if (count > 0) {
+    say("battle:berriesRestoredCount", { critterNameWithAffix: getCritterNameWithAffix(critter), count });
+  }
+}
+
+moveAttrs.register("EatBerryAttr", EatBerryAttr);
+moveAttrs.register("StealEatBerryAttr", StealEatBerryAttr);
+moveAttrs.register("RestoreConsumedBerryAttr", RestoreConsumedBerryAttr);
+moveAttrs.register("RestoreRandomConsumedBerryAttr", RestoreRandomConsumedBerryAttr);
+moveAttrs.register("RestoreAllConsumedBerriesAttr", RestoreAllConsumedBerriesAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    EatBerryAttr: typeof EatBerryAttr;
+    StealEatBerryAttr: typeof StealEatBerryAttr;
+    RestoreConsumedBerryAttr: typeof RestoreConsumedBerryAttr;
+    RestoreRandomConsumedBerryAttr: typeof RestoreRandomConsumedBerryAttr;
+    RestoreAllConsumedBerriesAttr: typeof RestoreAllConsumedBerriesAttr;
+  }
+}

@@ -1,0 +1,134 @@
+import { ModifierPoolType } from "../../core/enums/item";
+import { MoveEffectTrigger } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import { modifierClasses } from "../../items/modifier";
+import { getTransferableItems, isCancelledByAbility, say } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { getHeldBerries } from "./berries";
+
+/** Moves that touch held items suit a user whose target holds something. */
+abstract class ItemAttr extends MoveEffectAttr {
+  override getUserBenefitScore(_user: Critter, target: Critter): number {
+    return target.getHeldItems().length > 0 ? 5 : 0;
+  }
+
+  override getTargetBenefitScore(_user: Critter, target: Critter): number {
+    return target.getHeldItems().length > 0 ? -5 : 0;
+  }
+}
+
+/** Now and then steals the best of the target's items. */
+export class StealHeldItemChanceAttr extends ItemAttr {
+  readonly #chance: number;
+
+  constructor(chance: number) {
+    super(false, { trigger: MoveEffectTrigger.HIT });
+    this.#chance = chance;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    if (move.hitsSubstitute(user, target) || Phaser.Math.RND.realInRange(0, 1) >= this.#chance) {
+      return false;
+    }
+    const best = getBestItems(target);
+    if (best.length === 0) {
+      return false;
+    }
+    const item = best[user.randSeedInt(best.length)];
+    if (!globalScene.tryTransferHeldItemModifier(item, user)) {
+      return false;
+    }
+    say("moveTriggers:stoleItem", {
+      critterName: getCritterNameWithAffix(user),
+      targetName: getCritterNameWithAffix(target),
+      itemName: item.type.name,
+    });
+    return true;
+  }
+}
+
+/** An item that no reward pool knows can't be judged, and is never taken. */
+function getBestItems(target: Critter): CritterHeldItemModifier[] {
+  const pool = target.isPlayer()
+    ? ModifierPoolType.PLAYER
+    : target.hasTrainer()
+      ? ModifierPoolType.TRAINER
+      : ModifierPoolType.WILD;
+  const tiers = getTransferableItems(target).map((item) => ({ item, tier: item.type.getOrInferTier(pool) ?? -1 }));
+  const highest = Math.max(...tiers.map(({ tier }) => tier));
+  return highest < 0 ? [] : tiers.filter(({ tier }) => tier === highest).map(({ item }) => item);
+}
+
+/** Knocks an item out of the target's hands, or burns a berry. Nothing is ever knocked off the player's side. */
+export class RemoveHeldItemAttr extends ItemAttr {
+  readonly #berriesOnly: boolean;
+
+  constructor(berriesOnly: boolean) {
+    super(false, { trigger: MoveEffectTrigger.HIT });
+    this.#berriesOnly = berriesOnly;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    const isEryou = !!globalScene.gameMode.isEryou;
+    if (
+      (!isEryou && !this.#berriesOnly && target.isPlayer()) ||
+      move.hitsSubstitute(user, target) ||
+      isCancelledByAbility("BlockItemTheftAbAttr", target)
+    ) {
+      return false;
+    }
+    return isEryou ? this.#spoilBerries(user, target) : this.#removeItem(user, target);
+  }
+
+  #removeItem(user: Critter, target: Critter): boolean {
+    const items = getTransferableItems(target).filter(
+      (item) => !this.#berriesOnly || modifierClasses.is(item, "BerryModifier"),
+    );
+    if (items.length === 0) {
+      return true;
+    }
+    const item = items[user.randSeedInt(items.length)];
+    if (!this.#berriesOnly && item.type.id === "ROCKY_HELMET") {
+      // It still hurts whoever knocked it off.
+      target.rockyHelmetKnockedOffThisHit = true;
+    }
+    target.loseHeldItem(item, true, false);
+    globalScene.updateModifiers(target.isPlayer());
+    say(this.#berriesOnly ? "moveTriggers:incineratedItem" : "moveTriggers:knockedOffItem", {
+      critterName: getCritterNameWithAffix(user),
+      targetName: getCritterNameWithAffix(target),
+      itemName: item.type.name,
+    });
+    return true;
+  }
+
+  /** Eryou berries are never used up, but can be kept from acting again in this wave. */
+  #spoilBerries(user: Critter, target: Critter): boolean {
+    const berries = getHeldBerries(target);
+    if (berries.length === 0) {
+      return false;
+    }
+    for (const berry of berries) {
+      markQorvaConsumableUsedThisWave(target, berry);
+    }
+    const names = berries.map((berry) => getBerryName(berry.berryType)).join("、");
+    const verb = this.#berriesOnly ? "烧净" : "拍落";
+    globalScene.queueMessage(
+      `${getCritterNameWithAffix(user)} ${verb}了 ${getCritterNameWithAffix(target)} 的${names}：本波无法再触发！`,
+    );
+    return true;
+  }
+}
+
+moveAttrs.register("StealHeldItemChanceAttr", StealHeldItemChanceAttr);
+moveAttrs.register("RemoveHeldItemAttr", RemoveHeldItemAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    StealHeldItemChanceAttr: typeof StealHeldItemChanceAttr;
+    RemoveHeldItemAttr: typeof RemoveHeldItemAttr;
+  }
+}

@@ -1,0 +1,113 @@
+import { phases } from "../../battle/phase";
+import { BattleType, FieldPosition, SwitchType } from "../../core/enums/battle";
+import { globalScene } from "../../core/global-scene";
+import { allSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { MovePredicate } from "../conditions";
+import { getParty } from "../effects";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+
+/** Not in squad battles, and not for wild creatures. */
+export function canUseJiehu(critter: Critter): boolean {
+  return !globalScene.gameMode.isQorva && critter.hasTrainer();
+}
+
+/** Calls a legendary creature to the user's side until it leaves the field. */
+export class JiehuSummonLegendaryAttr extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter): boolean {
+    const candidates = allSpecies.filter(
+      (species) => (species.legendary || species.mythical || species.subLegendary) && species.isObtainable(),
+    );
+    if (!canUseJiehu(user) || candidates.length === 0) {
+      return false;
+    }
+    const summoned = create(user, candidates[user.randSeedInt(candidates.length)]);
+    copyHeldItems(user, summoned);
+    globalScene.unshiftPhase(phases.create("CritterAssetsPhase", summoned));
+    bringIn(user, summoned);
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => canUseJiehu(user);
+  }
+
+  override getUserBenefitScore(user: Critter): number {
+    return canUseJiehu(user) ? 10 : -1000;
+  }
+}
+
+function create(user: Critter, species: CritterSpecies): Critter {
+  const level = Math.max(user.level, 1);
+  const summoned = user.isPlayer()
+    ? globalScene.addPlayerCritter(species, level)
+    : globalScene.addEnemyCritter(species, level, (user as EnemyCritter).trainerSlot);
+  (getParty(user) as Critter[]).push(summoned);
+  summoned.resetTurnData();
+  summoned.customCritterData.jiehuReleaseOnExit = true;
+  summoned.generateAndPopulateMoveset();
+  return summoned;
+}
+
+/** The copies vanish with their holder and go to nobody else. */
+function copyHeldItems(user: Critter, summoned: Critter): void {
+  const items = user.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers;
+  for (const item of user.getHeldItems()) {
+    const copy = item.clone() as CritterHeldItemModifier;
+    copy.critterId = summoned.id;
+    copy.isTransferable = false;
+    items.push(copy);
+  }
+  globalScene.updateModifiers(user.isPlayer());
+}
+
+function bringIn(user: Critter, summoned: Critter): void {
+  const battle = globalScene.currentBattle!;
+  const party = getParty(user) as Critter[];
+  const isPlayer = user.isPlayer();
+  const switchIn = (fieldIndex: number) =>
+    globalScene.pushPhase(
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, party.indexOf(summoned), true, isPlayer),
+    );
+  const swapInParty = (index: number, other: number) => {
+    [party[index], party[other]] = [party[other], party[index]];
+  };
+
+  if (isPlayer ? battle.battleType !== BattleType.WILD : battle.trainer) {
+    switchIn(user.getFieldIndex());
+    return;
+  }
+  if (!battle.double) {
+    battle.double = true;
+    swapInParty(1, party.indexOf(summoned));
+    if (isPlayer) {
+      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true));
+    } else {
+      void user.setFieldPosition(FieldPosition.LEFT);
+    }
+    globalScene.pushPhase(phases.create("SummonPhase", 1, isPlayer));
+    return;
+  }
+  const ally = user.getAlly();
+  if (ally && !ally.isFainted()) {
+    switchIn(ally.getFieldIndex());
+    return;
+  }
+  const fieldIndex = ally?.getFieldIndex() ?? 1;
+  swapInParty(fieldIndex, party.indexOf(summoned));
+  globalScene.pushPhase(phases.create("SummonPhase", fieldIndex, isPlayer));
+}
+
+moveAttrs.register("JiehuSummonLegendaryAttr", JiehuSummonLegendaryAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    JiehuSummonLegendaryAttr: typeof JiehuSummonLegendaryAttr;
+  }
+}

@@ -1,0 +1,131 @@
+import { allAbilities } from "../../abilities/ability";
+import { phases } from "../../battle/phase";
+import type { AbilityId } from "../../core/enums/ability-id";
+import { SwitchType } from "../../core/enums/battle";
+import { CritterType } from "../../core/enums/creature";
+import { MoveEffectTrigger } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { MovePredicate } from "../conditions";
+import { getParty, say } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+
+/** Revives fallen members of the party at the user's cost. */
+export class ravapp extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter): boolean {
+    if (user.isPlayer()) {
+      globalScene.unshiftPhase(phases.create("ravapp4", user));
+      return true;
+    }
+    const fainted = getFallen(user);
+    if (fainted.length === 0) {
+      return false;
+    }
+    const revived = fainted[user.randSeedInt(fainted.length)];
+    revived.resetStatus();
+    revived.heal(revived.getMaxHp());
+    const message = t("moveTriggers:rav", { critterName: getCritterNameWithAffix(revived) });
+    globalScene.unshiftPhase(phases.create("MessagePhase", message, 0, true));
+    this.#bringIn(user as EnemyCritter, revived as EnemyCritter);
+    return true;
+  }
+
+  /** The user stays when a place is free in a double battle. */
+  #bringIn(user: EnemyCritter, revived: EnemyCritter): void {
+    const partyIndex = globalScene.getEnemyParty().indexOf(revived);
+    const battle = globalScene.currentBattle!;
+    const ally = user.getAlly();
+    let fieldIndex = -1;
+    if (battle.double) {
+      fieldIndex =
+        partyIndex < battle.getEnemyBattlerCount() ? partyIndex : ally?.isFainted() ? ally.getFieldIndex() : -1;
+    }
+    if (fieldIndex < 0) {
+      fieldIndex = user.getFieldIndex();
+      void user.hideInfo();
+      user.leaveField(false);
+    }
+    globalScene.unshiftPhase(
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, false, false),
+    );
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => getFallen(user).length > 0;
+  }
+
+  override getUserBenefitScore(user: Critter): number {
+    return user.hasTrainer() && getFallen(user).length > 0 ? 1 : -20;
+  }
+}
+
+function getFallen(user: Critter): Critter[] {
+  return user.hasTrainer() ? getParty(user).filter((member) => member.isFainted()) : [];
+}
+
+/** The user's dragon type turns into a type that hardly anything hurts. */
+export class csTypeAttr extends MoveEffectAttr {
+  readonly #removedType: CritterType;
+  readonly #messageCallback: (user: Critter) => void;
+
+  constructor(removedType: CritterType, messageCallback: (user: Critter) => void) {
+    super(true, { trigger: MoveEffectTrigger.POST_TARGET });
+    this.#removedType = removedType;
+    this.#messageCallback = messageCallback;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args) || (user.isLucaralized && user.getLucaraType() === this.#removedType)) {
+      return false;
+    }
+    user.summonData!.types = user.getTypes(true).map((type) => (type === this.#removedType ? CritterType.CS : type));
+    void user.updateInfo();
+    this.#messageCallback(user);
+    return true;
+  }
+}
+
+/** Forces an ability on the user or the target, which also reshapes its stats. */
+export class fanzhuan extends MoveEffectAttr {
+  readonly #ability: AbilityId;
+
+  constructor(ability: AbilityId, selfTarget?: boolean) {
+    super(selfTarget, { trigger: MoveEffectTrigger.HIT });
+    this.#ability = ability;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    const critter = this.selfTarget ? user : target;
+    critter.forcedAbility = this.#ability;
+    critter.calculateStats();
+    say("moveTriggers:acquiredAbility", {
+      critterName: getCritterNameWithAffix(critter),
+      abilityName: allAbilities[this.#ability].name,
+    });
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
+    return true;
+  }
+}
+
+moveAttrs.register("ravapp", ravapp);
+moveAttrs.register("csTypeAttr", csTypeAttr);
+moveAttrs.register("fanzhuan", fanzhuan);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    ravapp: typeof ravapp;
+    csTypeAttr: typeof csTypeAttr;
+    fanzhuan: typeof fanzhuan;
+  }
+}

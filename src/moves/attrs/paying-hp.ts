@@ -1,0 +1,269 @@
+import { phases } from "../../battle/phase";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { HitResult, MoveEffectTrigger, MoveResult } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { toDamageValue } from "../../core/numbers";
+import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { MovePredicate } from "../conditions";
+import { getParty, isCancelledByAbility, payHp, say } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+
+/** Hurts the user by a share of the damage it has dealt, or of its own HP. */
+export class RecoilAttr extends MoveEffectAttr {
+  readonly #useHp: boolean;
+  readonly #damageRatio: number;
+  readonly #unblockable: boolean;
+
+  constructor(useHp = false, damageRatio = 0.25, unblockable = false) {
+    super(true, { lastHitOnly: true });
+    this.#useHp = useHp;
+    this.#damageRatio = damageRatio;
+    this.#unblockable = unblockable;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args) || (!this.#unblockable && isRecoilBlocked(user))) {
+      return false;
+    }
+    const result = user.getLastXMoves()[0]?.result ?? MoveResult.FAIL;
+    if (this.#useHp && [MoveResult.FAIL, MoveResult.MISS].includes(result)) {
+      return false;
+    }
+    const dealt = user.turnData.totalDamageDealt;
+    const recoil = toDamageValue((this.#useHp ? user.getMaxHp() : dealt) * this.#damageRatio, dealt ? 1 : 0);
+    if (!recoil) {
+      return false;
+    }
+    payHp(user, recoil);
+    say("moveTriggers:hitWithRecoil", { critterName: getCritterNameWithAffix(user) });
+    user.turnData.damageTaken += recoil;
+    return true;
+  }
+
+  override getUserBenefitScore(_user: Critter, _target: Critter, move: Move): number {
+    return Math.floor(move.power / 5 / -4);
+  }
+}
+
+function isRecoilBlocked(user: Critter): boolean {
+  return (
+    isCancelledByAbility("BlockRecoilDamageAttr", user) || isCancelledByAbility("BlockNonDirectDamageAbAttr", user)
+  );
+}
+
+function getSacrificeScore(user: Critter, target: Critter, move: Move, hpWeight: number): number {
+  const effectiveness = target.getAttackTypeEffectiveness(move.type, user);
+  return Math.ceil(((1 - user.getHpRatio() * hpWeight) * 10 - 10) * (effectiveness - 0.5));
+}
+
+/** Costs the user all its HP, whatever becomes of the move. */
+export class SacrificialAttr extends MoveEffectAttr {
+  constructor(trigger = MoveEffectTrigger.POST_TARGET) {
+    super(true, { trigger });
+  }
+
+  override apply(user: Critter, _target: Critter | null, _move: Move, _args: any[]): boolean {
+    user.turnData.damageTaken += payHp(user, user.hp);
+    return true;
+  }
+
+  override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
+    return user.isBoss() ? -20 : getSacrificeScore(user, target, move, 1);
+  }
+}
+
+/** Costs the user all its HP when it hits. */
+export class SacrificialAttrOnHit extends MoveEffectAttr {
+  constructor() {
+    super(true, { trigger: MoveEffectTrigger.HIT });
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    user.turnData.damageTaken += payHp(user, user.hp);
+    return true;
+  }
+
+  override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
+    return user.isBoss() ? -20 : getSacrificeScore(user, target, move, 1);
+  }
+}
+
+/** Costs the user half its HP. */
+export class HalfSacrificialAttr extends MoveEffectAttr {
+  constructor() {
+    super(true, { trigger: MoveEffectTrigger.POST_TARGET });
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    if (!isCancelledByAbility("BlockNonDirectDamageAbAttr", user)) {
+      payHp(user, toDamageValue(user.getMaxHp() / 2));
+      say("moveTriggers:cutHpPowerUpMove", { critterName: getCritterNameWithAffix(user) });
+    }
+    return true;
+  }
+
+  override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
+    return user.isBoss() ? -10 : getSacrificeScore(user, target, move, 1 / 2);
+  }
+}
+
+/** The user faints; whoever takes its place, or in an Eryou run the ally it chose, is as good as new. */
+export class SacrificialFullRestoreAttr extends SacrificialAttr {
+  readonly #restorePP: boolean;
+  readonly #moveMessage: string;
+
+  constructor(restorePP: boolean, moveMessage: string) {
+    super();
+    this.#restorePP = restorePP;
+    this.#moveMessage = moveMessage;
+  }
+
+  override get trigger(): MoveEffectTrigger {
+    return globalScene.gameMode.isEryou ? MoveEffectTrigger.POST_APPLY : MoveEffectTrigger.POST_TARGET;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    super.apply(user, target, move, args);
+    const ally = isChosenAlly(user, target) ? target : null;
+    const amount = ally ? ally.getMaxHp() : Math.max(...getParty(user).map((member) => member.getMaxHp()));
+    const message = t(this.#moveMessage, { critterName: getCritterNameWithAffix(user) });
+    const heal = phases.create(
+      "CritterHealPhase",
+      (ally ?? user).getBattlerIndex(),
+      amount,
+      message,
+      true,
+      false,
+      false,
+      true,
+      false,
+      this.#restorePP,
+    );
+    if (ally) {
+      globalScene.unshiftPhase(heal);
+    } else {
+      // Waits until somebody stands in the user's place.
+      globalScene.pushPhase(heal, true);
+    }
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => {
+      if (globalScene.gameMode.isEryou && user.isPlayer()) {
+        return user.getAllies().some((ally) => ally.isActive(true));
+      }
+      const battle = globalScene.currentBattle!;
+      const battlers = user.isPlayer() ? battle.getBattlerCount() : battle.getEnemyBattlerCount();
+      return getParty(user).filter((member) => member.isActive()).length > battlers;
+    };
+  }
+
+  override getUserBenefitScore(): number {
+    return -20;
+  }
+}
+
+function isChosenAlly(user: Critter, target: Critter | null): target is Critter {
+  return (
+    !!globalScene.gameMode.isEryou &&
+    user.isPlayer() &&
+    target !== null &&
+    target !== user &&
+    target.isPlayer() &&
+    target.isActive(true)
+  );
+}
+
+/** Sparks reach whoever stands beside the target. */
+export class FlameBurstAttr extends MoveEffectAttr {
+  override apply(_user: Critter, target: Critter): boolean {
+    const burned = target
+      .getAllies()
+      .filter((ally) => !ally.switchOutStatus && !isCancelledByAbility("BlockNonDirectDamageAbAttr", ally));
+    for (const ally of burned) {
+      const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
+      ally.damageAndUpdate(capEryouAbyssPercentDamage(ally, damage), HitResult.OTHER);
+    }
+    return burned.length > 0;
+  }
+
+  override getTargetBenefitScore(_user: Critter, target: Critter): number {
+    return target.getAllies().length > 0 ? -5 : 0;
+  }
+}
+
+/** Pays HP for a doll that takes the hits. */
+export class AddSubstituteAttr extends MoveEffectAttr {
+  readonly #hpCost: number;
+  readonly #roundUp: boolean;
+
+  constructor(hpCost: number, roundUp: boolean) {
+    super(true);
+    this.#hpCost = hpCost;
+    this.#roundUp = roundUp;
+  }
+
+  #getCost(user: Critter): number {
+    const cost = user.getMaxHp() * this.#hpCost;
+    return this.#roundUp ? Math.ceil(cost) : Math.floor(cost);
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    payHp(user, this.#getCost(user));
+    user.addTag(BattlerTagType.SUBSTITUTE, 0, move.id, user.id);
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => !user.getTag(BattlerTagType.SUBSTITUTE) && this.#canPay(user);
+  }
+
+  #canPay(user: Critter): boolean {
+    return user.hp > this.#getCost(user) && user.getMaxHp() > 1;
+  }
+
+  override getFailedText(user: Critter): string | null {
+    if (user.getTag(BattlerTagType.SUBSTITUTE)) {
+      return t("moveTriggers:substituteOnOverlap", { critterName: getCritterNameWithAffix(user) });
+    }
+    return this.#canPay(user) ? null : t("moveTriggers:substituteNotEnoughHp");
+  }
+
+  override getUserBenefitScore(user: Critter): number {
+    return user.isBoss() ? -10 : 5;
+  }
+}
+
+moveAttrs.register("RecoilAttr", RecoilAttr);
+moveAttrs.register("SacrificialAttr", SacrificialAttr);
+moveAttrs.register("SacrificialAttrOnHit", SacrificialAttrOnHit);
+moveAttrs.register("HalfSacrificialAttr", HalfSacrificialAttr);
+moveAttrs.register("SacrificialFullRestoreAttr", SacrificialFullRestoreAttr);
+moveAttrs.register("FlameBurstAttr", FlameBurstAttr);
+moveAttrs.register("AddSubstituteAttr", AddSubstituteAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    RecoilAttr: typeof RecoilAttr;
+    SacrificialAttr: typeof SacrificialAttr;
+    SacrificialAttrOnHit: typeof SacrificialAttrOnHit;
+    HalfSacrificialAttr: typeof HalfSacrificialAttr;
+    SacrificialFullRestoreAttr: typeof SacrificialFullRestoreAttr;
+    FlameBurstAttr: typeof FlameBurstAttr;
+    AddSubstituteAttr: typeof AddSubstituteAttr;
+  }
+}

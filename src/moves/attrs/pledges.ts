@@ -1,0 +1,87 @@
+import { type Phase, type PhaseOf, phases } from "../../battle/phase";
+import type { ArenaTagType } from "../../core/enums/arena-tag-type";
+import type { MoveId } from "../../core/enums/move-id";
+import { globalScene } from "../../core/global-scene";
+import type { BooleanHolder } from "../../core/holders";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import { say } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs } from "../move-attr";
+import { AddArenaTagAttr } from "./field-tags";
+import { OverrideMoveEffectAttr } from "./overriding";
+
+/** The second of two pledges brings the field that the pair stands for. */
+export class AddPledgeEffectAttr extends AddArenaTagAttr {
+  readonly #requiredPledge: MoveId;
+
+  constructor(tagType: ArenaTagType, requiredPledge: MoveId, selfSideTarget = false) {
+    super(tagType, 4, false, selfSideTarget);
+    this.#requiredPledge = requiredPledge;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    return user.turnData.combiningPledge === this.#requiredPledge && super.apply(user, target, move, args);
+  }
+}
+
+/** The first of two pledges waits for the ally's, which comes next. */
+export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter, _target: Critter | null, move: Move, [overridden]: [BooleanHolder]): boolean {
+    if (globalScene.gameMode.isEryou) {
+      joinEryouPledge(user, move);
+      return false;
+    }
+    if (user.turnData.combiningPledge) {
+      say("moveTriggers:combiningPledge");
+      return false;
+    }
+
+    const isWaiting = (phase: Phase) => phases.is(phase, "MovePhase") && phase.critter.isPlayer() === user.isPlayer();
+    const allyPhase = globalScene.findPhase<PhaseOf<"MovePhase">>(isWaiting);
+    const allyMove = allyPhase?.move.getMove();
+    if (!allyPhase || !allyMove?.hasAttr("AwaitCombinedPledgeAttr") || allyMove.id === move.id) {
+      return false;
+    }
+    for (const critter of [user, allyPhase.critter]) {
+      critter.turnData.combiningPledge = move.id;
+    }
+    say("moveTriggers:awaitingPledge", {
+      userCritterName: getCritterNameWithAffix(user),
+      allyCritterName: getCritterNameWithAffix(allyPhase.critter),
+    });
+    const isMovePhase = (phase: Phase) => phases.is(phase, "MovePhase");
+    if (globalScene.findPhase(isMovePhase) !== allyPhase) {
+      globalScene.tryRemovePhase((phase) => phase === allyPhase);
+      globalScene.prependToPhase(allyPhase, "MovePhase");
+    }
+    overridden.value = true;
+    return true;
+  }
+}
+
+/** Nobody waits in an Eryou run: each pledge strikes, and the next one of the round joins it. */
+function joinEryouPledge(user: Critter, move: Move): void {
+  const battle = globalScene.currentBattle!;
+  const earlier = battle.eryouPledgeThisRound;
+  const partner = earlier && user.getAllies().find((ally) => ally.id === earlier.userId && !ally.isFainted());
+  if (partner && earlier.move !== move.id) {
+    user.turnData.combiningPledge = earlier.move;
+    say("moveTriggers:combiningPledge");
+  }
+  battle.eryouPledgeThisRound = { userId: user.id, move: move.id };
+}
+
+moveAttrs.register("AddPledgeEffectAttr", AddPledgeEffectAttr);
+moveAttrs.register("AwaitCombinedPledgeAttr", AwaitCombinedPledgeAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    AddPledgeEffectAttr: typeof AddPledgeEffectAttr;
+    AwaitCombinedPledgeAttr: typeof AwaitCombinedPledgeAttr;
+  }
+}

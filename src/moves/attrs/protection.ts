@@ -1,0 +1,97 @@
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { MoveEffectTrigger, MoveResult } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import { allMoves } from "../all-moves";
+import type { MovePredicate } from "../conditions";
+import { say } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { ERYOU_TAUNT_TURNS } from "../targets";
+import { AddBattlerTagAttr } from "./battler-tags";
+
+/** Keeps moves off the user for this turn; each success in a row makes the next one a third as likely. */
+export class ProtectAttr extends AddBattlerTagAttr {
+  constructor(tagType = BattlerTagType.PROTECTED) {
+    super(tagType, true);
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => {
+      const streak = globalScene.gameMode.isEryou ? getEryouStreak() : countProtections(user);
+      return streak === 0 || user.randSeedInt(3 ** streak) === 0;
+    };
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    const isAdded = super.apply(user, target, move, args);
+    const battle = globalScene.currentBattle;
+    if (isAdded && battle && globalScene.gameMode.isEryou && user.isPlayer()) {
+      battle.eryouProtectStreakStartTurn ??= battle.turn;
+      battle.eryouProtectStreak++;
+    }
+    return isAdded;
+  }
+}
+
+/** One streak for the whole battle, the enemies' uses included. */
+function getEryouStreak(): number {
+  return Math.min(Math.max(globalScene.currentBattle?.eryouProtectStreak ?? 0, 0), 8);
+}
+
+function countProtections(user: Critter): number {
+  const history = user.getLastXMoves(-1);
+  const end = history.findIndex(
+    (entry) => entry.result !== MoveResult.SUCCESS || !allMoves[entry.move].hasAttr("ProtectAttr"),
+  );
+  return end < 0 ? history.length : end;
+}
+
+/** Draws the opponents' moves; in an Eryou run those of one opponent, for two turns. */
+export class CenterOfAttentionAttr extends AddBattlerTagAttr {
+  constructor(selfTarget = true) {
+    super(BattlerTagType.CENTER_OF_ATTENTION, selfTarget);
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!globalScene.gameMode.isEryou) {
+      return super.apply(user, target, move, args);
+    }
+    if (!target?.isOpponent(user)) {
+      return false;
+    }
+    const tag = user.getTag("CenterOfAttentionTag");
+    if (!tag) {
+      return user.addTag(this.tagType, ERYOU_TAUNT_TURNS, move.id, undefined, target.getBattlerIndex());
+    }
+    tag.tauntBattlerIndex = target.getBattlerIndex();
+    tag.turnCount = ERYOU_TAUNT_TURNS;
+    return true;
+  }
+}
+
+/** Whoever knocks the user out before its next move goes down with it. */
+export class DestinyBondAttr extends MoveEffectAttr {
+  constructor() {
+    super(true, { trigger: MoveEffectTrigger.PRE_APPLY });
+  }
+
+  override apply(user: Critter, _target: Critter | null, move: Move): boolean {
+    say("moveTriggers:tryingToTakeFoeDown", { critterName: getCritterNameWithAffix(user) });
+    user.addTag(BattlerTagType.DESTINY_BOND, 0, move.id, user.id);
+    return true;
+  }
+}
+
+moveAttrs.register("ProtectAttr", ProtectAttr);
+moveAttrs.register("CenterOfAttentionAttr", CenterOfAttentionAttr);
+moveAttrs.register("DestinyBondAttr", DestinyBondAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    ProtectAttr: typeof ProtectAttr;
+    CenterOfAttentionAttr: typeof CenterOfAttentionAttr;
+    DestinyBondAttr: typeof DestinyBondAttr;
+  }
+}

@@ -1,0 +1,83 @@
+import { phases } from "../../battle/phase";
+import { SwitchType } from "../../core/enums/battle";
+import { globalScene } from "../../core/global-scene";
+import { toDamageValue } from "../../core/numbers";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { MovePredicate } from "../conditions";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+
+function getRevivable(user: Critter): Critter[] {
+  if (user.isPlayer()) {
+    return globalScene.getPlayerParty().filter((member) => member.isFainted());
+  }
+  return user.hasTrainer()
+    ? globalScene.getEnemyParty().filter((member) => member.isFainted() && !member.isBoss())
+    : [];
+}
+
+/** Brings a fainted member of the party back with half its HP. */
+export class RevivalBlessingAttr extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter): boolean {
+    if (user.isPlayer()) {
+      globalScene.unshiftPhase(phases.create("RevivalBlessingPhase", user));
+      return true;
+    }
+    const fainted = getRevivable(user);
+    if (fainted.length === 0) {
+      return false;
+    }
+    const revived = fainted[user.randSeedInt(fainted.length)];
+    revived.resetStatus();
+    revived.heal(Math.min(toDamageValue(revived.getMaxHp() / 2), revived.getMaxHp()));
+    globalScene.queueMessage(
+      t("moveTriggers:revivalBlessing", { critterName: getCritterNameWithAffix(revived) }),
+      0,
+      true,
+    );
+    sendBack(user, revived);
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => getRevivable(user).length > 0;
+  }
+
+  override getUserBenefitScore(user: Critter): number {
+    return user.hasTrainer() && globalScene.getEnemyParty().some((member) => member.isFainted() && !member.isBoss())
+      ? 20
+      : -20;
+  }
+}
+
+/** In a double battle the revived one returns to its own place, or to that of a fainted partner. */
+function sendBack(user: Critter, revived: Critter): void {
+  const party = globalScene.getEnemyParty();
+  const battle = globalScene.currentBattle!;
+  if (!battle.double || party.length < 2) {
+    return;
+  }
+  const partyIndex = party.indexOf(revived as EnemyCritter);
+  const ally = user.getAlly();
+  const fieldIndex =
+    partyIndex < battle.getEnemyBattlerCount() ? partyIndex : ally?.isFainted() ? ally.getFieldIndex() : -1;
+  if (fieldIndex >= 0) {
+    globalScene.unshiftPhase(
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, false, false),
+    );
+  }
+}
+
+moveAttrs.register("RevivalBlessingAttr", RevivalBlessingAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    RevivalBlessingAttr: typeof RevivalBlessingAttr;
+  }
+}

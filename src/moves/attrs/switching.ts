@@ -1,0 +1,231 @@
+import { phases } from "../../battle/phase";
+import { BattleType, SwitchType } from "../../core/enums/battle";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { MoveCategory } from "../../core/enums/move";
+import { MoveId } from "../../core/enums/move-id";
+import { WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { MovePredicate } from "../conditions";
+import { getParty, isCancelledByAbility } from "../effects";
+import type { Move } from "../move";
+import { moveAttrs, MoveEffectAttr } from "../move-attr";
+
+const DAMAGING_SWITCHES = [MoveId.U_TURN, MoveId.VOLT_SWITCH, MoveId.FLIP_TURN];
+
+/** Takes the user or the target off the field; a wild creature flees instead. */
+export class ForceSwitchOutAttr extends MoveEffectAttr {
+  readonly #selfSwitch: boolean;
+  readonly #switchType: SwitchType;
+
+  constructor(selfSwitch = false, switchType = SwitchType.SWITCH) {
+    super(false, { lastHitOnly: true });
+    this.#selfSwitch = selfSwitch;
+    this.#switchType = switchType;
+  }
+
+  isBatonPass(): boolean {
+    return this.#switchType === SwitchType.BATON_PASS;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    const leaver = this.#selfSwitch ? user : target;
+    const { gameMode } = globalScene;
+    if (gameMode.isQorva && this.#selfSwitch && user.isPlayer()) {
+      return reenter(user);
+    }
+    if (!this.getSwitchOutCondition()(user, target, move)) {
+      return false;
+    }
+    if (gameMode.isQorva && !this.#selfSwitch && !target.isPlayer()) {
+      globalScene.currentBattle!.delayQorvaTargetToLast(target.getBattlerIndex());
+      return true;
+    }
+    const isWild = !leaver.isPlayer() && globalScene.currentBattle!.battleType === BattleType.WILD;
+    return isWild ? this.#flee(user, target, move) : this.#switch(user, target, move);
+  }
+
+  #switch(user: Critter, target: Critter, move: Move): boolean {
+    const leaver = this.#selfSwitch ? user : target;
+    const reserves = getReserves(leaver);
+    if (reserves.length === 0 || (leaver.isPlayer() && leavesByItself(target, move))) {
+      return false;
+    }
+    leaver.lapseTag(BattlerTagType.COMMANDED);
+    if (leaver.hp <= 0) {
+      return true;
+    }
+    const fieldIndex = leaver.getFieldIndex();
+    const isForced = this.#switchType === SwitchType.FORCE_SWITCH;
+    // Baton pass and shed tail leave behind what they hand on.
+    leaver.leaveField(isForced || this.#switchType === SwitchType.SWITCH);
+    if (leaver.isPlayer() && !isForced) {
+      globalScene.prependToPhase(
+        phases.create("SwitchPhase", this.#switchType, fieldIndex, true, true),
+        "MoveEndPhase",
+      );
+      return true;
+    }
+    const partyIndex = isForced ? reserves[user.randSeedInt(reserves.length)] : getTrainerChoice(leaver);
+    globalScene.prependToPhase(
+      phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, partyIndex, false, leaver.isPlayer()),
+      "MoveEndPhase",
+    );
+    return true;
+  }
+
+  #flee(user: Critter, target: Critter, move: Move): boolean {
+    const leaver = this.#selfSwitch ? user : target;
+    if (
+      leavesByItself(target, move) ||
+      globalScene.currentBattle!.waveIndex % 10 === 0 ||
+      (this.#selfSwitch && move.category !== MoveCategory.STATUS)
+    ) {
+      return false;
+    }
+    leaver.lapseTag(BattlerTagType.COMMANDED);
+    const isStanding = leaver.hp > 0;
+    const allies = leaver.getAllies();
+    if (isStanding) {
+      leaver.leaveField(false);
+      globalScene.queueMessage(
+        t("moveTriggers:fled", { critterName: getCritterNameWithAffix(leaver) }),
+        null,
+        true,
+        500,
+      );
+      const replacement = allies.find((ally) => ally.isActive(true)) ?? leaver.getAlly();
+      if (globalScene.currentBattle!.double && replacement) {
+        globalScene.redirectCritterMoves(leaver, replacement);
+      }
+    }
+    if (!allies.some((ally) => ally.isActive(true))) {
+      globalScene.clearEnemyHeldItemModifiers();
+      if (isStanding) {
+        globalScene.pushPhase(phases.create("BattleEndPhase", false));
+        globalScene.pushPhase(phases.create("NewBattlePhase"));
+      }
+    }
+    return true;
+  }
+
+  getSwitchOutCondition(): MovePredicate {
+    return (user, target, move) => (this.#selfSwitch ? this.#canLeave(user) : canBeForcedOut(user, target, move));
+  }
+
+  #canLeave(user: Critter): boolean {
+    const battle = globalScene.currentBattle!;
+    if (!user.isPlayer() && battle.battleType === BattleType.WILD) {
+      return !this.isBatonPass() && battle.waveIndex % 10 !== 0;
+    }
+    const battlers = user.isPlayer() ? battle.getBattlerCount() : battle.getEnemyBattlerCount();
+    const party = getParty(user).filter((member) => member.isAllowedInBattle() && hasSameOwner(user, member));
+    return party.length > battlers;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user, target, move) =>
+      move.category !== MoveCategory.STATUS || this.getSwitchOutCondition()(user, target, move);
+  }
+
+  override getFailedText(_user: Critter, target: Critter): string | null {
+    return isCancelledByAbility("ForceSwitchOutImmunityAbAttr", target)
+      ? t("moveTriggers:cannotBeSwitchedOut", { critterName: getCritterNameWithAffix(target) })
+      : null;
+  }
+
+  override getUserBenefitScore(user: Critter): number {
+    if (!globalScene.getEnemyParty().some((member) => member.isActive() && !member.isOnField())) {
+      return -20;
+    }
+    const score = this.#selfSwitch ? Math.floor((1 - user.getHpRatio()) * 20) : 0;
+    if (!this.isBatonPass()) {
+      return score;
+    }
+    const stages = user.getStatStages().reduce((total, stage) => total + stage, 0);
+    const worth = Math.sin((Math.min(Math.abs(stages), 10) / 10) * (Math.PI / 2)) * 10;
+    return score / 2 + (stages >= 0 ? worth : -worth);
+  }
+}
+
+/** In squad battles nobody leaves: the user's entry effects act once more. */
+function reenter(user: Critter): boolean {
+  if (user.battleSummonData) {
+    user.battleSummonData.turnCount = 0;
+    user.battleSummonData.waveTurnCount = 0;
+  }
+  globalScene.prependToPhase(phases.create("PostSummonPhase", user.getBattlerIndex()), "MoveEndPhase");
+  return true;
+}
+
+function canBeForcedOut(user: Critter, target: Critter, move: Move): boolean {
+  const { mysteryEncounter } = globalScene.currentBattle!;
+  return (
+    !move.hitsSubstitute(user, target) &&
+    !target.getTag(BattlerTagType.COMMANDED)?.getSourceCritter()?.isActive(true) &&
+    (target.isPlayer() || !mysteryEncounter || mysteryEncounter.fleeAllowed) &&
+    !isCancelledByAbility("ForceSwitchOutImmunityAbAttr", target)
+  );
+}
+
+/** The target's own emergency exit goes first. */
+function leavesByItself(target: Critter, move: Move): boolean {
+  return (
+    DAMAGING_SWITCHES.includes(move.id) &&
+    target.getAbility().hasAttr("PostDamageForceSwitchAbAttr") &&
+    hpDroppedBelowHalf(target)
+  );
+}
+
+export function hpDroppedBelowHalf(critter: Critter): boolean {
+  const half = critter.getMaxHp() / 2;
+  return critter.hp < half && critter.hp + critter.turnData.damageTaken >= half;
+}
+
+/** Party places of those who can take the field instead. */
+function getReserves(leaver: Critter): number[] {
+  return getParty(leaver).flatMap((member, index) =>
+    member.isAllowedInBattle() && !member.isOnField() && hasSameOwner(leaver, member) && isFieldable(member)
+      ? [index]
+      : [],
+  );
+}
+
+function hasSameOwner(one: Critter, other: Critter): boolean {
+  return one.isPlayer() || (one as EnemyCritter).trainerSlot === (other as EnemyCritter).trainerSlot;
+}
+
+function isFieldable(member: Critter): boolean {
+  return !globalScene.gameMode.isQorva || isQorvaFieldable(member);
+}
+
+function getTrainerChoice(leaver: Critter): number {
+  const { trainer } = globalScene.currentBattle!;
+  return trainer ? trainer.getNextSummonIndex((leaver as EnemyCritter).trainerSlot) : 0;
+}
+
+/** Brings snow, then leaves. */
+export class ChillyReceptionAttr extends ForceSwitchOutAttr {
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    globalScene.arena.trySetWeather(WeatherType.SNOW, true);
+    return super.apply(user, target, move);
+  }
+
+  override getCondition(): MovePredicate {
+    return (user, target, move) =>
+      globalScene.arena.getWeatherType() !== WeatherType.SNOW || this.getSwitchOutCondition()(user, target, move);
+  }
+}
+
+moveAttrs.register("ForceSwitchOutAttr", ForceSwitchOutAttr);
+moveAttrs.register("ChillyReceptionAttr", ChillyReceptionAttr);
+
+declare module "../move-attr" {
+  interface MoveAttrClasses {
+    ForceSwitchOutAttr: typeof ForceSwitchOutAttr;
+    ChillyReceptionAttr: typeof ChillyReceptionAttr;
+  }
+}

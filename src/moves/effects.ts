@@ -1,0 +1,69 @@
+import type { AbAttrName } from "../abilities/ab-attr";
+import { applyAbAttrs } from "../abilities/apply";
+import { phases } from "../battle/phase";
+import { ArenaTagSide } from "../core/enums/arena-tag-type";
+import { CritterType, type Stat } from "../core/enums/creature";
+import { HitResult, MoveResult } from "../core/enums/move";
+import type { TerrainType } from "../core/enums/world";
+import { globalScene } from "../core/global-scene";
+import { BooleanHolder } from "../core/holders";
+import { getStatKey } from "../core/rules/stats";
+import { t } from "../core/text/i18n";
+import type { Critter } from "../field/critter";
+
+/** Queues one of the texts that moves say. */
+export function say(key: string, values: Record<string, unknown> = {}): void {
+  globalScene.queueMessage(t(key, values));
+}
+
+/** Whether an ability of the creature takes the stage and calls something off. */
+export function isCancelledByAbility(name: AbAttrName, critter: Critter, ...args: unknown[]): boolean {
+  const cancelled = new BooleanHolder(false);
+  applyAbAttrs(name, critter, cancelled, false, ...args);
+  return cancelled.value;
+}
+
+export function queueHeal(
+  critter: Critter,
+  amount: number,
+  message: string | null,
+  { showFullHpMessage = true, skipAnimation = false } = {},
+): void {
+  globalScene.unshiftPhase(
+    phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, showFullHpMessage, skipAnimation),
+  );
+}
+
+/** HP that a move costs its user, and what was lost. Neither boss segments nor anything that survives a hit holds it up. */
+export function payHp(user: Critter, amount: number): number {
+  return user.damageAndUpdate(amount, HitResult.OTHER, false, true, true);
+}
+
+export function getTypeName(type: CritterType): string {
+  return t(`critterInfo:Type.${CritterType[type]}`);
+}
+
+export function getStatName(stat: Stat): string {
+  return t(getStatKey(stat));
+}
+
+/** What a creature holds that can change hands. */
+export function getTransferableItems(critter: Critter): CritterHeldItemModifier[] {
+  return critter.getHeldItems().filter((item) => item.isTransferable);
+}
+
+export function getParty(critter: Critter): Critter[] {
+  return critter.isPlayer() ? globalScene.getPlayerParty() : globalScene.getEnemyParty();
+}
+
+export function getSide(critter: Critter): ArenaTagSide {
+  return critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+}
+
+export function hasSucceeded(user: Critter): boolean {
+  return user.getLastXMoves()[0]?.result === MoveResult.SUCCESS;
+}
+
+export function isGroundedOn(critter: Critter, terrain: TerrainType): boolean {
+  return globalScene.arena.getTerrainType() === terrain && critter.isGrounded();
+}

@@ -1,0 +1,35 @@
+import { CritterType } from "../core/enums/creature";
+import { MoveId } from "../core/enums/move-id";
+import { allMoves } from "./all-moves";
+import { SelfStatusMove } from "./move";
+import { generation1 } from "./table/generation-1";
+import { generation2 } from "./table/generation-2";
+import { generation3 } from "./table/generation-3";
+import { generation4 } from "./table/generation-4";
+import { generation5 } from "./table/generation-5";
+import { generation6 } from "./table/generation-6";
+import { generation7 } from "./table/generation-7";
+import { generation8 } from "./table/generation-8";
+import { generation9 } from "./table/generation-9";
+import { giantMoves } from "./table/giants";
+import { ownMoves } from "./table/own";
+
+const TABLES = [
+  generation1,
+  generation2,
+  generation3,
+  generation4,
+  generation5,
+  generation6,
+  generation7,
+  generation8,
+  generation9,
+  ownMoves,
+  giantMoves,
+];
+
+/** Builds every move. Rows translate texts, so the player's language must be there. */
+export function initMoves(): void {
+  const none = new SelfStatusMove(MoveId.NONE, CritterType.NORMAL, -1, -1, -1, 0, 1);
+  allMoves.splice(0, allMoves.length, none, ...TABLES.flatMap((rows) => rows()));
+}

@@ -1,0 +1,126 @@
+import { applyPreAttackAbAttrs } from "../abilities/apply";
+import { BattlerTagType } from "../core/enums/battler-tag-type";
+import { MoveCategory } from "../core/enums/move";
+import { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
+import { NumberHolder } from "../core/holders";
+import type { Critter } from "../field/critter";
+import { modifierClasses } from "../items/modifier";
+import { applyMoveAttrs } from "./apply";
+import type { Move } from "./move";
+import { battlerTags } from "./tags/battler-tag";
+
+/** The least power of a weak move whose type the user has taken on as its Lucara type. */
+const LUCARA_MIN_POWER = 60;
+const MOST_METRONOME_USES = 5;
+
+/** The power that the damage formula uses, not rounded; -1 for a move that does no damage. */
+export function calculateBattlePower(move: Move, source: Critter, target: Critter, simulated: boolean): number {
+  if (move.category === MoveCategory.STATUS) {
+    return -1;
+  }
+  const power = new NumberHolder(move.power);
+  const typeChange = new NumberHolder(1);
+  applyPreAttackAbAttrs("MoveTypeChangeAbAttr", source, target, move, true, null, typeChange);
+  if (hasLucaraMinimum(move, source) && power.value < LUCARA_MIN_POWER) {
+    power.value = LUCARA_MIN_POWER;
+  }
+
+  applyPreAttackAbAttrs("VariableMovePowerAbAttr", source, target, move, simulated, power);
+  for (const ally of source.getAllies()) {
+    applyPreAttackAbAttrs("AllyMoveCategoryPowerBoostAbAttr", ally, target, move, simulated, power);
+  }
+  applyFieldAuras(move, source, target, simulated, power);
+  for (const critter of source.getAlliedField()) {
+    applyPreAttackAbAttrs("UserFieldMoveTypePowerBoostAbAttr", critter, target, move, simulated, power);
+  }
+  power.value *= typeChange.value;
+
+  power.value *= getTypeBoost(move, source);
+  applyMoveAttrs("VariablePowerAttr", source, target, move, power);
+
+  if (!move.hasAttr("TypelessAttr")) {
+    globalScene.arena.applyTags("WeakenMoveTypeTag", simulated, move.type, power);
+    globalScene.applyModifiers("AttackTypeBoosterModifier", source.isPlayer(), source, move.type, power);
+  }
+  if (!move.hasAttr("FixedDamageAttr")) {
+    power.value *= getMetronomeFactor(move, source);
+    power.value *= source.hasActiveLifeOrb() ? 1.3 : 1;
+  }
+  power.value *= source.getTag(BattlerTagType.HELPING_HAND) ? 1.5 : 1;
+  return power.value;
+}
+
+function getTypeBoost(move: Move, source: Critter): number {
+  const tag = source.findTag((other) => battlerTags.is(other, "TypeBoostTag") && other.boostedType === move.type);
+  return battlerTags.is(tag, "TypeBoostTag") ? tag.boostValue : 1;
+}
+
+function hasLucaraMinimum(move: Move, source: Critter): boolean {
+  return (
+    source.isLucaralized &&
+    source.getLucaraType() === move.type &&
+    move.priority <= 0 &&
+    !move.hasAttr("MultiHitAttr") &&
+    !globalScene.findModifier(
+      (modifier) => modifierClasses.is(modifier, "CritterMultiHitModifier") && modifier.critterId === source.id,
+      source.isPlayer(),
+    )
+  );
+}
+
+/** An aura acts once, however many creatures on the field have it. */
+function applyFieldAuras(move: Move, source: Critter, target: Critter, simulated: boolean, power: NumberHolder): void {
+  const auras = new Set(
+    globalScene
+      .getField(true)
+      .flatMap((critter) =>
+        critter
+          .getAbilityAttrs("FieldMoveTypePowerBoostAbAttr")
+          .filter((attr) => attr.getCondition()?.(critter) ?? true),
+      ),
+  );
+  for (const aura of auras) {
+    aura.applyPreAttack({ critter: source, passive: false, simulated, defender: target, move, args: [power] });
+  }
+}
+
+function getMetronomeFactor(move: Move, source: Critter): number {
+  if (!source.hasActiveMetronome()) {
+    return 1;
+  }
+  const queue = source.getMoveQueue().filter((entry) => entry.move === move.id);
+  const isVirtual = queue.some((entry) => entry.virtual);
+  const isQueued = queue.some((entry) => !!entry.virtual === isVirtual);
+  const uses = source.getMetronomeConsecutiveUseCount(move.id, isVirtual, isQueued);
+  return 1 + 0.2 * Math.min(uses, MOST_METRONOME_USES);
+}
+
+/** Expected power a turn, for choosing among moves: misses, strikes and idle turns counted in. */
+export function calculateEffectivePower(move: Move, user?: Critter): number {
+  const loadedDice = user?.hasActiveLoadedDice() ?? false;
+  return getExpectedPower(move, loadedDice) / (1 + getIdleTurns(move));
+}
+
+function getExpectedPower(move: Move, loadedDice: boolean): number {
+  // Their power grows with each strike, which the expected number of strikes does not show.
+  if (move.id === MoveId.TRIPLE_AXEL) {
+    return loadedDice ? 108 : 94.14;
+  }
+  if (move.id === MoveId.TRIPLE_KICK) {
+    return loadedDice ? 54 : 47.07;
+  }
+  const [multiHit] = move.getAttrs("MultiHitAttr");
+  if (multiHit) {
+    return multiHit.calculateExpectedHitCount(move, { loadedDice }) * move.power;
+  }
+  return move.accuracy === -1 ? move.power : (move.power * move.accuracy) / 100;
+}
+
+function getIdleTurns(move: Move): number {
+  return (
+    (move.hasAttr("DelayedAttackAttr") ? 2 : 0) +
+    (move.hasAttr("RechargeAttr") ? 1 : 0) +
+    (move.isChargingMove() ? 1 : 0)
+  );
+}

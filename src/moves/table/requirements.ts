@@ -1,0 +1,108 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, SpeciesFormKey, Stat, StatusEffect } from "../../core/enums/creature";
+import { MoveCategory, MoveTarget } from "../../core/enums/move";
+import { MoveId } from "../../core/enums/move-id";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TerrainType, WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { getHeldBerries } from "../attrs/berries";
+import { getStatusToPass } from "../attrs/status";
+import { getSurroundingType } from "../attrs/type-changes";
+import { getCommandedAttack, type MovePredicate } from "../conditions";
+import { isGroundedOn } from "../effects";
+import type { Move } from "../move";
+import { getActiveWeather } from "../weathers";
+
+// What single moves need to succeed, and when single effects happen.
+
+const isEryou = () => !!globalScene.gameMode.isEryou;
+
+export const outsideEryou: MovePredicate = () => !isEryou();
+
+/** In an Eryou run the order of the next round changes instead. */
+export const notYetActed: MovePredicate = (_user, target) => isEryou() || !target.turnData.acted;
+export const targetAboutToAttack: MovePredicate = (_user, target) =>
+  isEryou() || getCommandedAttack(target) !== undefined;
+export const shellTrapSprung: MovePredicate = (user) => isEryou() || !!user.getTag("ShellTrapTag")?.activated;
+
+export const oppositeGender: MovePredicate = (user, target) => user.isOppositeGender(target);
+export const notBehindSubstitute: MovePredicate = (_user, target) => !target.getTag(BattlerTagType.SUBSTITUTE);
+export const notGrass: MovePredicate = (_user, target) => !target.isOfType(CritterType.GRASS);
+export const attackCanFall: MovePredicate = (_user, target) => target.getStatStage(Stat.ATK) > -6;
+export const canBeLifted: MovePredicate = (_user, target) => !target.getTag(BattlerTagType.IGNORE_FLYING);
+export const targetAils: MovePredicate = (_user, target) => !!target.status?.effect;
+export const isPoisoned: MovePredicate = (_user, target) =>
+  target.status?.effect === StatusEffect.POISON || target.status?.effect === StatusEffect.TOXIC;
+export const canBecomeDrowsy: MovePredicate = (user, target) => !target.status && !target.isSafeguarded(user);
+
+export const hasLastMove: MovePredicate = (_user, target) => {
+  const last = target.getLastXMoves(-1).find((entry) => !entry.virtual)?.move ?? MoveId.NONE;
+  return last !== MoveId.NONE && last !== MoveId.STRUGGLE;
+};
+
+const NO_ENCORE = [
+  MoveId.NONE,
+  MoveId.MIMIC,
+  MoveId.MIRROR_MOVE,
+  MoveId.TRANSFORM,
+  MoveId.STRUGGLE,
+  MoveId.SKETCH,
+  MoveId.SLEEP_TALK,
+  MoveId.ENCORE,
+];
+export const canEncore: MovePredicate = (_user, target) => {
+  const last = target.getLastXMoves()[0];
+  return last !== undefined && !last.virtual && !NO_ENCORE.includes(last.move);
+};
+
+export const isFire: MovePredicate = (user) => user.isOfType(CritterType.FIRE);
+export const isElectric: MovePredicate = (user) => user.isOfType(CritterType.ELECTRIC);
+export const isHungro: MovePredicate = (user) => user.hasSpecies(SpeciesId.HUNGRO);
+export const isIcyOrDragon: MovePredicate = (user) =>
+  [CritterType.DRAGON, CritterType.CS, CritterType.ICE].some((type) => user.getTypes(true).includes(type));
+export const isTempestra: MovePredicate = (user) => user.species.speciesId === SpeciesId.TEMPESTRA;
+export const isColossized: MovePredicate = (user) => user.getFormKey().includes(SpeciesFormKey.COLOSSIZE);
+
+export const isHurt: MovePredicate = (user) => !user.isFullHp();
+export const canFallAsleep: MovePredicate = (user) =>
+  user.status?.effect !== StatusEffect.SLEEP && user.canSetStatus(StatusEffect.SLEEP, true, true, user);
+export const userAils: MovePredicate = (user) => !!user.status?.effect;
+export const hasStatusToPass: MovePredicate = (user) => getStatusToPass(user) !== StatusEffect.NONE;
+export const notRooted: MovePredicate = (user) => !user.getTag(BattlerTagType.IGNORE_FLYING);
+export const notHeldByOwnVow: MovePredicate = (user) => user.getTag("TrappedTag")?.sourceMove !== MoveId.NO_RETREAT;
+export const stockpileBelowThree: MovePredicate = (user) => (user.getTag("StockpilingTag")?.stockpiledCount ?? 0) < 3;
+
+export const holdsBerry: MovePredicate = (user) => getHeldBerries(user).length > 0;
+export const anyoneHoldsBerry: MovePredicate = () =>
+  globalScene.getField(true).some((critter) => getHeldBerries(critter).length > 0);
+export const hasEatenBerries: MovePredicate = (user) => (user.battleData?.berriesEaten.length ?? 0) > 0;
+
+const isOnly = (user: Critter, type?: CritterType) => user.getTypes().length === 1 && user.getTypes()[0] === type;
+export const firstMoveTypeDiffers: MovePredicate = (user) => !isOnly(user, user.getMoveset()[0]?.getMove().type);
+export const surroundingsDiffer: MovePredicate = (user) => !isOnly(user, getSurroundingType());
+
+export const terrainLies: MovePredicate = () => globalScene.arena.getTerrainType() !== TerrainType.NONE;
+export const inHailOrSnow: MovePredicate = () => [WeatherType.HAIL, WeatherType.SNOW].includes(getActiveWeather());
+export const onGrassyTerrain: MovePredicate = () => globalScene.arena.getTerrainType() === TerrainType.GRASSY;
+export const groundedOnGrassyTerrain: MovePredicate = (user) => isGroundedOn(user, TerrainType.GRASSY);
+
+export const hasPlusOrMinus: MovePredicate = (_user, target) =>
+  target.hasAbility(AbilityId.PLUS) || target.hasAbility(AbilityId.MINUS);
+export const someoneHasPlusOrMinus: MovePredicate = (user, _target, move) =>
+  [user, ...user.getAllies()].some((critter) => hasPlusOrMinus(user, critter, move));
+export const isGroundedGrass: MovePredicate = (_user, target) =>
+  target.isOfType(CritterType.GRASS) && target.isGrounded();
+export const isReachableGrass: MovePredicate = (_user, target) =>
+  target.isOfType(CritterType.GRASS) && !target.getTag("SemiInvulnerableTag");
+
+export const expandingForceTarget = (user: Critter) =>
+  isGroundedOn(user, TerrainType.PSYCHIC) ? MoveTarget.ALL_NEAR_ENEMIES : MoveTarget.NEAR_OTHER;
+export const starstormTarget = (user: Critter) =>
+  user.isLucaralized && user.hasSpecies(SpeciesId.DOMESHELL) ? MoveTarget.ALL_NEAR_ENEMIES : MoveTarget.NEAR_OTHER;
+
+export const isPhysical = (move: Move) => move.category === MoveCategory.PHYSICAL;
+export const isSpecial = (move: Move) => move.category === MoveCategory.SPECIAL;
+export const isDamaging = (move: Move) => move.category !== MoveCategory.STATUS;
+export const wasHurt: MovePredicate = (user) => user.turnData.attacksReceived.some((hit) => hit.damage > 0);

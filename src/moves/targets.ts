@@ -1,0 +1,222 @@
+import { BattlerIndex } from "../core/enums/battle";
+import { CritterType } from "../core/enums/creature";
+import { MoveTarget } from "../core/enums/move";
+import { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
+import { NumberHolder } from "../core/holders";
+import { getHealerConversionTargetProvider } from "../core/series-hooks";
+import type { Critter } from "../field/critter";
+import { allMoves } from "./all-moves";
+import { applyMoveAttrs } from "./apply";
+
+export interface MoveTargetSet {
+  /** `ATTACKER` alone stands for whoever attacked the user. */
+  targets: BattlerIndex[];
+  /** The move reaches all of them at once; otherwise one is to be chosen. */
+  multiple: boolean;
+  /** The player picks one of them as the first, though all are hit. */
+  primaryTargetSelect?: boolean;
+}
+
+/** Turns that a taunting move of an Eryou run draws its target for. */
+export const ERYOU_TAUNT_TURNS = 2;
+
+const ERYOU_PROTECT_MOVES = new Set([
+  MoveId.PROTECT,
+  MoveId.DETECT,
+  MoveId.ENDURE,
+  MoveId.MAGIC_COAT,
+  MoveId.KINGS_SHIELD,
+  MoveId.SPIKY_SHIELD,
+  MoveId.BANEFUL_BUNKER,
+  MoveId.OBSTRUCT,
+  MoveId.SILK_TRAP,
+  MoveId.BURNING_BULWARK,
+]);
+const ERYOU_TAUNT_MOVES = new Set([MoveId.FOLLOW_ME, MoveId.RAGE_POWDER, MoveId.SPOTLIGHT]);
+const ERYOU_SELF_BUFF_MOVES = new Set([
+  MoveId.SWORDS_DANCE,
+  MoveId.GROWTH,
+  MoveId.MEDITATE,
+  MoveId.AGILITY,
+  MoveId.DOUBLE_TEAM,
+  MoveId.HARDEN,
+  MoveId.MINIMIZE,
+  MoveId.WITHDRAW,
+  MoveId.DEFENSE_CURL,
+  MoveId.BARRIER,
+  MoveId.AMNESIA,
+  MoveId.ACID_ARMOR,
+  MoveId.SHARPEN,
+  MoveId.CHARGE,
+  MoveId.COSMIC_POWER,
+  MoveId.IRON_DEFENSE,
+  MoveId.BULK_UP,
+  MoveId.CALM_MIND,
+  MoveId.DRAGON_DANCE,
+  MoveId.TAIL_GLOW,
+  MoveId.ROCK_POLISH,
+  MoveId.NASTY_PLOT,
+  MoveId.DEFEND_ORDER,
+  MoveId.HONE_CLAWS,
+  MoveId.AUTOTOMIZE,
+  MoveId.QUIVER_DANCE,
+  MoveId.COIL,
+  MoveId.SHIFT_GEAR,
+  MoveId.WORK_UP,
+  MoveId.COTTON_GUARD,
+  MoveId.EXTREME_EVOBOOST,
+  MoveId.GEOMANCY,
+  MoveId.VICTORY_DANCE,
+  MoveId.SHELTER,
+  MoveId.TIDY_UP,
+  MoveId.DUNWANG,
+]);
+const SACRIFICES = new Set([MoveId.HEALING_WISH, MoveId.LUNAR_DANCE]);
+const SPREAD_ENEMY_TARGETS = new Set([
+  MoveTarget.ALL_NEAR_ENEMIES,
+  MoveTarget.ALL_ENEMIES,
+  MoveTarget.ALL_NEAR_OTHERS,
+  MoveTarget.ALL_OTHERS,
+]);
+
+export function isEryouAllyProtectMove(move: MoveId): boolean {
+  return ERYOU_PROTECT_MOVES.has(move);
+}
+
+export function isEryouTauntMove(move: MoveId): boolean {
+  return ERYOU_TAUNT_MOVES.has(move);
+}
+
+export function isEryouAllySelfBuffMove(move: MoveId): boolean {
+  return ERYOU_SELF_BUFF_MOVES.has(move);
+}
+
+/** Moves for oneself that a player of an Eryou run may use for an ally. */
+export function isEryouAllyTargetableSelfMove(move: MoveId): boolean {
+  return isEryouAllyProtectMove(move) || isEryouAllySelfBuffMove(move);
+}
+
+export function isSpreadEnemyTargetInEryou(kind?: MoveTarget): boolean {
+  return kind !== undefined && SPREAD_ENEMY_TARGETS.has(kind);
+}
+
+export function markEryouPrimaryTargetSelect(
+  user: Critter,
+  kind: MoveTarget | undefined,
+  result: MoveTargetSet,
+): MoveTargetSet {
+  return globalScene.gameMode.isEryou &&
+    user.isPlayer() &&
+    result.multiple &&
+    result.targets.length > 1 &&
+    isSpreadEnemyTargetInEryou(kind)
+    ? { ...result, primaryTargetSelect: true }
+    : result;
+}
+
+/** The places that the user can reach with a move. Nearness means nothing: every creature on the field is near. */
+export function getMoveTargets(user: Critter, moveId: MoveId, kindOverride?: MoveTarget): MoveTargetSet {
+  const converted = getHealerConversionTargetProvider()?.(user, moveId);
+  if (converted) {
+    return converted;
+  }
+
+  const kind = getVariableTarget(user, moveId) ?? kindOverride ?? (moveId ? allMoves[moveId].moveTarget : undefined);
+  if (globalScene.gameMode.isQorva && (kind === MoveTarget.ALL_NEAR_OTHERS || kind === MoveTarget.ALL_OTHERS)) {
+    const targets = user.getOpponents().map((critter) => critter.getBattlerIndex());
+    return markEryouPrimaryTargetSelect(user, kind, { targets, multiple: true });
+  }
+  const choices = getEryouChoices(user, moveId);
+  if (choices) {
+    return { targets: indexesOf(choices.length > 0 ? choices : [user]), multiple: false };
+  }
+  if (kind === MoveTarget.ATTACKER) {
+    return { targets: [BattlerIndex.ATTACKER], multiple: false };
+  }
+  const { critters, multiple } = getCandidates(user, kind);
+  return markEryouPrimaryTargetSelect(user, kind, { targets: indexesOf(onField(critters)), multiple });
+}
+
+/** Whether a move whose reach depends on the field hits several now. */
+export function isMoveDynamicallySpread(user: Critter, move: { readonly id: MoveId }): boolean {
+  const kind = getVariableTarget(user, move.id);
+  return kind === MoveTarget.ALL_NEAR_ENEMIES || kind === MoveTarget.ALL_ENEMIES;
+}
+
+/** Every opponent is asked, and the last one's answer stands. Without opponents the move keeps its own reach. */
+function getVariableTarget(user: Critter, moveId: MoveId): MoveTarget | undefined {
+  const move = allMoves[moveId];
+  const opponents = user.getOpponents();
+  if (!move?.hasAttr("VariableTargetAttr") || opponents.length === 0) {
+    return undefined;
+  }
+  const kind = new NumberHolder(0);
+  for (const opponent of opponents) {
+    applyMoveAttrs("VariableTargetAttr", user, opponent, move, kind);
+  }
+  return kind.value;
+}
+
+/** Whom a single target is chosen from when an Eryou run has a rule of its own for the move. */
+function getEryouChoices(user: Critter, moveId: MoveId): Critter[] | undefined {
+  if (!globalScene.gameMode.isEryou) {
+    return undefined;
+  }
+  if (isEryouTauntMove(moveId)) {
+    return onField(user.getOpponents());
+  }
+  if (user.isPlayer() && isEryouAllyTargetableSelfMove(moveId)) {
+    return onField([user, ...user.getAllies()]);
+  }
+  return user.isPlayer() && SACRIFICES.has(moveId) ? onField(user.getAllies()) : undefined;
+}
+
+function getCandidates(user: Critter, kind: MoveTarget | undefined): { critters: Critter[]; multiple: boolean } {
+  const allies = user.getAllies();
+  const opponents = user.getOpponents();
+  const one = (critters: Critter[]) => ({ critters, multiple: false });
+  const all = (critters: Critter[]) => ({ critters, multiple: true });
+  switch (kind) {
+    case MoveTarget.USER:
+    case MoveTarget.PARTY:
+      return one([user]);
+    case MoveTarget.NEAR_OTHER:
+    case MoveTarget.OTHER:
+      return one([...opponents, ...allies]);
+    case MoveTarget.ALL_NEAR_OTHERS:
+    case MoveTarget.ALL_OTHERS:
+      return all([...opponents, ...allies]);
+    case MoveTarget.NEAR_ENEMY:
+      return one(opponents);
+    case MoveTarget.ALL_NEAR_ENEMIES:
+    case MoveTarget.ALL_ENEMIES:
+    case MoveTarget.ENEMY_SIDE:
+      return all(opponents);
+    case MoveTarget.RANDOM_NEAR_ENEMY:
+      return one(opponents.length > 0 ? [opponents[user.randSeedInt(opponents.length)]] : []);
+    case MoveTarget.NEAR_ALLY:
+    case MoveTarget.ALLY:
+      return one(allies);
+    case MoveTarget.USER_OR_NEAR_ALLY:
+      return one([user, ...allies]);
+    case MoveTarget.USER_AND_ALLIES:
+    case MoveTarget.USER_SIDE:
+      return all([user, ...allies]);
+    case MoveTarget.ALL:
+    case MoveTarget.BOTH_SIDES:
+      return all([user, ...allies, ...opponents]);
+    case MoveTarget.CURSE:
+      return one(user.getTypes(true).includes(CritterType.GHOST) ? [...opponents, ...allies] : [user]);
+    default:
+      return one([]);
+  }
+}
+
+function onField(critters: Critter[]): Critter[] {
+  return critters.filter((critter) => critter.isActive(true));
+}
+
+function indexesOf(critters: Critter[]): BattlerIndex[] {
+  return critters.map((critter) => critter.getBattlerIndex()).filter((index) => index >= 0);
+}
