@@ -10,6 +10,9 @@ export interface RunOptions {
 export interface RunResult {
   /** What each wave came to, in one line. Two runs are alike when these are. */
   waves: string[];
+  /** How many were played. */
+  turns: number;
+  phases: number;
 }
 
 /** Plays a whole run as a simple player would. */
