@@ -1,6 +1,4 @@
 import { roster } from "./creature/roster";
-import { toPng } from "./pixels";
-import { BIOMES, drawBackground, drawPlatform } from "./scenery/arena";
 import { cry, CRY_RATE } from "./sound/cry";
 import { effect, EFFECT_RATE, EFFECTS } from "./sound/effects";
 import { cutFrames, encode } from "./sound/encode";
@@ -16,15 +14,10 @@ export type Made = Uint8Array | string | undefined;
  */
 export type Route = readonly [RegExp, (...parts: string[]) => Made | Promise<Made>];
 
-// What follows makes way for the routes of scenery/ and sound/.
+// What follows makes way for the routes of sound/.
 const cast = new Map(roster(1087).map((sp) => [sp.id, sp]));
 
 export const routes: readonly Route[] = [
-  [
-    /^images\/arenas\/(\w+)_(bg|a|b)\.png$/,
-    (biome, part) =>
-      biome in BIOMES ? toPng(part === "bg" ? drawBackground(biome) : drawPlatform(biome, part === "a")) : undefined,
-  ],
   [
     /^audio\/cry\/(\d+)\.m4a$/,
     (id) => {
@@ -46,7 +39,6 @@ export const routes: readonly Route[] = [
 export function paths(): string[] {
   return [
     ...[...cast.keys()].map((id) => `audio/cry/${id}.m4a`),
-    ...Object.keys(BIOMES).flatMap((biome) => ["bg", "a", "b"].map((part) => `images/arenas/${biome}_${part}.png`)),
     ...Object.keys(EFFECTS).map((key) => `audio/${key}.wav`),
     ...Object.keys(MOODS).map((name) => `audio/bgm/${name}.mp3`),
   ];

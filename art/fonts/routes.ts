@@ -1,11 +1,9 @@
+import type { Route } from "../assets";
 import type { Face } from "./glyphs";
 import { QUOLITH } from "./quolith";
 import { licence, scriptFile, SCRIPTS } from "./scripts";
 import { tablesOf, toTrueType } from "./truetype";
 import { VIRELLE } from "./virelle";
-
-type Made = Buffer | string | undefined;
-type Route = readonly [RegExp, (...parts: string[]) => Made | Promise<Made>];
 
 const OWN: Readonly<Record<string, Face>> = { "critter-virelle-pro": VIRELLE, quolith: QUOLITH };
 

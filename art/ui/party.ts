@@ -1,7 +1,6 @@
 import { ramp } from "../color";
 import { fill, groove, HP_COLORS, levelMark, tab } from "./hud";
-import { weave } from "../scenery/layers";
-import { Picture } from "./picture";
+import { Picture, weave } from "./picture";
 import type { Frames } from "./sheet";
 import type { Theme } from "./theme";
 

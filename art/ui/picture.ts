@@ -80,8 +80,9 @@ export class Picture {
   }
 
   each(x: number, y: number, w: number, h: number, visit: (x: number, y: number) => void): void {
-    for (let j = Math.max(0, y); j < Math.min(this.h, y + h); j++) {
-      for (let i = Math.max(0, x); i < Math.min(this.w, x + w); i++) {
+    const [left, top] = [Math.round(x), Math.round(y)];
+    for (let j = Math.max(0, top); j < Math.min(this.h, top + h); j++) {
+      for (let i = Math.max(0, left); i < Math.min(this.w, left + w); i++) {
         visit(i, j);
       }
     }
@@ -164,6 +165,10 @@ export class Picture {
 export function textWidth(face: Face, text: string): number {
   return Array.from(text).reduce((sum, letter) => sum + face.glyphs.get(letter)!.advance, -1);
 }
+
+/** Two colours meeting in a weave of pixels instead of a hard edge. */
+export const weave = (x: number, y: number, share: number): boolean =>
+  share > ([0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5][(y & 3) * 4 + (x & 3)]! + 0.5) / 16;
 
 /** With at most 256 colours a palette is enough, and much smaller. */
 function encodePng({ w, h, data }: Picture): Buffer {

@@ -1,11 +1,9 @@
+import type { Route } from "../assets";
 import { countFontMap } from "./count-font";
 import { OTHER_PICTURES, OTHER_SHEETS, PICTURES, SHEETS } from "./list";
 import type { Picture } from "./picture";
 import { type Atlas, type Frames, toAtlas } from "./sheet";
 import { EVENING, PAPER } from "./theme";
-
-type Made = Buffer | string | undefined;
-type Route = readonly [RegExp, (...parts: string[]) => Made | Promise<Made>];
 
 /** A sheet's picture and frame list are asked for one after the other; the last few stay. */
 const recent = new Map<string, Atlas>();
