@@ -7,7 +7,7 @@ const WITH_PROPS =
   "METROPOLIS BEACH LAKE SEABED MOUNTAIN BADLANDS CAVE DESERT ICE_CAVE MEADOW POWER_PLANT VOLCANO GRAVEYARD FACTORY " +
   "RUINS WASTELAND ABYSS CONSTRUCTION_SITE JUNGLE FAIRY_CAVE TEMPLE SNOWY_FOREST ISLAND LABORATORY END";
 
-test("every biome has its ground, its two stands and its props", async () => {
+test("every biome has its ground, its two stands and its props", () => {
   const made = new Set(paths());
   const names = Object.keys(BiomeId).filter((name) => Number.isNaN(Number(name)));
   const wanted = names.flatMap((name) => {
@@ -21,6 +21,6 @@ test("every biome has its ground, its two stands and its props", async () => {
       const found = pattern.exec(path);
       return found ? [route(...found.slice(1))] : [];
     });
-    expect((await Promise.all(answers)).some(Boolean)).toBe(true);
+    expect(answers.some((made) => made !== undefined)).toBe(true);
   }
 });
