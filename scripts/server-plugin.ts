@@ -18,7 +18,7 @@ export function localServer(): Plugin {
       if (REQUESTS.test(request.url ?? "")) {
         void server.handle(request, response);
       } else if (/^\/(index\.html)?(\?|$)/.test(request.url ?? "") && request.headers.accept?.includes("text/html")) {
-        server.greet(request, response).then(() => next(), next);
+        void server.greet(request, response, next);
       } else {
         next();
       }

@@ -2,6 +2,7 @@ import { createHash, randomBytes } from "node:crypto";
 import { readdir, rm, stat } from "node:fs/promises";
 import { join } from "node:path";
 import { hashPassword, matches, type PasswordHash } from "./passwords.ts";
+import type { ProviderName } from "./providers.ts";
 import { readRecord, writeRecord } from "./records.ts";
 import { Refusal } from "./refusal.ts";
 
@@ -12,8 +13,6 @@ const LINK_CODE_LASTS = 10 * 60 * 1000;
 const NAME = /^[\p{L}\p{M}\p{N}]{1,16}$/u;
 const SHORTEST_PASSWORD = 6;
 const LONGEST_PASSWORD = 256;
-
-export type Provider = "discord" | "google";
 
 export interface Account {
   /** The account's file name: a hash of the user name, which may be written in any script. */
@@ -107,7 +106,7 @@ export class Accounts {
     return this.#read(digest(username.normalize("NFKC").toLowerCase()));
   }
 
-  async findLinked(provider: Provider, id: string): Promise<Account | undefined> {
+  async findLinked(provider: ProviderName, id: string): Promise<Account | undefined> {
     const names = await readdir(join(this.#folder, "accounts")).catch(() => []);
     for (const name of names.filter((name) => name.endsWith(".json"))) {
       const account = await this.#read(name.slice(0, -".json".length));

@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
-import type { Account, Accounts, Provider } from "./accounts.ts";
+import type { Account, Accounts } from "./accounts.ts";
+import type { ProviderName } from "./providers.ts";
 import { Refusal } from "./refusal.ts";
 import { type Call, record, slot, text } from "./requests.ts";
 import type { SaveStore } from "./saves.ts";
@@ -14,7 +15,7 @@ interface Routes {
 
 /** Every request of the game, by who may make it. */
 export function routes(accounts: Accounts, saves: SaveStore): Routes {
-  async function link(username: string | undefined, provider: Provider, id: string): Promise<void> {
+  async function link(username: string | undefined, provider: ProviderName, id: string): Promise<void> {
     const account = await accounts.find(username ?? "");
     if (!account) {
       throw new Refusal("account doesn't exist", 404);

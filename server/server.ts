@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { Accounts } from "./accounts.ts";
+import { identify, type Provider, type ProviderName, providers } from "./providers.ts";
 import { Refusal } from "./refusal.ts";
 import { Call, readBody } from "./requests.ts";
 import { type Answer, routes } from "./routes.ts";
@@ -14,11 +15,13 @@ const LOCAL_NAME = /^(localhost|127\.\d+\.\d+\.\d+|\[::1\])(:\d+)?$/;
 
 /** The account and save server for the players of this machine. */
 export class LocalServer {
+  readonly #providers: Record<ProviderName, Provider>;
   readonly #accounts: Accounts;
   readonly #routes: ReturnType<typeof routes>;
   #last: Promise<unknown> = Promise.resolve();
 
-  constructor(folder: string) {
+  constructor(folder: string, signInProviders = providers) {
+    this.#providers = signInProviders;
     this.#accounts = new Accounts(folder);
     this.#routes = routes(this.#accounts, new SaveStore(folder));
   }
@@ -26,11 +29,19 @@ export class LocalServer {
   async handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader("Cache-Control", "no-store");
     try {
+      const provider = /^\/auth\/(discord|google)\/callback\?/.exec(request.url ?? "")?.[1];
+      if (provider) {
+        await this.#returnFrom(provider as ProviderName, request, response);
+        return;
+      }
       const answer = await this.#answer(request);
       const plain = typeof answer === "string" || answer === undefined;
       response.setHeader("Content-Type", plain ? "text/plain; charset=utf-8" : "application/json");
       response.end(plain ? answer : JSON.stringify(answer));
     } catch (error) {
+      if (request.socket.destroyed) {
+        return; // The page was closed while it was sending.
+      }
       const known = error instanceof Refusal;
       if (!known) {
         console.error(`[server] ${request.method} ${request.url?.replace(/\?.*/s, "")} failed:`, error);
@@ -40,26 +51,50 @@ export class LocalServer {
     }
   }
 
-  /** Signs in who opens the page without a session, with the cookie in which the game keeps its token. */
-  async greet(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    if (!isLocal(request)) {
+  /** Before the page is sent: signs in who has no session, by the cookie in which the game keeps its token. */
+  async greet(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+    if (request.headers["sec-fetch-site"] === "cross-site") {
+      // Coming from another site, a browser keeps the cookie back. It sends it when the page loads itself again.
+      response.writeHead(200, { "Content-Type": "text/html" }).end(`<meta http-equiv="refresh" content="0" />`);
       return;
     }
     const cookies = (request.headers.cookie ?? "").split(/; */).map((cookie) => cookie.split("="));
     const token = cookies.find(([name]) => name === SESSION_COOKIE)?.[1];
-    await this.#inTurn(async () => {
-      const known = token && (await this.#accounts.signedIn(token));
-      const welcome = known ? undefined : await this.#accounts.welcome();
+    try {
+      const welcome = await this.#inTurn(async () =>
+        isLocal(request) && !(token && (await this.#accounts.signedIn(token))) ? this.#accounts.welcome() : undefined,
+      );
       if (welcome) {
-        response.setHeader("Set-Cookie", `${SESSION_COOKIE}=${welcome}; Path=/; SameSite=Strict; Max-Age=7776000`);
+        setSession(response, welcome);
+      }
+    } catch (error) {
+      console.error("[server] A visitor could not be signed in:", error);
+    }
+    next();
+  }
+
+  /** A player comes back from a provider, to link the account whose code is in the state, or else to sign in. */
+  async #returnFrom(name: ProviderName, request: IncomingMessage, response: ServerResponse): Promise<void> {
+    checkLocal(request);
+    const url = new URL(request.url!, `http://${request.headers.host}`);
+    const id = await identify(this.#providers[name], url.searchParams.get("code") ?? "", url.origin + url.pathname);
+    const code = url.searchParams.get("state");
+    await this.#inTurn(async () => {
+      const account = await (code ? this.#accounts.redeem(code) : this.#accounts.findLinked(name, id));
+      if (!account) {
+        throw new Refusal(code ? "the link has run out, please try again" : "no account is linked to this user", 403);
+      }
+      if (code) {
+        await this.#accounts.save({ ...account, [`${name}Id`]: id });
+      } else {
+        setSession(response, await this.#accounts.openSession(account));
       }
     });
+    response.writeHead(302, { Location: "/" }).end();
   }
 
   async #answer(request: IncomingMessage): Promise<Answer> {
-    if (!isLocal(request)) {
-      throw new Refusal("this server is for the machine it runs on", 403);
-    }
+    checkLocal(request);
     const call = new Call(
       request,
       await readBody(request, request.headers.authorization ? LARGEST_SAVE : LARGEST_FORM),
@@ -88,6 +123,16 @@ export class LocalServer {
     const turn = this.#last.then(task);
     this.#last = turn.catch(() => {});
     return turn;
+  }
+}
+
+function setSession(response: ServerResponse, token: string): void {
+  response.setHeader("Set-Cookie", `${SESSION_COOKIE}=${token}; Path=/; SameSite=Strict; Max-Age=7776000`);
+}
+
+function checkLocal(request: IncomingMessage): void {
+  if (!isLocal(request)) {
+    throw new Refusal("this server is for the machine it runs on", 403);
   }
 }
 

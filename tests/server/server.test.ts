@@ -6,20 +6,32 @@ import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { LocalServer } from "../../server/server";
 
+const provider = { clientId: "game", clientSecret: "secret", tokenAddress: "", userAddress: "", idField: "id" };
+const providers = { discord: provider, google: { ...provider, clientSecret: undefined } };
+
 let folder: string;
 let http: Server;
 let address: string;
 
 beforeEach(async () => {
   folder = await mkdtemp(join(tmpdir(), "vantrel-"));
-  const server = new LocalServer(folder);
+  const server = new LocalServer(folder, providers);
   http = createServer((message, response) => {
+    if (message.url!.startsWith("/provider/")) {
+      // Knows everybody by the code they bring.
+      response.end(JSON.stringify({ access_token: "token", id: "user 7" }));
+      return;
+    }
     void (message.url === "/"
-      ? server.greet(message, response).then(() => response.end("page"))
+      ? server.greet(message, response, () => response.end("page"))
       : server.handle(message, response));
   });
   await new Promise<void>((resolve) => http.listen(0, "127.0.0.1", resolve));
   address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+  Object.assign(providers.discord, {
+    tokenAddress: `${address}/provider/token`,
+    userAddress: `${address}/provider/user`,
+  });
 });
 
 afterEach(async () => {
@@ -229,12 +241,35 @@ test("a visitor is signed in without a word, but not after signing out", async (
 test("pages of other sites get nothing", async () => {
   const ask = (headers: Record<string, string>): Promise<number | undefined> =>
     new Promise((resolve, reject) =>
-      request(`${address}/game/titlestats`, { headers }, (response) => resolve(response.resume().statusCode))
+      request(`${address}/account/login`, { method: "POST", headers }, (reply) => resolve(reply.resume().statusCode))
         .on("error", reject)
-        .end(),
+        .end("username=Nobody"),
     );
-  expect(await ask({})).toBe(200);
+  expect(await ask({})).toBe(401);
   expect(await ask({ Host: "evil.example" })).toBe(403);
   expect(await ask({ Origin: "https://evil.example" })).toBe(403);
   expect(await ask({ Origin: "null" })).toBe(403);
+});
+
+test("a player links a provider with a code that counts once, and signs in through it from then on", async () => {
+  const page = await Page.ofNewPlayer();
+  const comeBack = async (query: string): Promise<{ status: number; token?: string }> => {
+    const response = await fetch(`${address}/auth/${query}`, { redirect: "manual" });
+    return { status: response.status, token: /=([\w-]+);/.exec(response.headers.get("set-cookie") ?? "")?.[1] };
+  };
+  expect((await comeBack("discord/callback?code=a")).status).toBe(403);
+  expect((await comeBack(`discord/callback?code=a&state=${page.token}`)).status).toBe(403);
+
+  const code = await page.post("/auth/linkcode", "");
+  expect(await comeBack(`discord/callback?code=a&state=${code}`)).toEqual({ status: 302, token: undefined });
+  expect(JSON.parse(await page.get("/account/info")).discordId).toBe("user 7");
+  expect((await comeBack(`discord/callback?code=a&state=${code}`)).status).toBe(403);
+
+  const later = new Page();
+  later.token = (await comeBack("discord/callback?code=b")).token!;
+  expect(JSON.parse(await later.get("/account/info")).username).toBe("Ebbin");
+  expect((await comeBack("google/callback?code=b")).status).toBe(501);
+
+  await later.post("/auth/discord/logout", "");
+  expect((await comeBack("discord/callback?code=b")).status).toBe(403);
 });
