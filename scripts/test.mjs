@@ -8,9 +8,9 @@ const scratch = mkdtempSync(join(tmpdir(), "vantrel-test-"));
 const total = { passed: 0, failed: 0 };
 
 const checks = [
-  check("Type check", "typescript/bin/tsc"),
-  check("Lint", "oxlint/bin/oxlint", "--deny-warnings"),
-  check("Format", "oxfmt/bin/oxfmt", "--check"),
+  check("Type check", "node_modules/typescript/bin/tsc"),
+  check("Lint", "node_modules/oxlint/bin/oxlint", "--deny-warnings"),
+  check("Format", "node_modules/oxfmt/bin/oxfmt", "--check"),
 ];
 await tests("unit");
 for (const { name, done } of checks) {
@@ -24,14 +24,14 @@ rmSync(scratch, { recursive: true, force: true });
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed > 0 ? 1 : 0;
 
-function check(name, program, ...options) {
-  return { name, done: run(program, options, "pipe") };
+function check(name, ...command) {
+  return { name, done: run(command, "pipe") };
 }
 
 async function tests(name, ...options) {
   const report = join(scratch, `${name}.json`);
   const reporters = ["--reporter=default", "--reporter=json", `--outputFile.json=${report}`];
-  const { code } = await run("vitest/vitest.mjs", ["run", ...options, ...reporters], "inherit");
+  const { code } = await run(["node_modules/vitest/vitest.mjs", "run", ...options, ...reporters], "inherit");
   const { passed, failed } = count(report);
   total.passed += passed;
   // An error outside of every test makes the run fail as well.
@@ -51,10 +51,8 @@ function count(report) {
   }
 }
 
-function run(program, options, output) {
-  const child = spawn(process.execPath, [join("node_modules", program), ...options], {
-    stdio: ["ignore", output, output],
-  });
+function run(command, output) {
+  const child = spawn(process.execPath, command, { stdio: ["ignore", output, output] });
   let text = "";
   child.stdout?.on("data", (part) => (text += part));
   child.stderr?.on("data", (part) => (text += part));
