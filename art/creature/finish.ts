@@ -158,7 +158,7 @@ function face(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera): void {
     const y = Math.round(p.y);
     const k = y * img.w + x;
     const near = x >= 0 && y >= 0 && x < img.w && y < img.h && layers.ink[k] >= 0;
-    return near && layers.depth[k] < p.z + cam.scale * 1.5 ? layers.group[k] : group;
+    return near && layers.depth[k] < p.z + cam.scale * (group < 0 ? 4.5 : 1.5) ? layers.group[k] : group;
   };
   const stamp = (rows: readonly string[], cx: number, cy: number, group: number, mirror: boolean, drop: number) => {
     const width = rows[0].length;

@@ -225,6 +225,28 @@ const HEADS = {
     both((x) => h.ball([x * 0.58, 0.62, 0.36], [0.4, 0.4, 0.4], { ink: BODY }));
     return { eye: [0.58, 0.62, 0.6], aside: 0.5, mouth: [0, -0.3, 1.14], bite: "wide" };
   },
+  newt(h) {
+    h.ball([0, -0.2, 0.36], [1.12, 0.56, 0.8], { paint: (_u, v) => (v < -0.05 ? PALE : undefined) });
+    return { eye: [0.72, 0.2, 0.6], aside: 0.5, mouth: [0, -0.28, 1.14], bite: "wide" };
+  },
+  hippo(h) {
+    h.ball([0, -0.34, 0.78], [0.8, 0.5, 0.62 * h.long], { paint: low });
+    both((x) => {
+      h.ball([x * 0.34, 0.02, 0.8 + 0.5 * h.long], [0.14, 0.12, 0.12], { ink: DARK });
+      h.spike([x * 0.5, -0.62, 0.9 + 0.3 * h.long], [x * 0.5, -0.92, 0.94 + 0.3 * h.long], 0.13, { ink: BONE });
+      h.ball([x * 0.5, 0.6, 0.3], [0.3, 0.3, 0.3], {});
+    });
+    return { eye: [0.5, 0.6, 0.5], aside: 0.4, mouth: [0, -0.6, 0.9 + 0.4 * h.long], bite: "wide" };
+  },
+  beaver(h) {
+    both((x) => h.ball([x * 0.26, -0.3, 0.72], [0.36, 0.28, 0.34], { ink: PALE }));
+    h.b.s.block(h.j, h.at(0, -0.66, 0.9), [0.22 * h.r, 0.24 * h.r, 0.06 * h.r], 0.1, { ink: BONE });
+    return { eye: [0.52, 0.16, 0.5], nose: [0, -0.08, 1.06] };
+  },
+  koala(h) {
+    h.ball([0, -0.1, 1.0], [0.26, 0.36, 0.22], { ink: DARK });
+    return { eye: [0.48, 0.12, 0.46], mouth: [0, -0.62, 0.84] };
+  },
   turtle(h) {
     h.limb([0, -0.1, 0.45], [0, -0.22, 0.95], 0.6, 0.28, { paint: low });
     return { eye: [0.62, 0.14, 0.58], mouth: [0, -0.44, 1.02], bite: "flat" };
@@ -461,7 +483,7 @@ export function addHead(b: Build, j: Joint, size: number): { j: Joint; crown: Jo
     const ez =
       name === "owl" || name === "mask" || name === "hood" || name === "visor"
         ? 0.98
-        : name === "frog"
+        : name === "frog" || name === "hippo"
           ? 0.74
           : skull[2] * Math.sqrt(Math.max(0.12, inside));
     for (const x of ex === 0 ? [0] : [-1, 1]) {

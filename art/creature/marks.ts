@@ -89,6 +89,45 @@ const MARKS = {
       : (zone === "leg" || zone === "arm") && w > 0.25
         ? PALE
         : undefined,
+  // Mended with gold.
+  cracks: (_zone, u, v, w) =>
+    Math.abs(Math.sin(u * 3.4 + v * 2.2 + Math.sin(w * 4) * 0.7)) < 0.09 ||
+    Math.abs(Math.sin(v * 3 - w * 2.6 + Math.sin(u * 5) * 0.5)) < 0.07
+      ? TRIM
+      : undefined,
+  // Raked sand, grooves of a record, rings of a tree.
+  grooves: (zone, u, v, w) =>
+    zone !== "leg" && Math.sin(v * 15 + Math.sin(u * 3) * 1.6 + w) > 0.62 ? ACCENT : undefined,
+  checks: (zone, u, v, w) =>
+    zone === "head"
+      ? undefined
+      : Math.abs(Math.sin(u * 5)) < 0.22 || Math.abs(Math.sin(v * 6 + w * 2)) < 0.22
+        ? Math.abs(Math.sin(u * 5)) < 0.22 && Math.abs(Math.sin(v * 6 + w * 2)) < 0.22
+          ? TRIM
+          : ACCENT
+        : undefined,
+  diamonds: (zone, u, v, w) => {
+    const a = Math.sin(u * 5 + v * 5 + w) * Math.sin(u * 5 - v * 5 + w);
+    return zone === "head" || a < 0.1 ? undefined : a > 0.1 && Math.sin(u * 2.5 + 0.8) > 0 ? ACCENT : TRIM;
+  },
+  // Written all over.
+  letters: (zone, u, v, w) =>
+    zone !== "head" &&
+    Math.sin(v * 16) > 0.3 &&
+    Math.sin(u * 17 + Math.floor(v * 5) * 2 + w * 9) > -0.1 &&
+    Math.abs(v) < 0.9
+      ? ACCENT
+      : undefined,
+  bricks: (zone, u, v, w) => {
+    if (zone === "head") {
+      return undefined;
+    }
+    const row = Math.floor(v * 4.5);
+    return Math.abs(Math.sin(v * 4.5 * Math.PI)) < 0.2 || Math.abs(Math.sin((u + w) * 4.5 + row * 1.57)) < 0.13
+      ? TRIM
+      : undefined;
+  },
+  halves: (_zone, u) => (u > 0 ? ACCENT : undefined),
   tears: (zone, u, v, w) =>
     zone === "head"
       ? w > 0.2 && v < 0.08 && Math.abs(Math.abs(u) - 0.44) < 0.13

@@ -2,18 +2,22 @@ import { readdirSync, readFileSync } from "node:fs";
 import { describe, PLAIN } from "../creature/design";
 import { HUES } from "../creature/hues";
 
-// words.ts <folder>: every word of the cast's tables that means nothing.
-const folder = process.argv[2];
-for (const file of readdirSync(folder).filter((f) => f !== "index.ts")) {
+// words.ts <folder>: what is wrong in the cast's tables.
+const folder = process.argv[2]!;
+for (const file of readdirSync(folder).filter((f) => f !== "index.ts" && f !== "forms.ts")) {
   for (const row of readFileSync(`${folder}/${file}`, "utf8")
     .split("\n")
     .filter((r) => /^\d/.test(r))) {
     const [head, ...cells] = row.split("|");
-    const wrong = head
-      .trim()
-      .split(/\s+/)
-      .slice(2)
-      .filter((h) => !(h in HUES));
+    const [ids, line, ...hues] = head!.trim().split(/\s+/);
+    const wrong = hues.filter((h) => !(h in HUES));
+    const members = ids!
+      .split("/")[0]!
+      .split("+")
+      .map((part) => part.split("-").map(Number))
+      .reduce((sum, [from, to = from]) => sum + to! - from! + 1, 0);
+    if (hues.length < 4) wrong.push("(colours)");
+    if (cells.length !== members && cells.length !== members + 1) wrong.push(`(${cells.length} cells for ${members})`);
     for (const cell of cells) {
       for (const word of cell.split(" ").filter(Boolean)) {
         try {
@@ -21,18 +25,15 @@ for (const file of readdirSync(folder).filter((f) => f !== "index.ts")) {
         } catch {
           wrong.push(word);
         }
-        if (word.startsWith("hues:")) {
+        if (word.startsWith("hues:"))
           wrong.push(
             ...word
               .slice(5)
               .split("+")
               .filter((h) => !(h in HUES)),
           );
-        }
       }
     }
-    if (wrong.length > 0) {
-      console.log(head.split(/\s+/).slice(0, 2).join(" "), wrong.join(" "));
-    }
+    if (wrong.length > 0) console.log(ids, line, wrong.join(" "));
   }
 }

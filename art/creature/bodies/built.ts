@@ -172,8 +172,10 @@ export function vessel(b: Build): Places {
   });
   const lid = root.move([0, r * 0.78 + Math.max(0, now.breath) * 1.2, 0]);
   s.ring(root, [0, r * 0.76, 0], r * 0.52, r * 0.1, { ink: TRIM });
-  s.ball(lid, [0, 0, 0], [r * 0.56, r * 0.3, r * 0.56], { cut: 0, ink: ACCENT, skin });
-  s.ball(lid, [0, r * 0.36, 0], r * 0.13, { ink: TRIM });
+  if (d.head === "orb") {
+    s.ball(lid, [0, 0, 0], [r * 0.56, r * 0.3, r * 0.56], { cut: 0, ink: ACCENT, skin });
+    s.ball(lid, [0, r * 0.36, 0], r * 0.13, { ink: TRIM });
+  }
   if (d.tail !== "none") {
     s.flow(
       root,
@@ -194,6 +196,12 @@ export function vessel(b: Build): Places {
       ],
       { ink: TRIM },
     );
+  }
+  if (d.head !== "orb") {
+    // Somebody lives in it and wears the lid.
+    const made = addHead(b, root.move([0, r * 1.05, 0]).turn(0, -3), r * 0.72);
+    addEars(b, made.j, made.r);
+    return lone(made.j, made.r, made.r * 0.9, { chest: { j: root.move([0, 0, r]).turn(0, -90), r: r * 0.5 } });
   }
   addFace(b, root, [r, r * 0.84, r], 0.06, r * 0.42);
   return lone(root, r, r * 1.05, { crown: { j: lid.move([0, r * 0.3, 0]), r: r * 0.5 } });

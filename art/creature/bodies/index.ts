@@ -3,6 +3,7 @@ import { beast, type BeastName } from "./beasts";
 import { bat, bird, type BirdName } from "./birds";
 import { beetle, centipede, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
 import { bell, blade, golem, machine, orrery, totem, vessel } from "./built";
+import { brolly, cairn, glass, grin, lurker, mermaid, origami, squeezebox, tumbler } from "./crafted";
 import { object, type ObjectName } from "./objects";
 import { bloom, bulb, cactus, gourd, mushroom, pitcher, tangle, tree } from "./plants";
 import { clam, crab, fish, type FishName, jelly, lobster, octopus, seahorse, snail, star } from "./sea";
@@ -65,7 +66,21 @@ export const BODIES = {
   ),
   ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "ray", "koi"], fish),
   ...each<ObjectName>(
-    ["box", "locker", "chest", "can", "barrel", "slab", "wheel", "sack", "pillow", "mitten", "hive", "post"],
+    [
+      "box",
+      "locker",
+      "chest",
+      "can",
+      "barrel",
+      "slab",
+      "wheel",
+      "sack",
+      "pillow",
+      "envelope",
+      "mitten",
+      "hive",
+      "post",
+    ],
     object,
   ),
   globe: (b) => object(b, "ball"),
@@ -124,6 +139,17 @@ export const BODIES = {
   blade,
   machine,
   orrery,
+  brolly,
+  jar: (b) => glass(b, "jar"),
+  bottle: (b) => glass(b, "bottle"),
+  dome: (b) => glass(b, "dome"),
+  origami,
+  squeezebox,
+  cairn,
+  mermaid,
+  lurker,
+  tumbler,
+  grin,
 } satisfies Record<string, Body>;
 
 export type BodyName = keyof typeof BODIES;

@@ -17,6 +17,7 @@ const SHAPES = {
   barrel: [10, 12, 10],
   slab: [10, 14, 2.6],
   wheel: [12.5, 12.5, 4],
+  envelope: [13, 8.6, 1.8],
   sack: [10.5, 11.5, 9],
   pillow: [12.5, 9, 5],
   mitten: [9, 11, 5.4],
@@ -110,6 +111,19 @@ export function object(b: Build, name: ObjectName): Places {
       s.ball(root, [0, -h * 0.1, 0], [w * 0.74, h * 0.8, w * 0.74], {});
       front = [w * 1.04, h, w * 1.04];
       break;
+    case "envelope":
+      s.block(root, [0, 0, 0], [w, h, z], 0.5, {
+        ...look,
+        paint: (u, v) =>
+          v > 0 && Math.abs(v - 1 + (1 - Math.abs(u)) * 0.9) < 0.1
+            ? BODY + 8
+            : Math.abs(u) > 0.94 || Math.abs(v) > 0.92
+              ? ACCENT
+              : undefined,
+      });
+      s.ball(root, [0, h * 0.14, z], [h * 0.24, h * 0.24, 0.8], { ink: TRIM });
+      front = [w * 1.5, h * 1.5, z * 1.04];
+      break;
     case "post":
       s.drum(root, [0, 0, 0], w * 1.05, h, w * 0.9, 0.6, {
         group: g,
@@ -125,7 +139,16 @@ export function object(b: Build, name: ObjectName): Places {
       s.block(root, [0, 0, 0], [w, h, z], name === "slab" ? 0.8 : Math.min(w, h, z) * 0.16, look);
       front = [w * 1.5, h * 1.5, z * 1.04];
   }
-  const up = name === "post" ? 0.62 : name === "locker" || name === "slab" ? 0.3 : name === "sack" ? 0.02 : 0.1;
+  const up =
+    name === "post"
+      ? 0.62
+      : name === "locker" || name === "slab"
+        ? 0.3
+        : name === "envelope"
+          ? -0.3
+          : name === "sack"
+            ? 0.02
+            : 0.1;
   const eye = Math.min(w, h, 10) * (name === "post" ? 0.66 : 0.42);
   let crown = root.move([0, h, 0]);
   let faceAt = root.move([0, h * up, 0]);

@@ -42,7 +42,7 @@ export function fish(b: Build, name: FishName): Places {
   const wide = high * k.wide;
   const root = new Joint([0, 13 + high * 0.6 + now.breath * 0.9, 0]).turn(
     -16 + (k.turn ?? 0),
-    d.pose === "leap" ? 32 : 6,
+    d.pose === "leap" ? 32 : name === "ray" ? -34 : 6,
   );
   const trunk = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");

@@ -100,6 +100,7 @@ const ARMS: Record<string, readonly [Arm, Arm]> = {
   spread: [SPREAD, SPREAD],
   claws: [CLAWS, CLAWS],
   hang: [HANG, HANG],
+  crane: [SPREAD, SPREAD],
 };
 
 export function upright(b: Build, name: UprightName): Places {
@@ -160,7 +161,9 @@ export function upright(b: Build, name: UprightName): Places {
     } else if (k.flipper) {
       s.ball(root, [x * hip * 0.5, 1, hip * 0.66], [hip * 0.34, 1.3, hip * 0.5], { ink: Ink.BONE });
     } else {
-      addLeg(b, root, [x * wide, hips[1], 0], foot, {
+      const held = d.pose === "crane" && x > 0;
+      const stand: V3 = held ? [x * hip * 0.9, leg * 0.55, leg * 0.6] : d.pose === "crane" ? [0, 0, 0] : foot;
+      addLeg(b, root, [x * wide, hips[1], 0], stand, {
         r: limb,
         thigh: k.lean && k.lean > 40 ? 2.1 : 1.5,
         hind: (k.lean ?? 0) > 40,

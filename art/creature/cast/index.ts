@@ -1,8 +1,16 @@
-import { SpeciesId } from "../../../src/core/enums/species-id";
 import { Rng } from "../../random";
 import { describe, PLAIN } from "../design";
 import type { Species } from "../species";
 import { GENERATION_1 } from "./generation-1";
+import { GENERATION_2 } from "./generation-2";
+import { GENERATION_3 } from "./generation-3";
+import { GENERATION_4 } from "./generation-4";
+import { GENERATION_5 } from "./generation-5";
+import { GENERATION_6 } from "./generation-6";
+import { GENERATION_7 } from "./generation-7";
+import { GENERATION_8 } from "./generation-8";
+import { GENERATION_9 } from "./generation-9";
+import { REGIONS } from "./regions";
 
 const TYPES = [
   "normal",
@@ -85,17 +93,17 @@ export function generationOf(id: number): number {
           : 9;
 }
 
-const drawn = new Map([GENERATION_1].flatMap(read).map((sp) => [sp.id, sp]));
+const TABLES = [
+  GENERATION_1,
+  GENERATION_2,
+  GENERATION_3,
+  GENERATION_4,
+  GENERATION_5,
+  GENERATION_6,
+  GENERATION_7,
+  GENERATION_8,
+  GENERATION_9,
+  REGIONS,
+];
 
-/** Whoever has no description yet borrows somebody else's. */
-const borrowed = (id: number): Species => {
-  const sp = [...drawn.values()][(id * 37) % drawn.size];
-  const [a, b, c, d] = sp.design.hues;
-  return { ...sp, id, line: `${sp.line}-${id}`, design: { ...sp.design, hues: [c, b, d, a] } };
-};
-
-export const CAST: ReadonlyMap<number, Species> = new Map(
-  Object.values(SpeciesId)
-    .filter((id) => typeof id === "number")
-    .map((id) => [id, drawn.get(id) ?? borrowed(id)]),
-);
+export const CAST: ReadonlyMap<number, Species> = new Map(TABLES.flatMap(read).map((sp) => [sp.id, sp]));

@@ -238,7 +238,7 @@ export const GARMENTS = {
     b.s.block(new Joint([0, o[1], p.bulk]), [0, 0, 0], [p.bulk * 0.26, p.bulk * 0.2, 1], 0.4, { ink: BONE });
   },
   shell: shell(plated, Skin.SOFT, 1),
-  dome: shell(
+  cupola: shell(
     (u, v, w) =>
       v < -0.02
         ? PALE

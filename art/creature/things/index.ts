@@ -1,5 +1,7 @@
 import { DIM, Ink, type Part } from "../../sculpt";
+import { Joint } from "../../vec";
 import type { Build, Places, Spot } from "../kit";
+import { CURIOS } from "./curios";
 import { ELEMENTS } from "./elements";
 import { type Garment, GARMENTS } from "./garments";
 import { GROWN, type Thing } from "./grown";
@@ -16,6 +18,7 @@ export const THINGS: Readonly<Record<string, Thing>> = {
   ...LIVING,
   ...TOOLS,
   ...HOMELY,
+  ...CURIOS,
 };
 
 /** What a whole body wears. */
@@ -62,6 +65,8 @@ const PLACES: Record<string, (p: Places) => readonly Spot[]> = {
   right: (p) => (p.hands ?? []).slice(1, 2).map(({ j, r }) => ({ j, r: r * 1.4 })),
   feet: (p) => p.feet ?? [],
   tail: (p) => (p.tail ? [p.tail] : []),
+  // On the ground below.
+  under: (p) => [{ j: new Joint([0, 0, p.shell?.j.o[2] ?? 0]), r: p.bulk * 1.7 }],
   above: (p) => [{ j: p.crown.j.move([0, p.crown.r * 0.55, 0]), r: p.crown.r }],
   around: (p) =>
     Array.from({ length: 4 }, (_, i) => {

@@ -256,6 +256,11 @@ export const TOOLS = {
     b.s.blade(o, poly(r, [[0.05, 0.1], [0.1, 1.9], ...teeth]), 0.8, steel);
     b.s.limb(o, [0, -r * 0.5, 0], [0, r * 0.2, 0], r * 0.16, r * 0.14, { ink: DARK });
   },
+  stump: ({ s }, { j, r }) =>
+    s.drum(j, [0, r * 0.16, 0], r * 0.9, r * 0.2, r * 0.8, 0.4, {
+      ink: DARK,
+      paint: (u, v, w) => (v > 0.86 ? (Math.sin(Math.hypot(u, w) * 16) > 0 ? BONE : TRIM) : undefined),
+    }),
   bomb: (b, { j, r }) => {
     b.s.ball(j, [0, r * 0.3, r * 0.3], r * 0.62, { ink: DARK, skin: Skin.GLOSS });
     b.s.limb(j, [0, r * 0.85, r * 0.3], [r * 0.2, r * 1.2, r * 0.3], r * 0.08, r * 0.07, { ink: PALE });
