@@ -96,14 +96,12 @@ export class AssetMaker {
 
   async #load(): Promise<{ working: Generator[]; failure?: Error }> {
     await this.#forgetChanged();
-    const folders = await readdir(join(this.#root, "art"));
-    const entries = [...folders.map((folder) => `${folder}/routes.ts`), "assets.ts"].filter((entry) =>
-      existsSync(join(this.#root, "art", entry)),
-    );
+    const art = join(this.#root, "art");
+    const folders = (await readdir(art)).filter((folder) => existsSync(join(art, folder, "routes.ts")));
     const loads = await Promise.allSettled(
-      entries.map((entry) => {
-        const loading = this.#generators.get(entry) ?? this.#bundle(entry);
-        this.#generators.set(entry, loading);
+      folders.map((folder) => {
+        const loading = this.#generators.get(folder) ?? this.#bundle(folder);
+        this.#generators.set(folder, loading);
         return loading;
       }),
     );
@@ -113,7 +111,7 @@ export class AssetMaker {
       if (load.status === "fulfilled") {
         working.push(load.value);
       } else {
-        failure ??= new Error(`art/${entries[i]} does not load: ${load.reason}`);
+        failure ??= new Error(`art/${folders[i]}/routes.ts does not load: ${load.reason}`);
       }
     }
     return { working, failure };
@@ -128,20 +126,20 @@ export class AssetMaker {
     // Files carry the time of the system's last tick.
     const since = this.#checked - 20;
     this.#checked = now;
-    for (const [entry, loading] of this.#generators) {
+    for (const [folder, loading] of this.#generators) {
       const generator = await loading.catch(() => undefined);
       const changes = generator?.sources.map((file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity);
       if (!changes || Math.max(...changes) > since) {
-        this.#generators.delete(entry);
+        this.#generators.delete(folder);
       }
     }
   }
 
-  async #bundle(entry: string): Promise<Generator> {
-    const input = join(this.#root, "art", entry);
+  async #bundle(name: string): Promise<Generator> {
+    const folder = join(this.#root, "art", name);
     const { output } = await build({
       cwd: this.#root,
-      input,
+      input: join(folder, "routes.ts"),
       platform: "node",
       external: /^(?!\.{0,2}\/)[@\w]/,
       plugins: [importGlobPlugin({ root: this.#root })],
@@ -152,21 +150,21 @@ export class AssetMaker {
     const sources = output[0].moduleIds.filter((id) => existsSync(id));
     const digest = createHash("sha256").update(output[0].code);
     // Beside the code itself: the versions of packages, and tables that routes read from their own folder.
-    const tables = (await readdir(dirname(input))).filter((name) => !name.endsWith(".ts"));
-    for (const table of [join(this.#root, "package-lock.json"), ...tables.map((name) => join(dirname(input), name))]) {
+    const tables = (await readdir(folder)).filter((file) => !file.endsWith(".ts"));
+    for (const table of [join(this.#root, "package-lock.json"), ...tables.map((table) => join(folder, table))]) {
       if ((await stat(table)).isFile()) {
         digest.update(await readFile(table));
         sources.push(table);
       }
     }
     const hash = digest.digest("hex").slice(0, 12);
-    const home = join(this.#root, ".cache/art", entry === "assets.ts" ? "base" : dirname(entry), hash);
+    const home = join(this.#root, ".cache/art", name, hash);
     const files = join(home, "files");
     const bundle = join(home, "routes.mjs");
     await mkdir(files, { recursive: true });
     await writeFile(bundle, output[0].code);
     await forgetOld(home);
-    return { hash, files, bundle, sources, ...(await this.#threadFor(entry).describe(bundle)) };
+    return { hash, files, bundle, sources, ...(await this.#threadFor(name).describe(bundle)) };
   }
 
   #make(generator: Generator, path: string): Promise<boolean> {
