@@ -1,0 +1,117 @@
+/** Title, menu, what follows a victory, chance meetings, and the few notes that mark a moment. */
+export const GAME = `
+title 124 hall=1.7
+  horn flute harp.roll celesta.sparkle strings round.steady walk parade
+  I1 A2 B3 | A3 B4 C2 A4 B4
+  I: C Fmaj7 C G Am F Dm7 G7sus4 / a-------|8-------|c-------|9-------|8-------|b-------|a---9---|c-------
+  A: C G Am F C G F G / 5-8-9-a-|9-b-9---|8-9-a-c-|b-a-8---|5-8-9-a-|c-b-9-b-|b-a-8-6-|9-------
+  B: F G Em Am F G C C / b---a-8-|9---b-c-|c-9-7-9-|a-------|b---d-c-|9-c-b-9-|8---a---|c-------
+  C: Ab Bb C C F G C C / c-_a-8-_a-|b-9-_7-9-|c---a-8-|5-------|6-8-b-d-|9-b-c-e-|c-------|........
+
+menu 92 +2 hall=1.5
+  tines flute nylon.pick vibes.drops warm upright.slow none brushes
+  A2 B3
+  A: Cmaj7 Am7 Fmaj7 G Em7 Am7 Dm7 G7 / 5---7-8-|a---8---|a-8-6---|7---9---|9-7-5---|8---5---|4-6-8-a-|9-------
+  B: Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7 Dm7 G7sus4 / 8-a-c-a-|7---9---|6-8-9---|7---5---|8-a-d-c-|9---7---|4-6-9-8-|9-------
+
+end_summit 96 +3 hall=2.6
+  violin horn harp.roll celesta.drops choir deep.halves none parade
+  I1 J2 | A2 B3 A4
+  I: C Em Am F C Em F G / 5-8-|7-5-|8-a-|8-6-|5-8-|7-c-|b-8-|9---
+  J: F G C C / 8-b-|9-c-|a---|....
+  A: C G/B Am Em F C Dm G / a---8-a-|9---7---|8-7-8-a-|7-------|6-8-b-a-|c---a---|b-a-9-a-|9-------
+  B: Am Em F C F C D7 G / d-c-a-8-|7-9-c---|b-a-8-b-|a-------|8-b-d-b-|c-a-8-a-|#b-a-9-#b-|9---c---
+
+victory_trainer 138 +3 hall=0.9
+  trumpet flute guitar.strum marimba.stabs strings round.walk stroll skip
+  A4 B3
+  A: C F G C / c.c.c-a-|d---b---|e-d-b-9-|c-------
+  B: C Am Dm G C Am F.G C / 8-5-8-a-|a-8-6---|9-6-9-b-|9-7-5---|8-a-c-a-|8---a---|b-8-9-7-|8---....
+
+victory_gym 126 +5 hall=1.2
+  brass trumpet quick.push tines.comp strings picked.synco drive drive
+  A4 B3 C3
+  A: C Bb F G / c-c-c-a-|9-b-9-_7-|8-b-a-8-|9---c---
+  B: C G/B Am F C G/B F G / 8--9--a-|9--7--5-|8--9--a-|b---a---|c--a--8-|9--b--9-|8-6-8-b-|9-------
+  C: F G C Am / b--a--8-|9--b--c-|a-------|........
+
+victory_champion 108 +2 hall=2
+  horn violin harp.rise bell.chime strings round.steady march parade
+  A4 B3 A4
+  A: C Em F G C Em F.G C / 5-8-a-c-|7---9-c-|8-b-d-b-|9---7---|c-a-8-a-|c---9---|b-8-9-b-|c-------
+  B: Am Em F C Ab Bb C C / a---8-a-|7---9---|8-6-8-b-|a-------|c-_a-8---|9-b-_e---|c-------|........
+
+victory_team_voltaine 118 -2 swing=0.24 hall=0.8
+  clarinet trumpet tines.comp pizzicato.offbeat warm upright.walk stroll city
+  A3 B3
+  A: Am6 D7 Am6 E7 Am6 D7 F7.E7 Am6 / a-#9a-8-.|9-8-6-..|a-#9a-c-.|#c-a-9-..|a-#9a-8-.|9-#b-d-..|b-8-7-#5-|6---....
+  B: Dm6 Am6 E7 Am6 Dm6 Am6 B7 E7 / 9--b--d-|a--8--6-|7-9-#5-7-|8---....|9--b--d-|a--8--a-|#b-a-#9-7-|a---....
+
+mystery_encounter_ravelloy 128 +2 swing=0.12 hall=1
+  ocarina trumpet guitar.offbeat celesta.sparkle accordion tuba.oompah walk skip
+  I2 | A2 B3 A4
+  I: C G7 C G7 / c-a-8-5-|9-7-5---|c-a-8-a-|9---....
+  A: C F C G C F G7 C / 5-5-8-a-|b-a-8-6-|5-8-a-c-|9---7---|8-8-a-c-|d-b-8-b-|9-7-9-b-|8---....
+  B: F C G7 C F C D7 G / 8-b-d-b-|c---a---|9-b-9-7-|8-5-8---|b-b-a-8-|c-a-8-a-|9-#b-d-9-|7---....
+
+mystery_encounter_weird_dream 93 +1 hall=3
+  theremin singer crystal.roll musicbox.drops choir deep.slow none pulse
+  I1 J2 | A2 B3 A3
+  I: Cmaj7 Abmaj7 Cmaj7 Abmaj7 Am7 Fmaj7 Bbmaj7 E7 / 7-------|c-------|a-------|8-------|c---a---|8-------|9---d---|#c-------
+  J: Cmaj7 Abmaj7 Cmaj7 Abmaj7 Am7 Fmaj7 Bbmaj7 E7 / a-7-5-7-|_a-8-_6-8-|a-7-a-c-|8-------|8-a-c-a-|8-6-8---|9-b-d-b-|9---7---
+  A: Am7 Fmaj7 Cmaj7 G Am7 Fmaj7 Dm7 E7 / a--8--5-|a--8--6-|7--5--7-|9-------|c--a--8-|a--c--d-|b--9--6-|#5---7---
+  B: Abmaj7 Bb Cmaj7 Cmaj7 Abmaj7 Bb E7 E7 / c---_a---|b---9---|c---7---|a-------|8-_a-c-_a-|9-b-_e---|#c---9---|7-------
+
+mystery_encounter_fun_and_games 168 beats=3 hall=0.9
+  accordion clarinet organ.dance musicbox.three pipes tuba.three waltz waltz
+  I3 | A3 B3 A4 B4
+  I: C G7 C G7 / c-#b-c-|b-#a-b-|a-8-5-|7-9-b-
+  A: C C G7 G7 G7 G7 C C C C F F D7 G7 C C / a-#9-a-|c---a-|b-a-b-|9---7-|b-a-b-|9-7-5-|a-#9-a-|c-----|a-#9-a-|c-a-8-|b-8-6-|8-----|9-#b-d-|c-b-9-|8-5-8-|8-....
+  B: F F C C G7 G7 C C7 F F C A7 D7 G7 C C / d-#c-d-|b---8-|c-#b-c-|a---8-|b-9-7-|9-b-9-|a-8-a-|c-----|d-b-8-|b---d-|c-a-8-|#8-a-c-|#b-9-#b-|b-9-7-|8-5-8-|8-....
+
+mystery_encounter_gen_5_gts 116 +4 hall=1.4
+  lead flute blip.spin tines.comp glass round.synco pulse electro
+  I2 | A2 B3 A4
+  I: Fmaj7 G Am7 Em7 / 8---a---|9---b---|c---a---|9---7---
+  A: Fmaj7 G Em7 Am7 Fmaj7 G C C / a--8--6-|9--7--5-|7--9--c-|a-------|a--8--a-|b--9--b-|c--a--8-|5-------
+  B: Dm7 G Cmaj7 Am7 Dm7 E7 Am7 G / 9-8-6-9-|b-a-9---|7-8-a-7-|8-------|9-b-a-9-|7-9-#c---|c---a-8-|9-------
+
+mystery_encounter_gen_6_gts 122 -3 hall=1.3
+  flute lead guitar.strum vibes.sparkle strings picked.steady stroll drive
+  I2 | A2 B3 A4
+  I: C G/B Am F / c---a---|9---7---|8---a---|b---8---
+  A: C G/B Am F C G/B F G / 8-9-a-5-|7---9---|8-a-c-a-|b---a-8-|c-a-8-a-|9---7-9-|8-b-a-8-|9-------
+  B: Am Em F C Am Em F G / d---c-a-|c---9-7-|8---b-a-|c-------|a---d-c-|9---c---|b-a-8-b-|9-------
+
+level_up_fanfare 150 +3 hall=0.5
+  trumpet flute quick.pulse celesta.sparkle strings round.eights none none
+  A4
+  A: C.F.G.C / 589ac---
+
+item_fanfare 138 +5 hall=0.6
+  flute trumpet harp.rise celesta.sparkle strings round.steady none none
+  A4
+  A: F.G.C.C / b-d-c-8-a---....
+
+minor_fanfare 132 hall=0.6
+  flute oboe harp.rise celesta.sparkle warm round.steady none none
+  A3
+  A: F.G.C.C / 6-8-7-9-8---....
+
+evolution_fanfare 160 +2 hall=0.5
+  trumpet horn harp.ripple bell.chime strings round.steady march parade
+  A4
+  A: C.Ab.Bb.G C / 5-8-_a-c-9-b-9-b-|c-------
+
+heal 138 +4 hall=0.4
+  celesta musicbox harp.rise none warm round.whole none none
+  A3
+  A: C.F.G.C / 5-8-6-b-7-9-c---
+
+evolution 138 hall=1.6
+  singer glass blip.ripple crystal.sparkle strings growl.eights pulse electro
+  A2 B3 C4
+  A: Am Am F F / 6-------|8-------|8---a---|b-------
+  B: G G Am Am / 9-------|b---9---|a---8---|a---d---
+  C: Bb C D E / 9-b-d---|c---e---|#b---d---|#c-------
+`;

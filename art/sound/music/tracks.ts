@@ -1,0 +1,41 @@
+import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../../src/battle/audio/loop-points";
+import { toMp3 } from "../mp3";
+import type { Piece } from "./arrange";
+import { perform, type Tune } from "./perform";
+import { readSongs } from "./songbook";
+import { BATTLES } from "./songs/battles";
+import { BIOMES } from "./songs/biomes";
+import { GAME } from "./songs/game";
+import { LEGENDS } from "./songs/legends";
+import { MEETINGS } from "./songs/meetings";
+import { TEAMS } from "./songs/teams";
+
+/** Heard for a long time or often, so they get the better sound. */
+const EVERYDAY = readSongs(BIOMES + GAME);
+const RARE = readSongs(BATTLES + TEAMS + LEGENDS + MEETINGS);
+
+export const PIECES: Readonly<Record<string, Piece>> = { ...EVERYDAY, ...RARE };
+
+const ONCE = new Set(["level_up_fanfare", "item_fanfare", "minor_fanfare", "heal", "evolution", "evolution_fanfare"]);
+
+/** What the game loads from the folder of its jingles. */
+export const JINGLES = new Set([
+  ...ONCE,
+  "victory_trainer",
+  "victory_team_voltaine",
+  "victory_gym",
+  "victory_champion",
+]);
+
+/** Seconds at which a piece goes on after its end; nothing when it is played once. */
+export const loopOf = (name: string): number | undefined =>
+  ONCE.has(name) ? undefined : (BIOME_LOOP_POINTS[name] ?? THEME_LOOP_POINTS[name] ?? 0);
+
+const isOften = (name: string): boolean => name in EVERYDAY || /^battle_(wild|trainer|rival)/.test(name);
+
+export const play = (name: string): Tune => perform(PIECES[name], name, loopOf(name));
+
+export async function track(name: string): Promise<Buffer> {
+  const { samples, before, after } = play(name);
+  return toMp3(samples, isOften(name) ? 40 : 32, before, after);
+}
