@@ -1,25 +1,56 @@
-import assert from "node:assert/strict";
-import { test } from "node:test";
 import { MPEGDecoder } from "mpg123-decoder";
-import { cutFrames, encode } from "../../art/sound/encode";
-import { compose, MOODS, MUSIC_RATE } from "../../art/sound/music";
+import { expect, test } from "vitest";
+import { arrange, partOf } from "../../art/sound/music/arrange";
+import { pitchOf } from "../../art/sound/music/notation";
+import { loopOf, PIECES, play, track } from "../../art/sound/music/tracks";
+import { RATE } from "../../art/sound/synth";
+import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../src/battle/audio/loop-points";
+import { BiomeId } from "../../src/core/enums/world";
 
-test("a tune's end runs into its loop point without a gap", async () => {
-  const tune = compose(MOODS.battle);
-  const whole = await encode("mp3", [tune.left, tune.right], MUSIC_RATE, 5);
+test.each(["encounter_cyclist", "battle_legendary_wolves"])("%s comes round without a gap", async (name) => {
+  const tune = play(name);
   const decoder = new MPEGDecoder();
   await decoder.ready;
-  const heard = decoder.decode(cutFrames(whole, tune.frames)).channelData[0];
-  await decoder.reset();
-  const on = decoder.decode(whole).channelData[0].subarray(heard.length, heard.length + 2000);
+  const heard = decoder.decode(await track(name)).channelData[0];
   decoder.free();
 
-  const from = Math.round(tune.loop * MUSIC_RATE);
-  let [both, one, two] = [0, 0, 0];
-  on.forEach((v, i) => {
-    both += v * heard[from + i];
-    one += v * v;
-    two += heard[from + i] ** 2;
-  });
-  assert.ok(both / Math.sqrt(one * two) > 0.98);
+  expect(heard.length).toBe(tune.samples.length);
+  const point = Math.round(loopOf(name)! * RATE);
+  const next = heard.subarray(point, point + tune.after.length);
+  const error = next.reduce((sum, v, i) => sum + (v - tune.after[i]) ** 2, 0);
+  expect(error / next.reduce((sum, v) => sum + v * v, 0)).toBeLessThan(0.1);
+
+  const around = [...tune.samples.slice(-200), ...tune.after.slice(0, 200)];
+  const steps = around.slice(1).map((v, i) => Math.abs(v - around[i]));
+  expect(steps[199]).toBeLessThanOrEqual(Math.max(...steps.slice(0, 190), ...steps.slice(210)));
+});
+
+test("there is music for every biome and every theme with a loop point", () => {
+  const biomes = Object.keys(BiomeId).filter((name) => Number.isNaN(Number(name)));
+  expect(Object.keys(BIOME_LOOP_POINTS).sort()).toEqual(biomes.map((name) => name.toLowerCase()).sort());
+  const missing = [...Object.keys(BIOME_LOOP_POINTS), ...Object.keys(THEME_LOOP_POINTS)].filter((key) => !PIECES[key]);
+  expect(missing).toEqual([]);
+});
+
+test("every song can be played, and no long note rubs against its chord", () => {
+  const wrong: string[] = [];
+  for (const [name, piece] of Object.entries(PIECES)) {
+    for (const note of [...arrange(piece, piece.form, name), ...arrange(piece, piece.intro ?? "", name)]) {
+      if (!(note.long > 0 && (note.role === "drums" || (note.pitch > 24 && note.pitch < 110)))) {
+        wrong.push(`${name}: ${JSON.stringify(note)}`);
+      }
+    }
+    for (const letter of Object.keys(piece.parts)) {
+      const { chords, tones } = partOf(piece, letter);
+      for (const tone of tones.filter(({ long }) => (long * 15) / piece.bpm > 0.7)) {
+        const pitch = pitchOf(tone.place) + tone.bend;
+        const chord = chords.findLast(({ at }) => at <= tone.at + 0.01)!;
+        const above = chord.tones.map((step) => (pitch - chord.root - step + 120) % 12);
+        if (above.includes(1) && !above.includes(0)) {
+          wrong.push(`${name}, part ${letter}: a half step above a chord tone at ${tone.at}`);
+        }
+      }
+    }
+  }
+  expect(wrong).toEqual([]);
 });
