@@ -56,18 +56,21 @@ const WORDS: Readonly<Record<string, readonly string[]>> = {
 
 /**
  * Reads words into a design: `body` or `body/pose`, `key:value`, a garment, or `thing@place`, the
- * last two with a size and an ink as in `leaf@crown*1.4~trim`. What is worn adds to what was there.
+ * last two with a size and an ink as in `leaf@crown*1.4~trim`. What is worn adds to what was there,
+ * unless `bare` comes first.
  */
 export function describe(text: string, base: Design): Design {
   const design: Record<string, unknown> = { ...base };
-  const worn = [...base.wear];
+  let worn = [...base.wear];
   for (const word of text.split(" ").filter(Boolean)) {
     const [key, value] = word.split(":");
     const [plain, ink = "accent"] = word.split("~");
     const [name, size = "1"] = plain.split("*");
     const [what, where = ""] = name.split("@");
     const [body, pose = "stand"] = word.split("/");
-    if (value !== undefined) {
+    if (word === "bare") {
+      worn = [];
+    } else if (value !== undefined) {
       if (key === "skin") {
         design.skin = SKINS[value];
       } else if (key === "hues") {

@@ -4,12 +4,12 @@ import { HUES } from "../creature/hues";
 
 // words.ts <folder>: what is wrong in the cast's tables.
 const folder = process.argv[2]!;
-for (const file of readdirSync(folder).filter((f) => f !== "index.ts" && f !== "forms.ts")) {
+for (const file of readdirSync(folder).filter((f) => f !== "index.ts" && !f.startsWith("forms"))) {
   for (const row of readFileSync(`${folder}/${file}`, "utf8")
     .split("\n")
     .filter((r) => /^\d/.test(r))) {
     const [head, ...cells] = row.split("|");
-    const [ids, line, ...hues] = head!.trim().split(/\s+/);
+    const [ids, , line, ...hues] = head!.trim().split(/\s+/);
     const wrong = hues.filter((h) => !(h in HUES));
     const members = ids!
       .split("/")[0]!

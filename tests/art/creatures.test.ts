@@ -1,16 +1,51 @@
 import { expect, test } from "vitest";
+import { formsOf, withForm } from "../../art/creature/cast/forms";
 import { CAST } from "../../art/creature/cast/index";
 import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
+import { CritterType } from "../../src/core/enums/creature";
+import type { FormRow, SpeciesRow } from "../../src/data/species/row";
+
+const tables = import.meta.glob<Record<string, unknown[][]>>("../../src/data/species/table/*.ts", { eager: true });
+const rows = (name: string): unknown[][] =>
+  Object.values(tables).flatMap((table) =>
+    Object.entries(table).flatMap(([key, all]) => (key.startsWith(name) ? all : [])),
+  );
 
 const hex = (c: number): string => c.toString(16).padStart(6, "0");
-const some = [...CAST.values()].filter((_, i) => i % 45 === 0);
+
+test("every creature of the game is drawn, in its types and in all its forms", () => {
+  const species = rows("species") as SpeciesRow[];
+  expect(species.map(([id]) => id).filter((id) => !CAST.has(id))).toEqual([]);
+  const types = ({ types: all }: { types: readonly (string | undefined)[] }) => all.filter(Boolean).join("/");
+  const known = (type: CritterType | null): boolean => type !== null && type !== CritterType.STELLAR;
+  expect(
+    species
+      .map(
+        ([id, , , first, second]) =>
+          [
+            id,
+            [first, second]
+              .filter(known)
+              .map((type) => CritterType[type!]!.toLowerCase())
+              .join("/"),
+          ] as const,
+      )
+      .filter(([id, own]) => types(CAST.get(id)!) !== own),
+  ).toEqual([]);
+  const missing = (rows("forms") as FormRow[])
+    .map((row) => [row[0], row[17] ?? row[2]] as const)
+    .filter(([id, key]) => key && !formsOf(id).includes(key));
+  expect(missing).toEqual([]);
+});
 
 test("a sprite is whole and its rare colours are those of the rare coat", () => {
-  for (const sp of some) {
+  for (const sp of [...CAST.values()].filter((_, i) => i % 45 === 0)) {
     const [own] = drawCreature(sp, "front");
-    const box = own.bounds();
-    expect(box.x > 0 && box.y > 0 && box.x + box.w < own.w && box.y + box.h < own.h, `${sp.id} is cut off`).toBe(true);
+    const box = own!.bounds();
+    expect(box.x > 0 && box.y > 0 && box.x + box.w < own!.w && box.y + box.h < own!.h, `${sp.id} is cut off`).toBe(
+      true,
+    );
 
     const maps: Record<string, Record<string, string>> = JSON.parse(creatureAtlas(sp, "front").rare);
     for (const variant of [0, 1, 2]) {
@@ -18,16 +53,27 @@ test("a sprite is whole and its rare colours are those of the rare coat", () => 
       expect(Object.keys(swap).length, `colours of ${sp.id}`).toBeLessThanOrEqual(32);
       const [rare] = drawCreature(sp, "front", 1, variant + 1);
       // Colours beyond the limit were folded away in the file, so the map does not know them.
-      const wrong = own.data.findIndex((c, i) => {
-        const to = c > 0 ? swap[hex(own.colors[c]!)] : undefined;
-        return to !== undefined && to !== hex(rare.colors[rare.data[i]!]!);
+      const wrong = own!.data.findIndex((c, i) => {
+        const to = c > 0 ? swap[hex(own!.colors[c]!)] : undefined;
+        return to !== undefined && to !== hex(rare!.colors[rare!.data[i]!]!);
       });
       expect(wrong, `${sp.id} in coat ${variant}`).toBe(-1);
     }
   }
 });
 
-test("the same species is drawn alike every time", () => {
-  const sp = CAST.get(33)!;
+test("no two lines cast the same shadow, and no icon is empty", () => {
+  const seen = new Map<string, string>();
+  for (const sp of CAST.values()) {
+    const [icon] = drawCreature(sp, "icon");
+    const shape = icon!.data.map((c) => (c > 0 ? 1 : 0)).join("");
+    expect(shape.includes("1"), `icon of ${sp.id}`).toBe(true);
+    expect(seen.get(shape) ?? sp.line, `${sp.id} looks like another`).toBe(sp.line);
+    seen.set(shape, sp.line);
+  }
+});
+
+test("the same form is drawn alike every time", () => {
+  const sp = withForm(CAST.get(33)!, "mega");
   expect(creatureAtlas(sp, "back").png.equals(creatureAtlas(sp, "back").png)).toBe(true);
 });

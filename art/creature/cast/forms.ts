@@ -1,29 +1,8 @@
 import { describe } from "../design";
 import type { Species } from "../species";
+import { FORMS } from "./forms-table";
 
-/** Forms that look different in a way of their own: species and form key, then the words that change. */
-const FORMS = `
-7-mojing           | glasses~dark eyes:calm hues:denim+white+coal+amber
-`;
-
-/** What a form of a kind adds when it has no words of its own. */
-const KINDS: readonly (readonly [RegExp, readonly string[]])[] = [
-  [
-    /^mega/,
-    [
-      "spike@shoulders*1.2 spike@back*1.1",
-      "satellites blade@shoulders",
-      "horns:swept spike@neck mane",
-      "crystal@shoulders*1.2 gem@brow",
-      "bladewings*0.8",
-      "firemane glow:gold",
-      "spikes@back*1.2 horns:crescent",
-    ],
-  ],
-  [/^colossize|^aeonize/, ["fog*1.25 cloud@around*1.3 girth:1.12", "fog*1.25 star@around*1.1 girth:1.12"]],
-];
-
-/** The pigment and the sign of a type, for forms that are named after one. */
+/** The pigment and the signs of a type, for forms that are named after one. */
 const TYPES: Readonly<Record<string, string>> = {
   normal: "ivory",
   fighting: "brick bandana",
@@ -45,15 +24,42 @@ const TYPES: Readonly<Record<string, string>> = {
   fairy: "blush flower@crown",
 };
 
-const words = new Map(
-  FORMS.split("\n")
-    .filter((row) => row.trim())
-    .map((row) => row.split("|").map((cell) => cell.trim()) as [string, string]),
-);
+/** Species with a form for each type, and what they can be beyond that. */
+const TYPED: Readonly<Record<number, Readonly<Record<string, string>>>> = {
+  486: {},
+  493: {
+    hj: "hues:white+white+silver+silver eyes:calm",
+    cs: "sunburst@head*1.3 satellites crown@crown ribbons hues:white+ivory+gold+rose",
+  },
+  789: {},
+};
+
+/** All giants stand above the weather. */
+const GIANT = "fog*1.25 cloud@shoulders*0.9~pale girth:1.1";
+
+const words = new Map<string, string>();
+for (const row of FORMS.split("\n").filter((line) => line.trim())) {
+  const [id, ...forms] = row.split("|").map((cell) => cell.trim());
+  for (const form of forms) {
+    const [key, ...rest] = form.split(" ");
+    words.set(`${id}-${key}`, rest.join(" "));
+  }
+}
+for (const [id, more] of Object.entries(TYPED)) {
+  for (const key of [...Object.keys(TYPES), ...Object.keys(more)]) {
+    words.set(`${id}-${key}`, more[key] ?? "");
+  }
+}
+
+const keys = new Map<number, string[]>();
+for (const name of words.keys()) {
+  const cut = name.indexOf("-");
+  const id = Number(name.slice(0, cut));
+  keys.set(id, [...(keys.get(id) ?? []), name.slice(cut + 1)]);
+}
 
 /** The form keys of a species, the plain one left out. */
-export const formsOf = (id: number): readonly string[] =>
-  [...words.keys()].filter((key) => key.startsWith(`${id}-`)).map((key) => key.slice(key.indexOf("-") + 1));
+export const formsOf = (id: number): readonly string[] => keys.get(id) ?? [];
 
 /** The species in one of its forms; an empty key is the plain one. */
 export function withForm(sp: Species, form: string, female = false): Species {
@@ -65,19 +71,16 @@ function dressed(sp: Species, form: string): Species {
   if (!form) {
     return sp;
   }
-  const own = words.get(`${sp.id}-${form}`);
-  if (own !== undefined) {
-    return { ...sp, form, design: describe(own, sp.design) };
-  }
-  const type = TYPES[form];
-  const [body, pale, accent, trim, ...eyes] = sp.design.hues;
-  if (type) {
-    const [hue, ...signs] = type.split(" ");
-    return { ...sp, form, design: describe(signs.join(" "), { ...sp.design, hues: [body, pale, hue, trim, ...eyes] }) };
-  }
-  const kind = KINDS.find(([pattern]) => pattern.test(form));
-  const grown = kind ? { ...sp, size: 3, youth: 0 } : sp;
-  const signs = kind ? kind[1][(sp.id * 7 + form.length) % kind[1].length] : "";
-  // Another form shows its second accent first.
-  return { ...grown, form, design: describe(signs, { ...sp.design, hues: [body, pale, trim, accent, ...eyes] }) };
+  const own = words.get(`${sp.id}-${form}`) ?? "";
+  const [hue, ...signs] = own ? [] : (TYPES[form]?.split(" ") ?? []);
+  const [body, pale, , trim, ...eyes] = sp.design.hues;
+  const hues = hue && sp.id !== 0 ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
+  const great = /^(mega|colossize|primal|origin|aeonize|complete)/.test(form);
+  const giant = /^(colossize|aeonize)/.test(form) ? GIANT : "";
+  return {
+    ...sp,
+    ...(great ? { size: 3, youth: 0 } : {}),
+    form,
+    design: describe(`${own} ${signs.join(" ")} ${giant}`, { ...sp.design, hues }),
+  };
 }

@@ -1,6 +1,5 @@
-import { Rng } from "../../random";
 import { describe, PLAIN } from "../design";
-import type { Species } from "../species";
+import type { Species, TypeName } from "../species";
 import { GENERATION_1 } from "./generation-1";
 import { GENERATION_2 } from "./generation-2";
 import { GENERATION_3 } from "./generation-3";
@@ -12,26 +11,27 @@ import { GENERATION_8 } from "./generation-8";
 import { GENERATION_9 } from "./generation-9";
 import { REGIONS } from "./regions";
 
-const TYPES = [
-  "normal",
-  "fighting",
-  "flying",
-  "poison",
-  "ground",
-  "rock",
-  "bug",
-  "ghost",
-  "steel",
-  "fire",
-  "water",
-  "grass",
-  "electric",
-  "psychic",
-  "ice",
-  "dragon",
-  "dark",
-  "fairy",
-] as const;
+/** Types as the tables write them. */
+const TYPES: Readonly<Record<string, TypeName>> = {
+  no: "normal",
+  fi: "fighting",
+  fl: "flying",
+  po: "poison",
+  gd: "ground",
+  ro: "rock",
+  bu: "bug",
+  gh: "ghost",
+  st: "steel",
+  fr: "fire",
+  wa: "water",
+  gr: "grass",
+  el: "electric",
+  ps: "psychic",
+  ic: "ice",
+  dr: "dragon",
+  da: "dark",
+  fa: "fairy",
+};
 
 /** Eyes by age, unless a line has its own. */
 const GAZE = ["round", "bright", "fierce"];
@@ -45,14 +45,17 @@ function* numbers(range: string): Generator<number> {
   }
 }
 
-/** Reads a table of the cast: `ids/size  line  four or five colours | shared words | first stage | second stage …`. */
+/** Reads a table of the cast: `ids/size  types  line  four or five colours | shared words | first stage | second stage …`. */
 function read(table: string): Species[] {
   return table
     .split("\n")
     .filter((row) => row.trim())
     .flatMap((row) => {
       const [head, ...cells] = row.split("|").map((cell) => cell.trim());
-      const [range, line, ...hues] = head.split(/\s+/);
+      const [range, kinds, line, ...hues] = head.split(/\s+/);
+      const types = kinds
+        .split(">")
+        .map((pair) => pair.split("/").map((code) => TYPES[code])) as unknown as Species["types"][];
       const [ids, size] = range.split("/");
       const all = [...numbers(ids)];
       // A lone species has no cell of its own.
@@ -66,7 +69,7 @@ function read(table: string): Species[] {
         const base = { ...PLAIN, hues, eyes: n === 1 ? "bright" : GAZE[n === 2 && i === 1 ? 2 : Math.min(i, 2)] };
         return {
           id,
-          types: [new Rng(line).pick(TYPES)],
+          types: types[i] ?? types[0],
           line,
           stage: i + 1,
           size: Number(size),
