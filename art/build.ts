@@ -1,8 +1,8 @@
 import { createHash } from "node:crypto";
 import { existsSync, statSync } from "node:fs";
-import { mkdir, readdir, readFile, rm, stat, utimes, writeFile } from "node:fs/promises";
+import { mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from "node:fs/promises";
 import { availableParallelism } from "node:os";
-import { basename, dirname, join } from "node:path";
+import { basename, dirname, isAbsolute, join } from "node:path";
 import { crc32 } from "node:zlib";
 import { build } from "rolldown";
 import { importGlobPlugin } from "rolldown/experimental";
@@ -55,10 +55,9 @@ export class AssetMaker {
     const files = new Map<string, string>();
     const groups = new Map<string, [Generator, string][]>();
     for (const generator of working) {
-      const made = new Set(await readdir(generator.files, { recursive: true }));
       for (const path of generator.paths) {
         files.set(path, join(generator.files, path));
-        if (!made.has(path)) {
+        if (!existsSync(join(generator.files, path))) {
           const group = groups.get(subject(path)) ?? [];
           groups.set(subject(path), group);
           group.push([generator, path]);
@@ -141,7 +140,7 @@ export class AssetMaker {
       cwd: this.#root,
       input: join(folder, "routes.ts"),
       platform: "node",
-      external: /^(?!\.{0,2}\/)[@\w]/,
+      external: (id) => /^[@\w]/.test(id) && !isAbsolute(id),
       plugins: [importGlobPlugin({ root: this.#root })],
       output: { format: "esm", codeSplitting: false },
       write: false,
@@ -162,7 +161,9 @@ export class AssetMaker {
     const files = join(home, "files");
     const bundle = join(home, "routes.mjs");
     await mkdir(files, { recursive: true });
-    await writeFile(bundle, output[0].code);
+    // Other programs may be reading it.
+    await writeFile(`${bundle}.${process.pid}`, output[0].code);
+    await rename(`${bundle}.${process.pid}`, bundle);
     await forgetOld(home);
     return { hash, files, bundle, sources, ...(await this.#threadFor(name).describe(bundle)) };
   }
@@ -198,7 +199,7 @@ async function forgetOld(home: string): Promise<void> {
   await utimes(home, new Date(), new Date());
   for (const name of await readdir(dirname(home))) {
     const other = join(dirname(home), name);
-    if (Date.now() - (await stat(other)).mtimeMs > DAY) {
+    if (Date.now() - (statSync(other, { throwIfNoEntry: false })?.mtimeMs ?? Infinity) > DAY) {
       await rm(other, { recursive: true, force: true });
     }
   }

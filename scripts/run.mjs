@@ -1,7 +1,6 @@
 // Bundles a TypeScript program and runs it under Node: node scripts/run.mjs tools/some.ts [arguments]
 import { rmSync } from "node:fs";
-import { isBuiltin } from "node:module";
-import { resolve } from "node:path";
+import { isAbsolute, resolve } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { build } from "rolldown";
 import { importGlobPlugin } from "rolldown/experimental";
@@ -16,7 +15,7 @@ await build({
   input: { program: resolve(entry) },
   platform: "node",
   // Packages are loaded by Node itself; what has a path belongs to the program.
-  external: (id) => isBuiltin(id) || /^(?!\.{0,2}\/)[@\w]/.test(id),
+  external: (id) => /^[@\w]/.test(id) && !isAbsolute(id),
   plugins: [importGlobPlugin({ root })],
   output: { dir, format: "esm", entryFileNames: "[name].mjs", chunkFileNames: "[name]-[hash].mjs" },
 });
