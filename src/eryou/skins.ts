@@ -1,0 +1,20 @@
+import type { SpeciesId } from "../core/enums/species-id";
+
+// Skins that replace a species' pictures in Eryou runs. None can be worn yet.
+
+export interface EryouSkinDef {
+  id: string;
+  speciesId: SpeciesId;
+}
+
+export function activeEryouSkinForSpecies(_species: SpeciesId): EryouSkinDef | null {
+  return null;
+}
+
+export function eryouSkinSpriteKey(skin: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
+  return `eryou_skin__${skin.id}__${formIndex}${female ? "__female" : ""}${back ? "__back" : ""}`;
+}
+
+export function eryouSkinTextureReady(_key: string): boolean {
+  return false;
+}

@@ -1,0 +1,50 @@
+import type { Move } from "../moves/move";
+import type { Critter } from "./critter";
+import type { MoveId } from "../core/enums/move-id";
+import * as slot from "./critter/move-slot";
+
+/** A move slot: the move, what was used of it, and how it was raised. */
+export class CritterMove {
+  moveId: MoveId;
+  ppUsed: number;
+  ppUp: number;
+  /** Exists only for the present use: another move called it. */
+  virtual: boolean;
+  maxPpOverride?: number;
+
+  constructor(moveId: MoveId, ppUsed = 0, ppUp = 0, virtual = false, maxPpOverride?: number) {
+    this.moveId = moveId;
+    this.ppUsed = ppUsed;
+    this.ppUp = ppUp;
+    this.virtual = virtual;
+    this.maxPpOverride = maxPpOverride;
+  }
+
+  static loadMove(data: CritterMove): CritterMove {
+    return new CritterMove(data.moveId, data.ppUsed, data.ppUp, data.virtual, data.maxPpOverride);
+  }
+
+  isUsable(critter: Critter, ignorePp = false, ignoreRestrictionTags = false, ignoreAssaultVest = false): boolean {
+    return slot.isUsable(this, critter, ignorePp, ignoreRestrictionTags, ignoreAssaultVest);
+  }
+
+  getMove(): Move {
+    return slot.getMove(this);
+  }
+
+  getName(): string {
+    return this.getMove().name;
+  }
+
+  usePp(count = 1): void {
+    this.ppUsed = Math.min(this.ppUsed + count, this.getMovePp());
+  }
+
+  getMovePp(): number {
+    return slot.getMovePp(this);
+  }
+
+  getPpRatio(): number {
+    return 1 - this.ppUsed / this.getMovePp();
+  }
+}

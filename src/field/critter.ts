@@ -1,0 +1,482 @@
+import type { BattleInfo } from "./critter/panel";
+import type { CritterData } from "../save/critter-data";
+import type { CritterHeldItemModifier } from "../items/held-item";
+import type { DamageResult } from "./critter/damage";
+import type { EryouSkinDef } from "../eryou/skins";
+import type { SkinKeys } from "./critter/skin-keys";
+import type { AnySound } from "../data/species/assets";
+import type { BooleanHolder } from "../core/holders";
+import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
+import type { LevelMoves } from "../data/learnsets/level-moves";
+import type { Move } from "../moves/move";
+import type { QorvaEffect } from "../constellations/qorva-effect";
+import type { SpeciesFormChange } from "../data/forms/form-change";
+import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
+import type { SpeciesId } from "../core/enums/species-id";
+import type { Status } from "../core/rules/status";
+import type { Variant } from "../core/rules/variants";
+import type { Ability } from "../abilities/ability";
+import type { AbAttrName, AbAttrOf } from "../abilities/ab-attr";
+import type { AbilityId } from "../core/enums/ability-id";
+import type { BattleScene } from "../battle/battle-scene";
+import type { BattlerIndex} from "../core/enums/battle";
+import { FieldPosition } from "../core/enums/battle";
+import type { BattlerTag, BattlerTagName, BattlerTagOf } from "../moves/tags/battler-tag";
+import type { BattlerTagLapseType, BattlerTagType } from "../core/enums/battler-tag-type";
+import type { BiomeId } from "../core/enums/world";
+import type { CritterSummonData, TurnMove , CritterBattleData} from "./critter/records";
+import { CritterBattleSummonData, CritterTurnData } from "./critter/records";
+import type { CritterMove } from "./critter-move";
+import type { Stat, StatusEffect } from "../core/enums/creature";
+import { CritterType, Gender, LearnMoveType, Nature } from "../core/enums/creature";
+import { CustomCritterData } from "./custom-critter-data";
+import type { HitResult, MoveCategory } from "../core/enums/move";
+import type { MoveId } from "../core/enums/move-id";
+import { SnareballType } from "../core/enums/item";
+import { globalScene } from "../core/global-scene";
+import Phaser from "phaser";
+import * as abilities from "./critter/abilities";
+import * as battleStats from "./critter/battle-stats";
+import * as controlBlocks from "./critter/control-blocks";
+import * as creation from "./critter/creation";
+import * as damage from "./critter/damage";
+import * as effectiveness from "./critter/effectiveness";
+import * as footing from "./critter/footing";
+import * as forms from "./critter/forms";
+import * as fusion from "./critter/fusion";
+import * as growth from "./critter/growth";
+import * as heldItems from "./critter/held-items";
+import * as history from "./critter/move-history";
+import * as hits from "./critter/hits";
+import * as hp from "./critter/hp";
+import * as identity from "./critter/identity";
+import * as leaving from "./critter/leaving";
+import * as moves from "./critter/moves";
+import * as movesetGeneration from "./critter/moveset-generation";
+import * as panel from "./critter/panel";
+import * as rolls from "./critter/rolls";
+import * as shield from "./critter/shield";
+import * as sides from "./critter/sides";
+import * as skinKeys from "./critter/skin-keys";
+import * as sound from "./critter/sound";
+import * as sprite from "./critter/sprite";
+import * as stats from "./critter/stats";
+import * as status from "./critter/status";
+import * as tags from "./critter/tags";
+import * as textures from "./critter/textures";
+import * as types from "./critter/types";
+
+/** What a creature can be rebuilt from: a saved record or another creature. */
+export type CritterSource = CritterData | Critter;
+
+/** A creature of either side: what it is, what it can do, and its place and picture on the field. */
+export abstract class Critter extends Phaser.GameObjects.Container {
+  /** Drawn once; also sows the individual values, the gender and the shiny test, and names the holder of items. */
+  id = 0;
+  /** Base64 of the URI-encoded text. */
+  nickname?: string;
+  species!: CritterSpecies;
+  formIndex = 0;
+  abilityIndex = 0;
+  passive = false;
+  shiny = false;
+  variant: Variant = 0;
+  snareball = SnareballType.SNAREBALL;
+  level = 1;
+  exp = 0;
+  levelExp = 0;
+  gender = Gender.GENDERLESS;
+  /** Unset until the first stats are there. */
+  hp!: number;
+  stats: number[] = [];
+  ivs: number[] = [];
+  nature = Nature.HARDY;
+  moveset: (CritterMove | null)[] = [];
+  status: Status | null = null;
+  friendship = 0;
+  metLevel = 5;
+  metBiome: BiomeId | -1 = -1;
+  metSpecies!: SpeciesId;
+  metWave = -1;
+  luck = 0;
+  pauseEvolutions = false;
+  mirevax = false;
+  evoCounter = 0;
+  usedTMs: MoveId[] = [];
+
+  lucaraType = CritterType.UNKNOWN;
+  isLucaralized = false;
+  stellarTypesBoosted: CritterType[] = [];
+
+  fusionSpecies: CritterSpecies | null = null;
+  fusionFormIndex = 0;
+  fusionAbilityIndex = 0;
+  fusionShiny = false;
+  fusionVariant: Variant = 0;
+  fusionGender = Gender.MALE;
+  fusionLuck = 0;
+  fusionLucaraType = CritterType.UNKNOWN;
+  fusionCustomCritterData: CustomCritterData | null = null;
+
+  customCritterData = new CustomCritterData();
+  /** Wins over every ability but a temporary one. */
+  forcedAbility?: AbilityId;
+
+  /** Absent until the creature is first sent out. */
+  summonData?: CritterSummonData;
+  /** From a save; applied when the creature is next sent out. */
+  summonDataPrimer: CritterSummonData | null = null;
+  battleData?: CritterBattleData;
+  battleSummonData?: CritterBattleSummonData;
+  turnData = new CritterTurnData();
+  /** On its way off the field. */
+  switchOutStatus = false;
+
+  fieldPosition = FieldPosition.CENTER;
+  battleInfo?: BattleInfo;
+  shinySparkle?: Phaser.GameObjects.Sprite;
+  maskEnabled = false;
+  maskSprite: Phaser.GameObjects.Sprite | null = null;
+  /** Interrupts the cry of a fainting creature while it sounds. */
+  faintCryStop: (() => void) | null = null;
+  onPointerSelect: ((critter: Critter) => void) | null = null;
+  skinKeysLocked: SkinKeys | null = null;
+  skinLockedFormIndex = Number.NaN;
+
+  lastAttacker: Critter | null = null;
+  undyingBodyUsed = false;
+  nextTurnSpeedMultiplier = 1;
+  /** Flat bonuses by `Stat`. */
+  jiemingShareBonus: number[] = [];
+  jiemingShareRatio = 0;
+  seaGuardLayers = 0;
+  seaGuardDefRatio = 0;
+  seaGuardAtkRatio = 0;
+  jiemingShield = 0;
+  jiemingShieldBroken = false;
+  jiemingShieldSeaGuardCost = 0;
+  qorvaEffects = new Map<string, QorvaEffect>();
+  /** Each cancels one control effect. */
+  controlBlockCharges = 0;
+
+  constructor(
+    x: number,
+    y: number,
+    species: CritterSpecies,
+    level: number,
+    abilityIndex?: number,
+    formIndex?: number,
+    gender?: Gender,
+    shiny?: boolean,
+    variant?: Variant,
+    ivs?: number[],
+    nature?: Nature,
+    dataSource?: CritterSource,
+  ) {
+    super(globalScene, x, y);
+    creation.create(this, species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature, dataSource);
+  }
+
+  /** Answers rightly during the base construction already. */
+  abstract isPlayer(): boolean;
+  /** Answers false for every enemy during the base construction: its trainer is noted afterwards. */
+  abstract hasTrainer(): boolean;
+  abstract isBoss(): boolean;
+  /** -1 off the field. */
+  abstract getFieldIndex(): number;
+  /** -1 off the field. */
+  abstract getBattlerIndex(): BattlerIndex;
+  abstract initBattleInfo(): void;
+
+  // Identity
+  getSpeciesForm(ignoreOverride = false): CritterSpeciesForm { return identity.getSpeciesForm(this, ignoreOverride); }
+  getFusionSpeciesForm(ignoreOverride = false): CritterSpeciesForm | null { return identity.getFusionSpeciesForm(this, ignoreOverride); }
+  getFormKey(): string { return identity.getFormKey(this); }
+  getFusionFormKey(): string | null { return identity.getFusionFormKey(this); }
+  isFusion(): boolean { return this.fusionSpecies !== null; }
+  hasFusionSpecies(species: SpeciesId): boolean { return this.fusionSpecies?.speciesId === species; }
+  hasSpecies(species: SpeciesId, formKey?: string): boolean { return identity.hasSpecies(this, species, formKey); }
+  isMax(): boolean { return identity.isMax(this); }
+  isMega(): boolean { return identity.isMega(this); }
+  getGender(ignoreOverride = false): Gender { return identity.getGender(this, ignoreOverride); }
+  getFusionGender(ignoreOverride = false): Gender { return identity.getFusionGender(this, ignoreOverride); }
+  isOppositeGender(other: Critter): boolean { return identity.isOppositeGender(this, other); }
+  isShiny(): boolean { return this.shiny || (this.isFusion() && this.fusionShiny); }
+  getVariant(): Variant { return identity.getVariant(this); }
+  getLuck(): number { return this.luck + (this.isFusion() ? this.fusionLuck : 0); }
+  getBestiaryAttr(): bigint { return identity.getBestiaryAttr(this); }
+  getNameToRender(): string { return identity.getNameToRender(this); }
+  generateName(): void { identity.generateName(this); }
+  randSeedInt(range: number, min = 0): number { return identity.randSeedInt(range, min); }
+  randSeedIntRange(min: number, max: number): number { return this.randSeedInt(max - min + 1, min); }
+
+  // Rolls
+  trySetShiny(thresholdOverride?: number): boolean { return rolls.trySetShiny(this, thresholdOverride); }
+  trySetShinySeed(thresholdOverride?: number, applyItemsToOverride = false): boolean { return rolls.trySetShinySeed(this, thresholdOverride, applyItemsToOverride); }
+  generateShinyVariant(): Variant { return rolls.generateShinyVariant(this); }
+  tryRerollHiddenAbilitySeed(thresholdOverride?: number, applyItemsToOverride = false): boolean { return rolls.tryRerollHiddenAbilitySeed(this, thresholdOverride, applyItemsToOverride); }
+  generateFusionSpecies(forStarter = false): void { rolls.generateFusionSpecies(this, forStarter); }
+  clearFusionSpecies(): void { fusion.clearFusionSpecies(this); }
+  generateNature(candidates?: Nature[]): void { rolls.generateNature(this, candidates); }
+
+  // Stats
+  getStats(bypassSummonData = true): number[] { return stats.getStats(this, bypassSummonData); }
+  getStat(stat: Stat, bypassSummonData = true): number { return stats.getStat(this, stat, bypassSummonData); }
+  setStat(stat: Stat, value: number, bypassSummonData = true): void { stats.setStat(this, stat, value, bypassSummonData); }
+  getStatStages(): number[] { return battleStats.getStatStages(this); }
+  getStatStage(stat: Stat): number { return battleStats.getStatStage(this, stat); }
+  setStatStage(stat: Stat, value: number): void { battleStats.setStatStage(this, stat, value); }
+  getMaxHp(): number { return stats.getMaxHp(this); }
+  getDisplayStat(stat: Stat): number { return stats.getDisplayStat(this, stat); }
+  getNature(): Nature { return stats.getNature(this); }
+  setNature(nature: Nature): void { stats.setNature(this, nature); }
+  setCustomNature(nature: Nature): void { stats.setCustomNature(this, nature); }
+  calculateBaseStats(): number[] { return stats.calculateBaseStats(this); }
+  /** Keeps the share of HP that is left, or the given one. */
+  calculateStats(hpRatio?: number): void { stats.calculateStats(this, hpRatio); }
+  getEffectiveStat(stat: Stat, opponent?: Critter, move?: Move, ignoreAbility = false, ignoreOppAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true, ignoreHeldItems = false): number { return battleStats.getEffectiveStat(this, stat, opponent, move, ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, simulated, ignoreHeldItems); }
+  getStatStageMultiplier(stat: Stat, opponent?: Critter, move?: Move, ignoreOppAbility = false, isCritical = false, simulated = true, ignoreHeldItems = false): number { return battleStats.getStatStageMultiplier(this, stat, opponent, move, ignoreOppAbility, isCritical, simulated, ignoreHeldItems); }
+  getAccuracyMultiplier(target: Critter, move: Move): number { return battleStats.getAccuracyMultiplier(this, target, move); }
+  /** Asked of the target. */
+  getCritStage(source: Critter, move: Move): number { return battleStats.getCritStage(this, source, move); }
+
+  // Types
+  getTypes(includeLucaraType = false, forDefend = false, ignoreOverride = false): CritterType[] { return types.getTypes(this, includeLucaraType, forDefend, ignoreOverride); }
+  isOfType(type: CritterType, includeLucaraType = true, forDefend = false, ignoreOverride = false): boolean { return types.isOfType(this, type, includeLucaraType, forDefend, ignoreOverride); }
+  getLucaraType(): CritterType { return types.getLucaraType(this); }
+  resetLucara(): void { types.resetLucara(this); }
+
+  // Abilities
+  getAbility(ignoreOverride = false): Ability { return abilities.getAbility(this, ignoreOverride); }
+  getPassiveAbility(): Ability { return abilities.getPassiveAbility(this); }
+  getAllPassiveAbilities(): Ability[] { return abilities.getAllPassiveAbilities(this); }
+  hasPassive(): boolean { return abilities.hasPassive(this); }
+  canApplyAbility(passive = false): boolean { return abilities.canApplyAbility(this, passive); }
+  hasAbility(ability: AbilityId, canApply = true, ignoreOverride = false): boolean { return abilities.hasAbility(this, ability, canApply, ignoreOverride); }
+  hasAbilityWithAttr(attr: AbAttrName, canApply = true, ignoreOverride = false): boolean { return abilities.hasAbilityWithAttr(this, attr, canApply, ignoreOverride); }
+  getAbilityAttrs<K extends AbAttrName>(attr: K, canApply = true, ignoreOverride = false): AbAttrOf<K>[] { return abilities.getAbilityAttrs(this, attr, canApply, ignoreOverride); }
+  setTempAbility(ability: Ability, passive = false): void { abilities.setTempAbility(this, ability, passive); }
+  suppressAbility(): void { abilities.suppressAbility(this); }
+  setTriplePassive(index: number, ability: AbilityId): void { abilities.setTriplePassive(this, index, ability); }
+  hasSameAbilityInRootForm(index: number): boolean { return abilities.hasSameAbilityInRootForm(this, index); }
+  checkIfPlayerHasAbilityOfStarter(abilityBits: number): boolean { return abilities.checkIfPlayerHasAbilityOfStarter(this, abilityBits); }
+
+  // Effectiveness and field queries
+  getMoveType(move: Move, simulated = true): CritterType { return effectiveness.getMoveType(this, move, simulated); }
+  /** Asked of the target. */
+  getMoveEffectiveness(source: Critter, move: Move, ignoreAbility = false, simulated = true, cancelled?: BooleanHolder): number { return effectiveness.getMoveEffectiveness(this, source, move, ignoreAbility, simulated, cancelled); }
+  /** Asked of the defender. */
+  getAttackTypeEffectiveness(moveType: CritterType, source?: Critter, ignoreStrongWinds = false, simulated = true, move?: Move): number { return effectiveness.getAttackTypeEffectiveness(this, moveType, source, ignoreStrongWinds, simulated, move); }
+  getMatchupScore(opponent: Critter): number { return effectiveness.getMatchupScore(this, opponent); }
+  isGrounded(): boolean { return footing.isGrounded(this); }
+  isTrapped(trappedAbMessages: string[] = [], simulated = true): boolean { return footing.isTrapped(this, trappedAbMessages, simulated); }
+  getWeight(): number { return footing.getWeight(this); }
+
+  // Moves
+  getMoveset(ignoreSummonData = false): (CritterMove | null)[] { return moves.getMoveset(this, ignoreSummonData); }
+  setMove(slotIndex: number, move: MoveId): void { moves.setMove(this, slotIndex, move); }
+  getLevelMoves(startingLevel?: number, includeEvolutionMoves = false, simulateEvolutionChain = false, includeRelearnerMoves = false, learnSituation = LearnMoveType.MISC): LevelMoves { return moves.getLevelMoves(this, startingLevel, includeEvolutionMoves, simulateEvolutionChain, includeRelearnerMoves, learnSituation); }
+  getUniqueMoves(levelMoves: LevelMoves, out: LevelMoves): void { moves.getUniqueMoves(levelMoves, out); }
+  getEggMoves(): MoveId[] { return moves.getEggMoves(this); }
+  getUnlockedEggMoves(): MoveId[] { return moves.getUnlockedEggMoves(this); }
+  getLearnableLevelMoves(): MoveId[] { return moves.getLearnableLevelMoves(this); }
+  generateAndPopulateMoveset(_formIndex?: number): void { movesetGeneration.generateAndPopulateMoveset(this); }
+  trySelectMove(slotIndex: number, ignorePp = false): boolean { return moves.trySelectMove(this, slotIndex, ignorePp); }
+  getMoveHistory(): TurnMove[] { return this.ensureBattleSummonData().moveHistory; }
+  pushMoveHistory(turnMove: TurnMove): void { history.pushMoveHistory(this, turnMove); }
+  /** Newest first; a negative count gives all. */
+  getLastXMoves(count = 1): TurnMove[] { return history.getLastXMoves(this, count); }
+  getMoveQueue(): TurnMove[] { return this.summonData?.moveQueue ?? []; }
+  getMetronomeConsecutiveUseCount(move: MoveId, virtual = false, excludeCurrentTurnEntry = false): number { return history.getMetronomeConsecutiveUseCount(this, move, virtual, excludeCurrentTurnEntry); }
+
+  // Held items
+  getHeldItems(): CritterHeldItemModifier[] { return heldItems.getHeldItems(this); }
+  getAirBalloon(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "AIR_BALLOON"); }
+  getHeavyDutyBoots(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "HEAVY_DUTY_BOOTS"); }
+  getLifeOrb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "LIFE_ORB"); }
+  getSafetyGoggles(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "SAFETY_GOGGLES"); }
+  getLoadedDice(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "LOADED_DICE"); }
+  getMentalHerb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "MENTAL_HERB"); }
+  getMirrorHerb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "MIRROR_HERB"); }
+  getMetronome(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "METRONOME"); }
+  isHeldItemEffectSuppressed(): boolean { return heldItems.isHeldItemEffectSuppressed(this); }
+  hasActiveAirBalloon(): boolean { return heldItems.hasActiveAirBalloon(this); }
+  hasActiveHeavyDutyBoots(): boolean { return heldItems.hasActiveItem(this, "HEAVY_DUTY_BOOTS"); }
+  hasActiveLifeOrb(): boolean { return heldItems.hasActiveItem(this, "LIFE_ORB"); }
+  hasActiveSafetyGoggles(): boolean { return heldItems.hasActiveItem(this, "SAFETY_GOGGLES"); }
+  hasActiveLoadedDice(): boolean { return heldItems.hasActiveItem(this, "LOADED_DICE"); }
+  hasActiveMentalHerb(): boolean { return heldItems.hasActiveItem(this, "MENTAL_HERB"); }
+  hasActiveMirrorHerb(): boolean { return heldItems.hasActiveItem(this, "MIRROR_HERB"); }
+  hasActiveMetronome(): boolean { return heldItems.hasActiveItem(this, "METRONOME"); }
+  hasActiveAssaultVest(): boolean { return heldItems.hasActiveItem(this, "ASSAULT_VEST"); }
+  hasActiveChoiceBand(): boolean { return heldItems.hasActiveItem(this, "CHOICE_BAND"); }
+  hasActiveChoiceScarf(): boolean { return heldItems.hasActiveItem(this, "CHOICE_SCARF"); }
+  hasActiveChoiceSpecs(): boolean { return heldItems.hasActiveItem(this, "CHOICE_SPECS"); }
+  hasActiveChoiceItem(): boolean { return heldItems.hasActiveChoiceItem(this); }
+  getChoiceLockedMoveId(): MoveId | undefined { return heldItems.getChoiceLockedMoveId(this); }
+  getChoiceBandLockedMoveId(): MoveId | undefined { return heldItems.getChoiceBandLockedMoveId(this); }
+  recordChoiceItemMove(move: MoveId, ignore = false): void { heldItems.recordChoiceItemMove(this, move, ignore); }
+  clearChoiceItemState(): void { heldItems.clearChoiceItemState(this); }
+  isMoveBlockedByChoiceItem(move: MoveId): boolean { return heldItems.isMoveBlockedByChoiceItem(this, move); }
+  shouldAutoUseStruggleForChoiceItem(): boolean { return heldItems.shouldAutoUseStruggleForChoiceItem(this); }
+  isMoveBlockedByAssaultVest(move: MoveId, ignore = false): boolean { return heldItems.isMoveBlockedByAssaultVest(this, move, ignore); }
+  shouldIgnoreAssaultVestForQueuedMove(move: MoveId): boolean { return heldItems.shouldIgnoreAssaultVestForQueuedMove(this, move); }
+  popAirBalloon(): boolean { return heldItems.popAirBalloon(this); }
+  tryActivateMentalHerb(tagType: BattlerTagType): boolean { return heldItems.tryActivateMentalHerb(this, tagType); }
+  loseHeldItem(item: CritterHeldItemModifier, triggerAbilities = true, allowSquadConsumable = true): boolean { return heldItems.loseHeldItem(this, item, triggerAbilities, allowSquadConsumable); }
+
+  // Sides
+  isOnField(): boolean { return sides.isOnField(this); }
+  isAllowedInChallenge(): boolean { return sides.isAllowedInChallenge(this); }
+  isAllowedInBattle(): boolean { return !this.isFainted() && this.isAllowedInChallenge(); }
+  isActive(onField = false): boolean { return sides.isActive(this, onField); }
+  isOpponent(other: Critter): boolean { return this.isPlayer() !== other.isPlayer(); }
+  getAlliedField(): Critter[] { return sides.getAlliedField(this); }
+  getOpponents(): Critter[] { return sides.getOpponents(this); }
+  getOpponent(index: number): Critter | null { return sides.getOpponent(this, index); }
+  getOpponentDescriptor(): string { return sides.getOpponentDescriptor(this); }
+  getAllies(): Critter[] { return sides.getAllies(this); }
+  getAlly(): Critter | undefined { return sides.getAlly(this); }
+  getAllyOfSpecies(species: SpeciesId): Critter | undefined { return sides.getAllyOfSpecies(this, species); }
+  isCommandingAlly(): boolean { return sides.isCommandingAlly(this); }
+  tryConsumeControlBlock(): boolean { return controlBlocks.tryConsumeControlBlock(this); }
+  clearControlEffects(): number { return controlBlocks.clearControlEffects(this); }
+
+  // Shield
+  getJiemingShield(): number { return this.jiemingShield; }
+  setJiemingShield(value: number): void { shield.setJiemingShield(this, value); }
+  addJiemingShield(amount: number): void { this.setJiemingShield(this.jiemingShield + amount); }
+  getJiemingShieldRatio(): number { return shield.getJiemingShieldRatio(this); }
+
+  // Being hit
+  /** Asked of the target; not rounded. */
+  getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreAllyAbility = false, ignoreSourceAllyAbility = false, isCritical = false, simulated = true): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreAllyAbility, ignoreSourceAllyAbility, isCritical, simulated); }
+  /** Asked of the target. */
+  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreAllyAbility = false, ignoreSourceAllyAbility = false, isCritical = false, simulated = true, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreAllyAbility, ignoreSourceAllyAbility, isCritical, simulated, isEryouCritical); }
+  /** One strike of a move lands on this creature. */
+  apply(source: Critter, move: Move): HitResult { return hits.apply(this, source, move); }
+  damageAndUpdate(amount: number, result?: HitResult, critical = false, ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false, source?: Critter, eryouCritical = false): number { return hp.damageAndUpdate(this, amount, result, critical, ignoreSegments, preventEndure, ignoreFaintPhase, source, eryouCritical); }
+  damage(amount: number, _ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false): number { return hp.damage(this, amount, preventEndure, ignoreFaintPhase); }
+  heal(amount: number): number { return hp.heal(this, amount); }
+  isFainted(checkStatus = false): boolean { return hp.isFainted(this, checkStatus); }
+  isFullHp(): boolean { return this.hp >= this.getMaxHp(); }
+  getInverseHp(): number { return this.getMaxHp() - this.hp; }
+  getHpRatio(precise = false): number { return hp.getHpRatio(this, precise); }
+  isBossImmune(): boolean { return this.isBoss(); }
+  stopMultiHit(target?: Critter): void { hits.stopMultiHit(this, target); }
+
+  // Tags
+  canAddTag(tagType: BattlerTagType): boolean { return tags.canAddTag(this, tagType); }
+  addTag(tagType: BattlerTagType, turnCount = 0, sourceMove?: MoveId, sourceId?: number, extra: unknown = null): boolean { return tags.addTag(this, tagType, turnCount, sourceMove, sourceId, extra); }
+  /** By kind, or by the name of a class, which its subclasses match too. */
+  getTag(tagType: BattlerTagType): BattlerTag | undefined;
+  getTag<K extends BattlerTagName>(className: K): BattlerTagOf<K> | undefined;
+  getTag(key: BattlerTagType | BattlerTagName): BattlerTag | undefined { return tags.getTag(this, key); }
+  findTag(predicate: (tag: BattlerTag) => boolean): BattlerTag | undefined { return tags.findTag(this, predicate); }
+  findTags(predicate: (tag: BattlerTag) => boolean): BattlerTag[] { return tags.findTags(this, predicate); }
+  lapseTag(tagType: BattlerTagType): boolean { return tags.lapseTag(this, tagType); }
+  lapseTags(lapseType: BattlerTagLapseType): void { tags.lapseTags(this, lapseType); }
+  removeTag(tagType: BattlerTagType): boolean { return tags.removeTag(this, tagType); }
+  findAndRemoveTags(predicate: (tag: BattlerTag) => boolean): boolean { return tags.findAndRemoveTags(this, predicate); }
+  removeTagsBySourceId(sourceId: number): void { tags.removeTagsBySourceId(this, sourceId); }
+  transferTagsBySourceId(sourceId: number, newSourceId: number): void { tags.transferTagsBySourceId(this, sourceId, newSourceId); }
+  transferSummon(source: Critter): void { tags.transferSummon(this, source); }
+  isMoveRestricted(move: MoveId, user?: Critter): boolean { return tags.getRestrictingTag(this, move, user) !== null; }
+  isMoveTargetRestricted(move: MoveId, user: Critter, target: Critter): boolean { return tags.isMoveTargetRestricted(this, move, user, target); }
+  getRestrictingTag(move: MoveId, user?: Critter, target?: Critter): BattlerTagOf<"MoveRestrictionBattlerTag"> | null { return tags.getRestrictingTag(this, move, user, target); }
+
+  // Status
+  canSetStatus(effect: StatusEffect, quiet = false, sameEffectOnly = false, source: Critter | null = null, ignoreField = false): boolean { return status.canSetStatus(this, effect, quiet, sameEffectOnly, source, ignoreField); }
+  trySetStatus(effect: StatusEffect, asPhase = false, source: Critter | null = null, turnsRemaining = 0, sourceText: string | null = null): boolean { return status.trySetStatus(this, effect, asPhase, source, turnsRemaining, sourceText); }
+  resetStatus(revive = true, confusion = false, reloadAssets = false): void { status.resetStatus(this, revive, confusion, reloadAssets); }
+  isSafeguarded(attacker: Critter): boolean { return status.isSafeguarded(this, attacker); }
+
+  // Records
+  primeSummonData(record: CritterSummonData): void { this.summonDataPrimer = record; }
+  resetSummonData(): void { leaving.resetSummonData(this); }
+  resetBattleData(): void { leaving.resetBattleData(this); }
+  resetBattleSummonData(): void { leaving.resetBattleSummonData(this); }
+  resetTurnData(): void { this.turnData = new CritterTurnData(); }
+  ensureBattleSummonData(): CritterBattleSummonData { return (this.battleSummonData ??= new CritterBattleSummonData()); }
+  setSwitchOutStatus(flag: boolean): void { this.switchOutStatus = flag; }
+  getSwitchOutStatus(): boolean { return this.switchOutStatus; }
+  leaveField(clearEffects = true, hideInfo = true, destroy = false): void { leaving.leaveField(this, clearEffects, hideInfo, destroy); }
+
+  // Growth
+  addExp(amount: number, ignoreLevelCap = false): void { growth.addExp(this, amount, ignoreLevelCap); }
+  getExpValue(): number { return growth.getExpValue(this); }
+  /** The evolution that is due by level, if any. */
+  getEvolution(): SpeciesFormEvolution | null { return growth.getEvolution(this); }
+  changeForm(formChange: SpeciesFormChange): Promise<void> { return forms.changeForm(this, formChange); }
+
+  // Textures
+  loadAssets(ownForm = true): Promise<void> { return textures.loadAssets(this, ownForm); }
+  queueEryouSkinAssets(): void { textures.queueEryouSkinAssets(this); }
+  populateVariantColorCache(cacheKey: string, experimental: boolean, path: string): Promise<void> { return textures.populateVariantColorCache(cacheKey, experimental, path); }
+  getSpriteAtlasPath(ignoreOverride = false): string { return textures.getSpriteAtlasPath(this, ignoreOverride); }
+  getBattleSpriteAtlasPath(back = this.isPlayer(), ignoreOverride = false): string { return textures.getBattleSpriteAtlasPath(this, back, ignoreOverride); }
+  getSpriteId(ignoreOverride = false): string { return textures.getSpriteId(this, ignoreOverride); }
+  getBattleSpriteId(back = this.isPlayer(), ignoreOverride = false): string { return textures.getBattleSpriteId(this, back, ignoreOverride); }
+  getSpriteKey(ignoreOverride = false): string { return textures.getSpriteKey(this, ignoreOverride); }
+  getBattleSpriteKey(back = this.isPlayer(), ignoreOverride = false): string { return textures.getBattleSpriteKey(this, back, ignoreOverride); }
+  getFusionSpriteId(ignoreOverride = false): string { return textures.getFusionSpriteId(this, ignoreOverride); }
+  getFusionBattleSpriteId(back = this.isPlayer(), ignoreOverride = false): string { return textures.getFusionBattleSpriteId(this, back, ignoreOverride); }
+  getFusionBattleSpriteKey(back = this.isPlayer(), ignoreOverride = false): string { return textures.getFusionBattleSpriteKey(this, back, ignoreOverride); }
+  getFusionBattleSpriteAtlasPath(back = this.isPlayer(), ignoreOverride = false): string { return textures.getFusionBattleSpriteAtlasPath(this, back, ignoreOverride); }
+  getIconAtlasKey(ignoreOverride = false): string { return textures.getIconAtlasKey(this, ignoreOverride); }
+  getFusionIconAtlasKey(ignoreOverride = false): string { return textures.getFusionIconAtlasKey(this, ignoreOverride); }
+  getIconId(ignoreOverride = false): string { return textures.getIconId(this, ignoreOverride); }
+  getFusionIconId(ignoreOverride = false): string { return textures.getFusionIconId(this, ignoreOverride); }
+  updateFusionPalette(ignoreOverride = false): void { textures.updateFusionPalette(this, ignoreOverride); }
+  eryouSkin(ignoreOverride = false): EryouSkinDef | null { return skinKeys.eryouSkin(this, ignoreOverride); }
+  lockEryouSkinKeys(): void { skinKeys.lockEryouSkinKeys(this); }
+  lockedSkinKey(back: boolean): string | null { return skinKeys.lockedSkinKey(this, back); }
+
+  // Sprite
+  init(): void { sprite.init(this); }
+  getSprite(): Phaser.GameObjects.Sprite { return sprite.getSprite(this); }
+  getTintSprite(): Phaser.GameObjects.Sprite | null { return sprite.getTintSprite(this); }
+  playAnim(): void { sprite.playAnim(this); }
+  tryPlaySprite(main: Phaser.GameObjects.Sprite, tint: Phaser.GameObjects.Sprite, key: string): boolean { return sprite.tryPlaySprite(main, tint, key); }
+  setFrameRate(framesPerSecond: number): void { sprite.setFrameRate(this, framesPerSecond); }
+  updateSpritePipelineData(): void { sprite.updateSpritePipelineData(this); }
+  getBaseSpriteScale(): number { return sprite.getBaseSpriteScale(this); }
+  getSpriteScale(): number { return sprite.getSpriteScale(this); }
+  updateScale(): void { this.setScale(this.getSpriteScale()); }
+  resetSprite(): void { sprite.resetSprite(this); }
+  getFieldPositionOffset(): [number, number] { return sprite.getFieldPositionOffset(this); }
+  setFieldPosition(position: FieldPosition, duration?: number): Promise<void> { return sprite.setFieldPosition(this, position, duration); }
+  getSubstituteOffset(): [number, number] { return sprite.getSubstituteOffset(this); }
+  isOffsetBySubstitute(): boolean { return sprite.isOffsetBySubstitute(this); }
+  destroySubstitute(): void { sprite.destroySubstitute(this); }
+  tint(color: number, alpha?: number, duration?: number, ease?: string): void { sprite.tint(this, color, alpha, duration, ease); }
+  untint(duration?: number, ease?: string): void { sprite.untint(this, duration, ease); }
+  enableMask(): void { sprite.enableMask(this); }
+  disableMask(): void { sprite.disableMask(this); }
+  initShinySparkle(): void { sprite.initShinySparkle(this); }
+  sparkle(): void { sprite.sparkle(this); }
+  setBattleInfoClickable(clickable: boolean): void { sprite.setBattleInfoClickable(this, clickable); }
+
+  // Sound
+  cry(soundConfig?: Phaser.Types.Sound.SoundConfig, scene?: BattleScene): AnySound | null { return sound.cry(this, soundConfig, scene); }
+  faintCry(callback: () => void): void { sound.faintCry(this, callback); }
+  stopFaintCry(): void { this.faintCryStop?.(); }
+
+  // Info panel
+  showInfo(): void { panel.showInfo(this); }
+  hideInfo(): Promise<void> { return panel.hideInfo(this); }
+  getBattleInfoSlideOffsetX(): number { return panel.getBattleInfoSlideOffsetX(this); }
+  updateInfo(instant = false): Promise<void> { return panel.updateInfo(this, instant); }
+  updateEffectiveness(text?: string): void { this.battleInfo?.updateEffectiveness(text); }
+  toggleStats(visible: boolean): void { this.battleInfo?.toggleStats(visible); }
+  toggleFlyout(visible: boolean): void { this.battleInfo?.toggleFlyout(visible); }
+  setBattleInfoVisible(visible: boolean): void { panel.setBattleInfoVisible(this, visible); }
+  getBattleInfo(): BattleInfo | undefined { return this.battleInfo; }
+  destroyBattleUI(): void { panel.destroyBattleUI(this); }
+
+  override destroy(fromScene?: boolean): void {
+    this.battleInfo?.destroy(fromScene);
+    this.destroySubstitute();
+    super.destroy(fromScene);
+  }
+}

@@ -1,0 +1,258 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
+import { MoveFlags } from "../../core/enums/move";
+import { debugLog } from "../../core/debug-log";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../core/holders";
+import type { BattleStat } from "../../core/rules/stats";
+import {
+  applyAbAttrs,
+  applyAllyStatMultiplierAbAttrs,
+  applyFieldStatMultiplierAbAttrs,
+  applyStatMultiplierAbAttrs,
+} from "../../abilities/apply";
+import * as series from "../../constellations/battle-effects";
+import { getEryouAbyssCritStageBonus } from "../../eryou/battle-effects";
+import { applyMoveAttrs } from "../../moves/apply";
+import type { Move } from "../../moves/move";
+import { battlerTags } from "../../moves/tags/battler-tag";
+import { getTalentManager, hasTalentReleaseTalent } from "../../talents/battle-effects";
+import { getLastStandBonus } from "../../talents/stat-factors";
+import type { Critter } from "../critter";
+
+// What the stats come to in battle: stages, items, abilities, and what lies on the creature and the field.
+
+const MOST_STAGES = 6;
+
+export function getStatStages(critter: Critter): number[] {
+  return critter.summonData?.statStages ?? [0, 0, 0, 0, 0, 0, 0];
+}
+
+export function getStatStage(critter: Critter, stat: Stat): number {
+  return critter.summonData?.statStages[stat - 1] ?? 0;
+}
+
+export function setStatStage(critter: Critter, stat: Stat, value: number): void {
+  if (critter.summonData) {
+    critter.summonData.statStages[stat - 1] = Math.min(Math.max(value, -MOST_STAGES), MOST_STAGES);
+  }
+}
+
+export function getEffectiveStat(
+  critter: Critter,
+  stat: Stat,
+  opponent: Critter | undefined,
+  move: Move | undefined,
+  ignoreAbility: boolean,
+  ignoreOppAbility: boolean,
+  ignoreAllyAbility: boolean,
+  isCritical: boolean,
+  simulated: boolean,
+  ignoreHeldItems: boolean,
+): number {
+  const battleStat = stat as BattleStat;
+  const value = new NumberHolder(critter.getStat(stat, false));
+  if (!ignoreHeldItems) {
+    globalScene.applyModifiers("StatBoosterModifier", critter.isPlayer(), critter, stat, value);
+  }
+  applyFieldPresence(critter, battleStat, value, simulated);
+  if (!ignoreAbility) {
+    applyStatMultiplierAbAttrs("StatMultiplierAbAttr", critter, battleStat, value, simulated);
+  }
+  const ignoresAllies = ignoreAllyAbility || !!move?.hasFlag(MoveFlags.IGNORE_ABILITIES);
+  for (const ally of critter.getAllies()) {
+    applyAllyStatMultiplierAbAttrs(
+      "AllyStatMultiplierAbAttr",
+      ally,
+      battleStat,
+      value,
+      simulated,
+      critter,
+      ignoresAllies,
+    );
+  }
+  value.value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
+  let factor = getSeriesMultiplier(critter, stat) * getConditionMultiplier(critter, stat);
+  if (critter.isPlayer() && isAttackingStat(stat)) {
+    factor *= getLastStandBonus(critter);
+  }
+  if (isDefendingStat(stat)) {
+    value.value += Math.max(series.sweetShieldDefBonus(critter), 0);
+  }
+  const stages = critter.getStatStageMultiplier(
+    stat,
+    opponent,
+    move,
+    ignoreOppAbility,
+    isCritical,
+    simulated,
+    ignoreHeldItems,
+  );
+  return value.value * factor * stages;
+}
+
+function getSeriesMultiplier(critter: Critter, stat: Stat): number {
+  let factor =
+    series.nianLiStatMultiplier(critter, stat) *
+    series.nianLiEchoStatMultiplier(critter, stat) *
+    series.lingAtkMultiplier(critter, stat) *
+    series.sweetShieldAtkMultiplier(critter, stat) *
+    series.sorenneSongStatMultiplier(critter, stat) *
+    series.sorenneDanceStatMultiplier(critter, stat);
+  if (isDefendingStat(stat)) {
+    factor *=
+      (1 + critter.seaGuardDefRatio) *
+      series.sorenneMelodyDefMultiplier(critter) *
+      series.olkaDefenseMultiplier(critter, stat);
+  }
+  if (isAttackingStat(stat)) {
+    factor *= 1 + critter.seaGuardAtkRatio;
+  }
+  return stat === Stat.SPATK ? factor * series.dianXinSpatkMultiplier(critter) : factor;
+}
+
+type Condition = [stats: Stat[], factor: number, holds: (critter: Critter) => boolean];
+
+/** What the creature's health, its tags and those on its side make of its stats. */
+const conditions: Condition[] = [
+  [[Stat.SPD], 0.5, (critter) => critter.status?.effect === StatusEffect.PARALYSIS],
+  [[Stat.SPD], 2, (critter) => !!critter.getTag(BattlerTagType.UNBURDEN)],
+  [[Stat.SPD], 2, (critter) => liesOnSideOf(critter, ArenaTagType.TAILWIND)],
+  [[Stat.SPD], 0.25, (critter) => liesOnSideOf(critter, ArenaTagType.GRASS_WATER_PLEDGE)],
+  [[Stat.ATK, Stat.SPD], 0.5, (critter) => startsSlowly(critter) && !hasNegativeToPositiveSlowStartBoost(critter)],
+  [[Stat.ATK, Stat.SPD], 1.5, (critter) => startsSlowly(critter) && hasNegativeToPositiveSlowStartBoost(critter)],
+  [[Stat.ATK, Stat.SPD], 1.5, (critter) => !!critter.getTag(BattlerTagType.SJZQ)],
+];
+
+const startsSlowly = (critter: Critter): boolean => !!critter.getTag(BattlerTagType.SLOW_START);
+
+const liesOnSideOf = (critter: Critter, tagType: ArenaTagType): boolean =>
+  !!globalScene.arena.getTagOnSide(tagType, critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY);
+
+function getConditionMultiplier(critter: Critter, stat: Stat): number {
+  let multiplier = 1;
+  for (const [stats, factor, holds] of conditions) {
+    if (stats.includes(stat) && holds(critter)) {
+      multiplier *= factor;
+    }
+  }
+  const boost = critter.getTag("HighestStatBoostTag");
+  return boost?.stat === stat ? multiplier * boost.multiplier : multiplier;
+}
+
+/** A talent turns the slow start into a quick one. */
+export function hasNegativeToPositiveSlowStartBoost(critter: Critter): boolean {
+  const talent = "fouji_tailai";
+  try {
+    return (
+      critter.isPlayer() &&
+      !!critter.getTag(BattlerTagType.SLOW_START) &&
+      critter.hasAbility(AbilityId.SLOW_START, false, true) &&
+      (getTalentManager().hasTalent(talent) || hasTalentReleaseTalent(critter, talent))
+    );
+  } catch {
+    return false;
+  }
+}
+
+export function getStatStageMultiplier(
+  critter: Critter,
+  stat: Stat,
+  opponent: Critter | undefined,
+  move: Move | undefined,
+  ignoreOppAbility: boolean,
+  isCritical: boolean,
+  simulated: boolean,
+  ignoreHeldItems: boolean,
+): number {
+  let stage = critter.getStatStage(stat);
+  if (opponent) {
+    if (isCritical) {
+      stage = isAttackingStat(stat) ? Math.max(stage, 0) : isDefendingStat(stat) ? Math.min(stage, 0) : stage;
+    }
+    const ignored = new BooleanHolder(false);
+    if (!ignoreOppAbility) {
+      applyAbAttrs("IgnoreOpponentStatStagesAbAttr", opponent, null, simulated, stat, ignored);
+    }
+    if (move) {
+      applyMoveAttrs("IgnoreOpponentStatStagesAttr", critter, opponent, move, ignored);
+    }
+    if (ignored.value) {
+      return 1;
+    }
+  }
+  const multiplier = new NumberHolder(Math.max(2, 2 + stage) / Math.max(2, 2 - stage));
+  if (!ignoreHeldItems) {
+    globalScene.applyModifiers("TempStatStageBoosterModifier", critter.isPlayer(), stat, multiplier);
+  }
+  return Math.min(multiplier.value, 4);
+}
+
+const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
+const isDefendingStat = (stat: Stat): boolean => stat === Stat.DEF || stat === Stat.SPDEF;
+
+export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move): number {
+  if (move.hasAttr("OneHitKOAccuracyAttr")) {
+    return 1;
+  }
+  const accuracyIgnored = new BooleanHolder(false);
+  const evasionIgnored = new BooleanHolder(false);
+  applyAbAttrs("IgnoreOpponentStatStagesAbAttr", target, null, false, Stat.ACC, accuracyIgnored);
+  applyAbAttrs("IgnoreOpponentStatStagesAbAttr", user, null, false, Stat.EVA, evasionIgnored);
+  applyMoveAttrs("IgnoreOpponentStatStagesAttr", user, target, move, evasionIgnored);
+  const accuracyStage = new NumberHolder(user.getStatStage(Stat.ACC));
+  globalScene.applyModifiers("TempStatStageBoosterModifier", user.isPlayer(), Stat.ACC, accuracyStage);
+  const raised = accuracyIgnored.value ? 0 : Math.min(accuracyStage.value, MOST_STAGES);
+  const evasionStage = evasionIgnored.value ? 0 : target.getStatStage(Stat.EVA);
+  const evaded = target.getTag("ExposedTag") ? Math.min(evasionStage, 0) : evasionStage;
+
+  const lead = Math.min(Math.abs(raised - evaded), MOST_STAGES);
+  const accuracy = new NumberHolder(raised >= evaded ? (3 + lead) / 3 : 3 / (3 + lead));
+  const evasion = new NumberHolder(1);
+  applyFieldPresence(user, Stat.ACC, accuracy, false);
+  applyFieldPresence(target, Stat.EVA, evasion, false);
+  applyStatMultiplierAbAttrs("StatMultiplierAbAttr", user, Stat.ACC, accuracy, false, move);
+  applyStatMultiplierAbAttrs("StatMultiplierAbAttr", target, Stat.EVA, evasion, false, move);
+  const ignoresAbilities =
+    user.hasAbilityWithAttr("MoveAbilityBypassAbAttr") || move.hasFlag(MoveFlags.IGNORE_ABILITIES);
+  for (const ally of user.getAllies()) {
+    const attr = "AllyStatMultiplierAbAttr";
+    applyAllyStatMultiplierAbAttrs(attr, ally, Stat.ACC, accuracy, false, user, ignoresAbilities);
+    applyAllyStatMultiplierAbAttrs(attr, ally, Stat.EVA, evasion, false, user, ignoresAbilities);
+  }
+  return accuracy.value / evasion.value;
+}
+
+/** At most one creature on the field weighs on the others. */
+function applyFieldPresence(critter: Critter, stat: BattleStat, value: NumberHolder, simulated: boolean): void {
+  const hasActed = new BooleanHolder(false);
+  for (const other of globalScene.getField(true)) {
+    applyFieldStatMultiplierAbAttrs("FieldMultiplyStatAbAttr", other, stat, value, critter, hasActed, simulated);
+    if (hasActed.value) {
+      return;
+    }
+  }
+}
+
+export function getCritStage(target: Critter, source: Critter, move: Move): number {
+  const isPlayer = source.isPlayer();
+  const stage = new NumberHolder(0);
+  applyMoveAttrs("HighCritAttr", source, target, move, stage);
+  globalScene.applyModifiers("CritBoosterModifier", isPlayer, source, stage);
+  globalScene.applyModifiers("TempCritBoosterModifier", isPlayer, stage);
+  const hasBonus = new BooleanHolder(false);
+  applyAbAttrs("BonusCritAbAttr", source, null, false, hasBonus);
+  if (hasBonus.value) {
+    stage.value++;
+  }
+  const boost = source.getTag("CritBoostTag");
+  if (boost) {
+    const isWeakCheer = battlerTags.is(boost, "DragonCheerTag") && !boost.typesOnAdd.includes(CritterType.DRAGON);
+    stage.value += isWeakCheer ? 1 : 2;
+  }
+  stage.value += getEryouAbyssCritStageBonus(source);
+  debugLog("battle", `crit stage: +${stage.value}`);
+  return stage.value;
+}

@@ -1,0 +1,399 @@
+import { ArenaTagSide } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
+import { HitResult, MoveCategory } from "../../core/enums/move";
+import { MoveId } from "../../core/enums/move-id";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TerrainType, WeatherType } from "../../core/enums/world";
+import { debugLog } from "../../core/debug-log";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { toDamageValue } from "../../core/numbers";
+import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
+import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
+import { getCritterMoveWeatherType } from "../../abilities/move-weather";
+import * as series from "../../constellations/battle-effects";
+import * as eryou from "../../eryou/battle-effects";
+import { applyMoveAttrs } from "../../moves/apply";
+import type { Move } from "../../moves/move";
+import { getMoveTargets } from "../../moves/targets";
+import { getScatterCoinsBonus } from "../../run/money-talents";
+import * as talents from "../../talents/battle-effects";
+import type { Critter } from "../critter";
+
+export interface DamageResult {
+  /** Something about the target has stopped the move. */
+  cancelled: boolean;
+  result: HitResult;
+  damage: number;
+}
+
+export function getBaseDamage(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  category: MoveCategory,
+  ignoreAbility: boolean,
+  ignoreSourceAbility: boolean,
+  ignoreSourceAllyAbility: boolean,
+  ignoreAllyAbility: boolean,
+  isCritical: boolean,
+  simulated: boolean,
+): number {
+  const levelFactor = (2 * source.level) / 5 + 2;
+  const power = move.calculateBattlePower(source, target, simulated) * getPowerFactor(target, source, move);
+  const [attackStat, defenseStat] =
+    category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
+  const attack = new NumberHolder(
+    source.getEffectiveStat(
+      attackStat,
+      target,
+      undefined,
+      ignoreSourceAbility,
+      ignoreAbility,
+      ignoreSourceAllyAbility,
+      isCritical,
+      simulated,
+    ),
+  );
+  applyMoveAttrs("VariableAtkAttr", source, target, move, attack);
+  const defense = new NumberHolder(
+    target.getEffectiveStat(
+      defenseStat,
+      source,
+      move,
+      ignoreAbility,
+      ignoreSourceAbility,
+      ignoreAllyAbility,
+      isCritical,
+      simulated,
+    ),
+  );
+  applyMoveAttrs("VariableDefAttr", source, target, move, defense);
+  defense.value = eryou.effectiveDefense(defense.value, source);
+
+  const damage = (levelFactor * power * attack.value) / defense.value / 50 + 2;
+  if (!simulated) {
+    debugLog("battle", "base damage", damage, move.name, power, attack.value, defense.value);
+  }
+  return damage;
+}
+
+function getPowerFactor(target: Critter, source: Critter, move: Move): number {
+  return (
+    guarded("[星象] 火象威力加成计算失败:", () => talents.getXingxiangFirePowerMultiplier(source, move.category), 1) *
+    guarded("[夜隼窃客] 群攻威力加成计算失败:", () => series.callingCardSpreadPowerMultiplier(source, move), 1) *
+    guarded("[潜心] 威力加成计算失败:", () => getChiXinPowerFactor(target, source, move), 1) *
+    guarded("[解明] 永不谢幕增伤计算失败:", () => series.seaGuardFinaleDamageMultiplier(source), 1)
+  );
+}
+
+function getChiXinPowerFactor(target: Critter, source: Critter, move: Move): number {
+  series.recordChiXinMoveContext(source, move);
+  series.recordDianXinMoveContext(source, move);
+  if (move.type !== CritterType.FIRE) {
+    return 1;
+  }
+  const isWeak = target.getTypes().some((type) => getTypeDamageMultiplier(move.type, type) > 1);
+  return series.chiXinFirePowerMultiplier(source) * series.chiXinTargetedMoveMultiplier(source, target, move, isWeak);
+}
+
+/** Simulated, it draws nothing and changes nothing: enemies ask for every move and target before they choose. */
+export function getAttackDamage(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  ignoreAbility: boolean,
+  ignoreSourceAbility: boolean,
+  ignoreSourceAllyAbility: boolean,
+  ignoreAllyAbility: boolean,
+  isCritical: boolean,
+  simulated: boolean,
+  isEryouCritical: boolean,
+): DamageResult {
+  const category = getCategory(target, source, move);
+  const moveType = source.getMoveType(move, simulated);
+  const cancelled = new BooleanHolder(false);
+  const effectiveness = getFinalEffectiveness(target, source, move, ignoreAbility, simulated, cancelled);
+  const fieldFactor = getFieldFactor(source, target, move, moveType);
+  if (cancelled.value || effectiveness * fieldFactor === 0) {
+    const result = move.id === MoveId.SHEER_COLD ? HitResult.IMMUNE : HitResult.NO_EFFECT;
+    return { cancelled: cancelled.value, result, damage: 0 };
+  }
+
+  const multiStrike = new NumberHolder(1);
+  globalScene.applyModifiers("CritterMultiHitModifier", source.isPlayer(), source, move.id, null, multiStrike);
+  const fixedDamage = new NumberHolder(0);
+  applyMoveAttrs("FixedDamageAttr", source, target, move, fixedDamage);
+  if (fixedDamage.value) {
+    const damage = toDamageValue(fixedDamage.value * multiStrike.value);
+    return { cancelled: false, result: HitResult.EFFECTIVE, damage };
+  }
+  const isOneHitKo = new BooleanHolder(false);
+  applyMoveAttrs("OneHitKOAttr", source, target, move, isOneHitKo);
+  if (isOneHitKo.value) {
+    return { cancelled: false, result: HitResult.ONE_HIT_KO, damage: target.hp };
+  }
+
+  const baseDamage = target.getBaseDamage(
+    source,
+    move,
+    category,
+    ignoreAbility,
+    ignoreSourceAbility,
+    ignoreSourceAllyAbility,
+    ignoreAllyAbility,
+    isCritical,
+    simulated,
+  );
+  if (!ignoreSourceAbility) {
+    applyPreAttackAbAttrs("AddSecondStrikeAbAttr", source, target, move, simulated, null, multiStrike);
+  }
+  const damage = new NumberHolder(
+    toDamageValue(
+      baseDamage *
+        getSpreadFactor(source, move) *
+        multiStrike.value *
+        fieldFactor *
+        (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
+        getCriticalFactor(target, source, moveType, isCritical) *
+        (isEryouCritical ? eryou.getEryouCritDamage(source) : 1) *
+        (simulated ? 1 : target.randSeedIntRange(85, 100) / 100) *
+        getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
+        effectiveness *
+        getBurnFactor(source, target, move, category, ignoreSourceAbility) *
+        (isCritical ? 1 : getScreenFactor(target, source, category, simulated)) *
+        getTagFactor(target, move) *
+        getMistFactor(target, moveType) *
+        getModeFactor(target, source, move, moveType),
+    ),
+  );
+  applyTalentFactors(target, source, move, moveType, damage);
+  applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, simulated, damage);
+  if (!simulated) {
+    debugLog("battle", "damage", damage.value, move.name);
+  }
+  return { cancelled: false, result: getResult(effectiveness), damage: damage.value };
+}
+
+export function getCategory(target: Critter, source: Critter, move: Move): MoveCategory {
+  const category = new NumberHolder(move.category);
+  applyMoveAttrs("VariableMoveCategoryAttr", source, target, move, category);
+  return category.value;
+}
+
+function getResult(effectiveness: number): HitResult {
+  if (effectiveness === 1) {
+    return HitResult.EFFECTIVE;
+  }
+  return effectiveness < 1 ? HitResult.NOT_VERY_EFFECTIVE : HitResult.SUPER_EFFECTIVE;
+}
+
+function getFinalEffectiveness(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  ignoreAbility: boolean,
+  simulated: boolean,
+  cancelled: BooleanHolder,
+): number {
+  const effectiveness = target.getMoveEffectiveness(source, move, ignoreAbility, simulated, cancelled);
+  if (effectiveness <= 1) {
+    return effectiveness;
+  }
+  if (!simulated && source.isPlayer()) {
+    guarded("[属性编织] 攒层失败:", () => series.onOlkaSuperEffectiveHit(source), undefined);
+  }
+  return isShelteredByWeather(target) ? 1 : effectiveness + series.olkaWeaknessDamageBonus(target);
+}
+
+/** Sun and moon each have a creature of their own, which then has no weakness. */
+function isShelteredByWeather(target: Critter): boolean {
+  const weather = globalScene.arena.getWeatherType();
+  return (
+    (weather === WeatherType.RIJING && target.species.speciesId === SpeciesId.HALVORN) ||
+    (weather === WeatherType.YUEHUA && target.species.speciesId === SpeciesId.NOLLABY)
+  );
+}
+
+/** Weather and terrain. Some attackers bring a sun of their own, which takes the place of the weather's share. */
+function getFieldFactor(source: Critter, target: Critter, move: Move, moveType: CritterType): number {
+  const { arena } = globalScene;
+  const factor = new NumberHolder(arena.getAttackTypeMultiplier(moveType, source.isGrounded()));
+  applyMoveAttrs("IgnoreWeatherTypeDebuffAttr", source, target, move, factor);
+  if (getCritterMoveWeatherType(source) === WeatherType.SUNNY) {
+    const { weather } = arena;
+    const weatherShare = weather && !weather.isEffectSuppressed() ? weather.getAttackTypeMultiplier(moveType) : 1;
+    const sunShare = moveType === CritterType.FIRE ? 1.5 : moveType === CritterType.WATER ? 0.5 : 1;
+    if (weatherShare !== 0 && weatherShare !== sunShare) {
+      factor.value *= sunShare / weatherShare;
+    }
+  }
+  return factor.value;
+}
+
+function getSpreadFactor(source: Critter, move: Move): number {
+  const { targets, multiple } = getMoveTargets(source, move.id);
+  if (!multiple || targets.length <= 1) {
+    return 1;
+  }
+  return globalScene.gameMode.isEryou ? 0.5 : 0.75;
+}
+
+function getCriticalFactor(target: Critter, source: Critter, moveType: CritterType, isCritical: boolean): number {
+  if (!isCritical) {
+    return 1;
+  }
+  const factor = new NumberHolder(1.5 + series.olkaCritDamageBonus(source, target));
+  applyAbAttrs("MultCritAbAttr", source, null, true, factor);
+  return factor.value + series.dianXinCritBonus(source, target, moveType);
+}
+
+function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
+  const isOwnType = source.isOfType(moveType, false);
+  const factor = new NumberHolder(isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1);
+  if (!ignoreSourceAbility) {
+    applyAbAttrs("StabBoostAbAttr", source, null, true, factor);
+  }
+  applyMoveAttrs("CombinedPledgeStabBoostAttr", source, null, move, factor);
+  if (source.isLucaralized) {
+    const lucaraType = source.getLucaraType();
+    if (lucaraType !== CritterType.STELLAR) {
+      factor.value += lucaraType === moveType ? 0.5 : 0;
+    } else if (!source.stellarTypesBoosted.includes(moveType) || source.hasSpecies(SpeciesId.DOMESHELL)) {
+      factor.value += isOwnType ? 0.5 : 0.2;
+    }
+  }
+  return Math.min(factor.value, 2.25);
+}
+
+function getBurnFactor(
+  source: Critter,
+  target: Critter,
+  move: Move,
+  category: MoveCategory,
+  ignoreSourceAbility: boolean,
+): number {
+  if (category !== MoveCategory.PHYSICAL || source.status?.effect !== StatusEffect.BURN) {
+    return 1;
+  }
+  const isBypassed = new BooleanHolder(false);
+  applyMoveAttrs("BypassBurnDamageReductionAttr", source, target, move, isBypassed);
+  if (!ignoreSourceAbility) {
+    applyAbAttrs("BypassBurnDamageReductionAbAttr", source, isBypassed, true);
+  }
+  return isBypassed.value ? 1 : 0.5;
+}
+
+function getScreenFactor(target: Critter, source: Critter, category: MoveCategory, simulated: boolean): number {
+  const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+  const factor = new NumberHolder(1);
+  globalScene.arena.applyTagsForSide("WeakenMoveScreenTag", side, simulated, source, category, factor);
+  return factor.value;
+}
+
+function getTagFactor(target: Critter, move: Move): number {
+  const hits = move
+    .getAttrs("HitsTagAttr")
+    .filter(({ tagType, doubleDamage }) => doubleDamage && target.getTag(tagType));
+  return 2 ** hits.length;
+}
+
+function getMistFactor(target: Critter, moveType: CritterType): number {
+  const isMisty = globalScene.arena.getTerrainType() === TerrainType.MISTY;
+  return isMisty && moveType === CritterType.DRAGON && target.isGrounded() ? 0.5 : 1;
+}
+
+/** Constellations, series and Eryou cards. */
+function getModeFactor(target: Critter, source: Critter, move: Move, moveType: CritterType): number {
+  const factor =
+    series.dianXinIncomingMultiplier(source, target, moveType) *
+    series.nianLiDamageMultiplier(source, move) *
+    series.lingNextStrikeMultiplier(source, move) *
+    (1 + eryou.getEryouDamageBonus(source)) *
+    (1 + eryou.getEryouSetMoveDmg(source, moveType));
+  if (!source.isPlayer()) {
+    return factor;
+  }
+  const root = source.species.getRootSpeciesId();
+  const constellation = series.constellationTypeMultiplier(moveType, root, globalScene.gameData.ptSoudacheData);
+  return factor * constellation * (1 + eryou.getEryouTeamSetEffect().dmgDealt);
+}
+
+/** One after the other, and whole points after each. */
+function applyTalentFactors(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  moveType: CritterType,
+  damage: NumberHolder,
+): void {
+  const factors = [
+    talents.getMenghuoMenghuoDamageMultiplier(source, moveType),
+    guarded("[一见情缘] 伤害加成计算失败:", () => talents.getYijianQingyuanDamageMultiplier(source, target), 1),
+    guarded("[ERYOU] 深渊隐藏平衡乘区失败:", () => eryou.getEryouAbyssEnemyDamageMultiplier(source), 1),
+    guarded("[ERYOU] 深渊机制乘区计算失败:", () => eryou.getEryouAbyssMechanismMultiplier(source, move), 1),
+  ];
+  for (const factor of factors) {
+    if (factor !== 1) {
+      damage.value = toDamageValue(damage.value * factor);
+    }
+  }
+}
+
+/** Whatever changes the damage once it is known: abilities, items, the move itself, and the last talents. */
+function applyLateChanges(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  ignoreAbility: boolean,
+  ignoreSourceAbility: boolean,
+  simulated: boolean,
+  damage: NumberHolder,
+): void {
+  if (!ignoreSourceAbility) {
+    applyPreAttackAbAttrs("DamageBoostAbAttr", source, target, move, simulated, damage);
+  }
+  if (!source.isPlayer()) {
+    globalScene.applyModifiers("EnemyDamageBoosterModifier", false, damage);
+  }
+  if (!target.isPlayer()) {
+    globalScene.applyModifiers("EnemyDamageReducerModifier", false, damage);
+  }
+  const defend = (name: "AlliedFieldDamageReductionAbAttr" | "ReceivedMoveDamageMultiplierAbAttr", owner: Critter) =>
+    applyPreDefendAbAttrs(name, owner, source, move, null, simulated, damage);
+  if (!ignoreAbility) {
+    defend("ReceivedMoveDamageMultiplierAbAttr", target);
+    if (globalScene.currentBattle?.double) {
+      for (const ally of target.getAllies().filter((other) => other.isActive(true))) {
+        defend("AlliedFieldDamageReductionAbAttr", ally);
+      }
+    }
+  }
+  applyMoveAttrs("ModifiedDamageAttr", source, target, move, damage);
+  if (target.isFullHp() && !ignoreAbility) {
+    applyPreDefendAbAttrs("PreDefendFullHpEndureAbAttr", target, source, move, null, simulated, damage);
+  }
+  if (source.isPlayer() && !simulated) {
+    damage.value = Math.floor(damage.value * getCoinFactor(source, move));
+  }
+  const waterFactor = (): number => talents.getXingxiangWaterDamageMultiplier(target);
+  for (const factor of [
+    talents.getSleepDamageReductionMultiplier(target),
+    guarded("[星象] 水象减伤计算失败:", waterFactor, 1),
+  ]) {
+    // A blocked hit stays blocked.
+    if (factor !== 1 && damage.value > 0) {
+      damage.value = toDamageValue(damage.value * factor);
+    }
+  }
+}
+
+function getCoinFactor(source: Critter, move: Move): number {
+  try {
+    return Math.max(getScatterCoinsBonus(source, move.id), 1);
+  } catch {
+    return 1;
+  }
+}

@@ -1,0 +1,198 @@
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, Stat } from "../../core/enums/creature";
+import { MoveCategory } from "../../core/enums/move";
+import { ChallengeType } from "../../core/enums/run";
+import { WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
+import { t } from "../../core/text/i18n";
+import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
+import { olkaImplantedEffectiveness } from "../../constellations/battle-effects";
+import { applyMoveAttrs } from "../../moves/apply";
+import type { Move } from "../../moves/move";
+import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
+import { applyChallenges } from "../../run/challenges/apply";
+import type { Critter } from "../critter";
+
+export function getMoveType(user: Critter, move: Move, simulated: boolean): CritterType {
+  if (user.getTag(BattlerTagType.ELECTRIFIED)) {
+    return CritterType.ELECTRIC;
+  }
+  const type = new NumberHolder(move.type);
+  applyMoveAttrs("VariableMoveTypeAttr", user, null, move, type);
+  applyPreAttackAbAttrs("MoveTypeChangeAbAttr", user, null, move, simulated, type);
+  globalScene.arena.applyTags(ArenaTagType.ION_DELUGE, simulated, type);
+  return type.value;
+}
+
+export function getMoveEffectiveness(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  ignoreAbility: boolean,
+  simulated: boolean,
+  cancelled = new BooleanHolder(false),
+): number {
+  const fixed = target.turnData.moveEffectiveness;
+  if (fixed !== null) {
+    return fixed;
+  }
+  if (move.hasAttr("TypelessAttr")) {
+    return 1;
+  }
+  const moveType = source.getMoveType(move);
+  const isStatusMove = move.category === MoveCategory.STATUS;
+  const multiplier = new NumberHolder(
+    isStatusMove && !move.hasAttr("RespectAttackTypeImmunityAttr")
+      ? 1
+      : target.getAttackTypeEffectiveness(moveType, source, false, simulated, move),
+  );
+  applyMoveAttrs("VariableMoveTypeMultiplierAttr", source, target, move, multiplier);
+  if (target.getTypes(true, true).some((type) => move.isTypeImmune(source, target, type))) {
+    multiplier.value = 0;
+  }
+  if (moveType === CritterType.FIRE && target.getTag("TarShotTag")) {
+    multiplier.value *= 2;
+  }
+  if (moveType === CritterType.ICE && target.getTag(BattlerTagType.TAR_BFSJ)) {
+    multiplier.value *= 4;
+  }
+  if (!ignoreAbility) {
+    applyImmunities(target, source, move, cancelled, simulated, multiplier);
+  }
+  if (target.findTag((tag) => wardsOff(tag, moveType, move))) {
+    multiplier.value = 0;
+  }
+  if (!ignoreAbility && !isStatusMove) {
+    applyPreDefendAbAttrs("FullHpResistTypeAbAttr", target, source, move, cancelled, simulated, multiplier);
+    if (simulated) {
+      // What the ability has settled holds for real hits only.
+      target.turnData.moveEffectiveness = null;
+    }
+  }
+  if (isStatusMove && move.hitsSubstitute(source, target)) {
+    multiplier.value = 0;
+  }
+  return cancelled.value ? 0 : multiplier.value;
+}
+
+function wardsOff(tag: BattlerTag, moveType: CritterType, move: Move): boolean {
+  return (
+    battlerTags.is(tag, "TypeImmuneTag") &&
+    tag.immuneType === moveType &&
+    !move.getAttrs("HitsTagAttr").some(({ tagType }) => tagType === tag.tagType)
+  );
+}
+
+/** The creature's own abilities first, then those that guard its whole side; the first that stops the move is enough. */
+function applyImmunities(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  cancelled: BooleanHolder,
+  simulated: boolean,
+  multiplier: NumberHolder,
+): void {
+  applyPreDefendAbAttrs("TypeImmunityAbAttr", target, source, move, cancelled, simulated, multiplier);
+  if (!cancelled.value) {
+    applyPreDefendAbAttrs("MoveImmunityAbAttr", target, source, move, cancelled, simulated, multiplier);
+  }
+  if (!cancelled.value) {
+    for (const ally of target.getAlliedField()) {
+      applyPreDefendAbAttrs("FieldPriorityMoveImmunityAbAttr", ally, source, move, cancelled, simulated);
+    }
+  }
+}
+
+export function getAttackTypeEffectiveness(
+  defender: Critter,
+  moveType: CritterType,
+  source: Critter | undefined,
+  ignoreStrongWinds: boolean,
+  simulated: boolean,
+  move: Move | undefined,
+): number {
+  if (moveType === CritterType.STELLAR) {
+    return defender.isLucaralized ? 2 : 1;
+  }
+  const { arena } = globalScene;
+  const isBroughtDown =
+    moveType === CritterType.GROUND && (defender.isGrounded() || arena.hasTag(ArenaTagType.GRAVITY));
+  let multiplier = 1;
+  for (const type of defender.getTypes(true, true)) {
+    if (!(isBroughtDown && type === CritterType.FLYING)) {
+      multiplier *= getTypeFactor(defender, moveType, type, source, simulated, move);
+    }
+  }
+
+  const isWindy = arena.getWeatherType() === WeatherType.STRONG_WINDS && !arena.weather?.isEffectSuppressed();
+  if (!ignoreStrongWinds && isWindy && defender.isOfType(CritterType.FLYING, true, true)) {
+    const againstFlying = new NumberHolder(getTypeDamageMultiplier(moveType, CritterType.FLYING));
+    applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, againstFlying);
+    if (againstFlying.value === 2) {
+      if (!simulated) {
+        globalScene.queueMessage(t("weather:strongWindsEffectMessage"));
+      }
+      return multiplier / 2;
+    }
+  }
+  return multiplier;
+}
+
+function getTypeFactor(
+  defender: Critter,
+  moveType: CritterType,
+  type: CritterType,
+  source: Critter | undefined,
+  simulated: boolean,
+  move: Move | undefined,
+): number {
+  const chart = getTypeDamageMultiplier(moveType, type);
+  const factor = new NumberHolder(olkaImplantedEffectiveness(defender, moveType, chart));
+  applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, factor);
+  if (move) {
+    applyMoveAttrs("VariableMoveTypeChartAttr", null, defender, move, factor, type);
+  }
+  if (factor.value === 0 && (pierces(source, moveType, type, simulated) || isExposed(defender, moveType, type))) {
+    return 1;
+  }
+  return factor.value;
+}
+
+function pierces(
+  source: Critter | undefined,
+  moveType: CritterType,
+  defendingType: CritterType,
+  simulated: boolean,
+): boolean {
+  const ignoresImmunity = new BooleanHolder(false);
+  if (source?.isActive(true) && source.hasAbilityWithAttr("IgnoreTypeImmunityAbAttr")) {
+    applyAbAttrs("IgnoreTypeImmunityAbAttr", source, ignoresImmunity, simulated, moveType, defendingType);
+  }
+  return ignoresImmunity.value;
+}
+
+function isExposed(defender: Critter, moveType: CritterType, defendingType: CritterType): boolean {
+  return !!defender.findTag((tag) => battlerTags.is(tag, "ExposedTag") && tag.ignoreImmunity(defendingType, moveType));
+}
+
+/** How well the creature would do against an opponent: higher is better. */
+export function getMatchupScore(critter: Critter, opponent: Critter): number {
+  const speed = critter.isActive(true)
+    ? critter.getEffectiveStat(Stat.SPD, opponent)
+    : critter.getStat(Stat.SPD, false);
+  const outspeeds = speed >= opponent.getEffectiveStat(Stat.SPD, critter);
+  const [first, second] = critter.getTypes(true);
+  const [opponentFirst, opponentSecond] = opponent.getTypes(true, true);
+  const hits = (type: CritterType | undefined): number =>
+    type === undefined ? 1 : opponent.getAttackTypeEffectiveness(type, critter);
+  const withstands = (type: CritterType | undefined): number =>
+    type === undefined ? 1 : 1 / Math.max(critter.getAttackTypeEffectiveness(type, opponent), 0.25);
+
+  const attack = hits(first) * hits(second) * (outspeeds ? 1.25 : 1);
+  const defense = withstands(opponentFirst) * withstands(opponentSecond);
+  const hpFactor = critter.getHpRatio() + (1 - opponent.getHpRatio());
+  return (attack + defense) * (outspeeds ? Math.min(hpFactor * 1.5, 1) : hpFactor);
+}

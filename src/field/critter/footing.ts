@@ -1,0 +1,51 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { applyAbAttrs, applyCheckTrappedAbAttrs } from "../../abilities/apply";
+import type { Critter } from "../critter";
+
+// Whether a creature stands on the ground, can leave it, and how heavily it stands there.
+
+export function isGrounded(critter: Critter): boolean {
+  return (
+    !!critter.getTag("GroundedTag") ||
+    !(
+      critter.isOfType(CritterType.FLYING, true, true) ||
+      critter.hasAbility(AbilityId.LEVITATE) ||
+      critter.hasAbility(AbilityId.ELEVATE) ||
+      critter.getTag(BattlerTagType.FLOATING) ||
+      critter.getTag("SemiInvulnerableTag") ||
+      critter.hasActiveAirBalloon()
+    )
+  );
+}
+
+/** `trappedAbMessages` receives what the trapping abilities say. */
+export function isTrapped(critter: Critter, trappedAbMessages: string[], simulated: boolean): boolean {
+  if (critter.getTag(BattlerTagType.COMMANDED)?.getSourceCritter()?.isActive(true)) {
+    return true;
+  }
+  if (critter.isOfType(CritterType.GHOST)) {
+    return false;
+  }
+  const isHeld = new BooleanHolder(false);
+  for (const opponent of critter.isPlayer() ? globalScene.getEnemyField() : globalScene.getPlayerField()) {
+    if (!opponent.switchOutStatus) {
+      applyCheckTrappedAbAttrs("CheckTrappedAbAttr", opponent, isHeld, critter, trappedAbMessages, simulated);
+    }
+  }
+  const side = critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+  return (
+    isHeld.value || !!critter.getTag("TrappedTag") || !!globalScene.arena.getTagOnSide(ArenaTagType.FAIRY_LOCK, side)
+  );
+}
+
+export function getWeight(critter: Critter): number {
+  const loss = critter.getTag("AutotomizedTag")?.autotomizeCount ?? 0;
+  const weight = new NumberHolder(critter.getSpeciesForm().weight - 100 * loss);
+  applyAbAttrs("WeightMultiplierAbAttr", critter, null, true, weight);
+  return Math.max(weight.value, 0.1);
+}

@@ -1,0 +1,162 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { MoveCategory } from "../../core/enums/move";
+import { MoveId } from "../../core/enums/move-id";
+import { globalScene } from "../../core/global-scene";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import { applyPostItemLostAbAttrs } from "../../abilities/apply";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+import type { PersistentModifier } from "../../items/modifier";
+import { isQorvaConsumableHeldItem, qorvaTryUseConsumableThisWave } from "../../items/squad-consumables";
+import { allMoves } from "../../moves/all-moves";
+import type { Critter } from "../critter";
+
+const CHOICE_ITEMS = ["CHOICE_BAND", "CHOICE_SCARF", "CHOICE_SPECS"];
+
+export function getHeldItems(critter: Critter): CritterHeldItemModifier[] {
+  return globalScene
+    .getModifiers("CritterHeldItemModifier", critter.isPlayer())
+    .filter(({ critterId }) => critterId === critter.id);
+}
+
+/** Straight from the side's list: the battle asks for single items all the time. */
+export function getHeldItem(critter: Critter, ...kindIds: string[]): CritterHeldItemModifier | undefined {
+  const isWanted = (item: PersistentModifier): boolean =>
+    kindIds.includes(item.type.id) && (item as CritterHeldItemModifier).critterId === critter.id;
+  return globalScene.findModifier(isWanted, critter.isPlayer()) as CritterHeldItemModifier | undefined;
+}
+
+export function isHeldItemEffectSuppressed(critter: Critter): boolean {
+  return critter.hasAbility(AbilityId.KLUTZ);
+}
+
+export function hasActiveItem(critter: Critter, kindId: string): boolean {
+  return !!getHeldItem(critter, kindId) && !critter.isHeldItemEffectSuppressed();
+}
+
+/** In squad battles a popped balloon stays with its holder, but does not carry it any more. */
+export function hasActiveAirBalloon(critter: Critter): boolean {
+  const kindId = "AIR_BALLOON";
+  return hasActiveItem(critter, kindId) && !critter.battleData?.qorvaUsedConsumableIds.includes(kindId);
+}
+
+// A choice item holds the creature to one move. While the item has no effect the lock waits.
+
+export function hasActiveChoiceItem(critter: Critter): boolean {
+  return !!getHeldItem(critter, ...CHOICE_ITEMS) && !critter.isHeldItemEffectSuppressed();
+}
+
+export function getChoiceLockedMoveId(critter: Critter): MoveId | undefined {
+  const locked = critter.battleSummonData?.choiceLockedMoveId;
+  return locked && critter.hasActiveChoiceItem() ? locked : undefined;
+}
+
+export function getChoiceBandLockedMoveId(critter: Critter): MoveId | undefined {
+  return critter.hasActiveChoiceBand() ? critter.getChoiceLockedMoveId() : undefined;
+}
+
+export function recordChoiceItemMove(critter: Critter, move: MoveId, ignore: boolean): void {
+  if (!ignore && move !== MoveId.NONE && move !== MoveId.STRUGGLE && critter.hasActiveChoiceItem()) {
+    critter.ensureBattleSummonData().choiceLockedMoveId = move;
+  }
+}
+
+export function clearChoiceItemState(critter: Critter): void {
+  if (critter.battleSummonData) {
+    critter.battleSummonData.choiceLockedMoveId = undefined;
+  }
+}
+
+export function isMoveBlockedByChoiceItem(critter: Critter, move: MoveId): boolean {
+  const locked = critter.getChoiceLockedMoveId();
+  return locked !== undefined && locked !== move;
+}
+
+export function shouldAutoUseStruggleForChoiceItem(critter: Critter): boolean {
+  return critter.getChoiceLockedMoveId() !== undefined && !critter.getMoveset().some((slot) => slot?.isUsable(critter));
+}
+
+// An assault vest forbids status moves, but not one that was chosen before the vest came.
+
+export function isMoveBlockedByAssaultVest(critter: Critter, move: MoveId, ignore: boolean): boolean {
+  if (ignore || allMoves[move]?.category !== MoveCategory.STATUS || !critter.hasActiveAssaultVest()) {
+    return false;
+  }
+  return critter.turnData.acted || critter.turnData.selectedMoveIgnoresAssaultVest !== move;
+}
+
+export function shouldIgnoreAssaultVestForQueuedMove(critter: Critter, move: MoveId): boolean {
+  return allMoves[move]?.category === MoveCategory.STATUS && !critter.isMoveBlockedByAssaultVest(move);
+}
+
+export function popAirBalloon(critter: Critter): boolean {
+  const balloon = critter.hasActiveAirBalloon() ? critter.getAirBalloon() : undefined;
+  if (!balloon || !critter.loseHeldItem(balloon)) {
+    return false;
+  }
+  globalScene.updateModifiers(critter.isPlayer());
+  globalScene.queueMessage(
+    t("abilityTriggers:airBalloonBurst", { critterNameWithAffix: getCritterNameWithAffix(critter) }),
+  );
+  return true;
+}
+
+const MENTAL_TAGS = [
+  BattlerTagType.INFATUATED,
+  BattlerTagType.ENCORE,
+  BattlerTagType.TAUNT,
+  BattlerTagType.TORMENT,
+  BattlerTagType.DISABLED,
+  BattlerTagType.HEAL_BLOCK,
+];
+
+/** Frees its holder of one such effect a wave, and stays. */
+export function tryActivateMentalHerb(critter: Critter, tagType: BattlerTagType): boolean {
+  const { battleData } = critter;
+  const herb = MENTAL_TAGS.includes(tagType) && critter.getMentalHerb();
+  if (
+    !herb ||
+    !battleData ||
+    battleData.mentalHerbUsedThisWave ||
+    critter.isHeldItemEffectSuppressed() ||
+    !critter.removeTag(tagType)
+  ) {
+    return false;
+  }
+  globalScene.queueMessage(
+    t("modifier:mentalHerbApply", {
+      critterNameWithAffix: getCritterNameWithAffix(critter),
+      typeName: herb.type.name,
+    }),
+  );
+  battleData.mentalHerbUsedThisWave = true;
+  globalScene.updateModifiers(critter.isPlayer());
+  return true;
+}
+
+/** One of the stack, or in squad battles one use of this wave. */
+export function loseHeldItem(
+  critter: Critter,
+  item: CritterHeldItemModifier,
+  triggerAbilities: boolean,
+  allowSquadConsumable: boolean,
+): boolean {
+  if (item.critterId !== critter.id && item.critterId !== -1) {
+    return false;
+  }
+  if (globalScene.gameMode.isQorva && allowSquadConsumable && isQorvaConsumableHeldItem(item)) {
+    return qorvaTryUseConsumableThisWave(critter, item);
+  }
+  item.stackCount--;
+  if (item.stackCount <= 0) {
+    globalScene.removeModifier(item, !critter.isPlayer());
+  }
+  if (CHOICE_ITEMS.includes(item.type.id)) {
+    critter.clearChoiceItemState();
+  }
+  if (triggerAbilities) {
+    applyPostItemLostAbAttrs("PostItemLostAbAttr", critter);
+  }
+  return true;
+}

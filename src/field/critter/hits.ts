@@ -1,0 +1,253 @@
+import { ArenaTagSide } from "../../core/enums/arena-tag-type";
+import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType } from "../../core/enums/creature";
+import { HitResult, MoveCategory, MoveFlags } from "../../core/enums/move";
+import { phases } from "../../battle/phase";
+import { debugLog } from "../../core/debug-log";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { toDamageValue } from "../../core/numbers";
+import { Overrides } from "../../core/overrides";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import { applyAbAttrs } from "../../abilities/apply";
+import * as series from "../../constellations/battle-effects";
+import { getEryouCritRate } from "../../eryou/battle-effects";
+import {
+  queueElectricSeedCheck,
+  queueGrassySeedCheck,
+  queueMistySeedCheck,
+  queuePsychicSeedCheck,
+} from "../../items/terrain-seeds";
+import { applyMoveAttrs } from "../../moves/apply";
+import type { Move } from "../../moves/move";
+import { battlerTags } from "../../moves/tags/battler-tag";
+import { applyTamblinPayDayGain } from "../../run/money-talents";
+import * as talents from "../../talents/battle-effects";
+import type { Critter } from "../critter";
+import { getCategory } from "./damage";
+import { faint } from "./hp";
+
+const RESULT_TEXTS: Partial<Record<HitResult, string>> = {
+  [HitResult.SUPER_EFFECTIVE]: "battle:hitResultSuperEffective",
+  [HitResult.NOT_VERY_EFFECTIVE]: "battle:hitResultNotVeryEffective",
+  [HitResult.ONE_HIT_KO]: "battle:hitResultOneHitKO",
+};
+
+/** One strike of a move lands. */
+export function apply(target: Critter, source: Critter, move: Move): HitResult {
+  if (move.category === MoveCategory.STATUS) {
+    return applyStatusMove(target, source, move);
+  }
+  const canCrit = !blocksCriticalHits(target);
+  const isCritical = isCriticalHit(target, source, move) && canCrit;
+  const isEryouCritical = canCrit && isEryouCriticalHit(source);
+  applyMoveAttrs("StatChangeBeforeDmgCalcAttr", source, target, move);
+  const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, false, isEryouCritical);
+  const { cancelled, result } = hit;
+  const damage = getsThroughProtection(target, source, move) ? toDamageValue(hit.damage / 4) : hit.damage;
+
+  const boost = source.findTag((tag) => battlerTags.is(tag, "TypeBoostTag") && tag.boostedType === move.type);
+  if (battlerTags.is(boost, "TypeBoostTag") && boost.oneUse) {
+    source.removeTag(boost.tagType);
+  }
+  if (cancelled || result === HitResult.IMMUNE || result === HitResult.NO_EFFECT) {
+    source.stopMultiHit(target);
+    if (!cancelled) {
+      sayNothingHappens(target, result);
+    }
+    return result;
+  }
+
+  // The knock-out empties the tags, and these two have a say in it.
+  const destinyTag = target.getTag(BattlerTagType.DESTINY_BOND);
+  const grudgeTag = target.getTag(BattlerTagType.GRUDGE);
+  const isOneHitKo = result === HitResult.ONE_HIT_KO;
+  if (damage > 0) {
+    dealDamage(target, source, move, damage, result, isCritical, isEryouCritical);
+  }
+  if (isCritical) {
+    globalScene.queueMessage(t("battle:hitResultCriticalHit"));
+  }
+  const text = RESULT_TEXTS[result];
+  if (text && (source.turnData.hitsLeft === 1 || target.isFainted())) {
+    globalScene.queueMessage(t(text));
+  }
+  if (target.isFainted()) {
+    faint(target, isOneHitKo, destinyTag, grudgeTag, source);
+  }
+  return result;
+}
+
+function applyStatusMove(target: Critter, source: Critter, move: Move): HitResult {
+  const cancelled = new BooleanHolder(false);
+  if (target.getMoveEffectiveness(source, move, false, false, cancelled) !== 0) {
+    return HitResult.STATUS;
+  }
+  if (!cancelled.value) {
+    sayNothingHappens(target, HitResult.NO_EFFECT);
+  }
+  return HitResult.NO_EFFECT;
+}
+
+function sayNothingHappens(target: Critter, result: HitResult): void {
+  const key = result === HitResult.IMMUNE ? "battle:hitResultImmune" : "battle:hitResultNoEffect";
+  globalScene.queueMessage(t(key, { critterName: getCritterNameWithAffix(target) }));
+}
+
+/** Only the strike under way still counts, against one target or all of them. */
+export function stopMultiHit(critter: Critter, target: Critter | undefined): void {
+  const phase = globalScene.getCurrentPhase();
+  if (phases.is(phase, "MoveEffectPhase") && phase.getUserCritter() === critter) {
+    phase.stopMultiHit(target);
+  }
+}
+
+/** By critical stage: one in so many. */
+const CRITICAL_CHANCES = [24, 8, 2, 1];
+
+function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
+  const isForced = new BooleanHolder(false);
+  applyMoveAttrs("CritOnlyAttr", source, target, move, isForced);
+  applyAbAttrs("ConditionalCritAbAttr", source, null, false, isForced, target, move);
+  const isAtDeathsDoor =
+    source.isPlayer() && guarded("[濒死反击] 检查失败:", () => talents.shouldDeathDoorCrit(source), false);
+  if (isAtDeathsDoor) {
+    debugLog("battle", `[濒死反击] ${source.name}`);
+  }
+  if (
+    isForced.value ||
+    isAtDeathsDoor ||
+    source.getTag(BattlerTagType.ALWAYS_CRIT) ||
+    series.callingCardAlwaysCrit(source) ||
+    series.chiXinAlwaysCrit(source, move)
+  ) {
+    return true;
+  }
+  const bonus = series.olkaCritChanceBonus(source);
+  if (bonus > 0 && globalScene.randBattleSeedInt(1000) < Math.floor(bonus * 1000)) {
+    return true;
+  }
+  const stage = Math.min(Math.max(target.getCritStage(source, move), 0), CRITICAL_CHANCES.length - 1);
+  const chance = CRITICAL_CHANCES[stage]!;
+  return chance === 1 || globalScene.randBattleSeedInt(chance) === 0;
+}
+
+function blocksCriticalHits(target: Critter): boolean {
+  const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+  const isBlocked = new BooleanHolder(false);
+  applyAbAttrs("BlockCritAbAttr", target, null, false, isBlocked);
+  return isBlocked.value || !!globalScene.arena.getTagOnSide("NoCritTag", side) || Overrides.NEVER_CRIT_OVERRIDE;
+}
+
+function isEryouCriticalHit(source: Critter): boolean {
+  const rate = getEryouCritRate(source);
+  return rate > 0 && (rate >= 1 || globalScene.randBattleSeedInt(1000) < Math.round(rate * 1000));
+}
+
+function getsThroughProtection(target: Critter, source: Critter, move: Move): boolean {
+  return (
+    source.hasAbilityWithAttr("IgnoreProtectOnContactAbAttr") &&
+    !!target.getTag("ProtectedTag") &&
+    move.checkFlag(MoveFlags.MAKES_CONTACT, source, target)
+  );
+}
+
+function dealDamage(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  damage: number,
+  result: HitResult,
+  isCritical: boolean,
+  isEryouCritical: boolean,
+): void {
+  const isOneHitKo = result === HitResult.ONE_HIT_KO;
+  if (move.type !== CritterType.GROUND) {
+    target.popAirBalloon();
+  }
+  target.lapseTags(BattlerTagLapseType.HIT);
+  const substitute = move.hitsSubstitute(source, target) ? target.getTag("SubstituteTag") : undefined;
+  if (substitute) {
+    substitute.hp -= damage;
+  }
+  if (!target.isPlayer() && damage >= target.hp) {
+    globalScene.applyModifiers("EnemyEndureChanceModifier", false, target);
+  }
+  const taken = target.damageAndUpdate(
+    substitute ? 0 : damage,
+    result,
+    isCritical,
+    isOneHitKo,
+    isOneHitKo,
+    true,
+    source,
+    isEryouCritical,
+  );
+  if (taken > 0) {
+    recordHit(target, source, move, result, isCritical, taken);
+    reactToHit(target, source, move, taken);
+  }
+}
+
+function recordHit(
+  target: Critter,
+  source: Critter,
+  move: Move,
+  result: HitResult,
+  critical: boolean,
+  damage: number,
+): void {
+  if (source.isPlayer()) {
+    const { gameStats } = globalScene.gameData;
+    globalScene.validateAchvs("DamageAchv", new NumberHolder(damage));
+    gameStats.highestDamage = Math.max(damage, gameStats.highestDamage);
+  }
+  source.turnData.totalDamageDealt += damage;
+  source.turnData.singleHitDamageDealt = damage;
+  target.turnData.damageTaken += damage;
+  if (target.battleData) {
+    target.battleData.hitCount++;
+  }
+  target.turnData.attacksReceived.unshift({
+    move: move.id,
+    result,
+    damage,
+    critical,
+    sourceId: source.id,
+    sourceBattlerIndex: source.getBattlerIndex(),
+  });
+}
+
+/** Items and talents of both that a hit sets off. */
+function reactToHit(target: Critter, source: Critter, move: Move, damage: number): void {
+  if (source !== target) {
+    queueElectricSeedCheck(target);
+    queueGrassySeedCheck(target);
+    queueMistySeedCheck(target);
+    queuePsychicSeedCheck(target);
+  }
+  if (source.isPlayer()) {
+    if (!target.isPlayer()) {
+      globalScene.applyModifiers("DamageMoneyRewardModifier", true, source, new NumberHolder(damage));
+    }
+    try {
+      applyTamblinPayDayGain(source, damage);
+    } catch {
+      // No money then.
+    }
+  }
+  if (source.isPlayer() || globalScene.currentBattle?.guardianBoss) {
+    guarded("[生命汲取] 触发失败:", () => talents.applyLifeDrain(source, damage), undefined);
+    guarded(
+      "[一见情缘] 首次攻击着迷触发失败:",
+      () => talents.applyYijianQingyuanFirstAttackInfatuation(source, target),
+      undefined,
+    );
+  }
+  if (source.isOpponent(target)) {
+    const category = getCategory(target, source, move);
+    guarded("[星象] 水象触发失败:", () => talents.applyXingxiangWaterTrigger(target, source, category), undefined);
+  }
+}

@@ -1,0 +1,221 @@
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../core/enums/creature";
+import { HitResult } from "../../core/enums/move";
+import { phases } from "../../battle/phase";
+import { debugLog } from "../../core/debug-log";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { BooleanHolder } from "../../core/holders";
+import { toDamageValue } from "../../core/numbers";
+import { applyPostDamageAbAttrs } from "../../abilities/apply";
+import * as series from "../../constellations/battle-effects";
+import { getEryouTeamSetEffect } from "../../eryou/battle-effects";
+import type { BattlerTag } from "../../moves/tags/battler-tag";
+import * as talents from "../../talents/battle-effects";
+import type { Critter } from "../critter";
+
+// The one road by which HP go down or up.
+
+export function isFainted(critter: Critter, checkStatus: boolean): boolean {
+  return critter.hp <= 0 && (!checkStatus || critter.status?.effect === StatusEffect.FAINT);
+}
+
+export function getHpRatio(critter: Critter, precise: boolean): number {
+  const ratio = critter.hp / critter.getMaxHp();
+  return precise ? ratio : Math.round(ratio * 100) / 100;
+}
+
+/** Shows the damage, lets shields and the like take their share, and answers what the creature really lost. */
+export function damageAndUpdate(
+  critter: Critter,
+  amount: number,
+  result: HitResult | undefined,
+  critical: boolean,
+  ignoreSegments: boolean,
+  preventEndure: boolean,
+  ignoreFaintPhase: boolean,
+  source: Critter | undefined,
+  eryouCritical: boolean,
+): number {
+  const slot = critter.getBattlerIndex();
+  const animation = phases.create(
+    "DamageAnimPhase",
+    slot,
+    amount,
+    result ?? HitResult.EFFECTIVE,
+    critical,
+    eryouCritical,
+  );
+  globalScene.unshiftPhase(animation);
+  const remaining = absorb(critter, reduce(critter, critter.switchOutStatus && source ? 0 : amount));
+  if (source && remaining > 0) {
+    critter.lastAttacker = source;
+  }
+  debugLog("battle", `${critter.name} 最后攻击者:`, critter.lastAttacker?.name, remaining);
+
+  const wasAlive = !critter.isFainted();
+  const taken = critter.damage(remaining, ignoreSegments, preventEndure, ignoreFaintPhase);
+  animation.updateAmount(taken);
+  if (wasAlive && taken > 0) {
+    reactToDamage(critter, taken, source === critter ? undefined : source);
+  }
+  if (!source || source.turnData.hitCount <= 1) {
+    applyPostDamageAbAttrs("PostDamageAbAttr", critter, taken, critter.hasPassive(), false, [], source);
+  }
+  return taken;
+}
+
+function reduce(critter: Critter, amount: number): number {
+  let reduced = guarded(
+    "[星象] 土象伤害固定触发失败:",
+    () => talents.applyXingxiangEarthDamageFix(critter, amount),
+    amount,
+  );
+  const factors = [
+    series.getIncomingDamageMultiplier(critter),
+    critter.isPlayer() ? 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0) : 1,
+  ];
+  for (const factor of factors) {
+    if (reduced > 0 && factor !== 1) {
+      reduced = toDamageValue(reduced * factor);
+    }
+  }
+  return reduced;
+}
+
+/** The shield stands in front of the HP. */
+function absorb(critter: Critter, amount: number): number {
+  const absorbed = Math.min(critter.getJiemingShield(), Math.max(amount, 0));
+  if (absorbed > 0) {
+    critter.setJiemingShield(critter.getJiemingShield() - absorbed);
+    critter.jiemingShieldBroken ||= critter.getJiemingShield() === 0;
+    debugLog("battle", `[解明护盾] ${critter.name} 吸收 ${absorbed}，剩余护盾 ${critter.getJiemingShield()}`);
+  }
+  return amount - absorbed;
+}
+
+function reactToDamage(critter: Critter, damage: number, source: Critter | undefined): void {
+  if (source?.isPlayer() && !critter.isPlayer()) {
+    guarded("[夜隼窃客] 预告信结算失败:", () => gainCallingCards(critter, source), undefined);
+    guarded("[潜心] 计数结算失败:", () => series.applyChiXinOnHit(source, critter) && void source.updateInfo(), false);
+    guarded("[感电] 结算失败:", () => markDianXin(critter, source), undefined);
+  }
+  if (!critter.isPlayer()) {
+    return;
+  }
+  if (!critter.isFainted()) {
+    guarded("[解明] 打光结算失败:", () => series.trySeaGuardLighting(critter), undefined);
+  }
+  if (source) {
+    guarded(
+      "[Critter.damageAndUpdate] 荆棘之甲反伤触发失败:",
+      () => talents.applyThornArmorCounter(critter, source, damage),
+      undefined,
+    );
+  }
+}
+
+function gainCallingCards(target: Critter, source: Critter): void {
+  const { heal, changed } = series.applyCallingCardOnHit(source, target);
+  if (heal > 0) {
+    const message = `${source.name}夺回了失去的生命！`;
+    globalScene.unshiftPhase(phases.create("CritterHealPhase", source.getBattlerIndex(), heal, message, true));
+  }
+  if (changed) {
+    void source.updateInfo();
+  }
+}
+
+function markDianXin(target: Critter, source: Critter): void {
+  if (series.applyDianXinOnHit(source, target, source.turnData.hitsLeft === 1)) {
+    void source.updateInfo();
+    void target.updateInfo();
+  }
+}
+
+export function damage(critter: Critter, amount: number, preventEndure: boolean, ignoreFaintPhase: boolean): number {
+  if (critter.isFainted() || series.isCallingCardGuarded(critter) || series.isChiXinGuarded(critter)) {
+    return 0;
+  }
+  let taken = amount;
+  if (!preventEndure && critter.hp - taken <= 0) {
+    const hasTalents = critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
+    if (hasTalents && guarded("[不死之身] 触发失败:", () => talents.tryUndyingBodyProtection(critter), false)) {
+      debugLog("battle", `[不死之身] ${critter.name}`);
+      return amount;
+    }
+    if (survives(critter)) {
+      taken = critter.hp - 1;
+    } else if (hasTalents && talents.tryBugYanProtection(critter)) {
+      return amount;
+    }
+  }
+
+  taken = Math.min(taken, critter.hp);
+  critter.hp -= taken;
+  debugLog("battle", `${critter.name} HP ${critter.hp + taken} -> ${critter.hp}`, critter.lastAttacker?.name);
+  if (critter.isFainted()) {
+    const { lastAttacker } = critter;
+    if (critter.isPlayer() && lastAttacker?.isActive(true)) {
+      const strikeBack = (): void => talents.applyMutualDestruction(critter, lastAttacker);
+      guarded("[Critter.damage] 同归于尽触发失败:", strikeBack, undefined);
+    }
+    if (!ignoreFaintPhase) {
+      faint(critter, preventEndure, undefined, undefined, lastAttacker ?? undefined);
+    }
+  }
+  return taken;
+}
+
+const SAVING_TAGS: [tagType: BattlerTagType, leastHp: number][] = [
+  [BattlerTagType.ENDURING, 1],
+  [BattlerTagType.STURDY, 2],
+  [BattlerTagType.ENDURE_TOKEN, 1],
+];
+
+/** What can keep a creature at 1 HP, in the order in which it is used up. */
+function survives(critter: Critter): boolean {
+  const tag = SAVING_TAGS.find(([tagType, leastHp]) => critter.hp >= leastHp && critter.getTag(tagType));
+  if (tag) {
+    critter.lapseTag(tag[0]);
+    return true;
+  }
+  const survived = new BooleanHolder(false);
+  globalScene.applyModifiers("SurviveDamageModifier", critter.isPlayer(), critter, survived);
+  if (!survived.value) {
+    globalScene.applyModifiers("FocusSashModifier", critter.isPlayer(), critter, survived);
+  }
+  return (
+    survived.value ||
+    guarded("[夜隼窃客] 3 命保命触发失败:", () => series.tryCallingCardEndure(critter), false) ||
+    guarded("[念力] 3 命保命触发失败:", () => series.tryNianLiEndure(critter), false) ||
+    guarded("[潜心] 3 命保命触发失败:", () => series.tryChiXinEndure(critter), false)
+  );
+}
+
+/** Queues the faint behind the damage that is still to be shown; what the creature had on it is gone at once. */
+export function faint(
+  critter: Critter,
+  preventEndure: boolean,
+  destinyTag: BattlerTag | undefined,
+  grudgeTag: BattlerTag | undefined,
+  source: Critter | undefined,
+): void {
+  globalScene.setPhaseQueueSplice();
+  globalScene.unshiftPhase(
+    phases.create("FaintPhase", critter.getBattlerIndex(), preventEndure, destinyTag, grudgeTag, source),
+  );
+  critter.destroySubstitute();
+  critter.lapseTag(BattlerTagType.COMMANDED);
+  critter.resetSummonData();
+}
+
+/** Answers the HP added: below 0 when a lost maximum had left too many. */
+export function heal(critter: Critter, amount: number): number {
+  const allowed = talents.getDengjijiaohuanHealLimit(critter, amount);
+  const added = Math.min(allowed, critter.getInverseHp());
+  critter.hp += added;
+  const overflow = allowed - added;
+  guarded("[生命的余响] 治疗溢出转盾失败:", () => series.applyHealerOverflowShield(critter, overflow), 0);
+  return added;
+}

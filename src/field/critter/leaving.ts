@@ -1,0 +1,107 @@
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterAnimType } from "../../core/enums/battle-anim";
+import { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { applyPreLeaveFieldAbAttrs } from "../../abilities/apply";
+import type { Critter } from "../critter";
+import { CritterBattleData, CritterBattleSummonData, CritterSummonData } from "./records";
+
+// What a creature leaves behind, and what it starts with when it comes.
+
+export function resetSummonData(critter: Critter): void {
+  if (critter.summonData?.speciesForm) {
+    critter.summonData.speciesForm = null;
+    critter.updateFusionPalette();
+  }
+  critter.summonData = new CritterSummonData();
+  critter.switchOutStatus = false;
+  if (!critter.battleData) {
+    critter.resetBattleData();
+  }
+  critter.resetBattleSummonData();
+  if (critter.summonDataPrimer) {
+    applyPrimedRecord(critter, critter.summonData, critter.summonDataPrimer);
+    critter.summonDataPrimer = null;
+  }
+  void critter.updateInfo();
+}
+
+/** What a save has kept of the creature's last stay on the field. */
+function applyPrimedRecord(critter: Critter, summonData: CritterSummonData, primed: CritterSummonData): void {
+  for (const [key, value] of Object.entries(primed)) {
+    if (value && key in summonData) {
+      Reflect.set(summonData, key, value);
+    }
+  }
+  const substitute = critter.getTag("SubstituteTag");
+  if (substitute) {
+    globalScene.triggerCritterBattleAnim(critter, CritterAnimType.SUBSTITUTE_ADD);
+    substitute.sourceInFocus = false;
+  }
+  if (isInsideAlly(critter)) {
+    critter.setVisible(false);
+  }
+}
+
+function isInsideAlly(critter: Critter): boolean {
+  const ally = critter.getAllyOfSpecies(SpeciesId.MAWLEN);
+  const allyTags = [...(ally?.summonDataPrimer?.tags ?? []), ...(ally?.summonData?.tags ?? [])];
+  return (
+    !!globalScene.currentBattle?.double &&
+    allyTags.some((tag) => tag.tagType === BattlerTagType.COMMANDED && tag.sourceId === critter.id) &&
+    critter.hasAbilityWithAttr("CommanderAbAttr")
+  );
+}
+
+export function resetBattleSummonData(critter: Critter): void {
+  critter.battleSummonData = new CritterBattleSummonData();
+  critter.lapseTag(BattlerTagType.SEEDED);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangePostMoveTrigger", true);
+}
+
+/** A new wave forgets who struck last. */
+export function resetBattleData(critter: Critter): void {
+  critter.battleData = new CritterBattleData();
+  critter.lastAttacker = null;
+}
+
+export function leaveField(critter: Critter, clearEffects: boolean, hideInfo: boolean, destroy: boolean): void {
+  critter.resetSprite();
+  critter.resetTurnData();
+  clearSquadState(critter);
+  for (const other of globalScene.getField(true)) {
+    if (other !== critter) {
+      other.removeTagsBySourceId(critter.id);
+    }
+  }
+  if (clearEffects) {
+    critter.destroySubstitute();
+    critter.resetSummonData();
+  }
+  if (hideInfo) {
+    void critter.hideInfo();
+  }
+  applyPreLeaveFieldAbAttrs("PreLeaveFieldAbAttr", critter);
+  critter.setSwitchOutStatus(true);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+  globalScene.field.remove(critter, destroy);
+}
+
+/** What others have lent the creature for its stay. */
+function clearSquadState(critter: Critter): void {
+  critter.nextTurnSpeedMultiplier = 1;
+  critter.jiemingShareBonus = [];
+  critter.jiemingShareRatio = 0;
+  critter.hp = Math.min(critter.hp, critter.getMaxHp());
+  critter.seaGuardLayers = 0;
+  critter.seaGuardDefRatio = 0;
+  critter.seaGuardAtkRatio = 0;
+  critter.setJiemingShield(0);
+  critter.jiemingShieldBroken = false;
+  critter.jiemingShieldSeaGuardCost = 0;
+  critter.controlBlockCharges = 0;
+  // Timers that outlived the shield would empty the next one.
+  critter.qorvaEffects.delete("jieming:shield");
+  critter.qorvaEffects.delete("healer:shield");
+  critter.customCritterData.healerShieldEntries = [];
+}

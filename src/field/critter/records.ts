@@ -1,0 +1,118 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import type { BattlerIndex } from "../../core/enums/battle";
+import type { BerryType } from "../../core/enums/item";
+import type { CritterType, Gender } from "../../core/enums/creature";
+import type { HitResult, MoveResult } from "../../core/enums/move";
+import type { MoveId } from "../../core/enums/move-id";
+import type { CritterSpecies, CritterSpeciesForm } from "../../data/species/critter-species";
+import type { BattlerTag } from "../../moves/tags/battler-tag";
+import type { CritterMove } from "../critter-move";
+
+/** One use of a move, as the history and the queue of a creature keep it. */
+export interface TurnMove {
+  move: MoveId;
+  targets: BattlerIndex[];
+  result?: MoveResult;
+  virtual?: boolean;
+  turn?: number;
+  ignorePP?: boolean;
+  ignoreAssaultVest?: boolean;
+}
+
+/** A hit a creature took this turn. */
+export interface AttackMoveResult {
+  move: MoveId;
+  result: HitResult;
+  damage: number;
+  critical: boolean;
+  sourceId: number;
+  sourceBattlerIndex: BattlerIndex;
+}
+
+/** Lives from one entry on the field to the next; a player's creature takes it along into the save. */
+export class CritterSummonData {
+  /** Stages of ATK, DEF, SPATK, SPDEF, SPD, ACC and EVA. */
+  statStages: number[] = [0, 0, 0, 0, 0, 0, 0];
+  moveQueue: TurnMove[] = [];
+  tags: BattlerTag[] = [];
+  abilitySuppressed = false;
+  abilitiesApplied: AbilityId[] = [];
+  ability: AbilityId = AbilityId.NONE;
+  passiveAbility: AbilityId = AbilityId.NONE;
+  /** 0 leaves a stat to the creature itself. */
+  stats: number[] = [0, 0, 0, 0, 0, 0];
+  types: CritterType[] = [];
+  addedType: CritterType | null = null;
+  speciesForm?: CritterSpeciesForm | null;
+  fusionSpeciesForm?: CritterSpeciesForm | null;
+  moveset?: (CritterMove | null)[];
+  gender?: Gender;
+  fusionGender?: Gender;
+}
+
+/** Lives as long as one stay on the field within a wave. */
+export class CritterBattleSummonData {
+  turnCount = 1;
+  waveTurnCount = 1;
+  /** Newest last. */
+  moveHistory: TurnMove[] = [];
+  electricSeedCheckPending = false;
+  mistySeedCheckPending = false;
+  psychicSeedCheckPending = false;
+  grassySeedCheckPending = false;
+  choiceLockedMoveId?: MoveId;
+}
+
+/** Lives for one wave. */
+export class CritterBattleData {
+  hitCount = 0;
+  prevHitCount = 0;
+  endured = false;
+  berriesEaten: BerryType[] = [];
+  abilitiesApplied: AbilityId[] = [];
+  /** The enemy's choices ignore an ability nobody has seen yet. */
+  abilityRevealed = false;
+  qorvaUsedConsumableIds: string[] = [];
+  whiteHerbUsedThisWave = false;
+  mentalHerbUsedThisWave = false;
+  mirrorHerbUsedThisWave = false;
+  powerHerbUsedThisWave = false;
+  throatSprayUsedThisWave = false;
+  blunderPolicyUsedThisWave = false;
+  weaknessPolicyUsedThisWave = false;
+}
+
+/** Lives for one turn. */
+export class CritterTurnData {
+  flinched = false;
+  acted = false;
+  hitCount = 0;
+  /** Strikes of the present move still to come; -1 before the first. */
+  hitsLeft = -1;
+  totalDamageDealt = 0;
+  singleHitDamageDealt = 0;
+  damageTaken = 0;
+  attackHitConnected = false;
+  /** Newest first. */
+  attacksReceived: AttackMoveResult[] = [];
+  statStagesIncreased = false;
+  statStagesDecreased = false;
+  /** When set, the effectiveness of whatever hits the creature for the rest of the use. */
+  moveEffectiveness: number | null = null;
+  switchedInThisTurn = false;
+  failedRunAway = false;
+  joinedRound = false;
+  extraTurns = 0;
+  actedThisTurn = false;
+  prioritySpeedDelta = 0;
+  encoreLapsedThisTurn = false;
+  selectedMoveIgnoresAssaultVest?: MoveId;
+  combiningPledge?: MoveId;
+  mirrorHerbCopiedStages?: boolean;
+  /** Place among the battlers that fight this turn. */
+  order?: number;
+  eryouSpreadPrimaryTarget?: BattlerIndex;
+}
+
+/** What `getSpecies`-like queries hand out while a creature borrows another's shape. */
+export type SpeciesOrForm = CritterSpecies | CritterSpeciesForm;

@@ -1,0 +1,131 @@
+import type { Nature } from "../../core/enums/creature";
+import { Stat } from "../../core/enums/creature";
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
+import { AbilityId } from "../../core/enums/ability-id";
+import { ChallengeType } from "../../core/enums/run";
+import { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { getNatureStatMultiplier } from "../../core/rules/natures";
+import { PERMANENT_STATS } from "../../core/rules/stats";
+import { allAbilities } from "../../abilities/ability";
+import { applyConstellationBaseStats } from "../../constellations/battle-effects";
+import { applyEryouRevelationPanelBuffs, reapplyEryouEnemyPanelBuffs } from "../../eryou/battle-effects";
+import { applyChallenges } from "../../run/challenges/apply";
+import { getEnemyStatMultiplier, getTalentStatMultiplier } from "../../talents/stat-factors";
+import type { Critter } from "../critter";
+import { calculateStat } from "./stat-formula";
+
+// The six permanent stats, and what they are worked out from.
+
+export function getStat(critter: Critter, stat: Stat, bypassSummonData: boolean): number {
+  return (!bypassSummonData && critter.summonData?.stats[stat]) || critter.stats[stat]!;
+}
+
+export function getStats(critter: Critter, bypassSummonData: boolean): number[] {
+  return bypassSummonData ? critter.stats : critter.stats.map((_, stat) => getStat(critter, stat, false));
+}
+
+export function setStat(critter: Critter, stat: Stat, value: number, bypassSummonData: boolean): void {
+  if (value >= 0) {
+    const stats = bypassSummonData ? critter.stats : (critter.summonData?.stats ?? critter.stats);
+    stats[stat] = value;
+  }
+}
+
+export function getMaxHp(critter: Critter): number {
+  return critter.stats[Stat.HP]! + Math.max(critter.jiemingShareBonus[Stat.HP] ?? 0, 0);
+}
+
+export function getDisplayStat(critter: Critter, stat: Stat): number {
+  return stat === Stat.HP ? critter.getMaxHp() : critter.getStat(stat) + (critter.jiemingShareBonus[stat] ?? 0);
+}
+
+export function getNature(critter: Critter): Nature {
+  const custom = critter.customCritterData.nature;
+  return custom === -1 ? critter.nature : custom;
+}
+
+export function setNature(critter: Critter, nature: Nature): void {
+  critter.nature = nature;
+  critter.calculateStats();
+}
+
+export function setCustomNature(critter: Critter, nature: Nature): void {
+  critter.customCritterData.nature = nature;
+  critter.calculateStats();
+}
+
+export function calculateStats(critter: Critter, hpRatio: number | undefined): void {
+  const oldMaxHp = critter.stats.length > 0 ? critter.getMaxHp() : 0;
+  const ratio = hpRatio ?? (critter.hp > 0 && oldMaxHp > 0 ? critter.hp / oldMaxHp : undefined);
+  const baseStats = critter.calculateBaseStats();
+  critter.stats = PERMANENT_STATS.map((stat) => calculatePermanentStat(critter, stat, baseStats[stat]!));
+  reapplyEryouEnemyPanelBuffs(critter, ratio);
+  applyEryouRevelationPanelBuffs(critter, ratio);
+
+  // Only now, so that no maximum on the way cuts the HP.
+  const maxHp = critter.getMaxHp();
+  if (critter.hp === undefined) {
+    critter.hp = maxHp;
+  } else if (critter.hp > 0) {
+    const hp = ratio === undefined ? critter.hp : Math.round(ratio * maxHp);
+    critter.hp = Math.min(Math.max(hp, 1), maxHp);
+  }
+}
+
+function calculatePermanentStat(critter: Critter, stat: Stat, base: number): number {
+  const isPlayer = critter.isPlayer();
+  const nature = new NumberHolder(getNatureStatMultiplier(critter.getNature(), stat));
+  globalScene.applyModifiers("CritterNatureWeightModifier", isPlayer, critter, nature);
+  const value = new NumberHolder(calculateStat(stat, base, critter.ivs[stat]!, critter.level, nature.value));
+  globalScene.applyModifiers("CritterIncrementingStatModifier", isPlayer, critter, stat, value);
+  const factor = getTalentStatMultiplier(critter, stat) * getEnemyStatMultiplier(critter);
+  return Math.max(Math.floor(value.value * factor), 1);
+}
+
+export function calculateBaseStats(critter: Critter): number[] {
+  const isPlayer = critter.isPlayer();
+  const baseStats = [...critter.getSpeciesForm(true).baseStats];
+  if (globalScene.arena?.hasTag(ArenaTagType.KONGJIAN) && critter.species.speciesId !== SpeciesId.SPATHEON) {
+    evenOut(baseStats, [Stat.ATK, Stat.SPATK]);
+    evenOut(baseStats, [Stat.DEF, Stat.SPDEF, Stat.HP]);
+  }
+  applyChallenges(globalScene.gameMode, ChallengeType.FLIP_STAT, critter, baseStats);
+  globalScene.applyModifiers("CritterBaseStatTotalModifier", isPlayer, critter, baseStats);
+  globalScene.applyModifiers("CritterBaseStatFlatModifier", isPlayer, critter, baseStats);
+  const partner = critter.getFusionSpeciesForm(true);
+  if (partner) {
+    const partnerStats = [...partner.baseStats];
+    applyChallenges(globalScene.gameMode, ChallengeType.FLIP_STAT, critter, partnerStats);
+    for (const stat of PERMANENT_STATS) {
+      baseStats[stat] = Math.ceil((baseStats[stat]! + partnerStats[stat]!) / 2);
+    }
+  } else if (globalScene.gameMode.isSplicedOnly) {
+    for (const stat of PERMANENT_STATS) {
+      baseStats[stat] = Math.ceil(baseStats[stat]! / 2);
+    }
+  }
+  globalScene.applyModifiers("BaseStatModifier", isPlayer, critter, baseStats);
+  if (critter.hasAbility(AbilityId.FANZHUAN, false, true)) {
+    flipByAbility(critter, baseStats);
+  }
+  if (isPlayer) {
+    applyConstellationBaseStats(baseStats, critter.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData);
+  }
+  return baseStats;
+}
+
+/** Not by the usual way: stats must not depend on whether the creature has HP left. */
+function flipByAbility(critter: Critter, baseStats: number[]): void {
+  for (const attr of allAbilities[AbilityId.FANZHUAN]!.getAttrs("FlipStatAbAttr")) {
+    attr.apply({ critter, passive: false, simulated: true, args: [baseStats], cancelled: new BooleanHolder(false) });
+  }
+}
+
+function evenOut(baseStats: number[], stats: Stat[]): void {
+  const least = Math.min(...stats.map((stat) => baseStats[stat]!));
+  for (const stat of stats) {
+    baseStats[stat] = least;
+  }
+}

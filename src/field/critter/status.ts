@@ -1,0 +1,162 @@
+import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, StatusEffect } from "../../core/enums/creature";
+import { TerrainType, WeatherType } from "../../core/enums/world";
+import { phases } from "../../battle/phase";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import { Status } from "../../core/rules/status";
+import { applyAbAttrs, applyPostSetStatusAbAttrs, applyPreSetStatusAbAttrs } from "../../abilities/apply";
+import { clampEryouAbyssSleepTurns, isEryouAbyssShortControlTarget } from "../../eryou/battle-effects";
+import type { Critter } from "../critter";
+import { isControlStatus } from "./control-blocks";
+
+/** Frames a second. */
+const AWAKE_FRAME_RATE = 17;
+const ASLEEP_FRAME_RATE = 4;
+
+const SUNSHINE = [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA];
+
+export function canSetStatus(
+  critter: Critter,
+  effect: StatusEffect,
+  quiet: boolean,
+  sameEffectOnly: boolean,
+  source: Critter | null,
+  ignoreField: boolean,
+): boolean {
+  if (effect !== StatusEffect.FAINT) {
+    const { status } = critter;
+    const isTaken = sameEffectOnly ? status?.effect === effect : !!status;
+    const isMisty = !ignoreField && isGroundedOn(critter, TerrainType.MISTY);
+    if (isTaken || isMisty || (source && source !== critter && critter.isSafeguarded(source))) {
+      return false;
+    }
+  }
+  if (isImmune(critter, effect, source, ignoreField)) {
+    return false;
+  }
+  const cancelled = new BooleanHolder(false);
+  applyPreSetStatusAbAttrs("StatusEffectImmunityAbAttr", critter, effect, cancelled, quiet);
+  for (const ally of critter.getAlliedField()) {
+    if (cancelled.value) {
+      break;
+    }
+    const attr = "UserFieldStatusEffectImmunityAbAttr";
+    applyPreSetStatusAbAttrs(attr, ally, effect, cancelled, quiet, critter, source);
+  }
+  return !cancelled.value;
+}
+
+const isGroundedOn = (critter: Critter, terrain: TerrainType): boolean =>
+  globalScene.arena.getTerrainType() === terrain && critter.isGrounded();
+
+function isImmune(critter: Critter, effect: StatusEffect, source: Critter | null, ignoreField: boolean): boolean {
+  switch (effect) {
+    case StatusEffect.POISON:
+    case StatusEffect.TOXIC:
+      return critter.getTypes(true, true).some((type) => isPoisonProof(type) && !pierces(source, effect, type));
+    case StatusEffect.PARALYSIS:
+      return critter.isOfType(CritterType.ELECTRIC);
+    case StatusEffect.SLEEP:
+      return isGroundedOn(critter, TerrainType.ELECTRIC);
+    case StatusEffect.FREEZE:
+      return (
+        critter.isOfType(CritterType.ICE) || (!ignoreField && SUNSHINE.includes(globalScene.arena.getWeatherType()))
+      );
+    case StatusEffect.BURN:
+      return critter.isOfType(CritterType.FIRE);
+    default:
+      return false;
+  }
+}
+
+const isPoisonProof = (type: CritterType): boolean => type === CritterType.POISON || type === CritterType.STEEL;
+
+function pierces(source: Critter | null, effect: StatusEffect, defendingType: CritterType): boolean {
+  const ignoresImmunity = new BooleanHolder(false);
+  if (source) {
+    applyAbAttrs("IgnoreTypeStatusEffectImmunityAbAttr", source, ignoresImmunity, true, effect, defendingType);
+  }
+  return ignoresImmunity.value;
+}
+
+export function trySetStatus(
+  critter: Critter,
+  effect: StatusEffect,
+  asPhase: boolean,
+  source: Critter | null,
+  turnsRemaining: number,
+  sourceText: string | null,
+): boolean {
+  if (
+    !critter.canSetStatus(effect, asPhase, false, source) ||
+    (critter.isFainted() && effect !== StatusEffect.FAINT) ||
+    (isControlStatus(effect) && critter.tryConsumeControlBlock())
+  ) {
+    return false;
+  }
+  if (effect === StatusEffect.SLEEP || effect === StatusEffect.FREEZE) {
+    critter.stopMultiHit();
+  }
+  if (asPhase) {
+    const slot = critter.getBattlerIndex();
+    globalScene.unshiftPhase(
+      phases.create("ObtainStatusEffectPhase", slot, effect, turnsRemaining, sourceText, source),
+    );
+    return true;
+  }
+
+  const sleepTurns = effect === StatusEffect.SLEEP ? fallAsleep(critter) : undefined;
+  critter.status = new Status(effect, 0, sleepTurns);
+  clampEryouAbyssSleepTurns(critter);
+  if (effect !== StatusEffect.FAINT) {
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeStatusEffectTrigger", true);
+    applyPostSetStatusAbAttrs("PostSetStatusAbAttr", critter, effect, source);
+  }
+  return true;
+}
+
+const HIDEOUTS = [BattlerTagType.UNDERGROUND, BattlerTagType.UNDERWATER, BattlerTagType.HIDDEN, BattlerTagType.FLYING];
+
+/** Breaks off whatever takes two turns, and answers for how long the creature sleeps. */
+function fallAsleep(critter: Critter): number {
+  const turns = isEryouAbyssShortControlTarget(critter) ? 2 : critter.randSeedIntRange(2, 4);
+  critter.setFrameRate(ASLEEP_FRAME_RATE);
+  const hideout = HIDEOUTS.find((tagType) => critter.getTag(tagType));
+  if (hideout) {
+    critter.removeTag(hideout);
+    critter.removeTag(BattlerTagType.CHARGING);
+    critter.getMoveQueue().pop();
+  }
+  return turns;
+}
+
+export function resetStatus(critter: Critter, revive: boolean, confusion: boolean, reloadAssets: boolean): void {
+  const lastEffect = critter.status?.effect;
+  if (!revive && lastEffect === StatusEffect.FAINT) {
+    return;
+  }
+  critter.status = null;
+  critter.customCritterData.tongxingSyncedStatus = undefined;
+  if (lastEffect === StatusEffect.SLEEP) {
+    critter.setFrameRate(AWAKE_FRAME_RATE);
+    critter.lapseTag(BattlerTagType.NIGHTMARE);
+  }
+  if (confusion) {
+    critter.lapseTag(BattlerTagType.CONFUSED);
+  }
+  if (reloadAssets) {
+    void critter.loadAssets(false).then(() => critter.playAnim());
+  }
+}
+
+export function isSafeguarded(critter: Critter, attacker: Critter): boolean {
+  const side = critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+  if (!globalScene.arena.getTagOnSide(ArenaTagType.SAFEGUARD, side)) {
+    return false;
+  }
+  const isBypassed = new BooleanHolder(false);
+  applyAbAttrs("InfiltratorAbAttr", attacker, null, true, isBypassed);
+  return !isBypassed.value;
+}

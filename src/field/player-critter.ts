@@ -1,0 +1,61 @@
+import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
+import type { SpeciesFormChange } from "../data/forms/form-change";
+import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
+import type { Variant } from "../core/rules/variants";
+import type { BattlerIndex} from "../core/enums/battle";
+import { SwitchType } from "../core/enums/battle";
+import type { CritterMove } from "./critter-move";
+import type { Gender, Nature } from "../core/enums/creature";
+import type { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
+import { Critter, type CritterSource } from "./critter";
+import * as evolution from "./critter/evolution";
+import * as forms from "./critter/forms";
+import * as friendship from "./critter/friendship";
+import * as fusion from "./critter/fusion";
+import * as panel from "./critter/panel";
+import * as playerMoves from "./critter/player-moves";
+import * as switching from "./critter/switching";
+
+/** A member of the player's party. */
+export class PlayerCritter extends Critter {
+  /** The machine moves it can learn; rebuilt with every change of species, form or fusion. */
+  compatibleTms: MoveId[] = [];
+
+  constructor(
+    species: CritterSpecies,
+    level: number,
+    abilityIndex?: number,
+    formIndex?: number,
+    gender?: Gender,
+    shiny?: boolean,
+    variant?: Variant,
+    ivs?: number[],
+    nature?: Nature,
+    dataSource?: CritterSource,
+  ) {
+    super(106, 148, species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature, dataSource);
+    playerMoves.finishPlayerCritter(this, dataSource);
+  }
+
+  isPlayer(): boolean { return true; }
+  hasTrainer(): boolean { return true; }
+  isBoss(): boolean { return false; }
+  getFieldIndex(): number { return globalScene.getPlayerField().indexOf(this); }
+  getBattlerIndex(): BattlerIndex { return this.getFieldIndex(); }
+  initBattleInfo(): void { panel.initPlayerBattleInfo(this); }
+
+  generateCompatibleTms(): void { playerMoves.generateCompatibleTms(this); }
+  tryPopulateMoveset(moves: MoveId[]): boolean { return playerMoves.tryPopulateMoveset(this, moves); }
+  copyMoveset(): CritterMove[] { return playerMoves.copyMoveset(this); }
+  addFriendship(amount: number): void { friendship.addFriendship(this, amount); }
+
+  getPossibleEvolution(evolutionEntry: SpeciesFormEvolution | null): Promise<Critter> { return evolution.getPossibleEvolution(this, evolutionEntry); }
+  evolve(evolutionEntry: SpeciesFormEvolution | null, preEvolution: CritterSpeciesForm): Promise<void> { return evolution.evolve(this, evolutionEntry, preEvolution); }
+  getPossibleForm(formChange: SpeciesFormChange): Promise<Critter> { return forms.getPossibleForm(this, formChange); }
+  override changeForm(formChange: SpeciesFormChange): Promise<void> { return forms.changePlayerForm(this, formChange); }
+  fuse(partner: PlayerCritter): void { fusion.fuse(this, partner); }
+  unfuse(): Promise<void> { return fusion.unfuse(this); }
+  override clearFusionSpecies(): void { super.clearFusionSpecies(); this.generateCompatibleTms(); }
+  switchOut(switchType = SwitchType.SWITCH): Promise<void> { return switching.switchOut(this, switchType); }
+}

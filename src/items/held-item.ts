@@ -1,0 +1,63 @@
+import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+import { modifierClasses, PersistentModifier } from "./modifier";
+import type { ModifierType } from "./modifier-type";
+
+/** An item that one creature holds. It knows its holder by id only, so that it outlives switches and reloads. */
+export abstract class CritterHeldItemModifier extends PersistentModifier {
+  /** -1 stands for anybody. */
+  critterId: number;
+  isTransferable = true;
+
+  constructor(type: ModifierType, critterId: number, stackCount?: number) {
+    super(type, stackCount);
+    this.critterId = critterId;
+  }
+
+  /** Whether the other is the same kind of item, whoever holds it. */
+  abstract matchType(other: PersistentModifier): boolean;
+  /** How many of them one creature can hold. */
+  abstract getMaxHeldItemCount(holder: Critter): number;
+
+  override match(other: PersistentModifier): boolean {
+    return this.matchType(other) && (other as CritterHeldItemModifier).critterId === this.critterId;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId];
+  }
+
+  override shouldApply(critter?: Critter, ..._rest: unknown[]): boolean {
+    return !!critter && (this.critterId === -1 || this.critterId === critter.id);
+  }
+
+  override isIconVisible(): boolean {
+    return !!this.getCritter()?.isOnField();
+  }
+
+  getCritter(): Critter | null {
+    return this.critterId ? globalScene.getCritterById(this.critterId) : null;
+  }
+
+  /** A factor for the score that a beaten holder is worth. */
+  getScoreMultiplier(): number {
+    return 1;
+  }
+
+  /** For the reward pools what counts is whether anybody in the party has room for one more. */
+  getMaxStackCount(forThreshold?: boolean): number {
+    const holder = this.getCritter();
+    if (!holder) {
+      return 0;
+    }
+    const holders = forThreshold && holder.isPlayer() ? globalScene.getPlayerParty() : [holder];
+    return Math.max(...holders.map((critter) => this.getMaxHeldItemCount(critter)));
+  }
+}
+modifierClasses.register("CritterHeldItemModifier", CritterHeldItemModifier);
+
+declare module "./modifier" {
+  interface ModifierClasses {
+    CritterHeldItemModifier: typeof CritterHeldItemModifier;
+  }
+}

@@ -1,0 +1,59 @@
+import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+import type { CritterHeldItemModifier } from "./held-item";
+import { modifierClasses, type ModifierName } from "./modifier";
+
+// In squad battles nothing that a creature holds is used up: each kind works once a wave instead.
+
+const CONSUMABLE_CLASSES: string[] = [
+  "BerryModifier",
+  "CritterInstantReviveModifier",
+  "FocusSashModifier",
+  "RedCardModifier",
+  "AirBalloonModifier",
+  "ElectricSeedModifier",
+  "MistySeedModifier",
+  "PsychicSeedModifier",
+  "GrassySeedModifier",
+];
+
+export function isQorvaConsumableHeldItem(item: CritterHeldItemModifier): boolean {
+  return CONSUMABLE_CLASSES.some((name) => modifierClasses.is(item, name as ModifierName));
+}
+
+/** Marks the item as used, and answers whether it was still unused. */
+export function qorvaTryUseConsumableThisWave(critter: Critter | null, item: CritterHeldItemModifier): boolean {
+  const { id } = item.type;
+  if (!globalScene.gameMode.isQorva || !critter || !id) {
+    return true;
+  }
+  const used = getUsedConsumableIds(critter);
+  if (used.includes(id)) {
+    return false;
+  }
+  used.push(id);
+  return true;
+}
+
+/** The creature's kinds that have done their work in this wave. */
+export function getUsedConsumableIds(critter: Critter): string[] {
+  if (!critter.battleData) {
+    critter.resetBattleData();
+  }
+  return critter.battleData!.qorvaUsedConsumableIds;
+}
+
+/** For items that were knocked off or burned: they are back in the next wave. */
+export function markQorvaConsumableUsedThisWave(critter: Critter, item: CritterHeldItemModifier): void {
+  qorvaTryUseConsumableThisWave(critter, item);
+}
+
+/** Lets a kind work once more in this wave, and answers whether it had been used. */
+export function resetQorvaConsumableUseThisWave(critter: Critter, kindId: string): boolean {
+  const used = globalScene.gameMode.isQorva ? getUsedConsumableIds(critter) : [];
+  const index = used.indexOf(kindId);
+  if (index !== -1) {
+    used.splice(index, 1);
+  }
+  return index !== -1;
+}

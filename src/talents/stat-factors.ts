@@ -1,0 +1,19 @@
+import type { Stat } from "../core/enums/creature";
+import type { Critter } from "../field/critter";
+
+// What talents and the PT mode make of a creature's stats. None can be taken yet.
+
+/** All factors of one stat together. */
+export function getTalentStatMultiplier(_critter: Critter, _stat: Stat): number {
+  return 1;
+}
+
+/** Late trainers of the PT mode bring stronger creatures. */
+export function getEnemyStatMultiplier(_critter: Critter): number {
+  return 1;
+}
+
+/** For both attacks of a creature that is low on HP. */
+export function getLastStandBonus(_critter: Critter): number {
+  return 1;
+}
