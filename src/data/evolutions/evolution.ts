@@ -1,0 +1,87 @@
+import { SpeciesWildEvolutionDelay } from "../../core/enums/creature";
+import { EvolutionItem } from "../../core/enums/evolution-item";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { t } from "../../core/text/i18n";
+import type { SpeciesEvolutionCondition } from "./conditions";
+
+/** From here on evolution items are rare. */
+const FIRST_RARE_ITEM = 51;
+
+/** How one species becomes another. The source is the key under which the record stands in the table. */
+export class SpeciesFormEvolution {
+  readonly speciesId: SpeciesId;
+  /** The form it must have; none for any form. Either both form keys are none or neither. */
+  readonly preFormKey: string | null;
+  /** The form it takes; none keeps the form's index. */
+  readonly evoFormKey: string | null;
+  /** 1 asks for no level. */
+  readonly level: number;
+  readonly item: EvolutionItem;
+  readonly condition: SpeciesEvolutionCondition | null;
+  readonly wildDelay: SpeciesWildEvolutionDelay;
+  #description?: string;
+
+  constructor(
+    speciesId: SpeciesId,
+    preFormKey: string | null,
+    evoFormKey: string | null,
+    level: number,
+    item?: EvolutionItem | null,
+    condition?: SpeciesEvolutionCondition | null,
+    wildDelay?: SpeciesWildEvolutionDelay | null,
+  ) {
+    this.speciesId = speciesId;
+    this.preFormKey = preFormKey;
+    this.evoFormKey = evoFormKey;
+    this.level = level;
+    this.item = item ?? EvolutionItem.NONE;
+    this.condition = condition ?? null;
+    this.wildDelay = wildDelay ?? SpeciesWildEvolutionDelay.NONE;
+  }
+
+  /** What the player has to do, composed once. */
+  get description(): string {
+    return (this.#description ??= this.#describe());
+  }
+
+  #describe(): string {
+    const parts = [
+      this.level > 1 ? `${t("critterEvolutions:level")} ${this.level}` : "",
+      this.item === EvolutionItem.NONE ? "" : this.#describeItem(),
+      this.condition?.description ?? "",
+    ].filter(Boolean);
+    return parts
+      .map((part, i) => (i === 0 ? part : part.slice(0, 1).toLowerCase() + part.slice(1)))
+      .join(t("critterEvolutions:connector"));
+  }
+
+  #describeItem(): string {
+    const name = t(`modifierType:EvolutionItem.${EvolutionItem[this.item]}`);
+    const tier = t(this.item >= FIRST_RARE_ITEM ? "critterEvolutions:ULTRA" : "critterEvolutions:GREAT");
+    return `${t("critterEvolutions:using")}${name} (${tier})`;
+  }
+}
+
+/** The ordinary case: whatever the form. */
+export class SpeciesEvolution extends SpeciesFormEvolution {
+  constructor(
+    speciesId: SpeciesId,
+    level: number,
+    item?: EvolutionItem | null,
+    condition?: SpeciesEvolutionCondition | null,
+    wildDelay?: SpeciesWildEvolutionDelay | null,
+  ) {
+    super(speciesId, null, null, level, item, condition, wildDelay);
+  }
+}
+
+/** An evolution of the other half of a fused creature, whose own species stays. */
+export class FusionSpeciesFormEvolution extends SpeciesFormEvolution {
+  readonly primarySpeciesId: SpeciesId;
+
+  constructor(primarySpeciesId: SpeciesId, evolution: SpeciesFormEvolution) {
+    const { speciesId, preFormKey, evoFormKey, level, item, condition, wildDelay } = evolution;
+    super(speciesId, preFormKey, evoFormKey, level, item, condition, wildDelay);
+    this.primarySpeciesId = primarySpeciesId;
+  }
+}

@@ -1,0 +1,60 @@
+import { CritterType, SpeciesWildEvolutionDelay as D } from "../../../core/enums/creature";
+import { EvolutionItem as I } from "../../../core/enums/evolution-item";
+import { SpeciesId as S } from "../../../core/enums/species-id";
+import {
+  FriendshipEvolutionCondition,
+  LorritEvolutionCondition,
+  MoveTypeEvolutionCondition,
+  TreasureEvolutionCondition,
+} from "../conditions";
+import { DAY, FEMALE, MALE, NIGHT } from "../shared-conditions";
+import type { EvolutionRow } from "../row";
+
+// oxfmt-ignore
+export const generation9: EvolutionRow[] = [
+  [S.TUMBLET,     S.DRIFTAIL,     16],
+  [S.DRIFTAIL,    S.COYOTUMBLE,   36],
+  [S.FUMELLA,     S.SMOLLAMA,     16],
+  [S.SMOLLAMA,    S.ALPACALYPSE,  36],
+  [S.MIRAGILL,    S.SHIMMERAY,    16],
+  [S.SHIMMERAY,   S.FATAMORAY,    36],
+  [S.DEJAVOLE,    S.REJAVOLE,     28],
+  [S.LORRIT,      S.CHORIKEET,    25, null,           new LorritEvolutionCondition(),                 null,        "",        "three"],
+  [S.LORRIT,      S.CHORIKEET,    25, null,           null,                                           null,        "",        "four"],
+  [S.HUGLET,      S.HUGUARO,       1, null,           new FriendshipEvolutionCondition(120),          D.LONG],
+  [S.HUGLET,      S.SAGUARDED,     1, I.IRON_JACKET,  null,                                           D.LONG],
+  [S.CRIBLAMB,    S.CHEATSHEEP,    1, I.DUSK_SHARD,   null,                                           D.LONG],
+  [S.CRIBLAMB,    S.STUDEWE,       1, I.DAWN_SHARD,   null,                                           D.LONG],
+  [S.NEEDLEG,     S.SCORPASS,     26, null,           MALE],
+  [S.NEEDLEG,     S.LOSTPION,     26, null,           FEMALE],
+  [S.HOPEBALD,    S.OPTIVULT,      1, I.SUN_DROP,     null,                                           D.LONG],
+  [S.HOPEBALD,    S.PESSIVULT,     1, I.MOON_DROP,    null,                                           D.LONG],
+  [S.GULCHIT,     S.CANYRM,       34],
+  [S.CANYRM,      S.CANYAWN,      56],
+  [S.MACHELLE,    S.PINATAURUS,   30, null,           MALE],
+  [S.MACHELLE,    S.CONFETTAUR,   30, null,           FEMALE],
+  [S.MOLAMP,      S.SOLARMOLA,    27, null,           DAY],
+  [S.HOMEWOOF,    S.DOGTORATE,    28, null,           new MoveTypeEvolutionCondition(CritterType.PSYCHIC)],
+  [S.HOMEWOOF,    S.TRUANTERRIER, 28, null,           new MoveTypeEvolutionCondition(CritterType.FLYING)],
+  [S.LUNCHLING,   S.LUNCHBOXER,   26, null,           MALE],
+  [S.LUNCHLING,   S.LEFTOVERLORD, 26, null,           FEMALE],
+  [S.DOORSWING,   S.GHOSTOWN,      1, I.SHADE_SHROUD, null,                                           D.LONG],
+  [S.DOORSWING,   S.BOOMTOWNE,     1, I.GOLDEN_APPLE, null,                                           D.LONG],
+  [S.PILLROLL,    S.DAYSCARAB,    20, null,           DAY],
+  [S.DAYSCARAB,   S.HELIOSCARAB,  38, null,           DAY],
+  [S.HUMPLET,     S.CARAVANILLA,   1, I.FROST_SHARD,  null,                                           D.LONG],
+  [S.CORDLE,      S.TANGLORD,      1, I.LINKING_CORD, null,                                           D.VERY_LONG],
+  [S.CORDLE,      S.TIDICOIL,      1, I.COPPER_COIL,  null,                                           D.VERY_LONG],
+  [S.SHOESTONE,   S.STUMBLOCK,    18],
+  [S.STUMBLOCK,   S.OVERMOUNT,     1, I.ROUND_PEBBLE, null,                                           D.VERY_LONG],
+  [S.GRUDGLE,     S.RANCOURT,     20],
+  [S.RANCOURT,    S.VENDETTOR,    38, null,           NIGHT],
+  [S.COFFREY,     S.HOARDOYEN,     1, null,           new TreasureEvolutionCondition(),               D.VERY_LONG, "chest",   ""],
+  [S.COFFREY,     S.HOARDOYEN,     1, null,           new TreasureEvolutionCondition(),               D.VERY_LONG, "roaming", ""],
+  [S.FLATTERPILL, S.CHRYSALUTE,    8],
+  [S.CHRYSALUTE,  S.FLATTERFLY,   12],
+  [S.SNOLLET,     S.BIGROLL,      17],
+  [S.BIGROLL,     S.AVALUNGE,     34],
+  [S.COMMADDER,   S.QUERPENT,     20],
+  [S.QUERPENT,    S.EXCLAMAMBA,   34],
+];

@@ -1,0 +1,5 @@
+import type { MoveId } from "../../core/enums/move-id";
+import type { SpeciesId } from "../../core/enums/species-id";
+
+/** Four for each starter; the last one is the rare one. */
+export const speciesEggMoves: Partial<Record<SpeciesId, MoveId[]>> = {};

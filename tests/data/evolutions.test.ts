@@ -1,0 +1,125 @@
+import { beforeAll, describe, expect, test } from "vitest";
+import { SpeciesWildEvolutionDelay } from "../../src/core/enums/creature";
+import { EvolutionItem } from "../../src/core/enums/evolution-item";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import {
+  critterEvolutions,
+  critterPrevolutions,
+  critterStarters,
+  getDefaultStarterSpeciesAndEvolutions,
+} from "../../src/data/evolutions/critter-evolutions";
+import { defaultStarterRoots } from "../../src/data/evolutions/default-starters";
+import type { SpeciesFormEvolution } from "../../src/data/evolutions/evolution";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { speciesStarterCosts } from "../../src/data/starters/starter-costs";
+import { countBy, loadSpecies } from "./world";
+
+let records: SpeciesFormEvolution[];
+beforeAll(async () => {
+  await loadSpecies();
+  records = Object.values(critterEvolutions).flat();
+});
+
+const from = (source: keyof typeof SpeciesId): SpeciesFormEvolution[] => critterEvolutions[SpeciesId[source]]!;
+
+test("the table has its size", () => {
+  const targets = new Set(records.map(({ speciesId }) => speciesId));
+  const keyed = records.filter(({ preFormKey }) => preFormKey !== null);
+  expect([Object.keys(critterEvolutions).length, records.length, targets.size, keyed.length]).toEqual([
+    478, 547, 517, 54,
+  ]);
+  expect(keyed.every(({ evoFormKey }) => evoFormKey !== null)).toBe(true);
+});
+
+test("every species is a starter or comes from exactly one other", () => {
+  const sources = countBy(
+    Object.values(critterEvolutions).flatMap((list) => [...new Set(list.map(({ speciesId }) => speciesId))]),
+    (id) => id,
+  );
+  const ids = Object.values(SpeciesId).filter((id) => typeof id === "number");
+  const odd = ids.filter((id) => (sources[id] ?? 0) !== (id in speciesStarterCosts ? 0 : 1));
+  expect(odd.map((id) => SpeciesId[id])).toEqual([]);
+});
+
+test("conditions and delays are spread as planned", () => {
+  const conditions = countBy(records, ({ condition }) => condition?.constructor.name ?? "none");
+  expect(conditions).toMatchObject({
+    none: 432,
+    TimeOfDayEvolutionCondition: 30,
+    GenderEvolutionCondition: 16,
+    MoveEvolutionCondition: 15,
+    FriendshipEvolutionCondition: 13,
+    BiomeEvolutionCondition: 9,
+    FriendshipTimeOfDayEvolutionCondition: 8,
+    CaughtEvolutionCondition: 3,
+    HollickEvolutionCondition: 3,
+  });
+  expect(Object.keys(conditions)).toHaveLength(22);
+  const delays = countBy(records, ({ wildDelay }) => SpeciesWildEvolutionDelay[wildDelay]);
+  expect(delays).toEqual({ NONE: 378, SHORT: 6, MEDIUM: 9, LONG: 100, VERY_LONG: 54 });
+});
+
+test("every item serves somebody, and asks for no level", () => {
+  const byItem = countBy(records, ({ item }) => item);
+  expect(Object.keys(byItem)).toHaveLength(44);
+  expect(byItem[EvolutionItem.LINKING_CORD]).toBe(17);
+  expect(records.filter(({ item, level }) => item && level !== 1)).toEqual([]);
+});
+
+describe("the order of records", () => {
+  test.each([
+    ["BURRLET", ["ZIPWING", "NIMBREL"]],
+    ["WIMBLE", ["WIMBLES", "DOWLET"]],
+    ["WIMBLES", ["LIEGUI", "YUANGUI", "GULONG"]],
+    ["KESSOM", ["BANDONEEL three-segment", "BANDONEEL two-segment"]],
+    ["LORRIT", ["CHORIKEET three", "CHORIKEET four"]],
+    ["PELLIT", ["PALUMI_ORVESK", "ORVESK"]],
+  ] as const)("of %s", (source, targets) => {
+    const shown = from(source).map(({ speciesId, evoFormKey }) =>
+      [SpeciesId[speciesId], evoFormKey].filter(Boolean).join(" "),
+    );
+    expect(shown).toEqual(targets);
+  });
+
+  test("leaves no level evolution behind one that always comes first", () => {
+    const extraCreatures = [SpeciesId.NIMBREL, SpeciesId.YUANGUI, SpeciesId.GULONG];
+    for (const list of Object.values(critterEvolutions)) {
+      const byLevel = list.filter(({ item, speciesId }) => !item && !extraCreatures.includes(speciesId));
+      const certain = byLevel.findIndex(({ condition, preFormKey }) => !condition && preFormKey === null);
+      expect(certain === -1 ? [] : byLevel.slice(certain + 1)).toEqual([]);
+    }
+  });
+});
+
+test("everybody finds their starter", () => {
+  const starter = (name: keyof typeof SpeciesId): string => SpeciesId[critterStarters[SpeciesId[name]]!]!;
+  expect(["LIEGUI", "YUANGUI", "GULONG", "RURUVAZED", "KNIGHTLE"].map((name) => starter(name as "LIEGUI"))).toEqual([
+    "WIMBLE",
+    "WIMBLE",
+    "WIMBLE",
+    "WAKELING",
+    "WENDMOOR_QUILLET",
+  ]);
+  expect(Object.keys(critterStarters)).toHaveLength(517);
+  expect(Object.values(critterStarters).every((root) => root in speciesStarterCosts)).toBe(true);
+  expect(Object.keys(critterPrevolutions).some((id) => id in speciesStarterCosts)).toBe(false);
+});
+
+test("every new player owns a grass, a fire and a water line of each generation", () => {
+  expect(defaultStarterRoots.map((id) => getCritterSpecies(id)!.generation)).toEqual(
+    [1, 2, 3, 4, 5, 6, 7, 8, 9].flatMap((generation) => [generation, generation, generation]),
+  );
+  const all = getDefaultStarterSpeciesAndEvolutions();
+  expect(all.slice(0, 3).map((id) => SpeciesId[id])).toEqual(["HEDLIN", "BRIARROW", "MAZEWYN"]);
+  expect(new Set(all)).toEqual(new Set([...defaultStarterRoots, ...all.filter((id) => id in critterStarters)]));
+  expect(getDefaultStarterSpeciesAndEvolutions()).toBe(all);
+});
+
+test.each([
+  ["BRIARROW", /^Level 34$/],
+  ["HILTKIN", /^Level 32, in the right place$/],
+  ["SERICOT", /^Using .+ \(Great\)$/],
+  ["WORTHSTONE", /^Using .+ \(Ultra\)$/],
+] as const)("%s is told how it evolves", (source, description) => {
+  expect(from(source)[0]!.description).toMatch(description);
+});
