@@ -214,7 +214,7 @@ export const forms8: FormRow[] = [
   [S.SHIELDWOLF,       "King of Swords",       "jian",                 HIDDEN, T.GRASS,    T.STEEL,     3,   301, A.YIXIN,           NONE,            A.YIXIN,          111, 175, 177,  77, 107,  93],
   [S.SHIELDWOLF,       "King of Shields",      "dun",                  HIDDEN, T.GRASS,    T.STEEL,     3,   301, A.YIXIN,           NONE,            A.YIXIN,          111, 125, 227,  77, 147,  73],
   [S.VORLAXIS,         "Normal",               ""],
-  [S.VORLAXIS,         "Endless",              "aeonize",              null,   T.PSYCHIC,  T.DRAGON,  100,     0, A.HEAVY_GAZE,      NONE,            NONE,             212,  42, 223, 140, 248, 205],
+  [S.VORLAXIS,         "Endless",              "aeonize",              null,   T.PSYCHIC,  T.DRAGON,  100, 999.9, A.HEAVY_GAZE,      NONE,            NONE,             232, 102, 203, 190, 228, 145],
   [S.WENDMOOR_RUDDOCH, "Normal",               ""],
   [S.WENDMOOR_RUDDOCH, "Winter Rage",          "trance",               HIDDEN, T.ICE,      T.FIRE,    1.1,    14, A.GORILLA_TACTICS, NONE,            A.MEDITATION,     100, 155,  60,  35,  60, 130],
 ];
