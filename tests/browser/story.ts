@@ -72,7 +72,7 @@ export function story(name: string, play: (player: Player) => Promise<void>): vo
         await play(player);
       } catch (error) {
         await player.shot(`failed ${name}`);
-        throw error;
+        throw new Error([String(error), ...player.problems].join("\n"), { cause: error });
       }
       expect([...player.problems]).toEqual([]);
     } finally {

@@ -1,0 +1,20 @@
+import type { Plugin } from "vite";
+
+/** The page asks for its scenes last, once it has texts and fonts. With this the browser fetches them from the start. */
+export function preloadScenes(): Plugin {
+  return {
+    name: "vantrel:preload",
+    apply: "build",
+    transformIndexHtml: {
+      order: "post",
+      handler: (_html, { bundle = {} }) =>
+        Object.values(bundle)
+          .filter((file) => file.type === "chunk" && !file.isEntry)
+          .map(({ fileName }) => ({
+            tag: "link",
+            attrs: { rel: "modulepreload", crossorigin: true, href: `./${fileName}` },
+            injectTo: "head",
+          })),
+    },
+  };
+}
