@@ -7,9 +7,9 @@ export function preloadScenes(): Plugin {
     apply: "build",
     transformIndexHtml: {
       order: "post",
-      handler: (_html, { bundle = {} }) =>
+      handler: (html, { bundle = {} }) =>
         Object.values(bundle)
-          .filter((file) => file.type === "chunk" && !file.isEntry)
+          .filter((file) => file.type === "chunk" && !html.includes(file.fileName))
           .map(({ fileName }) => ({
             tag: "link",
             attrs: { rel: "modulepreload", crossorigin: true, href: `./${fileName}` },
