@@ -12,7 +12,7 @@ parentPort.on("message", async ({ id, bundle, path, files }) => {
       : { patterns: routes.map(([pattern]) => pattern), paths: paths() };
     parentPort.postMessage({ id, result });
   } catch (error) {
-    parentPort.postMessage({ id, error: error?.stack ?? String(error) });
+    parentPort.postMessage({ id, error: `${path ?? bundle}: ${error?.stack ?? error}` });
   }
 });
 
