@@ -65,20 +65,24 @@ export class AssetMaker {
       }
     }
     const waiting = groups.values();
-    const unknown: string[] = [];
+    const failures: string[] = [];
     await Promise.all(
       this.#threads.map(async (thread) => {
         for (const group of waiting) {
           for (const [generator, path] of group) {
-            if (!(await thread.make(generator, path))) {
-              unknown.push(path);
+            try {
+              if (!(await thread.make(generator, path))) {
+                failures.push(`${path}: listed, but made by no route`);
+              }
+            } catch (error) {
+              failures.push((error as Error).message);
             }
           }
         }
       }),
     );
-    if (unknown.length > 0) {
-      throw new Error(`${unknown.length} listed files are made by no route: ${unknown.slice(0, 20).join(", ")}`);
+    if (failures.length > 0) {
+      throw new Error(`${failures.length} files could not be made:\n${failures.slice(0, 10).join("\n")}`);
     }
     return files;
   }
