@@ -6,7 +6,7 @@ export default defineConfig({
     globalSetup: ["tests/browser/serve.ts"],
     testTimeout: 120_000,
     hookTimeout: 60_000,
-    // Each page wants a core or two for drawing.
-    maxWorkers: 2,
+    // The stories share one account server, where each is the latest visitor.
+    fileParallelism: false,
   },
 });
