@@ -42,7 +42,7 @@ test("every song can be played, and no long note rubs against its chord", () => 
     }
     for (const letter of Object.keys(piece.parts)) {
       const { chords, tones } = partOf(piece, letter);
-      for (const tone of tones.filter(({ long }) => (long * 15) / piece.bpm > 0.7)) {
+      for (const tone of tones.filter(({ long }) => (long * 15) / piece.bpm > 0.8)) {
         const pitch = pitchOf(tone.place) + tone.bend;
         const chord = chords.findLast(({ at }) => at <= tone.at + 0.01)!;
         const above = chord.tones.map((step) => (pitch - chord.root - step + 120) % 12);

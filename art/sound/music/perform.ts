@@ -29,6 +29,8 @@ export interface Tune {
   after: Samples;
 }
 
+const STILL = 24;
+
 /** How long an encoder wants to have listened before it is asked for the first sample. */
 const RUN_UP = 1152;
 
@@ -173,6 +175,15 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
   for (let i = 0; i < SEAM; i++) {
     const k = i / SEAM;
     out[point + i] = out[end + i] * (1 - k) + out[point + i] * k;
+  }
+  // A browser that resamples the file spoils the outermost samples: at the seam the sound is still for a thousandth.
+  for (let i = 0; i < STILL; i++) {
+    const k = Math.sin(((i + 0.5) / STILL) * (Math.PI / 2)) ** 2;
+    out[point + i] *= k;
+    out[end - 1 - i] *= k;
+    if (point > i) {
+      out[point - 1 - i] *= k;
+    }
   }
   return {
     samples: out.subarray(0, end),
