@@ -37,6 +37,7 @@ export type BattleData = [
 ];
 
 /** What a species and each of its forms have in common. Records are shared and never change. */
+// oxfmt-ignore
 export abstract class CritterSpeciesForm {
   speciesId!: SpeciesId;
   formIndex = 0;
@@ -80,102 +81,44 @@ export abstract class CritterSpeciesForm {
   abstract getFormSpriteKey(formIndex?: number): string;
 
   // Lineage
-  getRootSpeciesId(forStarter = false): SpeciesId {
-    return lineage.getRootSpeciesId(this.speciesId, forStarter);
-  }
-  getRegion(): Region {
-    return regions.getRegion(this.speciesId);
-  }
-  isRegional(): boolean {
-    return regions.isRegional(this.speciesId);
-  }
-  isRareRegional(): boolean {
-    return regions.isRareRegional(this.speciesId);
-  }
-  isObtainable(): boolean {
-    return this.generation <= 9 || lineage.hasPrevolution(this.speciesId);
-  }
-  isCatchable(): boolean {
-    return this.isObtainable() && !uncatchableSpecies.includes(this.speciesId);
-  }
-  isTrainerForbidden(): boolean {
-    return regions.isTrainerForbidden(this.speciesId);
-  }
+  getRootSpeciesId(forStarter = false): SpeciesId { return lineage.getRootSpeciesId(this.speciesId, forStarter); }
+  getRegion(): Region { return regions.getRegion(this.speciesId); }
+  isRegional(): boolean { return regions.isRegional(this.speciesId); }
+  isRareRegional(): boolean { return regions.isRareRegional(this.speciesId); }
+  isObtainable(): boolean { return this.generation <= 9 || lineage.hasPrevolution(this.speciesId); }
+  isCatchable(): boolean { return this.isObtainable() && !uncatchableSpecies.includes(this.speciesId); }
+  isTrainerForbidden(): boolean { return regions.isTrainerForbidden(this.speciesId); }
 
   // Battle data
-  isOfType(type: CritterType): boolean {
-    return this.type1 === type || this.type2 === type;
-  }
-  getBaseStatTotal(): number {
-    return this.baseStats.reduce((total, stat) => total + stat, 0);
-  }
-  getBaseStat(stat: Stat): number {
-    return this.baseStats[stat]!;
-  }
-  getBaseExp(): number {
-    return this.baseExp * (forms.gainsExp(this.getFormSpriteKey()) ? 1.5 : 1);
-  }
+  isOfType(type: CritterType): boolean { return this.type1 === type || this.type2 === type; }
+  getBaseStatTotal(): number { return this.baseStats.reduce((total, stat) => total + stat, 0); }
+  getBaseStat(stat: Stat): number { return this.baseStats[stat]!; }
+  getBaseExp(): number { return this.baseExp * (forms.gainsExp(this.getFormSpriteKey()) ? 1.5 : 1); }
 
   // Abilities and moves
-  getAbilityCount(): number {
-    return this.abilityHidden ? 3 : 2;
-  }
-  getAbility(index: number): AbilityId {
-    return [this.ability1, this.ability2][index] ?? this.abilityHidden;
-  }
-  getPassiveAbility(formIndex = this.formIndex): AbilityId {
-    return abilities.getPassiveAbility(this.speciesId, formIndex);
-  }
+  getAbilityCount(): number { return this.abilityHidden ? 3 : 2; }
+  getAbility(index: number): AbilityId { return [this.ability1, this.ability2][index] ?? this.abilityHidden; }
+  getPassiveAbility(formIndex = this.formIndex): AbilityId { return abilities.getPassiveAbility(this.speciesId, formIndex); }
   /** Pairs of level and move, as a copy that the caller may change. */
-  getLevelMoves(): [number, MoveId][] {
-    return [...moves.getLevelMoves(this)];
-  }
-  validateStarterMoveset(moveset: MoveId[], eggMoveBits: number, eggMoveOverride?: MoveId[]): boolean {
-    return moves.validateStarterMoveset(this, moveset, eggMoveBits, eggMoveOverride);
-  }
+  getLevelMoves(): [number, MoveId][] { return [...moves.getLevelMoves(this)]; }
+  validateStarterMoveset(moveset: MoveId[], eggMoveBits: number, eggMoveOverride?: MoveId[]): boolean { return moves.validateStarterMoveset(this, moveset, eggMoveBits, eggMoveOverride); }
 
   // Pictures and sounds
-  getSpriteId(female: boolean, formIndex?: number, shiny?: boolean, variant: Variant = 0, back?: boolean): string {
-    return assets.getSpriteId(this, female, formIndex, shiny, variant, back);
-  }
-  getSpriteKey(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, back?: boolean): string {
-    return `critter__${this.getSpriteId(female, formIndex, shiny, variant, back)}`;
-  }
-  getSpriteAtlasPath(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, back?: boolean): string {
-    return assets.getSpriteAtlasPath(this.getSpriteId(female, formIndex, shiny, variant, back));
-  }
-  getVariantDataIndex(formIndex?: number): string | number {
-    return assets.getVariantDataIndex(this, formIndex);
-  }
-  getIconAtlasKey(formIndex?: number, shiny?: boolean, variant?: Variant): string {
-    return assets.getIconAtlasKey(this, formIndex, shiny, variant);
-  }
-  getIconId(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant): string {
-    return assets.getIconId(this, female, formIndex, shiny, variant);
-  }
-  getCryKey(formIndex?: number): string {
-    return assets.getCryKey(this.speciesId, formIndex);
-  }
+  getSpriteId(female: boolean, formIndex?: number, shiny?: boolean, variant: Variant = 0, back?: boolean): string { return assets.getSpriteId(this, female, formIndex, shiny, variant, back); }
+  getSpriteKey(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, back?: boolean): string { return `critter__${this.getSpriteId(female, formIndex, shiny, variant, back)}`; }
+  getSpriteAtlasPath(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, back?: boolean): string { return assets.getSpriteAtlasPath(this.getSpriteId(female, formIndex, shiny, variant, back)); }
+  getVariantDataIndex(formIndex?: number): string | number { return assets.getVariantDataIndex(this, formIndex); }
+  getIconAtlasKey(formIndex?: number, shiny?: boolean, variant?: Variant): string { return assets.getIconAtlasKey(this, formIndex, shiny, variant); }
+  getIconId(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant): string { return assets.getIconId(this, female, formIndex, shiny, variant); }
+  getCryKey(formIndex?: number): string { return assets.getCryKey(this.speciesId, formIndex); }
   /** Settles when pictures, animation and colours are ready; without `startLoad` at once, and they come with the next load. */
-  loadAssets(
-    female: boolean,
-    formIndex?: number,
-    shiny?: boolean,
-    variant?: Variant,
-    startLoad?: boolean,
-    back?: boolean,
-  ): Promise<void> {
-    return assets.loadAssets(this, female, formIndex, shiny, variant, startLoad, back);
-  }
-  cry(soundConfig?: Phaser.Types.Sound.SoundConfig, ignorePlay?: boolean): assets.AnySound {
-    return assets.cry(this, soundConfig, ignorePlay);
-  }
-  generateCandyColors(): number[][] {
-    return assets.generateCandyColors(this);
-  }
+  loadAssets(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, startLoad?: boolean, back?: boolean): Promise<void> { return assets.loadAssets(this, female, formIndex, shiny, variant, startLoad, back); }
+  cry(soundConfig?: Phaser.Types.Sound.SoundConfig, ignorePlay?: boolean): assets.AnySound { return assets.cry(this, soundConfig, ignorePlay); }
+  generateCandyColors(): number[][] { return assets.generateCandyColors(this); }
 }
 
 /** A species, with the battle data of its default form. */
+// oxfmt-ignore
 export class CritterSpecies extends CritterSpeciesForm {
   readonly subLegendary: boolean;
   readonly legendary: boolean;
@@ -233,71 +176,25 @@ export class CritterSpecies extends CritterSpeciesForm {
   }
 
   // Names
-  localize(): void {
-    this.name = names.localizeSpecies(this.speciesId);
-  }
-  getName(formIndex?: number): string {
-    return names.getName(this, formIndex);
-  }
-  getExpandedSpeciesName(): string {
-    return names.getExpandedSpeciesName(this);
-  }
-  getFormNameToDisplay(formIndex = 0, append = false): string {
-    return names.getFormNameToDisplay(this, formIndex, append);
-  }
+  localize(): void { this.name = names.localizeSpecies(this.speciesId); }
+  getName(formIndex?: number): string { return names.getName(this, formIndex); }
+  getExpandedSpeciesName(): string { return names.getExpandedSpeciesName(this); }
+  getFormNameToDisplay(formIndex = 0, append = false): string { return names.getFormNameToDisplay(this, formIndex, append); }
 
   // Forms and variants
-  override getFormSpriteKey(formIndex?: number): string {
-    return forms.getSpeciesFormSpriteKey(this, formIndex);
-  }
-  hasVariants(): boolean {
-    return forms.hasVariants(this);
-  }
-  getFullUnlocksData(): bigint {
-    return forms.getFullUnlocksData(this);
-  }
-  getCompatibleFusionSpeciesFilter(): (species: CritterSpecies) => boolean {
-    return lineage.getCompatibleFusionSpeciesFilter(this);
-  }
+  override getFormSpriteKey(formIndex?: number): string { return forms.getSpeciesFormSpriteKey(this, formIndex); }
+  hasVariants(): boolean { return forms.hasVariants(this); }
+  getFullUnlocksData(): bigint { return forms.getFullUnlocksData(this); }
+  getCompatibleFusionSpeciesFilter(): (species: CritterSpecies) => boolean { return lineage.getCompatibleFusionSpeciesFilter(this); }
 
   // The stage that suits a level
-  getSpeciesForLevel(
-    level: number,
-    allowEvolving = false,
-    forTrainer = false,
-    strength?: PartyMemberStrength,
-    currentWave = 0,
-  ): SpeciesId {
-    return stages.getSpeciesForLevel(this, level, allowEvolving, forTrainer, strength, currentWave);
-  }
-  getWildSpeciesForLevel(level: number, allowEvolving: boolean, isBoss: boolean, gameMode: GameMode): SpeciesId {
-    return stages.getWildSpeciesForLevel(this, level, allowEvolving, isBoss, gameMode);
-  }
-  getTrainerSpeciesForLevel(
-    level: number,
-    allowEvolving: boolean | undefined,
-    strength: PartyMemberStrength,
-    currentWave = 0,
-  ): SpeciesId {
-    return this.getSpeciesForLevel(level, allowEvolving, true, strength, currentWave);
-  }
-  getStrengthLevelDiff(strength: PartyMemberStrength): number {
-    return stages.getStrengthLevelDiff(strength);
-  }
-  getEvolutionLevels(): [SpeciesId, number][] {
-    return stages.getEvolutionLevels(this.speciesId);
-  }
-  getPrevolutionLevels(): [SpeciesId, number][] {
-    return stages.getPrevolutionLevels(this);
-  }
-  getSimulatedEvolutionChain(
-    currentLevel: number,
-    isTrainer = false,
-    isBoss = false,
-    isPlayer = false,
-  ): [SpeciesId, number][] {
-    return stages.getSimulatedEvolutionChain(this, currentLevel, isTrainer, isBoss, isPlayer);
-  }
+  getSpeciesForLevel(level: number, allowEvolving = false, forTrainer = false, strength?: PartyMemberStrength, currentWave = 0): SpeciesId { return stages.getSpeciesForLevel(this, level, allowEvolving, forTrainer, strength, currentWave); }
+  getWildSpeciesForLevel(level: number, allowEvolving: boolean, isBoss: boolean, gameMode: GameMode): SpeciesId { return stages.getWildSpeciesForLevel(this, level, allowEvolving, isBoss, gameMode); }
+  getTrainerSpeciesForLevel(level: number, allowEvolving: boolean | undefined, strength: PartyMemberStrength, currentWave = 0): SpeciesId { return this.getSpeciesForLevel(level, allowEvolving, true, strength, currentWave); }
+  getStrengthLevelDiff(strength: PartyMemberStrength): number { return stages.getStrengthLevelDiff(strength); }
+  getEvolutionLevels(): [SpeciesId, number][] { return stages.getEvolutionLevels(this.speciesId); }
+  getPrevolutionLevels(): [SpeciesId, number][] { return stages.getPrevolutionLevels(this); }
+  getSimulatedEvolutionChain(currentLevel: number, isTrainer = false, isBoss = false, isPlayer = false): [SpeciesId, number][] { return stages.getSimulatedEvolutionChain(this, currentLevel, isTrainer, isBoss, isPlayer); }
 }
 
 /** One of the forms of a species; its index is its place in the species' list. */
