@@ -139,6 +139,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   maskSprite: Phaser.GameObjects.Sprite | null = null;
   /** Interrupts the cry of a fainting creature while it sounds. */
   faintCryStop: (() => void) | null = null;
+  /** By the hit under way, which therefore doesn't hurt the attacker. */
+  rockyHelmetKnockedOffThisHit = false;
   onPointerSelect: ((critter: Critter) => void) | null = null;
   skinKeysLocked: SkinKeys | null = null;
   skinLockedFormIndex = Number.NaN;

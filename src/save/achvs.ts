@@ -33,6 +33,10 @@ export class Voucher {
   }
 }
 
-/** Empty until the achievements are written. */
-export const achvs: Record<string, Achv> = {};
+/** Those that the battle names. They are never reached until the achievements are written. */
+export const achvs: Record<string, Achv> = {
+  MAX_FRIENDSHIP: new Achv(),
+  SPLICE: new Achv(),
+  TRANSFER_MAX_STAT_STAGE: new Achv(),
+};
 export const vouchers: Record<string, Voucher> = {};

@@ -10,7 +10,6 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../critter";
-import type { CustomCritterData } from "../custom-critter-data";
 
 // Saves may name abilities that this game does not have: such an entry counts as unset.
 
@@ -31,22 +30,18 @@ function getPermanentAbility(critter: Critter, ignoreOverride: boolean): Ability
   const partner = critter.getFusionSpeciesForm(ignoreOverride);
   const form = partner ?? critter.getSpeciesForm(ignoreOverride);
   const index = partner ? critter.fusionAbilityIndex : critter.abilityIndex;
-  return (
-    getCustomAbility(partner ? critter.fusionCustomCritterData : critter.customCritterData, "ability") ??
-    allAbilities[form.getAbility(index) || form.ability1]!
-  );
+  const custom = partner ? critter.fusionCustomCritterData : critter.customCritterData;
+  return findCustomAbility(custom?.ability) ?? allAbilities[form.getAbility(index) || form.ability1]!;
 }
 
-function getCustomAbility(custom: CustomCritterData | null, slot: "ability" | "passive"): Ability | undefined {
-  const id = custom?.[slot] ?? -1;
-  return id === -1 ? undefined : allAbilities[id];
-}
+/** Here 0 stands for no ability at all. */
+const findCustomAbility = (id: AbilityId | -1 = -1): Ability | undefined => (id === -1 ? undefined : allAbilities[id]);
 
 export function getPassiveAbility(critter: Critter): Ability {
   return (
     findAbility(critter.summonData?.passiveAbility) ??
     findAbility(critter.isPlayer() ? Overrides.PASSIVE_ABILITY_OVERRIDE : Overrides.OPP_PASSIVE_ABILITY_OVERRIDE) ??
-    getCustomAbility(critter.customCritterData, "passive") ??
+    findCustomAbility(critter.customCritterData.passive) ??
     allAbilities[critter.species.getPassiveAbility(critter.formIndex)]!
   );
 }

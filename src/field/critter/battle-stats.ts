@@ -228,10 +228,11 @@ export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move
 /** At most one creature on the field weighs on the others. */
 function applyFieldPresence(critter: Critter, stat: BattleStat, value: NumberHolder, simulated: boolean): void {
   const hasActed = new BooleanHolder(false);
-  for (const other of globalScene.getField(true)) {
-    applyFieldStatMultiplierAbAttrs("FieldMultiplyStatAbAttr", other, stat, value, critter, hasActed, simulated);
-    if (hasActed.value) {
-      return;
+  for (const side of [globalScene.getPlayerField(), globalScene.getEnemyField()]) {
+    for (const other of side) {
+      if (!hasActed.value && other.isActive()) {
+        applyFieldStatMultiplierAbAttrs("FieldMultiplyStatAbAttr", other, stat, value, critter, hasActed, simulated);
+      }
     }
   }
 }

@@ -1,4 +1,3 @@
-import type { SpeciesId } from "../../core/enums/species-id";
 import type { Gender, Nature } from "../../core/enums/creature";
 import { SnareballType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
@@ -6,14 +5,12 @@ import { BooleanHolder } from "../../core/holders";
 import { randSeedInt, randSeedItem } from "../../core/random";
 import { getLevelTotalExp } from "../../core/rules/growth";
 import { getIvsFromId } from "../../core/rules/stats";
-import { Status } from "../../core/rules/status";
 import type { Variant } from "../../core/rules/variants";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { clampEryouAbyssSleepTurns } from "../../eryou/battle-effects";
+import { CritterData } from "../../save/critter-data";
 import type { Critter, CritterSource } from "../critter";
-import { CritterMove } from "../critter-move";
-import { CustomCritterData } from "../custom-critter-data";
 import { generateGender, rollAbility } from "./rolls";
 
 /** How many ids there are. */
@@ -24,14 +21,14 @@ export function create(
   critter: Critter,
   species: CritterSpecies,
   level: number,
-  abilityIndex: number | undefined,
-  formIndex: number | undefined,
-  gender: Gender | undefined,
-  shiny: boolean | undefined,
-  variant: Variant | undefined,
-  ivs: number[] | undefined,
-  nature: Nature | undefined,
-  source: CritterSource | undefined,
+  abilityIndex?: number,
+  formIndex?: number,
+  gender?: Gender,
+  shiny?: boolean,
+  variant?: Variant,
+  ivs?: number[],
+  nature?: Nature,
+  source?: CritterSource,
 ): void {
   if (!species.isObtainable() && critter.isPlayer()) {
     throw new Error(`Cannot create a player Critter for species '${species.getName(formIndex)}'`);
@@ -46,7 +43,7 @@ export function create(
     critter.formIndex = formIndex ?? 0;
     critter.shiny = shiny ?? false;
     critter.variant = variant ?? 0;
-    copyFrom(critter, source);
+    copyFrom(critter, source instanceof CritterData ? source : new CritterData(source));
     critter.gender = gender ?? generateGender(critter, species);
   } else {
     rollNew(critter, formIndex, gender, shiny, variant, ivs, nature);
@@ -56,70 +53,59 @@ export function create(
   if (!species.isObtainable()) {
     critter.shiny = false;
   }
-  if (!source) {
+  if (critter.hp === undefined || critter.stats.length === 0 || !source) {
     critter.calculateStats();
   }
 }
 
 /** Nothing is drawn here but the new id of an enemy that mirrors one of the player's creatures: both live at once. */
-function copyFrom(critter: Critter, source: CritterSource): void {
-  const mirrorsPlayer = !critter.isPlayer() && "player" in source && source.player;
-  critter.id = mirrorsPlayer ? randSeedInt(IDS) : source.id;
-  critter.hp = source.hp!;
-  critter.stats = [...(source.stats ?? [])];
-  critter.ivs = applyQorvaIvs(source.ivs ?? getIvsFromId(critter.id));
-  critter.passive = !!source.passive;
-  critter.nature = source.nature ?? 0;
-  critter.nickname = source.nickname;
-  critter.moveset = source.moveset.map((slot) => slot && CritterMove.loadMove(slot));
-  critter.status = copyStatus(source.status);
+function copyFrom(critter: Critter, record: CritterData): void {
+  const { species } = critter;
+  critter.id = record.player && !critter.isPlayer() ? randSeedInt(IDS) : record.id;
+  critter.hp = record.hp!;
+  critter.stats = record.stats ?? [];
+  critter.ivs = applyQorvaIvs(record.ivs ?? getIvsFromId(critter.id));
+  critter.passive = !!record.passive;
+  critter.nature = record.nature;
+  critter.nickname = record.nickname;
+  critter.moveset = record.moveset;
+  critter.status = record.status;
   clampEryouAbyssSleepTurns(critter);
-  critter.friendship = source.friendship ?? critter.species.baseFriendship;
-  critter.metLevel = source.metLevel || 5;
-  critter.luck = source.luck;
-  critter.metBiome = source.metBiome;
+  critter.friendship = record.friendship;
+  critter.metLevel = record.metLevel;
+  critter.luck = record.luck;
+  critter.metBiome = record.metBiome;
   critter.metSpecies =
-    source.metSpecies ?? (source.metBiome === -1 ? critter.species.getRootSpeciesId(true) : critter.species.speciesId);
-  critter.metWave = source.metWave ?? (source.metBiome === -1 ? -1 : 0);
-  critter.pauseEvolutions = source.pauseEvolutions;
-  critter.mirevax = !!source.mirevax;
-  critter.evoCounter = source.evoCounter ?? 0;
-  critter.usedTMs = [...(source.usedTMs ?? [])];
-  critter.customCritterData = new CustomCritterData(source.customCritterData);
-  critter.lucaraType = source.lucaraType ?? critter.lucaraType;
-  critter.isLucaralized = source.isLucaralized;
-  critter.stellarTypesBoosted = [...(source.stellarTypesBoosted ?? [])];
+    record.metSpecies ?? (record.metBiome === -1 ? species.getRootSpeciesId(true) : species.speciesId);
+  critter.metWave = record.metWave;
+  critter.pauseEvolutions = record.pauseEvolutions;
+  critter.mirevax = record.mirevax;
+  critter.evoCounter = record.evoCounter;
+  critter.usedTMs = record.usedTMs;
+  critter.customCritterData = record.customCritterData;
+  critter.lucaraType = record.lucaraType ?? species.type1;
+  critter.isLucaralized = record.isLucaralized;
+  critter.stellarTypesBoosted = record.stellarTypesBoosted;
 
-  const partner = source.fusionSpecies;
-  critter.fusionSpecies = typeof partner === "object" ? partner : findSpecies(partner);
-  critter.fusionFormIndex = source.fusionFormIndex;
-  critter.fusionAbilityIndex = source.fusionAbilityIndex;
-  critter.fusionShiny = source.fusionShiny;
-  critter.fusionVariant = source.fusionVariant ?? 0;
-  critter.fusionGender = source.fusionGender;
-  critter.fusionLuck = source.fusionLuck;
-  critter.fusionLucaraType = source.fusionLucaraType;
-  critter.fusionCustomCritterData = critter.fusionSpecies && new CustomCritterData(source.fusionCustomCritterData);
-}
-
-const findSpecies = (id: SpeciesId | 0): CritterSpecies | null => (id && getCritterSpecies(id)) || null;
-
-function copyStatus(status: Status | null | undefined): Status | null {
-  return status
-    ? Object.assign(new Status(status.effect, status.toxicTurnCount, status.sleepTurnsRemaining), {
-        burnStacks: status.burnStacks,
-      })
-    : null;
+  critter.fusionSpecies = (record.fusionSpecies && getCritterSpecies(record.fusionSpecies)) || null;
+  critter.fusionFormIndex = record.fusionFormIndex;
+  critter.fusionAbilityIndex = record.fusionAbilityIndex;
+  critter.fusionShiny = record.fusionShiny;
+  critter.fusionVariant = record.fusionVariant;
+  critter.fusionGender = record.fusionGender;
+  critter.fusionLuck = record.fusionLuck;
+  critter.fusionLucaraType = record.fusionLucaraType;
+  critter.fusionCustomCritterData = critter.fusionSpecies && record.fusionCustomCritterData;
 }
 
 function rollNew(
   critter: Critter,
-  formIndex: number | undefined,
-  gender: Gender | undefined,
-  shiny: boolean | undefined,
-  variant: Variant | undefined,
-  ivs: number[] | undefined,
-  nature: Nature | undefined,
+  formIndex?: number,
+  gender?: Gender,
+  shiny?: boolean,
+  variant?: Variant,
+  ivs?: number[],
+  nature?: Nature,
 ): void {
   const { species, level } = critter;
   const battle = globalScene.currentBattle;

@@ -46,11 +46,14 @@ export function apply(target: Critter, source: Critter, move: Move): HitResult {
   applyMoveAttrs("StatChangeBeforeDmgCalcAttr", source, target, move);
   const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, false, isEryouCritical);
   const { cancelled, result } = hit;
-  const damage = getsThroughProtection(target, source, move) ? toDamageValue(hit.damage / 4) : hit.damage;
+  const isHalted = hit.damage > 0 && getsThroughProtection(target, source, move);
+  const damage = isHalted ? toDamageValue(hit.damage / 4) : hit.damage;
 
-  const boost = source.findTag((tag) => battlerTags.is(tag, "TypeBoostTag") && tag.boostedType === move.type);
-  if (battlerTags.is(boost, "TypeBoostTag") && boost.oneUse) {
-    source.removeTag(boost.tagType);
+  const spentBoost = source.findTag(
+    (tag) => battlerTags.is(tag, "TypeBoostTag") && tag.boostedType === move.type && tag.oneUse,
+  );
+  if (spentBoost) {
+    source.removeTag(spentBoost.tagType);
   }
   if (cancelled || result === HitResult.IMMUNE || result === HitResult.NO_EFFECT) {
     source.stopMultiHit(target);

@@ -113,12 +113,8 @@ export function getDefaultNextMove(enemy: EnemyCritter): TurnMove {
   });
   debugLog("battle", enemy.name, ...choices.map(({ choice, score }) => `${MoveId[choice.move]}: ${score}`));
   const ranked = choices.toSorted((a, b) => b.score - a.score);
-  return ranked[
-    pickRank(
-      enemy,
-      ranked.map(({ score }) => score),
-    )
-  ]!.choice;
+  const scores = ranked.map(({ score }) => score);
+  return ranked[pickRank(enemy, scores)]!.choice;
 }
 
 /** Nobody always takes the best move; the less clever settle for a lower one whatever it is worth. */

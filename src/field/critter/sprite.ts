@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { FieldPosition } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../critter";
