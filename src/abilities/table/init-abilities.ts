@@ -9,7 +9,9 @@ import { generation3 } from "./generation-3";
 import { allAbilities } from "../ability";
 /** Fills the table of abilities. Their texts must be there. */
 export function initAbilities(): void {
-  allAbilities.push(
+  allAbilities.splice(
+    1,
+    allAbilities.length,
     ...generation3(),
     ...generation4(),
     ...generation5(),
