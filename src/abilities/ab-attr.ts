@@ -1,8 +1,8 @@
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
-import { type Ability } from "./ability";
-import { type BooleanHolder } from "../core/holders";
-import { type Critter } from "../field/critter";
+import type { Ability } from "./ability";
+import type { BooleanHolder } from "../core/holders";
+import type { Critter } from "../field/critter";
 import { ClassRegistry, type Member } from "../core/registry";
 
 /** Each module of attributes adds its classes here: `interface AbAttrClasses { BlockCritAbAttr: typeof BlockCritAbAttr }`. */

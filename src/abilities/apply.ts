@@ -1,73 +1,73 @@
-import { type Move } from "../moves/move";
-import { type WeatherType, type TerrainType } from "../core/enums/world";
-import { type BattlerTag } from "../moves/tags/battler-tag";
-import { type StatusEffect } from "../core/enums/creature";
-import { type BattleStat } from "../core/rules/stats";
-import {
-  type StatMultiplierAbAttr,
-  type StatQuery,
-  type AllyStatMultiplierAbAttr,
-  type AllyStatQuery,
-  type FieldMultiplyStatAbAttr,
-  type FieldStatQuery,
+import type { Move } from "../moves/move";
+import type { WeatherType, TerrainType } from "../core/enums/world";
+import type { BattlerTag } from "../moves/tags/battler-tag";
+import type { StatusEffect } from "../core/enums/creature";
+import type { BattleStat } from "../core/rules/stats";
+import type {
+  StatMultiplierAbAttr,
+  StatQuery,
+  AllyStatMultiplierAbAttr,
+  AllyStatQuery,
+  FieldMultiplyStatAbAttr,
+  FieldStatQuery,
 } from "./attrs/stat-multipliers";
-import { type BattlerIndex } from "../core/enums/battle";
-import { type CritterMove } from "../field/critter-move";
-import { type HitResult } from "../core/enums/move";
-import { type BooleanHolder, type NumberHolder } from "../core/holders";
-import {
-  type PostSummonAbAttr,
-  type PreDefendAbAttr,
-  type Defence,
-  type PostDefendAbAttr,
-  type HitTaken,
-  type PreAttackAbAttr,
-  type Attack,
-  type PostAttackAbAttr,
-  type HitLanded,
-  type PostMoveUsedAbAttr,
-  type MoveUsed,
-  type PostSetStatusAbAttr,
-  type StatusReceived,
-  type PreSetStatusAbAttr,
-  type StatusThreat,
-  type PreApplyBattlerTagAbAttr,
-  type TagThreat,
-  type PreStatStageChangeAbAttr,
-  type StatDrop,
-  type PostStatStageChangeAbAttr,
-  type StatsChanged,
-  type PostBattleInitAbAttr,
-  type PreSwitchOutAbAttr,
-  type PreLeaveFieldAbAttr,
-  type PostVictoryAbAttr,
-  type PostKnockOutAbAttr,
-  type KnockOut,
-  type PostFaintAbAttr,
-  type Faint,
-  type PreWeatherEffectAbAttr,
-  type WeatherThreat,
-  type PostWeatherChangeAbAttr,
-  type WeatherChanged,
-  type PostWeatherLapseAbAttr,
-  type WeatherPassed,
-  type PostTerrainChangeAbAttr,
-  type TerrainChanged,
-  type PostTurnAbAttr,
-  type PostItemLostAbAttr,
-  type PostBattleAbAttr,
-  type PostDamageAbAttr,
-  type DamageTaken,
-  type CheckTrappedAbAttr,
-  type TrapCheck,
+import type { BattlerIndex } from "../core/enums/battle";
+import type { CritterMove } from "../field/critter-move";
+import type { HitResult } from "../core/enums/move";
+import type { BooleanHolder, NumberHolder } from "../core/holders";
+import type {
+  PostSummonAbAttr,
+  PreDefendAbAttr,
+  Defence,
+  PostDefendAbAttr,
+  HitTaken,
+  PreAttackAbAttr,
+  Attack,
+  PostAttackAbAttr,
+  HitLanded,
+  PostMoveUsedAbAttr,
+  MoveUsed,
+  PostSetStatusAbAttr,
+  StatusReceived,
+  PreSetStatusAbAttr,
+  StatusThreat,
+  PreApplyBattlerTagAbAttr,
+  TagThreat,
+  PreStatStageChangeAbAttr,
+  StatDrop,
+  PostStatStageChangeAbAttr,
+  StatsChanged,
+  PostBattleInitAbAttr,
+  PreSwitchOutAbAttr,
+  PreLeaveFieldAbAttr,
+  PostVictoryAbAttr,
+  PostKnockOutAbAttr,
+  KnockOut,
+  PostFaintAbAttr,
+  Faint,
+  PreWeatherEffectAbAttr,
+  WeatherThreat,
+  PostWeatherChangeAbAttr,
+  WeatherChanged,
+  PostWeatherLapseAbAttr,
+  WeatherPassed,
+  PostTerrainChangeAbAttr,
+  TerrainChanged,
+  PostTurnAbAttr,
+  PostItemLostAbAttr,
+  PostBattleAbAttr,
+  PostDamageAbAttr,
+  DamageTaken,
+  CheckTrappedAbAttr,
+  TrapCheck,
 } from "./hooks";
-import { type Critter } from "../field/critter";
-import { type AbilityId } from "../core/enums/ability-id";
+import type { Critter } from "../field/critter";
+import type { AbilityId } from "../core/enums/ability-id";
 import { globalScene } from "../core/global-scene";
 import { isAbilityWorking, isAbilitySilenced } from "./availability";
-import { type Ability } from "./ability";
+import type { Ability } from "./ability";
 import type { AbAttr } from "./ab-attr";
-import { type AbilityUse, type AbAttrName, type Asked } from "./ab-attr";
+import type { AbilityUse, AbAttrName, Asked } from "./ab-attr";
 /** How a moment reaches the attributes that answer to it. */
 interface Moment<A extends AbAttr, Use extends AbilityUse> {
   check: (attr: A, use: Use) => boolean;

@@ -1,13 +1,13 @@
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import { phases } from "../battle/phase";
-import { type EnemyCritter } from "../field/enemy-critter";
+import type { EnemyCritter } from "../field/enemy-critter";
 import { applyAbAttrs } from "./apply";
 import { BooleanHolder } from "../core/holders";
 import { globalScene } from "../core/global-scene";
 import { SwitchType, BattleType } from "../core/enums/battle";
 import { toDamageValue } from "../core/numbers";
-import { type Critter } from "../field/critter";
+import type { Critter } from "../field/critter";
 /** Half of what a shell bell would still give back this turn. */
 export function calculateShellBellRecovery(critter: Critter): number {
   const shellBell = critter.getHeldItems().find((item) => items.is(item, "HitHealModifier"));

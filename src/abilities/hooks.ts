@@ -1,14 +1,14 @@
-import { type Move } from "../moves/move";
-import { type BattlerIndex } from "../core/enums/battle";
-import { type CritterMove } from "../field/critter-move";
+import type { Move } from "../moves/move";
+import type { BattlerIndex } from "../core/enums/battle";
+import type { CritterMove } from "../field/critter-move";
 import { getWeatherCondition } from "./conditions";
-import { type WeatherType, type TerrainType } from "../core/enums/world";
-import { type BattlerTag } from "../moves/tags/battler-tag";
-import { type BattleStat } from "../core/rules/stats";
-import { type StatusEffect } from "../core/enums/creature";
+import type { WeatherType, TerrainType } from "../core/enums/world";
+import type { BattlerTag } from "../moves/tags/battler-tag";
+import type { BattleStat } from "../core/rules/stats";
+import type { StatusEffect } from "../core/enums/creature";
 import { type HitResult, MoveCategory } from "../core/enums/move";
-import { type BooleanHolder } from "../core/holders";
-import { type Critter } from "../field/critter";
+import type { BooleanHolder } from "../core/holders";
+import type { Critter } from "../field/critter";
 import { AbAttr, type AbilityUse, abAttrs, type CritterCondition } from "./ab-attr";
 // One base class for each moment at which abilities act. Its check answers yes and its effect does nothing.
 

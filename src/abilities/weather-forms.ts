@@ -1,5 +1,5 @@
 import { globalScene } from "../core/global-scene";
-import { type Critter } from "../field/critter";
+import type { Critter } from "../field/critter";
 import { AbilityId } from "../core/enums/ability-id";
 /** Whose form follows the weather, and by which ability. */
 const WEATHER_FORMS = [

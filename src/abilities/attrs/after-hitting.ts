@@ -1,7 +1,7 @@
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 import { phases } from "../../battle/phase";
-import { type MoveId } from "../../core/enums/move-id";
-import { type CritterTurnData } from "../../field/critter/records";
+import type { MoveId } from "../../core/enums/move-id";
+import type { CritterTurnData } from "../../field/critter/records";
 import { MoveFlags } from "../../core/enums/move";
 import { StatusEffect } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
@@ -16,7 +16,7 @@ import {
   PostSetStatusAbAttr,
   type StatusReceived,
 } from "../hooks";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 const ignoresExtraEffects = (critter: Critter): boolean => critter.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr");
 
 /** The owner sticks to the first move it uses. */

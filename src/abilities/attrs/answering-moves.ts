@@ -3,7 +3,7 @@ import { allMoves } from "../../moves/all-moves";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { randSeedItem } from "../../core/random";
 import { CritterMove } from "../../field/critter-move";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { MoveId } from "../../core/enums/move-id";
 import { MoveCategory } from "../../core/enums/move";
 import { abAttrs } from "../ab-attr";

@@ -1,12 +1,12 @@
-import { type BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { queueHeal } from "../effects";
 import { toDamageValue } from "../../core/numbers";
 import type { NumberHolder } from "../../core/holders";
-import { type BerryType } from "../../core/enums/item";
+import type { BerryType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../battle/battle/stream";
 import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { PostTurnAbAttr, PostItemLostAbAttr } from "../hooks";
 /** A berry that the owner has eaten may grow back at the end of a turn. */
 export class PostTurnLootAbAttr extends PostTurnAbAttr {

@@ -4,7 +4,7 @@ import { isBlockingIndirectDamage, hurtAttacker } from "../effects";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { AbilityId } from "../../core/enums/ability-id";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { isDamaging } from "./reactions";
 import { StatusEffect, CritterType } from "../../core/enums/creature";
 import { MoveFlags, MoveCategory } from "../../core/enums/move";

@@ -1,4 +1,4 @@
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 import { setAbilityRevealed } from "../apply";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";

@@ -1,8 +1,8 @@
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 import { type BattleStat, BATTLE_STATS } from "../../core/rules/stats";
-import { type AttackCondition } from "../hooks";
+import type { AttackCondition } from "../hooks";
 import { BooleanHolder } from "../../core/holders";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import type { StatusEffect, CritterType } from "../../core/enums/creature";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { AbAttr, type Asked, type AbilityUse, abAttrs } from "../ab-attr";

@@ -7,7 +7,7 @@ import {
   PreSwitchOutAbAttr,
 } from "../hooks";
 import { globalScene } from "../../core/global-scene";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 /** Gives the form the owner should have now. */
 export type FormChoice = (critter: Critter) => number;
 

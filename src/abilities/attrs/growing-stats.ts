@@ -2,7 +2,7 @@ import { Stat } from "../../core/enums/creature";
 import { queueStatChange } from "../effects";
 import { foughtThroughTurn } from "./turn-end";
 import { type AbilityUse, abAttrs } from "../ab-attr";
-import { type BattleStat } from "../../core/rules/stats";
+import type { BattleStat } from "../../core/rules/stats";
 import { PostTurnAbAttr } from "../hooks";
 /** Two stats grow with every turn that the owner spends in battle. */
 class GrowingStatsAbAttr extends PostTurnAbAttr {

@@ -3,10 +3,10 @@ import { globalScene } from "../../core/global-scene";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { applyAbAttrs } from "../apply";
 import { BooleanHolder } from "../../core/holders";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { queueStatChange } from "../effects";
 import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
-import { type BattleStat } from "../../core/rules/stats";
+import type { BattleStat } from "../../core/rules/stats";
 import { PostSummonAbAttr } from "../hooks";
 /** Whether an opponent was left alone by its first intimidation of the wave, by creature id. The later ones follow it. */
 const outcomes = new Map<number, boolean>();

@@ -2,8 +2,8 @@ import { globalScene } from "../../core/global-scene";
 import { queueStatChange } from "../effects";
 import { type AbilityUse, abAttrs } from "../ab-attr";
 import { PostVictoryAbAttr, PostKnockOutAbAttr, type KnockOut } from "../hooks";
-import { type Critter } from "../../field/critter";
-import { type BattleStat } from "../../core/rules/stats";
+import type { Critter } from "../../field/critter";
+import type { BattleStat } from "../../core/rules/stats";
 type StatChoice = BattleStat | ((critter: Critter) => BattleStat);
 
 function choose(stat: StatChoice, critter: Critter): BattleStat {

@@ -1,6 +1,6 @@
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { globalScene } from "../../core/global-scene";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { AbilityId } from "../../core/enums/ability-id";
 import { WeatherType } from "../../core/enums/world";
 import { toDamageValue } from "../../core/numbers";

@@ -1,8 +1,8 @@
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 import { toDamageValue } from "../../core/numbers";
-import { type MoveCategory } from "../../core/enums/move";
-import { type Critter } from "../../field/critter";
-import { type CritterType } from "../../core/enums/creature";
+import type { MoveCategory } from "../../core/enums/move";
+import type { Critter } from "../../field/critter";
+import type { CritterType } from "../../core/enums/creature";
 import type { NumberHolder } from "../../core/holders";
 import { abAttrs, type CritterCondition, AbAttr } from "../ab-attr";
 import { PreAttackAbAttr, type AttackCondition, type Attack } from "../hooks";

@@ -1,7 +1,7 @@
 import { setTypes, typeName } from "../effects";
 import { MoveId } from "../../core/enums/move-id";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { type NumberHolder } from "../../core/holders";
+import type { NumberHolder } from "../../core/holders";
 import { CritterType } from "../../core/enums/creature";
 import { PreAttackAbAttr, type AttackCondition, type Attack } from "../hooks";
 /** Some of the owner's moves take on another type, and may gain strength with it. */

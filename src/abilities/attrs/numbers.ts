@@ -1,7 +1,7 @@
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 import type { StatusEffect } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { MoveId } from "../../core/enums/move-id";
 import { NumberHolder } from "../../core/holders";
 import { AbAttr, type Asked, abAttrs } from "../ab-attr";

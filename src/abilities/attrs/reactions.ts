@@ -1,12 +1,12 @@
 import { pickTransferableItem } from "./item-theft";
-import { type TerrainType, type WeatherType } from "../../core/enums/world";
+import type { TerrainType, WeatherType } from "../../core/enums/world";
 import { CritterType } from "../../core/enums/creature";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { type BattlerTagType } from "../../core/enums/battler-tag-type";
-import { type Critter } from "../../field/critter";
+import type { BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { Critter } from "../../field/critter";
 import { type ArenaTagType, ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { queueStatChange, setTypes, typeName } from "../effects";
-import { type BattleStat } from "../../core/rules/stats";
+import type { BattleStat } from "../../core/rules/stats";
 import { abAttrs, type CritterCondition, type AbilityUse } from "../ab-attr";
 import { globalScene } from "../../core/global-scene";
 import { type HitTaken, PostDefendAbAttr, type DefenceCondition } from "../hooks";

@@ -1,6 +1,6 @@
 import { HitResult } from "../../core/enums/move";
-import { type Critter } from "../../field/critter";
-import { type CritterType } from "../../core/enums/creature";
+import type { Critter } from "../../field/critter";
+import type { CritterType } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import { abAttrs, type AbilityUse } from "../ab-attr";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";

@@ -1,7 +1,7 @@
 import { allMoves } from "../../moves/all-moves";
-import { type CritterType } from "../../core/enums/creature";
+import type { CritterType } from "../../core/enums/creature";
 import { MoveTarget } from "../../core/enums/move";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import type { NumberHolder } from "../../core/holders";
 import type { MoveId } from "../../core/enums/move-id";
 import { AbAttr, type Asked, abAttrs } from "../ab-attr";

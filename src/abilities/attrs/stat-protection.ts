@@ -2,7 +2,7 @@ import type { NumberHolder } from "../../core/holders";
 import { queueStatChange } from "../effects";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { type AbilityUse, abAttrs, type CritterCondition, AbAttr, type Asked } from "../ab-attr";
 import { PreStatStageChangeAbAttr, type StatDrop, PostStatStageChangeAbAttr, type StatsChanged } from "../hooks";
 import { t } from "../../core/text/i18n";

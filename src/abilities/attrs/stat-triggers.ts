@@ -1,10 +1,10 @@
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { globalScene } from "../../core/global-scene";
 import { Stat } from "../../core/enums/creature";
 import { type ArenaTagType, ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { PostSummonStatStageChangeAbAttr } from "./intimidation";
 import { queueStatChange } from "../effects";
-import { type BattleStat } from "../../core/rules/stats";
+import type { BattleStat } from "../../core/rules/stats";
 import { AbAttr, abAttrs, type Asked, type AbilityUse } from "../ab-attr";
 /** Base of what happens when the owner flinches. */
 export class FlinchEffectAbAttr extends AbAttr {}

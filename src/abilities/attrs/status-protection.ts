@@ -1,6 +1,6 @@
-import { type BattlerTag } from "../../moves/tags/battler-tag";
+import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { getStatusEffectDescriptor } from "../../core/rules/status";
 import { type AbilityUse, abAttrs, type CritterCondition } from "../ab-attr";
 import { StatusEffect } from "../../core/enums/creature";

@@ -1,10 +1,10 @@
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { setTypes, typeName } from "../effects";
 import { CritterType } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { abAttrs, type Asked, type AbilityUse, AbAttr } from "../ab-attr";
 import { TerrainType } from "../../core/enums/world";
-import { type BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { PostTerrainChangeAbAttr, type TerrainChanged, PostBiomeChangeAbAttr, PostSummonAbAttr } from "../hooks";
 /** Some terrains give the owner a tag when they come up. */
 export class PostTerrainChangeAddBattlerTagAttr extends PostTerrainChangeAbAttr {

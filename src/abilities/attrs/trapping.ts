@@ -1,4 +1,4 @@
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { type AbilityUse, abAttrs } from "../ab-attr";
 import { AbilityId } from "../../core/enums/ability-id";
 import { CritterType } from "../../core/enums/creature";

@@ -9,7 +9,7 @@ import { Stat, StatusEffect } from "../../core/enums/creature";
 import { queueStatChange, queueHeal, hurt, isBlockingIndirectDamage } from "../effects";
 import { type AbilityUse, abAttrs } from "../ab-attr";
 import { PostTurnAbAttr } from "../hooks";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 /** Whether the owner has spent the whole turn in battle. */
 export function foughtThroughTurn({ turnData }: Critter): boolean {
   return !turnData.switchedInThisTurn && !turnData.failedRunAway;

@@ -1,4 +1,4 @@
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 import { allMoves } from "../../moves/all-moves";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { MoveCategory } from "../../core/enums/move";
@@ -6,7 +6,7 @@ import type { BooleanHolder } from "../../core/holders";
 import { AbAttr, type Asked, type AbilityUse, abAttrs } from "../ab-attr";
 import { Command } from "../../core/enums/command";
 import { globalScene } from "../../core/global-scene";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 /** Whether the owner has chosen a fitting move this turn. */
 function fightsWith(critter: Critter, fits: (move: Move) => boolean): boolean {
   const command = globalScene.currentBattle!.turnCommands[critter.getBattlerIndex()];

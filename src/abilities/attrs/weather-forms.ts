@@ -1,8 +1,8 @@
-import { type WeatherType } from "../../core/enums/world";
+import type { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { hasWeatherBasedForm, getCritterWithWeatherBasedForms } from "../weather-forms";
 import { type AbilityUse, abAttrs } from "../ab-attr";
-import { type AbilityId } from "../../core/enums/ability-id";
+import type { AbilityId } from "../../core/enums/ability-id";
 import { PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged, PostFaintAbAttr, type Faint } from "../hooks";
 export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
   readonly #abilityId: AbilityId;

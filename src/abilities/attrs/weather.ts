@@ -1,7 +1,7 @@
 import { globalScene } from "../../core/global-scene";
 import { queueHeal, isBlockingIndirectDamage, hurt } from "../effects";
 import { toDamageValue } from "../../core/numbers";
-import { type BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { NumberHolder } from "../../core/holders";
 import { abAttrs, AbAttr, type Asked } from "../ab-attr";
 import { WeatherType } from "../../core/enums/world";

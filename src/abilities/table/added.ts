@@ -7,7 +7,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { weakensOthers, announces } from "./messages";
 import { BATTLE_STATS } from "../../core/rules/stats";
 import { plainNormal, physical, special, hitByType, weakMove, damaging, touched, statusMove } from "./moves";
-import { type Kit } from "./type-kits";
+import type { Kit } from "./type-kits";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { Ability } from "../ability";
 import { AbilityId } from "../../core/enums/ability-id";

@@ -1,12 +1,12 @@
-import { type FormChoice } from "../attrs/form-changes";
+import type { FormChoice } from "../attrs/form-changes";
 import { type EffectiveStat, EFFECTIVE_STATS, type BattleStat } from "../../core/rules/stats";
-import { type Critter } from "../../field/critter";
+import type { Critter } from "../../field/critter";
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt } from "../../battle/battle/stream";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { type CritterCondition } from "../ab-attr";
+import type { CritterCondition } from "../ab-attr";
 import { StatusEffect, type CritterType } from "../../core/enums/creature";
 // What the rows ask of a creature.
 

@@ -5,7 +5,7 @@ import { StatusEffect, CritterType, Stat } from "../../core/enums/creature";
 import { hasStatus, lowered, hpAtMost, oneTimeIn, actsLast, eitherForm } from "./creatures";
 import { aimedBySomebodyElse, withFlag, hitByType, physical, hitAtFullHp, touched } from "./moves";
 import { MoveCategory, MoveFlags } from "../../core/enums/move";
-import { type DefenceCondition } from "../hooks";
+import type { DefenceCondition } from "../hooks";
 import { Ability } from "../ability";
 import { AbilityId } from "../../core/enums/ability-id";
 const row = (id: AbilityId): Ability => new Ability(id, 5);

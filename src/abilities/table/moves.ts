@@ -1,9 +1,9 @@
 import { applyMoveAttrs } from "../../moves/apply";
 import { NumberHolder } from "../../core/holders";
-import { type DefenceCondition, type AttackCondition } from "../hooks";
+import type { DefenceCondition, AttackCondition } from "../hooks";
 import { CritterType } from "../../core/enums/creature";
 import { MoveFlags, MoveCategory } from "../../core/enums/move";
-import { type Move } from "../../moves/move";
+import type { Move } from "../../moves/move";
 // What the rows ask of a move. The first two creatures are its user and its target, or its target and its user: only
 // the tests that look at the move alone fit both.
 
