@@ -265,7 +265,9 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
       }
 
       // The bass.
-      const deep = (tone: number): number => 31 + ((tone + 5) % 12);
+      // Below this, small speakers are silent.
+      const floor = 33 - (piece.up ?? 0);
+      const deep = (tone: number): number => floor + ((((tone - floor) % 12) + 12) % 12);
       const low = deep(chord.bass);
       const plain = full === 1 && chord.long >= 8;
       const signs = plain ? "r---------------" : BASSES[band.bass[1]];

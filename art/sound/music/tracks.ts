@@ -10,11 +10,10 @@ import { LEGENDS } from "./songs/legends";
 import { MEETINGS } from "./songs/meetings";
 import { TEAMS } from "./songs/teams";
 
-/** Heard for a long time or often, so they get the better sound. */
-const EVERYDAY = readSongs(BIOMES + GAME);
-const RARE = readSongs(BATTLES + TEAMS + LEGENDS + MEETINGS);
+export const PIECES: Readonly<Record<string, Piece>> = readSongs(BIOMES + GAME + BATTLES + TEAMS + LEGENDS + MEETINGS);
 
-export const PIECES: Readonly<Record<string, Piece>> = { ...EVERYDAY, ...RARE };
+/** What every run plays for hours gets the better sound; the others have to be small, as there are so many. */
+const EVERYDAY = /^(title|menu|town|plains|grass|battle_(wild|trainer|rival).*)$/;
 
 const ONCE = new Set(["level_up_fanfare", "item_fanfare", "minor_fanfare", "heal", "evolution", "evolution_fanfare"]);
 
@@ -31,11 +30,9 @@ export const JINGLES = new Set([
 export const loopOf = (name: string): number | undefined =>
   ONCE.has(name) ? undefined : (BIOME_LOOP_POINTS[name] ?? THEME_LOOP_POINTS[name] ?? 0);
 
-const isOften = (name: string): boolean => name in EVERYDAY || /^battle_(wild|trainer|rival)/.test(name);
-
 export const play = (name: string): Tune => perform(PIECES[name], name, loopOf(name));
 
 export async function track(name: string): Promise<Buffer> {
   const { samples, before, after } = play(name);
-  return toMp3(samples, isOften(name) ? 40 : 32, before, after);
+  return toMp3(samples, EVERYDAY.test(name) ? 40 : 32, before, after);
 }
