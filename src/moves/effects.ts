@@ -10,6 +10,7 @@ import { BooleanHolder } from "../core/holders";
 import { getStatKey } from "../core/rules/stats";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
+import type { CritterHeldItemModifier } from "../items/held-item";
 
 /** Queues one of the texts that moves say. */
 export function say(key: string, values: Record<string, unknown> = {}): void {

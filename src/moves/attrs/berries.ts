@@ -6,6 +6,7 @@ import { BooleanHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { modifierClasses } from "../../items/modifier";
+import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { isCancelledByAbility, say } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";

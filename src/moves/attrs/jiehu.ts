@@ -5,6 +5,7 @@ import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import type { CritterHeldItemModifier } from "../../items/held-item";
 import type { MovePredicate } from "../conditions";
 import { getParty } from "../effects";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";

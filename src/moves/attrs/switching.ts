@@ -1,4 +1,5 @@
 import { phases } from "../../battle/phase";
+import { isQorvaFieldable } from "../../constellations/squad-field";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveCategory } from "../../core/enums/move";
@@ -9,6 +10,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, isCancelledByAbility } from "../effects";
 import type { Move } from "../move";
@@ -199,7 +201,7 @@ function hasSameOwner(one: Critter, other: Critter): boolean {
 }
 
 function isFieldable(member: Critter): boolean {
-  return !globalScene.gameMode.isQorva || isQorvaFieldable(member);
+  return !globalScene.gameMode.isQorva || isQorvaFieldable(member as PlayerCritter);
 }
 
 function getTrainerChoice(leaver: Critter): number {

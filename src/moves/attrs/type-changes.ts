@@ -10,6 +10,7 @@ import { NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { applyChallenges } from "../../run/challenges/apply";
 import { allMoves } from "../all-moves";
 import type { MovePredicate } from "../conditions";
 import { getTypeName, say } from "../effects";
@@ -248,7 +249,7 @@ export function getTypeResistances(attackType: CritterType): CritterType[] {
       return false;
     }
     const multiplier = new NumberHolder(getTypeDamageMultiplier(attackType, type));
-    applyChallenges(ChallengeType.TYPE_EFFECTIVENESS, multiplier);
+    applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, multiplier);
     return multiplier.value < 1;
   });
 }
