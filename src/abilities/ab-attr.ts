@@ -1,9 +1,9 @@
+import type { BooleanHolder } from "../core/holders";
+import { ClassRegistry, type Member } from "../core/registry";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
-import type { Ability } from "./ability";
-import type { BooleanHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
-import { ClassRegistry, type Member } from "../core/registry";
+import type { Ability } from "./ability";
 
 /** Each module of attributes adds its classes here: `interface AbAttrClasses { BlockCritAbAttr: typeof BlockCritAbAttr }`. */
 export interface AbAttrClasses {

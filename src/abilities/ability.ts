@@ -1,8 +1,15 @@
+import { AbilityId } from "../core/enums/ability-id";
 import { toCamelCaseString } from "../core/format";
 import { t } from "../core/text/i18n";
-import type { AbAttr } from "./ab-attr";
-import { type AbAttrName, type AbAttrOf, abAttrs, type CritterCondition, type AbAttrArgs } from "./ab-attr";
-import { AbilityId } from "../core/enums/ability-id";
+import {
+  type AbAttr,
+  type AbAttrArgs,
+  type AbAttrName,
+  type AbAttrOf,
+  abAttrs,
+  type CritterCondition,
+} from "./ab-attr";
+
 /** What an ability is called, when it works, and its effects in the order in which they act. */
 export class Ability {
   readonly id: AbilityId;
@@ -83,7 +90,7 @@ export class Ability {
     return this;
   }
 
-  /** Notes in the table that rare cases are not covered. */
+  /** Notes in the table that a rare case goes another way than one expects. */
   edgeCase(): this {
     return this;
   }

@@ -1,73 +1,74 @@
-import type { Move } from "../moves/move";
-import type { WeatherType, TerrainType } from "../core/enums/world";
-import type { BattlerTag } from "../moves/tags/battler-tag";
+import type { Weather } from "../battle/weather";
+import type { AbilityId } from "../core/enums/ability-id";
+import type { BattlerIndex } from "../core/enums/battle";
 import type { StatusEffect } from "../core/enums/creature";
+import type { HitResult } from "../core/enums/move";
+import type { TerrainType, WeatherType } from "../core/enums/world";
+import { globalScene } from "../core/global-scene";
+import type { BooleanHolder, NumberHolder } from "../core/holders";
 import type { BattleStat } from "../core/rules/stats";
+import type { Critter } from "../field/critter";
+import type { CritterMove } from "../field/critter-move";
+import type { Move } from "../moves/move";
+import type { BattlerTag } from "../moves/tags/battler-tag";
+import type { AbAttr, AbAttrName, AbilityUse, Asked } from "./ab-attr";
+import type { Ability } from "./ability";
 import type {
-  StatMultiplierAbAttr,
-  StatQuery,
   AllyStatMultiplierAbAttr,
   AllyStatQuery,
   FieldMultiplyStatAbAttr,
   FieldStatQuery,
+  StatMultiplierAbAttr,
+  StatQuery,
 } from "./attrs/stat-multipliers";
-import type { BattlerIndex } from "../core/enums/battle";
-import type { CritterMove } from "../field/critter-move";
-import type { HitResult } from "../core/enums/move";
-import type { BooleanHolder, NumberHolder } from "../core/holders";
+import { isAbilitySilenced, isAbilityWorking } from "./availability";
 import type {
-  PostSummonAbAttr,
-  PreDefendAbAttr,
-  Defence,
-  PostDefendAbAttr,
-  HitTaken,
-  PreAttackAbAttr,
   Attack,
-  PostAttackAbAttr,
-  HitLanded,
-  PostMoveUsedAbAttr,
-  MoveUsed,
-  PostSetStatusAbAttr,
-  StatusReceived,
-  PreSetStatusAbAttr,
-  StatusThreat,
-  PreApplyBattlerTagAbAttr,
-  TagThreat,
-  PreStatStageChangeAbAttr,
-  StatDrop,
-  PostStatStageChangeAbAttr,
-  StatsChanged,
-  PostBattleInitAbAttr,
-  PreSwitchOutAbAttr,
-  PreLeaveFieldAbAttr,
-  PostVictoryAbAttr,
-  PostKnockOutAbAttr,
-  KnockOut,
-  PostFaintAbAttr,
-  Faint,
-  PreWeatherEffectAbAttr,
-  WeatherThreat,
-  PostWeatherChangeAbAttr,
-  WeatherChanged,
-  PostWeatherLapseAbAttr,
-  WeatherPassed,
-  PostTerrainChangeAbAttr,
-  TerrainChanged,
-  PostTurnAbAttr,
-  PostItemLostAbAttr,
-  PostBattleAbAttr,
-  PostDamageAbAttr,
-  DamageTaken,
   CheckTrappedAbAttr,
+  DamageTaken,
+  Defence,
+  Faint,
+  HitLanded,
+  HitTaken,
+  KnockOut,
+  MoveUsed,
+  PostAttackAbAttr,
+  PostBattleAbAttr,
+  PostBattleInitAbAttr,
+  PostDamageAbAttr,
+  PostDefendAbAttr,
+  PostFaintAbAttr,
+  PostItemLostAbAttr,
+  PostKnockOutAbAttr,
+  PostMoveUsedAbAttr,
+  PostSetStatusAbAttr,
+  PostStatStageChangeAbAttr,
+  PostSummonAbAttr,
+  PostTerrainChangeAbAttr,
+  PostTurnAbAttr,
+  PostVictoryAbAttr,
+  PostWeatherChangeAbAttr,
+  PostWeatherLapseAbAttr,
+  PreApplyBattlerTagAbAttr,
+  PreAttackAbAttr,
+  PreDefendAbAttr,
+  PreLeaveFieldAbAttr,
+  PreSetStatusAbAttr,
+  PreStatStageChangeAbAttr,
+  PreSwitchOutAbAttr,
+  PreWeatherEffectAbAttr,
+  StatDrop,
+  StatsChanged,
+  StatusReceived,
+  StatusThreat,
+  TagThreat,
+  TerrainChanged,
   TrapCheck,
+  WeatherChanged,
+  WeatherPassed,
+  WeatherThreat,
 } from "./hooks";
-import type { Critter } from "../field/critter";
-import type { AbilityId } from "../core/enums/ability-id";
-import { globalScene } from "../core/global-scene";
-import { isAbilityWorking, isAbilitySilenced } from "./availability";
-import type { Ability } from "./ability";
-import type { AbAttr } from "./ab-attr";
-import type { AbilityUse, AbAttrName, Asked } from "./ab-attr";
+
 /** How a moment reaches the attributes that answer to it. */
 interface Moment<A extends AbAttr, Use extends AbilityUse> {
   check: (attr: A, use: Use) => boolean;

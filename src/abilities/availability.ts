@@ -1,6 +1,7 @@
 import { globalScene } from "../core/global-scene";
-import type { Ability } from "./ability";
 import type { Critter } from "../field/critter";
+import type { Ability } from "./ability";
+
 /** Whether one of a creature's abilities works, whatever slot it sits in. `afterFaint`: it answers the faint itself. */
 export function isAbilityWorking(critter: Critter, ability: Ability, afterFaint = false): boolean {
   const { arena } = globalScene;

@@ -1,12 +1,13 @@
-import { allMoves } from "../moves/all-moves";
-import type { Critter } from "../field/critter";
-import { CritterType, Stat } from "../core/enums/creature";
-import { MoveId } from "../core/enums/move-id";
-import { MoveCategory } from "../core/enums/move";
 import { AbilityId } from "../core/enums/ability-id";
+import { CritterType, Stat } from "../core/enums/creature";
+import { MoveCategory } from "../core/enums/move";
+import { MoveId } from "../core/enums/move-id";
+import type { TerrainType, WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+import { allMoves } from "../moves/all-moves";
 import type { CritterCondition } from "./ab-attr";
-import type { WeatherType, TerrainType } from "../core/enums/world";
+
 /** One of the weathers is up, and nothing suppresses it. */
 export function getWeatherCondition(...weatherTypes: WeatherType[]): CritterCondition {
   return () => {

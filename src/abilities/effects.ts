@@ -1,13 +1,14 @@
+import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
-import { t } from "../core/text/i18n";
 import { CritterType } from "../core/enums/creature";
 import { HitResult } from "../core/enums/move";
+import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
 import { capEryouAbyssPercentDamage } from "../core/rules/abyss-guard";
-import { phases } from "../battle/phase";
-import { globalScene } from "../core/global-scene";
 import type { BattleStat } from "../core/rules/stats";
+import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
+
 /** Queues a change of a creature's stat stages. Only one that the creature does not cause itself can be warded off. */
 export function queueStatChange(critter: Critter, stats: BattleStat[], stages: number, selfTarget = true): void {
   globalScene.unshiftPhase(phases.create("StatStageChangePhase", critter.getBattlerIndex(), selfTarget, stats, stages));

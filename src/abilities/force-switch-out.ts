@@ -1,16 +1,19 @@
+import { phases } from "../battle/phase";
+import { isQorvaFieldable } from "../constellations/squad-field";
+import { BattleType, SwitchType } from "../core/enums/battle";
+import { globalScene } from "../core/global-scene";
+import { BooleanHolder } from "../core/holders";
+import { toDamageValue } from "../core/numbers";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
-import { phases } from "../battle/phase";
-import type { EnemyCritter } from "../field/enemy-critter";
-import { applyAbAttrs } from "./apply";
-import { BooleanHolder } from "../core/holders";
-import { globalScene } from "../core/global-scene";
-import { SwitchType, BattleType } from "../core/enums/battle";
-import { toDamageValue } from "../core/numbers";
 import type { Critter } from "../field/critter";
+import type { EnemyCritter } from "../field/enemy-critter";
+import { modifierClasses } from "../items/modifier";
+import { applyAbAttrs } from "./apply";
+
 /** Half of what a shell bell would still give back this turn. */
 export function calculateShellBellRecovery(critter: Critter): number {
-  const shellBell = critter.getHeldItems().find((item) => items.is(item, "HitHealModifier"));
+  const shellBell = critter.getHeldItems().find((item) => modifierClasses.is(item, "HitHealModifier"));
   return shellBell ? toDamageValue(critter.turnData.totalDamageDealt / 8) * shellBell.stackCount : 0;
 }
 

@@ -1,15 +1,17 @@
-import type { Move } from "../moves/move";
+import type { Weather } from "../battle/weather";
 import type { BattlerIndex } from "../core/enums/battle";
-import type { CritterMove } from "../field/critter-move";
-import { getWeatherCondition } from "./conditions";
-import type { WeatherType, TerrainType } from "../core/enums/world";
-import type { BattlerTag } from "../moves/tags/battler-tag";
-import type { BattleStat } from "../core/rules/stats";
 import type { StatusEffect } from "../core/enums/creature";
 import { type HitResult, MoveCategory } from "../core/enums/move";
+import type { TerrainType, WeatherType } from "../core/enums/world";
 import type { BooleanHolder } from "../core/holders";
+import type { BattleStat } from "../core/rules/stats";
 import type { Critter } from "../field/critter";
-import { AbAttr, type AbilityUse, abAttrs, type CritterCondition } from "./ab-attr";
+import type { CritterMove } from "../field/critter-move";
+import type { Move } from "../moves/move";
+import type { BattlerTag } from "../moves/tags/battler-tag";
+import { AbAttr, abAttrs, type AbilityUse, type CritterCondition } from "./ab-attr";
+import { getWeatherCondition } from "./conditions";
+
 // One base class for each moment at which abilities act. Its check answers yes and its effect does nothing.
 
 /** A wave begins: asked of the player's party members. */

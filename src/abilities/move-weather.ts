@@ -1,8 +1,9 @@
-import { applyAbAttrs } from "./apply";
-import { NumberHolder } from "../core/holders";
-import { globalScene } from "../core/global-scene";
 import { WeatherType } from "../core/enums/world";
+import { globalScene } from "../core/global-scene";
+import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
+import { applyAbAttrs } from "./apply";
+
 /** The weather as a creature's moves see it; some abilities make their own. */
 export function getCritterMoveWeatherType(user: Critter): WeatherType {
   const { weather } = globalScene.arena;

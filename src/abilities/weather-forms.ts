@@ -1,6 +1,8 @@
+import { AbilityId } from "../core/enums/ability-id";
+import { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import { AbilityId } from "../core/enums/ability-id";
+
 /** Whose form follows the weather, and by which ability. */
 const WEATHER_FORMS = [
   [SpeciesId.WESSEN, AbilityId.FORECAST],

@@ -1,22 +1,24 @@
-import type { Move } from "../../moves/move";
 import { phases } from "../../battle/phase";
-import type { MoveId } from "../../core/enums/move-id";
-import type { CritterTurnData } from "../../field/critter/records";
-import { MoveFlags } from "../../core/enums/move";
-import { StatusEffect } from "../../core/enums/creature";
-import { globalScene } from "../../core/global-scene";
-import { pickTransferableItem } from "./item-theft";
-import { isDamaging } from "./reactions";
-import { abAttrs } from "../ab-attr";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../core/enums/creature";
+import { MoveFlags } from "../../core/enums/move";
+import type { MoveId } from "../../core/enums/move-id";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import type { CritterTurnData } from "../../field/critter/records";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+import type { Move } from "../../moves/move";
+import { abAttrs } from "../ab-attr";
 import {
-  PostAttackAbAttr,
-  type HitLanded,
   type AttackCondition,
+  type HitLanded,
+  PostAttackAbAttr,
   PostSetStatusAbAttr,
   type StatusReceived,
 } from "../hooks";
-import type { Critter } from "../../field/critter";
+import { pickTransferableItem } from "./item-theft";
+import { isDamaging } from "./reactions";
+
 const ignoresExtraEffects = (critter: Critter): boolean => critter.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr");
 
 /** The owner sticks to the first move it uses. */

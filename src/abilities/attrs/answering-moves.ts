@@ -1,16 +1,17 @@
-import { SelfStatusMove } from "../../moves/move";
-import { allMoves } from "../../moves/all-moves";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { randSeedItem } from "../../core/random";
-import { CritterMove } from "../../field/critter-move";
-import type { Critter } from "../../field/critter";
-import { MoveId } from "../../core/enums/move-id";
-import { MoveCategory } from "../../core/enums/move";
-import { abAttrs } from "../ab-attr";
 import { phases } from "../../battle/phase";
+import { MoveCategory } from "../../core/enums/move";
+import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
+import { randSeedItem } from "../../core/random";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import { CritterMove } from "../../field/critter-move";
+import { allMoves } from "../../moves/all-moves";
+import { SelfStatusMove } from "../../moves/move";
+import { abAttrs } from "../ab-attr";
 import { isSemiInvulnerable } from "../effects";
-import { PostMoveUsedAbAttr, type MoveUsed, PostAttackAbAttr, type HitLanded } from "../hooks";
+import { type HitLanded, type MoveUsed, PostAttackAbAttr, PostMoveUsedAbAttr } from "../hooks";
+
 /** Joins in every dance. */
 export class PostDancingMoveAbAttr extends PostMoveUsedAbAttr {
   override canApplyPostMoveUsed({ critter, user }: MoveUsed): boolean {

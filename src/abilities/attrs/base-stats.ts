@@ -1,5 +1,6 @@
-import { AbAttr, type Asked, abAttrs } from "../ab-attr";
 import { Stat } from "../../core/enums/creature";
+import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+
 /** Where each base stat of the owner comes from. */
 const FLIPPED = [Stat.SPD, Stat.DEF, Stat.ATK, Stat.SPDEF, Stat.SPATK, Stat.HP];
 

@@ -1,7 +1,9 @@
-import { randSeedItem } from "../../core/random";
 import { globalScene } from "../../core/global-scene";
-import { type AbilityUse, abAttrs } from "../ab-attr";
+import { randSeedItem } from "../../core/random";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+import { abAttrs, type AbilityUse } from "../ab-attr";
 import { PostBattleAbAttr } from "../hooks";
+
 /** Picks up one of the items that the beaten enemies held. */
 export class PostBattleLootAbAttr extends PostBattleAbAttr {
   #item?: CritterHeldItemModifier;

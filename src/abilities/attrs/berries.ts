@@ -1,13 +1,15 @@
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { queueHeal } from "../effects";
-import { toDamageValue } from "../../core/numbers";
-import type { NumberHolder } from "../../core/holders";
 import type { BerryType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
-import { randSeedInt } from "../../battle/battle/stream";
-import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
+import type { NumberHolder } from "../../core/holders";
+import { toDamageValue } from "../../core/numbers";
+import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
-import { PostTurnAbAttr, PostItemLostAbAttr } from "../hooks";
+import { modifierClasses } from "../../items/modifier";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { queueHeal } from "../effects";
+import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";
+
 /** A berry that the owner has eaten may grow back at the end of a turn. */
 export class PostTurnLootAbAttr extends PostTurnAbAttr {
   readonly #itemType: "EATEN_BERRIES";
@@ -42,9 +44,11 @@ abAttrs.register("PostTurnLootAbAttr", PostTurnLootAbAttr);
 /** One more on the stack of such berries, if it has room; gives the berry's name. */
 function regrowBerry(critter: Critter, berryType: BerryType): string {
   const type = new BerryModifierType(berryType);
-  const held = critter.getHeldItems().find((item) => items.is(item, "BerryModifier") && item.berryType === berryType);
+  const held = critter
+    .getHeldItems()
+    .find((item) => modifierClasses.is(item, "BerryModifier") && item.berryType === berryType);
   if (!held) {
-    const berry = items.create("BerryModifier", type, critter.id, berryType, 1);
+    const berry = modifierClasses.create("BerryModifier", type, critter.id, berryType, 1);
     (critter.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers).push(berry);
   } else if (held.stackCount < held.getMaxHeldItemCount(critter)) {
     held.stackCount++;

@@ -1,14 +1,15 @@
-import { allAbilities } from "../ability";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { isBlockingIndirectDamage, hurtAttacker } from "../effects";
-import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { AbilityId } from "../../core/enums/ability-id";
-import { abAttrs, type AbilityUse } from "../ab-attr";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, StatusEffect } from "../../core/enums/creature";
+import { MoveCategory, MoveFlags } from "../../core/enums/move";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
-import { isDamaging } from "./reactions";
-import { StatusEffect, CritterType } from "../../core/enums/creature";
-import { MoveFlags, MoveCategory } from "../../core/enums/move";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { allAbilities } from "../ability";
+import { hurtAttacker, isBlockingIndirectDamage } from "../effects";
 import { type HitTaken, PostDefendAbAttr } from "../hooks";
+import { isDamaging } from "./reactions";
+
 /** Contact that reaches the owner and not its substitute. */
 function isTouched({ critter, attacker, move }: HitTaken): boolean {
   return move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) && !move.hitsSubstitute(attacker, critter);

@@ -1,17 +1,18 @@
-import { allMoves } from "../../moves/all-moves";
-import { CritterMove } from "../../field/critter-move";
 import { phases } from "../../battle/phase";
-import { MoveId } from "../../core/enums/move-id";
-import { WeatherType, type TerrainType } from "../../core/enums/world";
-import { queueStatChange } from "../effects";
-import { Stat } from "../../core/enums/creature";
+import { ArenaTagSide, type ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { Stat } from "../../core/enums/creature";
+import { MoveId } from "../../core/enums/move-id";
+import { type TerrainType, WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import { globalScene } from "../../core/global-scene";
-import { type ArenaTagType, ArenaTagSide } from "../../core/enums/arena-tag-type";
+import { CritterMove } from "../../field/critter-move";
+import { allMoves } from "../../moves/all-moves";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { queueStatChange } from "../effects";
 import { PostSummonAbAttr } from "../hooks";
+
 export class PostSummonRemoveArenaTagAbAttr extends PostSummonAbAttr {
   readonly #tagTypes: ArenaTagType[];
 

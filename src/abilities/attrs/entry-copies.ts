@@ -1,13 +1,14 @@
 import { phases } from "../../battle/phase";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { setAbilityRevealed } from "../apply";
 import { AbilityId } from "../../core/enums/ability-id";
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import type { Ability } from "../ability";
-import { PostSummonAbAttr } from "../hooks";
 import { globalScene } from "../../core/global-scene";
 import { randSeedItem } from "../../core/random";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import type { Ability } from "../ability";
+import { setAbilityRevealed } from "../apply";
+import { PostSummonAbAttr } from "../hooks";
+
 /** The same opponent for the same wave and seed. `choose` draws where there is a choice. */
 function chooseOpponent(
   critter: Critter,

@@ -1,17 +1,19 @@
 import { phases } from "../../battle/phase";
-import { MoveId } from "../../core/enums/move-id";
 import { CritterAnimType } from "../../core/enums/battle-anim";
-import { BattlerTagType, BattlerTagLapseType } from "../../core/enums/battler-tag-type";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { getStatusEffectHealText } from "../../core/rules/status";
+import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { StatusEffect } from "../../core/enums/creature";
+import { MoveId } from "../../core/enums/move-id";
+import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { BATTLE_STATS } from "../../core/rules/stats";
-import type { Critter } from "../../field/critter";
 import { toDamageValue } from "../../core/numbers";
+import { BATTLE_STATS } from "../../core/rules/stats";
+import { getStatusEffectHealText } from "../../core/rules/status";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
 import { queueHeal } from "../effects";
-import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
 import { PostSummonAbAttr } from "../hooks";
+
 /** Heals the allies by a share of the owner's HP. */
 export class PostSummonAllyHealAbAttr extends PostSummonAbAttr {
   readonly #healRatio: number;
@@ -142,7 +144,7 @@ export class CommanderAbAttr extends AbAttr {
     }
     const ally = critter.getAllyOfSpecies(SpeciesId.MAWLEN)!;
     critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
-    globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, [ally]);
+    globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, [ally.getSprite()]);
     ally.addTag(BattlerTagType.COMMANDED, 0, MoveId.NONE, critter.id);
     globalScene.tryRemovePhase((phase) => phases.is(phase, "MovePhase") && phase.critter === critter);
   }

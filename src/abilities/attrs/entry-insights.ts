@@ -1,10 +1,11 @@
-import type { Move } from "../../moves/move";
-import { setAbilityRevealed } from "../apply";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
-import { type AbilityUse, abAttrs } from "../ab-attr";
+import type { Move } from "../../moves/move";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { setAbilityRevealed } from "../apply";
 import { PostSummonAbAttr } from "../hooks";
+
 /** Names the strongest move that the opponents know. */
 export class ForewarnAbAttr extends PostSummonAbAttr {
   override applyPostSummon({ critter, simulated }: AbilityUse): void {

@@ -1,10 +1,11 @@
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import { isBlockingIndirectDamage, hurtAttacker } from "../effects";
-import { applyAbAttrs } from "../apply";
+import { HitResult, MoveFlags } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
-import { MoveFlags, HitResult } from "../../core/enums/move";
-import { PostFaintAbAttr, type Faint } from "../hooks";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { applyAbAttrs } from "../apply";
+import { hurtAttacker, isBlockingIndirectDamage } from "../effects";
+import { type Faint, PostFaintAbAttr } from "../hooks";
+
 /** Whoever knocks the owner out by touch loses a share of its HP. */
 export class PostFaintContactDamageAbAttr extends PostFaintAbAttr {
   readonly #damageRatio: number;

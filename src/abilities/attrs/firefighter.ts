@@ -1,10 +1,11 @@
-import { firefightersOnCall } from "../firefighters";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { globalScene } from "../../core/global-scene";
-import { queueStatChange } from "../effects";
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
-import { type AbilityUse, abAttrs } from "../ab-attr";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { queueStatChange } from "../effects";
+import { firefightersOnCall } from "../firefighters";
 import { PostSummonAbAttr } from "../hooks";
+
 /** Called in against a fire, the owner arrives at its best. */
 export class FirefighterPostSummonAbAttr extends PostSummonAbAttr {
   override canApplyPostSummon({ critter }: AbilityUse): boolean {

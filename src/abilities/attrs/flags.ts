@@ -1,11 +1,12 @@
-import type { Move } from "../../moves/move";
-import { type BattleStat, BATTLE_STATS } from "../../core/rules/stats";
-import type { AttackCondition } from "../hooks";
+import type { CritterType, StatusEffect } from "../../core/enums/creature";
 import { BooleanHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
-import type { StatusEffect, CritterType } from "../../core/enums/creature";
+import { BATTLE_STATS, type BattleStat } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { AbAttr, type Asked, type AbilityUse, abAttrs } from "../ab-attr";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import type { AttackCondition } from "../hooks";
+
 /** Answers its question with yes. */
 class CancellingAbAttr extends AbAttr {
   override apply({ cancelled }: Asked): void {

@@ -1,14 +1,15 @@
+import { AbilityId } from "../../core/enums/ability-id";
+import { SwitchType } from "../../core/enums/battle";
+import { MoveResult } from "../../core/enums/move";
+import { MoveId } from "../../core/enums/move-id";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import type { TurnMove } from "../../field/critter/records";
 import { allMoves } from "../../moves/all-moves";
 import { abAttrs } from "../ab-attr";
-import { AbilityId } from "../../core/enums/ability-id";
-import { MoveResult } from "../../core/enums/move";
-import type { TurnMove } from "../../field/critter/records";
-import type { Critter } from "../../field/critter";
-import { globalScene } from "../../core/global-scene";
-import { SwitchType } from "../../core/enums/battle";
-import { ForceSwitchOutHelper, calculateShellBellRecovery } from "../force-switch-out";
-import { PostDamageAbAttr, type DamageTaken } from "../hooks";
-import { MoveId } from "../../core/enums/move-id";
+import { calculateShellBellRecovery, ForceSwitchOutHelper } from "../force-switch-out";
+import { type DamageTaken, PostDamageAbAttr } from "../hooks";
+
 /** Moves that cost or divide HP on purpose. */
 const OWN_CHOICE = [MoveId.BELLY_DRUM, MoveId.SUBSTITUTE, MoveId.CURSE, MoveId.PAIN_SPLIT];
 /** Moves that take the owner off the field themselves. */

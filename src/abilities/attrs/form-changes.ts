@@ -1,4 +1,6 @@
-import { type AbilityUse, abAttrs } from "../ab-attr";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
 import {
   PostBattleInitAbAttr,
   PostSummonAbAttr,
@@ -6,8 +8,7 @@ import {
   PostVictoryAbAttr,
   PreSwitchOutAbAttr,
 } from "../hooks";
-import { globalScene } from "../../core/global-scene";
-import type { Critter } from "../../field/critter";
+
 /** Gives the form the owner should have now. */
 export type FormChoice = (critter: Critter) => number;
 

@@ -1,9 +1,10 @@
 import { Stat } from "../../core/enums/creature";
-import { queueStatChange } from "../effects";
-import { foughtThroughTurn } from "./turn-end";
-import { type AbilityUse, abAttrs } from "../ab-attr";
 import type { BattleStat } from "../../core/rules/stats";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { queueStatChange } from "../effects";
 import { PostTurnAbAttr } from "../hooks";
+import { foughtThroughTurn } from "./turn-end";
+
 /** Two stats grow with every turn that the owner spends in battle. */
 class GrowingStatsAbAttr extends PostTurnAbAttr {
   readonly #stats: BattleStat[];

@@ -1,12 +1,13 @@
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import type { BattleStat } from "../../core/rules/stats";
-import { toDamageValue } from "../../core/numbers";
-import { queueHeal, queueStatChange } from "../effects";
-import type { NumberHolder } from "../../core/holders";
-import { type CritterCondition, abAttrs, type AbilityUse } from "../ab-attr";
 import type { CritterType } from "../../core/enums/creature";
-import { PreDefendAbAttr, type Defence, type DefenceCondition } from "../hooks";
-import { MoveTarget, MoveCategory } from "../../core/enums/move";
+import { MoveCategory, MoveTarget } from "../../core/enums/move";
+import type { NumberHolder } from "../../core/holders";
+import { toDamageValue } from "../../core/numbers";
+import type { BattleStat } from "../../core/rules/stats";
+import { abAttrs, type AbilityUse, type CritterCondition } from "../ab-attr";
+import { queueHeal, queueStatChange } from "../effects";
+import { type Defence, type DefenceCondition, PreDefendAbAttr } from "../hooks";
+
 const SIDE_TARGETS = new Set([MoveTarget.BOTH_SIDES, MoveTarget.ENEMY_SIDE, MoveTarget.USER_SIDE]);
 
 /** Moves of one type have no effect on the owner. */

@@ -1,13 +1,14 @@
 import { phases } from "../../battle/phase";
-import { globalScene } from "../../core/global-scene";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { applyAbAttrs } from "../apply";
+import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
-import { queueStatChange } from "../effects";
-import { type AbilityUse, abAttrs, AbAttr, type Asked } from "../ab-attr";
 import type { BattleStat } from "../../core/rules/stats";
+import type { Critter } from "../../field/critter";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { applyAbAttrs } from "../apply";
+import { queueStatChange } from "../effects";
 import { PostSummonAbAttr } from "../hooks";
+
 /** Whether an opponent was left alone by its first intimidation of the wave, by creature id. The later ones follow it. */
 const outcomes = new Map<number, boolean>();
 const MAX_CALLS = 100;

@@ -1,5 +1,7 @@
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+
 /** One of the items that `thief` could take from `holder`, drawn at random; none when the item can't change hands. */
 export function pickTransferableItem(thief: Critter, holder: Critter): CritterHeldItemModifier | null {
   const items = holder.getHeldItems().filter((item) => item.isTransferable);

@@ -1,9 +1,10 @@
 import { globalScene } from "../../core/global-scene";
-import { queueStatChange } from "../effects";
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import { PostVictoryAbAttr, PostKnockOutAbAttr, type KnockOut } from "../hooks";
-import type { Critter } from "../../field/critter";
 import type { BattleStat } from "../../core/rules/stats";
+import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { queueStatChange } from "../effects";
+import { type KnockOut, PostKnockOutAbAttr, PostVictoryAbAttr } from "../hooks";
+
 type StatChoice = BattleStat | ((critter: Critter) => BattleStat);
 
 function choose(stat: StatChoice, critter: Critter): BattleStat {

@@ -1,11 +1,12 @@
-import { ArenaTagType } from "../../core/enums/arena-tag-type";
-import { globalScene } from "../../core/global-scene";
-import type { Critter } from "../../field/critter";
 import { AbilityId } from "../../core/enums/ability-id";
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import { PreSwitchOutAbAttr, PreLeaveFieldAbAttr } from "../hooks";
+import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { PreLeaveFieldAbAttr, PreSwitchOutAbAttr } from "../hooks";
+
 /** Recovers from its status condition when it is switched out. */
 export class PreSwitchOutResetStatusAbAttr extends PreSwitchOutAbAttr {
   constructor() {

@@ -1,4 +1,5 @@
 import { AbAttr, abAttrs } from "../ab-attr";
+
 // Attributes that others look for and act on themselves.
 
 class MarkerAbAttr extends AbAttr {

@@ -1,11 +1,12 @@
-import type { Move } from "../../moves/move";
-import { toDamageValue } from "../../core/numbers";
-import type { MoveCategory } from "../../core/enums/move";
-import type { Critter } from "../../field/critter";
 import type { CritterType } from "../../core/enums/creature";
+import type { MoveCategory } from "../../core/enums/move";
 import type { NumberHolder } from "../../core/holders";
-import { abAttrs, type CritterCondition, AbAttr } from "../ab-attr";
-import { PreAttackAbAttr, type AttackCondition, type Attack } from "../hooks";
+import { toDamageValue } from "../../core/numbers";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
+import { AbAttr, abAttrs, type CritterCondition } from "../ab-attr";
+import { type Attack, type AttackCondition, PreAttackAbAttr } from "../hooks";
+
 /** Base of what changes the power of the owner's moves. */
 export class VariableMovePowerAbAttr extends PreAttackAbAttr {}
 abAttrs.register("VariableMovePowerAbAttr", VariableMovePowerAbAttr);

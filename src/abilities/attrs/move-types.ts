@@ -1,9 +1,10 @@
-import { setTypes, typeName } from "../effects";
-import { MoveId } from "../../core/enums/move-id";
-import { abAttrs, type AbilityUse } from "../ab-attr";
-import type { NumberHolder } from "../../core/holders";
 import { CritterType } from "../../core/enums/creature";
-import { PreAttackAbAttr, type AttackCondition, type Attack } from "../hooks";
+import { MoveId } from "../../core/enums/move-id";
+import type { NumberHolder } from "../../core/holders";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { setTypes, typeName } from "../effects";
+import { type Attack, type AttackCondition, PreAttackAbAttr } from "../hooks";
+
 /** Some of the owner's moves take on another type, and may gain strength with it. */
 export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
   readonly #newType: CritterType;

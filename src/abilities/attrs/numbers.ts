@@ -1,10 +1,11 @@
-import type { Move } from "../../moves/move";
 import type { StatusEffect } from "../../core/enums/creature";
-import { toDamageValue } from "../../core/numbers";
-import type { Critter } from "../../field/critter";
 import { MoveId } from "../../core/enums/move-id";
 import { NumberHolder } from "../../core/holders";
-import { AbAttr, type Asked, abAttrs } from "../ab-attr";
+import { toDamageValue } from "../../core/numbers";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
+import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+
 /** Multiplies the number it is asked for. */
 class MultiplyingAbAttr extends AbAttr {
   readonly #multiplier: number;

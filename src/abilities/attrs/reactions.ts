@@ -1,16 +1,18 @@
-import { pickTransferableItem } from "./item-theft";
-import type { TerrainType, WeatherType } from "../../core/enums/world";
-import { CritterType } from "../../core/enums/creature";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { ArenaTagSide, type ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import type { Critter } from "../../field/critter";
-import { type ArenaTagType, ArenaTagSide } from "../../core/enums/arena-tag-type";
-import { queueStatChange, setTypes, typeName } from "../effects";
-import type { BattleStat } from "../../core/rules/stats";
-import { abAttrs, type CritterCondition, type AbilityUse } from "../ab-attr";
-import { globalScene } from "../../core/global-scene";
-import { type HitTaken, PostDefendAbAttr, type DefenceCondition } from "../hooks";
+import { CritterType } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
+import type { TerrainType, WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import type { BattleStat } from "../../core/rules/stats";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import type { Critter } from "../../field/critter";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+import { abAttrs, type AbilityUse, type CritterCondition } from "../ab-attr";
+import { queueStatChange, setTypes, typeName } from "../effects";
+import { type DefenceCondition, type HitTaken, PostDefendAbAttr } from "../hooks";
+import { pickTransferableItem } from "./item-theft";
+
 /** Whether a hit took effect as damage. */
 export function isDamaging(hitResult: HitResult | null): boolean {
   return hitResult !== null && hitResult < HitResult.NO_EFFECT;

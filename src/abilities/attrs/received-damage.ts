@@ -1,11 +1,12 @@
-import { HitResult } from "../../core/enums/move";
-import type { Critter } from "../../field/critter";
-import type { CritterType } from "../../core/enums/creature";
-import { toDamageValue } from "../../core/numbers";
-import { abAttrs, type AbilityUse } from "../ab-attr";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { CritterType } from "../../core/enums/creature";
+import { HitResult } from "../../core/enums/move";
 import type { NumberHolder } from "../../core/holders";
-import { PreDefendAbAttr, type Defence, type DefenceCondition } from "../hooks";
+import { toDamageValue } from "../../core/numbers";
+import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { type Defence, type DefenceCondition, PreDefendAbAttr } from "../hooks";
+
 /** Survives with 1 HP a hit that would knock it out from full HP. */
 export class PreDefendFullHpEndureAbAttr extends PreDefendAbAttr {
   override canApplyPreDefend({ critter, args: [damage] }: Defence<[NumberHolder]>): boolean {

@@ -1,10 +1,11 @@
-import { allMoves } from "../../moves/all-moves";
 import type { CritterType } from "../../core/enums/creature";
 import { MoveTarget } from "../../core/enums/move";
-import type { Critter } from "../../field/critter";
-import type { NumberHolder } from "../../core/holders";
 import type { MoveId } from "../../core/enums/move-id";
-import { AbAttr, type Asked, abAttrs } from "../ab-attr";
+import type { NumberHolder } from "../../core/holders";
+import type { Critter } from "../../field/critter";
+import { allMoves } from "../../moves/all-moves";
+import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+
 /** Draws moves to the owner that aim at somebody else. */
 export class RedirectMoveAbAttr extends AbAttr {
   override canApply({ critter, args: [moveId, target, user] }: Asked<[MoveId, NumberHolder, Critter]>): boolean {

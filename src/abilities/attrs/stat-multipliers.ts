@@ -1,9 +1,10 @@
-import type { Move } from "../../moves/move";
 import type { Stat } from "../../core/enums/creature";
-import type { Critter } from "../../field/critter";
-import type { NumberHolder, BooleanHolder } from "../../core/holders";
+import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { BattleStat } from "../../core/rules/stats";
-import { type AbilityUse, AbAttr, abAttrs } from "../ab-attr";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
+import { AbAttr, abAttrs, type AbilityUse } from "../ab-attr";
+
 export interface StatQuery<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
   stat: BattleStat;
   statValue: NumberHolder;

@@ -1,12 +1,13 @@
-import type { NumberHolder } from "../../core/holders";
-import { queueStatChange } from "../effects";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
-import type { Critter } from "../../field/critter";
-import { type AbilityUse, abAttrs, type CritterCondition, AbAttr, type Asked } from "../ab-attr";
-import { PreStatStageChangeAbAttr, type StatDrop, PostStatStageChangeAbAttr, type StatsChanged } from "../hooks";
-import { t } from "../../core/text/i18n";
+import type { NumberHolder } from "../../core/holders";
 import { type BattleStat, getStatKey } from "../../core/rules/stats";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { AbAttr, abAttrs, type AbilityUse, type Asked, type CritterCondition } from "../ab-attr";
+import { queueStatChange } from "../effects";
+import { PostStatStageChangeAbAttr, PreStatStageChangeAbAttr, type StatDrop, type StatsChanged } from "../hooks";
+
 function statName(stat?: BattleStat): string {
   return t(stat === undefined ? "battle:stats" : getStatKey(stat));
 }

@@ -1,11 +1,12 @@
-import type { Critter } from "../../field/critter";
-import { globalScene } from "../../core/global-scene";
+import { ArenaTagSide, type ArenaTagType } from "../../core/enums/arena-tag-type";
 import { Stat } from "../../core/enums/creature";
-import { type ArenaTagType, ArenaTagSide } from "../../core/enums/arena-tag-type";
-import { PostSummonStatStageChangeAbAttr } from "./intimidation";
-import { queueStatChange } from "../effects";
+import { globalScene } from "../../core/global-scene";
 import type { BattleStat } from "../../core/rules/stats";
-import { AbAttr, abAttrs, type Asked, type AbilityUse } from "../ab-attr";
+import type { Critter } from "../../field/critter";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { queueStatChange } from "../effects";
+import { PostSummonStatStageChangeAbAttr } from "./intimidation";
+
 /** Base of what happens when the owner flinches. */
 export class FlinchEffectAbAttr extends AbAttr {}
 abAttrs.register("FlinchEffectAbAttr", FlinchEffectAbAttr);

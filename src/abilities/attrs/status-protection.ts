@@ -1,10 +1,11 @@
-import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import type { Critter } from "../../field/critter";
-import { getStatusEffectDescriptor } from "../../core/rules/status";
-import { type AbilityUse, abAttrs, type CritterCondition } from "../ab-attr";
 import { StatusEffect } from "../../core/enums/creature";
-import { PreSetStatusAbAttr, type StatusThreat, PreApplyBattlerTagAbAttr, type TagThreat } from "../hooks";
+import { getStatusEffectDescriptor } from "../../core/rules/status";
+import type { Critter } from "../../field/critter";
+import type { BattlerTag } from "../../moves/tags/battler-tag";
+import { abAttrs, type AbilityUse, type CritterCondition } from "../ab-attr";
+import { PreApplyBattlerTagAbAttr, PreSetStatusAbAttr, type StatusThreat, type TagThreat } from "../hooks";
+
 /** Keeps status conditions off: the given ones, or all. */
 export class PreSetStatusEffectImmunityAbAttr extends PreSetStatusAbAttr {
   protected readonly immuneEffects: StatusEffect[];

@@ -1,11 +1,12 @@
-import type { Critter } from "../../field/critter";
-import { setTypes, typeName } from "../effects";
-import { CritterType } from "../../core/enums/creature";
-import { globalScene } from "../../core/global-scene";
-import { abAttrs, type Asked, type AbilityUse, AbAttr } from "../ab-attr";
-import { TerrainType } from "../../core/enums/world";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { PostTerrainChangeAbAttr, type TerrainChanged, PostBiomeChangeAbAttr, PostSummonAbAttr } from "../hooks";
+import { CritterType } from "../../core/enums/creature";
+import { TerrainType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { setTypes, typeName } from "../effects";
+import { PostBiomeChangeAbAttr, PostSummonAbAttr, PostTerrainChangeAbAttr, type TerrainChanged } from "../hooks";
+
 /** Some terrains give the owner a tag when they come up. */
 export class PostTerrainChangeAddBattlerTagAttr extends PostTerrainChangeAbAttr {
   readonly #tagType: BattlerTagType;

@@ -1,8 +1,9 @@
-import type { Critter } from "../../field/critter";
-import { type AbilityUse, abAttrs } from "../ab-attr";
 import { AbilityId } from "../../core/enums/ability-id";
 import { CritterType } from "../../core/enums/creature";
+import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
 import { CheckTrappedAbAttr, type TrapCheck } from "../hooks";
+
 /** Keeps opponents from leaving, except ghosts and those that always get away. */
 export class ArenaTrapAbAttr extends CheckTrappedAbAttr {
   override canApplyCheckTrapped({ critter, other }: TrapCheck): boolean {

@@ -1,15 +1,16 @@
-import { getSnareballName } from "../../core/rules/snareballs";
 import { AbilityId } from "../../core/enums/ability-id";
-import { getStatusEffectHealText } from "../../core/rules/status";
+import { Stat, StatusEffect } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { getSnareballName } from "../../core/rules/snareballs";
 import { type BattleStat, EFFECTIVE_STATS } from "../../core/rules/stats";
-import { Stat, StatusEffect } from "../../core/enums/creature";
-import { queueStatChange, queueHeal, hurt, isBlockingIndirectDamage } from "../effects";
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import { PostTurnAbAttr } from "../hooks";
+import { getStatusEffectHealText } from "../../core/rules/status";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { hurt, isBlockingIndirectDamage, queueHeal, queueStatChange } from "../effects";
+import { PostTurnAbAttr } from "../hooks";
+
 /** Whether the owner has spent the whole turn in battle. */
 export function foughtThroughTurn({ turnData }: Critter): boolean {
   return !turnData.switchedInThisTurn && !turnData.failedRunAway;

@@ -1,12 +1,13 @@
-import type { Move } from "../../moves/move";
-import { allMoves } from "../../moves/all-moves";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { MoveCategory } from "../../core/enums/move";
-import type { BooleanHolder } from "../../core/holders";
-import { AbAttr, type Asked, type AbilityUse, abAttrs } from "../ab-attr";
 import { Command } from "../../core/enums/command";
+import { MoveCategory } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
+import type { BooleanHolder } from "../../core/holders";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { allMoves } from "../../moves/all-moves";
+import type { Move } from "../../moves/move";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+
 /** Whether the owner has chosen a fitting move this turn. */
 function fightsWith(critter: Critter, fits: (move: Move) => boolean): boolean {
   const command = globalScene.currentBattle!.turnCommands[critter.getBattlerIndex()];

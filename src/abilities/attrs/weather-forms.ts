@@ -1,9 +1,10 @@
+import type { AbilityId } from "../../core/enums/ability-id";
 import type { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { hasWeatherBasedForm, getCritterWithWeatherBasedForms } from "../weather-forms";
-import { type AbilityUse, abAttrs } from "../ab-attr";
-import type { AbilityId } from "../../core/enums/ability-id";
-import { PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged, PostFaintAbAttr, type Faint } from "../hooks";
+import { abAttrs, type AbilityUse } from "../ab-attr";
+import { type Faint, PostFaintAbAttr, PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged } from "../hooks";
+import { getCritterWithWeatherBasedForms, hasWeatherBasedForm } from "../weather-forms";
+
 export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
   readonly #abilityId: AbilityId;
 

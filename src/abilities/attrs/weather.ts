@@ -1,20 +1,21 @@
-import { globalScene } from "../../core/global-scene";
-import { queueHeal, isBlockingIndirectDamage, hurt } from "../effects";
-import { toDamageValue } from "../../core/numbers";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { NumberHolder } from "../../core/holders";
-import { abAttrs, AbAttr, type Asked } from "../ab-attr";
 import { WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { NumberHolder } from "../../core/holders";
+import { toDamageValue } from "../../core/numbers";
+import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+import { hurt, isBlockingIndirectDamage, queueHeal } from "../effects";
 import {
-  PreWeatherDamageAbAttr,
-  type WeatherThreat,
-  PreWeatherEffectAbAttr,
-  PostWeatherChangeAbAttr,
-  type WeatherChanged,
-  PostWeatherLapseAbAttr,
-  type WeatherPassed,
   PostBiomeChangeAbAttr,
+  PostWeatherChangeAbAttr,
+  PostWeatherLapseAbAttr,
+  PreWeatherDamageAbAttr,
+  PreWeatherEffectAbAttr,
+  type WeatherChanged,
+  type WeatherPassed,
+  type WeatherThreat,
 } from "../hooks";
+
 /** Some weathers, or all, don't hurt the owner. */
 export class BlockWeatherDamageAttr extends PreWeatherDamageAbAttr {
   readonly #weatherTypes: WeatherType[];

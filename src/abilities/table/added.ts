@@ -1,18 +1,19 @@
-import { floats, getHighestStat } from "./creatures";
-import { MoveCategory } from "../../core/enums/move";
-import { inSnow, SNOW } from "./weathers";
-import { ArenaTagType } from "../../core/enums/arena-tag-type";
-import { WeatherType } from "../../core/enums/world";
-import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { weakensOthers, announces } from "./messages";
-import { BATTLE_STATS } from "../../core/rules/stats";
-import { plainNormal, physical, special, hitByType, weakMove, damaging, touched, statusMove } from "./moves";
-import type { Kit } from "./type-kits";
-import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
-import { Ability } from "../ability";
 import { AbilityId } from "../../core/enums/ability-id";
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
+import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
+import { WeatherType } from "../../core/enums/world";
+import { BATTLE_STATS } from "../../core/rules/stats";
+import { Ability } from "../ability";
+import { floats, getHighestStat } from "./creatures";
+import { announces, weakensOthers } from "./messages";
+import { damaging, hitByType, physical, plainNormal, special, statusMove, touched, weakMove } from "./moves";
 import * as kits from "./type-kits";
+import type { Kit } from "./type-kits";
+import { inSnow, SNOW } from "./weathers";
+
 /** A knock-out blow costs an attacker who touches the owner ten times its HP. */
 const DEADLY_TOUCH = 0.1;
 

@@ -1,13 +1,14 @@
-import type { FormChoice } from "../attrs/form-changes";
-import { type EffectiveStat, EFFECTIVE_STATS, type BattleStat } from "../../core/rules/stats";
-import type { Critter } from "../../field/critter";
-import { ArenaTagType } from "../../core/enums/arena-tag-type";
-import { globalScene } from "../../core/global-scene";
-import { randSeedInt } from "../../battle/battle/stream";
 import { AbilityId } from "../../core/enums/ability-id";
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { type CritterType, StatusEffect } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { randSeedInt } from "../../core/random";
+import { type BattleStat, EFFECTIVE_STATS, type EffectiveStat } from "../../core/rules/stats";
+import type { Critter } from "../../field/critter";
 import type { CritterCondition } from "../ab-attr";
-import { StatusEffect, type CritterType } from "../../core/enums/creature";
+import type { FormChoice } from "../attrs/form-changes";
+
 // What the rows ask of a creature.
 
 export const hasStatus =

@@ -1,13 +1,14 @@
-import { addedAbilities } from "./added";
-import { generation9 } from "./generation-9";
-import { generation8 } from "./generation-8";
-import { generation7 } from "./generation-7";
-import { generation6 } from "./generation-6";
-import { generation5 } from "./generation-5";
-import { generation4 } from "./generation-4";
-import { generation3 } from "./generation-3";
 import { allAbilities } from "../ability";
-/** Fills the table of abilities. Their texts must be there. */
+import { addedAbilities } from "./added";
+import { generation3 } from "./generation-3";
+import { generation4 } from "./generation-4";
+import { generation5 } from "./generation-5";
+import { generation6 } from "./generation-6";
+import { generation7 } from "./generation-7";
+import { generation8 } from "./generation-8";
+import { generation9 } from "./generation-9";
+
+/** Fills the table of abilities behind the empty one. Their texts must be there. */
 export function initAbilities(): void {
   allAbilities.splice(
     1,

@@ -1,8 +1,9 @@
-import { getStatKey } from "../../core/rules/stats";
 import type { Stat } from "../../core/enums/creature";
+import { getStatKey } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
+
 /** What a creature says about itself on entering. */
 export const announces =
   (key: string, more?: () => Record<string, string>) =>

@@ -1,9 +1,10 @@
-import { applyMoveAttrs } from "../../moves/apply";
-import { NumberHolder } from "../../core/holders";
-import type { DefenceCondition, AttackCondition } from "../hooks";
 import { CritterType } from "../../core/enums/creature";
-import { MoveFlags, MoveCategory } from "../../core/enums/move";
+import { MoveCategory, MoveFlags } from "../../core/enums/move";
+import { NumberHolder } from "../../core/holders";
+import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
+import type { AttackCondition, DefenceCondition } from "../hooks";
+
 // What the rows ask of a move. The first two creatures are its user and its target, or its target and its user: only
 // the tests that look at the move alone fit both.
 

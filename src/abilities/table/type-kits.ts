@@ -1,10 +1,12 @@
-import { physical, statusMove } from "./moves";
-import { announces } from "./messages";
-import { SUN, RAIN, inSnow } from "./weathers";
-import { Stat, CritterType, StatusEffect } from "../../core/enums/creature";
+import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TerrainType, WeatherType } from "../../core/enums/world";
+import type { Ability } from "../ability";
 import { getTerrainCondition, getWeatherCondition } from "../conditions";
-import { WeatherType, TerrainType } from "../../core/enums/world";
-import { Ability } from "../ability";
+import { announces } from "./messages";
+import { physical, statusMove } from "./moves";
+import { inSnow, RAIN, SUN } from "./weathers";
+
 // What the lord and the legend of a type have in common.
 
 export type Kit = (ability: Ability) => Ability;

@@ -1,5 +1,6 @@
-import { getWeatherCondition } from "../conditions";
 import { WeatherType } from "../../core/enums/world";
+import { getWeatherCondition } from "../conditions";
+
 export const SUN = [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA];
 export const RAIN = [WeatherType.RAIN, WeatherType.HEAVY_RAIN];
 export const SNOW = [WeatherType.HAIL, WeatherType.SNOW];
