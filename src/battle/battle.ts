@@ -1,3 +1,4 @@
+import type { CritterHeldItemModifier } from "../items/held-item";
 import type { GuardianBossConfig } from "../talents/waves";
 import type { MysteryEncounter } from "../encounters/mystery-encounter";
 import { QORVA_MAX_ENEMY_BATTLERS, QORVA_PLAYER_BATTLERS } from "../core/rules/party-sizes";

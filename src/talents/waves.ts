@@ -24,3 +24,8 @@ export function resetEnemyTalentManager(): void {}
 export function resetTalentManager(): void {}
 
 export function resetSuperBackpackManager(): void {}
+
+/** The challenge of the PT mode's present stretch. */
+export function getActiveChallenge(): { name: string; shortDesc: string } | null {
+  return null;
+}

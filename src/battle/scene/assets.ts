@@ -1,24 +1,115 @@
-export function cachedFetch(..._: any[]): any {
-  throw new Error("assets.cachedFetch is not there yet");
+import type { VariantTree } from "../../core/rules/variants";
+import type { BattleScene } from "../battle-scene";
+import type { Variant } from "../../core/rules/variants";
+import { variantColorCache, variantData } from "../../core/rules/variants";
+type StarterColors = Record<number, [icon: string, overlay: string]>;
+
+/** Tints of each starter's candies; empty until they are loaded. */
+export const starterColors: StarterColors = {};
+let hasStarterColors = false;
+
+/** Sprites that exist in the experimental set. */
+const expSpriteKeys: string[] = [];
+
+export function cachedFetch(scene: BattleScene, url: string, init?: RequestInit): Promise<Response> {
+  const hash = scene.game.manifest?.[`/${url.replace(/^\.\//, "")}`];
+  return fetch(hash ? `${url}?t=${hash}` : url, init);
 }
-export function initVariantData(..._: any[]): any {
-  throw new Error("assets.initVariantData is not there yet");
+
+/** A file that can't be had or read must not hold up the game: its table stays empty. */
+async function fetchTable<T extends object>(scene: BattleScene, url: string, empty: T): Promise<T> {
+  try {
+    const response = await scene.cachedFetch(url);
+    return response.ok ? ((await response.json()) as T) : empty;
+  } catch (error) {
+    console.warn(`Could not load ${url}`, error);
+    return empty;
+  }
 }
-export function initExpSprites(..._: any[]): any {
-  throw new Error("assets.initExpSprites is not there yet");
+
+export async function initVariantData(scene: BattleScene): Promise<void> {
+  const list = await fetchTable<VariantTree>(scene, "./images/critter/variant/_masterlist.json", {});
+  for (const key of Object.keys(variantData)) {
+    delete variantData[key];
+  }
+  Object.assign(variantData, list);
+  if (scene.experimentalSprites) {
+    const experimental = (list.exp ?? {}) as VariantTree;
+    for (const [key, entry] of Object.entries(experimental)) {
+      if (key !== "back" && key !== "female" && key in list) {
+        variantData[key] = entry;
+      }
+    }
+  }
 }
-export function hasExpSprite(..._: any[]): any {
-  throw new Error("assets.hasExpSprite is not there yet");
+
+export function initExpSprites(scene: BattleScene): void {
+  if (expSpriteKeys.length === 0) {
+    void fetchTable<string[]>(scene, "./exp-sprites.json", []).then((keys) => {
+      if (Array.isArray(keys)) {
+        expSpriteKeys.push(...keys);
+      }
+    });
+  }
 }
-export function loadCritterAtlas(..._: any[]): any {
-  throw new Error("assets.loadCritterAtlas is not there yet");
+
+const SPRITE_KEY = /^critter_?_(back__)?(shiny__)?(female__)?(\d+)(-.*?)?(?:_[1-3])?$/;
+
+export function hasExpSprite(key: string): boolean {
+  const found = SPRITE_KEY.exec(key);
+  if (!found) {
+    return false;
+  }
+  const [, back, shiny, female, species, form] = found;
+  return expSpriteKeys.includes(`${species}${shiny ? "s" : ""}${back ? "b" : ""}${female ? "f" : ""}${form ?? ""}`);
 }
-export function loadCritterVariantAssets(..._: any[]): any {
-  throw new Error("assets.loadCritterVariantAssets is not there yet");
+
+export function loadCritterAtlas(
+  scene: BattleScene,
+  key: string,
+  atlasPath: string,
+  experimental = scene.experimentalSprites,
+): void {
+  if (scene.textures.exists(key)) {
+    return;
+  }
+  const isVariant = atlasPath.includes("variant/") || /_[0-3]$/.test(atlasPath);
+  const exp = experimental && scene.hasExpSprite(key) ? "exp/" : "";
+  const path = `images/critter/${isVariant ? "variant/" : ""}${exp}${atlasPath.replace("variant/", "")}`;
+  scene.load.atlas(key, scene.getCachedUrl(`${path}.png`), scene.getCachedUrl(`${path}.json`));
 }
-export function initStarterColors(..._: any[]): any {
-  throw new Error("assets.initStarterColors is not there yet");
+
+export async function loadCritterVariantAssets(
+  scene: BattleScene,
+  key: string,
+  fileRoot: string,
+  variant: Variant | undefined,
+): Promise<void> {
+  const path = scene.experimentalSprites && scene.hasExpSprite(key) ? `exp/${fileRoot}` : fileRoot;
+  let entry: unknown = variantData;
+  for (const part of path.split("/")) {
+    entry = (entry as Record<string, unknown> | undefined)?.[part];
+  }
+  const codes = entry as Record<number, number> | undefined;
+  if (variant === undefined || codes?.[variant] !== 1 || Object.hasOwn(variantColorCache, key)) {
+    return;
+  }
+  variantColorCache[key] = await fetchTable(scene, `./images/critter/variant/${path}.json`, {});
 }
-export function getActiveKeys(..._: any[]): any {
-  throw new Error("assets.getActiveKeys is not there yet");
+
+export async function initStarterColors(scene: BattleScene): Promise<void> {
+  if (!hasStarterColors) {
+    Object.assign(starterColors, await fetchTable<StarterColors>(scene, "./starter-colors.json", {}));
+    hasStarterColors = true;
+  }
+}
+
+/** Textures and cries that somebody still needs. */
+export function getActiveKeys(scene: BattleScene): string[] {
+  return [...scene.getPlayerParty(), ...scene.getEnemyParty()].flatMap((critter) => [
+    critter.getSpriteKey(true),
+    ...(critter.isPlayer() ? [critter.getBattleSpriteKey(true, true)] : []),
+    critter.species.getCryKey(critter.formIndex),
+    ...(critter.fusionSpecies ? [critter.fusionSpecies.getCryKey(critter.fusionFormIndex)] : []),
+  ]);
 }

@@ -1,3 +1,5 @@
+import { giveTriplePassives } from "../../run/challenges/triple-passive";
+import type { CritterData } from "../../save/critter-data";
 import { getEnemyLevelBonus } from "../../talents/waves";
 import { randSeedInt } from "../../core/random";
 import type { BattleScene } from "../battle-scene";

@@ -1,3 +1,4 @@
+import type { CritterHeldItemModifier } from "../../items/held-item";
 import {
   MysteryEncounter,
   allMysteryEncounters,

@@ -1,3 +1,4 @@
+import { isQorvaFieldable } from "../../constellations/squad-field";
 import type { BattleScene } from "../battle-scene";
 import { BattlerIndex } from "../../core/enums/battle";
 import type { Critter } from "../../field/critter";

@@ -1,39 +1,194 @@
 import type { BattleScene } from "../battle-scene";
+import { CritterType, StatusEffect } from "../../core/enums/creature";
+import { TextStyle } from "../../core/enums/text-style";
+import { formatMoney } from "../../core/format";
+import { getActiveChallenge } from "../../talents/waves";
+import { getBiomeName } from "../../data/biomes/biome-names";
+import { getTextColor } from "../../ui/text/styles";
+import { t } from "../../core/text/i18n";
+const LINE = 10;
+const SMALL_GAP = 2;
 
-export function updateGameInfo(_scene: BattleScene): void {}
-export function updateBiomeWaveText(..._: any[]): any {
-  throw new Error("hud.updateBiomeWaveText is not there yet");
+export function updateBiomeWaveText(scene: BattleScene): void {
+  const { waveIndex } = scene.currentBattle!;
+  const isBoss = waveIndex % 10 === 0;
+  scene.biomeWaveText
+    .setText(`${getBiomeName(scene.arena.biomeType)} - ${waveIndex}`)
+    .setColor(isBoss ? "#f89890" : "#ffffff")
+    .setShadowColor(isBoss ? "#984038" : "#636363");
+  scene.fieldUI.moveAbove(scene.biomeWaveText, scene.luckText);
+  scene.biomeWaveText.setVisible(true);
+  scene.updatePtText();
+  scene.ptText.setVisible(true);
 }
-export function updateMoneyText(..._: any[]): any {
-  throw new Error("hud.updateMoneyText is not there yet");
+
+export function updateMoneyText(scene: BattleScene, show: boolean): void {
+  if (scene.money === undefined) {
+    return;
+  }
+  const formattedMoney = formatMoney(scene.moneyFormat, scene.money);
+  scene.moneyText.setText(t("battleScene:moneyOwned", { formattedMoney }));
+  scene.fieldUI.moveAbove(scene.moneyText, scene.luckText);
+  if (show) {
+    scene.moneyText.setVisible(true);
+  }
 }
-export function updatePtText(..._: any[]): any {
-  throw new Error("hud.updatePtText is not there yet");
+
+export function updatePtText(scene: BattleScene, show: boolean): void {
+  scene.ptText.setText(`PT: ${scene.gameData.pt ?? 0}`);
+  scene.fieldUI.moveAbove(scene.ptText, scene.scoreText);
+  if (show) {
+    scene.ptText.setVisible(true);
+  }
+  const isPtMode = !!scene.gameMode.isPtSoudache;
+  const challenge = isPtMode ? getActiveChallenge() : null;
+  scene.ptEarnedText.setText(`本局: +${scene.ptSoudacheEarned}PT`).setVisible(isPtMode);
+  scene.ptChallengeText
+    .setText(challenge ? `挑战: ${challenge.name} (${challenge.shortDesc})` : "")
+    .setVisible(!!challenge);
+  scene.updateUIPositions();
 }
-export function updateScoreText(..._: any[]): any {
-  throw new Error("hud.updateScoreText is not there yet");
+
+export function updateScoreText(scene: BattleScene): void {
+  scene.scoreText.setText(`Score: ${scene.score ?? 0}`).setVisible(!!scene.gameMode.isDaily);
 }
-export function setTalentRuntimeHudText(..._: any[]): any {
-  throw new Error("hud.setTalentRuntimeHudText is not there yet");
+
+export function setTalentRuntimeHudText(scene: BattleScene, text: string): void {
+  scene.talentRuntimeHudText.setText(text).setVisible(text.trim() !== "");
+  scene.updateUIPositions();
 }
-export function updateAndShowText(..._: any[]): any {
-  throw new Error("hud.updateAndShowText is not there yet");
+
+/** The party's luck, for as long as the rewards are being chosen. */
+export function updateAndShowText(scene: BattleScene, duration: number): void {
+  const texts = [scene.luckLabelText, scene.luckText];
+  const luck = getPartyLuckValue(scene.getPlayerParty());
+  scene.luckText.setText(getLuckString(luck));
+  if (luck < 14) {
+    scene.luckText.setTint(getLuckTextTint(luck));
+  } else {
+    scene.luckText.setTint(0xffef5c, 0x47ff69, 0x6b6bff, 0xff6969);
+  }
+  scene.luckLabelText.setX(scene.scaledCanvas.width - 2 - (scene.luckText.displayWidth + 2));
+  for (const text of texts) {
+    text.setAlpha(0);
+  }
+  scene.tweens.add({
+    targets: texts,
+    duration,
+    alpha: 1,
+    onComplete: () => texts.forEach((text) => text.setVisible(true)),
+  });
 }
-export function hideLuckText(..._: any[]): any {
-  throw new Error("hud.hideLuckText is not there yet");
+
+export function hideLuckText(scene: BattleScene, duration: number): void {
+  if (scene.reroll) {
+    return;
+  }
+  const texts = [scene.luckLabelText, scene.luckText];
+  scene.tweens.add({
+    targets: texts,
+    duration,
+    alpha: 0,
+    onComplete: () => texts.forEach((text) => text.setVisible(false)),
+  });
 }
-export function animateMoneyChanged(..._: any[]): any {
-  throw new Error("hud.animateMoneyChanged is not there yet");
+
+export function animateMoneyChanged(scene: BattleScene, gain: boolean): void {
+  pulse(scene, scene.moneyText, gain, "#008000", TextStyle.MONEY);
 }
-export function animatePtChanged(..._: any[]): any {
-  throw new Error("hud.animatePtChanged is not there yet");
+
+export function animatePtChanged(scene: BattleScene, gain: boolean): void {
+  pulse(scene, scene.ptText, gain, "#00FF00", TextStyle.PARTY);
 }
-export function getEnemySpriteHudRects(..._: any[]): any {
-  throw new Error("hud.getEnemySpriteHudRects is not there yet");
+
+function pulse(
+  scene: BattleScene,
+  text: Phaser.GameObjects.Text,
+  gain: boolean,
+  gainColor: string,
+  style: TextStyle,
+): void {
+  if (scene.tweens.getTweensOf(text).length > 0) {
+    return;
+  }
+  text.setShadowColor(gain ? gainColor : "#FF0000");
+  scene.tweens.add({
+    targets: text,
+    duration: 250,
+    scale: text.scale * (gain ? 1.14 : 0.86),
+    yoyo: true,
+    onComplete: () => text.setShadowColor(getTextColor(style, true)),
+  });
 }
-export function sendTextToBack(..._: any[]): any {
-  throw new Error("hud.sendTextToBack is not there yet");
+
+export function getEnemySpriteHudRects(scene: BattleScene): Phaser.Geom.Rectangle[] {
+  const { biomeWaveText, moneyText, ptText, ptEarnedText, ptChallengeText, talentRuntimeHudText } = scene;
+  return [biomeWaveText, moneyText, ptText, ptEarnedText, ptChallengeText, talentRuntimeHudText]
+    .filter((text) => text.visible && text.text && text.alpha > 0)
+    .map((text) => {
+      const { x, y, width, height } = text.getBounds();
+      return new Phaser.Geom.Rectangle(x / 6, y / 6, width / 6, height / 6);
+    });
 }
-export function updateUIPositions(..._: any[]): any {
-  throw new Error("hud.updateUIPositions is not there yet");
+
+export function sendTextToBack(scene: BattleScene): void {
+  const { biomeWaveText, moneyText, ptText, ptEarnedText, talentRuntimeHudText, scoreText } = scene;
+  for (const text of [biomeWaveText, moneyText, ptText, ptEarnedText, talentRuntimeHudText, scoreText]) {
+    scene.fieldUI.sendToBack(text);
+  }
+}
+
+/** Stacks the texts below the enemy's item icons, whatever of them is shown. */
+export function updateUIPositions(scene: BattleScene): void {
+  const { biomeWaveText, moneyText, ptText, ptEarnedText, ptChallengeText, talentRuntimeHudText, scoreText } = scene;
+  const icons = scene.enemyModifiers.filter((modifier) => modifier.isIconVisible()).length;
+  const itemRows = icons === 0 ? 0 : icons <= 12 ? 15 : 24;
+  biomeWaveText.setY(-scene.scaledCanvas.height + itemRows + biomeWaveText.displayHeight / 2);
+  moneyText.setY(biomeWaveText.y + LINE);
+  ptText.setY(moneyText.y + LINE);
+  let last = ptText;
+  if (scene.gameMode?.isPtSoudache && ptEarnedText.visible) {
+    last = ptEarnedText.setY(last.y + LINE);
+  }
+  if (scene.gameMode?.isPtSoudache && ptChallengeText.visible) {
+    last = ptChallengeText.setY(last.y + (last.displayHeight + ptChallengeText.displayHeight) / 2 + 4);
+  }
+  if (talentRuntimeHudText.visible) {
+    talentRuntimeHudText.setY(last.y + last.displayHeight / 2 + SMALL_GAP);
+    const bottom = talentRuntimeHudText.y + talentRuntimeHudText.displayHeight;
+    scoreText.setY(bottom + SMALL_GAP + scoreText.displayHeight / 2);
+  } else {
+    scoreText.setY(last.y + LINE);
+  }
+  const below = scoreText.visible ? scoreText : moneyText;
+  scene.luckLabelText.setY(below.y + LINE);
+  scene.luckText.setY(below.y + LINE);
+  scene.partyExpBar.setY(below.y + 15);
+  scene.candyBar.setY(scene.partyExpBar.y + 15);
+  scene.ui?.achvBar?.setY(scene.scaledCanvas.height + scene.partyExpBar.y);
+}
+
+/** Tells readers of the page how the game stands. */
+export function updateGameInfo(scene: BattleScene): void {
+  const battle = scene.currentBattle;
+  Object.assign(window, {
+    gameInfo: {
+      playTime: scene.sessionPlayTime ?? 0,
+      gameMode: battle ? scene.gameMode.getName() : "Title",
+      biome: battle ? getBiomeName(scene.arena.biomeType) : "",
+      wave: battle?.waveIndex ?? 0,
+      party: scene.party.map((critter) => ({
+        name: critter.name,
+        form: critter.getFormKey(),
+        types: critter.getTypes().map((type) => CritterType[type]),
+        lucaraType: CritterType[critter.getLucaraType()],
+        isLucaralized: critter.isLucaralized,
+        level: critter.level,
+        currentHP: critter.hp,
+        maxHP: critter.getMaxHp(),
+        status: critter.status?.effect ? StatusEffect[critter.status.effect] : "",
+      })),
+      modeChain: scene.ui?.getModeChain() ?? [],
+    },
+  });
 }

@@ -1,3 +1,4 @@
+import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
 import { BooleanHolder } from "../../core/holders";

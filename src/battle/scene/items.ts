@@ -1,3 +1,4 @@
+import { t } from "../../core/text/i18n";
 import { modifierClasses } from "../../items/modifier";
 import { randSeedInt } from "../../core/random";
 import type { BattleScene } from "../battle-scene";

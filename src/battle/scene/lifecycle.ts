@@ -1,19 +1,218 @@
+import { getGameMode } from "../../run/game-mode/modes";
 import type { BattleScene } from "../battle-scene";
-
-export function preload(_scene: BattleScene): void {}
+import { BiomeId } from "../../core/enums/world";
+import { GameData } from "../../save/game-data";
+import { GameModes } from "../../core/enums/run";
+import { ModifierPoolType, SnareballType } from "../../core/enums/item";
+import { MysteryEncounterSaveData } from "../../encounters/save-data";
+import { Overrides } from "../../core/overrides";
+import { PlayerGender } from "../../core/enums/settings";
+import { UI } from "../../ui/ui";
+import { addUiThemeOverrides } from "../../ui/legacy-theme";
+import { allAbilities } from "../../abilities/ability";
+import { allMoves } from "../../moves/all-moves";
+import { allSpecies } from "../../data/species/all-species";
+import { createDisplayTree } from "./display-tree";
+import { emptyAllQueues } from "./phase-queue";
+import { ensureQorvaTurnOrderBar } from "../../constellations/squad-hud";
+import { fixedInt } from "../../core/holders";
+import { getEnumValues } from "../../core/enumerations";
+import { guarded } from "../../core/guarded";
+import { initGameSpeed } from "./game-speed";
+import { phases } from "../phase";
+import { randomString } from "../../core/random";
+import { resetSuperBackpackManager, resetTalentManager } from "../../talents/waves";
+import { startingWave } from "../../run/starting-wave";
+export function preload(scene: BattleScene): void {
+  void scene.initVariantData();
+}
 
 export function create(scene: BattleScene): void {
-  scene.field = scene.add.container(0, 0).setScale(6);
-  scene.uiContainer = scene.add.container(0, 0).setScale(6).setDepth(2);
+  scene.scene.remove(LOADING_SCENE);
+  initGameSpeed(scene);
+  scene.inputController = new InputsController();
+  scene.uiInputs = new UiInputs(scene.inputController);
+  scene.gameData = new GameData();
+  addUiThemeOverrides(scene);
+  scene.load.setBaseURL();
+  void scene.launchBattle();
+  scene.input.keyboard?.on("keydown-Y", () => {
+    // Old bindings may give the key no button; otherwise the router does it.
+    if (!scene.inputController.hasButtonForKey("KEY_Y")) {
+      scene.ui?.toggleTriplePassives();
+    }
+  });
 }
 
-export function update(_scene: BattleScene): void {}
-export function launchBattle(..._: any[]): any {
-  throw new Error("lifecycle.launchBattle is not there yet");
+export function update(scene: BattleScene): void {
+  ensureQorvaTurnOrderBar();
+  scene.ui?.update();
 }
-export function reset(..._: any[]): any {
-  throw new Error("lifecycle.reset is not there yet");
+
+export async function launchBattle(scene: BattleScene): Promise<void> {
+  createDisplayTree(scene);
+  scene.reset(false, false, true);
+  scene.ui = new UI();
+  scene.uiContainer.add(scene.ui);
+  scene.ui.setup();
+  await Promise.all([loadFirstAnimations(), scene.initStarterColors()]);
+  scene.pushPhase(phases.create("LoginPhase"));
+  scene.pushPhase(phases.create("TitlePhase"));
+  scene.shiftPhase();
 }
-export function initSession(..._: any[]): any {
-  throw new Error("lifecycle.initSession is not there yet");
+
+/** Back to how things stand before a run; `rebuildDisplay` also draws everything anew and asks for the login again. */
+export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: boolean, relocalize: boolean): void {
+  if (newGameData) {
+    scene.gameData = new GameData();
+  }
+  scene.gameMode = getGameMode(GameModes.CLASSIC);
+  resetRunFields(scene);
+  guarded(
+    "[BattleScene.reset] 重置天赋系统失败:",
+    () => (resetTalentManager(), resetSuperBackpackManager()),
+    undefined,
+  );
+  removeCreatures(scene);
+  scene.conditionalQueue = [];
+  scene.nextCommandPhaseQueue = [];
+
+  scene.currentBattle = null;
+  scene.setSeed(Overrides.SEED_OVERRIDE || randomString(24));
+  console.log("Seed:", scene.seed);
+  scene.resetSeed();
+
+  hideHud(scene);
+  resetField(scene);
+  scene.mysteryEncounterSaveData = new MysteryEncounterSaveData();
+  scene.updateGameInfo();
+  if (relocalize) {
+    relocalizeNames();
+  }
+  if (rebuildDisplay) {
+    rebuild(scene);
+  }
+}
+
+function resetRunFields(scene: BattleScene): void {
+  Object.assign(scene, {
+    ptSoudacheNoRetreatMode: false,
+    ptSoudachePassiveEnabled: false,
+    ptSoudacheEarned: 0,
+    ptSoudachePreStartConfigured: false,
+    ptSoudachePendingNoRetreatMode: false,
+    ptSoudachePendingTalentMode: false,
+    ptSoudachePendingSpent: 0,
+    ptSoudachePendingSave: null,
+    ptSoudachePendingPassiveService: false,
+    ptSoudachePendingGlobalPassiveUnlocks: [],
+    ptSoudachePendingUsageCritter: [],
+    ptSoudachePendingStartingItems: {},
+    ptSoudacheStartingItems: {},
+    _moreMoneyLessMoneyBonus: 0,
+    disableMenu: false,
+    score: 0,
+    money: 0,
+    lockModifierTiers: false,
+  });
+  const kinds = getEnumValues(SnareballType).filter((kind) => kind <= SnareballType.MASTER_BALL);
+  scene.snareballCounts = Object.fromEntries(kinds.map((kind) => [kind, 0]));
+  scene.snareballCounts[SnareballType.SNAREBALL] = 5;
+  if (Overrides.SNAREBALL_OVERRIDE.active) {
+    scene.snareballCounts = { ...Overrides.SNAREBALL_OVERRIDE.snareballs };
+  }
+  scene.modifiers = [];
+  scene.enemyModifiers = [];
+  for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
+    bar.removeAll(true);
+  }
+}
+
+function removeCreatures(scene: BattleScene): void {
+  for (const critter of [...scene.party, ...scene.getEnemyParty()]) {
+    critter.destroy();
+  }
+  scene.party = [];
+  const visuals = scene.currentBattle?.mysteryEncounter?.introVisuals;
+  if (visuals) {
+    scene.field.remove(visuals, true);
+  }
+}
+
+function hideHud(scene: BattleScene): void {
+  scene.biomeWaveText.setText(String(startingWave)).setVisible(false);
+  scene.updateMoneyText(false);
+  scene.updatePtText(false);
+  scene.updateScoreText();
+  for (const text of [scene.moneyText, scene.ptText, scene.scoreText, scene.luckLabelText, scene.luckText]) {
+    text.setVisible(false);
+  }
+}
+
+function resetField(scene: BattleScene): void {
+  scene.newArena(Overrides.STARTING_BIOME_OVERRIDE || BiomeId.TOWN);
+  scene.field.setVisible(true);
+  scene.arenaBgTransition.setPosition(0, 0);
+  scene.arenaPlayer.setPosition(300, 0);
+  scene.arenaPlayerTransition.setPosition(0, 0);
+  for (const platform of [scene.arenaEnemy, scene.arenaNextEnemy]) {
+    platform.setPosition(-280, 0);
+  }
+  scene.arenaNextEnemy.setVisible(false);
+  scene.arena.init();
+  scene.trainer.setTexture(trainerBackKey(scene)).setPosition(406, 186).setVisible(true);
+}
+
+export function trainerBackKey(scene: BattleScene): string {
+  return `trainer_${scene.gameData.gender === PlayerGender.FEMALE ? "f" : "m"}_back`;
+}
+
+function relocalizeNames(): void {
+  const pools = getEnumValues(ModifierPoolType).flatMap((type) => Object.values(getModifierPoolForType(type)).flat());
+  const named = [...allSpecies, ...allMoves, ...allAbilities, ...pools.map((entry) => entry.modifierType)];
+  for (const entry of named) {
+    (entry as { localize?: () => void } | undefined)?.localize?.();
+  }
+}
+
+const REBUILD_MS = 250;
+
+function rebuild(scene: BattleScene): void {
+  void scene.initVariantData();
+  scene.fadeOutBgm(REBUILD_MS, false);
+  // What is pressed until the new screens stand belongs to the old ones.
+  scene.ui.overlayActive = true;
+  scene.tweens.add({
+    targets: scene.uiContainer,
+    alpha: 0,
+    duration: REBUILD_MS,
+    ease: "Sine.easeInOut",
+    onComplete: () => {
+      emptyAllQueues(scene);
+      scene.ui.freeUIData();
+      scene.uiContainer.remove(scene.ui, true);
+      scene.uiContainer.destroy();
+      scene.children.removeAll(true);
+      scene.game.domContainer?.replaceChildren();
+      void scene.launchBattle();
+    },
+  });
+}
+
+export function initSession(scene: BattleScene): void {
+  scene.sessionPlayTime ??= 0;
+  scene.lastSavePlayTime ??= 0;
+  scene.playTimeTimer?.destroy();
+  scene.playTimeTimer = scene.time.addEvent({
+    delay: fixedInt(1000),
+    repeat: -1,
+    callback: () => {
+      scene.gameData.gameStats.playTime++;
+      scene.sessionPlayTime!++;
+      scene.lastSavePlayTime!++;
+    },
+  });
+  scene.updateBiomeWaveText();
+  scene.updateMoneyText();
+  scene.updateScoreText();
 }

@@ -1,24 +1,88 @@
-export function updateFieldScale(..._: any[]): any {
-  throw new Error("overlays.updateFieldScale is not there yet");
+import type { BattleScene } from "../battle-scene";
+import { InvertFilter } from "../../core/invert-filter";
+import { fixedInt } from "../../core/holders";
+function fade(
+  scene: BattleScene,
+  target: Phaser.GameObjects.Rectangle,
+  alpha: number,
+  duration: number,
+): Promise<void> {
+  return new Promise((resolve) => {
+    scene.tweens.add({
+      targets: target,
+      alpha,
+      duration,
+      ease: alpha > 0 ? "Sine.easeOut" : "Cubic.easeIn",
+      onComplete: () => resolve(),
+    });
+  });
 }
-export function setFieldScale(..._: any[]): any {
-  throw new Error("overlays.setFieldScale is not there yet");
+
+export function showFieldOverlay(scene: BattleScene, duration: number): Promise<void> {
+  return fade(scene, scene.fieldOverlay, 0.5, duration);
 }
-export function showFieldOverlay(..._: any[]): any {
-  throw new Error("overlays.showFieldOverlay is not there yet");
+
+export function hideFieldOverlay(scene: BattleScene, duration: number): Promise<void> {
+  return fade(scene, scene.fieldOverlay, 0, duration);
 }
-export function hideFieldOverlay(..._: any[]): any {
-  throw new Error("overlays.hideFieldOverlay is not there yet");
+
+export function showShopOverlay(scene: BattleScene, duration: number): Promise<void> {
+  scene.shopOverlayShown = true;
+  return fade(scene, scene.shopOverlay, scene.shopOverlayOpacity, duration);
 }
-export function showShopOverlay(..._: any[]): any {
-  throw new Error("overlays.showShopOverlay is not there yet");
+
+export function hideShopOverlay(scene: BattleScene, duration: number): Promise<void> {
+  scene.shopOverlayShown = false;
+  return fade(scene, scene.shopOverlay, 0, duration);
 }
-export function hideShopOverlay(..._: any[]): any {
-  throw new Error("overlays.hideShopOverlay is not there yet");
+
+export function updateShopOverlayOpacity(scene: BattleScene, opacity: number): void {
+  scene.shopOverlayOpacity = opacity;
+  if (scene.shopOverlayShown) {
+    scene.shopOverlay.setAlpha(opacity);
+  }
 }
-export function updateShopOverlayOpacity(..._: any[]): any {
-  throw new Error("overlays.updateShopOverlayOpacity is not there yet");
+
+/** Without a screen there is no picture to invert. */
+export function toggleInvert(scene: BattleScene, invert: boolean): void {
+  const filters = scene.cameras.main.filters?.external;
+  for (const filter of filters?.list.filter((entry) => entry instanceof InvertFilter) ?? []) {
+    filters!.remove(filter);
+  }
+  if (invert) {
+    filters?.add(new InvertFilter(scene.cameras.main));
+  }
 }
-export function toggleInvert(..._: any[]): any {
-  throw new Error("overlays.toggleInvert is not there yet");
+
+/** Steps back from large creatures, so that all have room. */
+export function updateFieldScale(scene: BattleScene): Promise<void> {
+  if (scene.gameMode.isQorva) {
+    return scene.setFieldScale(1);
+  }
+  const scales = scene.getField(true).map((critter) => critter.getSpriteScale());
+  if (scales.length === 0) {
+    return Promise.resolve();
+  }
+  return scene.setFieldScale(Math.floor((1 / Math.max(...scales)) ** 0.7 * 40) / 40);
+}
+
+/** Zooms about the middle of the ground, where the message box begins. */
+export function setFieldScale(scene: BattleScene, fieldScale: number, instant: boolean): Promise<void> {
+  const scale = fieldScale * 6;
+  const { field, arenaBg } = scene;
+  if (field.scale === scale) {
+    return Promise.resolve();
+  }
+  const width = arenaBg.width;
+  return new Promise((resolve) => {
+    scene.tweens.add({
+      targets: field,
+      scale,
+      x: (width * 6 - width * scale) / 2,
+      y: 132 * 6 - 132 * scale,
+      duration: fixedInt(instant ? 0 : Math.abs(field.scale - scale) * 200),
+      ease: "Sine.easeInOut",
+      onComplete: () => resolve(),
+    });
+  });
 }

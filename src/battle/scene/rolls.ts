@@ -1,3 +1,4 @@
+import { biomeDepths } from "../../data/biomes/biome-links";
 import { formRules } from "../../data/forms/form-rules";
 import { getEryouEnemySpecies } from "../../eryou/enemies";
 import { randSeedInt } from "../../core/random";

@@ -1,6 +1,62 @@
-export function playSound(..._: any[]): any {
-  throw new Error("sounds.playSound is not there yet");
+import type { BattleScene } from "../battle-scene";
+export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
+
+const FANFARES = new Set([
+  "level_up_fanfare",
+  "item_fanfare",
+  "minor_fanfare",
+  "heal",
+  "evolution",
+  "evolution_fanfare",
+]);
+
+/** Some sounds of the battle animations are recorded louder than the rest. */
+const isLoud = (key: string): boolean => !!key.split("/")[1]?.startsWith("VNSFX- ");
+
+function volumeFactor(scene: BattleScene, key: string): number {
+  const [kind] = key.split("/");
+  if (FANFARES.has(key)) {
+    return scene.masterVolume * scene.bgmVolume;
+  }
+  switch (kind) {
+    case "battle_anims":
+    case "cry":
+      return scene.masterVolume * scene.fieldVolume * (isLoud(key) ? 0.5 : 1);
+    case "ui":
+      return scene.masterVolume * scene.uiVolume;
+    case "se":
+      return scene.masterVolume * scene.seVolume;
+    default:
+      return 1;
+  }
 }
-export function updateSoundVolume(..._: any[]): any {
-  throw new Error("sounds.updateSoundVolume is not there yet");
+
+export function playSound(
+  scene: BattleScene,
+  sound: string | AnySound,
+  config: Phaser.Types.Sound.SoundConfig = {},
+): AnySound {
+  const key = typeof sound === "string" ? sound : sound.key;
+  try {
+    scene.sound.play(key, { ...config, volume: (config.volume ?? 1) * volumeFactor(scene, key) });
+    return (scene.sound.get(key) as AnySound | null) ?? (sound as AnySound);
+  } catch {
+    console.log(`${key} not found`);
+    return sound as AnySound;
+  }
+}
+
+/** Brings what is playing to the volumes of the settings. */
+export function updateSoundVolume(scene: BattleScene): void {
+  for (const sound of scene.sound.getAllPlaying<AnySound>()) {
+    const { key } = sound;
+    const [kind] = key.split("/");
+    if (scene.bgmCache.has(key)) {
+      sound.setVolume(scene.masterVolume * scene.bgmVolume);
+    } else if (kind === "battle_anims" || kind === "cry") {
+      sound.setVolume(volumeFactor(scene, key));
+    } else if (kind === "se" || kind === "ui") {
+      sound.setVolume(scene.masterVolume * scene.seVolume);
+    }
+  }
 }

@@ -1,12 +1,126 @@
-export function addFieldSprite(..._: any[]): any {
-  throw new Error("sprites.addFieldSprite is not there yet");
+import { useCritterPipeline, useFieldPipeline } from "../../ui/battle/pipelines/sprite-fx";
+import type { BattleScene } from "../battle-scene";
+import type { Critter } from "../../field/critter";
+import { Gender } from "../../core/enums/creature";
+import { getTypeRgb } from "../../core/rules/type-chart";
+export function addFieldSprite(
+  scene: BattleScene,
+  x: number,
+  y: number,
+  texture: string,
+  frame: string | number | undefined,
+  terrainColorRatio: number,
+): Phaser.GameObjects.Sprite {
+  const sprite = scene.add.sprite(x, y, texture, frame);
+  useFieldPipeline(sprite, terrainColorRatio);
+  return sprite;
 }
-export function addCritterSprite(..._: any[]): any {
-  throw new Error("sprites.addCritterSprite is not there yet");
+
+export function addCritterSprite(
+  scene: BattleScene,
+  critter: Critter | null,
+  x: number,
+  y: number,
+  texture: string,
+  frame: string | number | undefined,
+  hasShadow: boolean,
+  ignoreOverride: boolean,
+): Phaser.GameObjects.Sprite {
+  const sprite = scene.addFieldSprite(x, y, texture, frame);
+  return scene.initCritterSprite(sprite, critter, hasShadow, ignoreOverride);
 }
-export function initCritterSprite(..._: any[]): any {
-  throw new Error("sprites.initCritterSprite is not there yet");
+
+export function initCritterSprite(
+  scene: BattleScene,
+  sprite: Phaser.GameObjects.Sprite,
+  critter: Critter | null | undefined,
+  hasShadow: boolean,
+  ignoreOverride: boolean,
+): Phaser.GameObjects.Sprite {
+  useCritterPipeline(sprite, {
+    tone: [0, 0, 0, 0],
+    hasShadow,
+    ignoreOverride,
+    lucaraColor: critter ? getTypeRgb(critter.getLucaraType()) : null,
+    isLucaralized: critter?.isLucaralized ?? false,
+  });
+  scene.sparkleHandler?.add(sprite);
+  return sprite;
 }
-export function addCritterIcon(..._: any[]): any {
-  throw new Error("sprites.addCritterIcon is not there yet");
+
+/** A small picture for lists; of a fusion, the upper half of one parent on the lower half of the other. */
+export function addCritterIcon(
+  scene: BattleScene,
+  critter: Critter,
+  x: number,
+  y: number,
+  originX: number,
+  originY: number,
+  ignoreOverride: boolean,
+): Phaser.GameObjects.Container {
+  const container = scene.add.container(x, y).setName(`${critter.name}-icon`);
+  const icon = scene.add
+    .sprite(0, 0, critter.getIconAtlasKey(ignoreOverride))
+    .setName(`sprite-${critter.name}-icon`)
+    .setOrigin(0.5, 0);
+  const frame = critter.getIconId(true);
+  if (icon.texture.has(frame)) {
+    icon.setFrame(frame);
+  } else {
+    console.log(`${critter.name}'s variant icon does not exist. Replacing with default.`);
+    const species = critter.getSpeciesForm(true);
+    icon.setTexture(species.getIconAtlasKey(critter.formIndex, false, critter.variant));
+    icon.setFrame(species.getIconId(critter.gender === Gender.FEMALE, critter.formIndex, false, critter.variant));
+  }
+  container.add(icon);
+  const { width, height } = icon;
+  if (critter.isFusion()) {
+    splitIcon(scene, container, icon, critter, ignoreOverride);
+  }
+  if (originX !== 0.5) {
+    container.x -= width * (originX - 0.5);
+  }
+  if (originY !== 0) {
+    container.y -= height * originY;
+  }
+  return container;
+}
+
+function splitIcon(
+  scene: BattleScene,
+  container: Phaser.GameObjects.Container,
+  icon: Phaser.GameObjects.Sprite,
+  critter: Critter,
+  ignoreOverride: boolean,
+): void {
+  const partner = scene.add
+    .sprite(0, 0, critter.getFusionIconAtlasKey(ignoreOverride), critter.getFusionIconId(true))
+    .setName("sprite-fusion-icon")
+    .setOrigin(0.5, 0);
+  const top = icon.frame;
+  const bottom = partner.frame;
+  const quarter = (top.cutHeight + bottom.cutHeight) / 4;
+  const split = top.cutHeight <= bottom.cutHeight ? Math.ceil(quarter) : Math.floor(quarter);
+  const offset = (top.y + bottom.y) / 2;
+  icon.setFrame(cutFrame(top, bottom, 0, split, offset));
+  partner.setFrame(cutFrame(bottom, top, split, bottom.cutHeight - split, offset));
+  partner.y = split;
+  container.add(partner);
+}
+
+/** Made once for each pair of icons and kept with the texture. */
+function cutFrame(
+  frame: Phaser.Textures.Frame,
+  other: Phaser.Textures.Frame,
+  from: number,
+  rows: number,
+  y: number,
+): string {
+  const { texture } = frame;
+  const name = `${frame.name}/${other.name}/${from}`;
+  if (!texture.has(name)) {
+    const cut = texture.add(name, frame.sourceIndex, frame.cutX, frame.cutY + from, frame.cutWidth, rows);
+    cut?.setTrim(frame.realWidth, frame.realHeight, frame.x, y, frame.cutWidth, rows);
+  }
+  return name;
 }

@@ -1,3 +1,5 @@
+import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
+import { startingWave } from "../../run/starting-wave";
 import type { GameMode } from "../../run/game-mode";
 import {
   getDynamicBalanceManager,

@@ -1,48 +1,12 @@
+import { BIOME_LOOP_POINTS } from "../../battle/audio/loop-points";
+import { getBiomeKey } from "../arena-base";
 import type { Arena } from "../arena";
 import { BiomeId, TimeOfDay } from "../../core/enums/world";
 import { Overrides } from "../../core/overrides";
 import type { Rgb } from "../../core/colors";
 import { globalScene } from "../../core/global-scene";
-const LOOP_POINTS: Partial<Record<BiomeId, number>> = {
-  [BiomeId.TOWN]: 7.288,
-  [BiomeId.PLAINS]: 17.485,
-  [BiomeId.GRASS]: 1.995,
-  [BiomeId.TALL_GRASS]: 9.608,
-  [BiomeId.METROPOLIS]: 141.47,
-  [BiomeId.FOREST]: 0.341,
-  [BiomeId.SEA]: 0.024,
-  [BiomeId.SWAMP]: 4.461,
-  [BiomeId.BEACH]: 3.462,
-  [BiomeId.LAKE]: 7.215,
-  [BiomeId.SEABED]: 2.6,
-  [BiomeId.MOUNTAIN]: 4.018,
-  [BiomeId.BADLANDS]: 17.79,
-  [BiomeId.CAVE]: 14.24,
-  [BiomeId.DESERT]: 1.143,
-  [BiomeId.ICE_CAVE]: 0,
-  [BiomeId.MEADOW]: 3.891,
-  [BiomeId.POWER_PLANT]: 9.447,
-  [BiomeId.VOLCANO]: 17.637,
-  [BiomeId.GRAVEYARD]: 13.711,
-  [BiomeId.DOJO]: 6.205,
-  [BiomeId.FACTORY]: 4.985,
-  [BiomeId.RUINS]: 0,
-  [BiomeId.WASTELAND]: 6.336,
-  [BiomeId.ABYSS]: 5.13,
-  [BiomeId.SPACE]: 20.036,
-  [BiomeId.CONSTRUCTION_SITE]: 1.222,
-  [BiomeId.JUNGLE]: 0,
-  [BiomeId.FAIRY_CAVE]: 4.542,
-  [BiomeId.TEMPLE]: 2.547,
-  [BiomeId.ISLAND]: 2.751,
-  [BiomeId.LABORATORY]: 114.862,
-  [BiomeId.SLUM]: 0,
-  [BiomeId.SNOWY_FOREST]: 3.047,
-  [BiomeId.END]: 17.153,
-};
-
 export function getBgmLoopPoint({ biomeType }: Arena): number {
-  const loopPoint = LOOP_POINTS[biomeType];
+  const loopPoint = BIOME_LOOP_POINTS[getBiomeKey(biomeType)];
   if (loopPoint === undefined) {
     console.warn(`missing bgm loop-point for biome "${BiomeId[biomeType]}" (=${biomeType})`);
   }

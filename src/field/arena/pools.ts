@@ -1,3 +1,6 @@
+import { showLegendaryPopup } from "../../overlays/legendary-popup";
+import type { CritterPoolEntry } from "../../data/biomes/pools";
+import { biomeCritterPools } from "../../data/biomes/pools";
 import { randSeedInt } from "../../core/random";
 import { AbilityId } from "../../core/enums/ability-id";
 import type { Arena } from "../arena";

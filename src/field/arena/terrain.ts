@@ -1,3 +1,9 @@
+import {
+  queueElectricSeedCheck,
+  queueGrassySeedCheck,
+  queueMistySeedCheck,
+  queuePsychicSeedCheck,
+} from "../../items/terrain-seeds";
 import type { Arena } from "../arena";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../core/enums/battle";

@@ -1,0 +1,85 @@
+import type { FixedBattleConfig } from "./fixed-battles/config";
+import type { CritterSpecies } from "../data/species/critter-species";
+import type { Arena } from "../field/arena";
+import type { BiomeId } from "../core/enums/world";
+import type { GameModes } from "../core/enums/run";
+import * as daily from "./game-mode/daily";
+import * as rules from "./game-mode/rules";
+import * as waveRules from "./game-mode/trainer-waves";
+
+/** What sets a mode apart; every flag is off unless the mode's row sets it. */
+export interface GameModeFlags {
+  isClassic?: boolean;
+  isEndless?: boolean;
+  isDaily?: boolean;
+  isTovik?: boolean;
+  isKewa?: boolean;
+  ishuizhi?: boolean;
+  isShuangda?: boolean;
+  isPtSoudache?: boolean;
+  isQorva?: boolean;
+  isEryou?: boolean;
+  isChallenge?: boolean;
+  hasTrainers?: boolean;
+  hasMysteryEncounters?: boolean;
+  hasNoShop?: boolean;
+  hasShortBiomes?: boolean;
+  hasRandomBosses?: boolean;
+  isSplicedOnly?: boolean;
+  hasHighTierFilter?: boolean;
+  bossStages?: number[];
+  hasDynamicBalance?: boolean;
+  /** Gym leaders on the way. */
+  daoguan?: boolean;
+  /** Trainers' creatures may be caught. */
+  kewadui?: boolean;
+}
+
+export type FixedBattles = Record<number, FixedBattleConfig>;
+
+/** The mode a run is played under. */
+export class GameMode {
+  readonly modeId: GameModes;
+  readonly battleConfig: FixedBattles;
+  challenges: Challenge[];
+
+  constructor(modeId: GameModes, flags: GameModeFlags, battleConfig: FixedBattles = {}) {
+    this.modeId = modeId;
+    Object.assign(this, flags);
+    this.battleConfig = battleConfig;
+    this.challenges = flags.isChallenge ? copyChallenges() : [];
+  }
+
+  static getModeName(modeId: GameModes): string { return rules.getModeName(modeId); }
+  getName(): string { return GameMode.getModeName(this.modeId); }
+  get isPtTalentMode(): boolean { return !!this.isPtSoudache && !!this.hasDynamicBalance; }
+
+  hasChallenge(challenge: Challenges): boolean { return this.challenges.some((entry) => entry.id === challenge && entry.value !== 0); }
+  isFreshStartChallenge(): boolean { return this.hasChallenge(Challenges.FRESH_START); }
+  getStartingLevel(): number { return rules.getStartingLevel(this); }
+  getStartingMoney(): number { return rules.getStartingMoney(this); }
+  getStartingBiome(): BiomeId { return rules.getStartingBiome(this); }
+  getClearScoreBonus(): number { return rules.getClearScoreBonus(this); }
+  getEnemyModifierChance(isBoss: boolean): number { return rules.getEnemyModifierChance(this, isBoss); }
+  getShopStatus(): boolean { return rules.getShopStatus(this); }
+
+  /** The wave that levels and items are scaled by. */
+  getWaveForDifficulty(waveIndex: number, withoutBonus = false): number { return rules.getWaveForDifficulty(this, waveIndex, withoutBonus); }
+  getMaxWaves(): number { return rules.getMaxWaves(this); }
+  isWaveFinal(waveIndex: number): boolean { return rules.isWaveFinal(this, waveIndex); }
+  isBoss(waveIndex: number): boolean { return this.isEryouAbyssBossWave(waveIndex) || waveIndex % 10 === 0; }
+  isEryouAbyssBossWave(waveIndex: number): boolean { return rules.isEryouAbyssBossWave(this, waveIndex); }
+  isDynamicBalanceTrainerWave(waveIndex: number): boolean { return this.isPtTalentMode && waveIndex > 200; }
+  isBattleClassicFinalBoss(waveIndex: number): boolean { return rules.isBattleClassicFinalBoss(this, waveIndex); }
+  isEndlessBoss(waveIndex: number): boolean { return rules.isEndlessWave(this, waveIndex, 50); }
+  isEndlessMinorBoss(waveIndex: number): boolean { return rules.isEndlessWave(this, waveIndex, 250); }
+  isEndlessMajorBoss(waveIndex: number): boolean { return rules.isEndlessWave(this, waveIndex, 1000); }
+  getMysteryEncounterLegalWaves(): [number, number] { return rules.getMysteryEncounterLegalWaves(this); }
+  isFixedBattle(waveIndex: number): boolean { return this.getFixedBattle(waveIndex) !== undefined; }
+  getFixedBattle(waveIndex: number): FixedBattleConfig | undefined { return rules.getFixedBattle(this, waveIndex); }
+  isWaveTrainer(waveIndex: number, arena: Arena): boolean { return waveRules.isWaveTrainer(this, waveIndex, arena); }
+  isTrainerBoss(waveIndex: number, biome: BiomeId, offsetGym: boolean): boolean { return waveRules.isTrainerBoss(this, waveIndex, biome, offsetGym); }
+  getOverrideSpecies(waveIndex: number): CritterSpecies | null { return daily.getOverrideSpecies(this, waveIndex); }
+}
+
+export interface GameMode extends GameModeFlags {}

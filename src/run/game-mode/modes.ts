@@ -1,0 +1,80 @@
+import type { FixedBattles, GameModeFlags } from "../game-mode";
+import { GameMode } from "../game-mode";
+import { GameModes } from "../../core/enums/run";
+import {
+  classicFixedBattles,
+  hardFixedBattles,
+  huizhiFixedBattles,
+  kewaFixedBattles,
+  ptSoudacheFixedBattles,
+  tovikFixedBattles,
+} from "../fixed-battles/tables";
+type Row = readonly [flags: GameModeFlags, battles?: FixedBattles];
+
+const ROWS: Record<GameModes, Row> = {
+  [GameModes.CLASSIC]: [
+    { isClassic: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
+    classicFixedBattles,
+  ],
+  [GameModes.ENDLESS]: [{ isEndless: true, hasShortBiomes: true, hasRandomBosses: true, hasMysteryEncounters: true }],
+  [GameModes.SPLICED_ENDLESS]: [
+    {
+      isEndless: true,
+      hasShortBiomes: true,
+      hasRandomBosses: true,
+      isSplicedOnly: true,
+      hasMysteryEncounters: true,
+    },
+  ],
+  [GameModes.DAILY]: [{ isDaily: true, hasTrainers: true, kewadui: true }],
+  [GameModes.CHALLENGE]: [
+    { isClassic: true, hasTrainers: true, isChallenge: true, hasMysteryEncounters: true, daoguan: true },
+    classicFixedBattles,
+  ],
+  [GameModes.TOVIK]: [
+    { isTovik: true, isChallenge: true, hasTrainers: true, hasMysteryEncounters: true, daoguan: true },
+    tovikFixedBattles,
+  ],
+  [GameModes.KEWA]: [
+    {
+      isKewa: true,
+      isChallenge: true,
+      kewadui: true,
+      hasNoShop: true,
+      hasTrainers: true,
+      hasMysteryEncounters: true,
+      daoguan: true,
+    },
+    kewaFixedBattles,
+  ],
+  [GameModes.HARD]: [
+    {
+      isClassic: true,
+      hasTrainers: true,
+      hasHighTierFilter: true,
+      bossStages: Array.from({ length: 48 }, (_, i) => i + 1),
+      hasMysteryEncounters: true,
+      daoguan: true,
+    },
+    hardFixedBattles,
+  ],
+  [GameModes.HUIZHI]: [{ hasTrainers: true, kewadui: true, ishuizhi: true, daoguan: true }, huizhiFixedBattles],
+  [GameModes.SHUANGDA]: [
+    { hasTrainers: true, hasMysteryEncounters: true, isShuangda: true, isChallenge: true, daoguan: true },
+    kewaFixedBattles,
+  ],
+  [GameModes.PT_SOUDACHE]: [
+    { isPtSoudache: true, hasTrainers: true, bossStages: [205], hasMysteryEncounters: true, daoguan: true },
+    ptSoudacheFixedBattles,
+  ],
+  [GameModes.QORVA]: [
+    { isQorva: true, hasTrainers: true, hasDynamicBalance: true, hasNoShop: true },
+    ptSoudacheFixedBattles,
+  ],
+  [GameModes.ERYOU]: [{ isQorva: true, isEryou: true, hasNoShop: true }],
+};
+
+export function getGameMode(modeId: GameModes): GameMode {
+  const [flags, battles] = ROWS[modeId];
+  return new GameMode(modeId, flags, battles);
+}

@@ -1,0 +1,64 @@
+import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { usesSquadHud } from "../../constellations/squad-hud";
+const MODES = new Set([
+  UiMode.MESSAGE,
+  UiMode.COMMAND,
+  UiMode.FIGHT,
+  UiMode.TARGET_SELECT,
+  UiMode.BALL,
+  UiMode.JIEMING,
+]);
+
+/** In squad battles the message stands free in the middle and its letters shrink until it fits. */
+export class SquadMessageLayout {
+  readonly #handler: BattleMessageUiHandler;
+  #active = false;
+  /** The mode and text that were last laid out: fitting them is too slow for every frame. */
+  #lastKey = "";
+
+  constructor(handler: BattleMessageUiHandler) {
+    this.#handler = handler;
+  }
+
+  apply(): void {
+    const ui = this.#handler.getUi();
+    const applies =
+      usesSquadHud(globalScene.gameMode) &&
+      MODES.has(ui.mode) &&
+      globalScene.getField().some((critter) => critter?.isOnField());
+    if (applies) {
+      this.#enter(ui.mode === UiMode.JIEMING);
+    } else if (this.#active) {
+      this.#leave(ui.mode);
+    }
+    this.#active = applies;
+  }
+
+  #enter(isJieming: boolean): void {
+    const { messageContainer, text, bg, commandWindow, movesWindowContainer } = this.#handler;
+    messageContainer.setPosition(87, -61.5);
+    const key = `${isJieming} ${text.text}`;
+    if (!this.#active || key !== this.#lastKey) {
+      text.setY(0).setWordWrapWidth(810, true);
+      const sizes = isJieming ? [34, 28, 24] : [34];
+      const fits = (size: number): boolean => text.setFontSize(size).getWrappedText(text.text).length <= 2;
+      text.setFontSize(sizes.find(fits) ?? sizes.at(-1)!).setMaxLines(isJieming ? 3 : 2);
+      this.#lastKey = key;
+    }
+    for (const frame of [bg, commandWindow, movesWindowContainer]) {
+      frame.setVisible(false);
+    }
+  }
+
+  #leave(mode: UiMode): void {
+    const { messageContainer, text, bg, commandWindow, movesWindowContainer, originalMessageFontSize } = this.#handler;
+    this.#lastKey = "";
+    messageContainer.setPosition(12, -39);
+    text.setFontSize(originalMessageFontSize).setWordWrapWidth(this.#handler.wordWrapWidth).setMaxLines(2);
+    bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND);
+    commandWindow.setVisible(mode === UiMode.COMMAND);
+    movesWindowContainer.setVisible(mode === UiMode.FIGHT);
+  }
+}

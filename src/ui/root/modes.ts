@@ -1,0 +1,188 @@
+import { createScreen } from "../screens";
+import { AchvBar } from "../run/achv-bar";
+import { AwaitableUiHandler } from "../awaitable-ui-handler";
+import type { Button } from "../../core/enums/button";
+import { InputDevice } from "../../core/enums/button";
+import { SavingIconHandler } from "../saving-icon-handler";
+import type { UI } from "../ui";
+import type { UiHandler } from "../ui-handler";
+import { UiMode } from "../../core/enums/ui-mode";
+import { clearTabBars } from "../settings/tab-bars";
+import { createTooltip, placeTooltip } from "./tooltip";
+import { createTriplePassiveButton } from "./triple-passives";
+import { getEnumValues } from "../../core/enumerations";
+import { globalScene } from "../../core/global-scene";
+import { updateSquadBattleHud } from "../../constellations/squad-hud";
+
+/** Replaced behind a fade to black. */
+const FADE_MODES = new Set([
+  UiMode.SAVE_SLOT,
+  UiMode.PARTY,
+  UiMode.SUMMARY,
+  UiMode.STARTER_SELECT,
+  UiMode.EVOLUTION_SCENE,
+  UiMode.EGG_HATCH_SCENE,
+  UiMode.EGG_LIST,
+  UiMode.EGG_GACHA,
+  UiMode.BESTIARY,
+  UiMode.BESTIARY_PAGE,
+  UiMode.CHALLENGE_SELECT,
+  UiMode.PT_SOUDACHE_START,
+  UiMode.RUN_HISTORY,
+  UiMode.TALENT_SHOP,
+  UiMode.TALENT_CODEX,
+]);
+
+const modeList = getEnumValues(UiMode);
+
+/** Never with a fade, whichever way they come and go. */
+const PLAIN_MODES = new Set([
+  UiMode.TITLE,
+  ...modeList.filter((mode) => mode >= UiMode.CONFIRM && mode !== UiMode.RENAME_RUN && !FADE_MODES.has(mode)),
+]);
+
+const FADE_MS = 250;
+const BLACK_MS = 100;
+
+export function createHandlers(): UiHandler[] {
+  return modeList.map(createScreen);
+}
+
+export function setup(ui: UI): void {
+  ui.setName(`ui-${UiMode[ui.mode]}`);
+  for (const handler of ui.handlers) {
+    handler.setup();
+  }
+  const { uiContainer } = globalScene;
+  ui.overlay = globalScene.add.rectangle(0, 0, 320, 180, 0).setName("rect-ui-overlay").setOrigin(0).setVisible(false);
+  uiContainer.add(ui.overlay);
+  createTooltip(ui);
+  ui.achvBar = new AchvBar();
+  ui.achvBar.setup();
+  uiContainer.add(ui.achvBar);
+  ui.savingIcon = new SavingIconHandler();
+  ui.savingIcon.setup();
+  uiContainer.add(ui.savingIcon);
+  createTriplePassiveButton(ui);
+}
+
+export function update(ui: UI): void {
+  updateSquadBattleHud(ui);
+  placeTooltip(ui);
+}
+
+export function freeUIData(ui: UI): void {
+  for (const handler of ui.handlers) {
+    handler.destroy();
+  }
+  ui.handlers = [];
+  globalScene.infoToggles = [];
+  clearTabBars();
+}
+
+interface Switch {
+  clear?: boolean;
+  force?: boolean;
+  chain?: boolean;
+}
+
+export async function switchMode(ui: UI, mode: UiMode, how: Switch, args: unknown[]): Promise<void> {
+  if (mode === ui.mode && !how.force) {
+    return;
+  }
+  const fades = how.chain
+    ? !PLAIN_MODES.has(mode)
+    : (FADE_MODES.has(ui.mode) || FADE_MODES.has(mode)) && !PLAIN_MODES.has(ui.mode) && !PLAIN_MODES.has(mode);
+  await behindFade(ui, fades, () => change(ui, mode, how, args));
+}
+
+function change(ui: UI, mode: UiMode, { clear, chain }: Switch, args: unknown[]): void {
+  if (ui.mode === mode) {
+    return;
+  }
+  if (clear) {
+    ui.getHandler().clear();
+  }
+  // The message box is where everything ends anyway: it is never a way back.
+  if (chain && ui.mode !== UiMode.MESSAGE) {
+    ui.modeChain.push(ui.mode);
+    globalScene.updateGameInfo();
+  }
+  enter(ui, mode);
+  ui.getHandler().show(args);
+}
+
+export async function revertMode(ui: UI): Promise<boolean> {
+  if (ui.modeChain.length === 0) {
+    return false;
+  }
+  let reverted = false;
+  await behindFade(ui, !PLAIN_MODES.has(ui.mode), () => {
+    const covered = ui.modeChain.pop();
+    if (covered === undefined) {
+      return;
+    }
+    ui.getHandler().clear();
+    enter(ui, covered);
+    globalScene.updateGameInfo();
+    reverted = true;
+  });
+  return reverted;
+}
+
+function enter(ui: UI, mode: UiMode): void {
+  ui.mode = mode;
+  const touchControls = document.getElementById("touchControls");
+  if (touchControls) {
+    touchControls.dataset.uiMode = UiMode[mode];
+  }
+}
+
+/** Settles when the change is done, while the picture still fades in. */
+async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<void> {
+  if (!fades) {
+    action();
+    return;
+  }
+  await ui.fadeOut(FADE_MS);
+  await new Promise<void>((resolve) => {
+    globalScene.time.delayedCall(BLACK_MS, resolve);
+  });
+  action();
+  void ui.fadeIn(FADE_MS);
+}
+
+export function processInput(ui: UI, button: Button): boolean {
+  if (ui.overlayActive) {
+    return false;
+  }
+  const handler = ui.getHandler();
+  return handler instanceof AwaitableUiHandler && handler.tutorialActive
+    ? handler.processTutorialInput(button)
+    : handler.processInput(button);
+}
+
+const INFO_MODES = new Set([UiMode.CONFIRM, UiMode.COMMAND, UiMode.FIGHT, UiMode.MESSAGE, UiMode.TARGET_SELECT]);
+
+export function processInfoButton(ui: UI, pressed: boolean): boolean {
+  if (ui.overlayActive) {
+    return false;
+  }
+  globalScene.processInfoButton(pressed && INFO_MODES.has(ui.mode));
+  return true;
+}
+
+export function setCursor(ui: UI, cursor: number): boolean {
+  const changed = ui.getHandler().setCursor(cursor);
+  if (changed) {
+    ui.playSelect();
+  }
+  return changed;
+}
+
+export function getGamepadType(): string {
+  const { inputMethod, inputController } = globalScene;
+  return inputMethod === "gamepad"
+    ? inputController.getConfig(inputController.selectedDevice[InputDevice.GAMEPAD]).padType
+    : inputMethod;
+}

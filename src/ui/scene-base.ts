@@ -1,0 +1,64 @@
+import Phaser from "phaser";
+
+/** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */
+export const legacyCompatibleKeys = new Set<string>();
+
+/** Both scenes load their files through these, so that paths, hashes and legacy twins are made in one place. */
+export class SceneBase extends Phaser.Scene {
+  /** The canvas in layout units. */
+  readonly scaledCanvas = { width: 320, height: 180 };
+
+  /** The path with the file's content hash, where the build manifest knows the file. */
+  getCachedUrl(path: string): string {
+    const hash = this.game.manifest?.[`/${path}`];
+    return hash ? `${path}?t=${hash}` : path;
+  }
+
+  loadImage(key: string, folder: string, fileName = `${key}.png`): void {
+    this.#withTwin(key, folder, (name, path) => this.load.image(name, this.getCachedUrl(`${path}${fileName}`)));
+  }
+
+  loadSpritesheet(key: string, folder: string, size: number, fileName = `${key}.png`): void {
+    const frame = { frameWidth: size, frameHeight: size };
+    this.#withTwin(key, folder, (name, path) =>
+      this.load.spritesheet(name, this.getCachedUrl(`${path}${fileName}`), frame),
+    );
+  }
+
+  loadAtlas(key: string, folder: string, fileName = key): void {
+    this.#withTwin(key, folder, (name, path) =>
+      this.load.atlas(name, this.getCachedUrl(`${path}${fileName}.png`), this.getCachedUrl(`${path}${fileName}.json`)),
+    );
+  }
+
+  loadSe(key: string, folder = "se", fileNames: string | string[] = `${key}.wav`): void {
+    for (const fileName of [fileNames].flat()) {
+      this.load.audio(`${folder}/${key}`, this.getCachedUrl(`audio/${folder}/${fileName}`));
+    }
+  }
+
+  loadBgm(key: string, fileName = `${key}.mp3`): void {
+    this.load.audio(key, this.getCachedUrl(`audio/bgm/${fileName}`));
+  }
+
+  loadVideo(key: string, folder: string, fileName = `${key}.mp4`, noAudio = true): void {
+    this.load.video(key, this.getCachedUrl(`${imageFolder(folder)}${fileName}`), noAudio);
+  }
+
+  #withTwin(key: string, folder: string, load: (key: string, path: string) => void): void {
+    load(key, imageFolder(folder));
+    if (folder.startsWith("ui")) {
+      legacyCompatibleKeys.add(key);
+      load(`${key}_legacy`, imageFolder(folder.replace("ui", "ui/legacy")));
+    }
+  }
+}
+
+const imageFolder = (folder: string): string => (folder ? `images/${folder}/` : "images/");
+
+declare module "phaser" {
+  interface Game {
+    /** "/" and a file's path to its content hash; absent when it could not be fetched. */
+    manifest?: Record<string, string>;
+  }
+}

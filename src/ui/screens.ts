@@ -1,0 +1,33 @@
+import { UiHandler } from "./ui-handler";
+import { UiMode } from "../core/enums/ui-mode";
+const factories = new Map<UiMode, () => UiHandler>();
+
+/** Each screen's module tells how the handler of its mode is made. */
+export function registerScreen(mode: UiMode, create: () => UiHandler): void {
+  factories.set(mode, create);
+}
+
+export function createScreen(mode: UiMode): UiHandler {
+  return factories.get(mode)?.() ?? new AbsentUiHandler(mode);
+}
+
+/** Stands in for a screen that isn't there: says so and leads back at the next press. */
+class AbsentUiHandler extends UiHandler {
+  override setup(): void {}
+
+  override show(args: any[]): boolean {
+    super.show(args);
+    console.warn(`There is no screen for the mode ${UiMode[this.mode!]}`);
+    return true;
+  }
+
+  override processInput(): boolean {
+    const ui = this.getUi();
+    void ui.revertMode().then((reverted) => {
+      if (!reverted) {
+        void ui.setMode(UiMode.MESSAGE);
+      }
+    });
+    return true;
+  }
+}

@@ -1,0 +1,2 @@
+// Loads every screen, which registers itself for its mode.
+import.meta.glob(["../**/*-ui-handler.ts", "../**/*-scene-handler.ts"], { eager: true });

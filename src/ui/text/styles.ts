@@ -1,0 +1,114 @@
+import { i18n } from "../../core/text/i18n";
+import { TextStyle } from "../../core/enums/text-style";
+import { UiTheme } from "../../core/enums/ui";
+import { globalScene } from "../../core/global-scene";
+import type Phaser from "phaser";
+
+type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
+type Look = [text: string, shadow: string];
+
+interface StyleRow {
+  size?: number;
+  font?: string;
+  /** In text pixels. */
+  shadow?: [x: number, y: number];
+  colors: Look;
+  legacy?: Look;
+  /** Follows the player's font size. */
+  scales?: boolean;
+}
+
+const WHITE: Look = ["#f8f8f8", "#6b5a73"];
+const INK: Look = ["#484848", "#d0d0c8"];
+const AMBER: Look = ["#f8b050", "#c07800"];
+const GOLD: Look = ["#e8e8a8", "#a0a060"];
+const SILVER: Look = ["#f8f8f8", "#636363"];
+const RED: Look = ["#e70808", "#ffbd73"];
+const PINK: Look = ["#f89890", "#984038"];
+const GREEN: Look = ["#78c850", "#306850"];
+const GRAY: Look = ["#a0a0a0", "#636363"];
+const EVEN: [number, number] = [3, 3];
+const SMALL: [number, number] = [3.5, 3.5];
+
+const STYLES: Record<TextStyle, StyleRow> = {
+  [TextStyle.MESSAGE]: { colors: WHITE },
+  [TextStyle.WINDOW]: { shadow: EVEN, colors: WHITE, legacy: INK },
+  [TextStyle.WINDOW_ALT]: { shadow: EVEN, colors: INK, scales: true },
+  [TextStyle.BATTLE_INFO]: { size: 72, shadow: SMALL, colors: WHITE, legacy: ["#404040", "#ded6b5"] },
+  [TextStyle.PARTY]: { size: 66, font: "quolith", colors: ["#f8f8f8", "#707070"] },
+  [TextStyle.PARTY_RED]: { size: 66, font: "quolith", colors: PINK },
+  [TextStyle.SUMMARY]: { shadow: EVEN, colors: SILVER },
+  [TextStyle.SUMMARY_ALT]: { shadow: EVEN, colors: INK, legacy: SILVER },
+  [TextStyle.SUMMARY_RED]: { shadow: EVEN, colors: RED },
+  [TextStyle.SUMMARY_BLUE]: { shadow: EVEN, colors: ["#40c8f8", "#006090"] },
+  [TextStyle.SUMMARY_PINK]: { shadow: EVEN, colors: PINK },
+  [TextStyle.SUMMARY_GOLD]: { shadow: EVEN, colors: GOLD },
+  [TextStyle.SUMMARY_GRAY]: { shadow: EVEN, colors: GRAY },
+  [TextStyle.SUMMARY_GREEN]: { shadow: EVEN, colors: GREEN },
+  [TextStyle.MONEY]: { size: 72, shadow: SMALL, colors: GOLD },
+  [TextStyle.MONEY_WINDOW]: { size: 72, shadow: SMALL, colors: GOLD, legacy: AMBER },
+  [TextStyle.STATS_LABEL]: { colors: AMBER },
+  [TextStyle.STATS_VALUE]: { shadow: EVEN, colors: WHITE, legacy: INK },
+  [TextStyle.SETTINGS_VALUE]: { colors: WHITE, legacy: INK },
+  [TextStyle.SETTINGS_LABEL]: { colors: AMBER },
+  [TextStyle.SETTINGS_SELECTED]: { colors: ["#f88880", "#f83018"] },
+  [TextStyle.SETTINGS_LOCKED]: { colors: GRAY },
+  [TextStyle.TOOLTIP_TITLE]: { size: 72, shadow: SMALL, colors: RED },
+  [TextStyle.TOOLTIP_CONTENT]: { size: 64, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
+  [TextStyle.MOVE_INFO_CONTENT]: { size: 56, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
+  [TextStyle.MOVE_PP_FULL]: { colors: WHITE, legacy: INK },
+  [TextStyle.MOVE_PP_HALF_FULL]: { colors: ["#ccbe00", "#6e672c"], legacy: ["#a68e17", "#ebd773"] },
+  [TextStyle.MOVE_PP_NEAR_EMPTY]: { colors: ["#d64b00", "#69402a"], legacy: ["#d64b00", "#f7b18b"] },
+  [TextStyle.MOVE_PP_EMPTY]: { colors: ["#e13d3d", "#632929"], legacy: ["#e13d3d", "#fca2a2"] },
+  [TextStyle.SMALLER_WINDOW_ALT]: { size: 60, shadow: EVEN, colors: INK, scales: true },
+  [TextStyle.BGM_BAR]: { size: 72, shadow: EVEN, colors: WHITE },
+  [TextStyle.PERFECT_IV]: { colors: AMBER },
+  [TextStyle.ME_OPTION_DEFAULT]: { shadow: EVEN, colors: WHITE },
+  [TextStyle.ME_OPTION_SPECIAL]: { shadow: EVEN, colors: GREEN, legacy: AMBER },
+  [TextStyle.SHADOW_TEXT]: { colors: ["#6b5a73", "#6b5a73"], legacy: ["#d0d0c8", "#d0d0c8"] },
+  [TextStyle.SUMMARY_PURPLE]: { shadow: EVEN, colors: ["#c79bff", "#6a3f9e"] },
+};
+
+/** Small, medium and large. */
+const FONT_SIZE_FACTORS = [0.67, 1, 1.5];
+
+const isJapanese = (): boolean => i18n.resolvedLanguage === "ja";
+
+export function getTextColor(style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string {
+  const { colors, legacy } = STYLES[style];
+  return (uiTheme === UiTheme.LEGACY && legacy ? legacy : colors)[shadow ? 1 : 0];
+}
+
+export interface TextStyleOptions {
+  scale: number;
+  styleOptions: TextOptions;
+  shadowColor: string;
+  shadowXpos: number;
+  shadowYpos: number;
+}
+
+export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOptions?: TextOptions): TextStyleOptions {
+  const row = STYLES[style];
+  const isGermanStats =
+    i18n.resolvedLanguage === "de" && (style === TextStyle.STATS_LABEL || style === TextStyle.STATS_VALUE);
+  const size = isGermanStats ? 80 : (row.size ?? 96);
+  let [shadowXpos, shadowYpos] = isGermanStats ? EVEN : (row.shadow ?? [4, 5]);
+  const styleOptions: TextOptions = {
+    fontFamily: row.font ?? "virelle",
+    fontSize: `${size}px`,
+    color: getTextColor(style, false, uiTheme),
+    padding: isJapanese() ? { top: 2, bottom: 4 } : { bottom: 6 },
+    ...extraOptions,
+  };
+  if (extraOptions?.fontSize) {
+    shadowXpos *= Number.parseFloat(String(extraOptions.fontSize)) / size;
+  }
+  const factor = row.scales ? (FONT_SIZE_FACTORS[globalScene?.fontSizeScale ?? 1] ?? 1) : 1;
+  return {
+    scale: (isJapanese() ? 0.1388888889 : 1 / 6) * factor,
+    styleOptions,
+    shadowColor: getTextColor(style, true, uiTheme),
+    shadowXpos: shadowXpos * factor,
+    shadowYpos: shadowYpos * factor,
+  };
+}

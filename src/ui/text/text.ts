@@ -1,0 +1,74 @@
+import { i18n } from "../../core/text/i18n";
+import { RichText } from "../rich-text";
+import { TextInput } from "../text-input";
+import type { TextStyle } from "../../core/enums/text-style";
+import type { TextStyleOptions } from "./styles";
+import { getTextStyleOptions } from "./styles";
+import { globalScene } from "../../core/global-scene";
+import type Phaser from "phaser";
+
+type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
+
+/** Rich texts space their lines further. */
+const LINE_SPACING = { plain: 30, rich: 60 };
+
+function dress(
+  text: Phaser.GameObjects.Text,
+  options: TextStyleOptions,
+  lineSpacing: number | undefined,
+  spacingFactor: number,
+): void {
+  text.setScale(options.scale);
+  text.setShadow(options.shadowXpos, options.shadowYpos, options.shadowColor);
+  let spacing = lineSpacing || options.scale * spacingFactor;
+  if (i18n.resolvedLanguage === "ja" && spacing < 12) {
+    spacing += 35;
+  }
+  text.setLineSpacing(spacing);
+}
+
+export function addTextObject(
+  x: number,
+  y: number,
+  content: string,
+  style: TextStyle,
+  extraOptions?: TextOptions,
+): Phaser.GameObjects.Text {
+  const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
+  const text = globalScene.add.text(x, y, content, options.styleOptions);
+  dress(text, options, extraOptions?.lineSpacing, LINE_SPACING.plain);
+  return text;
+}
+
+/** With `[color=…]` and `[shadow=…]` in the content. */
+export function addBBCodeTextObject(
+  x: number,
+  y: number,
+  content: string,
+  style: TextStyle,
+  extraOptions?: TextOptions,
+): RichText {
+  const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
+  const text = new RichText(globalScene, x, y, content, options.styleOptions);
+  dress(text, options, extraOptions?.lineSpacing, LINE_SPACING.rich);
+  return text;
+}
+
+export function addTextInputObject(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  style: TextStyle,
+  extraOptions?: TextOptions,
+): TextInput {
+  const { styleOptions, scale } = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
+  return new TextInput(globalScene, x, y, width, height, styleOptions, scale);
+}
+
+/** Scale, shadow and line spacing of a style for a text that exists; not its font or colour. */
+export function setTextStyle(text: Phaser.GameObjects.Text, style: TextStyle, extraOptions?: TextOptions): void {
+  const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
+  const isRich = text instanceof RichText;
+  dress(text, options, extraOptions?.lineSpacing, isRich ? LINE_SPACING.rich : LINE_SPACING.plain);
+}

@@ -1,0 +1,59 @@
+import { getTextColor } from "./text/styles";
+import type { Button } from "../core/enums/button";
+import type { TextStyle } from "../core/enums/text-style";
+import type { UI } from "./ui";
+import type { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+/** A screen: one handler a mode, made once with the UI root and then shown and cleared again and again. */
+export abstract class UiHandler {
+  protected readonly mode: UiMode | null;
+  protected cursor = 0;
+  /** From `show` to `clear`. */
+  active = false;
+
+  constructor(mode: UiMode | null = null) {
+    this.mode = mode;
+  }
+
+  /** Builds the screen's objects, once. */
+  abstract setup(): void;
+
+  show(_args: any[]): boolean {
+    this.active = true;
+    return true;
+  }
+
+  /** Answers whether the button was used. */
+  abstract processInput(button: Button): boolean;
+
+  getUi(): UI {
+    return globalScene.ui;
+  }
+
+  getTextColor(style: TextStyle, shadow = false): string {
+    return getTextColor(style, shadow, globalScene.uiTheme);
+  }
+
+  getCursor(): number {
+    return this.cursor;
+  }
+
+  /** Answers whether it moved. */
+  setCursor(cursor: number): boolean {
+    const moved = this.cursor !== cursor;
+    this.cursor = cursor;
+    return moved;
+  }
+
+  /** What the pointer looks like over the canvas, in the words of CSS. */
+  protected setMouseCursorStyle(style: string): void {
+    globalScene.input.manager.canvas.style.cursor = style;
+  }
+
+  clear(): void {
+    this.active = false;
+  }
+
+  /** Frees what would outlive the screen's objects: timers, listeners. */
+  destroy(): void {}
+}

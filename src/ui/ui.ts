@@ -1,0 +1,85 @@
+import type { AchvBar } from "./run/achv-bar";
+import type { BattleMessageUiHandler } from "./message/battle-message-ui-handler";
+import type { SavingIconHandler } from "./saving-icon-handler";
+import type { UiHandler } from "./ui-handler";
+import type { Button } from "../core/enums/button";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import Phaser from "phaser";
+import * as dialogue from "./root/dialogue";
+import * as fade from "./root/fade";
+import * as modes from "./root/modes";
+import * as passives from "./root/triple-passives";
+import * as tooltip from "./root/tooltip";
+
+/** The root of all screens: one handler a mode, one mode current, the covered ones on a chain. */
+export class UI extends Phaser.GameObjects.Container {
+  mode = UiMode.MESSAGE;
+  /** Covered modes, oldest first; never MESSAGE. */
+  modeChain: UiMode[] = [];
+  handlers: UiHandler[];
+  overlay!: Phaser.GameObjects.Rectangle;
+  /** From the start of a fade-out to the start of the next fade-in; presses are dropped meanwhile. */
+  overlayActive = false;
+  tooltipContainer!: Phaser.GameObjects.Container;
+  tooltipBg!: Phaser.GameObjects.NineSlice;
+  tooltipTitle!: Phaser.GameObjects.Text;
+  tooltipContent!: Phaser.GameObjects.Text;
+  achvBar!: AchvBar;
+  savingIcon!: SavingIconHandler;
+  bgmBar?: BgmBar;
+  showTriplePassives = false;
+  triplePassiveButton: Phaser.GameObjects.Container | null = null;
+
+  constructor() {
+    super(globalScene, 0, 180);
+    this.handlers = modes.createHandlers();
+  }
+
+  setup(): void { modes.setup(this); }
+  override update(): void { modes.update(this); }
+  freeUIData(): void { modes.freeUIData(this); }
+
+  // Modes
+  getMode(): UiMode { return this.mode; }
+  getHandler<H extends UiHandler = UiHandler>(): H { return this.handlers[this.mode] as H; }
+  getMessageHandler(): BattleMessageUiHandler { return this.handlers[UiMode.MESSAGE] as BattleMessageUiHandler; }
+  getModeChain(): UiMode[] { return this.modeChain; }
+  setMode(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { clear: true }, args); }
+  /** Fades and goes on even when the mode is current already. */
+  setModeForceTransition(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { clear: true, force: true }, args); }
+  /** The old screen's objects stay. */
+  setModeWithoutClear(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, {}, args); }
+  /** Opens a screen on top; `revertMode` leads back. */
+  setOverlayMode(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { chain: true }, args); }
+  /** False when no covered mode waits. */
+  revertMode(): Promise<boolean> { return modes.revertMode(this); }
+  async revertModes(): Promise<void> { await this.revertMode(); }
+  resetModeChain(): void { this.modeChain = []; globalScene.updateGameInfo(); }
+  fadeOut(duration: number): Promise<void> { return fade.fadeOut(this, duration); }
+  fadeIn(duration: number): Promise<void> { return fade.fadeIn(this, duration); }
+
+  // Input
+  processInput(button: Button): boolean { return modes.processInput(this, button); }
+  processInfoButton(pressed: boolean): boolean { return modes.processInfoButton(this, pressed); }
+  setCursor(cursor: number): boolean { return modes.setCursor(this, cursor); }
+  playSelect(): void { globalScene.playSound("ui/select"); }
+  playError(): void { globalScene.playSound("ui/error"); }
+  getGamepadType(): string { return modes.getGamepadType(); }
+
+  // Texts
+  showText(text: string, delay?: number | null, callback?: (() => void) | null, callbackDelay?: number | null, prompt?: boolean | null, promptDelay?: number | null): void { dialogue.showText(this, text, delay, callback, callbackDelay, prompt, promptDelay); }
+  showTextPromise(text: string, callbackDelay = 0, prompt = true, promptDelay?: number | null): Promise<void> { return new Promise((resolve) => this.showText(text ?? "", null, resolve, callbackDelay, prompt, promptDelay)); }
+  /** `text` may be a key of the catalogue: then it counts as seen, and a seen one may be skipped. */
+  showDialogue(text: string, name: string | undefined, delay: number | null = 0, callback: () => void, callbackDelay?: number, promptDelay?: number): void { dialogue.showDialogue(this, text, name, delay, callback, callbackDelay, promptDelay); }
+  shouldSkipDialogue(key: string): boolean { return dialogue.shouldSkipDialogue(key); }
+  clearText(): void { dialogue.clearText(this); }
+
+  // Tooltip
+  showTooltip(title: string, content: string, overlap = false): void { tooltip.showTooltip(this, title, content, overlap); }
+  editTooltip(title: string, content: string): void { tooltip.editTooltip(this, title, content); }
+  hideTooltip(): void { tooltip.hideTooltip(this); }
+  getTooltip(): { visible: boolean; title: string; content: string } { return { visible: this.tooltipContainer.visible, title: this.tooltipTitle.text, content: this.tooltipContent.text }; }
+
+  toggleTriplePassives(): void { passives.toggleTriplePassives(this); }
+}
