@@ -82,7 +82,7 @@ export class PreventBerryUseAbAttr extends CancellingAbAttr {}
 abAttrs.register("PreventBerryUseAbAttr", PreventBerryUseAbAttr);
 
 /** Some of the owner's moves ignore the abilities of others. */
-export class MoveAbilityBypassAbAttr extends CancellingAbAttr {
+export class MoveAbilityBypassAbAttr extends AbAttr {
   readonly #ignores: (critter: Critter, move: Move) => boolean;
 
   constructor(ignores: (critter: Critter, move: Move) => boolean = () => true) {
@@ -90,8 +90,12 @@ export class MoveAbilityBypassAbAttr extends CancellingAbAttr {
     this.#ignores = ignores;
   }
 
-  override canApply({ critter, args: [move] }: Asked<[Move]>): boolean {
+  override canApply({ critter, args: [move] }: Asked<[Move, BooleanHolder]>): boolean {
     return this.#ignores(critter, move);
+  }
+
+  override apply({ args: [, ignored] }: Asked<[Move, BooleanHolder]>): void {
+    ignored.value = true;
   }
 }
 abAttrs.register("MoveAbilityBypassAbAttr", MoveAbilityBypassAbAttr);

@@ -1,3 +1,4 @@
+import type { Battle } from "../../battle/battle";
 import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { globalScene } from "../../core/global-scene";
@@ -9,10 +10,8 @@ import { applyAbAttrs } from "../apply";
 import { queueStatChange } from "../effects";
 import { PostSummonAbAttr } from "../hooks";
 
-/** Whether an opponent was left alone by its first intimidation of the wave, by creature id. The later ones follow it. */
-const outcomes = new Map<number, boolean>();
-const MAX_CALLS = 100;
-let calls = 0;
+/** Whether the first intimidation of a wave left a creature alone, by its id. Later ones follow the first. */
+const outcomes = new WeakMap<Battle, Map<number, boolean>>();
 
 /** On entering, changes stats of the owner or of every opponent; opponents may withstand an intimidation. */
 export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
@@ -33,9 +32,6 @@ export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
     if (simulated) {
       return;
     }
-    if (++calls >= MAX_CALLS) {
-      clearIntimidationCache();
-    }
     if (this.#selfTarget) {
       queueStatChange(critter, this.#stats, this.#stages);
       return;
@@ -49,22 +45,16 @@ export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
 abAttrs.register("PostSummonStatStageChangeAbAttr", PostSummonStatStageChangeAbAttr);
 
 function withstands(opponent: Critter): boolean {
-  const known = outcomes.get(opponent.id);
-  if (known !== undefined) {
-    return known;
+  const battle = globalScene.currentBattle!;
+  const known = outcomes.get(battle) ?? new Map<number, boolean>();
+  outcomes.set(battle, known);
+  if (!known.has(opponent.id)) {
+    const cancelled = new BooleanHolder(false);
+    applyAbAttrs("IntimidateImmunityAbAttr", opponent, cancelled);
+    applyAbAttrs("PostIntimidateStatStageChangeAbAttr", opponent, cancelled);
+    known.set(opponent.id, cancelled.value || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined);
   }
-  const cancelled = new BooleanHolder(false);
-  applyAbAttrs("IntimidateImmunityAbAttr", opponent, cancelled);
-  applyAbAttrs("PostIntimidateStatStageChangeAbAttr", opponent, cancelled);
-  const outcome = cancelled.value || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined;
-  outcomes.set(opponent.id, outcome);
-  return outcome;
-}
-
-/** A new wave begins: everybody reacts to intimidation anew. */
-export function clearIntimidationCache(): void {
-  outcomes.clear();
-  calls = 0;
+  return known.get(opponent.id)!;
 }
 
 export class IntimidateImmunityAbAttr extends AbAttr {
