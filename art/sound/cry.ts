@@ -188,27 +188,46 @@ const THROATS = {
 
 type ThroatName = keyof typeof THROATS;
 
-/** Which throat a body has; whatever isn't named here barks like a beast. */
+/** Which throat an animal's head has. */
+const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
+  beast: "cat fox wolf hound deer goat seal",
+  big: "bear horse bull pig boar trunk ape walrus hippo croc",
+  squeak: "mouse rabbit otter anteater mole monkey beaver koala",
+  bird: "finch hawk duck parrot owl",
+  crow: "crow heron toucan pelican vulture",
+  bug: "bug fly ant mantis",
+  snake: "lizard snake turtle saur frill",
+  frog: "frog newt",
+  fish: "fish",
+  whale: "shark",
+  dragon: "drake",
+};
+
+/** Where the head is a mask, a hood or a plain ball, the body tells; whatever isn't named here barks like a beast. */
 const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
-  big: "lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders",
+  big: "lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn",
   squeak: "mouse weasel ball hopper otter cub imp monkey chick",
   bird: "sparrow hawk duck hen owl phoenix penguin seahorse",
   crow: "heron goose ostrich vulture bat",
   bug: "grub cocoon beetle moth butterfly bee dragonfly mantis spider scorpion centipede crab fiddler lobster snail",
   snake: "coil cobra ribbon lizard slider eel burrower",
   frog: "newt tortoise clam",
-  fish: "minnow puffer angel pike koi octopus squid jelly star",
-  whale: "whale ray shark",
-  spirit: "fairy dancer wraith cloak gown nimbus hover orrery crystals",
+  fish: "minnow puffer angel pike koi octopus squid jelly star lurker",
+  whale: "whale ray shark mermaid",
+  spirit: "fairy dancer wraith cloak gown nimbus hover orrery crystals grin",
   thing:
-    "box locker chest can barrel slab wheel sack pillow mitten hive post globe robot bell vessel blade machine totem",
+    "box locker chest can barrel slab wheel sack pillow mitten hive post globe robot bell vessel blade machine totem " +
+    "envelope brolly jar bottle dome origami squeezebox tumbler",
   plant: "bulb bloom tree mushroom cactus pitcher gourd tangle logs heap",
   blob: "drop jell blaze",
 };
 
-const throatOf = new Map(
-  Object.entries(BODIES).flatMap(([throat, bodies]) => bodies.split(" ").map((body) => [body, throat as ThroatName])),
-);
+const byWord = (table: typeof HEADS): ReadonlyMap<string, ThroatName> =>
+  new Map(
+    Object.entries(table).flatMap(([throat, words]) => words.split(" ").map((word) => [word, throat as ThroatName])),
+  );
+
+const [throatOfHead, throatOfBody] = [byWord(HEADS), byWord(BODIES)];
 
 /** What a type adds to the voice: a second tone beside it, sparks or gravel in it, an echo. */
 const TINTS: Readonly<Record<TypeName, { ring?: number; sparks?: number; metal?: number; echo?: number }>> = {
@@ -247,13 +266,13 @@ const GROWN = /^(mega|colossize|aeonize|ultra|complete|unbound|crowned|hero|blac
 
 /**
  * A creature's call. Relatives share its tune and grow into it: cubs are high and brief, the full grown low and long. The
- * body gives the throat, the size its length, the types a colour.
+ * head or body gives the throat, the size its length, the types a colour.
  */
 export function cry(sp: Species): Samples {
   const line = new Rng(`${sp.line}/cry`);
   const own = new Rng(`${sp.id}/${sp.form ?? ""}/cry`);
-  const body = throatOf.get(sp.design.body) ?? "beast";
-  const throat: Throat = THROATS[sp.types.includes("dragon") && sp.size > 1 ? "dragon" : body];
+  const { head, body } = sp.design;
+  const throat: Throat = THROATS[throatOfHead.get(head) ?? throatOfBody.get(body) ?? "beast"];
   const tints = sp.types.filter((type) => type !== undefined).map((type) => TINTS[type]);
   const wild = sp.form !== undefined && GROWN.test(sp.form) ? 1 : 0;
   const size = sp.size - sp.youth * 1.2 + wild * 0.7;

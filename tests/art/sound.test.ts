@@ -27,6 +27,14 @@ test("effects begin and end softly, never clip and are heard", () => {
 });
 
 test("every throat gives a sound cry", () => {
-  const bodies = new Map([...CAST.values()].map((sp) => [sp.design.body, sp]));
-  expect([...bodies].map(([body, sp]) => [body, faults(cry(sp))]).filter(([, fault]) => fault)).toEqual([]);
+  const kinds = new Map(
+    [...CAST.values()].flatMap(
+      (sp) =>
+        [
+          [sp.design.body, sp],
+          [sp.design.head, sp],
+        ] as const,
+    ),
+  );
+  expect([...kinds].map(([kind, sp]) => [kind, faults(cry(sp))]).filter(([, fault]) => fault)).toEqual([]);
 });

@@ -193,7 +193,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
       tones.forEach((tone, i) => {
         const until = tones[i + 1]?.at ?? part.bars * bar;
         const room = until - tone.at - 4;
-        if (room < 4 || (tone.at + 4) % 2 > 0.01) {
+        if (room < (full > 2 ? 8 : 4) || (tone.at + 4) % 2 > 0.01) {
           return;
         }
         const chord = chordAt(tone.at + 4);
