@@ -10,6 +10,8 @@ export enum Ink {
   GLOW,
   /** A second accent. */
   TRIM,
+  /** Hair of people; creatures have none of it. */
+  HAIR,
 }
 
 /** Added to an ink by a paint: the same colour one tone darker, for folds, feathers and scales. */

@@ -40,6 +40,7 @@ const INKS: Record<string, Ink> = {
   dark: Ink.DARK,
   glow: Ink.GLOW,
   trim: Ink.TRIM,
+  hair: Ink.HAIR,
 };
 const NUMBERS = ["girth", "headSize", "eyeSize"];
 const WORDS: Readonly<Record<string, readonly string[]>> = {

@@ -51,8 +51,12 @@ function compact(img: Pixels): Pixels {
   return out;
 }
 
-/** Drawings side by side, and frame names that hold each of them for a while. */
-export function strip(frames: readonly Pixels[], hold: number, ground = 3): { sheet: Pixels; json: string } {
+/** Drawings side by side, and frame names that hold each of them for a while, all alike or each for its own. */
+export function strip(
+  frames: readonly Pixels[],
+  hold: number | readonly number[],
+  ground = 3,
+): { sheet: Pixels; json: string } {
   const boxes = frames.map((f) => f.bounds());
   const x = Math.min(...boxes.map((b) => b.x));
   const y = Math.min(...boxes.map((b) => b.y));
@@ -66,10 +70,8 @@ export function strip(frames: readonly Pixels[], hold: number, ground = 3): { sh
       sheet.data.set(cut.data.subarray(j * w, (j + 1) * w), j * sheet.w + i * w);
     }
   });
-  const names = Array.from({ length: frames.length * hold }, (_, i) => [
-    `${String(i + 1).padStart(4, "0")}.png`,
-    { frame: { x: Math.floor(i / hold) * w, y: 0, w, h } },
-  ]);
+  const shown = frames.flatMap((_, i) => Array<number>(typeof hold === "number" ? hold : hold[i]).fill(i));
+  const names = shown.map((i, n) => [`${String(n + 1).padStart(4, "0")}.png`, { frame: { x: i * w, y: 0, w, h } }]);
   return { sheet: compact(sheet), json: JSON.stringify({ frames: Object.fromEntries(names) }) };
 }
 

@@ -75,6 +75,49 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
     [".KKK.", "KIIIK", "KKIKK", "KIIIK", ".KKK."],
     [".KKKK.", "KIIIIK", "KIKKIK", "KIKKIK", "KIIIIK", ".KKKK."],
   ],
+  // For portraits.
+  largeBright: [
+    [
+      "..KKKKK..",
+      ".KKKKKKKK",
+      "KKWWDDDWK",
+      ".WDWWKKDW",
+      ".WDWWKKDW",
+      ".WDKKKKDW",
+      ".WDDKKIDW",
+      ".WDIIIIIW",
+      "..DIIIID.",
+      "...KKKK..",
+    ],
+  ],
+  largeFierce: [
+    [
+      ".......KK",
+      "....KKKKK",
+      ".KKKKKKKK",
+      "KKKKDDDWK",
+      ".KDWWKKDW",
+      ".WDWWKKDW",
+      ".WDDKKIDW",
+      "..DIIIID.",
+      "...KKKK..",
+    ],
+  ],
+  largeCalm: [["KKKKKKKK.", "KKKKKKKKK", ".WDWWKDW.", ".WDKKIDW.", ".WDIIIDW.", "..KIIIK.."]],
+  largeMerry: [["..KKKKK..", ".KKKKKKK.", "KK.....KK", "K.......K"]],
+  largeWide: [
+    [
+      "..KKKKK..",
+      ".KWWWWWK.",
+      "KWWWWWWWK",
+      "KWWDDDWWK",
+      "KWWDWKDWK",
+      "KWWDKKDWK",
+      "KWWWDDWWK",
+      ".KWWWWWK.",
+      "..KKKKK..",
+    ],
+  ],
 };
 
 export const MARKS: Record<string, readonly string[]> = {
@@ -91,4 +134,11 @@ export const MARKS: Record<string, readonly string[]> = {
   wide: ["K.......K", ".KKKKKKK."],
   teeth: ["KWKWK", ".K.K."],
   stitch: ["K.K.K", "KKKKK", "K.K.K"],
+  largeSmile: ["K.......K", ".KK...KK.", "...KKK..."],
+  largeGrin: ["KKKKKKKKK", "KWWWWWWWK", ".KWWWWWK.", "..KKKKK.."],
+  largeOpen: ["KKKKKKKK", "KWWWWWWK", "KKKKKKKK", ".KKKKKK.", "..KKKK.."],
+  largeFlat: ["KKKKKKK"],
+  largeSad: ["..KKK..", ".K...K."],
+  largeTeeth: ["KKKKKKKKK", "KWWKWWKWK", "KWWKWWKWK", ".KKKKKKK."],
+  largeGasp: [".KKK.", "KKKKK", "KKKKK", ".KKK."],
 };

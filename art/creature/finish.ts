@@ -7,7 +7,7 @@ import { TONES } from "../color";
 import { EYES, MARKS } from "./eyes";
 
 /** Fixed places in every creature's palette, so that one palette can be put in another's stead. */
-const INKS = 7;
+const INKS = 8;
 export const SLOT = {
   ink: (ink: Ink, tone: number) => 1 + ink * TONES + tone,
   white: 1 + INKS * TONES,

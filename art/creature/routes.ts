@@ -1,5 +1,6 @@
 import type { Route } from "../assets";
 import { toPng } from "../pixels";
+import { FEMALES } from "./cast/females";
 import { formsOf, withForm } from "./cast/forms";
 import { CAST } from "./cast/index";
 import { describe, PLAIN } from "./design";
@@ -115,10 +116,18 @@ export const routes: readonly Route[] = [
   [/^exp-sprites\.json$/, () => "[]"],
 ];
 
+/** Forms in which females look like males. */
+const ALIKE = new Set(["mega", "colossize"]);
+
 export function paths(): string[] {
-  const sprites = [...CAST.keys()].flatMap((id) =>
-    ["", ...formsOf(id).map((form) => `-${form}`)].map((form) => `${id}${form}`),
-  );
+  const sprites = [...CAST.keys()].flatMap((id) => {
+    const forms = ["", ...formsOf(id)];
+    const name = (form: string): string => (form ? `${id}-${form}` : `${id}`);
+    return [
+      ...forms.map(name),
+      ...(FEMALES.has(id) ? forms.filter((form) => !ALIKE.has(form)).map((form) => `female/${name(form)}`) : []),
+    ];
+  });
   return [
     ...["", "back/"].flatMap((view) => [
       ...sprites.flatMap((name) => [

@@ -1,122 +1,24 @@
 import { writeFileSync } from "node:fs";
-import { drawPerson, type Person } from "../people/person";
+import { drawPeople } from "../people/draw";
+import { LOOKS } from "../people/looks";
 import { Canvas } from "./canvas";
 
-const base = { skin: 0xf0c0a0, eyes: "bright", tall: 1, wide: 1 } as const;
-const people: Person[] = [
-  {
-    ...base,
-    name: "player",
-    hairColor: 0x684838,
-    hair: "short",
-    hat: "cap",
-    cut: "jacket",
-    main: 0x4878c0,
-    second: 0xe07048,
-    legs: 0x485068,
-    pose: "throw",
-  },
-  {
-    ...base,
-    name: "ranger",
-    hairColor: 0xc86838,
-    hair: "tail",
-    hat: "none",
-    cut: "vest",
-    main: 0x78a050,
-    second: 0xc89048,
-    legs: 0x706050,
-    pose: "proud",
-  },
-  {
-    ...base,
-    name: "scholar",
-    skin: 0xb07850,
-    hairColor: 0x302838,
-    hair: "buns",
-    hat: "none",
-    cut: "coat",
-    main: 0xe8e8f0,
-    second: 0x8858b0,
-    legs: 0x584868,
-    pose: "crossed",
-    eyes: "calm",
-  },
-  {
-    ...base,
-    name: "sailor",
-    skin: 0xd09870,
-    hairColor: 0x484048,
-    hair: "short",
-    hat: "beanie",
-    cut: "vest",
-    main: 0x3868a8,
-    second: 0xd84848,
-    legs: 0xd8d8e0,
-    pose: "proud",
-    wide: 1.25,
-    eyes: "fierce",
-  },
-  {
-    ...base,
-    name: "child",
-    hairColor: 0xe0b050,
-    hair: "spiky",
-    hat: "band",
-    cut: "vest",
-    main: 0xf0c848,
-    second: 0x48a0a0,
-    legs: 0x5878a8,
-    pose: "ready",
-    tall: 0.62,
-    eyes: "round",
-  },
-  {
-    ...base,
-    name: "witch",
-    hairColor: 0x9068b0,
-    hair: "long",
-    hat: "wide",
-    cut: "dress",
-    main: 0x503868,
-    second: 0xd070a0,
-    legs: 0x403048,
-    pose: "throw",
-    eyes: "calm",
-  },
-  {
-    ...base,
-    name: "knight",
-    hairColor: 0xd8d0c0,
-    hair: "long",
-    hat: "crown",
-    cut: "armour",
-    main: 0x90a0b8,
-    second: 0xe0b048,
-    legs: 0x586078,
-    pose: "crossed",
-    eyes: "fierce",
-    wide: 1.12,
-  },
-  {
-    ...base,
-    name: "monk",
-    skin: 0x8c5c40,
-    hairColor: 0x302020,
-    hair: "bald",
-    hat: "none",
-    cut: "robe",
-    main: 0xd88838,
-    second: 0x883838,
-    legs: 0x704830,
-    pose: "ready",
-    eyes: "merry",
-    wide: 1.1,
-  },
-];
-const canvas = new Canvas(people.length * 96 * 3, 96 * 2 * 3);
-people.forEach((p, i) => {
-  canvas.draw(drawPerson(p, "front")[0], i * 288, 0, 3);
-  canvas.draw(drawPerson(p, "back")[0], i * 288, 288, 3);
+// people.ts [first name or number] [how many] [scale] [across] [view]: people side by side.
+const [from = "0", count = "24", scale = "2", across = "6", view = "front"] = process.argv.slice(2);
+const names = [...LOOKS.keys()];
+const first = Number.isNaN(Number(from)) ? names.indexOf(from) : Number(from);
+const shown = names.slice(first, first + Number(count));
+const k = Number(scale);
+const n = Number(across);
+const t0 = performance.now();
+const canvas = new Canvas(96 * n * k, 96 * Math.ceil(shown.length / n) * k);
+shown.forEach((name, i) => {
+  try {
+    const [img] = drawPeople(LOOKS.get(name)!, view as "front" | "back");
+    canvas.draw(img!, (i % n) * 96 * k, Math.floor(i / n) * 96 * k, k);
+  } catch (error) {
+    console.log(name, String(error));
+  }
 });
+console.log(shown.join(" "), ((performance.now() - t0) / shown.length).toFixed(1), "ms a drawing");
 writeFileSync("out/people.png", canvas.png());

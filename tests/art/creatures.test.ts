@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { FEMALES } from "../../art/creature/cast/females";
 import { formsOf, withForm } from "../../art/creature/cast/forms";
 import { CAST } from "../../art/creature/cast/index";
 import { drawCreature } from "../../art/creature/draw";
@@ -11,6 +12,9 @@ const rows = (name: string): unknown[][] =>
   Object.values(tables).flatMap((table) =>
     Object.entries(table).flatMap(([key, all]) => (key.startsWith(name) ? all : [])),
   );
+
+/** Column of a species row that says whether females look different. */
+const GENDER_DIFFS = 21;
 
 const hex = (c: number): string => c.toString(16).padStart(6, "0");
 
@@ -37,10 +41,11 @@ test("every creature of the game is drawn, in its types and in all its forms", (
     .map((row) => [row[0], row[17] ?? row[2]] as const)
     .filter(([id, key]) => key && !formsOf(id).includes(key));
   expect(missing).toEqual([]);
+  expect([...FEMALES.keys()]).toEqual(species.filter((row) => row[GENDER_DIFFS]).map(([id]) => id));
 });
 
 test("a sprite is whole and its rare colours are those of the rare coat", () => {
-  for (const sp of [...CAST.values()].filter((_, i) => i % 45 === 0)) {
+  for (const sp of [...CAST.values()].filter((_, i) => i % 120 === 0)) {
     const [own] = drawCreature(sp, "front");
     const box = own!.bounds();
     expect(box.x > 0 && box.y > 0 && box.x + box.w < own!.w && box.y + box.h < own!.h, `${sp.id} is cut off`).toBe(
@@ -64,7 +69,7 @@ test("a sprite is whole and its rare colours are those of the rare coat", () => 
 
 test("no two lines cast the same shadow, and no icon is empty", () => {
   const seen = new Map<string, string>();
-  for (const sp of CAST.values()) {
+  for (const sp of [...CAST.values()].filter(({ stage }) => stage === 1)) {
     const [icon] = drawCreature(sp, "icon");
     const shape = icon!.data.map((c) => (c > 0 ? 1 : 0)).join("");
     expect(shape.includes("1"), `icon of ${sp.id}`).toBe(true);

@@ -1,5 +1,6 @@
 import { describe } from "../design";
 import type { Species } from "../species";
+import { FEMALES } from "./females";
 import { FORMS } from "./forms-table";
 
 /** The pigment and the signs of a type, for forms that are named after one. */
@@ -64,7 +65,8 @@ export const formsOf = (id: number): readonly string[] => keys.get(id) ?? [];
 /** The species in one of its forms; an empty key is the plain one. */
 export function withForm(sp: Species, form: string, female = false): Species {
   const own = dressed(sp, form);
-  return female ? { ...own, design: describe("eyes:lashes headSize:1.04", own.design) } : own;
+  const hers = (!form && FEMALES.get(sp.id)) || "headSize:1.04";
+  return female ? { ...own, design: describe(`eyes:lashes ${hers}`, own.design) } : own;
 }
 
 function dressed(sp: Species, form: string): Species {

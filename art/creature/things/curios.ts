@@ -20,6 +20,13 @@ export const CURIOS = {
       s.ball(j, [x * r * 0.26, r * 1.08, 0], [r * 0.26, r * 0.17, r * 0.12], { ink: ACCENT });
     }
   },
+  // What creatures are caught in.
+  capsule: ({ s }, { j, r }) =>
+    s.ball(j, [0, 0, r * 0.34], r * 0.4, {
+      ink: ACCENT,
+      skin: Skin.GLOSS,
+      paint: (_u, v, w) => (Math.abs(v) < 0.2 || w > 0.94 ? TRIM : undefined),
+    }),
   letter: (b, { j, r }) =>
     b.s.block(faced(b, j), [0, r * 0.4, 0], [r * 0.78, r * 0.52, r * 0.09], 0.3, {
       ink: BONE,

@@ -1,5 +1,5 @@
-import { Ink, type Look, type Paint, Skin } from "../../sculpt";
-import { Joint, type V2, type V3 } from "../../vec";
+import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addFlame, age, type Build, degrees, faced, flat, type Places, round, sideOf, toViewer, veined } from "../kit";
 import { addWings, type WingName } from "../wings";
 
@@ -214,6 +214,27 @@ export const GARMENTS = {
         { ink: ACCENT },
       );
       b.s.ring(n.j, [0, 0, 0], n.r * 0.85, n.r * 0.22, { ink: ACCENT });
+    }
+  },
+  cloak(b, p, k) {
+    // Falls from both shoulders to the ground and blows back a little.
+    const top = p.back[0].j.o;
+    const g = b.s.newGroup();
+    const j = new Joint([0, 0, 0]);
+    for (let i = 0; i <= 8; i++) {
+      const q = i / 8;
+      const wide = p.bulk * lerp(1.2, 2.1, q ** 0.8) * k;
+      const x = lerp(top[0], p.bulk * 0.5 + b.now.breath * 0.6, q);
+      const y = lerp(top[1] + p.bulk * 0.2, top[1] * (1 - 0.92 * Math.min(1, k)) + 2, q);
+      b.s.ball(j, [x, y, top[2] - p.bulk * 0.25 - q * p.bulk * 0.5], [wide, p.bulk * 0.62, p.bulk * 0.24], {
+        ink: ACCENT,
+        group: g,
+        melt: 2,
+        paint: (u) => (i > 2 && Math.abs(Math.sin(u * 6)) < 0.14 ? ACCENT + DIM : undefined),
+      });
+    }
+    if (p.neck) {
+      b.s.ring(p.neck.j, [0, 0, 0], p.neck.r * 1.02, p.neck.r * 0.26, { ink: ACCENT });
     }
   },
   skirt(b, p, k) {
