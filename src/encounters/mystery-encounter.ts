@@ -1,6 +1,6 @@
 import type { MysteryEncounterMode, MysteryEncounterTier, MysteryEncounterType } from "../core/enums/encounter";
 import type { BiomeId } from "../core/enums/world";
-import type { Challenges, GameModes } from "../core/enums/run";
+import type { ChallengeId, GameModes } from "../core/enums/run";
 
 /** A scripted event of the road; nobody has written one yet, so none is met. */
 export class MysteryEncounter {
@@ -8,7 +8,7 @@ export class MysteryEncounter {
   encounterTier!: MysteryEncounterTier;
   encounterMode!: MysteryEncounterMode;
   disallowedGameModes: GameModes[] = [];
-  disallowedChallenges: Challenges[] = [];
+  disallowedChallenges: ChallengeId[] = [];
   /** 0 for any number. */
   maxAllowedEncounters = 0;
   expMultiplier = 1;

@@ -1,3 +1,6 @@
+import type { Challenge} from "./challenges/challenge";
+import { copyChallenges } from "./challenges/challenge";
+import { ChallengeId } from "../core/enums/run";
 import type { FixedBattleConfig } from "./fixed-battles/config";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { Arena } from "../field/arena";
@@ -54,8 +57,8 @@ export class GameMode {
   getName(): string { return GameMode.getModeName(this.modeId); }
   get isPtTalentMode(): boolean { return !!this.isPtSoudache && !!this.hasDynamicBalance; }
 
-  hasChallenge(challenge: Challenges): boolean { return this.challenges.some((entry) => entry.id === challenge && entry.value !== 0); }
-  isFreshStartChallenge(): boolean { return this.hasChallenge(Challenges.FRESH_START); }
+  hasChallenge(challenge: ChallengeId): boolean { return this.challenges.some((entry) => entry.id === challenge && entry.value !== 0); }
+  isFreshStartChallenge(): boolean { return this.hasChallenge(ChallengeId.FRESH_START); }
   getStartingLevel(): number { return rules.getStartingLevel(this); }
   getStartingMoney(): number { return rules.getStartingMoney(this); }
   getStartingBiome(): BiomeId { return rules.getStartingBiome(this); }

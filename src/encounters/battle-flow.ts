@@ -1,0 +1,9 @@
+// How an encounter takes part in its battle. Nobody has written one yet, so none does.
+
+/** Once an encounter, when its first turn begins. */
+export function handleMysteryEncounterBattleStartEffects(): void {}
+
+/** Whether the encounter takes the turn into its own hands. */
+export function handleMysteryEncounterTurnStartEffects(): boolean {
+  return false;
+}
