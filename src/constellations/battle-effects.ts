@@ -1,6 +1,7 @@
 import type { CritterType, Stat } from "../core/enums/creature";
 import type { SpeciesId } from "../core/enums/species-id";
 import type { Critter } from "../field/critter";
+import type { CritterMove } from "../field/critter-move";
 import type { Move } from "../moves/move";
 
 // What constellations and the series of the squad battles do in a fight. Nobody can light or gather any yet, so every
@@ -136,3 +137,43 @@ export function applyHealerOverflowShield(_critter: Critter, _overflow: number):
   return 0;
 }
 export function syncHealerChantFromStacks(_critter: Critter): void {}
+
+// The course of a turn
+export function applySeaGuardOpening(): void {}
+export function onNianLiTurnStart(): void {}
+export function onSorenneWaveStart(): void {}
+export function onLingTurnStart(): void {}
+export function onSweetShieldTurnStart(): void {}
+export function refreshJiemingShare(): void {}
+export function tickQorvaEffectsByTurn(_critter: Critter): void {}
+export function settleQorvaRoundEffects(): void {}
+export function trySeaGuardChase(_user: Critter, _movePower: number): void {}
+export function tickJiemingCooldownsByAllyAction(): void {}
+
+// Using a move
+export function isDianXinNetRunning(): boolean {
+  return false;
+}
+export function tryDianXinNetRelease(_user: Critter, _slot: CritterMove, _target: Critter | undefined): boolean {
+  return false;
+}
+export function isDianXinEchoRunning(): boolean {
+  return false;
+}
+/** Hurts an electrified enemy that acts. */
+export function tryDianXinPunish(_user: Critter): boolean {
+  return false;
+}
+/** A healer's attack heals instead. */
+export function shouldHealerBlockDamage(_user: Critter, _move: Move): boolean {
+  return false;
+}
+export function applyHealerDamageMoveInterception(_user: Critter, _move: Move, _targets: Critter[]): void {}
+export function applyNianLiOnMoveUse(_user: Critter, _move: Move, _targets: Critter[], _isVirtual: boolean): void {}
+export function applyHealerOnMoveUse(_user: Critter, _move: Move, _targets: Critter[]): void {}
+export function applyLingOnMoveUse(_user: Critter, _move: Move, _targets: Critter[]): void {}
+export function applySweetShieldOnMoveUse(_user: Critter, _move: Move, _targets: Critter[]): void {}
+/** 2 during an extra turn bought with calling cards. */
+export function callingCardStatStageMultiplier(): number {
+  return 1;
+}

@@ -1,6 +1,7 @@
-import type { CritterType } from "../core/enums/creature";
+import type { CritterType, StatusEffect } from "../core/enums/creature";
 import type { MoveCategory } from "../core/enums/move";
 import type { Critter } from "../field/critter";
+import type { Move } from "../moves/move";
 
 // What talents do in a fight. None can be taken yet, so every answer is the neutral one.
 
@@ -46,6 +47,13 @@ export function applyXingxiangEarthDamageFix(_critter: Critter, damage: number):
 export function applyXingxiangWaterTrigger(_target: Critter, _attacker: Critter, _category: MoveCategory): void {}
 export function applyThornArmorCounter(_target: Critter, _attacker: Critter, _damage: number): void {}
 
+// In love
+/** Whoever is infatuated never gets to move. */
+export function hasZicanTalent(): boolean {
+  return false;
+}
+export function onInfatuatedImmobilize(_critter: Critter): void {}
+
 // At the end of one's strength
 export function tryUndyingBodyProtection(_critter: Critter): boolean {
   return false;
@@ -57,3 +65,29 @@ export function applyMutualDestruction(_fainted: Critter, _lastAttacker: Critter
 export function getDengjijiaohuanHealLimit(_critter: Critter, amount: number): number {
   return amount;
 }
+
+// The course of a turn
+export function applyDengjijiaohuanWaveStart(_critter: Critter): void {}
+export function applyThornFieldDamage(): void {}
+export function applySleepTurnEndRecovery(_critter: Critter): void {}
+export function applyBadDreamsTalentDamage(_critter: Critter): void {}
+/** Asleep, and acting all the same. */
+export function canSleepActFreely(_critter: Critter): boolean {
+  return false;
+}
+export function syncPlayerStatusToEnemies(_critter: Critter, _effect: StatusEffect, _turnsRemaining?: number): void {}
+export function applyMenghuoMenghuoPostMoveCost(_user: Critter): void {}
+export function applyBloodlustHeal(_critter: Critter): void {}
+
+// Eras: each notes what was done in a turn
+export function handleIceAgeTalentEffect(_user: Critter, _move: Move): void {}
+export function handleStoneAgeTalentEffect(_user: Critter, _move: Move): void {}
+export function handleIndustrialAgeTalentEffect(_user: Critter, _move: Move): void {}
+export function handleInfoAgeTalentEffect(_user: Critter, _move: Move): void {}
+export function handleTotemAgeTalentEffect(_user: Critter, _move: Move): void {}
+export function handleXingxiangTalentEffect(_user: Critter, _move: Move): void {}
+export function resetIceAgeTurnData(): void {}
+export function resetStoneAgeTurnData(): void {}
+export function resetIndustrialAgeTurnData(): void {}
+export function resetInfoAgeTurnData(): void {}
+export function resetTotemAgeTurnData(): void {}

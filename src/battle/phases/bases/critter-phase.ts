@@ -1,4 +1,4 @@
-import { BattlerIndex } from "../../../core/enums/battle";
+import { BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { phases } from "../../phase";
@@ -38,6 +38,24 @@ export class CritterPhase extends FieldPhase {
       `[CritterPhase] ${this.phaseName}: 取不到灵兽 battlerIndex=${battlerIndex} player=${player} fieldIndex=${fieldIndex}`,
     );
     return undefined;
+  }
+
+  /** Ends the phase. A final boss whose first life was spent in it rises again before the next one. */
+  protected endAndRaiseFinalBoss(): void {
+    const critter = globalScene.currentBattle?.battleSpec === BattleSpec.FINAL_BOSS && this.getCritter();
+    if (critter) {
+      globalScene.initFinalBossPhaseTwo(critter);
+    } else {
+      globalScene.shiftPhase();
+    }
+  }
+
+  /** Remembers who acted last on a side: changes of stats that are thrown back go there. */
+  protected noteInvolved(critter: Critter): void {
+    const fieldIndex = critter.getFieldIndex();
+    if (fieldIndex >= 0) {
+      globalScene.currentBattle![critter.isPlayer() ? "lastPlayerInvolved" : "lastEnemyInvolved"] = fieldIndex;
+    }
   }
 }
 phases.register("CritterPhase", CritterPhase);

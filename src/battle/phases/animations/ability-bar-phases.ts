@@ -1,0 +1,87 @@
+import { setAbilityRevealed } from "../../../abilities/apply";
+import type { AbilityId } from "../../../core/enums/ability-id";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import type { Critter } from "../../../field/critter";
+import { phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+
+/** Names a creature and its ability in the bar. The names are those of the moment when it is queued. */
+export class ShowAbilityPhase extends CritterPhase {
+  readonly #passive: boolean;
+  readonly #abilityId?: AbilityId;
+  readonly #critterName: string = "";
+  readonly #abilityName: string = "";
+  readonly #critterOnField: boolean;
+
+  constructor(battlerIndex: BattlerIndex, passive = false, abilityId?: AbilityId) {
+    super(battlerIndex);
+    this.#passive = passive;
+    this.#abilityId = abilityId;
+    const critter = this.getCritter();
+    this.#critterOnField = !!critter;
+    if (critter) {
+      this.#critterName = getCritterNameWithAffix(critter);
+      this.#abilityName = getAbilityName(critter, passive, abilityId);
+    }
+  }
+
+  override start(): void {
+    const critter = this.#critterOnField ? this.getCritter() : undefined;
+    if (!critter) {
+      this.end();
+      return;
+    }
+    const { battlerIndex } = this;
+    if (globalScene.abilityBar.isVisible()) {
+      globalScene.unshiftPhase(
+        phases.create("HideAbilityPhase", battlerIndex, this.#passive),
+        phases.create("ShowAbilityPhase", battlerIndex, this.#passive, this.#abilityId),
+      );
+      this.end();
+      return;
+    }
+    this.noteInvolved(critter);
+    void globalScene.abilityBar
+      .showAbility(this.#critterName, this.#abilityName, this.#passive, critter.isPlayer())
+      .then(() => {
+        setAbilityRevealed(critter);
+        this.end();
+      });
+  }
+}
+phases.register("ShowAbilityPhase", ShowAbilityPhase);
+
+function getAbilityName(critter: Critter, passive: boolean, abilityId: AbilityId | undefined): string {
+  if (!passive) {
+    return critter.getAbility().name;
+  }
+  const named = abilityId && critter.getAllPassiveAbilities().find((ability) => ability.id === abilityId);
+  return (named || critter.getPassiveAbility()).name;
+}
+
+export class HideAbilityPhase extends CritterPhase {
+  readonly passive: boolean;
+
+  constructor(battlerIndex: BattlerIndex, passive = false) {
+    super(battlerIndex);
+    this.passive = passive;
+  }
+
+  override start(): void {
+    if (this.getCritter()) {
+      void globalScene.abilityBar.hide().then(() => this.end());
+    } else {
+      this.end();
+    }
+  }
+}
+phases.register("HideAbilityPhase", HideAbilityPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    ShowAbilityPhase: typeof ShowAbilityPhase;
+    HideAbilityPhase: typeof HideAbilityPhase;
+  }
+}

@@ -1,0 +1,42 @@
+import { CommonBattleAnim } from "../../../anims/battle-anim";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import type { CommonAnim } from "../../../core/enums/battle-anim";
+import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+
+/** Plays one of the animations that many effects share, on a creature or from it to another. */
+export class CommonAnimPhase extends CritterPhase {
+  #anim: CommonAnim | null;
+  readonly #targetIndex?: BattlerIndex;
+  readonly playOnEmptyField: boolean;
+
+  constructor(
+    battlerIndex?: BattlerIndex,
+    targetIndex?: BattlerIndex,
+    anim: CommonAnim | null = null,
+    playOnEmptyField = false,
+  ) {
+    super(battlerIndex);
+    this.#targetIndex = targetIndex;
+    this.#anim = anim;
+    this.playOnEmptyField = playOnEmptyField;
+  }
+
+  setAnimation(anim: CommonAnim | null): void {
+    this.#anim = anim;
+  }
+
+  override start(): void {
+    const user = this.getCritter() ?? null;
+    const target = this.#targetIndex === undefined ? undefined : globalScene.getField()[this.#targetIndex];
+    new CommonBattleAnim(this.#anim, user, target ?? user).play(false, () => this.end());
+  }
+}
+phases.register("CommonAnimPhase", CommonAnimPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    CommonAnimPhase: typeof CommonAnimPhase;
+  }
+}

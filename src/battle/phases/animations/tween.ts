@@ -1,0 +1,8 @@
+import { globalScene } from "../../../core/global-scene";
+
+/** Runs a tween, and resolves when it is over. */
+export function tween(config: Phaser.Types.Tweens.TweenBuilderConfig): Promise<void> {
+  return new Promise((resolve) => {
+    globalScene.tweens.add({ ...config, onComplete: () => resolve() });
+  });
+}
