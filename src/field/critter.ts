@@ -142,6 +142,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** By the hit under way, which therefore doesn't hurt the attacker. */
   rockyHelmetKnockedOffThisHit = false;
   onPointerSelect: ((critter: Critter) => void) | null = null;
+  /** What the encounter that prepared it has it do as it enters. */
+  mysteryEncounterBattleEffects?: (critter: Critter) => void;
   skinKeysLocked: SkinKeys | null = null;
   skinLockedFormIndex = Number.NaN;
 

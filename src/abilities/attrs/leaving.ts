@@ -93,9 +93,9 @@ export class PreLeaveFieldRemoveSuppressAbilitiesSourceAbAttr extends PreLeaveFi
     return globalScene.arena.hasTag(ArenaTagType.NEUTRALIZING_GAS);
   }
 
-  override applyPreLeaveField({ simulated }: AbilityUse): void {
+  override applyPreLeaveField({ critter, simulated }: AbilityUse): void {
     if (!simulated) {
-      globalScene.arena.getTag("SuppressAbilitiesTag")!.onSourceLeave(globalScene.arena);
+      globalScene.arena.getTag("SuppressAbilitiesTag")!.onSourceLeave(globalScene.arena, critter);
     }
   }
 }

@@ -1,3 +1,4 @@
+import { getArenaTag } from "../../moves/tags/arena-tag-factory";
 import { arenaTags } from "../../moves/tags/arena-tag";
 import type { Arena } from "../arena";
 import type { ArenaTag, ArenaTagFor, ArenaTagName } from "../../moves/tags/arena-tag";
@@ -40,6 +41,7 @@ export function addTag(
   if (tag) {
     tag.onAdd(arena, quiet);
     arena.tags.push(tag);
+    tag.onListed(arena);
     announceAdded(arena, tag);
   }
   return true;
@@ -64,10 +66,9 @@ export function applyTagsForSide(
   simulated: boolean,
   ...args: unknown[]
 ): void {
-  for (const tag of [...arena.tags]) {
-    if (matches(tag, key) && (side === ArenaTagSide.BOTH || tag.side === side)) {
-      tag.apply(arena, simulated, ...args);
-    }
+  const asked = arena.tags.filter((tag) => matches(tag, key) && (side === ArenaTagSide.BOTH || tag.side === side));
+  for (const tag of asked) {
+    tag.apply(arena, simulated, ...args);
   }
 }
 
@@ -106,6 +107,7 @@ function remove(arena: Arena, tag: ArenaTag, quiet: boolean): void {
   const index = arena.tags.indexOf(tag);
   if (index !== -1) {
     arena.tags.splice(index, 1);
+    tag.onListed(arena);
   }
   arena.eventTarget.dispatchEvent(new TagRemovedEvent(tag.tagType, tag.side, tag.turnCount));
 }

@@ -1,0 +1,194 @@
+import { isBlockingIndirectDamage, queueStatChange } from "../../../abilities/effects";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { CommonAnim } from "../../../core/enums/battle-anim";
+import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
+import { CritterType, Stat } from "../../../core/enums/creature";
+import { HitResult } from "../../../core/enums/move";
+import { toDamageValue } from "../../../core/numbers";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { queueHeal } from "../../effects";
+import { BattlerTag, battlerTags } from "../battler-tag";
+import { loseShare, queueAnim, tell } from "../effects";
+
+/** Remembers the slot its source stood in, whoever stands there later. */
+abstract class SlotBoundTag extends BattlerTag {
+  sourceIndex?: BattlerIndex;
+
+  override onAdd(_critter: Critter): void {
+    this.sourceIndex = this.getSourceCritter()?.getBattlerIndex();
+  }
+
+  override loadTag(record: this): void {
+    super.loadTag(record);
+    this.sourceIndex = record.sourceIndex;
+  }
+}
+
+/** Drains HP into the slot of whoever planted it. */
+export class SeedTag extends SlotBoundTag {
+  override canAdd(critter: Critter): boolean {
+    return !critter.isOfType(CritterType.GRASS);
+  }
+
+  override onAdd(critter: Critter): void {
+    super.onAdd(critter);
+    tell("battlerTags:seededOnAdd", critter);
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.TURN_END) {
+      return super.lapse(critter, lapseType);
+    }
+    const drainer = critter.getOpponents().find((opponent) => opponent.getBattlerIndex() === this.sourceIndex);
+    if (drainer && !isBlockingIndirectDamage(critter)) {
+      queueAnim(CommonAnim.LEECH_SEED, drainer, critter);
+      const drained = loseShare(critter, 8);
+      const isFoul = critter.hasAbilityWithAttr("ReverseDrainAbAttr");
+      const message = t(isFoul ? "battlerTags:seededLapseShed" : "battlerTags:seededLapse", {
+        critterNameWithAffix: getCritterNameWithAffix(critter),
+      });
+      queueHeal(drainer, isFoul ? -drained : drained, message, { showFullHpMessage: false, skipAnimation: true });
+    }
+    return true;
+  }
+
+  override getDescriptor(): string {
+    return t("battlerTags:seedDesc");
+  }
+}
+
+/** Bad dreams, until the creature wakes. */
+export class NightmareTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    tell("battlerTags:nightmareOnAdd", critter);
+  }
+
+  override onOverlap(critter: Critter): void {
+    tell("battlerTags:nightmareOnOverlap", critter);
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.TURN_END) {
+      return super.lapse(critter, lapseType);
+    }
+    tell("battlerTags:nightmareLapse", critter);
+    queueAnim(CommonAnim.CURSE, critter);
+    if (!isBlockingIndirectDamage(critter)) {
+      loseShare(critter, 4);
+    }
+    return true;
+  }
+
+  override getDescriptor(): string {
+    return t("battlerTags:nightmareDesc");
+  }
+}
+
+/** Salt in the wounds; steel and water suffer twice as much. */
+export class SaltCuredTag extends SlotBoundTag {
+  override onAdd(critter: Critter): void {
+    super.onAdd(critter);
+    tell("battlerTags:saltCuredOnAdd", critter);
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.TURN_END) {
+      return super.lapse(critter, lapseType);
+    }
+    queueAnim(CommonAnim.SALT_CURE, critter);
+    if (!isBlockingIndirectDamage(critter)) {
+      const isSensitive = critter.isOfType(CritterType.STEEL) || critter.isOfType(CritterType.WATER);
+      loseShare(critter, isSensitive ? 8 : 16);
+      tell("battlerTags:saltCuredLapse", critter, { moveName: this.getMoveName() });
+    }
+    return true;
+  }
+}
+
+/** A ghost's curse. The move that lays it announces it. */
+export class CursedTag extends SlotBoundTag {
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.TURN_END) {
+      return super.lapse(critter, lapseType);
+    }
+    queueAnim(CommonAnim.SALT_CURE, critter);
+    if (!isBlockingIndirectDamage(critter)) {
+      loseShare(critter, 4);
+      tell("battlerTags:cursedLapse", critter);
+    }
+    return true;
+  }
+}
+
+/** A veil of water that heals a little each turn. */
+export class AquaRingTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    tell("battlerTags:aquaRingOnAdd", critter);
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.TURN_END) {
+      return super.lapse(critter, lapseType);
+    }
+    const message = t("battlerTags:aquaRingLapse", {
+      moveName: this.getMoveName(),
+      critterName: getCritterNameWithAffix(critter),
+    });
+    queueHeal(critter, toDamageValue(critter.getMaxHp() / 16), message);
+    return true;
+  }
+}
+
+/** A countdown at whose end the creature faints, whatever it holds. */
+export class PerishSongTag extends BattlerTag {
+  override canAdd(critter: Critter): boolean {
+    return !critter.isBossImmune();
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (super.lapse(critter, lapseType)) {
+      tell("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
+      return true;
+    }
+    critter.damageAndUpdate(critter.hp, HitResult.ONE_HIT_KO, false, true, true);
+    return false;
+  }
+}
+
+/** Sticky sweets that slow the creature down while their thrower stands. */
+export class SyrupBombTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    tell("battlerTags:syrupBombOnAdd", critter);
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (this.sourceId && !this.getSourceCritter()?.isActive(true)) {
+      return false;
+    }
+    tell("battlerTags:syrupBombLapse", critter);
+    queueStatChange(critter, [Stat.SPD], -1);
+    return super.lapse(critter, lapseType);
+  }
+}
+
+battlerTags.register("SeedTag", SeedTag);
+battlerTags.register("NightmareTag", NightmareTag);
+battlerTags.register("SaltCuredTag", SaltCuredTag);
+battlerTags.register("CursedTag", CursedTag);
+battlerTags.register("AquaRingTag", AquaRingTag);
+battlerTags.register("PerishSongTag", PerishSongTag);
+battlerTags.register("SyrupBombTag", SyrupBombTag);
+
+declare module "../battler-tag" {
+  interface BattlerTagClasses {
+    SeedTag: typeof SeedTag;
+    NightmareTag: typeof NightmareTag;
+    SaltCuredTag: typeof SaltCuredTag;
+    CursedTag: typeof CursedTag;
+    AquaRingTag: typeof AquaRingTag;
+    PerishSongTag: typeof PerishSongTag;
+    SyrupBombTag: typeof SyrupBombTag;
+  }
+}

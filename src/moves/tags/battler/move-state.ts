@@ -1,0 +1,243 @@
+import { MoveChargeAnim } from "../../../anims/battle-anim";
+import { phases } from "../../../battle/phase";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { ChargeAnim, CritterAnimType } from "../../../core/enums/battle-anim";
+import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../../core/enums/creature";
+import { MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
+import { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { getFrameMs } from "../../../core/time";
+import type { Critter } from "../../../field/critter";
+import { say } from "../../effects";
+import { BattlerTag, battlerTags } from "../battler-tag";
+import { cancelMove, getMoveEffectPhaseData, tell } from "../effects";
+import { readNumber } from "../records";
+
+// Where a creature stands in the course of its moves.
+
+/** Has to sit out its next move. */
+export class RechargingTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    if (!critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr")) {
+      critter.getMoveQueue().push({ move: MoveId.NONE, targets: [] });
+    }
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType === BattlerTagLapseType.PRE_MOVE) {
+      if (critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr")) {
+        return false;
+      }
+      tell("battlerTags:rechargingLapse", critter);
+      cancelMove();
+      critter.getMoveQueue().shift();
+    }
+    return super.lapse(critter, lapseType);
+  }
+}
+
+/** A beak that burns whoever touches it, until it strikes. */
+export class BeakBlastChargingTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    new MoveChargeAnim(ChargeAnim.BEAK_BLAST_CHARGING, MoveId.BEAK_BLAST, critter).play();
+    say("moveTriggers:startedHeatingUpBeak", { critterName: getCritterNameWithAffix(critter) });
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.AFTER_HIT) {
+      return super.lapse(critter, lapseType);
+    }
+    const strike = getMoveEffectPhaseData();
+    if (strike?.move.hasFlag(MoveFlags.MAKES_CONTACT)) {
+      strike.attacker?.trySetStatus(StatusEffect.BURN, true, critter);
+    }
+    return true;
+  }
+}
+
+/** Springs, and lets its holder move next, when an opponent strikes it physically. */
+export class ShellTrapTag extends BattlerTag {
+  activated = false;
+
+  override onAdd(critter: Critter): void {
+    say("moveTriggers:setUpShellTrap", { critterName: getCritterNameWithAffix(critter) });
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    if (lapseType !== BattlerTagLapseType.AFTER_HIT) {
+      return super.lapse(critter, lapseType);
+    }
+    const strike = getMoveEffectPhaseData();
+    if (strike?.move.category === MoveCategory.PHYSICAL && strike.attacker?.isOpponent(critter)) {
+      this.activated = true;
+      const ownMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase") && phase.critter === critter);
+      if (ownMove && globalScene.tryRemovePhase((phase) => phase === ownMove)) {
+        globalScene.prependToPhase(ownMove, "MovePhase");
+      }
+    }
+    return true;
+  }
+}
+
+/** Fell from the sky in the middle of a move. */
+export class InterruptedTag extends BattlerTag {
+  override canAdd(critter: Critter): boolean {
+    return !!critter.getTag(BattlerTagType.FLYING);
+  }
+
+  override onAdd(critter: Critter): void {
+    critter.removeTag(BattlerTagType.CHARGING);
+    critter.getMoveQueue().shift();
+    critter.pushMoveHistory({ move: MoveId.NONE, result: MoveResult.OTHER, targets: [] });
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    cancelMove();
+    return super.lapse(critter, lapseType);
+  }
+}
+
+/** Out of sight and out of reach until its move strikes. */
+export class SemiInvulnerableTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    critter.setVisible(false);
+  }
+
+  override onRemove(critter: Critter): void {
+    // Only once the strike's own pictures have taken over.
+    globalScene.time.delayedCall(getFrameMs(2), () => critter.setVisible(true));
+  }
+}
+
+/** A doll that takes hits in the creature's place. */
+export class SubstituteTag extends BattlerTag {
+  hp = 0;
+  /** The creature has stepped in front of the doll to move. */
+  sourceInFocus = false;
+  sprite?: Phaser.GameObjects.Sprite;
+
+  override onAdd(critter: Critter): void {
+    this.hp = Math.floor(this.getSourceCritter()!.getMaxHp() / 4);
+    globalScene.triggerCritterBattleAnim(critter, CritterAnimType.SUBSTITUTE_ADD);
+    const isShed = this.sourceMove === MoveId.SHED_TAIL;
+    tell(isShed ? "battlerTags:shedTailOnAdd" : "battlerTags:substituteOnAdd", critter, {}, 1500);
+    critter.findAndRemoveTags((tag) => battlerTags.is(tag, "DamagingTrapTag"));
+  }
+
+  override onRemove(critter: Critter): void {
+    if (this.sourceInFocus) {
+      this.sprite?.destroy();
+    } else {
+      this.#animate(critter, CritterAnimType.SUBSTITUTE_REMOVE);
+    }
+    tell("battlerTags:substituteOnRemove", critter);
+  }
+
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    switch (lapseType) {
+      case BattlerTagLapseType.PRE_MOVE:
+        this.#animate(critter, CritterAnimType.SUBSTITUTE_PRE_MOVE);
+        this.sourceInFocus = true;
+        return true;
+      case BattlerTagLapseType.AFTER_MOVE:
+        this.#animate(critter, CritterAnimType.SUBSTITUTE_POST_MOVE);
+        this.sourceInFocus = false;
+        return true;
+      case BattlerTagLapseType.HIT:
+        this.#tellOfHit(critter);
+        return true;
+      default:
+        return super.lapse(critter, lapseType);
+    }
+  }
+
+  override loadTag(record: this): void {
+    super.loadTag(record);
+    this.hp = readNumber(record.hp, 1);
+  }
+
+  #animate(critter: Critter, animType: CritterAnimType): void {
+    globalScene.triggerCritterBattleAnim(critter, animType, this.sprite ? [this.sprite] : []);
+  }
+
+  /** Once for all strikes of a move. */
+  #tellOfHit(critter: Critter): void {
+    const strike = getMoveEffectPhaseData();
+    const attacker = strike?.attacker;
+    if (
+      attacker &&
+      attacker.turnData.hitCount === attacker.turnData.hitsLeft &&
+      strike.move.hitsSubstitute(attacker, critter)
+    ) {
+      tell("battlerTags:substituteOnHit", critter);
+    }
+  }
+}
+
+/** Draws the opponents' moves. */
+export class CenterOfAttentionTag extends BattlerTag {
+  /** In an Eryou run, the one opponent it draws. */
+  tauntBattlerIndex: BattlerIndex | null = null;
+
+  /** Whoever powder cannot harm aims as it likes. */
+  get powder(): boolean {
+    return this.sourceMove === MoveId.RAGE_POWDER;
+  }
+
+  override canAdd(critter: Critter): boolean {
+    return (
+      !!globalScene.gameMode.isEryou ||
+      !critter.getAlliedField().some((ally) => ally.getTag(BattlerTagType.CENTER_OF_ATTENTION))
+    );
+  }
+
+  override onAdd(critter: Critter): void {
+    tell("battlerTags:centerOfAttentionOnAdd", critter);
+  }
+
+  override loadTag(record: this): void {
+    super.loadTag(record);
+    this.tauntBattlerIndex = record.tauntBattlerIndex ?? null;
+  }
+}
+
+/** Strikes harder with an ally's help. */
+export class HelpingHandTag extends BattlerTag {
+  override onAdd(critter: Critter): void {
+    tell("battlerTags:helpingHandOnAdd", this.getSourceCritter(), { critterName: getCritterNameWithAffix(critter) });
+  }
+}
+
+/** What an encounter has its creatures do as they enter. */
+export class MysteryEncounterPostSummonTag extends BattlerTag {
+  override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
+    critter.mysteryEncounterBattleEffects?.(critter);
+    return super.lapse(critter, lapseType);
+  }
+}
+
+battlerTags.register("RechargingTag", RechargingTag);
+battlerTags.register("BeakBlastChargingTag", BeakBlastChargingTag);
+battlerTags.register("ShellTrapTag", ShellTrapTag);
+battlerTags.register("InterruptedTag", InterruptedTag);
+battlerTags.register("SemiInvulnerableTag", SemiInvulnerableTag);
+battlerTags.register("SubstituteTag", SubstituteTag);
+battlerTags.register("CenterOfAttentionTag", CenterOfAttentionTag);
+battlerTags.register("HelpingHandTag", HelpingHandTag);
+battlerTags.register("MysteryEncounterPostSummonTag", MysteryEncounterPostSummonTag);
+
+declare module "../battler-tag" {
+  interface BattlerTagClasses {
+    RechargingTag: typeof RechargingTag;
+    BeakBlastChargingTag: typeof BeakBlastChargingTag;
+    ShellTrapTag: typeof ShellTrapTag;
+    InterruptedTag: typeof InterruptedTag;
+    SemiInvulnerableTag: typeof SemiInvulnerableTag;
+    SubstituteTag: typeof SubstituteTag;
+    CenterOfAttentionTag: typeof CenterOfAttentionTag;
+    HelpingHandTag: typeof HelpingHandTag;
+    MysteryEncounterPostSummonTag: typeof MysteryEncounterPostSummonTag;
+  }
+}

@@ -1,0 +1,44 @@
+import { phases } from "../../battle/phase";
+import type { CommonAnim } from "../../core/enums/battle-anim";
+import type { HitResult } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { toDamageValue } from "../../core/numbers";
+import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../move";
+
+// What tags do in many places.
+
+/** Queues a text about a creature. `delay` holds up what comes next, in milliseconds. */
+export function tell(key: string, critter: Critter | null, values: object = {}, delay?: number): void {
+  globalScene.queueMessage(t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), ...values }), delay);
+}
+
+/** Queues an animation on a creature, or one from it to another. */
+export function queueAnim(anim: CommonAnim, critter: Critter, target = critter): void {
+  globalScene.unshiftPhase(phases.create("CommonAnimPhase", critter.getBattlerIndex(), target.getBattlerIndex(), anim));
+}
+
+/** Takes one of so many parts of the maximum HP, and answers what was lost. */
+export function loseShare(critter: Critter, parts: number, result?: HitResult): number {
+  const amount = capEryouAbyssPercentDamage(critter, toDamageValue(critter.getMaxHp() / parts));
+  return critter.damageAndUpdate(amount, result);
+}
+
+/** Stops the creature in front of the move it is about to use. */
+export function cancelMove(): void {
+  const phase = globalScene.getCurrentPhase();
+  if (phases.is(phase, "MovePhase")) {
+    phase.cancel();
+  }
+}
+
+/** The strike under way, for tags that answer a hit. */
+export function getMoveEffectPhaseData() {
+  const phase = globalScene.getCurrentPhase();
+  return phases.is(phase, "MoveEffectPhase")
+    ? { phase, attacker: phase.getUserCritter() as Critter | undefined, move: phase.move.getMove() as Move }
+    : null;
+}

@@ -1,0 +1,12 @@
+import type { MoveId } from "../../core/enums/move-id";
+import { allMoves } from "../all-moves";
+
+// Tags come back from saves, which players can edit. What makes no sense is read as missing.
+
+export function readNumber<T>(value: unknown, missing: T): number | T {
+  return Number.isFinite(value) ? (value as number) : missing;
+}
+
+export function readMove<T>(value: unknown, missing: T): MoveId | T {
+  return Number.isInteger(value) && allMoves[value as number] ? (value as MoveId) : missing;
+}
