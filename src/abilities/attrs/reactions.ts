@@ -8,6 +8,7 @@ import type { BattleStat } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
+import type { ArenaTrapTag } from "../../moves/tags/arena/hazards";
 import { abAttrs, type AbilityUse, type CritterCondition } from "../ab-attr";
 import { queueStatChange, setTypes, typeName } from "../effects";
 import { type DefenceCondition, type HitTaken, PostDefendAbAttr } from "../hooks";
