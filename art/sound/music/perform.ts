@@ -1,4 +1,4 @@
-import { Ear, limit, loudness } from "../loudness";
+import { heard, limit, loudness } from "../loudness";
 import { RATE, type Samples } from "../synth";
 import { arrange, barsIn, type Note, type Piece, type Role } from "./arrange";
 import { drum, type DrumName } from "./drums";
@@ -105,13 +105,7 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
               (long * sixteenth) / RATE,
               hard,
             );
-      const ear = new Ear(RATE);
-      let energy = 0;
-      for (let i = 0; i < samples.length; i++) {
-        const z = ear.step(samples[i]);
-        energy += z * z;
-      }
-      made = { samples, energy };
+      made = { samples, energy: heard(samples, RATE)[0] };
       known.set(key, made);
     }
     return made;
