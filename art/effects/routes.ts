@@ -1,0 +1,53 @@
+import type { Route } from "../assets";
+import { CHARGING, COMMON, ENCOUNTERS } from "./common";
+import { FAMOUS } from "./famous";
+import { USUAL } from "./figures";
+import { type FigureName, MOVES } from "./moves";
+import type { Score } from "./score";
+import { type Element, ELEMENT_NAMES, elementSheet } from "./sheet";
+import type { Figure } from "./strokes";
+
+const MIGHTY = 1.3;
+const figures: Readonly<Record<FigureName, Figure>> = { ...USUAL, ...FAMOUS };
+
+const fileName = (move: string): string => move.toLowerCase().replaceAll("_", "-");
+const title = (element: Element): string => `VNAS- ${element[0]!.toUpperCase()}${element.slice(1)}`;
+const play = (element: Element, score: Score): string => JSON.stringify(score.write(title(element)));
+
+/** What plays under each file name. */
+const scores = new Map<string, () => string>();
+for (const [element, ways] of Object.entries(MOVES) as [Element, Record<string, string>][]) {
+  for (const [way, moves] of Object.entries(ways)) {
+    for (const move of moves.trim().split(/\s+/)) {
+      const might = move.endsWith("!") ? MIGHTY : 1;
+      scores.set(fileName(move.replace("!", "")), () => play(element, figures[way as FigureName]({ element, might })));
+    }
+  }
+}
+for (const [table, before, after] of [
+  [COMMON, "common-", ""],
+  [CHARGING, "", "-charging"],
+  [ENCOUNTERS, "encounter-", ""],
+] as const) {
+  for (const [name, [element, score]] of Object.entries(table)) {
+    scores.set(`${before}${name}${after}`, () => play(element, score({ element, might: 1 })));
+  }
+}
+
+export const routes: readonly Route[] = [
+  [/^battle-anims\/([\w-]+)\.json$/, (name) => scores.get(name)?.()],
+  [
+    /^images\/battle_anims\/(VNAS- \w+)\.png$/,
+    (name) => {
+      const element = ELEMENT_NAMES.find((type) => title(type) === name);
+      return element && elementSheet(element).png();
+    },
+  ],
+];
+
+export function paths(): string[] {
+  return [
+    ...[...scores.keys()].map((name) => `battle-anims/${name}.json`),
+    ...ELEMENT_NAMES.map((element) => `images/battle_anims/${title(element)}.png`),
+  ];
+}

@@ -1,0 +1,264 @@
+import { DRAWN, type Drawing } from "./sheet";
+
+/** One drawn element of a frame, as the game reads it; what is 0 or false is left out. */
+export interface Cell {
+  x: number;
+  y: number;
+  zoomX?: number;
+  zoomY?: number;
+  angle?: number;
+  mirror?: true;
+  visible?: true;
+  blendType?: number;
+  target: number;
+  graphicFrame: number;
+  opacity?: number;
+  tone?: readonly number[];
+  priority?: number;
+  focus?: number;
+}
+
+/** What the game plays at a frame: a sound, or a change of the background. */
+export interface Cue {
+  frameIndex: number;
+  resourceName: string;
+  eventType: "AnimTimedSoundEvent" | "AnimTimedAddBgEvent" | "AnimTimedUpdateBgEvent";
+  volume?: number;
+  pitch?: number;
+  bgX?: number;
+  bgY?: number;
+  opacity?: number;
+  duration?: number;
+}
+
+export interface AnimationRecord {
+  graphic: string;
+  frames: Cell[][];
+  frameTimedEvents: Record<string, Cue[]>;
+  position: number;
+  hue: number;
+}
+
+/** How a creature stands in a frame, where that differs from standing still. */
+export interface Pose {
+  /** Share of the way to the other creature. */
+  along?: number;
+  x?: number;
+  y?: number;
+  turn?: number;
+  /** 1 is its own size. */
+  wide?: number;
+  tall?: number;
+  /** Added red, green and blue, then how grey it is. */
+  tone?: readonly [number, number, number, number];
+  cover?: number;
+}
+
+/** Where a drawing is: so far from the one who acts, from the one who is hit, or on the way between the two. */
+export type Place =
+  | { actor: readonly [number, number] }
+  | { target: readonly [number, number] }
+  | { way: number; side?: number }
+  | { screen: readonly [number, number] };
+
+export interface Ink {
+  drawing: Drawing;
+  /** Which of its frames, counted from 0; a share of its length from 0 to 1 with `k`. */
+  frame?: number;
+  k?: number;
+  size?: number;
+  wide?: number;
+  turn?: number;
+  mirror?: boolean;
+  /** 0 to 1. */
+  cover?: number;
+  /** Adds its light to what lies below. */
+  light?: boolean;
+  behind?: boolean;
+}
+
+const USER = 0;
+const TARGET = 1;
+const GRAPHIC = 2;
+
+const easeOut = (k: number): number => 1 - (1 - k) ** 2;
+const easeIn = (k: number): number => k * k;
+export const ease = {
+  in: easeIn,
+  out: easeOut,
+  both: (k: number) => (k < 0.5 ? 2 * k * k : 1 - 2 * (1 - k) ** 2),
+  there: (k: number) => Math.sin(k * Math.PI),
+};
+
+/** A little play for two creatures and what flies between them, written down frame by frame (20 a second). */
+export class Score {
+  readonly #actor: Pose[] = [];
+  readonly #target: Pose[] = [];
+  readonly #inks: [Place, Ink][][] = [];
+  readonly #cues: Cue[] = [];
+  /** Set when things rise or fall on their way, which would turn upside down if the foe's turn only swapped the ends. */
+  sided: boolean;
+
+  /**
+   * `self`: the one who acts is its own target; the game then draws only the target. `charge`: the game takes the
+   * creature in the player's first place for the target, which is often the one who acts. `nobody`: only drawings.
+   */
+  constructor(private readonly aim: "other" | "self" | "charge" | "nobody" = "other") {
+    this.sided = aim === "charge";
+  }
+
+  get length(): number {
+    return this.#inks.length;
+  }
+
+  /** Runs over `count` frames from `from`; k goes from 0 to 1. */
+  #over(from: number, count: number, step: (frame: number, k: number, i: number) => void): void {
+    for (let i = 0; i < count; i++) {
+      const frame = Math.round(from) + i;
+      while (this.#inks.length <= frame) this.#inks.push([]);
+      step(frame, count === 1 ? 1 : i / (count - 1), i);
+    }
+  }
+
+  actor(from: number, count: number, pose: (k: number, i: number) => Pose): this {
+    this.#over(from, count, (frame, k, i) => (this.#actor[frame] = { ...this.#actor[frame], ...pose(k, i) }));
+    return this;
+  }
+
+  target(from: number, count: number, pose: (k: number, i: number) => Pose): this {
+    this.#over(from, count, (frame, k, i) => (this.#target[frame] = { ...this.#target[frame], ...pose(k, i) }));
+    return this;
+  }
+
+  draw(from: number, count: number, at: (k: number, i: number) => readonly [Place, Ink] | undefined): this {
+    this.#over(from, count, (frame, k, i) => {
+      const drawn = at(k, i);
+      if (drawn) this.#inks[frame]!.push([drawn[0], drawn[1]]);
+    });
+    return this;
+  }
+
+  sound(frame: number, title: string, volume = 100, pitch = 100): this {
+    this.#cues.push({
+      frameIndex: frame,
+      resourceName: `VNSFX- ${title}.wav`,
+      eventType: "AnimTimedSoundEvent",
+      volume,
+      pitch,
+    });
+    return this;
+  }
+
+  /** Lets the field grow dark behind the creatures, and light again. */
+  dusk(from: number, until: number, depth = 0.6): this {
+    const common = { resourceName: "", bgX: 0, bgY: 0 };
+    this.#cues.push(
+      { frameIndex: from, ...common, eventType: "AnimTimedAddBgEvent", opacity: 1, duration: 0 },
+      {
+        frameIndex: from + 1,
+        ...common,
+        eventType: "AnimTimedUpdateBgEvent",
+        opacity: Math.round(255 * depth),
+        duration: 3,
+      },
+      { frameIndex: until, ...common, eventType: "AnimTimedUpdateBgEvent", opacity: 1, duration: 3 },
+    );
+    return this;
+  }
+
+  /** The record of the player's side, or that of the foe's, in which the two ends have changed places. */
+  #record(graphic: string, swapped: boolean): AnimationRecord {
+    const self = this.aim === "self";
+    const creatures = (i: number): Cell[] => [
+      creature((self ? undefined : this.#actor[i]) ?? {}, true, swapped),
+      creature((self || (this.aim === "charge" && !swapped) ? this.#actor[i] : this.#target[i]) ?? {}, false, swapped),
+    ];
+    const frames = this.#inks.map((inks, i) => [
+      ...(this.aim === "nobody" ? [] : creatures(i)),
+      ...inks.map(([place, ink]) =>
+        graphicCell(self && "actor" in place ? { target: place.actor } : place, ink, swapped),
+      ),
+    ]);
+    const frameTimedEvents: Record<string, Cue[]> = {};
+    for (const cue of this.#cues) (frameTimedEvents[cue.frameIndex] ??= []).push(cue);
+    return { graphic, frames, frameTimedEvents, position: 2, hue: 0 };
+  }
+
+  write(graphic: string): AnimationRecord | [AnimationRecord, AnimationRecord] {
+    const own = this.#record(graphic, false);
+    return this.sided ? [own, this.#record(graphic, true)] : own;
+  }
+}
+
+const round = (value: number): number => Math.round(value * 10) / 10;
+
+const ALWAYS = new Set(["x", "y", "target", "graphicFrame"]);
+
+/** Leaves out what the game fills in by itself. */
+function lean(cell: Cell): Cell {
+  const kept = Object.entries(cell).filter(
+    ([key, value]) => ALWAYS.has(key) || !(value === undefined || value === 0 || (key === "focus" && value === 1)),
+  );
+  return Object.fromEntries(kept) as unknown as Cell;
+}
+
+/** Both creatures are drawn anew in every frame. `swapped`: the one who acts is the record's target. */
+function creature(pose: Pose, acts: boolean, swapped: boolean): Cell {
+  const { along = 0, x = 0, y = 0, turn = 0, wide = 1, tall = 1, tone, cover = 1 } = pose;
+  const atUser = acts !== swapped;
+  // From the user's end of the line between the two to the target's.
+  const t = atUser ? along : 1 - along;
+  const flip = swapped ? -1 : 1;
+  const place =
+    along === 0
+      ? atUser
+        ? { x: x * flip, y, focus: 2 }
+        : { x: 128 + x * flip, y: -64 + y, focus: 1 }
+      : { x: 128 * t + x * flip, y: -64 * t + y, focus: 3 };
+  return lean({
+    x: round(place.x),
+    y: round(place.y),
+    zoomX: round(wide * 100),
+    zoomY: round(tall * 100),
+    angle: round(turn * flip),
+    visible: true,
+    target: atUser ? USER : TARGET,
+    graphicFrame: 0,
+    opacity: Math.round(255 * cover),
+    tone: tone?.some((part) => part !== 0) ? tone : undefined,
+    focus: place.focus,
+  });
+}
+
+function graphicCell(place: Place, ink: Ink, swapped: boolean): Cell {
+  const flip = swapped ? -1 : 1;
+  const [first, count] = DRAWN[ink.drawing];
+  const frame = ink.k === undefined ? (ink.frame ?? 0) : Math.min(count - 1, Math.floor(ink.k * count));
+  let at: { x: number; y: number; focus: number };
+  if ("screen" in place) {
+    at = { x: place.screen[0], y: place.screen[1], focus: 4 };
+  } else if ("way" in place) {
+    const t = swapped ? 1 - place.way : place.way;
+    at = { x: 128 * t, y: -64 * t - (place.side ?? 0), focus: 3 };
+  } else {
+    const acts = "actor" in place;
+    const [x, y] = acts ? place.actor : place.target;
+    at = acts !== swapped ? { x: x * flip, y, focus: 2 } : { x: 128 + x * flip, y: -64 + y, focus: 1 };
+  }
+  const size = ink.size ?? 1;
+  return lean({
+    x: round(at.x),
+    y: round(at.y),
+    zoomX: round(size * 100 * (ink.wide ?? 1)),
+    zoomY: round(size * 100),
+    angle: round(ink.turn ?? 0),
+    mirror: Boolean(ink.mirror) !== swapped ? true : undefined,
+    visible: true,
+    blendType: ink.light ? 1 : 0,
+    target: GRAPHIC,
+    graphicFrame: first + (frame % count),
+    opacity: Math.round(255 * (ink.cover ?? 1)),
+    priority: ink.behind ? 2 : 1,
+    focus: at.focus,
+  });
+}

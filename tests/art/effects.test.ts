@@ -1,0 +1,73 @@
+import { expect, test, vi } from "vitest";
+import type { AnimationRecord } from "../../art/effects/score";
+import { paths, routes } from "../../art/effects/routes";
+import { MOVE_SOUNDS } from "../../art/sound/effects/moves";
+import { ChargeAnim, CommonAnim, EncounterAnim } from "../../src/core/enums/battle-anim";
+import { MoveId } from "../../src/core/enums/move-id";
+
+// Everything is drawn here, which takes long when the machine has other work too.
+vi.setConfig({ testTimeout: 120_000 });
+
+const made = async (path: string): Promise<string | undefined> => {
+  for (const [pattern, make] of routes) {
+    const found = pattern.exec(path);
+    if (found) {
+      return (await make(...found.slice(1))) as string | undefined;
+    }
+  }
+  return undefined;
+};
+
+const names = (list: object): string[] => Object.keys(list).filter((name) => !/^\d+$/.test(name));
+const file = (name: string): string => name.toLowerCase().replaceAll("_", "-");
+
+test("every move and every common, charging and encounter animation has a file, and there are no others", () => {
+  const wanted = [
+    // One move uses another's file, and cut-ins are built by the game itself.
+    ...names(MoveId).filter((name) => !["NONE", "HJSLJ"].includes(name)),
+    ...names(ChargeAnim),
+    ...names(CommonAnim).flatMap((name) => (/^(JIEMING|CONST)_/.test(name) ? [] : `common-${name}`)),
+    ...names(EncounterAnim).map((name) => `encounter-${name}`),
+  ].map((name) => `battle-anims/${file(name)}.json`);
+  expect(
+    paths()
+      .filter((path) => path.endsWith(".json"))
+      .sort(),
+  ).toEqual(wanted.sort());
+});
+
+test("animations show frames and play sounds that exist, and never lose a creature", async () => {
+  const sheets = new Set(paths().filter((path) => path.endsWith(".png")));
+  const faults = new Set<string>();
+  for (const path of paths().filter((each) => each.endsWith(".json"))) {
+    const json = JSON.parse((await made(path))!) as AnimationRecord | AnimationRecord[];
+    for (const record of [json].flat()) {
+      if (!sheets.has(`images/battle_anims/${record.graphic}.png`)) {
+        faults.add(`${path}: no sheet ${record.graphic}`);
+      }
+      for (const cue of Object.values(record.frameTimedEvents).flat()) {
+        if (cue.resourceName && !(cue.resourceName.replace(/\.wav$/, "") in MOVE_SOUNDS)) {
+          faults.add(`no sound ${cue.resourceName}`);
+        }
+        if (cue.frameIndex >= record.frames.length) {
+          faults.add(`${path}: an event after the end`);
+        }
+      }
+      for (const cells of record.frames) {
+        const kinds = [0, 1].map((kind) => cells.filter((cell) => cell.target === kind).length).join();
+        if (kinds !== (/encounter-[ms]/.test(path) ? "0,0" : "1,1")) {
+          faults.add(`${path}: creatures ${kinds}`);
+        }
+        if (
+          cells.some((cell) => !Number.isInteger(cell.graphicFrame) || cell.graphicFrame < 0 || cell.graphicFrame > 47)
+        ) {
+          faults.add(`${path}: a frame outside its sheet`);
+        }
+        if (cells.some((cell) => !Number.isFinite(cell.x + cell.y + (cell.zoomX ?? 0) + (cell.opacity ?? 0)))) {
+          faults.add(`${path}: a place that is no number`);
+        }
+      }
+    }
+  }
+  expect([...faults]).toEqual([]);
+});
