@@ -1,3 +1,4 @@
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { Face, Glyph } from "./glyphs";
 import { type Letters, tablesOf } from "./truetype";
 import { VIRELLE } from "./virelle";
@@ -27,7 +28,13 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
   "unifont-15.1.05.subset": {
     family: "Vantrel Chinese",
     dots: 16.8,
-    codes: () => [...COMMON, ...listed("gbk", 0xb0, 0xf7, 0xa1), ...listed("big5", 0xa4, 0xc6)],
+    codes: () => [
+      ...COMMON,
+      ...listed("gbk", 0xb0, 0xf7, 0xa1),
+      ...listed("big5", 0xa4, 0xc6),
+      ...written("zh-CN"),
+      ...written("zh-TW"),
+    ],
   },
   "Galmuri11.subset": {
     family: "Vantrel Japanese",
@@ -53,7 +60,20 @@ function japanese(): number[] {
   return [...COMMON, ...range(0x3040, 0x30ff), ...listed("euc-jp", 0xb0, 0xf4)];
 }
 
-/** The letters of a national standard's rows: those in daily use, which no text of the game goes beyond. */
+/** The letters of the texts themselves: names like rare ones. */
+function* written(language: string): Iterable<number> {
+  const folder = `locales/${language}`;
+  for (const file of existsSync(folder) ? readdirSync(folder, { recursive: true, encoding: "utf8" }) : []) {
+    for (const letter of file.endsWith(".json") ? readFileSync(`${folder}/${file}`, "utf8") : "") {
+      const code = letter.codePointAt(0)!;
+      if (code > 0x2e7f && code < 0x10000) {
+        yield code;
+      }
+    }
+  }
+}
+
+/** The letters of a national standard's rows: those in daily use. */
 function* listed(standard: string, first: number, last: number, column = 0x40): Iterable<number> {
   const decoder = new TextDecoder(standard);
   for (let row = first; row <= last; row++) {

@@ -1,4 +1,5 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
+import type { Made } from "../../art/assets";
 import { itemIcons } from "../../art/ui/item-icons";
 import { paths, routes } from "../../art/ui/routes";
 import { typeIcons } from "../../art/ui/types";
@@ -7,12 +8,15 @@ import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { AttackTypeBoosterItem, BerryType } from "../../src/core/enums/item";
 
+// Everything is drawn here, which takes long when the machine has other work too.
+vi.setConfig({ testTimeout: 120_000 });
+
 const names = (enumeration: Readonly<Record<string, string | number>>): string[] =>
   Object.keys(enumeration)
     .filter((name) => Number.isNaN(Number(name)) && name !== "NONE")
     .map((name) => name.toLowerCase());
 
-async function make(path: string): Promise<Buffer | string | undefined> {
+async function make(path: string): Promise<Made> {
   for (const [pattern, route] of routes) {
     const found = pattern.exec(path);
     const made = found && (await route(...found.slice(1)));
