@@ -41,6 +41,8 @@ test("every creature of the game is drawn, in its types and in all its forms", (
     .map((row) => [row[0], row[17] ?? row[2]] as const)
     .filter(([id, key]) => key && !formsOf(id).includes(key));
   expect(missing).toEqual([]);
+  // Words that nobody knows are an error.
+  [...CAST.values()].forEach((sp) => formsOf(sp.id).forEach((form) => withForm(sp, form, true)));
   expect([...FEMALES.keys()]).toEqual(species.filter((row) => row[GENDER_DIFFS]).map(([id]) => id));
 });
 

@@ -100,7 +100,7 @@ export const FORMS = `
 467  | trance eyes:merry flame@around backflames*0.8
 469  | colossize bottle@shoulders*1.4 crate@rump*1.2 smoke@back~trim
 473  | no-vacancy hues:navy+aqua+lime+pink eyes:calm | colossize board@shoulders*1.6 star@crown*1.5~trim
-478  | mega icicle@shoulders*1.3~accent crystal@crown*1.2~accent door@back_ armour~accent
+478  | mega icicle@shoulders*1.3~accent crystal@crown*1.2~accent door@back armour~accent
 490  | mega angelwings~body sword@right*1.4~pale crown@crown~trim stump@under*1.2~body
 495  | colossize bars@shoulders*1.5~trim anchor@tail
 504  | mega crown@crown*1.2~trim cape spike@shoulders~trim hammer@left*1.3
@@ -157,7 +157,7 @@ export const FORMS = `
 706  | mega palm@neck*1.1 house@shoulders~bone vent@top~body
 707  | airmail hues:azure+white+scarlet+navy | misprint hues:violet+lavender+lime+orange marks:halves
 711  | pompom bare puff@hands*1.4 puff@around~accent ears:puffs bow@crown~trim hues:lemon+white+orange+azure | pau bare veil~accent skirt~accent gem@brow~trim hues:pink+white+rose+gold glow:pink | sensu bare fan@tail*1.6 fan@shoulders*1.2 hues:violet+lavender+plum+gold glow:violet
-714  | 10 hound/prowl tail:whip hues:coal+stone+lime+gold bare door@nape_ marks:bricks glow:green | pc battlement@shoulders~body | complete brute/guard tower@crown*1.2~body armour~trim shield@chest~trim horns:bull | mega tower@back*1.2~body horns:crescent armour~trim sunburst@head
+714  | 10 hound/prowl tail:whip hues:coal+stone+lime+gold bare door@nape marks:bricks glow:green | pc battlement@shoulders~body | complete brute/guard tower@crown*1.2~body armour~trim shield@chest~trim horns:bull | mega tower@back*1.2~body horns:crescent armour~trim sunburst@head
 715  | mega lighthouse@nape*1.1 anchor@chest horns:crescent finwings~accent
 719  | cuican ring@head*1.2 star@back*1.2~trim satellites~accent sunburst@head hues:white+frost+pink+gold
 737  | colossize palm@shoulders*1.4 apple@around~accent
