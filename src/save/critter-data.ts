@@ -159,9 +159,11 @@ export class CritterData {
       : (saved!.moveset ?? [new CritterMove(MoveId.TACKLE), new CritterMove(MoveId.GROWL)]).flatMap((slot) =>
           slot ? CritterMove.loadMove(slot) : [],
         );
-    this.status = copyStatus(source.status, !!critter);
-    if (!critter || (this.player && critter.summonData)) {
-      this.summonData = copySummonData(source.summonData);
+    this.status = copyStatus(source.status, !!critter || source instanceof CritterData);
+    if (critter) {
+      this.summonData = this.player && critter.summonData ? copySummonData(critter.summonData) : undefined;
+    } else {
+      this.summonData = loadSummonData(saved!.summonData);
     }
   }
 
@@ -169,7 +171,7 @@ export class CritterData {
   toCritter(battleType?: BattleType, partyIndex = 0, double = false): Critter {
     const critter = this.player ? this.#toPlayerCritter() : this.#toEnemyCritter(battleType, partyIndex, double);
     if (this.summonData) {
-      critter.primeSummonData(this.summonData);
+      critter.primeSummonData(copySummonData(this.summonData));
     }
     if (this.qorvaRuntime) {
       applyQorvaRuntime(critter, this.qorvaRuntime);
@@ -214,8 +216,20 @@ function copyStatus(status: Status | null | undefined, keepsBurnStacks: boolean)
   return copy;
 }
 
+function copySummonData(record: CritterSummonData): CritterSummonData {
+  return Object.assign(loadSummonData(record), {
+    passiveAbility: record.passiveAbility,
+    addedType: record.addedType,
+    speciesForm: record.speciesForm,
+    fusionSpeciesForm: record.fusionSpeciesForm,
+    moveset: record.moveset?.map((slot) => slot && CritterMove.loadMove(slot)),
+    gender: record.gender,
+    fusionGender: record.fusionGender,
+  });
+}
+
 /** What of a stay on the field outlives a reload. */
-function copySummonData(record: CritterSummonData | undefined): CritterSummonData {
+function loadSummonData(record: CritterSummonData | undefined): CritterSummonData {
   const copy = new CritterSummonData();
   if (record) {
     copy.stats = [...(record.stats ?? copy.stats)];

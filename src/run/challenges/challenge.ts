@@ -4,9 +4,12 @@ import type { ChallengeId } from "../../core/enums/run";
 export interface Challenge {
   readonly id: ChallengeId;
   value: number;
+  severity: number;
 }
 
 /** Every challenge there is, switched off. */
 export function copyChallenges(): Challenge[] {
   return [];
 }
+
+export function initChallenges(): void {}

@@ -1,0 +1,58 @@
+import { removeCookie, sessionIdKey, setCookie } from "../../core/cookies";
+import { ApiBase, orElse } from "./api-base";
+
+/** The player's account, as the server tells it. */
+export interface UserInfo {
+  username: string;
+  /** Of the run played last; -1 for none. */
+  lastSessionSlot: number;
+  discordId: string;
+  googleId: string;
+  hasAdminRole: boolean;
+}
+
+export class VantrelAccountApi extends ApiBase {
+  /** The account with the answer's status; 500 when no answer came. */
+  getInfo(): Promise<[info: UserInfo | null, status: number]> {
+    return orElse<[UserInfo | null, number]>([null, 500], "Could not get account info!", async () => {
+      const response = await this.doGet("/account/info");
+      if (response.ok) {
+        return [(await response.json()) as UserInfo, response.status];
+      }
+      console.warn("Could not get account info!", response.status, response.statusText);
+      return [null, response.status];
+    });
+  }
+
+  /** Nothing on success, else what went wrong. */
+  register(username: string, password: string): Promise<string | null> {
+    return orElse<string | null>("Unknown error!", "Register failed!", async () => {
+      const response = await this.doPost("/account/register", { username, password }, "form-urlencoded");
+      return response.ok ? null : response.text();
+    });
+  }
+
+  /** Nothing on success, else what went wrong. */
+  login(username: string, password: string): Promise<string | null> {
+    return orElse<string | null>("Unknown error!", "Login failed!", async () => {
+      const response = await this.doPost("/account/login", { username, password }, "form-urlencoded");
+      if (response.ok) {
+        const { token } = (await response.json()) as { token: string };
+        setCookie(sessionIdKey, token);
+        return null;
+      }
+      console.warn("Login failed!", response.status, response.statusText);
+      return response.text();
+    });
+  }
+
+  async logout(): Promise<void> {
+    await orElse(undefined, "Log out failed!", async () => {
+      const response = await this.doGet("/account/logout");
+      if (!response.ok) {
+        throw new Error(`${response.status}: ${response.statusText}`);
+      }
+    });
+    removeCookie(sessionIdKey);
+  }
+}

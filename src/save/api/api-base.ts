@@ -1,0 +1,66 @@
+import { getCookie, sessionIdKey } from "../../core/cookies";
+
+export const ERR_GENERIC = "There was an error";
+
+/** Sends requests to the account server under the player's session. */
+export class ApiBase {
+  static readonly REQUEST_TIMEOUT_MS = 30_000;
+
+  protected readonly base: string;
+
+  constructor(base: string) {
+    this.base = base;
+  }
+
+  protected doGet(path: string): Promise<Response> {
+    return this.doFetch(path, { method: "GET" });
+  }
+
+  protected doPost(path: string, body?: unknown, kind: "json" | "form-urlencoded" = "json"): Promise<Response> {
+    const init: RequestInit = { method: "POST" };
+    if (body === undefined) {
+      return this.doFetch(path, init);
+    }
+    if (kind === "json") {
+      init.body = typeof body === "string" ? body : JSON.stringify(body);
+      init.headers = { "Content-Type": "application/json" };
+    } else {
+      if (typeof body === "object" && body) {
+        init.body = toUrlSearchParams(body);
+      } else {
+        console.warn("Could not add body data to form-urlencoded!");
+      }
+      init.headers = { "Content-Type": "application/x-www-form-urlencoded" };
+    }
+    return this.doFetch(path, init);
+  }
+
+  protected async doFetch(path: string, init: RequestInit): Promise<Response> {
+    const headers = { "Content-Type": "application/json", ...init.headers, Authorization: getCookie(sessionIdKey) };
+    const abort = new AbortController();
+    const timer = init.signal ? undefined : setTimeout(() => abort.abort(), ApiBase.REQUEST_TIMEOUT_MS);
+    try {
+      return await fetch(this.base + path, { signal: abort.signal, ...init, headers });
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}
+
+/** Values that are absent or empty are not sent at all. */
+export function toUrlSearchParams(query: object): URLSearchParams {
+  const pairs = Object.entries(query)
+    .map(([key, value]) => [key, value === undefined || value === null ? "" : String(value)])
+    .filter(([, value]) => value !== "");
+  return new URLSearchParams(pairs);
+}
+
+/** What the request gives, or a fixed answer when no answer came. */
+export async function orElse<T>(failure: T, warning: string, request: () => Promise<T>): Promise<T> {
+  try {
+    return await request();
+  } catch (error) {
+    console.warn(warning, error);
+    return failure;
+  }
+}

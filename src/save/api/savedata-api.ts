@@ -1,0 +1,105 @@
+import { ApiBase, orElse, toUrlSearchParams } from "./api-base";
+
+interface Client {
+  clientSessionId: string;
+}
+
+interface Slot extends Client {
+  slot: number;
+}
+
+interface Trainer {
+  trainerId?: number;
+  secretId?: number;
+}
+
+/** The text of an update that never got an answer, as against the texts that the server itself sends. */
+export const NO_ANSWER = "Unknown error";
+
+export class VantrelSystemSavedataApi extends ApiBase {
+  get(query: Client): Promise<string | null> {
+    return orElse<string | null>(null, "Could not get system savedata!", async () =>
+      (await this.doGet(`/savedata/system/get?${toUrlSearchParams(query)}`)).text(),
+    );
+  }
+
+  /** The server's save where this client's is not valid, else nothing. */
+  verify(query: Client): Promise<unknown> {
+    return orElse<unknown>(null, "Could not verify system savedata!", async () => {
+      const response = await this.doGet(`/savedata/system/verify?${toUrlSearchParams(query)}`);
+      if (!response.ok) {
+        console.warn("System savedata verification failed!", response.status, response.statusText);
+        return null;
+      }
+      const answer = (await response.json()) as { valid: boolean; systemData: unknown };
+      if (answer.valid) {
+        return null;
+      }
+      console.warn("Invalid system savedata!");
+      return answer.systemData;
+    });
+  }
+
+  /** Empty on success, else an error text. */
+  update(query: Client & Trainer, text: string): Promise<string> {
+    return orElse("Unknown Error", "Could not update system savedata!", async () =>
+      (await this.doPost(`/savedata/system/update?${toUrlSearchParams(query)}`, text)).text(),
+    );
+  }
+}
+
+export class VantrelSessionSavedataApi extends ApiBase {
+  get(query: Slot): Promise<string | null> {
+    return orElse<string | null>(null, "Could not get session savedata!", async () =>
+      (await this.doGet(`/savedata/session/get?${toUrlSearchParams(query)}`)).text(),
+    );
+  }
+
+  /** Empty on success, else an error text. */
+  update(query: Slot & Trainer, text: string): Promise<string> {
+    return orElse("Unknown Error!", "Could not update session savedata!", async () =>
+      (await this.doPost(`/savedata/session/update?${toUrlSearchParams(query)}`, text)).text(),
+    );
+  }
+
+  /** Nothing on success, else an error text. */
+  delete(query: Slot): Promise<string | null> {
+    return orElse<string | null>(NO_ANSWER, "Could not delete session savedata!", async () => {
+      const response = await this.doGet(`/savedata/session/delete?${toUrlSearchParams(query)}`);
+      return response.ok ? null : response.text();
+    });
+  }
+
+  clear(query: Slot & Trainer, session: string): Promise<{ success?: boolean; error?: string }> {
+    return orElse<{ success?: boolean; error?: string }>(
+      { error: NO_ANSWER, success: false },
+      "Could not clear session savedata!",
+      async () => (await this.doPost(`/savedata/session/clear?${toUrlSearchParams(query)}`, session)).json(),
+    );
+  }
+
+  /** Whether the end of this run counts as a new clear. */
+  newclear(query: Slot & { isVictory: boolean }): Promise<boolean> {
+    return orElse(false, "Could not newclear session!", async () =>
+      Boolean(await (await this.doGet(`/savedata/session/newclear?${toUrlSearchParams(query)}`)).json()),
+    );
+  }
+}
+
+export class VantrelSavedataApi extends ApiBase {
+  readonly system: VantrelSystemSavedataApi;
+  readonly session: VantrelSessionSavedataApi;
+
+  constructor(base: string) {
+    super(base);
+    this.system = new VantrelSystemSavedataApi(base);
+    this.session = new VantrelSessionSavedataApi(base);
+  }
+
+  /** Empty on success, else an error text. `body` is already written as JSON. */
+  updateAll(body: string): Promise<string> {
+    return orElse(NO_ANSWER, "Could not update all savedata!", async () =>
+      (await this.doPost("/savedata/updateall", body)).text(),
+    );
+  }
+}

@@ -1,0 +1,31 @@
+import { decryptText, encryptText } from "./cipher";
+import { SAVE_CIPHER_PASSPHRASE } from "../core/build-options";
+
+/** Saves on the device alone are only written in plain letters; all others are encrypted, and exported files always. */
+export function encrypt(text: string, bypassLogin: boolean): string {
+  return bypassLogin ? btoa(encodeURIComponent(text)) : encryptText(text, SAVE_CIPHER_PASSPHRASE);
+}
+
+/** Throws when the text is not in that form. */
+export function decrypt(text: string, bypassLogin: boolean): string {
+  return bypassLogin ? decodeURIComponent(atob(text)) : decryptText(text, SAVE_CIPHER_PASSPHRASE);
+}
+
+const LARGEST_PLAIN_NUMBER = 2n ** 31n;
+
+/** JSON in which sets of unbounded size stand as numbers while other readers can hold them, else as decimal texts. */
+export function toSaveJson(record: object): string {
+  return JSON.stringify(record, (_, value: unknown) => {
+    if (typeof value !== "bigint") {
+      return value;
+    }
+    return value <= LARGEST_PLAIN_NUMBER ? Number(value) : value.toString();
+  });
+}
+
+const PLAIN_ATTRS = new Set(["natureAttr", "abilityAttr", "passiveAttr"]);
+
+/** For a reviver: the unbounded set under such a key, or nothing for every other key. */
+export function reviveAttr(key: string, value: unknown): bigint | undefined {
+  return key.endsWith("Attr") && !PLAIN_ATTRS.has(key) ? BigInt((value as string | number | null) ?? 0) : undefined;
+}

@@ -1,0 +1,41 @@
+import { allMoves } from "../../moves/all-moves";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import type { GameData } from "../game-data";
+import { globalScene } from "../../core/global-scene";
+import type { MoveId } from "../../core/enums/move-id";
+import { speciesEggMoves } from "../../data/starters/egg-moves";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { t } from "../../core/text/i18n";
+
+const RARE_EGG_MOVE = 3;
+
+export async function setEggMoveUnlocked(
+  gameData: GameData,
+  species: CritterSpecies,
+  eggMoveIndex: number,
+  showMessage: boolean,
+  prependSpeciesName: boolean,
+): Promise<boolean> {
+  const move = speciesEggMoves[species.speciesId]?.[eggMoveIndex];
+  const starter = gameData.starterData[species.speciesId];
+  const bit = 1 << eggMoveIndex;
+  if (!move || !starter || starter.eggMoves & bit) {
+    return false;
+  }
+  starter.eggMoves |= bit;
+  if (showMessage) {
+    globalScene.playSound("level_up_fanfare");
+    const key = eggMoveIndex === RARE_EGG_MOVE ? "egg:rareEggMoveUnlock" : "egg:eggMoveUnlock";
+    const text = t(key, { moveName: allMoves[move]!.name });
+    await new Promise<void>((resolve) =>
+      globalScene.ui.showText(prependSpeciesName ? `${species.name} ${text}` : text, null, resolve, null, true),
+    );
+  }
+  return true;
+}
+
+/** The species' own, or the four that the player has bought in their place. */
+export function getEffectiveEggMoves(gameData: GameData, species: SpeciesId): MoveId[] {
+  const bought = gameData.starterData[species]?.eggMoveOverride;
+  return bought?.length === 4 ? bought : (speciesEggMoves[species] ?? []);
+}

@@ -1,0 +1,53 @@
+import type { AbilityId } from "../../core/enums/ability-id";
+import type { SpeciesId } from "../../core/enums/species-id";
+
+export interface PtShopOffer {
+  abilityId: AbilityId;
+  price: number;
+  rare: boolean;
+}
+
+/** The ability shop of a business day. */
+export interface PtShopData {
+  date: string;
+  offers: PtShopOffer[];
+  refreshCount?: number;
+  weeklyUpPassive?: AbilityId;
+  weekString?: string;
+  /** Refreshes in a row without a legendary offer. */
+  pityCounter?: number;
+}
+
+export interface DailyQuest {
+  id: string;
+  progress: number;
+  target: number;
+  rewardPt: number;
+  completed: boolean;
+}
+
+export interface DailyQuestsData {
+  date: string;
+  quests: DailyQuest[];
+  dailyPtEarned?: number;
+}
+
+/** What belongs to the PT mode. Some fields are empty and only kept for the format. */
+export interface PtSoudacheData {
+  /** Uses left of each starter line; -1 for no limit. */
+  critterInventory: Record<number, number>;
+  eggMovesUnlocked: Record<number, unknown>;
+  passivesUnlocked: Record<number, unknown>;
+  ptBalance: number;
+  borrowedCritter: Record<number, number>;
+  juexingStoneCount: number;
+  constellations: Record<number, unknown>;
+  constellationChoices: Record<number, unknown>;
+  constellationModes: Record<number, unknown>;
+  version: number;
+  dailyStarterDate?: string;
+  dailyStarters?: SpeciesId[];
+  /** The uses that today's free starters had before. */
+  dailyStarterFormerCounts?: Record<number, number>;
+  intervalChallenge?: object;
+}

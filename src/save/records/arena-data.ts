@@ -1,0 +1,32 @@
+import type { Arena } from "../../field/arena";
+import type { ArenaTag } from "../../moves/tags/arena-tag";
+import type { BiomeId, TerrainType, WeatherType } from "../../core/enums/world";
+import { Terrain } from "../../battle/terrain";
+import { Weather } from "../../battle/weather";
+import { loadArenaTag } from "../../moves/tags/arena-tag-factory";
+
+interface StoredArena {
+  biome: BiomeId;
+  weather: { weatherType: WeatherType; turnsLeft: number } | null;
+  terrain: { terrainType: TerrainType; turnsLeft: number } | null;
+  playerLucarasUsed?: number;
+  tags?: ArenaTag[];
+}
+
+/** The field as a save holds it. Its tags are its own, never those of a live arena. */
+export class ArenaData {
+  biome: BiomeId;
+  weather: Weather | null;
+  terrain: Terrain | null;
+  playerLucarasUsed: number;
+  tags: ArenaTag[];
+
+  constructor(source: Arena | StoredArena) {
+    const isLive = "biomeType" in source;
+    this.biome = isLive ? source.biomeType : source.biome;
+    this.weather = source.weather && new Weather(source.weather.weatherType, source.weather.turnsLeft);
+    this.terrain = source.terrain && new Terrain(source.terrain.terrainType, source.terrain.turnsLeft);
+    this.playerLucarasUsed = source.playerLucarasUsed ?? 0;
+    this.tags = (source.tags ?? []).map((tag) => loadArenaTag(tag));
+  }
+}

@@ -1,0 +1,51 @@
+import type { ArenaData } from "./arena-data";
+import type { BattleType } from "../../core/enums/battle";
+import type { ChallengeData } from "./challenge-data";
+import type { CritterData } from "../critter-data";
+import type { EryouSession } from "../../eryou/enemies";
+import type { GameModes } from "../../core/enums/run";
+import type { ModifierData } from "./modifier-data";
+import type { MysteryEncounterSaveData } from "../../encounters/save-data";
+import type { MysteryEncounterType } from "../../core/enums/encounter";
+import type { TalentSaveData } from "../../talents/save-data";
+import type { TrainerData } from "./trainer-data";
+
+/** A run in progress, in the order in which it is written. */
+export interface SessionSaveData {
+  seed: string;
+  /** In seconds. */
+  playTime: number;
+  gameMode: GameModes;
+  party: CritterData[];
+  enemyParty: CritterData[];
+  modifiers: ModifierData[];
+  enemyModifiers: ModifierData[];
+  arena: ArenaData;
+  snareballCounts: Record<number, number>;
+  money: number;
+  score: number;
+  waveIndex: number;
+  battleType: BattleType;
+  trainer: TrainerData | null;
+  gameVersion: string;
+  timestamp: number;
+  challenges: ChallengeData[];
+  /** -1 for none. */
+  mysteryEncounterType: MysteryEncounterType | -1;
+  mysteryEncounterSaveData: MysteryEncounterSaveData;
+  playerFaints: number;
+  moreMoneyLessMoneyBonus: number;
+  eryouSession?: EryouSession;
+
+  // Only in the PT mode
+  ptSoudacheEarned?: number;
+  ptSoudacheStartingItems?: [string, unknown][];
+  ptSoudacheRetreatFloors?: number[];
+  ptSoudachePassiveEnabled?: boolean;
+  ptSoudacheNoRetreatMode?: boolean;
+  dynamicBalanceEnabled?: boolean;
+  talentSystemData?: TalentSaveData;
+
+  /** Given by the player. */
+  name?: string;
+}

@@ -1,0 +1,97 @@
+import { bypassLogin } from "../core/standalone";
+import type { GameDataType } from "../core/enums/save";
+import { loggedInUser } from "./account";
+import { decrypt, encrypt } from "./encoding";
+import { getDataTypeKey } from "./storage-keys";
+
+/** Keys of one kind that were given up to make room. */
+export interface StorageCleanupReport {
+  label: string;
+  keys: string[];
+}
+
+const RUN_HISTORY = "runHistoryData_";
+
+/** What may go when the storage is full: everybody's, except the key being written. */
+const DISPENSABLE: { label: string; matches: (key: string) => boolean }[] = [
+  { label: "存档备份", matches: (key) => key.endsWith("_bak") },
+  { label: "历史战绩", matches: (key) => key.startsWith(RUN_HISTORY) },
+];
+
+/** Where the player's own data of this kind lies. */
+export const userKey = (type: GameDataType, slot = 0): string =>
+  `${getDataTypeKey(type, slot)}_${loggedInUser?.username}`;
+
+/** The decoded text, or nothing when the key is not there. Throws when it can't be read. */
+export function readStored(key: string): string | null {
+  const stored = localStorage.getItem(key);
+  return stored ? decrypt(stored, bypassLogin) : null;
+}
+
+/** Encodes and writes a save. Throws when it can't be stored. */
+export function writeStored(key: string, text: string): void {
+  safeWriteLocalStorage(key, encrypt(text, bypassLogin));
+}
+
+/** Writes a key, and makes room for it where the storage is full. Throws, ready to be shown, when even that fails. */
+export function safeWriteLocalStorage(key: string, value: string, log: Pick<Console, "warn" | "error"> = console): void {
+  try {
+    return localStorage.setItem(key, value);
+  } catch (error) {
+    log.warn(`Writing ${key} failed, freeing space:`, error);
+  }
+  const freed = freeStorageSpace(key);
+  if (freed.length) {
+    try {
+      localStorage.setItem(key, value);
+      return log.warn(`Cleared ${freed.map(({ label }) => label).join("、")}; ${key} is written.`);
+    } catch (error) {
+      log.error(`Writing ${key} failed again:`, error);
+    }
+  }
+  throw new StorageFullError(key);
+}
+
+export class StorageFullError extends Error {
+  constructor(key: string) {
+    super(`本地存储空间已满：写入 ${key} 失败。请到游戏内菜单「管理数据 → 清理历史战绩」释放空间后重试。`);
+  }
+}
+
+export function freeStorageSpace(keptKey: string): StorageCleanupReport[] {
+  const reports: StorageCleanupReport[] = [];
+  for (const { label, matches } of DISPENSABLE) {
+    const keys = storageKeys().filter((key) => key !== keptKey && matches(key));
+    keys.forEach((key) => localStorage.removeItem(key));
+    if (keys.length) {
+      reports.push({ label, keys });
+    }
+  }
+  return reports;
+}
+
+/** In characters. */
+export function estimateLocalStorageUsage(): { total: number; runHistory: number } {
+  const usage = { total: 0, runHistory: 0 };
+  for (const key of storageKeys()) {
+    const size = sizeOf(key);
+    usage.total += size;
+    usage.runHistory += key.startsWith(RUN_HISTORY) ? size : 0;
+  }
+  return usage;
+}
+
+/** Answers how many characters were freed. */
+export function clearRunHistoryStorage(key: string): number {
+  if (localStorage.getItem(key) === null) {
+    return 0;
+  }
+  const size = sizeOf(key);
+  localStorage.removeItem(key);
+  return size;
+}
+
+const sizeOf = (key: string): number => key.length + (localStorage.getItem(key)?.length ?? 0);
+
+const storageKeys = (): string[] =>
+  Array.from({ length: localStorage.length }, (_, i) => localStorage.key(i)!).toReversed();

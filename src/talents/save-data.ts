@@ -1,0 +1,19 @@
+/** The talents of a run as its save holds them. Nobody can take one yet; those of a save are left alone. */
+export interface TalentSaveData {
+  acquiredTalents: unknown[];
+  history: unknown[];
+  refreshCount: number;
+  pityCounter: number;
+  superBackpack?: object;
+}
+
+export function getTalentSaveData(): TalentSaveData | undefined {
+  return undefined;
+}
+
+export function restoreTalents(_data: TalentSaveData): void {}
+
+export function refreshTalentHud(): void {}
+
+/** Forces trainer waves where the game mode balances a run as it goes. */
+export function setDynamicBalance(_isEnabled: boolean): void {}
