@@ -6,3 +6,10 @@ export function tween(config: Phaser.Types.Tweens.TweenBuilderConfig): Promise<v
     globalScene.tweens.add({ ...config, onComplete: () => resolve() });
   });
 }
+
+/** Resolves after so many milliseconds of game time. */
+export function wait(milliseconds: number): Promise<void> {
+  return new Promise((resolve) => {
+    globalScene.time.delayedCall(milliseconds, () => resolve());
+  });
+}
