@@ -1,3 +1,4 @@
+import { SpeciesId } from "../../src/core/enums/species-id";
 import type { Route } from "../assets";
 import { formsOf, withForm } from "../creature/cast/forms";
 import { CAST } from "../creature/cast/index";
@@ -16,7 +17,10 @@ const VOICED = new Set(
 );
 
 /** Regional creatures call like their national kin, but for three that are nobody's kin. */
-const OWN_VOICE = new Set([2670, 4319, 8901]);
+const OWN_VOICE = new Set([SpeciesId.ETERNAL_LISETTE, SpeciesId.WENDMOOR_DAWDLIN, SpeciesId.BLOODMOON_GORVATH]);
+
+/** Forms that sound like themselves but look like another, so that the pictures know nothing of them. */
+const UNSEEN: Readonly<Record<number, readonly string[]>> = { [SpeciesId.CELLARCH]: ["10-pc", "10-complete"] };
 
 export const routes: readonly Route[] = [
   [
@@ -32,10 +36,7 @@ export const paths = (): string[] =>
   [...CAST.keys()]
     .filter((id) => id < 2000 || OWN_VOICE.has(id))
     .flatMap((id) =>
-      [
-        "",
-        ...formsOf(id)
-          .filter((form) => VOICED.has(form))
-          .map((form) => `-${form}`),
-      ].map((form) => `audio/cry/${id}${form}.m4a`),
+      ["", ...[...formsOf(id), ...(UNSEEN[id] ?? [])].filter((form) => VOICED.has(form)).map((form) => `-${form}`)].map(
+        (form) => `audio/cry/${id}${form}.m4a`,
+      ),
     );
