@@ -1,3 +1,4 @@
+import type { Trainer } from "../trainers/trainer";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { GuardianBossConfig } from "../talents/waves";
 import type { MysteryEncounter } from "../encounters/mystery-encounter";

@@ -1,6 +1,33 @@
-import type { PlayerCritter } from "../field/player-critter";
+import type { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import type { CritterSpecies } from "../data/species/critter-species";
+import type { Critter } from "../field/critter";
 
-/** Whether a member may take the field in the squad format, which nobody can play yet. */
-export function isQorvaFieldable(_critter: PlayerCritter): boolean {
-  return true;
+/** Whether the creature supports its squad from behind. Nobody has learnt to yet. */
+export function hasJiemingConstellation(_critter: Critter): boolean {
+  return false;
+}
+
+/** The species that are too much for a squad. */
+export function isQorvaRestrictedTierSpecies(species?: CritterSpecies | null): boolean {
+  return (
+    !!species &&
+    (species.legendary || species.subLegendary || species.mythical || species.species === "Paradox Critter")
+  );
+}
+
+/** Whether a member may take the field; only squads have a say in it. */
+export function isQorvaFieldable(critter?: Critter | null): boolean {
+  const { gameMode, gameData } = globalScene;
+  if (!gameMode.isQorva) {
+    return true;
+  }
+  if (!critter || hasJiemingConstellation(critter)) {
+    return false;
+  }
+  if (!isQorvaRestrictedTierSpecies(critter.species)) {
+    return true;
+  }
+  const unlocked = gameData.getEryouData().unlockedRestricted as SpeciesId[] | undefined;
+  return gameMode.isEryou && !!unlocked?.includes(critter.species.getRootSpeciesId());
 }

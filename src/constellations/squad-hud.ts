@@ -7,6 +7,8 @@ export function usesSquadHud(_gameMode: GameMode): boolean {
   return false;
 }
 
+export function setSquadInfoView(_view: "player" | "field" | "none"): void {}
+
 export function updateSquadBattleHud(_ui: UI): void {}
 
 export function ensureQorvaTurnOrderBar(): void {}

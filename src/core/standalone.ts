@@ -3,4 +3,4 @@
  * server is asked.
  */
 export const bypassLogin =
-  "require" in window || "vantrelShell" in window || /;\s*wv\)/i.test(window.navigator?.userAgent ?? "");
+  ["require", "vantrelShell"].some((name) => name in window) || /;\s*wv\)/i.test(window.navigator?.userAgent ?? "");

@@ -13,6 +13,10 @@ export class MysteryEncounter {
   maxAllowedEncounters = 0;
   expMultiplier = 1;
   localizationKey = "";
+  /** Its battles leave no trace in the statistics. */
+  preventGameStatsUpdates = false;
+  /** Moves are shown even with nobody to strike. */
+  hasBattleAnimationsWithoutTargets = false;
 
   constructor(definition?: MysteryEncounter) {
     Object.assign(this, definition);
@@ -29,3 +33,5 @@ export const allMysteryEncounters: Partial<Record<MysteryEncounterType, MysteryE
 export const mysteryEncountersByBiome = new Map<BiomeId, MysteryEncounterType[]>();
 
 export const hasMysteryEncounterDefinitions = (): boolean => Object.keys(allMysteryEncounters).length > 0;
+
+export function initMysteryEncounters(): void {}

@@ -40,3 +40,12 @@ export const achvs: Record<string, Achv> = {
   TRANSFER_MAX_STAT_STAGE: new Achv(),
 };
 export const vouchers: Record<string, Voucher> = {};
+
+/** Gives each achievement and voucher its id. */
+export function initAchievements(): void {
+  for (const [id, achv] of Object.entries(achvs)) {
+    achv.id = id;
+  }
+}
+
+export function initVouchers(): void {}

@@ -3,7 +3,7 @@ import type { CacheBustedLoaderPlugin} from "./cache-busted-loader";
 import { registerCacheBustedLoader } from "./cache-busted-loader";
 import { initDataTables } from "./data-tables";
 import { localPing } from "../../core/server";
-import { pingServer } from "../../save/api/ping";
+import { vantrelApi } from "../../save/api/vantrel-api";
 import { queueSharedAssets } from "./shared-assets";
 import { SceneBase } from "../../ui/scene-base";
 import { LOADING_SCENE } from "./scene-keys";
@@ -19,7 +19,7 @@ export class LoadingScene extends SceneBase {
   }
 
   preload(): void {
-    void localPing(pingServer);
+    void localPing(() => vantrelApi.getGameTitleStats());
     (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;
     queueSharedAssets(this);
     this.loadLoadingScreen();

@@ -1,3 +1,6 @@
+import { InputsController } from "../../ui/input/inputs-controller";
+import { LOADING_SCENE } from "../loading/scene-keys";
+import { UiInputs } from "../../ui/input/ui-inputs";
 import { getGameMode } from "../../run/game-mode/modes";
 import type { BattleScene } from "../battle-scene";
 import { BiomeId } from "../../core/enums/world";

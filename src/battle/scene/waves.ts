@@ -1,3 +1,6 @@
+import { TWIN_LEADERS, trainerConfigs } from "../../trainers/trainer-configs";
+import { Trainer } from "../../trainers/trainer";
+import type { TrainerData } from "../../save/records/trainer-data";
 import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { startingWave } from "../../run/starting-wave";
 import type { GameMode } from "../../run/game-mode";

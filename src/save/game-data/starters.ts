@@ -1,5 +1,5 @@
 import { AbilityAttr, type BestiaryEntry, type StarterDataEntry, type SystemSaveData } from "../records/system-save-data";
-import { applyChallenges } from "../../run/challenges/apply-challenges";
+import { applyChallenges } from "../../run/challenges/apply";
 import { BestiaryAttr } from "../../core/bestiary-attr";
 import { ChallengeType } from "../../core/enums/run";
 import type { Critter } from "../../field/critter";

@@ -33,8 +33,7 @@ export async function addSubstitute(critter: Critter): Promise<void> {
   const doll = createDoll(critter, critter.x + x, critter.y + y)
     .setVisible(false)
     .setScale(scale);
-  const flash = createFlash(critter, critter.x + x, critter.y + y)
-    .setScale(0.01);
+  const flash = createFlash(critter, critter.x + x, critter.y + y).setScale(0.01);
   if (critter.isPlayer()) {
     globalScene.field.bringToTop(critter);
   }

@@ -1,0 +1,72 @@
+import { applyAbAttrs } from "../../../abilities/apply";
+import { Stat, StatusEffect } from "../../../core/enums/creature";
+import { globalScene } from "../../../core/global-scene";
+import { NumberHolder } from "../../../core/holders";
+import { Status } from "../../../core/rules/status";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+
+const MIN_CHANCE = 5;
+const LIMITS = { speedCap: 4, maxChance: 95, perAttempt: 10 };
+const BOSS_LIMITS = { speedCap: 6, maxChance: 25, perAttempt: 2 };
+
+/** The player's side tries to get away. */
+export class AttemptRunPhase extends CritterPhase {
+  override start(): void {
+    const runner = this.getCritter()!;
+    const chance = new NumberHolder(0);
+    this.attemptRunAway(globalScene.getPlayerField(), globalScene.getEnemyField(), chance);
+    applyAbAttrs("RunSuccessAbAttr", runner, null, false, chance);
+    if (runner.randSeedInt(100) < chance.value) {
+      leaveBattle();
+    } else {
+      runner.turnData.failedRunAway = true;
+      globalScene.queueMessage(t("battle:runAwayCannotEscape"), null, true, 500);
+    }
+    this.end();
+  }
+
+  /** In percent; each attempt in the same battle makes the next one likelier. */
+  attemptRunAway(playerField: Critter[], enemyField: Critter[], escapeChance: NumberHolder): void {
+    const speedOf = (field: Critter[]): number => field.reduce((sum, critter) => sum + critter.getStat(Stat.SPD), 0);
+    const { speedCap, maxChance, perAttempt } = enemyField.some((enemy) => enemy.isBoss()) ? BOSS_LIMITS : LIMITS;
+    const speedRatio = speedOf(playerField) / speedOf(enemyField);
+    const attempts = globalScene.currentBattle!.escapeAttempts++;
+    const chance = Math.round(((maxChance - MIN_CHANCE) / speedCap) * speedRatio + MIN_CHANCE + perAttempt * attempts);
+    escapeChance.value = Math.min(Math.max(chance, MIN_CHANCE), maxChance);
+  }
+}
+phases.register("AttemptRunPhase", AttemptRunPhase);
+
+function leaveBattle(): void {
+  const enemies = globalScene.getEnemyField();
+  globalScene.playSound("se/flee");
+  globalScene.queueMessage(t("battle:runAwaySuccess"), null, true, 500);
+  globalScene.tweens.add({
+    targets: [globalScene.arenaEnemy, ...enemies],
+    alpha: 0,
+    duration: 250,
+    ease: "Sine.easeIn",
+    onComplete: () => {
+      for (const enemy of enemies) {
+        enemy.destroy();
+      }
+    },
+  });
+  globalScene.clearEnemyHeldItemModifiers();
+  for (const enemy of enemies) {
+    void enemy.hideInfo().then(() => enemy.destroyBattleUI());
+    enemy.hp = 0;
+    enemy.status = new Status(StatusEffect.FAINT);
+  }
+  globalScene.pushPhase(phases.create("BattleEndPhase", false));
+  globalScene.pushPhase(phases.create("NewBattlePhase"));
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    AttemptRunPhase: typeof AttemptRunPhase;
+  }
+}

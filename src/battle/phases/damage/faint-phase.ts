@@ -1,0 +1,215 @@
+import { applyPostFaintAbAttrs, applyPostKnockOutAbAttrs, applyPostVictoryAbAttrs } from "../../../abilities/apply";
+import { debugLog } from "../../../core/debug-log";
+import { type BattlerIndex, BattleSpec } from "../../../core/enums/battle";
+import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../../core/enums/creature";
+import { HitResult } from "../../../core/enums/move";
+import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
+import { Status } from "../../../core/rules/status";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import type { EnemyCritter } from "../../../field/enemy-critter";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
+import { allMoves } from "../../../moves/all-moves";
+import type { BattlerTag } from "../../../moves/tags/battler-tag";
+import { applyBloodlustHeal } from "../../../talents/battle-effects";
+import { phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";
+
+const FALL = 150;
+
+/** A creature has no HP left: what may still save it, who profits, who takes its place, and how it goes down. */
+export class FaintPhase extends CritterPhase {
+  readonly #preventEndure: boolean;
+  readonly #destinyTag?: BattlerTag | null;
+  readonly #grudgeTag?: BattlerTag | null;
+  readonly #source?: Critter;
+  #settled = false;
+
+  constructor(
+    battlerIndex: BattlerIndex,
+    preventEndure = false,
+    destinyTag?: BattlerTag | null,
+    grudgeTag?: BattlerTag | null,
+    source?: Critter,
+  ) {
+    super(battlerIndex);
+    this.#preventEndure = preventEndure;
+    this.#destinyTag = destinyTag;
+    this.#grudgeTag = grudgeTag;
+    this.#source = source;
+  }
+
+  override start(): void {
+    const critter = this.getCritter();
+    if (!critter) {
+      this.end();
+      return;
+    }
+    if (this.#source) {
+      this.#destinyTag?.lapse(this.#source, BattlerTagLapseType.CUSTOM);
+      this.#grudgeTag?.lapse(critter, BattlerTagLapseType.CUSTOM, this.#source);
+    }
+    if (!this.#preventEndure && tryRevive(critter)) {
+      this.end();
+      return;
+    }
+    for (const member of globalScene.getPlayerField()) {
+      if (member.isActive(true)) {
+        globalScene.currentBattle!.addParticipant(member);
+      }
+    }
+    if (!this.#tryOverrideForBattleSpec(critter)) {
+      this.#faint(critter);
+    }
+  }
+
+  /** The final boss has two lives, and something to say after the second. */
+  #tryOverrideForBattleSpec(critter: Critter): boolean {
+    if (globalScene.currentBattle!.battleSpec !== BattleSpec.FINAL_BOSS || critter.isPlayer()) {
+      return false;
+    }
+    if (critter.formIndex > 0) {
+      const faint = (): void => this.#faint(critter);
+      globalScene.ui.showDialogue("battleSpecDialogue:secondStageWin", critter.species.name, undefined, faint);
+    } else {
+      critter.hp++;
+      // When the display of the damage ends, the second life begins.
+      globalScene.unshiftPhase(phases.create("DamageAnimPhase", critter.getBattlerIndex(), 0, HitResult.OTHER));
+      this.end();
+    }
+    return true;
+  }
+
+  #faint(critter: Critter): void {
+    countFaint(critter);
+    const text = t("battle:fainted", { critterNameWithAffix: getCritterNameWithAffix(critter) });
+    const { isEryou } = globalScene.gameMode;
+    if (!isEryou) {
+      globalScene.queueMessage(text, null, true);
+    }
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+    critter.resetLucara();
+    this.#applyKnockOut(critter);
+    if (critter.isPlayer()) {
+      queuePlayerReplacement(this.fieldIndex);
+    } else {
+      queueEnemyReplacement(critter as EnemyCritter, this.battlerIndex);
+    }
+    if (globalScene.currentBattle!.double) {
+      const ally = critter.getAllies().find((other) => other.isActive(true)) ?? critter.getAlly();
+      if (ally) {
+        globalScene.redirectCritterMoves(critter, ally);
+      }
+    }
+
+    const settle = (): void => this.#settle(critter);
+    critter.faintCry(settle);
+    if (isEryou) {
+      globalScene.ui.showText(text, 0, settle, null, true);
+    }
+  }
+
+  #applyKnockOut(critter: Critter): void {
+    const [lastAttack] = critter.turnData.attacksReceived;
+    const attacker = lastAttack && globalScene.getCritterById(lastAttack.sourceId);
+    if (attacker) {
+      applyPostFaintAbAttrs("PostFaintAbAttr", critter, attacker, allMoves[lastAttack.move], lastAttack.result);
+    } else {
+      applyPostFaintAbAttrs("PostFaintAbAttr", critter);
+    }
+    for (const other of globalScene.getField(true)) {
+      applyPostKnockOutAbAttrs("PostKnockOutAbAttr", other, critter);
+    }
+    const source = this.#source;
+    if (!lastAttack || !source?.isOnField()) {
+      return;
+    }
+    applyPostVictoryAbAttrs("PostVictoryAbAttr", source);
+    const move = allMoves[lastAttack.move];
+    for (const attr of move.getAttrs("PostVictoryStatStageChangeAttr")) {
+      attr.applyPostVictory(source, source, move);
+    }
+    if (source.isPlayer() && !critter.isPlayer()) {
+      debugLog("pt", `[嗜血狂暴] ${source.name} 击败了 ${critter.name}，检查回血`);
+      guarded("[嗜血狂暴] 触发失败:", () => applyBloodlustHeal(source), undefined);
+    }
+  }
+
+  #settle(critter: Critter): void {
+    if (this.#settled) {
+      return;
+    }
+    this.#settled = true;
+    critter.stopFaintCry();
+    if (critter.isPlayer()) {
+      (critter as PlayerCritter).addFriendship(-5);
+    }
+    void critter.hideInfo();
+    globalScene.playSound("se/faint");
+    globalScene.tweens.add({
+      targets: critter,
+      duration: 500,
+      y: critter.y + FALL,
+      ease: "Sine.easeIn",
+      onComplete: () => this.#leave(critter),
+    });
+  }
+
+  #leave(critter: Critter): void {
+    critter.lapseTags(BattlerTagLapseType.FAINT);
+    critter.y -= FALL;
+    // The guardian of a floor may have given the whole party its HP back.
+    if (critter.hp <= 0) {
+      critter.status = new Status(StatusEffect.FAINT);
+    }
+    const battle = globalScene.currentBattle!;
+    if (critter.isPlayer()) {
+      battle.removeFaintedParticipant(critter as PlayerCritter);
+    } else {
+      globalScene.addFaintedEnemyScore(critter as EnemyCritter);
+      battle.addPostBattleLoot(critter as EnemyCritter);
+    }
+    if (critter.customCritterData.jiehuReleaseOnExit) {
+      critter.customCritterData.jiehuShouldRemove = true;
+    }
+    critter.leaveField();
+    this.end();
+  }
+}
+phases.register("FaintPhase", FaintPhase);
+
+function tryRevive(critter: Critter): boolean {
+  const isPlayer = critter.isPlayer();
+  const item = globalScene
+    .getModifiers("CritterInstantReviveModifier", isPlayer)
+    .find((modifier) => modifier.shouldApply(critter));
+  if (!item || !qorvaTryUseConsumableThisWave(critter, item) || !item.apply(critter)) {
+    return false;
+  }
+  critter.loseHeldItem(item);
+  globalScene.updateModifiers(isPlayer);
+  return true;
+}
+
+function countFaint(critter: Critter): void {
+  const battle = globalScene.currentBattle!;
+  const entry = { critter, turn: battle.turn };
+  if (critter.isPlayer()) {
+    globalScene.arena.playerFaints++;
+    battle.playerFaintsHistory.push(entry);
+  } else {
+    battle.enemyFaints++;
+    battle.enemyFaintsHistory.push(entry);
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    FaintPhase: typeof FaintPhase;
+  }
+}

@@ -1,0 +1,101 @@
+import { isQorvaFieldable } from "../../../constellations/squad-field";
+import { debugLog } from "../../../core/debug-log";
+import { type BattlerIndex, BattleType, SwitchType } from "../../../core/enums/battle";
+import { globalScene } from "../../../core/global-scene";
+import type { EnemyCritter } from "../../../field/enemy-critter";
+import { phases } from "../../phase";
+
+// What a side needs when one of its creatures has fallen.
+
+/** The player picks a replacement, or the last one standing moves to the middle, or the run is over. */
+export function queuePlayerReplacement(fieldIndex: number): void {
+  const { gameMode, currentBattle: battle } = globalScene;
+  const allowed = globalScene.getCritterAllowedInBattle();
+  const candidates = gameMode.isQorva ? allowed.filter(isQorvaFieldable) : allowed;
+  const benched = candidates.filter((member) => !member.isActive(true));
+  if (candidates.length === 0) {
+    if (gameMode.isPtSoudache && battle!.guardianBoss) {
+      passGuardianFloor();
+    } else {
+      globalScene.unshiftPhase(phases.create("GameOverPhase"));
+    }
+  } else if (gameMode.isQorva) {
+    if (benched.length === candidates.length) {
+      const slotIndex = globalScene.getPlayerParty().indexOf(benched[0]!);
+      const phase = phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, false);
+      globalScene.prependToPhase(phase, "MoveEndPhase");
+    }
+  } else if (benched.length > 0) {
+    const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, true, false);
+    globalScene.prependToPhase(phase, "MoveEndPhase");
+  } else if (battle!.double && candidates.length === 1) {
+    globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+  }
+}
+
+/** Nobody's run ends at a guardian: the party recovers and moves on. */
+function passGuardianFloor(): void {
+  debugLog("pt", "[守门员] 守门员战失败：全队恢复，直接通过本层");
+  globalScene.queueMessage("守门员太强了！全体灵兽恢复了体力，继续前进...", null, true);
+  for (const member of globalScene.getPlayerParty()) {
+    member.resetStatus();
+    member.hp = member.getMaxHp();
+    member.resetSummonData();
+    for (const slot of member.getMoveset()) {
+      if (slot) {
+        slot.ppUsed = 0;
+      }
+    }
+    void member.updateInfo();
+  }
+  for (const enemy of globalScene.getEnemyField()) {
+    enemy.resetSummonData();
+    enemy.setVisible(false);
+    void enemy.hideInfo();
+    try {
+      enemy.destroyBattleUI();
+    } catch {
+      // It has gone already.
+    }
+    globalScene.field.remove(enemy);
+  }
+  globalScene.clearPhaseQueue();
+  globalScene.pushPhase(phases.create("NewBattlePhase"));
+}
+
+/** The victory is settled, and the trainer sends the next creature. */
+export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: BattlerIndex): void {
+  const { battleType } = globalScene.currentBattle!;
+  if (!globalScene.gameMode.isEryou || battleType !== BattleType.CLEAR) {
+    globalScene.unshiftPhase(phases.create("VictoryPhase", battlerIndex));
+  }
+  if (battleType !== BattleType.TRAINER && battleType !== BattleType.MYSTERY_ENCOUNTER) {
+    return;
+  }
+  const party = globalScene.getEnemyParty();
+  const reserves = party.filter((member) => member.isAllowedInBattle() && !member.isOnField());
+  const others = globalScene.getEnemyField().filter((enemy) => enemy !== fainted && enemy.hp > 0);
+  let slotIndex = -1;
+  if (!reserves.some((member) => member.trainerSlot === fainted.trainerSlot)) {
+    // With nobody of theirs left to fight, a trainer's partner steps in: otherwise the battle could not end.
+    if (others.length > 0 || reserves.length === 0) {
+      return;
+    }
+    slotIndex = party.indexOf(reserves[0]!);
+  } else if (isLastReserveOnItsWay(others, reserves)) {
+    debugLog("pt", "[FaintPhase] 双打中检测到红牌正在处理换人");
+    debugLog("pt", "[FaintPhase] 由于红牌正在处理换人，跳过自动换人");
+    return;
+  }
+  const fieldIndex = fainted.getFieldIndex();
+  globalScene.pushPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, false, false));
+}
+
+/** A red card has sent the other enemy away, and the only reserve comes in for it. */
+function isLastReserveOnItsWay(others: EnemyCritter[], reserves: EnemyCritter[]): boolean {
+  return (
+    globalScene.currentBattle!.double &&
+    others.some((enemy) => !enemy.isOnField()) &&
+    reserves.every((member) => member.switchOutStatus)
+  );
+}

@@ -1,0 +1,248 @@
+import {
+  applyAbAttrs,
+  applyPostStatStageChangeAbAttrs,
+  applyPreStatStageChangeAbAttrs,
+} from "../../../abilities/apply";
+import { callingCardStatStageMultiplier } from "../../../constellations/battle-effects";
+import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { Stat } from "../../../core/enums/creature";
+import { Tutorial } from "../../../core/enums/ui";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../../core/holders";
+import type { BattleStat } from "../../../core/rules/stats";
+import type { Critter } from "../../../field/critter";
+import { handleTutorial } from "../../../ui/tutorial";
+import { type Phase, phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+import { onSpeedChanged } from "../turn/move-phase-order";
+import * as mirrorHerb from "./mirror-herb";
+import { getStatStageChangeMessages } from "./stat-messages";
+import { playStatAnimation } from "./stat-animation";
+
+export type StatStageChangeCallback = (critter: Critter, stats: BattleStat[], changes: number[]) => void;
+
+const LIMIT = 6;
+
+/** Raises or lowers stats of a creature by the same number of stages. Alike changes that wait are made at once. */
+export class StatStageChangePhase extends CritterPhase {
+  #stats: BattleStat[];
+  #stages: number;
+  readonly #selfTarget: boolean;
+  readonly #showMessage: boolean;
+  readonly #ignoreAbilities: boolean;
+  readonly #canBeCopied: boolean;
+  readonly #onChange: StatStageChangeCallback | null;
+  readonly #comingFromMirrorArmorUser: boolean;
+  readonly #comingFromStickyWeb: boolean;
+  readonly #comingFromMirrorHerb: boolean;
+
+  constructor(
+    battlerIndex: BattlerIndex,
+    /** Only what others do can be warded off. */
+    selfTarget: boolean,
+    stats: readonly BattleStat[],
+    stages: number,
+    showMessage = true,
+    ignoreAbilities = false,
+    canBeCopied = true,
+    onChange: StatStageChangeCallback | null = null,
+    comingFromMirrorArmorUser = false,
+    comingFromStickyWeb = false,
+    comingFromMirrorHerb = false,
+  ) {
+    super(battlerIndex);
+    this.#selfTarget = selfTarget;
+    this.#stats = [...stats];
+    this.#stages = stages;
+    this.#showMessage = showMessage;
+    this.#ignoreAbilities = ignoreAbilities;
+    this.#canBeCopied = canBeCopied;
+    this.#onChange = onChange;
+    this.#comingFromMirrorArmorUser = comingFromMirrorArmorUser;
+    this.#comingFromStickyWeb = comingFromStickyWeb;
+    this.#comingFromMirrorHerb = comingFromMirrorHerb;
+  }
+
+  /** A raise that others may still copy. */
+  isOriginalRaise(isPlayer: boolean): boolean {
+    return this.player === isPlayer && this.#stages > 0 && !this.#comingFromMirrorHerb;
+  }
+
+  override start(): void {
+    this.aggregateStatStageChanges();
+    const critter = this.getCritter();
+    if (!critter?.isActive(true)) {
+      this.end();
+      return;
+    }
+    const stages = this.#getEffectiveStages(critter);
+    const stats = this.#selfTarget || stages >= 0 ? this.#stats : this.#dropProtected(critter);
+    const changes = stats.map((stat) => {
+      const current = critter.getStatStage(stat);
+      return Math.min(Math.max(current + stages, -LIMIT), LIMIT) - current;
+    });
+    this.#onChange?.(critter, stats, changes);
+    const finish = (): void => this.#finish(critter, stats, stages, changes);
+    if (globalScene.moveAnimations && changes.some((change) => change !== 0)) {
+      playStatAnimation(critter, stages >= 1, finish);
+    } else {
+      finish();
+    }
+  }
+
+  /** Whoever the change comes from, as far as it can be thrown back. */
+  #getOpponentInvolved(): Critter | undefined {
+    const battle = globalScene.currentBattle!;
+    const opponents: Critter[] = this.player ? globalScene.getEnemyField() : globalScene.getPlayerField();
+    if (this.#comingFromStickyWeb) {
+      const web = globalScene.arena.getTagOnSide("StickyWebTag", this.#side);
+      return opponents.find((opponent) => opponent.id === web?.sourceId);
+    }
+    const slot = this.player ? battle.lastEnemyInvolved : battle.lastPlayerInvolved;
+    return slot === undefined ? undefined : opponents[slot];
+  }
+
+  get #side(): ArenaTagSide {
+    return this.player ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+  }
+
+  #getEffectiveStages(critter: Critter): number {
+    const stages = new NumberHolder(this.#stages * callingCardStatStageMultiplier());
+    if (!this.#ignoreAbilities) {
+      applyAbAttrs("StatStageChangeMultiplierAbAttr", critter, null, false, stages);
+    }
+    return stages.value;
+  }
+
+  /** Whatever wards off the first stat is shown; for the others it is only asked again. */
+  #dropProtected(critter: Critter): BattleStat[] {
+    const opponent = this.#getOpponentInvolved();
+    const canReflect = opponent && !critter.getTag("OctolockTag") && !this.#comingFromMirrorArmorUser;
+    const reflected: BattleStat[] = [];
+    let isShown = false;
+    const open = this.#stats.filter((stat) => {
+      const cancelled = new BooleanHolder(false);
+      globalScene.arena.applyTagsForSide("MistTag", this.#side, false, null, cancelled);
+      if (!cancelled.value) {
+        applyPreStatStageChangeAbAttrs("ProtectStatAbAttr", critter, stat, cancelled, isShown);
+      }
+      for (const protector of [critter, ...critter.getAllies()]) {
+        if (!cancelled.value) {
+          const attr = "ConditionalUserFieldProtectStatAbAttr";
+          applyPreStatStageChangeAbAttrs(attr, protector, stat, cancelled, isShown, critter);
+        }
+      }
+      if (!cancelled.value && canReflect) {
+        const attr = "ReflectStatStageChangeAbAttr";
+        applyPreStatStageChangeAbAttrs(attr, critter, stat, cancelled, isShown, opponent, this.#stages);
+        if (cancelled.value && isShown) {
+          reflected.push(stat);
+        }
+      }
+      isShown ||= cancelled.value;
+      return !cancelled.value;
+    });
+    if (reflected.length > 0) {
+      const slot = opponent!.getBattlerIndex();
+      globalScene.unshiftPhase(
+        phases.create("StatStageChangePhase", slot, false, reflected, this.#stages, true, false, true, null, true),
+      );
+    }
+    return open;
+  }
+
+  #finish(critter: Critter, stats: BattleStat[], stages: number, changes: number[]): void {
+    if (this.#showMessage && this.#stages !== 0) {
+      for (const message of getStatStageChangeMessages(critter, stats, stages, changes)) {
+        globalScene.queueMessage(message);
+      }
+    }
+    const { turnData } = critter;
+    for (const stat of stats) {
+      const current = critter.getStatStage(stat);
+      turnData.statStagesIncreased ||= stages > 0 && current < LIMIT;
+      turnData.statStagesDecreased ||= stages < 0 && current > -LIMIT;
+      critter.setStatStage(stat, current + stages);
+    }
+    if (stages > 0 && this.#canBeCopied) {
+      for (const opponent of critter.getOpponents()) {
+        applyAbAttrs("StatStageChangeCopyAbAttr", opponent, null, false, this.#stats, stages);
+      }
+    }
+    applyPostStatStageChangeAbAttrs("PostStatStageChangeAbAttr", critter, stats, this.#stages, this.#selfTarget);
+    if (this.isOriginalRaise(this.player)) {
+      mirrorHerb.offerRaises(critter, stats, changes);
+    }
+    this.#tryWhiteHerb(critter);
+
+    void critter.updateInfo();
+    if (stats.includes(Stat.SPD) && changes.some((change) => change !== 0)) {
+      onSpeedChanged(critter);
+    }
+    void handleTutorial(Tutorial.Stat_Change).then(() => this.end());
+  }
+
+  /** Undoes what was lowered, once a wave, when nothing more is coming. */
+  #tryWhiteHerb(critter: Critter): void {
+    const { battleData } = critter;
+    if (
+      this.#stages < 0 &&
+      battleData &&
+      !battleData.whiteHerbUsedThisWave &&
+      !globalScene.findPhase((phase) => this.#isForSameCritter(phase)) &&
+      globalScene.applyModifier("ResetNegativeStatStageModifier", this.player, critter)
+    ) {
+      battleData.whiteHerbUsedThisWave = true;
+      globalScene.updateModifiers(this.player);
+    }
+  }
+
+  #isForSameCritter(phase: Phase): phase is StatStageChangePhase {
+    return phase instanceof StatStageChangePhase && phase.battlerIndex === this.battlerIndex;
+  }
+
+  /** First equal stats add up, then equal numbers of stages share a message. */
+  aggregateStatStageChanges(): void {
+    if (this.#stats.length === 1) {
+      const [stat] = this.#stats;
+      this.#absorb(
+        (other) => other.#stats.length === 1 && other.#stats[0] === stat,
+        (other) => (this.#stages += other.#stages),
+      );
+    }
+    this.#absorb(
+      (other) => other.#stages === this.#stages && other.#changesAim === this.#changesAim,
+      (other) => this.#stats.push(...other.#stats),
+    );
+  }
+
+  #absorb(matches: (other: StatStageChangePhase) => boolean, take: (other: StatStageChangePhase) => void): void {
+    for (;;) {
+      const other = globalScene.findPhase<StatStageChangePhase>(
+        (phase) =>
+          this.#isForSameCritter(phase) &&
+          phase.#selfTarget === this.#selfTarget &&
+          phase.#showMessage === this.#showMessage &&
+          phase.#ignoreAbilities === this.#ignoreAbilities &&
+          matches(phase),
+      );
+      if (!other || !globalScene.tryRemovePhase((phase) => phase === other)) {
+        return;
+      }
+      take(other);
+    }
+  }
+
+  /** Accuracy and evasion stay apart from the other stats. */
+  get #changesAim(): boolean {
+    return this.#stats.some((stat) => stat === Stat.ACC || stat === Stat.EVA);
+  }
+}
+phases.register("StatStageChangePhase", StatStageChangePhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    StatStageChangePhase: typeof StatStageChangePhase;
+  }
+}

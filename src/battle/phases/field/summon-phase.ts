@@ -1,0 +1,185 @@
+import { isQorvaFieldable } from "../../../constellations/squad-field";
+import { ArenaTagType } from "../../../core/enums/arena-tag-type";
+import { BattleType } from "../../../core/enums/battle";
+import { MysteryEncounterMode } from "../../../core/enums/encounter";
+import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import { grantEryouAegisShield } from "../../../eryou/battle-effects";
+import type { Critter } from "../../../field/critter";
+import { getTrainerSlotOf } from "../../../field/critter/enemy";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { phases } from "../../phase";
+import { trainerBackKey } from "../../scene/lifecycle";
+import { tween, wait } from "../animations/tween";
+import { PartyMemberCritterPhase } from "../bases/party-member-phases";
+import { enterFromBall, enterFromTheWild } from "./entrance";
+
+/** Brings the creature of a slot onto the field. */
+export class SummonPhase extends PartyMemberCritterPhase {
+  /** Nobody has come: nothing that follows an entry happens. */
+  protected notSummoned = false;
+  readonly #loaded: boolean;
+
+  /** `loaded`: it stood there already when the game was saved. */
+  constructor(partyMemberIndex: number, player = true, loaded = false) {
+    super(partyMemberIndex, player);
+    this.#loaded = loaded;
+  }
+
+  /** In squad battles some members never enter: a slot on the field isn't always the same place in the party. */
+  override getCritter(): Critter {
+    const field = this.player ? globalScene.getPlayerField() : globalScene.getEnemyField();
+    return field[this.partyMemberIndex] ?? super.getCritter();
+  }
+
+  override start(): void {
+    if (this.player) {
+      grantEryouAegisShield();
+    }
+    this.endAfter(this.preSummon());
+  }
+
+  protected async preSummon(): Promise<void> {
+    if (!this.#findMember()) {
+      this.notSummoned = true;
+      return;
+    }
+    const critter = this.getCritter();
+    if (this.player) {
+      globalScene.ui.showText(t("battle:playerGo", { critterName: getCritterNameWithAffix(critter) }));
+      void globalScene.snbTray.hide();
+      void throwBall();
+      await wait(750);
+      await this.summon();
+      return;
+    }
+    void globalScene.snbTrayEnemy.hide();
+    if (!isTrainerBattle()) {
+      await this.summonWild();
+      return;
+    }
+    const trainerName = globalScene.currentBattle!.trainer?.getName(getTrainerSlotOf(critter));
+    const text = t("battle:trainerSendOut", { trainerName, critterName: critter.getNameToRender() });
+    await globalScene.ui.showTextPromise(text, 0, false);
+    await this.summon();
+  }
+
+  /** Lets the next member step in for one that cannot fight. Answers whether anybody comes. */
+  #findMember(): boolean {
+    const critter = this.getCritter();
+    if (this.player && !isQorvaFieldable(critter as PlayerCritter)) {
+      console.warn(`[Qorva] ${critter?.name} 不允许上场，跳过召唤（该位置留空）`);
+      return false;
+    }
+    if (critter.isAllowedInBattle()) {
+      return true;
+    }
+    console.warn("The Critter about to be sent out is fainted or illegal under a challenge. Attempting to resolve...");
+    if (critter.isOnField()) {
+      critter.leaveField();
+    }
+    const party = this.getParty();
+    const place = party.indexOf(critter);
+    const nextPlace = party.findIndex(
+      (member, i) =>
+        i > place && member.isAllowedInBattle() && (!this.player || isQorvaFieldable(member as PlayerCritter)),
+    );
+    if (nextPlace !== -1) {
+      console.warn(`Swapped ${critter.name} for ${party[nextPlace]!.name}`);
+      [party[place], party[nextPlace]] = [party[nextPlace]!, critter];
+      return true;
+    }
+    if (globalScene.gameMode.isQorva) {
+      console.warn("[Qorva] 没有可上场的替补，该位置留空");
+      return false;
+    }
+    console.error("Party Details:\n", party);
+    console.error("All available Critter were fainted or illegal!");
+    globalScene.clearPhaseQueue();
+    globalScene.unshiftPhase(phases.create("GameOverPhase"));
+    return false;
+  }
+
+  protected summon(): Promise<void> {
+    return enterFromBall(this.getCritter(), this.partyMemberIndex);
+  }
+
+  protected summonWild(): Promise<void> {
+    return enterFromTheWild(this.getCritter(), this.partyMemberIndex);
+  }
+
+  protected onEnd(): void {
+    if (this.notSummoned) {
+      return;
+    }
+    const critter = this.getCritter();
+    if (critter.isShiny()) {
+      globalScene.unshiftPhase(phases.create("ShinySparklePhase", critter.getBattlerIndex()));
+    }
+    critter.resetTurnData();
+    if (globalScene.arena.hasTag(ArenaTagType.KONGJIAN)) {
+      critter.calculateStats();
+    }
+    if (this.#hasEffects(critter)) {
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+      this.queuePostSummon();
+    }
+  }
+
+  /** Who comes back with a loaded game has entered before. */
+  #hasEffects(critter: Critter): boolean {
+    const { battleType, waveIndex } = globalScene.currentBattle!;
+    return (
+      !this.#loaded ||
+      battleType === BattleType.TRAINER ||
+      battleType === BattleType.MYSTERY_ENCOUNTER ||
+      waveIndex % 10 === 1 ||
+      (critter.isPlayer() && critter.getAbility().hasAttr("PostSummonAbAttr"))
+    );
+  }
+
+  protected queuePostSummon(): void {
+    globalScene.pushPhase(phases.create("PostSummonPhase", this.getCritter().getBattlerIndex()));
+  }
+
+  override end(): void {
+    this.onEnd();
+    super.end();
+  }
+}
+phases.register("SummonPhase", SummonPhase);
+
+function isTrainerBattle(): boolean {
+  const { battleType, mysteryEncounter } = globalScene.currentBattle!;
+  return battleType === BattleType.TRAINER || mysteryEncounter?.encounterMode === MysteryEncounterMode.TRAINER_BATTLE;
+}
+
+/** The player's trainer throws and steps aside. */
+async function throwBall(): Promise<void> {
+  const { trainer } = globalScene;
+  trainer.setTexture(`${trainerBackKey(globalScene)}_snb`);
+  void tween({ targets: trainer, x: -36, duration: 1000 }).then(() => trainer.setVisible(false));
+  await wait(562);
+  trainer.setFrame("2");
+  await wait(64);
+  trainer.setFrame("3");
+}
+
+/** Puts a creature back whose picture has gone missing. */
+export class SummonMissingPhase extends SummonPhase {
+  protected override async preSummon(): Promise<void> {
+    const critterName = getCritterNameWithAffix(this.getCritter());
+    globalScene.ui.showText(t("battle:sendOutCritter", { critterName }));
+    await wait(250);
+    await this.summon();
+  }
+}
+phases.register("SummonMissingPhase", SummonMissingPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SummonPhase: typeof SummonPhase;
+    SummonMissingPhase: typeof SummonMissingPhase;
+  }
+}

@@ -1,0 +1,247 @@
+import { applyPreSwitchOutAbAttrs } from "../../../abilities/apply";
+import { isQorvaFieldable } from "../../../constellations/squad-field";
+import { SwitchType } from "../../../core/enums/battle";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { Command } from "../../../core/enums/command";
+import type { TrainerSlot } from "../../../core/enums/trainer";
+import { globalScene } from "../../../core/global-scene";
+import { getSnareballTintColor } from "../../../core/rules/snareballs";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { getTrainerSlotOf } from "../../../field/critter/enemy";
+import type { EnemyCritter } from "../../../field/enemy-critter";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { allMoves } from "../../../moves/all-moves";
+import { phases } from "../../phase";
+import { tween, wait } from "../animations/tween";
+import { SummonPhase } from "./summon-phase";
+
+/** Leaves the choice to the trainer. */
+const TRAINERS_CHOICE = -1;
+
+/** Sends a party member into the place of another. */
+export class SwitchSummonPhase extends SummonPhase {
+  readonly #switchType: SwitchType;
+  #slotIndex: number;
+  readonly #doReturn: boolean;
+  /** Not set when the newcomer itself held the place, as after a revival. */
+  #leaver?: Critter;
+
+  /** `doReturn`: the creature in the place is called back first. */
+  constructor(switchType: SwitchType, fieldIndex: number, slotIndex: number, doReturn: boolean, player = true) {
+    super(fieldIndex, player);
+    this.#switchType = switchType;
+    this.#slotIndex = slotIndex;
+    this.#doReturn = doReturn;
+  }
+
+  protected override async preSummon(): Promise<void> {
+    const trainerSlot = getTrainerSlotOf(this.getCritter());
+    if (!this.player && this.#slotIndex === TRAINERS_CHOICE) {
+      this.#slotIndex = chooseReserve(trainerSlot);
+    }
+    const newcomer = this.#findNewcomer();
+    if (!newcomer) {
+      this.notSummoned = true;
+      return;
+    }
+    if (!this.player) {
+      this.showEnemyTrainer(trainerSlot);
+      void globalScene.snbTrayEnemy.showSnbTray(globalScene.getEnemyParty());
+    }
+    if (this.#doReturn) {
+      await this.#callBack(this.getCritter());
+      await wait(750);
+    } else if (!this.player) {
+      await wait(750);
+    }
+    await this.#switchAndSummon(newcomer);
+  }
+
+  #findNewcomer(): Critter | undefined {
+    const party = this.getParty();
+    const slotIndex = this.#slotIndex;
+    const newcomer = party[slotIndex];
+    if (slotIndex === TRAINERS_CHOICE && !this.player) {
+      return undefined;
+    }
+    if (slotIndex < 0 || slotIndex >= party.length) {
+      console.error(`Invalid slotIndex ${slotIndex} for party of size ${party.length}`);
+    } else if (!newcomer || newcomer.isFainted()) {
+      console.error(`Cannot switch to fainted or non-existent Critter at index ${slotIndex}`);
+    } else if (this.player && !isQorvaFieldable(newcomer as PlayerCritter)) {
+      console.error(`[Qorva] ${newcomer.name} 不允许上场，已中止本次换人`);
+    } else {
+      return newcomer;
+    }
+    return undefined;
+  }
+
+  async #callBack(leaver: Critter): Promise<void> {
+    for (const opponent of getOpposingField(this.player)) {
+      opponent.removeTagsBySourceId(leaver.id);
+    }
+    if (this.player) {
+      globalScene.ui.showText(t("battle:playerComeBack", { critterName: getCritterNameWithAffix(leaver) }));
+    } else {
+      const trainerName = globalScene.currentBattle!.trainer?.getName(getTrainerSlotOf(leaver));
+      globalScene.ui.showText(t("battle:trainerComeBack", { trainerName, critterName: leaver.getNameToRender() }));
+    }
+    globalScene.playSound("se/snb_rel");
+    if (!leaver.isOnField()) {
+      // Its own move has taken it away already.
+      return;
+    }
+    const isPlainSwitch = this.#switchType === SwitchType.SWITCH;
+    const doll = leaver.getTag("SubstituteTag")?.sprite;
+    if (doll && (isPlainSwitch || this.#switchType === SwitchType.INITIAL_SWITCH)) {
+      void tween({ targets: doll, duration: 250, scale: doll.scale * 0.5, ease: "Sine.easeIn" }).then(() =>
+        doll.destroy(),
+      );
+    }
+    void leaver.hideInfo();
+    leaver.tint(getSnareballTintColor(leaver.snareball), 1, 250, "Sine.easeIn");
+    await tween({ targets: leaver, duration: 250, scale: 0.5, ease: "Sine.easeIn" });
+    // What else is passed on is taken from the leaver when the newcomer has arrived.
+    leaver.leaveField(isPlainSwitch, false);
+  }
+
+  async #switchAndSummon(newcomer: Critter): Promise<void> {
+    const party = this.getParty();
+    const former = this.getCritter();
+    if (former !== newcomer) {
+      this.#leaver = former;
+      applyPreSwitchOutAbAttrs("PreSwitchOutAbAttr", former);
+      if (this.#switchType === SwitchType.BATON_PASS) {
+        this.#passBaton(former, newcomer);
+      }
+      const [place, bench] = [party.indexOf(former), party.indexOf(newcomer)];
+      [party[place], party[bench]] = [newcomer, former];
+    }
+    if (this.player) {
+      globalScene.ui.showText(t("battle:playerGo", { critterName: getCritterNameWithAffix(newcomer) }));
+    } else {
+      const trainerName = globalScene.currentBattle!.trainer?.getName(getTrainerSlotOf(newcomer));
+      globalScene.ui.showText(t("battle:trainerGo", { trainerName, critterName: newcomer.getNameToRender() }));
+      await wait(1500);
+      this.hideEnemyTrainer();
+      void globalScene.snbTrayEnemy.hide();
+    }
+    if (this.#passesSubstitute() && this.#leaver?.getTag(BattlerTagType.SUBSTITUTE)) {
+      const [x, y] = this.#leaver.getSubstituteOffset();
+      newcomer.setPosition(newcomer.x + x, newcomer.y + y).setAlpha(0.5);
+    } else {
+      newcomer.resetSummonData();
+    }
+    await this.summon();
+  }
+
+  #passesSubstitute(): boolean {
+    return this.#switchType === SwitchType.BATON_PASS || this.#switchType === SwitchType.SHED_TAIL;
+  }
+
+  #passBaton(leaver: Critter, newcomer: Critter): void {
+    for (const opponent of getOpposingField(this.player)) {
+      opponent.transferTagsBySourceId(leaver.id, newcomer.id);
+    }
+    const batons = globalScene.getModifiers("SwitchEffectTransferModifier", this.player);
+    const baton = batons.find(({ critterId }) => critterId === leaver.id);
+    if (baton && !batons.some(({ critterId }) => critterId === newcomer.id)) {
+      globalScene.tryTransferHeldItemModifier(baton, newcomer, false, 1, false, false, false);
+    }
+  }
+
+  protected override onEnd(): void {
+    super.onEnd();
+    if (this.notSummoned) {
+      return;
+    }
+    const newcomer = this.getCritter();
+    const leaver = this.#leaver;
+    if (leaver && newcomer.battleSummonData && this.#countsAsTurn(newcomer, leaver)) {
+      newcomer.battleSummonData.turnCount--;
+      newcomer.battleSummonData.waveTurnCount--;
+    }
+    if (leaver && this.#switchType === SwitchType.BATON_PASS) {
+      newcomer.transferSummon(leaver);
+    } else if (leaver && this.#switchType === SwitchType.SHED_TAIL) {
+      const doll = leaver.getTag("SubstituteTag");
+      if (doll) {
+        newcomer.summonData!.tags.push(doll);
+      }
+    }
+    if (this.#switchType !== SwitchType.INITIAL_SWITCH) {
+      newcomer.resetTurnData();
+      newcomer.turnData.switchedInThisTurn = true;
+    }
+    if (leaver) {
+      leaver.resetSummonData();
+      releaseSummoned(leaver);
+      globalScene.triggerCritterFormChange(newcomer, "SpeciesFormChangeActiveTrigger", true);
+      globalScene.arena.triggerWeatherBasedFormChanges();
+    }
+  }
+
+  /** The end of this turn counts as a turn on the field, and the newcomer's first is still to come. */
+  #countsAsTurn(newcomer: Critter, leaver: Critter): boolean {
+    const { turnCommands, lastMove } = globalScene.currentBattle!;
+    return (
+      turnCommands[newcomer.getBattlerIndex()]?.command === Command.CRITTER ||
+      leaver.isFainted() ||
+      (!!lastMove && allMoves[lastMove]!.hasAttr("ForceSwitchOutAttr")) ||
+      leaver.hasAbilityWithAttr("PostDamageForceSwitchAbAttr")
+    );
+  }
+
+  /** Its entry comes before whatever waits. */
+  protected override queuePostSummon(): void {
+    globalScene.unshiftPhase(phases.create("PostSummonPhase", this.getCritter().getBattlerIndex()));
+  }
+}
+phases.register("SwitchSummonPhase", SwitchSummonPhase);
+
+function getOpposingField(player: boolean): Critter[] {
+  return player ? globalScene.getEnemyField() : globalScene.getPlayerField();
+}
+
+/** The party place of the one that the trainer wants to send, if anybody is left. */
+function chooseReserve(trainerSlot: TrainerSlot): number {
+  const { trainer } = globalScene.currentBattle!;
+  const reserve = globalScene
+    .getEnemyParty()
+    .findIndex(
+      (member) =>
+        member.isAllowedInBattle() &&
+        !member.isOnField() &&
+        (member.trainerSlot === trainerSlot || !trainer?.isDouble()),
+    );
+  return reserve !== -1 && trainer ? trainer.getNextSummonIndex(trainerSlot) : reserve;
+}
+
+/** A creature that was only summoned for the fight goes for good. */
+function releaseSummoned(leaver: Critter): void {
+  const { customCritterData } = leaver;
+  const isLeaving = customCritterData.jiehuReleaseOnExit || customCritterData.jiehuShouldRemove;
+  customCritterData.jiehuReleaseOnExit = false;
+  customCritterData.jiehuShouldRemove = false;
+  if (!isLeaving) {
+    return;
+  }
+  if (leaver.isPlayer()) {
+    globalScene.removeCritterFromPlayerParty(leaver as PlayerCritter);
+    return;
+  }
+  const party = globalScene.getEnemyParty();
+  const index = party.indexOf(leaver as EnemyCritter);
+  if (index !== -1) {
+    party.splice(index, 1);
+    leaver.destroy();
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SwitchSummonPhase: typeof SwitchSummonPhase;
+  }
+}

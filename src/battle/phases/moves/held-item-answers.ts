@@ -1,0 +1,111 @@
+import { AbilityId } from "../../../core/enums/ability-id";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { Stat } from "../../../core/enums/creature";
+import { HitResult, MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { toDamageValue } from "../../../core/numbers";
+import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
+import type { BattleStat } from "../../../core/rules/stats";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { isCancelledByAbility } from "../../../moves/effects";
+import type { Move } from "../../../moves/move";
+import { phases } from "../../phase";
+import { isOutOfReach } from "./strike-checks";
+
+// Held items that answer how a move went. Most work once a wave and stay with their holder.
+
+type OnceAWave = "blunderPolicyUsedThisWave" | "throatSprayUsedThisWave" | "weaknessPolicyUsedThisWave";
+
+function holds(critter: Critter, kind: string): boolean {
+  return critter.getHeldItems().some((item) => item.type.id === kind) && !critter.isHeldItemEffectSuppressed();
+}
+
+function raiseOnceAWave(holder: Critter, flag: OnceAWave, stats: BattleStat[], stages: number): void {
+  const { battleData } = holder;
+  if (battleData && !battleData[flag]) {
+    battleData[flag] = true;
+    globalScene.unshiftPhase(phases.create("StatStageChangePhase", holder.getBattlerIndex(), true, stats, stages));
+    globalScene.updateModifiers(holder.isPlayer());
+  }
+}
+
+/** A miss makes the holder faster. */
+export function tryActivateBlunderPolicy(user: Critter, target: Critter, move: Move): void {
+  const isLaterStrike = move.hasFlag(MoveFlags.CHECK_ALL_HITS) && user.turnData.hitsLeft < user.turnData.hitCount;
+  if (
+    holds(user, "BLUNDER_POLICY") &&
+    !move.hasAttr("OneHitKOAttr") &&
+    !isOutOfReach(target, move) &&
+    !isLaterStrike &&
+    user.getStatStage(Stat.SPD) < 6
+  ) {
+    raiseOnceAWave(user, "blunderPolicyUsedThisWave", [Stat.SPD], 2);
+  }
+}
+
+export function tryActivateThroatSpray(user: Critter, move: Move): void {
+  const last = user.getMoveHistory().at(-1);
+  if (
+    move.hasFlag(MoveFlags.SOUND_BASED) &&
+    last?.move === move.id &&
+    last.result === MoveResult.SUCCESS &&
+    user.getStatStage(Stat.SPATK) < 6 &&
+    holds(user, "THROAT_SPRAY")
+  ) {
+    raiseOnceAWave(user, "throatSprayUsedThisWave", [Stat.SPATK], 1);
+  }
+}
+
+export function tryActivateWeaknessPolicy(user: Critter, target: Critter, move: Move, result: HitResult): void {
+  if (result !== HitResult.SUPER_EFFECTIVE || target.isFainted() || move.hitsSubstitute(user, target)) {
+    return;
+  }
+  const limit = target.hasAbility(AbilityId.CONTRARY) ? -6 : 6;
+  const stats = [Stat.ATK, Stat.SPATK] as const;
+  if (stats.some((stat) => target.getStatStage(stat) !== limit) && holds(target, "WEAKNESS_POLICY")) {
+    raiseOnceAWave(target, "weaknessPolicyUsedThisWave", [...stats], 2);
+  }
+}
+
+/** The stronger attacks cost their user HP. */
+export function payForLifeOrb(user: Critter, move: Move): void {
+  if (
+    move.category === MoveCategory.STATUS ||
+    !user.turnData.attackHitConnected ||
+    user.isFainted() ||
+    !user.isOnField() ||
+    !user.hasActiveLifeOrb() ||
+    (user.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1) ||
+    isCancelledByAbility("BlockRecoilDamageAttr", user) ||
+    isCancelledByAbility("BlockNonDirectDamageAbAttr", user)
+  ) {
+    return;
+  }
+  const amount = capEryouAbyssPercentDamage(user, toDamageValue(user.getMaxHp() / 10));
+  user.damageAndUpdate(amount, HitResult.OTHER, false, false, false, false, user);
+  globalScene.queueMessage(
+    t("modifier:lifeOrbApply", {
+      critterNameWithAffix: getCritterNameWithAffix(user),
+      typeName: user.getLifeOrb()?.type.name,
+    }),
+  );
+}
+
+/** Some items make any hit startling. */
+export function tryFlinchByItem(user: Critter, target: Critter, move: Move): void {
+  if (
+    move.hasAttr("FlinchAttr") ||
+    target.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr") ||
+    move.hitsSubstitute(user, target)
+  ) {
+    return;
+  }
+  const flinched = new BooleanHolder(false);
+  globalScene.applyModifiers("FlinchChanceModifier", user.isPlayer(), user, flinched);
+  if (flinched.value) {
+    target.addTag(BattlerTagType.FLINCHED, undefined, move.id, user.id);
+  }
+}

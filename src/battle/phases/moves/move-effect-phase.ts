@@ -1,0 +1,490 @@
+import {
+  applyPostAttackAbAttrs,
+  applyPostDamageAbAttrs,
+  applyPostDefendAbAttrs,
+  applyPreAttackAbAttrs,
+} from "../../../abilities/apply";
+import { MoveAnim } from "../../../anims/battle-anim";
+import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
+import * as series from "../../../constellations/battle-effects";
+import { BattlerIndex } from "../../../core/enums/battle";
+import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
+import {
+  HitResult,
+  MoveCategory,
+  MoveEffectTrigger,
+  MoveFlags,
+  MoveResult,
+  MoveTarget,
+} from "../../../core/enums/move";
+import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
+import { BooleanHolder, NumberHolder } from "../../../core/holders";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { CritterMove } from "../../../field/critter-move";
+import type { TurnMove } from "../../../field/critter/records";
+import { triggerRedCardAfterHit, triggerRockyHelmetContactDamage } from "../../../items/hit-reactions";
+import { applyFilteredMoveAttrs, applyMoveAttrs } from "../../../moves/apply";
+import type { Move } from "../../../moves/move";
+import { type MoveEffectAttr, moveAttrs } from "../../../moves/move-attr";
+import { getMoveTargets } from "../../../moves/targets";
+import * as talents from "../../../talents/battle-effects";
+import { type Phase, phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+import { queueFirefighterChoice } from "./firefighter";
+import * as items from "./held-item-answers";
+import { canReflect, hits, isImmuneByAbility, isProtected } from "./strike-checks";
+
+const DAMAGING_RESULTS = [
+  HitResult.EFFECTIVE,
+  HitResult.SUPER_EFFECTIVE,
+  HitResult.NOT_VERY_EFFECTIVE,
+  HitResult.ONE_HIT_KO,
+];
+const ERA_TALENTS: [tag: string, effect: (user: Critter, move: Move) => void][] = [
+  ["[冰河期] 处理失败:", talents.handleIceAgeTalentEffect],
+  ["[石器时代] 处理失败:", talents.handleStoneAgeTalentEffect],
+  ["[工业革命] 处理失败:", talents.handleIndustrialAgeTalentEffect],
+  ["[信息文明] 处理失败:", talents.handleInfoAgeTalentEffect],
+  ["[图腾崇拜] 处理失败:", talents.handleTotemAgeTalentEffect],
+  ["[星象] 处理失败:", talents.handleXingxiangTalentEffect],
+];
+
+/** What one strike has in common for all its targets. */
+interface Strike {
+  user: Critter;
+  move: Move;
+  /** Goes into the user's history; its result changes while the strike is worked out. */
+  entry: TurnMove;
+  /** Whether the accuracy check was passed. */
+  hits: Map<Critter, boolean>;
+  isFirst: boolean;
+}
+
+/**
+ * One strike of a move that a creature has begun to use. The strikes of one use follow each other as phases of their
+ * own and share the counters in the user's turn data.
+ */
+export class MoveEffectPhase extends CritterPhase {
+  targets: BattlerIndex[];
+  readonly move: CritterMove;
+  readonly #reflected: boolean;
+  readonly #sureHit: boolean;
+  #hasDamagedTarget = false;
+
+  /** `battlerIndex` is the user's slot, or its id when a delayed attack outlives its stay. */
+  constructor(
+    battlerIndex: BattlerIndex,
+    targets: BattlerIndex[],
+    move: CritterMove,
+    reflected = false,
+    sureHit = false,
+  ) {
+    super(battlerIndex);
+    const sparesUser = move.getMove().moveTarget === MoveTarget.ALL_NEAR_OTHERS;
+    this.targets = targets.filter((target) => !sparesUser || target !== battlerIndex);
+    this.move = move;
+    this.#reflected = reflected;
+    this.#sureHit = sureHit;
+  }
+
+  getUserCritter(): Critter | undefined {
+    return globalScene.getField()[this.battlerIndex] ?? globalScene.getCritterById(this.battlerIndex) ?? undefined;
+  }
+
+  getTargets(): Critter[] {
+    const targets = globalScene.getField(true).filter((critter) => this.targets.includes(critter.getBattlerIndex()));
+    const { moveTarget, category } = this.move.getMove();
+    if (moveTarget !== MoveTarget.BOTH_SIDES || category === MoveCategory.STATUS) {
+      return targets;
+    }
+    // An attack that sweeps both sides spares its own.
+    const user = this.getUserCritter();
+    return targets.filter((target) => user?.isOpponent(target));
+  }
+
+  getFirstTarget(): Critter | undefined {
+    return this.getTargets()[0];
+  }
+
+  removeTarget(target: Critter): void {
+    const slot = target.getBattlerIndex();
+    this.targets = this.targets.filter((other) => other !== slot);
+  }
+
+  /** No further strikes at one target, or at anybody. */
+  stopMultiHit(target?: Critter): void {
+    if (target) {
+      this.removeTarget(target);
+    }
+    const user = this.getUserCritter();
+    if (user && (!target || this.targets.length === 0)) {
+      user.turnData.hitCount = 1;
+      user.turnData.hitsLeft = 1;
+    }
+  }
+
+  getNewHitPhase(): MoveEffectPhase {
+    return new MoveEffectPhase(this.battlerIndex, this.targets, this.move, this.#reflected, this.#sureHit);
+  }
+
+  override start(): void {
+    const user = this.getUserCritter();
+    const move = this.move.getMove();
+    if (!user || (!user.isOnField() && !(move.hasAttr("DelayedAttackAttr") && user.scene))) {
+      super.end();
+      return;
+    }
+    this.noteInvolved(user);
+    const targets = this.getTargets();
+    const isOverridden = new BooleanHolder(false);
+    applyMoveAttrs("OverrideMoveEffectAttr", user, targets[0] ?? null, move, isOverridden, this.move.virtual);
+    if (isOverridden.value) {
+      this.end();
+      return;
+    }
+    user.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
+    const isFirst = user.turnData.hitsLeft < 1;
+    if (isFirst) {
+      this.#startUse(user, move, targets[0]);
+      if (user.isFainted()) {
+        super.end();
+        return;
+      }
+    }
+
+    const entry = {
+      move: move.id,
+      targets: this.targets,
+      result: MoveResult.PENDING,
+      virtual: this.move.virtual,
+    };
+    const passed = new Map(targets.map((target) => [target, hits(user, target, move, this.#sureHit)]));
+    const strike: Strike = { user, move, entry, hits: passed, isFirst };
+    if (this.#missesAll(strike, targets)) {
+      this.#miss(strike, targets[0]);
+      this.end();
+      return;
+    }
+    this.#applyEffects(MoveEffectTrigger.PRE_ATTACK, strike, targets[0]!);
+    this.#showMove(strike, targets[0]!, () => this.#resolveCoreMoveEffects(strike));
+  }
+
+  /** The first strike decides how many there are. */
+  #startUse(user: Critter, move: Move, target: Critter | undefined): void {
+    const { turnData } = user;
+    turnData.extraTurns = Math.max(turnData.extraTurns - 1, 0);
+    turnData.attackHitConnected = false;
+    const hitCount = new NumberHolder(1);
+    applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
+    if (!series.isDianXinEchoRunning()) {
+      applyPreAttackAbAttrs("AddSecondStrikeAbAttr", user, null, move, false, hitCount, null);
+      globalScene.applyModifiers("CritterMultiHitModifier", user.isPlayer(), user, move.id, hitCount);
+    }
+    turnData.hitCount = hitCount.value;
+    turnData.hitsLeft = hitCount.value;
+    guarded("[感电] 5 命反噬结算失败:", () => series.tryDianXinPunish(user), false);
+  }
+
+  #missesAll({ user, move, hits: passed }: Strike, targets: Critter[]): boolean {
+    const [target] = targets;
+    if (!target) {
+      return true;
+    }
+    const isFirstHit = targets.some((other) => other.getBattlerIndex() === this.targets[0] && passed.get(other));
+    return (
+      !isFirstHit &&
+      !move.isMultiTarget() &&
+      !move.hasAttr("VariableTargetAttr") &&
+      !(this.#isReflectable(move) && targets.some(canReflect)) &&
+      !target.getTag("ProtectedTag") &&
+      !isImmuneByAbility(user, target, move)
+    );
+  }
+
+  #isReflectable(move: Move): boolean {
+    return move.hasFlag(MoveFlags.REFLECTABLE) && !this.#reflected;
+  }
+
+  #miss({ user, move, entry }: Strike, target: Critter | undefined): void {
+    this.stopMultiHit();
+    if (target) {
+      items.tryActivateBlunderPolicy(user, target, move);
+      queueMissText(target);
+      entry.result = MoveResult.MISS;
+      applyMoveAttrs("MissEffectAttr", user, null, move);
+    } else {
+      globalScene.queueMessage(t("battle:attackFailed"));
+      entry.result = MoveResult.FAIL;
+    }
+    user.pushMoveHistory(entry);
+  }
+
+  #showMove({ user, move, isFirst }: Strike, target: Critter, proceed: () => void): void {
+    const playAnimation = (): void => {
+      const playsAnyway = globalScene.currentBattle!.mysteryEncounter?.hasBattleAnimationsWithoutTargets;
+      const anim = new MoveAnim(move.id, user, target.getBattlerIndex(), playsAnyway);
+      anim.play(move.hitsSubstitute(user, target), proceed);
+    };
+    const hasVideo = globalScene.moveAnimations && isFirst && !this.move.virtual;
+    const video = hasVideo ? getMoveVideoSpec(move.id, user.isPlayer()) : undefined;
+    if (video) {
+      playMoveVideo(video, video.skipBaseAnim ? proceed : playAnimation);
+    } else {
+      playAnimation();
+    }
+  }
+
+  #resolveCoreMoveEffects(strike: Strike): void {
+    const { user, move } = strike;
+    const targets = this.getTargets();
+    if (this.#isConvertedByHealer(user, move, targets)) {
+      user.turnData.hitsLeft = 1;
+      this.end();
+      return;
+    }
+    const reflections: Phase[] = [];
+    for (const target of this.#getTargetsToProcess(move, targets)) {
+      if (!target.isFainted()) {
+        this.#strikeTarget(strike, target, reflections);
+      }
+    }
+    if (reflections.length > 0) {
+      globalScene.appendToPhase(reflections, "MoveEndPhase");
+    }
+    if (this.#isLastStrike(user)) {
+      this.#applyEffects(MoveEffectTrigger.POST_TARGET, strike, null);
+    }
+    for (const target of targets) {
+      if ((target.getTag("SubstituteTag")?.hp ?? 1) <= 0) {
+        target.lapseTag(BattlerTagType.SUBSTITUTE);
+      }
+    }
+    if (move.category !== MoveCategory.STATUS) {
+      const type = user.getMoveType(move);
+      if (!user.stellarTypesBoosted.includes(type)) {
+        user.stellarTypesBoosted.push(type);
+      }
+    }
+    for (const [tag, effect] of ERA_TALENTS) {
+      guarded(tag, () => effect(user, move), undefined);
+    }
+    this.end();
+  }
+
+  #isConvertedByHealer(user: Critter, move: Move, targets: Critter[]): boolean {
+    const convert = (): boolean => {
+      const converts = series.shouldHealerBlockDamage(user, move);
+      if (converts) {
+        series.applyHealerDamageMoveInterception(user, move, targets);
+      }
+      return converts;
+    };
+    return guarded("[生命的余响] 招式转换失败:", convert, false);
+  }
+
+  /** A move at a whole side deals with one creature of it: whoever can throw it back. */
+  #getTargetsToProcess(move: Move, targets: Critter[]): Critter[] {
+    if (move.moveTarget !== MoveTarget.ENEMY_SIDE) {
+      return targets;
+    }
+    const reflector = this.#isReflectable(move) ? targets.find(canReflect) : undefined;
+    return reflector ? [reflector] : targets.slice(0, 1);
+  }
+
+  #strikeTarget(strike: Strike, target: Critter, reflections: Phase[]): void {
+    const { user, move, entry, isFirst } = strike;
+    const isShielded = isProtected(user, target, move);
+    const isInsideAlly = globalScene.currentBattle!.double && target.isCommandingAlly();
+    if (!isShielded && !isInsideAlly && this.#reflects(user, target, move)) {
+      reflections.push(...createReflection(user, target, move));
+      return;
+    }
+    const isLeaving = target.getSwitchOutStatus();
+    const isMissed = !isShielded && !strike.hits.get(target) && !isImmuneByAbility(user, target, move);
+    if (isLeaving || isInsideAlly || isMissed) {
+      this.stopMultiHit(target);
+      if (!isLeaving) {
+        if (!isInsideAlly) {
+          items.tryActivateBlunderPolicy(user, target, move);
+        }
+        queueMissText(target);
+      }
+      entry.result = entry.result === MoveResult.PENDING ? MoveResult.MISS : entry.result;
+      user.pushMoveHistory(entry);
+      applyMoveAttrs("MissEffectAttr", user, null, move);
+      return;
+    }
+
+    if (isFirst) {
+      user.pushMoveHistory(entry);
+    }
+    entry.result = MoveResult.SUCCESS;
+    const result = isShielded ? HitResult.NO_EFFECT : target.apply(user, move);
+    const hasNoEffect = result === HitResult.NO_EFFECT || result === HitResult.IMMUNE;
+    if (hasNoEffect) {
+      entry.result = MoveResult.FAIL;
+    }
+    if (move.category !== MoveCategory.STATUS && !hasNoEffect && result !== HitResult.FAIL) {
+      user.turnData.attackHitConnected = true;
+    }
+    if (this.#isLastStrike(user)) {
+      globalScene.triggerCritterFormChange(user, "SpeciesFormChangePostMoveTrigger");
+      if (user.turnData.hitCount > 1) {
+        // Whoever reacts to damage waits for the end of the strikes.
+        applyPostDamageAbAttrs("PostDamageAbAttr", target, 0, target.hasPassive(), false, [], user);
+      }
+    }
+    if (!hasNoEffect) {
+      this.#applyEffects(MoveEffectTrigger.PRE_APPLY, strike, target);
+    }
+    if (result !== HitResult.FAIL) {
+      this.#followUp(strike, target, result, hasNoEffect);
+    }
+  }
+
+  #followUp(strike: Strike, target: Critter, result: HitResult, hasNoEffect: boolean): void {
+    const { user, move } = strike;
+    const isDamaging = DAMAGING_RESULTS.includes(result);
+    const isFirstDamaged = isDamaging && !this.#hasDamagedTarget;
+    this.#hasDamagedTarget ||= isDamaging;
+    this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => attr.selfTarget);
+    if (hasNoEffect) {
+      applyMoveAttrs("NoEffectAttr", user, null, move);
+      return;
+    }
+    this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => !attr.selfTarget);
+    if (isDamaging) {
+      items.tryFlinchByItem(user, target, move);
+    }
+    items.tryActivateWeaknessPolicy(user, target, move, result);
+    this.#applyEffects(MoveEffectTrigger.HIT, strike, target, (attr) => !attr.firstTargetOnly || isFirstDamaged);
+    if (!target.isFainted() || target.canApplyAbility()) {
+      answerHit(user, target, move, result);
+    }
+    applyPostAttackAbAttrs("PostAttackAbAttr", user, target, move, result);
+    queueFirefighterChoice(user, target, move);
+    if (move.category !== MoveCategory.STATUS) {
+      globalScene.applyModifiers("ContactHeldItemTransferChanceModifier", user.isPlayer(), user, target);
+    }
+  }
+
+  #reflects(user: Critter, target: Critter, move: Move): boolean {
+    return (
+      this.#isReflectable(move) &&
+      !target.getSwitchOutStatus() &&
+      !target.getTag("SemiInvulnerableTag") &&
+      (!!target.getTag(BattlerTagType.MAGIC_COAT) ||
+        (target.hasAbilityWithAttr("ReflectStatusMoveAbAttr") &&
+          !move.checkFlag(MoveFlags.IGNORE_ABILITIES, user, target)))
+    );
+  }
+
+  #isLastStrike(user: Critter): boolean {
+    return user.turnData.hitsLeft === 1 || !this.getFirstTarget();
+  }
+
+  #applyEffects(
+    trigger: MoveEffectTrigger,
+    { user, move, isFirst }: Strike,
+    target: Critter | null,
+    filter: (attr: MoveEffectAttr) => boolean = () => true,
+  ): void {
+    const isLast = this.#isLastStrike(user);
+    applyFilteredMoveAttrs(
+      (attr) =>
+        moveAttrs.is(attr, "MoveEffectAttr") &&
+        attr.trigger === trigger &&
+        (isFirst || !attr.firstHitOnly) &&
+        (isLast || !attr.lastHitOnly) &&
+        filter(attr),
+      user,
+      target,
+      move,
+    );
+  }
+
+  override end(): void {
+    const user = this.getUserCritter();
+    if (user) {
+      const { turnData } = user;
+      if (turnData.hitsLeft > 1 && !user.isFainted() && this.getFirstTarget()) {
+        turnData.hitsLeft--;
+        globalScene.unshiftPhase(this.getNewHitPhase());
+      } else {
+        turnData.hitsLeft = Math.max(turnData.hitsLeft - 1, 0);
+        this.#closeUse(user);
+      }
+    }
+    super.end();
+  }
+
+  #closeUse(user: Critter): void {
+    const move = this.move.getMove();
+    const targets = this.getTargets();
+    const { virtual } = this.move;
+    const hooks: [tag: string, apply: () => void][] = [
+      ["[念力] 招式结算失败:", () => series.applyNianLiOnMoveUse(user, move, targets, virtual)],
+      ["[生命的余响] 招式结算失败:", () => series.applyHealerOnMoveUse(user, move, targets)],
+      ["[号令] 招式结算失败:", () => series.applyLingOnMoveUse(user, move, targets)],
+      ["[甜蜜守护] 招式结算失败:", () => series.applySweetShieldOnMoveUse(user, move, targets)],
+    ];
+    for (const [tag, apply] of hooks) {
+      guarded(tag, apply, undefined);
+    }
+    const { hitCount, hitsLeft } = user.turnData;
+    const count = hitCount - hitsLeft;
+    if (count > 1 || hitsLeft > 0) {
+      globalScene.queueMessage(t("battle:attackHitsCount", { count }));
+    }
+    items.tryActivateThroatSpray(user, move);
+    items.payForLifeOrb(user, move);
+    globalScene.applyModifiers("HitHealModifier", user.isPlayer(), user);
+    for (const target of targets) {
+      target.turnData.moveEffectiveness = null;
+    }
+    if (this.#reflected) {
+      globalScene.arena.setIgnoreAbilities(false);
+    }
+  }
+}
+phases.register("MoveEffectPhase", MoveEffectPhase);
+
+function queueMissText(target: Critter): void {
+  globalScene.queueMessage(t("battle:attackMissed", { critterNameWithAffix: getCritterNameWithAffix(target) }));
+}
+
+/** The target uses the same move, at whoever used it or at all that it reaches from there. */
+function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
+  const targets = move.isMultiTarget() ? getMoveTargets(target, move.id).targets : [user.getBattlerIndex()];
+  const slot = new CritterMove(move.id, 0, 0, true);
+  const reflection = phases.create("MovePhase", target, targets, slot, true, true, true, false, true);
+  if (target.getTag(BattlerTagType.MAGIC_COAT)) {
+    return [reflection];
+  }
+  const isPassive = target.hasPassive() && target.getPassiveAbility().hasAttr("ReflectStatusMoveAbAttr");
+  return [phases.create("ShowAbilityPhase", target.getBattlerIndex(), isPassive), reflection];
+}
+
+/** What the target, and what it holds, has to say to the hit. */
+function answerHit(user: Critter, target: Critter, move: Move, result: HitResult): void {
+  applyPostDefendAbAttrs("PostDefendAbAttr", target, user, move, result);
+  if (!user.isFainted()) {
+    triggerRockyHelmetContactDamage(target, user, move);
+  }
+  if (!move.hitsSubstitute(user, target)) {
+    if (!user.isPlayer() && move.category !== MoveCategory.STATUS) {
+      globalScene.applyShuffledModifiers("EnemyAttackStatusEffectChanceModifier", false, target);
+    }
+    target.lapseTags(BattlerTagLapseType.AFTER_HIT);
+  }
+  triggerRedCardAfterHit(target, user, move);
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    MoveEffectPhase: typeof MoveEffectPhase;
+  }
+}

@@ -1,0 +1,70 @@
+import { applyAbAttrs } from "../../../abilities/apply";
+import { AbilityId } from "../../../core/enums/ability-id";
+import { BattlerIndex } from "../../../core/enums/battle";
+import { CritterType } from "../../../core/enums/creature";
+import { MoveFlags } from "../../../core/enums/move";
+import { globalScene } from "../../../core/global-scene";
+import { NumberHolder } from "../../../core/holders";
+import type { Critter } from "../../../field/critter";
+import type { Move } from "../../../moves/move";
+import { phases } from "../../phase";
+
+/** Where a move at a single target really goes: abilities draw it, and whoever stands in the middle draws it more. */
+export function redirect(user: Critter, chosen: BattlerIndex, move: Move): BattlerIndex {
+  const target = new NumberHolder(chosen);
+  for (const critter of globalScene.getField(true)) {
+    if (critter !== user) {
+      applyAbAttrs("RedirectMoveAbAttr", critter, null, false, move.id, target, user);
+    }
+  }
+  let isByAbility = target.value !== chosen;
+  for (const opponent of user.getOpponents()) {
+    if (draws(opponent, user)) {
+      target.value = opponent.getBattlerIndex();
+      isByAbility = false;
+    }
+  }
+  if (target.value === chosen) {
+    return chosen;
+  }
+  if (move.getAttrs("BypassRedirectAttr").some((attr) => !attr.abilitiesOnly || isByAbility)) {
+    return chosen;
+  }
+  if (user.hasAbilityWithAttr("BlockRedirectAbAttr")) {
+    const isPassive = user.hasPassive() && user.getPassiveAbility().hasAttr("BlockRedirectAbAttr");
+    globalScene.unshiftPhase(phases.create("ShowAbilityPhase", user.getBattlerIndex(), isPassive));
+    return chosen;
+  }
+  return target.value;
+}
+
+function draws(opponent: Critter, user: Critter): boolean {
+  const tag = opponent.getTag("CenterOfAttentionTag");
+  if (!tag) {
+    return false;
+  }
+  return globalScene.gameMode.isEryou
+    ? tag.tauntBattlerIndex === user.getBattlerIndex()
+    : !tag.powder || !isImmuneToPowder(user);
+}
+
+function isImmuneToPowder(critter: Critter): boolean {
+  return (
+    critter.isOfType(CritterType.GRASS) || critter.hasAbility(AbilityId.OVERCOAT) || critter.hasActiveSafetyGoggles()
+  );
+}
+
+/** Whoever attacked the user last this turn; `ATTACKER` still when nobody did. */
+export function findAttacker(user: Critter, move: Move): BattlerIndex {
+  const [lastAttack] = user.turnData.attacksReceived;
+  if (!lastAttack) {
+    return BattlerIndex.ATTACKER;
+  }
+  const slot = lastAttack.sourceBattlerIndex;
+  const isGone = globalScene.getField()[slot]?.hp === 0;
+  if (!globalScene.currentBattle!.double || !move.hasFlag(MoveFlags.REDIRECT_COUNTER) || !isGone) {
+    return slot;
+  }
+  const standing = user.getOpponents().find((opponent) => opponent.hp > 0);
+  return standing?.getBattlerIndex() ?? BattlerIndex.ATTACKER;
+}

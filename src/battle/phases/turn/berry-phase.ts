@@ -1,0 +1,60 @@
+import { applyAbAttrs } from "../../../abilities/apply";
+import { CommonAnim } from "../../../core/enums/battle-anim";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { BerryUsedEvent } from "../../../core/scene-events";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { getUsedConsumableIds, qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
+import { phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+
+/** Everybody eats the berries whose moment has come. */
+export class BerryPhase extends FieldPhase {
+  override start(): void {
+    this.executeForAll(eatBerries);
+    this.end();
+  }
+}
+phases.register("BerryPhase", BerryPhase);
+
+function eatBerries(critter: Critter): void {
+  const isPlayer = critter.isPlayer();
+  const berry = globalScene.getModifiers("BerryModifier", isPlayer).find((item) => item.shouldApply(critter));
+  if (!berry || (globalScene.gameMode.isQorva && getUsedConsumableIds(critter).includes(berry.type.id))) {
+    return;
+  }
+  if (isKeptFromEating(critter)) {
+    const critterNameWithAffix = getCritterNameWithAffix(critter);
+    globalScene.queueMessage(t("abilityTriggers:preventBerryUse", { critterNameWithAffix }));
+    return;
+  }
+  // Only a berry that is really eaten is used up for the wave.
+  qorvaTryUseConsumableThisWave(critter, berry);
+  const slot = critter.getBattlerIndex();
+  globalScene.unshiftPhase(phases.create("CommonAnimPhase", slot, slot, CommonAnim.USE_ITEM));
+  for (const eaten of globalScene.applyModifiers("BerryModifier", isPlayer, critter)) {
+    if (eaten.consumed) {
+      eaten.consumed = false;
+      critter.loseHeldItem(eaten);
+    }
+    globalScene.eventTarget.dispatchEvent(new BerryUsedEvent(eaten));
+  }
+  globalScene.updateModifiers(isPlayer);
+  applyAbAttrs("HealFromBerryUseAbAttr", critter, new BooleanHolder(false));
+}
+
+function isKeptFromEating(critter: Critter): boolean {
+  const isPrevented = new BooleanHolder(false);
+  for (const opponent of critter.getOpponents()) {
+    applyAbAttrs("PreventBerryUseAbAttr", opponent, isPrevented);
+  }
+  return isPrevented.value;
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    BerryPhase: typeof BerryPhase;
+  }
+}

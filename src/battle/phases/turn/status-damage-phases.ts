@@ -1,0 +1,90 @@
+import { applyAbAttrs, applyPostDamageAbAttrs } from "../../../abilities/apply";
+import { CommonBattleAnim } from "../../../anims/battle-anim";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { StatusEffect } from "../../../core/enums/creature";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../../core/holders";
+import { toDamageValue } from "../../../core/numbers";
+import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
+import { getStatusEffectActivationText, type Status } from "../../../core/rules/status";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import type { Critter } from "../../../field/critter";
+import { Phase, phases } from "../../phase";
+import { getStatusAnimation } from "../animations/status-animation";
+import { CritterPhase } from "../bases/critter-phase";
+
+/** Queues the damage of poison and burns, in the order in which the creatures acted. */
+export class CheckStatusEffectPhase extends Phase {
+  readonly #order: BattlerIndex[];
+
+  constructor(order: BattlerIndex[]) {
+    super();
+    this.#order = order;
+  }
+
+  override start(): void {
+    const field = globalScene.getField();
+    for (const slot of this.#order) {
+      if (field[slot]?.status?.isPostTurn()) {
+        globalScene.unshiftPhase(phases.create("PostTurnStatusEffectPhase", slot));
+      }
+    }
+    this.end();
+  }
+}
+phases.register("CheckStatusEffectPhase", CheckStatusEffectPhase);
+
+export class PostTurnStatusEffectPhase extends CritterPhase {
+  override start(): void {
+    const critter = this.getCritter();
+    const status = critter?.status;
+    if (!critter?.isActive(true) || !status?.isPostTurn()) {
+      this.end();
+      return;
+    }
+    status.incrementTurn();
+    const blocked = new BooleanHolder(false);
+    applyAbAttrs("BlockNonDirectDamageAbAttr", critter, blocked);
+    applyAbAttrs("BlockStatusDamageAbAttr", critter, blocked);
+    if (blocked.value) {
+      this.end();
+      return;
+    }
+    globalScene.queueMessage(getStatusEffectActivationText(status.effect, getCritterNameWithAffix(critter)));
+    const damage = capEryouAbyssPercentDamage(critter, getStatusDamage(critter, status));
+    if (damage > 0) {
+      // Nothing that lets a creature survive a hit helps here.
+      globalScene.damageNumberHandler.add(critter, critter.damage(damage, false, true));
+      void critter.updateInfo();
+      applyPostDamageAbAttrs("PostDamageAbAttr", critter, damage, critter.hasPassive());
+    }
+    new CommonBattleAnim(getStatusAnimation(status.effect), critter).play(false, () => this.end());
+  }
+
+  override end(): void {
+    this.endAndRaiseFinalBoss();
+  }
+}
+phases.register("PostTurnStatusEffectPhase", PostTurnStatusEffectPhase);
+
+function getStatusDamage(critter: Critter, status: Status): number {
+  const maxHp = critter.getMaxHp();
+  switch (status.effect) {
+    case StatusEffect.POISON:
+      return toDamageValue(maxHp / 8);
+    case StatusEffect.TOXIC:
+      return toDamageValue((maxHp / 16) * status.toxicTurnCount);
+    default: {
+      const damage = new NumberHolder(toDamageValue(maxHp / 16));
+      applyAbAttrs("ReduceBurnDamageAbAttr", critter, null, false, damage);
+      return damage.value;
+    }
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    CheckStatusEffectPhase: typeof CheckStatusEffectPhase;
+    PostTurnStatusEffectPhase: typeof PostTurnStatusEffectPhase;
+  }
+}

@@ -1,0 +1,95 @@
+import { applyPostTurnAbAttrs } from "../../../abilities/apply";
+import { settleQorvaRoundEffects } from "../../../constellations/battle-effects";
+import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
+import { TerrainType, WeatherType } from "../../../core/enums/world";
+import { globalScene } from "../../../core/global-scene";
+import { toDamageValue } from "../../../core/numbers";
+import { TurnEndEvent } from "../../../core/scene-events";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import * as talents from "../../../talents/battle-effects";
+import { getSuperBackpackManager } from "../../../talents/waves";
+import { phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+
+/** Lets a turn's effects run out. The next turn is counted before any of them acts. */
+export class TurnEndPhase extends FieldPhase {
+  override start(): void {
+    const battle = globalScene.currentBattle!;
+    if (!globalScene.gameMode.isQorva) {
+      settleQorvaRoundEffects();
+    }
+    battle.incrementTurn();
+    globalScene.eventTarget.dispatchEvent(new TurnEndEvent(battle.turn));
+
+    this.executeForAll((critter) => {
+      if (!critter.getSwitchOutStatus()) {
+        recover(critter);
+      }
+      const isPlayer = critter.isPlayer();
+      globalScene.applyModifiers("TurnStatusEffectModifier", isPlayer, critter);
+      globalScene.applyModifiers("TurnHeldItemTransferModifier", isPlayer, critter);
+      talents.applySleepTurnEndRecovery(critter);
+      talents.applyBadDreamsTalentDamage(critter);
+      const summonData = critter.ensureBattleSummonData();
+      summonData.turnCount++;
+      summonData.waveTurnCount++;
+    });
+
+    const { arena } = globalScene;
+    arena.lapseTags();
+    if (arena.weather && !arena.weather.lapse()) {
+      arena.trySetWeather(WeatherType.NONE, false);
+      arena.triggerWeatherBasedFormChangesToNormal();
+    }
+    if (arena.terrain && !arena.terrain.lapse()) {
+      arena.trySetTerrain(TerrainType.NONE, false);
+    }
+    arena.positionalTagManager.activateAllTags();
+    const backpack = getSuperBackpackManager();
+    if (backpack.isActivated()) {
+      backpack.onTurnEnd(battle.waveIndex);
+    }
+    for (const reset of ERA_RESETS) {
+      try {
+        reset();
+      } catch {
+        // An era that is not lived through has nothing to forget.
+      }
+    }
+    this.end();
+  }
+}
+phases.register("TurnEndPhase", TurnEndPhase);
+
+const ERA_RESETS = [
+  talents.resetIceAgeTurnData,
+  talents.resetStoneAgeTurnData,
+  talents.resetIndustrialAgeTurnData,
+  talents.resetInfoAgeTurnData,
+  talents.resetTotemAgeTurnData,
+];
+
+function recover(critter: Critter): void {
+  const isPlayer = critter.isPlayer();
+  critter.lapseTags(BattlerTagLapseType.TURN_END);
+  globalScene.applyModifiers("TurnHealModifier", isPlayer, critter);
+  globalScene.applyModifiers("BlackSludgeModifier", isPlayer, critter);
+  if (globalScene.arena.getTerrainType() === TerrainType.GRASSY && critter.isGrounded()) {
+    const message = t("battle:turnEndHpRestore", { critterName: getCritterNameWithAffix(critter) });
+    const amount = toDamageValue(critter.getMaxHp() / 16);
+    globalScene.unshiftPhase(phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, true));
+  }
+  if (!isPlayer) {
+    globalScene.applyModifiers("EnemyTurnHealModifier", false, critter);
+    globalScene.applyModifier("EnemyStatusEffectHealChanceModifier", false, critter);
+  }
+  applyPostTurnAbAttrs("PostTurnAbAttr", critter);
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    TurnEndPhase: typeof TurnEndPhase;
+  }
+}

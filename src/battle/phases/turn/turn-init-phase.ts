@@ -1,0 +1,127 @@
+import { debugLog } from "../../../core/debug-log";
+import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
+import { globalScene } from "../../../core/global-scene";
+import { TurnInitEvent } from "../../../core/scene-events";
+import { t } from "../../../core/text/i18n";
+import {
+  handleMysteryEncounterBattleStartEffects,
+  handleMysteryEncounterTurnStartEffects,
+} from "../../../encounters/battle-flow";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+
+/** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
+export class TurnInitPhase extends FieldPhase {
+  override start(): void {
+    if (!dismissBarred()) {
+      this.end();
+      return;
+    }
+    globalScene.eventTarget.dispatchEvent(new TurnInitEvent());
+    handleMysteryEncounterBattleStartEffects();
+    if (handleMysteryEncounterTurnStartEffects()) {
+      this.end();
+      return;
+    }
+    repairEnemies();
+    askForCommands();
+    globalScene.pushPhase(phases.create("TurnStartPhase"));
+    this.end();
+  }
+}
+phases.register("TurnInitPhase", TurnInitPhase);
+
+/** An evolution may have led out of what a challenge allows. Answers whether the turn can go on. */
+function dismissBarred(): boolean {
+  const battle = globalScene.currentBattle!;
+  for (const critter of globalScene.getPlayerField()) {
+    if (!critter.isOnField() || critter.isAllowedInBattle()) {
+      continue;
+    }
+    globalScene.queueMessage(t("challenges:illegalEvolution", { critter: critter.name }), null, true);
+    const allowed = globalScene.getCritterAllowedInBattle();
+    if (allowed.length === 0) {
+      globalScene.clearPhaseQueue();
+      globalScene.unshiftPhase(phases.create("GameOverPhase"));
+      return false;
+    }
+    if (allowed.length >= battle.getBattlerCount() || (battle.double && !allowed[0]!.isOnField())) {
+      // The newcomer needs a command too, so the turn begins anew.
+      globalScene.unshiftPhase(
+        phases.create("SwitchPhase", SwitchType.SWITCH, critter.getFieldIndex(), true, true),
+        phases.create("TurnInitPhase"),
+      );
+      return false;
+    }
+    leaveForGood(critter);
+    if (allowed.length === 1 && battle.double) {
+      globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+    }
+  }
+  return true;
+}
+
+/** A legendary creature that was only called in for the battle leaves the party as well. */
+function leaveForGood(critter: PlayerCritter): void {
+  const { customCritterData } = critter;
+  const isGuest = customCritterData.jiehuReleaseOnExit;
+  customCritterData.jiehuReleaseOnExit = false;
+  critter.leaveField();
+  if (isGuest && globalScene.getPlayerParty().includes(critter)) {
+    globalScene.removeCritterFromPlayerParty(critter);
+  }
+}
+
+/** Where trainers' creatures can be caught, a place may be left half empty: then a reserve fills it. */
+function repairEnemies(): void {
+  const { isKewa, kewadui } = globalScene.gameMode;
+  if (!isKewa && !kewadui) {
+    return;
+  }
+  const party = globalScene.getEnemyParty();
+  for (const enemy of globalScene.getEnemyField()) {
+    if (enemy.isFainted() || enemy.isOnField() === enemy.visible || enemy.isCommandingAlly()) {
+      continue;
+    }
+    debugLog(
+      "pt",
+      `[TurnInitPhase] 检测到异常状态: ${enemy.name}, isOnField=${enemy.isOnField()}, isVisible=${enemy.visible}`,
+    );
+    const index = party.findIndex(
+      (member) => member.isAllowedInBattle() && !member.isOnField() && member.trainerSlot === enemy.trainerSlot,
+    );
+    if (index !== -1) {
+      debugLog("pt", `[TurnInitPhase] 派出后备灵兽: index=${index}`);
+      const fieldIndex = enemy.getFieldIndex();
+      enemy.leaveField(false, false);
+      globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, index, false, false));
+    }
+  }
+}
+
+function askForCommands(): void {
+  globalScene.getField().forEach((critter, slot) => {
+    if (!critter?.isAllowedInBattle()) {
+      return;
+    }
+    if (critter.isPlayer()) {
+      globalScene.currentBattle!.addParticipant(critter as PlayerCritter);
+    }
+    critter.resetTurnData();
+    // In squad battles each is asked when its turn has come.
+    if (!globalScene.gameMode.isQorva) {
+      globalScene.pushPhase(
+        critter.isPlayer()
+          ? phases.create("CommandPhase", slot)
+          : phases.create("EnemyCommandPhase", slot - BattlerIndex.ENEMY),
+      );
+    }
+  });
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    TurnInitPhase: typeof TurnInitPhase;
+  }
+}

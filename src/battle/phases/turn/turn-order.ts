@@ -1,0 +1,90 @@
+import { applyAbAttrs } from "../../../abilities/apply";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { Command } from "../../../core/enums/command";
+import { Stat } from "../../../core/enums/creature";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { randSeedShuffle } from "../../../core/random";
+import type { Critter } from "../../../field/critter";
+import { allMoves } from "../../../moves/all-moves";
+import { isSpeedReversed } from "./move-phase-order";
+
+/** The active creatures from fast to slow, or the other way in a trick room. Equals stand as chance has it this turn. */
+export function getSpeedOrder(): BattlerIndex[] {
+  let critters: Critter[] = globalScene.getField(true);
+  globalScene.executeWithSeedOffset(
+    () => (critters = randSeedShuffle(critters)),
+    globalScene.currentBattle!.turn,
+    globalScene.waveSeed,
+  );
+  const direction = isSpeedReversed() ? 1 : -1;
+  return critters
+    .map((critter) => ({ slot: critter.getBattlerIndex(), speed: critter.getEffectiveStat(Stat.SPD) }))
+    .toSorted((a, b) => (a.speed - b.speed) * direction)
+    .map(({ slot }) => slot);
+}
+
+interface Commanded {
+  slot: BattlerIndex;
+  command?: Command;
+  /** Of the move, for this creature and now. */
+  priority: number;
+  movesFirst: boolean;
+}
+
+/** Who comes first: whoever doesn't fight, then the higher priority, then luck, then speed. */
+export function getCommandOrder(speedOrder = getSpeedOrder()): BattlerIndex[] {
+  const lucky = rollMovesFirst();
+  const { turnCommands } = globalScene.currentBattle!;
+  const field = globalScene.getField();
+  const commands = speedOrder.map((slot): Commanded => {
+    const command = turnCommands[slot];
+    const move = command?.command === Command.FIGHT && command.move && allMoves[command.move.move];
+    return {
+      slot,
+      command: command?.command,
+      priority: move ? move.getPriority(field[slot]!, false) : 0,
+      movesFirst: lucky.has(slot),
+    };
+  });
+  return commands.toSorted(compare).map(({ slot }) => slot);
+}
+
+function compare(a: Commanded, b: Commanded): number {
+  if (a.command !== b.command) {
+    if (a.command === Command.FIGHT) {
+      return 1;
+    }
+    if (b.command === Command.FIGHT) {
+      return -1;
+    }
+  }
+  const luck = Number(b.movesFirst) - Number(a.movesFirst);
+  if (a.priority !== b.priority) {
+    const isSameBracket = Math.ceil(a.priority) === Math.ceil(b.priority);
+    return (isSameBracket && luck) || b.priority - a.priority;
+  }
+  // The sort is stable: the faster one stays in front.
+  return luck;
+}
+
+/** The creatures that an ability or an item lets act before their speed allows. Chances are spent, and shown, here. */
+function rollMovesFirst(): Set<BattlerIndex> {
+  const lucky = new Set<BattlerIndex>();
+  for (const critter of globalScene.getField(true)) {
+    if (!critter.summonData) {
+      continue;
+    }
+    const movesFirst = new BooleanHolder(false);
+    const mayUseItems = new BooleanHolder(true);
+    applyAbAttrs("BypassSpeedChanceAbAttr", critter, null, false, movesFirst);
+    applyAbAttrs("PreventBypassSpeedChanceAbAttr", critter, null, false, movesFirst, mayUseItems);
+    if (mayUseItems.value) {
+      globalScene.applyModifiers("BypassSpeedChanceModifier", critter.isPlayer(), critter, movesFirst);
+    }
+    if (movesFirst.value) {
+      lucky.add(critter.getBattlerIndex());
+    }
+  }
+  return lucky;
+}

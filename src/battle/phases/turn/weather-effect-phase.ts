@@ -1,0 +1,110 @@
+import { applyAbAttrs, applyPostWeatherLapseAbAttrs, applyPreWeatherEffectAbAttrs } from "../../../abilities/apply";
+import { CommonAnim } from "../../../core/enums/battle-anim";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { Stat } from "../../../core/enums/creature";
+import { HitResult } from "../../../core/enums/move";
+import { SpeciesId } from "../../../core/enums/species-id";
+import { WeatherType } from "../../../core/enums/world";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { toDamageValue } from "../../../core/numbers";
+import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
+import type { BattleStat } from "../../../core/rules/stats";
+import type { Critter } from "../../../field/critter";
+import type { Weather } from "../../weather";
+import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../weather-texts";
+import { phases } from "../../phase";
+import { CommonAnimPhase } from "../animations/common-anim-phase";
+
+/** Weathers that wear down everybody but their own creature. */
+const OPPRESSIVE: Partial<Record<WeatherType, { species: SpeciesId; stats: BattleStat[] }>> = {
+  [WeatherType.RIJING]: { species: SpeciesId.HALVORN, stats: [Stat.DEF, Stat.SPDEF] },
+  [WeatherType.YUEHUA]: { species: SpeciesId.NOLLABY, stats: [Stat.SPD, Stat.ACC] },
+};
+
+/** The weather goes on: it may hurt, it is spoken of, and it is shown. */
+export class WeatherEffectPhase extends CommonAnimPhase {
+  constructor() {
+    super(undefined, undefined, null, true);
+  }
+
+  override start(): void {
+    const { weather } = globalScene.arena;
+    if (!weather || weather.weatherType === WeatherType.NONE) {
+      this.end();
+      return;
+    }
+    const type = weather.weatherType;
+    const anim = type <= WeatherType.STRONG_WINDS ? CommonAnim.SUNNY + (type - WeatherType.SUNNY) : null;
+    this.setAnimation(anim);
+    if (weather.isDamaging()) {
+      hurtAll(weather);
+    }
+    globalScene.ui.showText(getWeatherLapseMessage(type) ?? "", null, () => {
+      for (const critter of getPresent()) {
+        applyPostWeatherLapseAbAttrs("PostWeatherLapseAbAttr", critter, weather);
+      }
+      oppress(type);
+      if (anim === null) {
+        this.end();
+      } else {
+        super.start();
+      }
+    });
+  }
+}
+phases.register("WeatherEffectPhase", WeatherEffectPhase);
+
+const getPresent = (): Critter[] => globalScene.getField(true).filter((critter) => !critter.getSwitchOutStatus());
+
+function hurtAll(weather: Weather): void {
+  const isSuppressed = new BooleanHolder(false);
+  for (const critter of globalScene.getField(true)) {
+    applyPreWeatherEffectAbAttrs("SuppressWeatherEffectAbAttr", critter, weather, isSuppressed);
+  }
+  if (isSuppressed.value) {
+    return;
+  }
+  for (const critter of getPresent()) {
+    if (isSpared(critter, weather)) {
+      continue;
+    }
+    const damage = capEryouAbyssPercentDamage(critter, toDamageValue(critter.getMaxHp() / 16));
+    globalScene.queueMessage(getWeatherDamageMessage(weather.weatherType, critter) ?? "");
+    critter.damageAndUpdate(damage, HitResult.EFFECTIVE, false, false, true);
+  }
+}
+
+function isSpared(critter: Critter, weather: Weather): boolean {
+  if (
+    critter.getTypes(true, true).some((type) => weather.isTypeDamageImmune(type)) ||
+    critter.getTag(BattlerTagType.UNDERGROUND) ||
+    critter.getTag(BattlerTagType.UNDERWATER) ||
+    critter.hasActiveSafetyGoggles()
+  ) {
+    return true;
+  }
+  const cancelled = new BooleanHolder(false);
+  applyPreWeatherEffectAbAttrs("PreWeatherDamageAbAttr", critter, weather, cancelled);
+  applyAbAttrs("BlockNonDirectDamageAbAttr", critter, cancelled);
+  return cancelled.value;
+}
+
+function oppress(type: WeatherType): void {
+  const rule = OPPRESSIVE[type];
+  const present = getPresent();
+  if (!rule || !present.some((critter) => critter.species.speciesId === rule.species)) {
+    return;
+  }
+  for (const critter of present) {
+    if (critter.species.speciesId !== rule.species) {
+      globalScene.unshiftPhase(phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, rule.stats, -1));
+    }
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    WeatherEffectPhase: typeof WeatherEffectPhase;
+  }
+}

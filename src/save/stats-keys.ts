@@ -1,0 +1,2 @@
+/** The statistics page, which can't be opened yet, would list its rows here. */
+export function initStatsKeys(): void {}

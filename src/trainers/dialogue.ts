@@ -1,0 +1,2 @@
+/** Would give each trainer what he says. */
+export function initTrainerTypeDialogue(): void {}

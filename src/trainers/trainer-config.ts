@@ -1,0 +1,9 @@
+import type { TrainerType } from "../core/enums/trainer-type";
+
+export interface TrainerConfig {
+  trainerType: TrainerType;
+  doubleOnly: boolean;
+  hasDouble: boolean;
+  hasGenders: boolean;
+  trainerTypeDouble?: TrainerType;
+}

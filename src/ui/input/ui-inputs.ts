@@ -1,0 +1,192 @@
+import { Button } from "../../core/enums/button";
+import { SettingKeys } from "../../core/enums/setting-keys";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
+import { settingIndex, settingsList } from "../../core/settings/table";
+import { setSquadInfoView, usesSquadHud } from "../../constellations/squad-hud";
+import type { MessageUiHandler } from "../message/message-ui-handler";
+import type { InputEvent, InputsController } from "./inputs-controller";
+
+const VIBRATION_MS = 5;
+const MAX_GAME_SPEED = 50;
+
+/** Screens on which the cycle buttons do something. */
+const CYCLING = new Set([
+  UiMode.STARTER_SELECT,
+  UiMode.BESTIARY,
+  UiMode.BESTIARY_PAGE,
+  UiMode.SETTINGS,
+  UiMode.SETTINGS_DISPLAY,
+  UiMode.SETTINGS_AUDIO,
+  UiMode.SETTINGS_GAMEPAD,
+  UiMode.SETTINGS_KEYBOARD,
+  UiMode.RUN_INFO,
+  UiMode.PT_CONSTELLATION,
+]);
+
+const FILTERING = new Set([UiMode.STARTER_SELECT, UiMode.BESTIARY, UiMode.BESTIARY_PAGE]);
+
+const WITH_MENU = new Set([UiMode.TITLE, UiMode.COMMAND, UiMode.MODIFIER_SELECT, UiMode.MYSTERY_ENCOUNTER]);
+
+/** Screens that the menu button leaves instead of covering them. */
+const LEFT_BY_MENU = new Set([
+  UiMode.ERYOU_LOBBY,
+  UiMode.ERYOU_TRAINING,
+  UiMode.ERYOU_LEVELUP,
+  UiMode.ERYOU_EVOLVE,
+  UiMode.ERYOU_HELD_ITEM,
+  UiMode.ERYOU_SYNTHESIS,
+  UiMode.ERYOU_GUIDE,
+  UiMode.ERYOU_SEARCH,
+  UiMode.ERYOU_HELD_SYNTHESIS,
+  UiMode.ERYOU_REVELATION,
+  UiMode.ERYOU_REVELATION_UPGRADE,
+  UiMode.ERYOU_REVELATION_SYNTHESIS,
+  UiMode.ERYOU_REVELATION_FILTER,
+  UiMode.ERYOU_REWARD,
+  UiMode.PT_CONSTELLATION,
+]);
+
+/** Decides what each button does: most go to the screen, a few act on the game itself. */
+export class UiInputs {
+  readonly inputsController: InputsController;
+  readonly events: Phaser.Events.EventEmitter;
+
+  constructor(inputsController: InputsController) {
+    this.inputsController = inputsController;
+    this.events = inputsController.events;
+    this.events.on("input_down", (event: InputEvent) => {
+      this.detectInputMethod(event);
+      this.#pressed[event.button]?.(event.button);
+    });
+    this.events.on("input_up", (event: InputEvent) => this.#released[event.button]?.());
+  }
+
+  readonly #pressed: Partial<Record<Button, (button: Button) => unknown>> = {
+    [Button.UP]: (button) => this.buttonDirection(button),
+    [Button.DOWN]: (button) => this.buttonDirection(button),
+    [Button.LEFT]: (button) => this.buttonDirection(button),
+    [Button.RIGHT]: (button) => this.buttonDirection(button),
+    [Button.SUBMIT]: () => this.buttonTouch(),
+    [Button.ACTION]: (button) => this.buttonAb(button),
+    [Button.CANCEL]: (button) => this.buttonAb(button),
+    [Button.MENU]: () => this.buttonMenu(),
+    [Button.STATS]: (button) => this.buttonGoToFilter(button),
+    [Button.CYCLE_SHINY]: (button) => this.buttonCycleOption(button),
+    [Button.CYCLE_FORM]: (button) => this.buttonCycleOption(button),
+    [Button.CYCLE_GENDER]: (button) => this.buttonCycleOption(button),
+    [Button.CYCLE_ABILITY]: (button) => this.buttonCycleOption(button),
+    [Button.CYCLE_NATURE]: (button) => this.buttonCycleOption(button),
+    [Button.CYCLE_LUCARA]: (button) => this.buttonCycleOption(button),
+    [Button.SPEED_UP]: () => this.buttonSpeedChange(),
+    [Button.SLOW_DOWN]: () => this.buttonSpeedChange(false),
+    [Button.TRIPLE_PASSIVE]: () => this.buttonTriplePassive(),
+  };
+
+  readonly #released: Partial<Record<Button, () => unknown>> = {
+    [Button.STATS]: () => this.buttonStats(false),
+    [Button.CYCLE_LUCARA]: () => this.buttonInfo(false),
+  };
+
+  detectInputMethod({ controller_type, isTouch }: InputEvent): void {
+    globalScene.inputMethod = isTouch ? "touch" : controller_type;
+  }
+
+  doVibration(handled: boolean, duration: number): void {
+    if (handled && globalScene.enableVibration) {
+      window.navigator.vibrate?.(duration);
+    }
+  }
+
+  buttonDirection(button: Button): void {
+    this.doVibration(globalScene.ui.processInput(button), VIBRATION_MS);
+  }
+
+  buttonAb(button: Button): void {
+    globalScene.ui.processInput(button);
+  }
+
+  /** Most screens know no submit button: there it confirms. */
+  buttonTouch(): void {
+    if (!globalScene.ui.processInput(Button.SUBMIT)) {
+      globalScene.ui.processInput(Button.ACTION);
+    }
+  }
+
+  buttonStats(pressed = true): void {
+    if (usesSquadHud(globalScene.gameMode)) {
+      setSquadInfoView(pressed ? "player" : "none");
+    }
+    globalScene.getInfoToggles(true).forEach((toggle) => toggle.toggleInfo(pressed));
+    globalScene.getField(true).forEach((critter) => critter.toggleStats(pressed));
+  }
+
+  buttonGoToFilter(button: Button): void {
+    if (FILTERING.has(globalScene.ui.getMode())) {
+      globalScene.ui.processInput(button);
+    } else {
+      this.buttonStats();
+    }
+  }
+
+  buttonInfo(pressed = true): void {
+    if (usesSquadHud(globalScene.gameMode)) {
+      setSquadInfoView(pressed ? "field" : "none");
+    }
+    if (globalScene.showMovesetFlyout) {
+      globalScene.getField(true).forEach((critter) => critter.toggleFlyout(pressed));
+    }
+    if (globalScene.showArenaFlyout) {
+      globalScene.ui.processInfoButton(pressed);
+    }
+  }
+
+  buttonMenu(): void {
+    const { ui } = globalScene;
+    if (globalScene.disableMenu) {
+      return;
+    }
+    const mode = ui.getMode();
+    if (WITH_MENU.has(mode) || (mode === UiMode.MESSAGE && waitsForPlayer(ui.getHandler()))) {
+      void ui.setOverlayMode(UiMode.MENU);
+    } else if (mode === UiMode.STARTER_SELECT || mode === UiMode.BESTIARY_PAGE) {
+      this.buttonTouch();
+    } else if (LEFT_BY_MENU.has(mode)) {
+      ui.processInput(Button.CANCEL);
+    } else if (mode === UiMode.MENU) {
+      void ui.revertMode();
+      ui.playSelect();
+    }
+  }
+
+  buttonCycleOption(button: Button): void {
+    if (CYCLING.has(globalScene.ui.getMode())) {
+      globalScene.ui.processInput(button);
+    } else if (button === Button.CYCLE_LUCARA) {
+      this.buttonInfo();
+    }
+  }
+
+  buttonTriplePassive(): void {
+    globalScene.ui.toggleTriplePassives();
+  }
+
+  buttonSpeedChange(up = true): void {
+    const speed = globalScene.gameSpeed;
+    const setting = settingsList[settingIndex(SettingKeys.Game_Speed)]!;
+    const index = setting.options.findIndex(({ label }) => label === `${speed}x`);
+    if (up ? speed < (isEryouContext() ? ERYOU_MAX_GAME_SPEED : MAX_GAME_SPEED) : speed > 1) {
+      globalScene.gameData.saveSetting(SettingKeys.Game_Speed, up ? index + 1 : Math.max(index - 1, 0));
+      if (globalScene.ui.getMode() === UiMode.SETTINGS) {
+        globalScene.ui.getHandler().show([]);
+      }
+    }
+  }
+}
+
+/** A message that is written out and waits to be closed. */
+const waitsForPlayer = (handler: unknown): boolean => {
+  const { pendingPrompt, isTextAnimationInProgress } = handler as MessageUiHandler;
+  return pendingPrompt && !isTextAnimationInProgress();
+};
