@@ -186,11 +186,14 @@ export function mixed(loudness: number, layers: readonly Layer[], room = 0): Sam
     mean += (out[i] - mean) * 0.009;
     out[i] -= mean;
   }
-  const gain = 10 ** ((loudness - punch(out, RATE)) / 20);
-  for (let i = 0; i < out.length; i++) {
-    out[i] *= gain;
+  // What the limit takes from a hard blow is made up for by the rest of it.
+  for (let pass = 0; pass < 3; pass++) {
+    const gain = 10 ** ((loudness - punch(out, RATE)) / 20);
+    for (let i = 0; i < out.length; i++) {
+      out[i] *= gain;
+    }
+    limit(out, RATE);
   }
-  limit(out, RATE);
   let last = out.length;
   while (last > 1 && Math.abs(out[last - 1]) < 0.0012) {
     last--;
