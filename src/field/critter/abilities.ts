@@ -29,9 +29,10 @@ const findAbility = (id: AbilityId | undefined): Ability | undefined => (id ? al
 function getPermanentAbility(critter: Critter, ignoreOverride: boolean): Ability {
   const partner = critter.getFusionSpeciesForm(ignoreOverride);
   const form = partner ?? critter.getSpeciesForm(ignoreOverride);
+  const species = critter.fusionSpecies ?? critter.species;
   const index = partner ? critter.fusionAbilityIndex : critter.abilityIndex;
   const custom = partner ? critter.fusionCustomCritterData : critter.customCritterData;
-  return findCustomAbility(custom?.ability) ?? allAbilities[form.getAbility(index) || form.ability1]!;
+  return findCustomAbility(custom?.ability) ?? allAbilities[form.getAbility(index) || species.ability1]!;
 }
 
 /** Here 0 stands for no ability at all. */

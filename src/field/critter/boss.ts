@@ -45,7 +45,7 @@ export function damage(
   preventEndure: boolean,
   ignoreFaintPhase: boolean,
 ): number {
-  if (enemy.isFainted()) {
+  if (enemy.isFainted() || amount <= 0) {
     return 0;
   }
   let [cut, clearedSegment] =

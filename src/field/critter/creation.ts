@@ -43,7 +43,7 @@ export function create(
     critter.formIndex = formIndex ?? 0;
     critter.shiny = shiny ?? false;
     critter.variant = variant ?? 0;
-    copyFrom(critter, source instanceof CritterData ? source : new CritterData(source));
+    copyFrom(critter, new CritterData(source));
     critter.gender = gender ?? generateGender(critter, species);
   } else {
     rollNew(critter, formIndex, gender, shiny, variant, ivs, nature);

@@ -161,12 +161,18 @@ export function getAttackDamage(
         (isEryouCritical ? eryou.getEryouCritDamage(source) : 1) *
         (simulated ? 1 : target.randSeedIntRange(85, 100) / 100) *
         getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
+        getConstellationFactor(source, moveType) *
         effectiveness *
         getBurnFactor(source, target, move, category, ignoreSourceAbility) *
         (isCritical ? 1 : getScreenFactor(target, source, category, simulated)) *
         getTagFactor(target, move) *
         getMistFactor(target, moveType) *
-        getModeFactor(target, source, move, moveType),
+        series.dianXinIncomingMultiplier(source, target, moveType) *
+        series.nianLiDamageMultiplier(source, move) *
+        series.lingNextStrikeMultiplier(source, move) *
+        (1 + eryou.getEryouDamageBonus(source)) *
+        (1 + eryou.getEryouSetMoveDmg(source, moveType)) *
+        (source.isPlayer() ? 1 + eryou.getEryouTeamSetEffect().dmgDealt : 1),
     ),
   );
   applyTalentFactors(target, source, move, moveType, damage);
@@ -305,20 +311,12 @@ function getMistFactor(target: Critter, moveType: CritterType): number {
   return isMisty && moveType === CritterType.DRAGON && target.isGrounded() ? 0.5 : 1;
 }
 
-/** Constellations, series and Eryou cards. */
-function getModeFactor(target: Critter, source: Critter, move: Move, moveType: CritterType): number {
-  const factor =
-    series.dianXinIncomingMultiplier(source, target, moveType) *
-    series.nianLiDamageMultiplier(source, move) *
-    series.lingNextStrikeMultiplier(source, move) *
-    (1 + eryou.getEryouDamageBonus(source)) *
-    (1 + eryou.getEryouSetMoveDmg(source, moveType));
+function getConstellationFactor(source: Critter, moveType: CritterType): number {
   if (!source.isPlayer()) {
-    return factor;
+    return 1;
   }
   const root = source.species.getRootSpeciesId();
-  const constellation = series.constellationTypeMultiplier(moveType, root, globalScene.gameData.ptSoudacheData);
-  return factor * constellation * (1 + eryou.getEryouTeamSetEffect().dmgDealt);
+  return series.constellationTypeMultiplier(moveType, root, globalScene.gameData.ptSoudacheData);
 }
 
 /** One after the other, and whole points after each. */

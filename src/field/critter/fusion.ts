@@ -33,11 +33,10 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   void globalScene.removePartyMemberModifiers(party.indexOf(partner));
   party.splice(party.indexOf(partner), 1);
   const partyIndex = party.indexOf(critter);
-  for (const slot of partner.getMoveset(true)) {
-    if (slot) {
-      globalScene.unshiftPhase(phases.create("LearnMovePhase", partyIndex, slot.moveId));
-    }
-  }
+  const lessons = partner
+    .getMoveset(true)
+    .flatMap((slot) => (slot ? phases.create("LearnMovePhase", partyIndex, slot.moveId) : []));
+  globalScene.unshiftPhase(...lessons);
   partner.destroy();
   critter.updateFusionPalette();
 }

@@ -1,5 +1,5 @@
 import { generateSmartMoveset } from "../../trainers/ai/advisers";
-import { tmPoolTiers, tmSpecies } from "../../data/learnsets/machine-moves";
+import { tmPoolTiers } from "../../data/learnsets/machine-moves";
 import { BattleType } from "../../core/enums/battle";
 import { Stat } from "../../core/enums/creature";
 import { ModifierTier } from "../../core/enums/item";
@@ -15,7 +15,7 @@ import type { Move } from "../../moves/move";
 import type { MoveAttrName } from "../../moves/move-attr";
 import type { Critter } from "../critter";
 import { CritterMove } from "../critter-move";
-import { canLearnMachineMove } from "./machine-moves";
+import { getMachineMoves } from "./machine-moves";
 
 /** A move that may be chosen, and how likely it is next to the others. */
 type Candidate = [move: Move, weight: number];
@@ -80,10 +80,9 @@ const MACHINE_MOVES: Partial<Record<ModifierTier, [level: number, weight: number
 };
 
 function addMachineMoves(critter: Critter, add: (move: MoveId, weight: number) => void): void {
-  for (const [key, entries] of Object.entries(tmSpecies)) {
-    const move: MoveId = Number(key);
+  for (const move of getMachineMoves(critter)) {
     const [level, weight] = MACHINE_MOVES[tmPoolTiers[move]!] ?? [Infinity, 0];
-    if (critter.level >= level && canLearnMachineMove(critter, entries)) {
+    if (critter.level >= level) {
       add(move, weight);
     }
   }

@@ -3,11 +3,10 @@ import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { Status } from "../../core/rules/status";
-import { tmSpecies } from "../../data/learnsets/machine-moves";
 import type { CritterSource } from "../critter";
 import { CritterMove } from "../critter-move";
 import type { PlayerCritter } from "../player-critter";
-import { canLearnMachineMove } from "./machine-moves";
+import { getMachineMoves } from "./machine-moves";
 
 export function finishPlayerCritter(critter: PlayerCritter, source: CritterSource | undefined): void {
   if (Overrides.STATUS_OVERRIDE !== StatusEffect.NONE) {
@@ -32,9 +31,7 @@ export function finishPlayerCritter(critter: PlayerCritter, source: CritterSourc
 }
 
 export function generateCompatibleTms(critter: PlayerCritter): void {
-  critter.compatibleTms = Object.entries(tmSpecies)
-    .filter(([, entries]) => canLearnMachineMove(critter, entries))
-    .map(([move]): MoveId => Number(move));
+  critter.compatibleTms = getMachineMoves(critter);
 }
 
 /** The moves that the player has chosen for a starter, as far as it may have them. */

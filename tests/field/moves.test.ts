@@ -1,0 +1,91 @@
+import { expect, test } from "vitest";
+import { Command } from "../../src/core/enums/command";
+import { AiType } from "../../src/core/enums/creature";
+import { SnareballType } from "../../src/core/enums/item";
+import { MoveResult } from "../../src/core/enums/move";
+import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { meet, sendOut, setUpBattle } from "./stage";
+
+const { GROWL, SURF, TACKLE } = MoveId;
+
+test("the run of equal moves that an item counts", async () => {
+  const scene = await setUpBattle();
+  const critter = sendOut(scene, SpeciesId.HEDLIN, 20);
+  const use = (move: MoveId, virtual = false, result = MoveResult.SUCCESS): void =>
+    critter.pushMoveHistory({ move, targets: [], result, virtual });
+  const moves: [MoveId, MoveResult?][] = [[TACKLE], [SURF, MoveResult.MISS], [SURF], [MoveId.STRUGGLE], [SURF]];
+  for (const [move, result] of moves) {
+    scene.currentBattle!.turn++;
+    use(move, false, result);
+  }
+  const count = (excludeCurrent = false): number =>
+    critter.getMetronomeConsecutiveUseCount(SURF, false, excludeCurrent);
+  expect([count(), count(true), critter.getMetronomeConsecutiveUseCount(TACKLE)]).toEqual([2, 1, 0]);
+  // What another move calls stands in its place.
+  use(TACKLE, true);
+  expect([count(), critter.getMetronomeConsecutiveUseCount(TACKLE)]).toEqual([0, 1]);
+  expect(critter.getLastXMoves(2).map(({ move }) => move)).toEqual([TACKLE, SURF]);
+  expect([critter.getLastXMoves(-1).length, critter.getLastXMoves(0).length]).toEqual([6, 0]);
+});
+
+test("a creature gives up its plans with the move that it forgets", async () => {
+  const scene = await setUpBattle();
+  const critter = sendOut(scene, SpeciesId.HEDLIN, 20, SURF, TACKLE);
+  critter.getMoveQueue().push({ move: SURF, targets: [] }, { move: TACKLE, targets: [] });
+  const { turnCommands } = scene.currentBattle!;
+  turnCommands[0] = { command: Command.FIGHT, cursor: 0, move: { move: SURF, targets: [] } };
+  critter.setMove(0, MoveId.NONE);
+  expect(critter.moveset[0]).toBeNull();
+  expect(critter.getMoveQueue().map(({ move }) => move)).toEqual([TACKLE]);
+  expect(turnCommands[0]).toBeNull();
+});
+
+test("what a creature could learn and remember", async () => {
+  const critter = sendOut(await setUpBattle(), SpeciesId.BRIARROW, 20, TACKLE);
+  const levels = critter.getLevelMoves(1, true, true).map(([level]) => level);
+  expect(levels).toEqual(levels.toSorted((a, b) => a - b));
+  expect(levels.at(-1)).toBeLessThanOrEqual(20);
+  const moves = critter.getLevelMoves(1, true, true).map(([, move]) => move);
+  expect(new Set(moves).size).toBe(moves.length);
+  critter.usedTMs = [SURF];
+  const learnable = critter.getLearnableLevelMoves();
+  expect(learnable[0]).toBe(SURF);
+  expect(learnable).not.toContain(TACKLE);
+});
+
+test("an enemy finishes what it began, strikes when that is enough, and struggles without moves", async () => {
+  const scene = await setUpBattle();
+  const critter = sendOut(scene, SpeciesId.SOOTKIN, 20);
+  const enemy = meet(scene, SpeciesId.SHELLIP, 50, GROWL, SURF);
+  enemy.aiType = AiType.SMART_RANDOM;
+  const moves = Array.from({ length: 20 }, () => enemy.getNextMove());
+  expect(moves).toEqual(moves.map(() => ({ move: SURF, targets: [critter.getBattlerIndex()] })));
+
+  const [growl, surf] = enemy.moveset;
+  enemy.getMoveQueue().push({ move: SURF, targets: [] }, { move: GROWL, targets: [] });
+  surf!.usePp(99);
+  expect(enemy.getNextMove()).toEqual({ move: GROWL, targets: [] });
+  growl!.usePp(99);
+  expect(enemy.getNextMove().move).toBe(MoveId.STRUGGLE);
+});
+
+test("a caught enemy joins the party as it is, while there is room", async () => {
+  const scene = await setUpBattle();
+  const enemy = meet(scene, SpeciesId.SHELLIP, 20, SURF);
+  enemy.hp = 10;
+  const caught = enemy.addToParty(SnareballType.GREAT_BALL)!;
+  expect(caught).toMatchObject({
+    id: enemy.id,
+    hp: 10,
+    snareball: SnareballType.GREAT_BALL,
+    metLevel: 20,
+    metWave: 11,
+  });
+  expect(caught.moveset).toEqual(enemy.moveset);
+  expect(caught.moveset[0]).not.toBe(enemy.moveset[0]);
+  while (scene.party.length < scene.getPartyMaxSize()) {
+    sendOut(scene, SpeciesId.HEDLIN, 5);
+  }
+  expect(enemy.addToParty(SnareballType.GREAT_BALL)).toBeNull();
+});
