@@ -1,9 +1,11 @@
-import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { Face, Glyph } from "./glyphs";
 import { type Letters, tablesOf } from "./truetype";
 import { VIRELLE } from "./virelle";
 import { WideLetters } from "./wide";
 import { toWoff2 } from "./woff";
+
+/** Chinese letters that our texts use though they are in no list of common ones. */
+const RARE = "鸮";
 
 /** A file for one script. `dots` is how many dots fit the letter size: the fewer, the larger the letters. */
 interface Script {
@@ -28,13 +30,7 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
   "unifont-15.1.05.subset": {
     family: "Vantrel Chinese",
     dots: 16.8,
-    codes: () => [
-      ...COMMON,
-      ...listed("gbk", 0xb0, 0xf7, 0xa1),
-      ...listed("big5", 0xa4, 0xc6),
-      ...written("zh-CN"),
-      ...written("zh-TW"),
-    ],
+    codes: () => [...COMMON, ...listed("gbk", 0xb0, 0xf7, 0xa1), ...listed("big5", 0xa4, 0xc6), ...codesOf(RARE)],
   },
   "Galmuri11.subset": {
     family: "Vantrel Japanese",
@@ -48,6 +44,8 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
   },
 };
 
+const codesOf = (text: string): number[] => Array.from(text, (letter) => letter.codePointAt(0)!);
+
 function* range(from: number, to: number): Iterable<number> {
   for (let code = from; code <= to; code++) {
     yield code;
@@ -58,19 +56,6 @@ const COMMON = [...range(0x3000, 0x303f), ...range(0x3200, 0x33ff), ...range(0xf
 
 function japanese(): number[] {
   return [...COMMON, ...range(0x3040, 0x30ff), ...listed("euc-jp", 0xb0, 0xf4)];
-}
-
-/** The letters of the texts themselves: names like rare ones. */
-function* written(language: string): Iterable<number> {
-  const folder = `locales/${language}`;
-  for (const file of existsSync(folder) ? readdirSync(folder, { recursive: true, encoding: "utf8" }) : []) {
-    for (const letter of file.endsWith(".json") ? readFileSync(`${folder}/${file}`, "utf8") : "") {
-      const code = letter.codePointAt(0)!;
-      if (code > 0x2e7f && code < 0x10000) {
-        yield code;
-      }
-    }
-  }
 }
 
 /** The letters of a national standard's rows: those in daily use. */

@@ -3,6 +3,7 @@ import { type Frames, toAtlas } from "../ui/sheet";
 import type { Picture } from "../ui/picture";
 import { BIOMES } from "./biomes";
 import { banner, BANNER_LANGUAGES, ending, loadingScene, quietRoom } from "./cards";
+import { ENCOUNTERS } from "./encounters";
 import { prop, PROPS } from "./props";
 import { background, stand } from "./scene";
 
@@ -40,6 +41,7 @@ export const routes: readonly Route[] = [
     /^images\/arenas\/(\w+)\.(png|json)$/,
     (name, kind) => (SHEETS[name!] ? toAtlas(SHEETS[name!]!())[kind as "png" | "json"] : undefined),
   ],
+  [/^images\/mystery-encounters\/(\w+)\.(png|json)$/, (name, kind) => ENCOUNTERS[name!]?.()[kind as "png" | "json"]],
   [/^images\/((?:arenas|cg|events)\/[\w-]+)\.png$/, (path) => PICTURES[path!]?.().png()],
 ];
 
@@ -47,5 +49,8 @@ export function paths(): string[] {
   return [
     ...Object.keys(PICTURES).map((path) => `images/${path}.png`),
     ...Object.keys(SHEETS).map((name) => `images/arenas/${name}.json`),
+    ...Object.keys(ENCOUNTERS).flatMap((name) =>
+      ["png", "json"].map((kind) => `images/mystery-encounters/${name}.${kind}`),
+    ),
   ];
 }

@@ -37,7 +37,7 @@ test("no text of the game shows a letter that no file has", () => {
       }
     }
   }
-  expect([...missing].join("")).toBe("");
+  expect([...missing].join(""), "rare Chinese letters must be added in art/fonts/scripts.ts").toBe("");
 });
 
 test("every listed file of letters has a route, and is the same each time", async () => {
