@@ -29,5 +29,5 @@ export function isQorvaFieldable(critter?: Critter | null): boolean {
     return true;
   }
   const unlocked = gameData.getEryouData().unlockedRestricted as SpeciesId[] | undefined;
-  return gameMode.isEryou && !!unlocked?.includes(critter.species.getRootSpeciesId());
+  return !!gameMode.isEryou && !!unlocked?.includes(critter.species.getRootSpeciesId());
 }

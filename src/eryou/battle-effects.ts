@@ -42,3 +42,6 @@ export function isEryouAbyssShortControlTarget(_critter: Critter): boolean {
   return false;
 }
 export function clampEryouAbyssSleepTurns(_critter: Critter): void {}
+
+// Entering
+export function grantEryouAegisShield(): void {}

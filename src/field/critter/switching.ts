@@ -23,5 +23,6 @@ export function switchOut(critter: PlayerCritter, switchType: SwitchType): Promi
   });
 }
 
-const refuseFainted = (critter: PlayerCritter): string | null =>
+/** For the party screen: why a member cannot be sent out. */
+export const refuseFainted = (critter: PlayerCritter): string | null =>
   critter.isFainted() ? t("partyUiHandler:noEnergy", { critterName: critter.getNameToRender() }) : null;

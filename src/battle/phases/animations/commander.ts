@@ -81,12 +81,12 @@ function getSprite(critter: Critter): Sprite | undefined {
 }
 
 /** Looks like a creature, and moves as its sprite does while the creature itself is hidden. */
-interface Copy {
+export interface Copy {
   sprite: Sprite;
   remove: () => void;
 }
 
-function copyOf(critter: Critter, sprite: Sprite, x: number, y: number): Copy {
+export function copyOf(critter: Critter, sprite: Sprite, x: number, y: number): Copy {
   const copy = globalScene.addCritterSprite(critter, x, y, sprite.texture.key, sprite.frame.name);
   copy.setOrigin(0.5, 1);
   globalScene.field.add(copy);

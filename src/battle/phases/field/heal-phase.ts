@@ -1,0 +1,145 @@
+import { CommonAnim } from "../../../core/enums/battle-anim";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import type { StatusEffect } from "../../../core/enums/creature";
+import { HitResult } from "../../../core/enums/move";
+import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
+import { NumberHolder } from "../../../core/holders";
+import { getStatusEffectHealText } from "../../../core/rules/status";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import { applyHealerOverflowShield } from "../../../constellations/battle-effects";
+import type { Critter } from "../../../field/critter";
+import { phases } from "../../phase";
+import { CommonAnimPhase } from "../animations/common-anim-phase";
+
+/** Restores HP, and with them whatever else is asked for. Below 0 it takes them. */
+export class CritterHealPhase extends CommonAnimPhase {
+  readonly #hpHealed: number;
+  readonly #message: string | null;
+  readonly #showFullHpMessage: boolean;
+  readonly #skipAnim: boolean;
+  readonly #revive: boolean;
+  readonly #healStatus: boolean;
+  readonly #preventFullHeal: boolean;
+  readonly #fullRestorePP: boolean;
+
+  constructor(
+    battlerIndex: BattlerIndex,
+    hpHealed: number,
+    message: string | null,
+    showFullHpMessage: boolean,
+    skipAnim = false,
+    revive = false,
+    healStatus = false,
+    preventFullHeal = false,
+    fullRestorePP = false,
+  ) {
+    super(battlerIndex, undefined, CommonAnim.HEALTH_UP);
+    this.#hpHealed = hpHealed;
+    this.#message = message;
+    this.#showFullHpMessage = showFullHpMessage;
+    this.#skipAnim = skipAnim;
+    this.#revive = revive;
+    this.#healStatus = healStatus;
+    this.#preventFullHeal = preventFullHeal;
+    this.#fullRestorePP = fullRestorePP;
+  }
+
+  override start(): void {
+    const critter = this.getCritter();
+    if (!this.#skipAnim && critter && (this.#revive || critter.hp > 0) && !critter.isFullHp()) {
+      super.start();
+    } else {
+      this.end();
+    }
+  }
+
+  override end(): void {
+    const critter = this.getCritter();
+    if (!critter?.isOnField() || (!this.#revive && !critter.isActive())) {
+      super.end();
+      return;
+    }
+    const healBlock = critter.getTag("HealBlockTag");
+    if (healBlock && this.#hpHealed > 0) {
+      globalScene.queueMessage(healBlock.onActivation(critter));
+      super.end();
+      return;
+    }
+
+    const needsHealing = !critter.isFullHp() || this.#hpHealed < 0;
+    if (needsHealing) {
+      this.#heal(critter);
+    } else if (!this.#revive && this.#hpHealed > 0) {
+      guarded("[生命的余响] 治疗溢出转盾失败:", () => applyHealerOverflowShield(critter, this.#hpHealed), 0);
+    }
+    const curedEffect = this.#cure(critter);
+    const hasEffect = needsHealing || curedEffect !== undefined;
+    this.#tell(critter, hasEffect, curedEffect);
+    if (hasEffect) {
+      void critter.updateInfo().then(() => super.end());
+    } else {
+      super.end();
+    }
+  }
+
+  #heal(critter: Critter): void {
+    const isPlayer = critter.isPlayer();
+    const multiplier = new NumberHolder(1);
+    if (!this.#revive) {
+      globalScene.applyModifiers("HealingBoosterModifier", isPlayer, multiplier);
+    }
+    let amount = Math.floor(this.#hpHealed * multiplier.value);
+    if (amount < 0) {
+      critter.damageAndUpdate(-amount, HitResult.HEAL);
+      amount = 0;
+    }
+    if (this.#preventFullHeal) {
+      amount = Math.min(amount, critter.getInverseHp() - 1);
+    }
+    const restored = critter.heal(amount);
+    if (restored > 0) {
+      globalScene.damageNumberHandler.add(critter, restored, HitResult.HEAL);
+    }
+    if (isPlayer) {
+      const { gameStats } = globalScene.gameData;
+      globalScene.validateAchvs("HealAchv", new NumberHolder(restored));
+      gameStats.highestHeal = Math.max(restored, gameStats.highestHeal);
+    }
+    if (this.#fullRestorePP) {
+      for (const slot of critter.getMoveset()) {
+        if (slot) {
+          slot.ppUsed = 0;
+        }
+      }
+    }
+  }
+
+  /** Answers what the creature has been cured of. */
+  #cure(critter: Critter): StatusEffect | undefined {
+    const effect = this.#healStatus && !this.#revive ? critter.status?.effect : undefined;
+    if (effect !== undefined) {
+      critter.resetStatus();
+    }
+    return effect;
+  }
+
+  #tell(critter: Critter, hasEffect: boolean, curedEffect: StatusEffect | undefined): void {
+    const name = getCritterNameWithAffix(critter);
+    const message = !hasEffect && this.#showFullHpMessage ? t("battle:hpIsFull", { critterName: name }) : this.#message;
+    if (message) {
+      globalScene.queueMessage(message);
+    }
+    if (curedEffect !== undefined && !this.#message) {
+      globalScene.queueMessage(getStatusEffectHealText(curedEffect, name));
+    }
+  }
+}
+phases.register("CritterHealPhase", CritterHealPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    CritterHealPhase: typeof CritterHealPhase;
+  }
+}

@@ -1,0 +1,124 @@
+import Phaser from "phaser";
+import { applyAbAttrs } from "../../../abilities/apply";
+import { BattleSpec } from "../../../core/enums/battle";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import type { SpeciesFormChange } from "../../../data/forms/form-change";
+import { getSpeciesFormChangeMessage } from "../../../data/forms/form-change-message";
+import type { Critter } from "../../../field/critter";
+import type { EnemyCritter } from "../../../field/enemy-critter";
+import { phases } from "../../phase";
+import { copyOf, type Copy } from "../animations/commander";
+import { tween } from "../animations/tween";
+import { BattlePhase } from "../bases/battle-phase";
+
+/** What acts when a creature has lucaralized into another form, in this order. */
+const LUCARA_ATTRS = ["PostLucaraFormChangeStatChangeAbAttr", "ClearWeatherAbAttr", "ClearTerrainAbAttr"] as const;
+
+/** Changes a creature's form where it stands. */
+export class QuietFormChangePhase extends BattlePhase {
+  readonly #critter: Critter;
+  readonly #formChange: SpeciesFormChange;
+  #hasChanged = false;
+
+  constructor(critter: Critter, formChange: SpeciesFormChange) {
+    super();
+    this.#critter = critter;
+    this.#formChange = formChange;
+  }
+
+  override start(): void {
+    const critter = this.#critter;
+    if (critter.species.forms[critter.formIndex]?.formKey === this.#formChange.formKey) {
+      this.end();
+    } else if (critter.isOnField() && !critter.getTag("SemiInvulnerableTag") && !critter.isFainted()) {
+      this.endAfter(this.#change(() => this.#morph()));
+    } else if (critter.isPlayer() || critter.isActive()) {
+      this.endAfter(this.#change(() => critter.changeForm(this.#formChange)));
+    } else {
+      this.end();
+    }
+  }
+
+  async #change(change: () => Promise<void>): Promise<void> {
+    const preName = getCritterNameWithAffix(this.#critter);
+    this.#hasChanged = true;
+    await change();
+    await globalScene.ui.showTextPromise(
+      getSpeciesFormChangeMessage(this.#critter, this.#formChange, preName),
+      1500,
+      false,
+    );
+  }
+
+  /** A white shape shrinks away, and another one grows in its place. */
+  async #morph(): Promise<void> {
+    const critter = this.#critter;
+    const before = createOutline(critter);
+    before.sprite.setAlpha(0);
+    globalScene.playSound("battle_anims/VNSFX- Transform");
+    await tween({ targets: before.sprite, duration: 1000, alpha: 1, ease: "Cubic.easeIn" });
+    critter.setVisible(false);
+    await critter.changeForm(this.#formChange);
+    const after = createOutline(critter);
+    after.sprite.setScale(0.01);
+    const timing = { delay: 250, duration: 500, ease: "Cubic.easeInOut" };
+    void tween({ targets: before.sprite, scale: 0.01, ...timing }).then(() => before.remove());
+    await tween({ targets: after.sprite, scale: critter.getSpriteScale(), ...timing });
+    critter.setVisible(true);
+    await tween({ targets: after.sprite, delay: 250, duration: 1000, alpha: 0, ease: "Cubic.easeOut" });
+    after.remove();
+  }
+
+  override end(): void {
+    if (this.#hasChanged) {
+      this.#settle();
+    }
+    super.end();
+  }
+
+  #settle(): void {
+    const critter = this.#critter;
+    critter.findAndRemoveTags(({ tagType }) => tagType === BattlerTagType.AUTOTOMIZED);
+    if (globalScene.currentBattle?.battleSpec === BattleSpec.FINAL_BOSS && !critter.isPlayer()) {
+      raiseFinalBoss(critter as EnemyCritter);
+    }
+    if (this.#formChange.findTrigger("SpeciesFormChangeLucaraTrigger")) {
+      for (const attr of LUCARA_ATTRS) {
+        applyAbAttrs(attr, critter, null);
+      }
+    }
+  }
+}
+phases.register("QuietFormChangePhase", QuietFormChangePhase);
+
+function createOutline(critter: Critter): Copy {
+  const sprite = critter.getSprite();
+  const outline = copyOf(critter, sprite, critter.x + sprite.x, critter.y + sprite.y);
+  outline.sprite.setScale(critter.getSpriteScale()).setTint(0xffffff).setTintMode(Phaser.TintModes.FILL);
+  return outline;
+}
+
+/** The boss of the last wave stands up again, as if it had not fought yet. */
+function raiseFinalBoss(boss: EnemyCritter): void {
+  globalScene.playBgm();
+  globalScene.unshiftPhase(
+    phases.create("CritterHealPhase", boss.getBattlerIndex(), boss.getMaxHp(), null, false, false, false, true),
+  );
+  boss.findAndRemoveTags(() => true);
+  boss.bossSegments = 5;
+  boss.bossSegmentIndex = 4;
+  boss.initBattleInfo();
+  boss.cry();
+  const ownMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase") && phase.critter === boss);
+  if (phases.is(ownMove, "MovePhase")) {
+    ownMove.cancel();
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    QuietFormChangePhase: typeof QuietFormChangePhase;
+  }
+}
