@@ -37,7 +37,8 @@ test("no text of the game shows a letter that no file has", () => {
       }
     }
   }
-  expect([...missing].join(""), "rare Chinese letters must be added in art/fonts/scripts.ts").toBe("");
+  // What is missing here is rare, and must be added to the list in art/fonts/scripts.ts.
+  expect([...missing].join("")).toBe("");
 });
 
 test("every listed file of letters has a route, and is the same each time", async () => {

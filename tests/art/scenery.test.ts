@@ -31,9 +31,13 @@ test("every biome has its ground, its two stands and its props", () => {
 test("whatever is met on the way has a first frame to show", async () => {
   const lists = paths().filter((path) => /mystery-encounters.*json$/.test(path));
   expect(lists).toHaveLength(21);
+  const lacking: string[] = [];
   for (const path of lists) {
     const name = /(\w+)\.json$/.exec(path)![1]!;
     const [, route] = routes.find(([pattern]) => pattern.test(path))!;
-    expect(Object.keys(JSON.parse((await route(name, "json")) as string).frames), name).toContain("0001.png");
+    if (!JSON.parse((await route(name, "json")) as string).frames["0001.png"]) {
+      lacking.push(name);
+    }
   }
+  expect(lacking).toEqual([]);
 });
