@@ -1,54 +1,51 @@
-import type { BattlerIndex } from "../core/enums/battle";
 import type { ChargeAnim, CommonAnim } from "../core/enums/battle-anim";
+import type { BattlerIndex } from "../core/enums/battle";
 import type { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 
-// No animation is drawn yet: each is over at once.
+// Animations on the battlefield. Nothing is drawn yet: each is over as soon as it is played.
 
-/** An animation between two creatures on the field. */
 export abstract class BattleAnim {
-  constructor(
-    readonly user: Critter | null,
-    readonly target: Critter | null,
-    /** Plays also when animations are switched off or nobody stands where it is aimed. */
-    readonly playRegardlessOfIssues = false,
-  ) {}
+  readonly user: Critter | null;
+  readonly target: Critter | null;
+  /** Also with animations switched off or without a target on the field. */
+  readonly playRegardlessOfIssues: boolean;
 
-  play(_onSubstitute = false, callback?: () => void): void {
+  constructor(user: Critter | null, target: Critter | null, playRegardlessOfIssues = false) {
+    this.user = user;
+    this.target = target;
+    this.playRegardlessOfIssues = playRegardlessOfIssues;
+  }
+
+  play(_onSubstitute?: boolean, callback?: () => void): void {
     callback?.();
   }
 }
 
-/** An effect that no single move owns: a condition, the weather, a shield. */
 export class CommonBattleAnim extends BattleAnim {
-  constructor(
-    readonly commonAnim: CommonAnim | null,
-    user: Critter,
-    target?: Critter,
-    playRegardlessOfIssues?: boolean,
-  ) {
-    super(user, target ?? user, playRegardlessOfIssues);
+  readonly commonAnim: CommonAnim | null;
+
+  constructor(commonAnim: CommonAnim | null, user: Critter | null, target = user, playRegardlessOfIssues = false) {
+    super(user, target, playRegardlessOfIssues);
+    this.commonAnim = commonAnim;
   }
 }
 
 export class MoveAnim extends BattleAnim {
-  constructor(
-    readonly move: MoveId,
-    user: Critter,
-    readonly targetIndex: BattlerIndex,
-    playRegardlessOfIssues?: boolean,
-  ) {
-    super(user, null, playRegardlessOfIssues);
+  readonly move: MoveId;
+
+  constructor(move: MoveId, user: Critter, targetIndex: BattlerIndex, playRegardlessOfIssues = false) {
+    super(user, globalScene.getField()[targetIndex] ?? null, playRegardlessOfIssues);
+    this.move = move;
   }
 }
 
-/** The first turn of a move that takes two. */
 export class MoveChargeAnim extends MoveAnim {
-  constructor(
-    readonly chargeAnim: ChargeAnim,
-    move: MoveId,
-    user: Critter,
-  ) {
+  readonly chargeAnim: ChargeAnim | null;
+
+  constructor(chargeAnim: ChargeAnim | null, move: MoveId, user: Critter) {
     super(move, user, 0);
+    this.chargeAnim = chargeAnim;
   }
 }

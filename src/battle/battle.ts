@@ -32,6 +32,8 @@ export interface TurnCommand {
   /** Does nothing this turn. */
   skip?: boolean;
   args?: unknown[];
+  /** The player picks the first of several targets. */
+  eryouPrimaryTargetSelect?: boolean;
 }
 
 export interface FaintLogEntry {

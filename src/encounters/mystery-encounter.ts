@@ -17,6 +17,11 @@ export class MysteryEncounter {
   preventGameStatsUpdates = false;
   /** Moves are shown even with nobody to strike. */
   hasBattleAnimationsWithoutTargets = false;
+  catchAllowed = false;
+  fleeAllowed = true;
+  /** The battle begins with the choice of a move. */
+  skipToFightInput = false;
+  skipEnemyBattleTurns = false;
 
   constructor(definition?: MysteryEncounter) {
     Object.assign(this, definition);

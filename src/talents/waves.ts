@@ -25,6 +25,10 @@ export function resetTalentManager(): void {}
 
 export function resetSuperBackpackManager(): void {}
 
+export function getSuperBackpackManager(): { isActivated(): boolean; onTurnEnd(waveIndex: number): void } {
+  return { isActivated: () => false, onTurnEnd: () => {} };
+}
+
 /** The challenge of the PT mode's present stretch. */
 export function getActiveChallenge(): { name: string; shortDesc: string } | null {
   return null;

@@ -5,5 +5,6 @@ export interface TrainerConfig {
   doubleOnly: boolean;
   hasDouble: boolean;
   hasGenders: boolean;
+  isBoss?: boolean;
   trainerTypeDouble?: TrainerType;
 }

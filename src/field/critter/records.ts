@@ -4,7 +4,8 @@ import type { BerryType } from "../../core/enums/item";
 import type { CritterType, Gender } from "../../core/enums/creature";
 import type { HitResult, MoveResult } from "../../core/enums/move";
 import type { MoveId } from "../../core/enums/move-id";
-import type { CritterSpecies, CritterSpeciesForm } from "../../data/species/critter-species";
+import type { BattleStat } from "../../core/rules/stats";
+import type { CritterSpeciesForm } from "../../data/species/critter-species";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { CritterMove } from "../critter-move";
 
@@ -108,11 +109,9 @@ export class CritterTurnData {
   encoreLapsedThisTurn = false;
   selectedMoveIgnoresAssaultVest?: MoveId;
   combiningPledge?: MoveId;
-  mirrorHerbCopiedStages?: boolean;
+  /** Raises of the other side that a mirror herb is still to copy. */
+  mirrorHerbCopiedStages?: Partial<Record<BattleStat, number>>;
   /** Place among the battlers that fight this turn. */
   order?: number;
   eryouSpreadPrimaryTarget?: BattlerIndex;
 }
-
-/** What `getSpecies`-like queries hand out while a creature borrows another's shape. */
-export type SpeciesOrForm = CritterSpecies | CritterSpeciesForm;

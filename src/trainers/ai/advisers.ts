@@ -1,7 +1,9 @@
+import { globalScene } from "../../core/global-scene";
 import type { BattlerIndex } from "../../core/enums/battle";
 import type { Critter } from "../../field/critter";
 import type { TurnMove } from "../../field/critter/records";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import type { Trainer } from "../trainer";
 
 // Cleverer choices than an enemy makes by itself. Nobody gives any yet: no answer leaves the choice to the enemy.
 
@@ -12,8 +14,18 @@ export function getGuardianSpecialMove(_enemy: EnemyCritter): TurnMove | null {
   return null;
 }
 
+/** Bosses, late trainers and everybody in the PT mode think harder. */
 export function isAdvancedTrainer(): boolean {
-  return false;
+  const battle = globalScene.currentBattle;
+  return (
+    !!globalScene.gameMode.isPtSoudache ||
+    (!!battle?.trainer && (battle.trainer.config.isBoss === true || battle.waveIndex >= 198))
+  );
+}
+
+/** The scripts of single trainers: whom to send in, as a party index, or -1. */
+export function applySpecialTrainerAI(_critter: EnemyCritter, _trainer: Trainer): number {
+  return -1;
 }
 
 /** Place in the move set, or -1. */

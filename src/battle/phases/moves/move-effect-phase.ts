@@ -7,7 +7,7 @@ import {
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
 import * as series from "../../../constellations/battle-effects";
-import { BattlerIndex } from "../../../core/enums/battle";
+import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import {
   HitResult,

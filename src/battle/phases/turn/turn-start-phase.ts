@@ -1,4 +1,5 @@
 import * as series from "../../../constellations/battle-effects";
+import { queueSquadRound } from "../../../constellations/squad-commands";
 import { debugLog } from "../../../core/debug-log";
 import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { AbilityId } from "../../../core/enums/ability-id";
@@ -48,7 +49,7 @@ export class TurnStartPhase extends FieldPhase {
     }
     if (globalScene.gameMode.isQorva) {
       series.refreshJiemingShare();
-      globalScene.pushPhase(phases.create("SpeedTurnPhase"));
+      queueSquadRound();
       this.end();
       return;
     }

@@ -1,0 +1,49 @@
+import { forfeitCallingCardAction } from "../../../constellations/squad-commands";
+import type { Command } from "../../../core/enums/command";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import type { TurnCommand } from "../../battle";
+
+/** Takes any command but a fight. What the creature was to do first is off: it will not fight. */
+export function acceptCommand(fieldIndex: number, command: TurnCommand): void {
+  const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
+  turnCommands[fieldIndex] = command;
+  preTurnCommands[fieldIndex] = null;
+  if (globalScene.callingCardExtraTurn) {
+    forfeitCallingCardAction(fieldIndex);
+  }
+}
+
+/** One ball or one flight takes the whole side's turn. */
+export function skipPartner(fieldIndex: number): void {
+  const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
+  const earlier = turnCommands[fieldIndex - 1];
+  if (!globalScene.gameMode.isQorva && fieldIndex > 0 && earlier) {
+    earlier.skip = true;
+    preTurnCommands[fieldIndex - 1] = null;
+  }
+}
+
+/** Says why a command cannot be given, and shows the screen again on which it was chosen. */
+export function refuse(text: string, ...screen: [mode: UiMode, fieldIndex: number, command?: Command] | []): false {
+  const { ui } = globalScene;
+  const say = (): void =>
+    ui.showText(
+      text,
+      null,
+      () => {
+        ui.clearText();
+        if (screen.length > 0) {
+          void ui.setMode(...(screen as [UiMode, number]));
+        }
+      },
+      null,
+      true,
+    );
+  if (screen.length > 0) {
+    void ui.setMode(UiMode.MESSAGE).then(say);
+  } else {
+    say();
+  }
+  return false;
+}

@@ -1,0 +1,198 @@
+import { handleJiemingCommand, handleSquadCommand } from "../../../constellations/squad-commands";
+import { BattleType } from "../../../core/enums/battle";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { Command } from "../../../core/enums/command";
+import { MoveId } from "../../../core/enums/move-id";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { BiomeId } from "../../../core/enums/world";
+import { globalScene } from "../../../core/global-scene";
+import type { TurnMove } from "../../../field/critter/records";
+import type { PlayerCritter } from "../../../field/player-critter";
+import type { UiHandler } from "../../../ui/ui-handler";
+import { phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+import { throwBall } from "./ball-command";
+import { fight } from "./fight-command";
+import { leave } from "./leave-command";
+
+/** What the command screen shows anew each time it opens. */
+const BUTTONS = ["CallingCard", "Jieming", "Wish", "AllOut", "Sweet"] as const;
+type CommandScreen = UiHandler & { [K in (typeof BUTTONS)[number] as `refresh${K}Button`]?: () => void };
+
+/** Asks the player what one creature shall do, and waits until an answer is allowed. */
+export class CommandPhase extends FieldPhase {
+  #fieldIndex: number;
+
+  constructor(fieldIndex: number) {
+    super();
+    this.#fieldIndex = fieldIndex;
+  }
+
+  getFieldIndex(): number {
+    return this.#fieldIndex;
+  }
+
+  getCritter(): PlayerCritter {
+    return globalScene.getPlayerField()[this.#fieldIndex]!;
+  }
+
+  override start(): void {
+    globalScene.updateGameInfo();
+    this.#placeCursor();
+    this.#followSurvivor();
+    const critter: PlayerCritter | undefined = this.getCritter();
+    if (!critter || critter.isFainted()) {
+      super.end();
+      return;
+    }
+    const battle = globalScene.currentBattle!;
+    this.#joinEarlierCommand();
+    if (battle.double && critter.isCommandingAlly()) {
+      const move = { move: MoveId.NONE, targets: [] };
+      battle.turnCommands[this.#fieldIndex] = { command: Command.FIGHT, move, skip: true };
+    }
+    if (!critter.turnData.encoreLapsedThisTurn && critter.getTag(BattlerTagType.ENCORE)) {
+      critter.turnData.encoreLapsedThisTurn = true;
+      critter.lapseTag(BattlerTagType.ENCORE);
+    }
+    if (battle.turnCommands[this.#fieldIndex]?.skip) {
+      this.end();
+      return;
+    }
+    if (!this.#replayQueuedMove(critter)) {
+      this.#ask();
+    }
+  }
+
+  #placeCursor(): void {
+    const screen: UiHandler | undefined = globalScene.ui.handlers[UiMode.COMMAND];
+    if (!screen) {
+      return;
+    }
+    const { turn, battleType } = globalScene.currentBattle!;
+    const forgets =
+      !globalScene.commandCursorMemory ||
+      battleType === BattleType.TRAINER ||
+      battleType === BattleType.MYSTERY_ENCOUNTER ||
+      globalScene.arena.biomeType === BiomeId.END;
+    if ((turn === 1 && forgets) || screen.getCursor() === Command.CRITTER) {
+      screen.setCursor(Command.FIGHT);
+    }
+  }
+
+  /** The last one standing may have moved to another place since the turn began. */
+  #followSurvivor(): void {
+    if (this.#fieldIndex === 0 || globalScene.gameMode.isQorva) {
+      return;
+    }
+    const standing = globalScene.getPlayerField().filter((critter) => critter.isActive());
+    if (standing.length === 1) {
+      this.#fieldIndex = standing[0]!.getFieldIndex();
+    }
+  }
+
+  /** A side throws one ball a turn, and runs together. */
+  #joinEarlierCommand(): void {
+    const { turnCommands } = globalScene.currentBattle!;
+    const earlier = turnCommands[this.#fieldIndex - 1];
+    const takesAll = earlier?.command === Command.BALL || earlier?.command === Command.RUN;
+    if (this.#fieldIndex > 0 && !globalScene.gameMode.isQorva && takesAll) {
+      turnCommands[this.#fieldIndex] = { command: earlier.command, skip: true };
+    }
+  }
+
+  /** Whoever is in the middle of a move is not asked. */
+  #replayQueuedMove(critter: PlayerCritter): boolean {
+    const queue = critter.getMoveQueue();
+    const moveset = critter.getMoveset();
+    const findSlot = ({ move, ignorePP, ignoreAssaultVest }: TurnMove): number =>
+      moveset.findIndex((slot) => slot?.moveId === move && slot.isUsable(critter, ignorePP, false, ignoreAssaultVest));
+    while (queue[0]?.move && !queue[0].virtual && findSlot(queue[0]) === -1) {
+      queue.shift();
+    }
+    const [next] = queue;
+    if (next) {
+      return next.move
+        ? this.handleCommand(Command.FIGHT, findSlot(next), next.ignorePP ?? false, next)
+        : this.handleCommand(Command.FIGHT, -1);
+    }
+    const locked = critter.hasActiveChoiceItem() && critter.getChoiceLockedMoveId();
+    if (locked && findSlot({ move: locked, targets: [] }) === -1) {
+      critter.clearChoiceItemState();
+    }
+    return false;
+  }
+
+  #ask(): void {
+    const { battleType, mysteryEncounter } = globalScene.currentBattle!;
+    if (battleType === BattleType.MYSTERY_ENCOUNTER && mysteryEncounter?.skipToFightInput) {
+      globalScene.ui.clearText();
+      void globalScene.ui.setMode(UiMode.FIGHT, this.#fieldIndex);
+    } else {
+      this.openCommandMenu();
+    }
+  }
+
+  openCommandMenu(): void {
+    void globalScene.ui.setMode(UiMode.COMMAND, this.#fieldIndex).then(() => {
+      const screen: CommandScreen | undefined = globalScene.ui.handlers[UiMode.COMMAND];
+      for (const button of BUTTONS) {
+        screen?.[`refresh${button}Button`]?.();
+      }
+    });
+  }
+
+  /** Answers whether the command was accepted, which ends the phase. Otherwise it says why, and goes on waiting. */
+  handleCommand(command: Command, cursor = 0, ...args: unknown[]): boolean {
+    const accepted = this.#apply(command, cursor, args);
+    if (accepted) {
+      this.end();
+    }
+    return accepted;
+  }
+
+  #apply(command: Command, cursor: number, args: unknown[]): boolean {
+    const critter = this.getCritter();
+    switch (command) {
+      case Command.FIGHT:
+      case Command.LUCARA:
+        return fight(critter, this.#fieldIndex, command, cursor, args);
+      case Command.BALL:
+        return throwBall(this.#fieldIndex, cursor);
+      case Command.CRITTER:
+      case Command.RUN:
+        return leave(critter, this.#fieldIndex, command, cursor, args);
+      default:
+        return handleSquadCommand(command, this.#fieldIndex);
+    }
+  }
+
+  /** The screen ends the phase itself. */
+  handleJiemingCommand(skillId: string, targetIndex: number): boolean {
+    return handleJiemingCommand(skillId, targetIndex, this.#fieldIndex);
+  }
+
+  /** Back to the first creature's choice. */
+  cancel(): void {
+    const askAgain = (fieldIndex: number) => phases.create("CommandPhase", fieldIndex);
+    if (globalScene.gameMode.isQorva) {
+      globalScene.unshiftPhase(askAgain(this.#fieldIndex));
+    } else if (this.#fieldIndex > 0) {
+      globalScene.unshiftPhase(askAgain(0), askAgain(1));
+    } else {
+      return;
+    }
+    this.end();
+  }
+
+  override end(): void {
+    void globalScene.ui.setMode(UiMode.MESSAGE).then(() => super.end());
+  }
+}
+phases.register("CommandPhase", CommandPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    CommandPhase: typeof CommandPhase;
+  }
+}

@@ -1,0 +1,79 @@
+import { ArenaTagSide, ArenaTagType } from "../../../core/enums/arena-tag-type";
+import { BattleType } from "../../../core/enums/battle";
+import { Command } from "../../../core/enums/command";
+import { MysteryEncounterMode } from "../../../core/enums/encounter";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { BiomeId } from "../../../core/enums/world";
+import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import { countSetAsideMembers } from "../../../encounters/set-aside-members";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { acceptCommand, refuse, skipPartner } from "./accepting";
+
+/** Takes the order to switch or to run, unless something holds the creature. */
+export function leave(
+  critter: PlayerCritter,
+  fieldIndex: number,
+  command: Command.CRITTER | Command.RUN,
+  cursor: number,
+  args: unknown[],
+): boolean {
+  const isSwitch = command === Command.CRITTER;
+  if (isSwitch) {
+    if (isTaken(fieldIndex, cursor)) {
+      return false;
+    }
+  } else {
+    const denial = getFlightDenial();
+    if (denial) {
+      return refuse(denial, UiMode.COMMAND, fieldIndex);
+    }
+  }
+  const isBatonPass = isSwitch && !!args[0];
+  const trapMessages: string[] = [];
+  if (isBatonPass || !critter.isTrapped(trapMessages)) {
+    acceptCommand(fieldIndex, isSwitch ? { command, cursor, args } : { command });
+    if (!isSwitch) {
+      skipPartner(fieldIndex);
+    }
+    return true;
+  }
+  const reason = trapMessages[0] ?? getTrapText(critter, isSwitch);
+  // The party screen stays open under the text.
+  return isSwitch ? refuse(reason) : refuse(reason, UiMode.COMMAND, fieldIndex);
+}
+
+function getTrapText(critter: PlayerCritter, isSwitch: boolean): string {
+  const tag =
+    critter.getTag("TrappedTag") ?? globalScene.arena.getTagOnSide(ArenaTagType.FAIRY_LOCK, ArenaTagSide.PLAYER);
+  if (!tag) {
+    return t(isSwitch ? "battle:noEscapeSwitch" : "battle:noEscapeFlee");
+  }
+  const source = tag.getSourceCritter();
+  return t("battle:noEscapeCritter", {
+    critterName: source ? getCritterNameWithAffix(source) : "",
+    moveName: tag.getMoveName(),
+    escapeVerb: t(isSwitch ? "battle:escapeVerbSwitch" : "battle:escapeVerbFlee"),
+  });
+}
+
+/** The partner's command has named the same reserve. */
+function isTaken(fieldIndex: number, partyIndex: number): boolean {
+  const { turnCommands } = globalScene.currentBattle!;
+  return globalScene.getPlayerField().some((_, slot) => {
+    const other = turnCommands[slot];
+    return slot !== fieldIndex && other?.command === Command.CRITTER && !other.skip && other.cursor === partyIndex;
+  });
+}
+
+function getFlightDenial(): string | null {
+  const { gameMode, currentBattle, arena } = globalScene;
+  const { battleType, mysteryEncounter } = currentBattle!;
+  if (arena.biomeType === BiomeId.END || mysteryEncounter?.fleeAllowed === false || countSetAsideMembers() > 0) {
+    return t("battle:noEscapeForce");
+  }
+  const isTrainer =
+    battleType === BattleType.TRAINER || mysteryEncounter?.encounterMode === MysteryEncounterMode.TRAINER_BATTLE;
+  return isTrainer && !gameMode.kewadui ? t("battle:noEscapeTrainer") : null;
+}
