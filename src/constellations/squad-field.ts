@@ -8,6 +8,11 @@ export function hasJiemingConstellation(_critter: Critter): boolean {
   return false;
 }
 
+/** Whether creatures of the species can learn to. */
+export function isJiemingRosterSpeciesId(_root: SpeciesId): boolean {
+  return false;
+}
+
 /** The species that are too much for a squad. */
 export function isQorvaRestrictedTierSpecies(species?: CritterSpecies | null): boolean {
   return (

@@ -35,7 +35,14 @@ export class Voucher {
 
 /** Those that the battle names. They are never reached until the achievements are written. */
 export const achvs: Record<string, Achv> = {
+  CATCH_LEGENDARY: new Achv(),
+  CATCH_MYTHICAL: new Achv(),
+  CATCH_SUB_LEGENDARY: new Achv(),
+  COLOSSIZE: new Achv(),
+  HIDDEN_ABILITY: new Achv(),
   MAX_FRIENDSHIP: new Achv(),
+  MEGA_EVOLVE: new Achv(),
+  SHINY_PARTY: new Achv(),
   SPLICE: new Achv(),
   TRANSFER_MAX_STAT_STAGE: new Achv(),
 };

@@ -1,0 +1,202 @@
+import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
+import { StatusEffect } from "../../../core/enums/creature";
+import type { SnareballType } from "../../../core/enums/item";
+import { PartyUiMode, SummaryUiMode, SummaryUiPage } from "../../../core/enums/menus";
+import { ChallengeType } from "../../../core/enums/run";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { PLAYER_PARTY_MAX_SIZE } from "../../../core/rules/party-sizes";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { EnemyCritter } from "../../../field/enemy-critter";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { modifierClasses } from "../../../items/modifier";
+import { applyChallenges } from "../../../run/challenges/apply";
+import { achvs } from "../../../save/achvs";
+import { phases } from "../../phase";
+import { wait } from "../animations/tween";
+
+// What becomes of a creature whose ball has locked.
+
+/** The place of a new member that goes to the end of the party. */
+const LAST_PLACE = -1;
+/** The party screen hands this back when the player leaves it. */
+const NOBODY = 6;
+const LOADING_PATIENCE = 5000;
+
+export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, fieldIndex: number): Promise<void> {
+  // Taken now: in a moment another creature may stand in its place.
+  const expValue = enemy.getExpValue();
+  const { critterInfoContainer, ui, gameData, gameMode } = globalScene;
+  validateCatch(enemy);
+  void critterInfoContainer.show(enemy, true);
+  gameData.updateSpeciesBestiaryIvs(enemy.species.getRootSpeciesId(true), enemy.ivs);
+  await ui.showTextPromise(t("battle:critterCaught", { critterName: getCritterNameWithAffix(enemy) }));
+  await Promise.all([enemy.hideInfo(), gameData.setCritterCaught(enemy)]);
+
+  const isAllowed = new BooleanHolder(true);
+  applyChallenges(gameMode, ChallengeType.CRITTER_ADD_TO_PARTY, enemy, isAllowed);
+  const place = isAllowed.value ? await findPlace(enemy, fieldIndex) : undefined;
+  const member = place === undefined ? null : join(enemy, ball, place);
+  leaveBattle(enemy);
+  if (member) {
+    await load(member);
+    sendOut(member);
+  }
+  sendNext(enemy, fieldIndex);
+  globalScene.unshiftPhase(phases.create("VictoryPhase", BattlerIndex.ENEMY + fieldIndex, false, expValue));
+  void critterInfoContainer.hide();
+}
+
+function validateCatch(enemy: EnemyCritter): void {
+  const form = enemy.isFusion() ? enemy.getFusionSpeciesForm()! : enemy.getSpeciesForm();
+  const abilityIndex = enemy.isFusion() ? enemy.fusionAbilityIndex : enemy.abilityIndex;
+  if (form.abilityHidden && abilityIndex === form.getAbilityCount() - 1) {
+    globalScene.validateAchv(achvs.HIDDEN_ABILITY!);
+  }
+  if (enemy.species.subLegendary) {
+    globalScene.validateAchv(achvs.CATCH_SUB_LEGENDARY!);
+  }
+  if (enemy.species.legendary) {
+    globalScene.validateAchv(achvs.CATCH_LEGENDARY!);
+  }
+  if (enemy.species.mythical) {
+    globalScene.validateAchv(achvs.CATCH_MYTHICAL!);
+  }
+}
+
+/** In a full party somebody has to go. Without an answer the caught creature does. */
+async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promise<number | undefined> {
+  const { ui } = globalScene;
+  if (globalScene.getPlayerParty().length < globalScene.getPartyMaxSize()) {
+    return LAST_PLACE;
+  }
+  for (;;) {
+    const answer = await askForRelease(enemy);
+    if (answer === "summary") {
+      await showSummary(enemy);
+      continue;
+    }
+    const slotIndex = answer === "yes" ? await releaseMember(fieldIndex) : NOBODY;
+    await ui.setMode(UiMode.MESSAGE);
+    if (slotIndex < NOBODY) {
+      return slotIndex;
+    }
+    if (answer === "no") {
+      return undefined;
+    }
+  }
+}
+
+async function askForRelease(enemy: EnemyCritter): Promise<"summary" | "yes" | "no"> {
+  const { ui, critterInfoContainer } = globalScene;
+  await ui.showTextPromise(t("battle:partyFull", { critterName: enemy.getNameToRender() }), 0, false);
+  void critterInfoContainer.makeRoomForConfirmUi(1, true);
+  return new Promise((resolve) => {
+    void ui.setMode(
+      UiMode.CONFIRM,
+      () => resolve("summary"),
+      () => resolve("yes"),
+      () => resolve("no"),
+      "fullParty",
+    );
+  });
+}
+
+async function showSummary(enemy: EnemyCritter): Promise<void> {
+  const { species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature } = enemy;
+  const member = globalScene.addPlayerCritter(
+    species,
+    level,
+    abilityIndex,
+    formIndex,
+    gender,
+    shiny,
+    variant,
+    ivs,
+    nature,
+    enemy,
+  );
+  await new Promise<void>((resolve) => {
+    void globalScene.ui.setMode(
+      UiMode.SUMMARY,
+      member,
+      SummaryUiMode.DEFAULT,
+      SummaryUiPage.PROFILE,
+      () => resolve(),
+      false,
+    );
+  });
+  await globalScene.ui.setMode(UiMode.MESSAGE);
+  member.destroy();
+}
+
+function releaseMember(fieldIndex: number): Promise<number> {
+  return new Promise((resolve) => {
+    void globalScene.ui.setMode(UiMode.PARTY, PartyUiMode.RELEASE, fieldIndex, resolve);
+  });
+}
+
+/** It brings what it holds: as a member of the party it keeps its id. */
+function join(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCritter | null {
+  const member = enemy.addToParty(ball, place);
+  const items = globalScene.findModifiers(
+    (modifier) => modifierClasses.is(modifier, "CritterHeldItemModifier") && modifier.critterId === enemy.id,
+    false,
+  );
+  for (const item of items) {
+    globalScene.addModifier(item, true);
+  }
+  const shinies = globalScene.getPlayerParty().filter((other) => other.isShiny());
+  if (shinies.length === PLAYER_PARTY_MAX_SIZE) {
+    globalScene.validateAchv(achvs.SHINY_PARTY!);
+  }
+  globalScene.updateModifiers(true);
+  return member;
+}
+
+/** For the wave it counts as defeated. */
+function leaveBattle(enemy: EnemyCritter): void {
+  globalScene.addFaintedEnemyScore(enemy);
+  enemy.hp = 0;
+  enemy.trySetStatus(StatusEffect.FAINT);
+  globalScene.clearEnemyHeldItemModifiers(enemy);
+  enemy.leaveField(true, true, true);
+}
+
+/** The battle goes on without the new member's pictures if they take too long. */
+async function load(member: PlayerCritter): Promise<void> {
+  const loading = member.loadAssets().then(
+    () => true,
+    (error: unknown) => {
+      console.error("[AttemptCapturePhase] newCritter.loadAssets() failed", error);
+      return true;
+    },
+  );
+  if (!(await Promise.race([loading, wait(LOADING_PATIENCE)]))) {
+    console.warn("[AttemptCapturePhase] newCritter.loadAssets() timed out, continuing capture flow");
+  }
+}
+
+/** Whoever was released may have been fighting. */
+function sendOut(member: PlayerCritter): void {
+  const place = globalScene.getPlayerParty().indexOf(member);
+  const isFighting = globalScene.getEnemyParty().some((enemy) => !enemy.isFainted());
+  if (isFighting && place < globalScene.currentBattle!.getBattlerCount()) {
+    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, place, false, true));
+  }
+}
+
+/** Some trainers fight on after one of theirs was taken. */
+function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
+  const { isKewa, kewadui } = globalScene.gameMode;
+  const next = globalScene
+    .getEnemyParty()
+    .findIndex(
+      (member) => member.isAllowedInBattle() && !member.isOnField() && member.trainerSlot === enemy.trainerSlot,
+    );
+  if ((isKewa || kewadui) && next !== -1) {
+    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, next, false, false));
+  }
+}
