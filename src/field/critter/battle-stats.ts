@@ -143,7 +143,7 @@ function getConditionMultiplier(critter: Critter, stat: Stat): number {
 }
 
 /** A talent turns the slow start into a quick one. */
-export function hasNegativeToPositiveSlowStartBoost(critter: Critter): boolean {
+function hasNegativeToPositiveSlowStartBoost(critter: Critter): boolean {
   const talent = "fouji_tailai";
   try {
     return (
