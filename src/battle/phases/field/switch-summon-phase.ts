@@ -51,7 +51,7 @@ export class SwitchSummonPhase extends SummonPhase {
       void globalScene.snbTrayEnemy.showSnbTray(globalScene.getEnemyParty());
     }
     if (this.#doReturn) {
-      await this.#callBack(this.getCritter());
+      await this.callBack(this.getCritter());
       await wait(750);
     } else if (!this.player) {
       await wait(750);
@@ -78,7 +78,7 @@ export class SwitchSummonPhase extends SummonPhase {
     return undefined;
   }
 
-  async #callBack(leaver: Critter): Promise<void> {
+  protected async callBack(leaver: Critter): Promise<void> {
     for (const opponent of getOpposingField(this.player)) {
       opponent.removeTagsBySourceId(leaver.id);
     }

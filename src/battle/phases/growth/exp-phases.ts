@@ -1,0 +1,116 @@
+import { ExpGainsSpeed, ExpNotification } from "../../../core/enums/settings";
+import { globalScene } from "../../../core/global-scene";
+import { fixedInt, NumberHolder } from "../../../core/holders";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { Phase, phases } from "../../phase";
+import { BattlePhase } from "../bases/battle-phase";
+import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
+
+/** How long the bar stands still at the slowest setting, in milliseconds. */
+const GAIN_PAUSE = 500;
+const LEVEL_UP_PAUSE = 800;
+
+/** Gives one member its share of the experience. */
+abstract class GainExpPhase extends PlayerPartyMemberCritterPhase {
+  readonly #expValue: number;
+
+  constructor(partyMemberIndex: number, expValue: number) {
+    super(partyMemberIndex);
+    this.#expValue = expValue;
+  }
+
+  /** The share with what the player's items add to it. */
+  protected getExp(): number {
+    const exp = new NumberHolder(this.#expValue);
+    globalScene.applyModifiers("ExpBoosterModifier", true, exp);
+    return Math.floor(exp.value);
+  }
+
+  /** Answers whether the level has risen. */
+  protected gain(critter: PlayerCritter, exp: number): boolean {
+    const lastLevel = critter.level;
+    critter.addExp(exp);
+    if (critter.level <= lastLevel) {
+      return false;
+    }
+    globalScene.unshiftPhase(phases.create("LevelUpPhase", this.partyMemberIndex, lastLevel, critter.level));
+    return true;
+  }
+}
+
+/** A member on the field gains experience. */
+export class ExpPhase extends GainExpPhase {
+  override start(): void {
+    const critter = this.getPlayerCritter();
+    const exp = this.getExp();
+    const text = t("battle:expGain", { critterName: getCritterNameWithAffix(critter), exp });
+    const onConfirmed = (): void => {
+      this.gain(critter, exp);
+      void critter.updateInfo().then(() => this.end());
+    };
+    globalScene.ui.showText(text, null, onConfirmed, null, true);
+  }
+}
+phases.register("ExpPhase", ExpPhase);
+
+/** A benched member gains experience: a small bar says so. */
+export class ShowPartyExpBarPhase extends GainExpPhase {
+  override start(): void {
+    const critter = this.getPlayerCritter();
+    const exp = this.getExp();
+    const hasRisen = this.gain(critter, exp);
+    globalScene.unshiftPhase(phases.create("HidePartyExpBarPhase"));
+    void critter.updateInfo();
+
+    const { expParty, expGainsSpeed, partyExpBar, time } = globalScene;
+    const onlyLevelUp = expParty === ExpNotification.ONLY_LEVEL_UP;
+    const isShown = onlyLevelUp ? hasRisen : expParty === ExpNotification.DEFAULT && expGainsSpeed < ExpGainsSpeed.SKIP;
+    if (!isShown) {
+      this.end();
+      return;
+    }
+    const pause = (onlyLevelUp ? LEVEL_UP_PAUSE : GAIN_PAUSE) / 2 ** expGainsSpeed;
+    void partyExpBar
+      .showCritterExp(critter, exp, onlyLevelUp, critter.level)
+      .then(() => time.delayedCall(fixedInt(pause), () => this.end()));
+  }
+}
+phases.register("ShowPartyExpBarPhase", ShowPartyExpBarPhase);
+
+export class HidePartyExpBarPhase extends BattlePhase {
+  override start(): void {
+    this.endAfter(globalScene.partyExpBar.hide());
+  }
+}
+phases.register("HidePartyExpBarPhase", HidePartyExpBarPhase);
+
+/** Experience that an encounter gives. */
+export class PartyExpPhase extends Phase {
+  readonly #expValue: number;
+  readonly #useWaveIndexMultiplier?: boolean;
+  readonly #participantIds?: Set<number>;
+
+  constructor(expValue: number, useWaveIndexMultiplier?: boolean, critterParticipantIds?: Set<number>) {
+    super();
+    this.#expValue = expValue;
+    this.#useWaveIndexMultiplier = useWaveIndexMultiplier;
+    this.#participantIds = critterParticipantIds;
+  }
+
+  override start(): void {
+    globalScene.applyPartyExp(this.#expValue, false, this.#useWaveIndexMultiplier, this.#participantIds);
+    this.end();
+  }
+}
+phases.register("PartyExpPhase", PartyExpPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    ExpPhase: typeof ExpPhase;
+    ShowPartyExpBarPhase: typeof ShowPartyExpBarPhase;
+    HidePartyExpBarPhase: typeof HidePartyExpBarPhase;
+    PartyExpPhase: typeof PartyExpPhase;
+  }
+}

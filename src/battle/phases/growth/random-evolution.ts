@@ -1,0 +1,64 @@
+import type { AbilityId } from "../../../core/enums/ability-id";
+import { ChallengeId } from "../../../core/enums/run";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { SpeciesFormEvolution } from "../../../data/evolutions/evolution";
+import { allSpecies } from "../../../data/species/all-species";
+import type { PlayerCritter } from "../../../field/player-critter";
+import type { Challenge } from "../../../run/challenges/challenge";
+import { phases } from "../../phase";
+
+/** What the challenge that leaves everything to chance decides here. */
+interface RandomChallenge extends Challenge {
+  isRandomAbilityEnabled(): boolean;
+  getRandomAbilityWithSeed(seed: number): AbilityId;
+  isRandomPassiveEnabled(): boolean;
+  getRandomPassiveWithSeed(seed: number): AbilityId;
+}
+
+interface TriplePassiveChallenge extends Challenge {
+  applyCritterInBattle(critter: PlayerCritter, isAllowed: BooleanHolder): boolean;
+}
+
+const LEVELS_BETWEEN = 10;
+
+/** Under the random challenge a member turns into anything every ten levels. Answers whether it does. */
+export function queueRandomEvolution(critter: PlayerCritter, level: number, lastLevel: number): boolean {
+  const { challenges } = globalScene.gameMode;
+  const random = challenges.find(({ id }) => id === ChallengeId.SUIJI) as RandomChallenge | undefined;
+  if (!random?.value || level % LEVELS_BETWEEN !== 0) {
+    return false;
+  }
+  const candidates = allSpecies.filter(
+    (species) => species.isObtainable() && species.speciesId !== critter.species.speciesId,
+  );
+  const { speciesId } = candidates[drawUnseeded(candidates.length)]!;
+  dealAbilities(critter, random);
+  const triplePassive = challenges.find(({ id }) => id === ChallengeId.TRIPLE_PASSIVE) as
+    | TriplePassiveChallenge
+    | undefined;
+  if (triplePassive?.value) {
+    triplePassive.applyCritterInBattle(critter, new BooleanHolder(true));
+  }
+  const evolution = new SpeciesFormEvolution(speciesId, null, null, level);
+  globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
+  return true;
+}
+
+/** The same run is not to bring the same species twice. */
+function drawUnseeded(count: number): number {
+  const draw =
+    globalThis.crypto?.getRandomValues(new Uint32Array(1))[0] ?? Math.floor(Math.random() * count + Date.now());
+  return draw % count;
+}
+
+function dealAbilities(critter: PlayerCritter, random: RandomChallenge): void {
+  const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;
+  if (random.isRandomAbilityEnabled()) {
+    critter.abilityIndex = 0;
+    critter.customCritterData.ability = random.getRandomAbilityWithSeed(seed + 1);
+  }
+  if (random.isRandomPassiveEnabled()) {
+    critter.customCritterData.passive = random.getRandomPassiveWithSeed(seed + 2);
+  }
+}
