@@ -1,3 +1,5 @@
+import type { CritterPools, TrainerPools} from "../data/biomes/pools";
+import { biomeTrainerPools } from "../data/biomes/pools";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { Move } from "../moves/move";
 import { PositionalTagManager } from "../battle/positional-tags";
