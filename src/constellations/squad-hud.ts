@@ -12,3 +12,5 @@ export function setSquadInfoView(_view: "player" | "field" | "none"): void {}
 export function updateSquadBattleHud(_ui: UI): void {}
 
 export function ensureQorvaTurnOrderBar(): void {}
+
+export function hideQorvaTurnOrderBar(): void {}

@@ -7,3 +7,5 @@ export function handleMysteryEncounterBattleStartEffects(): void {}
 export function handleMysteryEncounterTurnStartEffects(): boolean {
   return false;
 }
+
+export function handleMysteryEncounterVictory(_addHealPhase: boolean, _isExpOnly: boolean): void {}

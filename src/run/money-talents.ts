@@ -9,3 +9,5 @@ export function getScatterCoinsBonus(_attacker: Critter, _move: MoveId): number 
 }
 
 export function applyTamblinPayDayGain(_attacker: Critter, _damage: number): void {}
+
+export function applyMoneyTalentsAfterWave(_waveIndex: number): void {}

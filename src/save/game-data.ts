@@ -53,6 +53,8 @@ export class GameData {
   eryouData?: EryouData;
   eryouDataNormalized = false;
   importingData = false;
+  /** For the player, when the last save could not be stored. */
+  lastSaveError: string | null = null;
 
   constructor() {
     this.loadSettings();

@@ -14,6 +14,25 @@ export function hasTalentReleaseTalent(_critter: Critter, _talent: string): bool
   return false;
 }
 
+/** Whether the creature's species has a talent that an item can awaken. */
+export function canCritterActivateTalentRelease(_critter: Critter): boolean {
+  return false;
+}
+
+/** How far an awakened talent has come, for those that grow. */
+export function getTalentReleaseDisplayStackCount(_critter: Critter): number | null {
+  return null;
+}
+
+export function isTongxingSyncedStatus(_critter: Critter): boolean {
+  return false;
+}
+
+/** What a gain of PT becomes in the PT mode. */
+export function applyPtMultiplier(amount: number): number {
+  return amount;
+}
+
 export function getExpMultiplier(): number {
   return 1;
 }
@@ -91,3 +110,5 @@ export function resetStoneAgeTurnData(): void {}
 export function resetIndustrialAgeTurnData(): void {}
 export function resetInfoAgeTurnData(): void {}
 export function resetTotemAgeTurnData(): void {}
+
+export function resetUndyingBodyFlags(_party: Critter[]): void {}

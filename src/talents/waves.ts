@@ -1,8 +1,15 @@
+import type { SpeciesId } from "../core/enums/species-id";
+
 // What talents and the PT mode change about a wave. None can be taken yet, so every answer is the neutral one.
 
 /** The boss that guards a wave of the PT mode. */
 export interface GuardianBossConfig {
   waveIndex: number;
+  speciesPool: SpeciesId[];
+  segments: number;
+  /** Items more than the best equipped creature of the player holds. */
+  itemBonus: number;
+  rewardPt: number;
 }
 
 export function getGuardianBossConfig(_waveIndex: number): GuardianBossConfig | undefined {

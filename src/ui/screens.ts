@@ -7,6 +7,9 @@ export function registerScreen(mode: UiMode, create: () => UiHandler): void {
   factories.set(mode, create);
 }
 
+/** Whether anything can be shown there yet. */
+export const hasScreen = (mode: UiMode): boolean => factories.has(mode);
+
 export function createScreen(mode: UiMode): UiHandler {
   return factories.get(mode)?.() ?? new AbsentUiHandler(mode);
 }

@@ -5,6 +5,7 @@ export interface Challenge {
   readonly id: ChallengeId;
   value: number;
   severity: number;
+  getName(): string;
 }
 
 /** Every challenge there is, switched off. */

@@ -1,6 +1,13 @@
 import type { BattleType } from "../../core/enums/battle";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { ModifierTier } from "../../core/enums/item";
+import type { Trainer } from "../../trainers/trainer";
+/** What the rewards after a scripted wave must hold. */
+export interface CustomModifierSettings {
+  guaranteedModifierTiers: ModifierTier[];
+  allowLuckUpgrades: boolean;
+}
+
 /** A wave of a mode's script: whom the player meets, and what it gives. */
 export class FixedBattleConfig {
   battleType?: BattleType;
@@ -9,7 +16,7 @@ export class FixedBattleConfig {
   getEnemyParty?: () => EnemyCritter[];
   /** The wave whose seed the trainer is drawn from; waves that share one meet the same team. */
   seedOffsetWaveIndex?: number;
-  customModifierRewardSettings?: { guaranteedModifierTiers: ModifierTier[]; allowLuckUpgrades: boolean };
+  customModifierRewardSettings?: CustomModifierSettings;
 
   setBattleType(battleType: BattleType): this {
     this.battleType = battleType;
@@ -36,7 +43,7 @@ export class FixedBattleConfig {
     return this;
   }
 
-  setCustomModifierRewards(settings: FixedBattleConfig["customModifierRewardSettings"]): this {
+  setCustomModifierRewards(settings: CustomModifierSettings): this {
     this.customModifierRewardSettings = settings;
     return this;
   }

@@ -11,3 +11,5 @@ export function settleWave(): boolean {
   isSettled = true;
   return isFirst;
 }
+
+export const isWaveSettled = (): boolean => isSettled;

@@ -66,7 +66,7 @@ function restoreRun(session: SessionSaveData): void {
     scene.ptSoudacheNoRetreatMode = !!session.ptSoudacheNoRetreatMode;
     scene.gameMode.hasDynamicBalance = !!session.dynamicBalanceEnabled;
   }
-  setDynamicBalance(scene.gameMode.hasDynamicBalance);
+  setDynamicBalance(!!scene.gameMode.hasDynamicBalance);
 }
 
 function restoreBelongings(gameData: GameData, session: SessionSaveData): void {

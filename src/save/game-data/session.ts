@@ -15,7 +15,7 @@ import { ModifierData } from "../records/modifier-data";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
 import { NO_ANSWER } from "../api/savedata-api";
 import { applySessionVersionMigration } from "../migration/session";
-import { readStored, userKey, writeStored } from "../storage";
+import { readStored, StorageFullError, userKey, writeStored } from "../storage";
 import { reloadWhenOutOfDate } from "../out-of-date";
 import type { SessionSaveData } from "../records/session-save-data";
 import { toSaveJson } from "../encoding";
@@ -239,6 +239,7 @@ export async function saveAll(
     return (await beforeTimeout(gameData.verify())) ?? true;
   } catch (error) {
     console.error("Could not write savedata to localStorage!", error);
+    gameData.lastSaveError = error instanceof StorageFullError ? error.message : null;
     return false;
   } finally {
     icon.hide();

@@ -66,7 +66,6 @@ export class InputsController {
         }
       });
       gamepad.on("disconnected", (pad: Pad) => this.onDisconnect(pad));
-      gamepad.refreshPads();
       if (gamepad.total) {
         this.refreshGamepads();
         // Those that were there before the game have been announced to nobody.

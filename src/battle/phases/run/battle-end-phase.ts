@@ -1,0 +1,124 @@
+import { BattleType } from "../../../core/enums/battle";
+import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
+import { applyPostBattleAbAttrs } from "../../../abilities/apply";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { hideQorvaTurnOrderBar } from "../../../constellations/squad-hud";
+import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/pools";
+import { modifierClasses } from "../../../items/modifier";
+import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/shop";
+import { Phase, phases } from "../../phase";
+import { BattlePhase } from "../bases/battle-phase";
+
+const LAST_ENDLESS_WAVE = 20000;
+
+/** Clears up after a battle that was won, fled or broken off. */
+export class BattleEndPhase extends BattlePhase {
+  readonly #isVictory: boolean;
+
+  constructor(isVictory: boolean) {
+    super();
+    this.#isVictory = isVictory;
+  }
+
+  override start(): void {
+    hideQorvaTurnOrderBar();
+    const battle = globalScene.currentBattle!;
+    this.#count();
+    if (globalScene.gameMode.isEndless && battle.waveIndex >= LAST_ENDLESS_WAVE) {
+      globalScene.clearPhaseQueue();
+      globalScene.unshiftPhase(phases.create("GameOverPhase", true));
+    }
+    for (const critter of globalScene.getField(true)) {
+      if (critter.battleSummonData) {
+        critter.battleSummonData.waveTurnCount = 1;
+      }
+    }
+    for (const critter of globalScene.getCritterAllowedInBattle()) {
+      applyPostBattleAbAttrs("PostBattleAbAttr", critter, this.#isVictory);
+    }
+    if (this.#isVictory) {
+      awardPt(battle.waveIndex);
+    }
+    battle.pickUpScatteredMoney();
+    globalScene.clearEnemyHeldItemModifiers();
+    lapseItems();
+    globalScene.updateModifiers();
+    this.end();
+  }
+
+  #count(): void {
+    const { gameStats } = globalScene.gameData;
+    const battle = globalScene.currentBattle!;
+    gameStats.battles++;
+    if (globalScene.gameMode.isEndless) {
+      gameStats.highestEndlessWave = Math.max(gameStats.highestEndlessWave, battle.waveIndex + 1);
+    }
+    if (this.#isVictory) {
+      battle.addBattleScore();
+      gameStats.trainersDefeated += battle.battleType === BattleType.TRAINER ? 1 : 0;
+    }
+  }
+}
+phases.register("BattleEndPhase", BattleEndPhase);
+
+function awardPt(wave: number): void {
+  const { gameData, ui } = globalScene;
+  const count = awardPtForMilestone(gameData, wave) + onBattleWonUpdateDaily(gameData, wave);
+  if (count > 0) {
+    globalScene.updatePtText();
+    globalScene.animatePtChanged(true);
+    ui.showText(t("battle:ptMilestone", { count, wave }), null, () => ui.clearText(), null, true);
+    void gameData.saveSystem();
+  }
+}
+
+/** Some items last for a number of battles. */
+function lapseItems(): void {
+  for (const item of globalScene.findModifiers((modifier) => isLapsing(modifier))) {
+    const holder = modifierClasses.is(item, "CritterHeldItemModifier") ? [item.getCritter()] : [];
+    if (!(item as unknown as { lapse(...args: unknown[]): boolean }).lapse(...holder)) {
+      globalScene.removeModifier(item);
+    }
+  }
+}
+
+const isLapsing = (modifier: object): boolean =>
+  modifierClasses.is(modifier, "LapsingPersistentModifier") ||
+  modifierClasses.is(modifier, "LapsingCritterHeldItemModifier");
+
+/** In endless runs the enemies grow stronger for good. */
+export class AddEnemyBuffModifierPhase extends Phase {
+  override start(): void {
+    const { waveIndex } = globalScene.currentBattle!;
+    const tier =
+      waveIndex % 1000 === 0 ? ModifierTier.ULTRA : waveIndex % 250 === 0 ? ModifierTier.GREAT : ModifierTier.COMMON;
+    regenerateModifierPoolThresholds(globalScene.getEnemyParty(), ModifierPoolType.ENEMY_BUFF);
+    for (let i = 0; i < Math.ceil(waveIndex / 250); i++) {
+      const buffs = globalScene.findModifiers(
+        (modifier) => modifierClasses.is(modifier, "EnemyPersistentModifier"),
+        false,
+      );
+      void globalScene.addEnemyModifier(getEnemyBuffModifierForWave(tier, buffs), true, true);
+    }
+    globalScene.updateModifiers(false, true);
+    this.end();
+  }
+}
+phases.register("AddEnemyBuffModifierPhase", AddEnemyBuffModifierPhase);
+
+export class NewBattlePhase extends BattlePhase {
+  override start(): void {
+    globalScene.newBattle();
+    this.end();
+  }
+}
+phases.register("NewBattlePhase", NewBattlePhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    BattleEndPhase: typeof BattleEndPhase;
+    AddEnemyBuffModifierPhase: typeof AddEnemyBuffModifierPhase;
+    NewBattlePhase: typeof NewBattlePhase;
+  }
+}

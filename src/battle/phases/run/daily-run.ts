@@ -1,0 +1,71 @@
+import { SaveSlotUiMode } from "../../../core/enums/menus";
+import { GameModes } from "../../../core/enums/run";
+import { ModifierPoolType } from "../../../core/enums/item";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { randomString } from "../../../core/random";
+import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../../items/pools";
+import type { Modifier } from "../../../items/modifier";
+import { modifierTypes } from "../../../items/modifier-types";
+import { getDailyRunStarters } from "../../../run/game-mode/daily-starters";
+import { getGameMode } from "../../../run/game-mode/modes";
+import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/waves";
+import { beginFirstWave, createStarter } from "./player-creatures";
+import type { TitlePhase } from "./title-phase";
+
+const STARTING_ITEMS: [id: string, count: number][] = [
+  ["EXP_SHARE", 3],
+  ["GOLDEN_EXP_CHARM", 4],
+  ["MAP", 1],
+  ["MEGA_BRACELET", 1],
+  ["TOWERIZE_BAND", 1],
+  ["LUCARA_ORB", 1],
+  ["LOCK_CAPSULE", 1],
+];
+
+/** A run whose party and items come from its seed. */
+export function startDailyRun(title: TitlePhase): void {
+  globalScene.ui.clearText();
+  void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) => {
+    globalScene.clearPhaseQueue();
+    if (slot === -1) {
+      title.backToTitle();
+      return;
+    }
+    globalScene.sessionSlotId = slot;
+    void prepare().then(() => title.end());
+  });
+}
+
+async function prepare(): Promise<void> {
+  resetTalentManager();
+  resetSuperBackpackManager();
+  console.log("[TitlePhase.initDailyRun] 已重置天赋系统和超级背包管理器");
+  globalScene.gameMode = getGameMode(GameModes.DAILY);
+  globalScene.setSeed(`${Date.now()}${randomString(12)}`);
+  globalScene.resetSeed(0);
+  globalScene.money = globalScene.gameMode.getStartingMoney();
+
+  const party = globalScene.getPlayerParty();
+  const loading = getDailyRunStarters(globalScene.seed).map((starter) => {
+    const critter = createStarter(starter);
+    critter.setVisible(false);
+    party.push(critter);
+    return critter.loadAssets();
+  });
+  regenerateModifierPoolThresholds(party, ModifierPoolType.DAILY_STARTER);
+  const items: (Modifier | null)[] = STARTING_ITEMS.flatMap(([id, count]) =>
+    Array.from({ length: count }, () => modifierTypes[id]!().newModifier()),
+  );
+  for (const item of [...items, ...getDailyRunStarterModifiers(party)]) {
+    globalScene.addModifier(item, true, false, false, true);
+  }
+  globalScene.updateModifiers(true, true);
+
+  await Promise.all(loading);
+  globalScene.time.delayedCall(500, () => globalScene.playBgm());
+  globalScene.gameData.gameStats.dailyRunSessionsPlayed++;
+  globalScene.newArena(globalScene.gameMode.getStartingBiome());
+  globalScene.arena.resetUltraRareTrainerStatus();
+  beginFirstWave();
+}

@@ -1,0 +1,75 @@
+import { FieldPosition, SwitchType } from "../../../core/enums/battle";
+import { globalScene } from "../../../core/global-scene";
+import { getDefaultFieldPosition } from "../../../constellations/squad-field";
+import { phases } from "../../phase";
+import { BattlePhase } from "../bases/battle-phase";
+import { SwitchSummonPhase } from "../field/switch-summon-phase";
+
+/** Calls a creature back with nobody to take its place. */
+export class ReturnPhase extends SwitchSummonPhase {
+  constructor(fieldIndex: number) {
+    super(SwitchType.SWITCH, fieldIndex, -1, true, false);
+  }
+
+  protected override async preSummon(): Promise<void> {
+    this.notSummoned = true;
+    const critter = this.getCritter();
+    await this.callBack(critter);
+    const { customCritterData } = critter;
+    const isGuest = customCritterData.jiehuReleaseOnExit;
+    customCritterData.jiehuReleaseOnExit = false;
+    critter.resetSprite();
+    critter.resetTurnData();
+    critter.resetSummonData();
+    void globalScene.updateFieldScale();
+    const member = globalScene.getPlayerParty().find((candidate) => candidate === critter);
+    if (isGuest && member) {
+      globalScene.removeCritterFromPlayerParty(member);
+    } else {
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
+    }
+  }
+}
+phases.register("ReturnPhase", ReturnPhase);
+
+/** The one creature that is left of a side steps to the middle, or makes room for a second one. */
+export class ToggleDoublePositionPhase extends BattlePhase {
+  readonly #double: boolean;
+
+  constructor(double: boolean) {
+    super();
+    this.#double = double;
+  }
+
+  override start(): void {
+    const critter = globalScene.getPlayerField().find((member) => member.isActive(true));
+    if (!critter) {
+      this.end();
+      return;
+    }
+    const count = globalScene.currentBattle!.getBattlerCount();
+    const hasPartner = globalScene.getCritterAllowedInBattle().length > 1;
+    const position =
+      count > 2
+        ? getDefaultFieldPosition(true, critter.getFieldIndex(), count)
+        : this.#double && hasPartner
+          ? FieldPosition.LEFT
+          : FieldPosition.CENTER;
+    this.endAfter(
+      critter.setFieldPosition(position, 500).then(() => {
+        const party = globalScene.getPlayerParty();
+        if (critter.getFieldIndex() === 1 && !globalScene.gameMode.isQorva) {
+          [party[0], party[1]] = [party[1]!, party[0]!];
+        }
+      }),
+    );
+  }
+}
+phases.register("ToggleDoublePositionPhase", ToggleDoublePositionPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    ReturnPhase: typeof ReturnPhase;
+    ToggleDoublePositionPhase: typeof ToggleDoublePositionPhase;
+  }
+}

@@ -1,0 +1,147 @@
+import { LearnMoveUseType } from "../../../core/enums/move";
+import { SummaryUiMode } from "../../../core/enums/menus";
+import { UiMode as Mode } from "../../../core/enums/ui-mode";
+import { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import { Overrides } from "../../../core/overrides";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import { initMoveAnim, loadMoveAnimAssets } from "../../../anims/battle-anim";
+import { allMoves } from "../../../moves/all-moves";
+import { phases } from "../../phase";
+import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
+
+const MAX_MOVES = 4;
+
+/** Teaches a move; for a full set the player says which one makes room, or gives it up. */
+export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
+  readonly #moveId: MoveId;
+  readonly #type: LearnMoveUseType;
+  /** In money; -1 for none. */
+  readonly #cost: number;
+  #messageMode = Mode.MESSAGE;
+
+  constructor(partyMemberIndex: number, moveId: MoveId, type = LearnMoveUseType.LEARN_MOVE, cost = -1) {
+    super(partyMemberIndex);
+    this.#moveId = moveId;
+    this.#type = type;
+    this.#cost = cost;
+  }
+
+  override start(): void {
+    this.endAfter(this.#teach());
+  }
+
+  async #teach(): Promise<void> {
+    const critter = this.getPlayerCritter();
+    const moveset = critter.getMoveset();
+    if (this.#moveId !== MoveId.SKETCH && moveset.some((move) => move?.moveId === this.#moveId)) {
+      return;
+    }
+    const { ui } = globalScene;
+    this.#messageMode = ui.getMode() === Mode.EVOLUTION_SCENE ? Mode.EVOLUTION_SCENE : Mode.MESSAGE;
+    await ui.setMode(this.#messageMode);
+    if (moveset.length < MAX_MOVES) {
+      await this.#learn(moveset.length, []);
+    } else {
+      await this.#replace();
+    }
+  }
+
+  get #names(): { critterName: string; moveName: string } {
+    return {
+      critterName: getCritterNameWithAffix(this.getPlayerCritter()),
+      moveName: allMoves[this.#moveId]!.name,
+    };
+  }
+
+  async #replace(): Promise<void> {
+    const names = this.#names;
+    const { ui } = globalScene;
+    for (;;) {
+      await ui.showTextPromise(t("battle:learnMovePrompt", names));
+      await ui.showTextPromise(t("battle:learnMoveLimitReached", names));
+      if (await this.#ask("battle:learnMoveReplaceQuestion")) {
+        await ui.showTextPromise(t("battle:learnMoveForgetQuestion", names));
+        const slot = await this.#chooseSlot();
+        if (slot < MAX_MOVES) {
+          const forgotten = { ...names, moveName: this.getPlayerCritter().getMoveset()[slot]!.getName() };
+          await this.#learn(slot, [
+            t("battle:countdownPoof"),
+            t("battle:learnMoveForgetSuccess", forgotten),
+            t("battle:learnMoveAnd"),
+          ]);
+          return;
+        }
+      }
+      if (await this.#ask("battle:learnMoveStopTeaching")) {
+        await ui.showTextPromise(t("battle:learnMoveNotLearned", names));
+        return;
+      }
+    }
+  }
+
+  async #ask(key: string): Promise<boolean> {
+    const { ui } = globalScene;
+    await ui.showTextPromise(t(key, this.#names), 0, false);
+    const answer = await new Promise<boolean>((resolve) => {
+      void ui.setModeWithoutClear(
+        Mode.CONFIRM,
+        () => resolve(true),
+        () => resolve(false),
+      );
+    });
+    await ui.setMode(this.#messageMode);
+    return answer;
+  }
+
+  async #chooseSlot(): Promise<number> {
+    const { ui } = globalScene;
+    const slot = await new Promise<number>((resolve) => {
+      const move = allMoves[this.#moveId]!;
+      void ui.setModeWithoutClear(Mode.SUMMARY, this.getPlayerCritter(), SummaryUiMode.LEARN_MOVE, move, resolve);
+    });
+    await ui.setMode(this.#messageMode);
+    return slot;
+  }
+
+  async #learn(slot: number, pages: string[]): Promise<void> {
+    const critter = this.getPlayerCritter();
+    const { ui } = globalScene;
+    this.#pay();
+    critter.setMove(slot, this.#moveId);
+    void initMoveAnim(this.#moveId).then(() => loadMoveAnimAssets([this.#moveId], true));
+    await ui.setMode(this.#messageMode);
+    for (const page of pages) {
+      await ui.showTextPromise(page);
+    }
+    globalScene.playSound("level_up_fanfare");
+    const delay = this.#messageMode === Mode.EVOLUTION_SCENE ? 1000 : 0;
+    await ui.showTextPromise(t("battle:learnMove", this.#names), delay);
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeMoveLearnedTrigger", true);
+  }
+
+  /** A free lesson uses up the reward that is still open behind it. */
+  #pay(): void {
+    if (this.#type === LearnMoveUseType.TM) {
+      this.getPlayerCritter().usedTMs.push(this.#moveId);
+    }
+    if (this.#type === LearnMoveUseType.MEMORY && this.#cost !== -1) {
+      if (!Overrides.WAIVE_ROLL_FEE_OVERRIDE || globalScene.gameMode.isPtSoudache) {
+        globalScene.money -= this.#cost;
+        globalScene.updateMoneyText();
+        globalScene.animateMoneyChanged(false);
+      }
+      globalScene.playSound("se/buy");
+    } else if (this.#type !== LearnMoveUseType.LEARN_MOVE) {
+      globalScene.tryRemovePhase((phase) => phases.is(phase, "SelectModifierPhase"));
+    }
+  }
+}
+phases.register("LearnMovePhase", LearnMovePhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    LearnMovePhase: typeof LearnMovePhase;
+  }
+}

@@ -1,0 +1,51 @@
+import { fixedInt } from "../../../core/holders";
+import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../phase";
+import { BattlePhase } from "../bases/battle-phase";
+
+const FADE_MS = 1000;
+
+/** A night's rest: the whole party is well again. */
+export class PartyHealPhase extends BattlePhase {
+  readonly #resumeBgm: boolean;
+
+  constructor(resumeBgm: boolean) {
+    super();
+    this.#resumeBgm = resumeBgm;
+  }
+
+  override start(): void {
+    this.endAfter(this.#heal());
+  }
+
+  async #heal(): Promise<void> {
+    const hadMusic = globalScene.isBgmPlaying();
+    if (hadMusic) {
+      globalScene.fadeOutBgm(FADE_MS, false);
+    }
+    globalScene.arena.playerLucarasUsed = 0;
+    await globalScene.ui.fadeOut(FADE_MS);
+    for (const critter of globalScene.getPlayerParty()) {
+      critter.hp = critter.getMaxHp();
+      critter.resetStatus();
+      critter.getMoveset().forEach((move) => move && (move.ppUsed = 0));
+      void critter.updateInfo(true);
+    }
+    const sound = globalScene.playSoundWithoutBgm("heal");
+    await new Promise<void>((resolve) => {
+      globalScene.time.delayedCall(fixedInt(Math.ceil(sound.totalDuration * 1000)), () => resolve());
+    });
+    sound.destroy();
+    if (this.#resumeBgm && hadMusic) {
+      globalScene.playBgm();
+    }
+    await globalScene.ui.fadeIn(500);
+  }
+}
+phases.register("PartyHealPhase", PartyHealPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    PartyHealPhase: typeof PartyHealPhase;
+  }
+}

@@ -1,0 +1,102 @@
+import { UiMode } from "../../../core/enums/ui-mode";
+import type { Unlockables } from "../../../core/enums/save";
+import type { SpeciesId } from "../../../core/enums/species-id";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { getCritterSpecies } from "../../../data/species/all-species";
+import { getUnlockableName } from "../../../save/unlockables";
+import { type PhaseOf, Phase, phases } from "../../phase";
+import { wait } from "../animations/tween";
+import { ModifierRewardPhase } from "../wave/reward-phases";
+
+/** Puts a finished run away and leads on, as a rule to the title. */
+export class PostGameOverPhase extends Phase {
+  readonly #endCard: PhaseOf<"EndCardPhase"> | null;
+  readonly #nextPhase?: Phase;
+
+  constructor(endCard: PhaseOf<"EndCardPhase"> | null = null, nextPhase?: Phase) {
+    super();
+    this.#endCard = endCard;
+    this.#nextPhase = nextPhase;
+  }
+
+  override start(): void {
+    void this.#putAway();
+  }
+
+  async #putAway(): Promise<void> {
+    const { ui, gameData } = globalScene;
+    if (this.#endCard) {
+      await ui.fadeOut(500);
+      ui.getMessageHandler().bg.setVisible(true);
+      this.#endCard.endCard.destroy();
+      this.#endCard.text.destroy();
+    }
+    const isCleared =
+      (await gameData.saveAll(true, true, true).catch(() => false)) &&
+      (await gameData.tryClearSession(globalScene.sessionSlotId).catch(() => [false]))[0];
+    if (!isCleared && !this.#nextPhase) {
+      globalScene.reset(true);
+      return;
+    }
+    globalScene.ptSoudachePassiveEnabled = false;
+    globalScene.ptSoudacheEarned = 0;
+    globalScene.reset();
+    globalScene.unshiftPhase(this.#nextPhase ?? phases.create("TitlePhase"));
+    this.end();
+  }
+}
+phases.register("PostGameOverPhase", PostGameOverPhase);
+
+/** A species has won its first run. */
+export class RibbonModifierRewardPhase extends ModifierRewardPhase {
+  readonly #species: SpeciesId;
+
+  constructor(itemId: string, species: SpeciesId) {
+    super(itemId);
+    this.#species = species;
+  }
+
+  protected override getMessage(newModifierName: string): string {
+    return t("battle:beatModeFirstTime", {
+      speciesName: getCritterSpecies(this.#species)!.name,
+      gameMode: globalScene.gameMode.getName(),
+      newModifier: newModifierName,
+    });
+  }
+}
+phases.register("RibbonModifierRewardPhase", RibbonModifierRewardPhase);
+
+/** Something new in the game is open from now on. */
+export class UnlockPhase extends Phase {
+  readonly #unlockable: Unlockables;
+
+  constructor(unlockable: Unlockables) {
+    super();
+    this.#unlockable = unlockable;
+  }
+
+  override start(): void {
+    void this.#unlock().then(() => this.end());
+  }
+
+  async #unlock(): Promise<void> {
+    const { ui, gameData } = globalScene;
+    await wait(2000);
+    gameData.unlocks[this.#unlockable] = true;
+    globalScene.playSound("level_up_fanfare");
+    await ui.setMode(UiMode.MESSAGE);
+    const unlockedThing = getUnlockableName(this.#unlockable);
+    await ui.showTextPromise(t("battle:unlockedSomething", { unlockedThing }), 0, true, 1500);
+    globalScene.time.delayedCall(1500, () => globalScene.arenaBg.setVisible(true));
+  }
+}
+phases.register("UnlockPhase", UnlockPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    PostGameOverPhase: typeof PostGameOverPhase;
+    RibbonModifierRewardPhase: typeof RibbonModifierRewardPhase;
+    UnlockPhase: typeof UnlockPhase;
+  }
+}

@@ -1,0 +1,132 @@
+import { SaveSlotUiMode } from "../../../core/enums/menus";
+import type { SpeciesId } from "../../../core/enums/species-id";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { ChallengeType } from "../../../core/enums/run";
+import { globalScene } from "../../../core/global-scene";
+import { Overrides } from "../../../core/overrides";
+import { getCritterSpecies } from "../../../data/species/all-species";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { applyChallenges } from "../../../run/challenges/apply";
+import type { StarterRecord } from "../../../run/starter-record";
+import type { GameStats } from "../../../save/game-stats";
+import { loadStarterPreferences } from "../../../save/starter-preferences";
+import { setDynamicBalance } from "../../../talents/save-data";
+import { clearPendingPtStart, commitPendingPtStart, givePtStartingItems } from "../../../talents/pt-start";
+import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/waves";
+import { Phase, phases } from "../../phase";
+import { beginFirstWave, createStarter } from "./player-creatures";
+
+const MUSIC_FADE_MS = 500;
+
+/** The player picks his first creatures and a slot for the run, and sets out. */
+export class SelectStarterPhase extends Phase {
+  override start(): void {
+    resetTalentManager();
+    resetSuperBackpackManager();
+    console.log("[SelectStarterPhase] 已重置天赋系统和超级背包管理器");
+    globalScene.playBgm("menu");
+    void globalScene.ui.setMode(UiMode.STARTER_SELECT, (starters: StarterRecord[]) => {
+      globalScene.ui.clearText();
+      void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) => this.#answerSlot(slot, starters));
+    });
+  }
+
+  #answerSlot(slot: number, starters: StarterRecord[]): void {
+    if (slot === -1) {
+      clearPendingPtStart();
+      this.#backToTitle();
+      return;
+    }
+    globalScene.sessionSlotId = slot;
+    if (commitPendingPtStart(() => this.#backToTitle())) {
+      this.initBattle(starters);
+    }
+  }
+
+  #backToTitle(): void {
+    globalScene.clearPhaseQueue();
+    globalScene.pushPhase(phases.create("TitlePhase"));
+    this.end();
+  }
+
+  initBattle(starters: StarterRecord[]): void {
+    const party = globalScene.getPlayerParty();
+    const loading = starters.map((starter, i) => {
+      const critter = makePartyMember(starter, i === 0);
+      party.push(critter);
+      return critter.loadAssets();
+    });
+    givePtStartingItems(party);
+    this.endAfter(Promise.all(loading).then(setOut));
+  }
+}
+phases.register("SelectStarterPhase", SelectStarterPhase);
+
+function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritter {
+  const { gameData, gameMode } = globalScene;
+  const override = isFirst && Overrides.STARTER_SPECIES_OVERRIDE;
+  const species = override ? getCritterSpecies(override as SpeciesId)! : starter.species;
+  const { speciesId } = species;
+  const preferences = loadStarterPreferences()[speciesId] as { customIvs?: number[]; ptPassive?: number } | undefined;
+  const evenIvs = gameMode.isPtSoudache || gameMode.isQorva;
+  const ivs = evenIvs ? [15, 15, 15, 15, 15, 15] : [...(preferences?.customIvs ?? gameData.bestiaryData[speciesId]!.ivs)];
+  const form = Overrides.STARTER_FORM_OVERRIDES[speciesId];
+  const critter = createStarter(
+    { ...starter, species },
+    ivs,
+    form !== undefined && species.forms[form] ? form : undefined,
+    Overrides.GENDER_OVERRIDE ?? undefined,
+  );
+
+  const passive = preferences?.ptPassive ?? -1;
+  if (passive !== -1) {
+    critter.customCritterData.passive = passive;
+  }
+  if (starter.moveset) {
+    critter.tryPopulateMoveset(starter.moveset);
+  }
+  critter.passive ||= starter.passive;
+  critter.luck = gameData.getBestiaryAttrLuck(gameData.bestiaryData[speciesId]!.caughtAttr);
+  critter.mirevax ||= !!starter.mirevax;
+  critter.nickname = starter.nickname || undefined;
+  critter.lucaraType = starter.lucaraType ?? species.type1;
+  if (gameMode.isSplicedOnly || Overrides.STARTER_FUSION_OVERRIDE) {
+    critter.generateFusionSpecies(true);
+  }
+  critter.setVisible(false);
+  applyChallenges(gameMode, ChallengeType.STARTER_MODIFY, critter);
+  return critter;
+}
+
+/** The first that holds names the count. */
+const PLAYED = [
+  ["isClassic", "classicSessionsPlayed"],
+  ["isTovik", "tovikSessionsPlayed"],
+  ["isKewa", "kewaSessionsPlayed"],
+  ["ishuizhi", "huizhiSessionsPlayed"],
+  ["isShuangda", "shuangdaSessionsPlayed"],
+  ["isPtTalentMode", "ptSoudacheTalentSessionsPlayed"],
+  ["isPtSoudache", "ptSoudacheSessionsPlayed"],
+  ["isEndless", "endlessSessionsPlayed"],
+] as const satisfies [string, keyof GameStats][];
+
+function setOut(): void {
+  const { gameMode, gameData } = globalScene;
+  globalScene.fadeOutBgm(MUSIC_FADE_MS);
+  globalScene.time.delayedCall(MUSIC_FADE_MS, () => globalScene.playBgm());
+  const played = PLAYED.find(([flag]) => gameMode[flag])?.[1];
+  if (played) {
+    gameData.gameStats[played]++;
+  }
+  setDynamicBalance(!!gameMode.hasDynamicBalance);
+  beginFirstWave();
+  for (const critter of globalScene.getPlayerParty()) {
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeMoveLearnedTrigger");
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SelectStarterPhase: typeof SelectStarterPhase;
+  }
+}

@@ -1,0 +1,125 @@
+import { FixedBattleWave } from "../../../core/enums/battle";
+import type { BattlerIndex} from "../../../core/enums/battle";
+import { BattleType } from "../../../core/enums/battle";
+import { globalScene } from "../../../core/global-scene";
+import { Overrides } from "../../../core/overrides";
+import { handleMysteryEncounterVictory } from "../../../encounters/battle-flow";
+import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
+import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
+import type { CustomModifierSettings } from "../../../run/fixed-battles/config";
+import { isWaveSettled, settleWave } from "../../../run/settlement/wave-settled";
+import { offerRetreat } from "../../../talents/retreat";
+import { phases } from "../../phase";
+import { CritterPhase } from "../bases/critter-phase";
+import { rewardsOfTenthWave } from "./tenth-wave-rewards";
+
+/** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
+function isEnemyPartyWipedOut(): boolean {
+  return !globalScene
+    .getEnemyParty()
+    .some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
+}
+
+/** An enemy is defeated or caught: it gives experience, and the last of a wave settles the wave. */
+export class VictoryPhase extends CritterPhase {
+  readonly #isExpOnly: boolean;
+
+  constructor(battlerIndex: BattlerIndex | number, isExpOnly = false) {
+    super(battlerIndex as BattlerIndex);
+    this.#isExpOnly = isExpOnly;
+  }
+
+  override start(): void {
+    const battle = globalScene.currentBattle!;
+    const { gameMode, gameData } = globalScene;
+    if (!battle.mysteryEncounter?.preventGameStatsUpdates) {
+      gameData.gameStats.critterDefeated++;
+    }
+    if (!gameMode.isEryou) {
+      globalScene.applyPartyExp(this.getCritter()!.getExpValue(), true);
+    }
+    if (battle.isBattleMysteryEncounter()) {
+      handleMysteryEncounterVictory(false, this.#isExpOnly);
+    } else if (battle.battleType === BattleType.CLEAR || isWaveSettled()) {
+      console.log(`[波次结算] 第 ${battle.waveIndex} 波已结算`);
+    } else if (isEnemyPartyWipedOut() && settleWave()) {
+      this.#settle();
+    }
+    this.end();
+  }
+
+  getFixedBattleCustomModifiers(): CustomModifierSettings | undefined {
+    return globalScene.gameMode.getFixedBattle(globalScene.currentBattle!.waveIndex)?.customModifierRewardSettings;
+  }
+
+  #settle(): void {
+    const battle = globalScene.currentBattle!;
+    const { gameMode } = globalScene;
+    const { waveIndex } = battle;
+    if (gameMode.isQorva) {
+      discardPendingSpeedTurnPhases();
+    }
+    globalScene.pushPhase(phases.create("BattleEndPhase", true));
+    if (gameMode.isEryou) {
+      settleEryouWave();
+      return;
+    }
+    if (battle.battleType === BattleType.TRAINER) {
+      globalScene.pushPhase(phases.create("TrainerVictoryPhase"));
+    }
+    if (!gameMode.isEndless && gameMode.isWaveFinal(waveIndex)) {
+      battle.battleType = BattleType.CLEAR;
+      globalScene.score += gameMode.getClearScoreBonus();
+      globalScene.updateScoreText();
+      globalScene.pushPhase(phases.create("GameOverPhase", true));
+      return;
+    }
+    globalScene.pushPhase(phases.create("EggLapsePhase"));
+    applyMoneyTalentsAfterWave(waveIndex);
+    if ((gameMode.isClassic || gameMode.daoguan) && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
+      globalScene.pushPhase(phases.create("ModifierRewardPhase", "LOCK_CAPSULE"));
+    }
+    this.#queueRewards(waveIndex);
+    offerRetreat(waveIndex);
+    if (battle.guardianBoss) {
+      const { rewardPt } = battle.guardianBoss;
+      globalScene.ptSoudacheEarned += rewardPt;
+      globalScene.queueMessage(`击败了守门员！本局PT +${rewardPt}！`);
+    }
+    globalScene.pushPhase(phases.create("NewBattlePhase"));
+  }
+
+  #queueRewards(waveIndex: number): void {
+    const { gameMode } = globalScene;
+    const shopInterval = Overrides.PT_TALENT_SHOP_INTERVAL_OVERRIDE || 10;
+    const isTalentShop = gameMode.isPtTalentMode && waveIndex % shopInterval === 0;
+    if (waveIndex % 10 !== 0 || isTalentShop) {
+      const custom = this.getFixedBattleCustomModifiers();
+      globalScene.pushPhase(phases.create("SelectModifierPhase", undefined, undefined, custom));
+      return;
+    }
+    for (const reward of rewardsOfTenthWave(gameMode, waveIndex, globalScene.offsetGym)) {
+      globalScene.pushPhase(phases.create("ModifierRewardPhase", reward));
+    }
+    if (gameMode.isEndless && waveIndex % 50 === 0) {
+      globalScene.pushPhase(phases.create("AddEnemyBuffModifierPhase"));
+    }
+  }
+}
+phases.register("VictoryPhase", VictoryPhase);
+
+function settleEryouWave(): void {
+  const battle = globalScene.currentBattle!;
+  if (globalScene.gameMode.isWaveFinal(battle.waveIndex)) {
+    battle.battleType = BattleType.CLEAR;
+    globalScene.pushPhase(phases.create("GameOverPhase", true));
+  } else {
+    globalScene.pushPhase(phases.create("NewBattlePhase"));
+  }
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    VictoryPhase: typeof VictoryPhase;
+  }
+}

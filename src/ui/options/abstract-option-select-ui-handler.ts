@@ -1,0 +1,290 @@
+import Phaser from "phaser";
+import { Button } from "../../core/enums/button";
+import { TextStyle } from "../../core/enums/text-style";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
+import { addBBCodeTextObject } from "../text/text";
+import { getTextStyleOptions } from "../text/styles";
+import { UiHandler } from "../ui-handler";
+import { addWindow } from "../window";
+import type { RichText } from "../rich-text";
+import type { OptionSelectConfig, OptionSelectItem } from "./option-select-item";
+import { type RowPosition, ScrolledRows } from "./scrolled-rows";
+
+/** The list's bottom right corner, at the right edge of the screen and above the message box. */
+export const OPTION_SELECT_BASE_X = 319;
+const BASE_Y = -48;
+
+/** An icon stands where these are. */
+const INDENT = "    ";
+
+/** A framed list of rows of which one is chosen. */
+export abstract class AbstractOptionSelectUiHandler extends UiHandler {
+  protected config: OptionSelectConfig | null = null;
+  protected unskippedIndices: number[] = [];
+  protected fullCursor = 0;
+  protected scrollCursor = 0;
+  protected blockInput = false;
+  protected defaultTextStyle = TextStyle.WINDOW;
+  /** Of the texts; everything in the list is measured by it. */
+  protected scale = 1 / 6;
+
+  protected optionSelectContainer!: Phaser.GameObjects.Container;
+  protected optionSelectTextContainer!: Phaser.GameObjects.Container;
+  optionSelectBg!: Phaser.GameObjects.NineSlice;
+  protected optionSelectText?: RichText;
+  #icons: Phaser.GameObjects.Sprite[] = [];
+  #cursorObject: Phaser.GameObjects.Image | null = null;
+  #delay?: Phaser.Time.TimerEvent;
+  #rows = new ScrolledRows(0, []);
+
+  /** The narrowest the window gets. */
+  abstract getWindowWidth(): number;
+
+  getWindowHeight(): number {
+    const rows = Math.min(this.config?.options.length ?? 0, this.config?.maxOptions ?? 99);
+    return (rows + 1) * 96 * this.scale;
+  }
+
+  override setup(): void {
+    this.scale = getTextStyleOptions(TextStyle.WINDOW, globalScene.uiTheme).scale;
+    this.optionSelectBg = addWindow(0, 0, this.getWindowWidth(), this.getWindowHeight()).setOrigin(1, 1);
+    this.optionSelectTextContainer = globalScene.add.container(0, 0);
+    this.optionSelectContainer = globalScene.add
+      .container(OPTION_SELECT_BASE_X, BASE_Y, [this.optionSelectBg, this.optionSelectTextContainer])
+      .setName(`option-select-${this.mode === null ? "label" : UiMode[this.mode]}`)
+      .setVisible(false);
+    this.getUi().add(this.optionSelectContainer);
+  }
+
+  override show(args: unknown[]): boolean {
+    const config = args[0] as OptionSelectConfig | undefined;
+    if (!config?.options?.length) {
+      return false;
+    }
+    super.show(args);
+    this.#stopDelay();
+    this.config = config;
+    this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
+    this.#rows = new ScrolledRows(config.options.length, this.unskippedIndices, config.maxOptions);
+    this.getUi().bringToTop(this.optionSelectContainer);
+    this.optionSelectContainer.setVisible(true);
+    this.#place({ selected: 0, row: this.unskippedIndices[0]!, start: 0 });
+    this.setCursor(config.startCursor ?? 0);
+    if (config.delay) {
+      this.blockInput = true;
+      this.optionSelectTextContainer.setAlpha(0.5);
+      this.#cursorObject?.setAlpha(0.8);
+      this.#delay = globalScene.time.delayedCall(fixedInt(config.delay), () => this.unblockInput());
+    }
+    this.#hover();
+    return true;
+  }
+
+  unblockInput(): void {
+    this.#stopDelay();
+    this.blockInput = false;
+    this.optionSelectTextContainer.setAlpha(1);
+    this.#cursorObject?.setAlpha(1);
+  }
+
+  /** What a closed list has started must not open the next one early. */
+  #stopDelay(): void {
+    this.#delay?.remove();
+    this.#delay = undefined;
+  }
+
+  override processInput(button: Button): boolean {
+    if (!this.config) {
+      return false;
+    }
+    if (button === Button.ACTION || button === Button.CANCEL) {
+      return this.#choose(button === Button.CANCEL);
+    }
+    if (button === Button.SUBMIT && this.getUi().getMode() === UiMode.AUTO_COMPLETE) {
+      return this.#choose(false);
+    }
+    const last = this.unskippedIndices.length - 1;
+    let moved = false;
+    if (button === Button.UP) {
+      moved = this.setCursor(this.fullCursor === 0 ? last : this.fullCursor - 1);
+    } else if (button === Button.DOWN) {
+      moved = this.setCursor(this.fullCursor === last ? 0 : this.fullCursor + 1);
+    }
+    if (moved) {
+      this.getUi().playSelect();
+    }
+    this.#hover();
+    return moved;
+  }
+
+  #choose(isCancel: boolean): boolean {
+    const ui = this.getUi();
+    if (this.blockInput) {
+      ui.playError();
+      return false;
+    }
+    if (isCancel) {
+      if (!this.#rows.scrolls && this.config!.noCancel) {
+        return false;
+      }
+      // By custom the last row leads back.
+      this.setCursor(this.unskippedIndices.length - 1);
+    }
+    const config = this.config!;
+    const option = config.options[this.unskippedIndices[this.fullCursor]!]!;
+    if (!option.handler()) {
+      ui.playError();
+      return true;
+    }
+    // The choice may have opened this same list anew.
+    if (!option.keepOpen && this.config === config) {
+      this.clear();
+    }
+    if (!option.overrideSound) {
+      ui.playSelect();
+    }
+    return true;
+  }
+
+  #hover(): void {
+    if (this.config?.supportHover) {
+      this.config.options[this.unskippedIndices[this.fullCursor]!]?.onHover?.();
+    }
+  }
+
+  override setCursor(cursor: number): boolean {
+    const moved = cursor !== this.fullCursor;
+    this.#place(
+      this.#rows.move({ selected: this.fullCursor, row: this.cursor, start: this.scrollCursor }, cursor),
+    );
+    this.setupOptions();
+    this.#cursorObject ??= this.#addCursor();
+    this.#cursorObject
+      .setScale(6 * this.scale)
+      .setPosition(
+        this.optionSelectBg.x - this.optionSelectBg.width + 12,
+        this.optionSelectBg.y - this.optionSelectBg.height + 102 * this.scale + this.cursor * (114 * this.scale - 3),
+      );
+    return moved;
+  }
+
+  #addCursor(): Phaser.GameObjects.Image {
+    const cursor = globalScene.add.image(0, 0, "cursor");
+    this.optionSelectContainer.add(cursor);
+    return cursor;
+  }
+
+  #place({ selected, row, start }: RowPosition): void {
+    this.fullCursor = selected;
+    this.cursor = row;
+    this.scrollCursor = start;
+  }
+
+  getOptionsWithScroll(): OptionSelectItem[] {
+    const { from, to, up, down } = this.#rows.window(this.scrollCursor);
+    const arrow = (label: string): OptionSelectItem => ({ label, handler: () => true, style: this.defaultTextStyle });
+    return [...(up ? [arrow("↑")] : []), ...this.config!.options.slice(from, to), ...(down ? [arrow("↓")] : [])];
+  }
+
+  protected setupOptions(): void {
+    const { scale, config } = this;
+    const rows = this.getOptionsWithScroll();
+    this.optionSelectText?.destroy();
+    this.#icons.forEach((icon) => icon.destroy());
+    this.#icons = [];
+
+    const text = addBBCodeTextObject(0, 0, rows.map((row) => this.#line(row)).join("\n"), TextStyle.WINDOW, {
+      maxLines: rows.length,
+      lineSpacing: 12,
+    });
+    this.optionSelectText = text;
+    this.optionSelectTextContainer.add(text);
+
+    const measured = this.getUi().getMode() === UiMode.AUTO_COMPLETE ? rows : config!.options;
+    const width = Math.max(this.#measure(text, measured) + 24, this.getWindowWidth());
+    const height = this.getWindowHeight();
+    this.optionSelectBg.setSize(width, height);
+    this.optionSelectContainer.setPosition(
+      OPTION_SELECT_BASE_X - (config!.xOffset ?? 0),
+      BASE_Y + (config!.yOffset ?? 0),
+    );
+    text.setPosition(12 + 24 * scale - width, 2 + 42 * scale - height);
+    rows.forEach((row, i) => this.#addIcon(row, text.x + 36 * scale, text.y + 7 + i * (114 * scale - 3)));
+    if (config!.touchRows) {
+      this.#takeTouches(text, width, rows);
+    }
+  }
+
+  #line({ label, style = TextStyle.WINDOW, item }: OptionSelectItem): string {
+    const shadow = this.getTextColor(style === TextStyle.WINDOW ? this.defaultTextStyle : style, true);
+    return `[shadow=${shadow}][color=${this.getTextColor(style)}]${item ? INDENT : ""}${label}[/color][/shadow]`;
+  }
+
+  /** The widest of all rows, so that the window keeps its width while it scrolls. */
+  #measure(text: RichText, options: OptionSelectItem[]): number {
+    const shown = text.text;
+    if (options.length === shown.split("\n").length) {
+      return text.displayWidth;
+    }
+    const measure = addBBCodeTextObject(0, 0, options.map((row) => this.#line(row)).join("\n"), TextStyle.WINDOW);
+    const width = measure.displayWidth;
+    measure.destroy();
+    return width;
+  }
+
+  #addIcon({ item, itemArgs }: OptionSelectItem, x: number, y: number): void {
+    if (!item) {
+      return;
+    }
+    const frames = item === "candy" ? ["candy", "candy_overlay"] : [item];
+    frames.forEach((frame, i) => {
+      const icon = globalScene.add.sprite(x, y, "items", frame).setScale(3 * this.scale);
+      if (itemArgs) {
+        icon.setTint(Number.parseInt(itemArgs[i]!, 16));
+      }
+      this.optionSelectTextContainer.add(icon);
+      this.#icons.push(icon);
+    });
+  }
+
+  #takeTouches(text: RichText, windowWidth: number, rows: OptionSelectItem[]): void {
+    const left = 12 + 24 * this.scale;
+    const width = Math.max(windowWidth - left + 2, text.displayWidth + 4);
+    const hitArea = new Phaser.Geom.Rectangle(
+      -left / text.scaleX,
+      0,
+      (left + width) / text.scaleX,
+      text.height,
+    );
+    text
+      .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
+      .on("pointerdown", (_pointer: unknown, _x: number, y: number) => this.#touch(rows, y / text.height));
+  }
+
+  #touch(rows: OptionSelectItem[], fraction: number): void {
+    if (!this.active || !this.config) {
+      return;
+    }
+    const row = Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
+    const index = this.config.options.indexOf(rows[row]!);
+    if (index === -1) {
+      this.processInput(row === 0 ? Button.UP : Button.DOWN);
+    } else if (!rows[row]!.skip) {
+      this.setCursor(this.unskippedIndices.indexOf(index));
+      this.processInput(Button.ACTION);
+    }
+  }
+
+  override clear(): void {
+    super.clear();
+    this.unblockInput();
+    this.config = null;
+    this.optionSelectContainer.setVisible(false);
+    this.fullCursor = 0;
+    this.scrollCursor = 0;
+    this.#cursorObject?.destroy();
+    this.#cursorObject = null;
+  }
+}

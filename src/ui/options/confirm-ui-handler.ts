@@ -1,0 +1,70 @@
+import { Button } from "../../core/enums/button";
+import { UiMode } from "../../core/enums/ui-mode";
+import { t } from "../../core/text/i18n";
+import { registerScreen } from "../screens";
+import { AbstractOptionSelectUiHandler } from "./abstract-option-select-ui-handler";
+import type { OptionSelectItem } from "./option-select-item";
+
+type Answer = () => void;
+
+/** Asks for yes or no. */
+export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
+  static readonly windowWidth = 48;
+
+  #remembersCursor = false;
+  #rememberedRow = 0;
+
+  override getWindowWidth(): number {
+    return ConfirmUiHandler.windowWidth;
+  }
+
+  override show(args: unknown[]): boolean {
+    const row = (key: string, answer: unknown): OptionSelectItem => ({
+      label: t(key),
+      handler: () => {
+        (answer as Answer)();
+        return true;
+      },
+    });
+    if (args.length === 4 && args[3] === "fullParty") {
+      const [summary, yes, no] = args;
+      this.#remembersCursor = false;
+      return super.show([
+        { options: [row("partyUiHandler:SUMMARY", summary), row("menu:yes", yes), row("menu:no", no)] },
+      ]);
+    }
+    const [yes, no, remembersCursor, xOffset, yOffset, delay, noCancel, touchRows] = args;
+    if (typeof yes !== "function" || typeof no !== "function") {
+      return false;
+    }
+    this.#remembersCursor = !!remembersCursor;
+    return super.show([
+      {
+        options: [row("menu:yes", yes), row("menu:no", no)],
+        // Here a positive offset leads to the right.
+        xOffset: -((xOffset as number | undefined) ?? 0),
+        yOffset: yOffset ?? 0,
+        delay: delay ?? 0,
+        noCancel: !!noCancel,
+        touchRows: touchRows === true,
+        startCursor: this.#remembersCursor ? this.#rememberedRow : 0,
+      },
+    ]);
+  }
+
+  override processInput(button: Button): boolean {
+    if (button === Button.CANCEL && this.blockInput && !this.config?.noCancel) {
+      this.unblockInput();
+    }
+    return super.processInput(button);
+  }
+
+  override setCursor(cursor: number): boolean {
+    const moved = super.setCursor(cursor);
+    if (this.#remembersCursor) {
+      this.#rememberedRow = this.cursor;
+    }
+    return moved;
+  }
+}
+registerScreen(UiMode.CONFIRM, () => new ConfirmUiHandler(UiMode.CONFIRM));

@@ -1,0 +1,300 @@
+import type Phaser from "phaser";
+import { Button } from "../../core/enums/button";
+import { SaveSlotUiMode } from "../../core/enums/menus";
+import { TextStyle } from "../../core/enums/text-style";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
+import { t } from "../../core/text/i18n";
+import { SESSION_SLOTS } from "../../save/storage-keys";
+import { MessageUiHandler } from "../message/message-ui-handler";
+import type { OptionSelectItem } from "../options/option-select-item";
+import { hasScreen, registerScreen } from "../screens";
+import { addTextObject } from "../text/text";
+import { addWindow } from "../window";
+import { SessionSlot, SLOT_PITCH, SLOT_SIZE } from "./session-slot";
+
+const VISIBLE = 2;
+const LAST_SCROLL = SESSION_SLOTS.length - VISIBLE;
+const ASK_DELAY_MS = 2000;
+
+/** Picks a run to go on with, or a place for a new one. */
+export class SaveSlotSelectUiHandler extends MessageUiHandler {
+  #uiMode = SaveSlotUiMode.LOAD;
+  #callback: ((slot: number) => void) | null = null;
+  #slots: SessionSlot[] = [];
+  #scroll = 0;
+  /** A question about a slot is being asked: the choice must not move under it. */
+  #isAsking = false;
+  #container!: Phaser.GameObjects.Container;
+  #list!: Phaser.GameObjects.Container;
+  #messageBox!: Phaser.GameObjects.Container;
+  #messageWindow!: Phaser.GameObjects.NineSlice;
+  #highlight: Phaser.GameObjects.Container | null = null;
+
+  override setup(): void {
+    const { width, height } = globalScene.scaledCanvas;
+    const background = globalScene.add.rectangle(0, 0, width, height, 0x006860).setOrigin(0);
+    this.#list = globalScene.add.container(8, 8);
+    this.#messageWindow = addWindow(1, -1, 318, 28).setOrigin(0, 1);
+    this.message = addTextObject(8, -8, "", TextStyle.WINDOW, { maxLines: 2 }).setOrigin(0, 1);
+    this.#messageBox = globalScene.add.container(0, height, [this.#messageWindow, this.message]).setVisible(false);
+    this.#container = globalScene.add
+      .container(0, -height, [background, this.#list, this.#messageBox])
+      .setVisible(false);
+    this.getUi().add(this.#container);
+  }
+
+  override show(args: unknown[]): boolean {
+    const [mode, callback] = args;
+    if (typeof callback !== "function") {
+      return false;
+    }
+    super.show(args);
+    this.#uiMode = mode as SaveSlotUiMode;
+    this.#callback = callback as (slot: number) => void;
+    this.#isAsking = false;
+    this.getUi().bringToTop(this.#container);
+    this.#container.setVisible(true);
+    this.#rebuild();
+    return true;
+  }
+
+  get #slot(): SessionSlot {
+    return this.#slots[this.#scroll + this.cursor]!;
+  }
+
+  #rebuild(): void {
+    this.#slots.forEach((slot) => slot.destroy());
+    this.#slots = SESSION_SLOTS.map((id) => {
+      const slot = new SessionSlot(id);
+      const zone = globalScene.add.zone(0, 0, SLOT_SIZE.width, SLOT_SIZE.height).setOrigin(0);
+      zone.setInteractive({ useHandCursor: true }).on("pointerdown", () => this.#touch(id));
+      slot.add(zone);
+      this.#list.add(slot);
+      void slot.load().then(() => slot === this.#slot && this.setCursor(this.cursor));
+      return slot;
+    });
+    this.#setScroll(0, false);
+    this.setCursor(0);
+    this.showText("", 0);
+  }
+
+  #touch(id: number): void {
+    const row = id - this.#scroll;
+    if (!this.active || this.#isAsking || this.getUi().getMode() !== UiMode.SAVE_SLOT || row < 0 || row >= VISIBLE) {
+      return;
+    }
+    if (row === this.cursor) {
+      this.processInput(Button.ACTION);
+    } else {
+      this.setCursor(row);
+      this.getUi().playSelect();
+    }
+  }
+
+  override showText(...args: Parameters<MessageUiHandler["showText"]>): void {
+    super.showText(...args);
+    const [text] = args;
+    this.#messageWindow.setSize(318, text.includes("\n") ? 42 : 28);
+    this.#messageBox.setVisible(!!text);
+  }
+
+  override processInput(button: Button): boolean {
+    if (this.#isAsking) {
+      return false;
+    }
+    const ui = this.getUi();
+    const last = SESSION_SLOTS.length - 1;
+    const at = this.#scroll + this.cursor;
+    switch (button) {
+      case Button.UP:
+        this.#select(at === 0 ? last : at - 1);
+        break;
+      case Button.DOWN:
+        this.#select(at === last ? 0 : at + 1);
+        break;
+      case Button.RIGHT:
+        if (!this.#slot.isReadable || !hasScreen(UiMode.RUN_INFO)) {
+          return false;
+        }
+        void ui.setOverlayMode(UiMode.RUN_INFO, this.#slot.saveData, "SESSION_PREVIEW");
+        break;
+      case Button.ACTION:
+        if (this.#uiMode === SaveSlotUiMode.LOAD && !this.#slot.hasData) {
+          ui.playError();
+          return true;
+        }
+        if (this.#slot.hasData === undefined) {
+          return false;
+        }
+        if (this.#uiMode === SaveSlotUiMode.LOAD) {
+          this.#openMenu(this.#slot);
+        } else {
+          this.#choose(this.#slot);
+        }
+        break;
+      case Button.CANCEL:
+        this.#answer(-1);
+        break;
+      default:
+        return false;
+    }
+    ui.playSelect();
+    return true;
+  }
+
+  #answer(slot: number): void {
+    const callback = this.#callback;
+    this.#callback = null;
+    callback?.(slot);
+  }
+
+  #select(at: number): void {
+    if (at < this.#scroll) {
+      this.#setScroll(at);
+    } else if (at >= this.#scroll + VISIBLE) {
+      this.#setScroll(at - VISIBLE + 1);
+    }
+    this.setCursor(at - this.#scroll);
+  }
+
+  #setScroll(scroll: number, isSmooth = true): void {
+    this.#scroll = Math.min(scroll, LAST_SCROLL);
+    const y = 8 - SLOT_PITCH * this.#scroll;
+    globalScene.tweens.killTweensOf(this.#list);
+    if (isSmooth) {
+      globalScene.tweens.add({ targets: this.#list, y, duration: fixedInt(325), ease: "Sine.easeInOut" });
+    } else {
+      this.#list.setY(y);
+    }
+  }
+
+  /** A run that can be looked into stands a little to the left, with an arrow beside it. */
+  override setCursor(row: number): boolean {
+    const moved = super.setCursor(row);
+    const slot = this.#slot;
+    this.#slots.forEach((other) => other.setX(other === slot && slot.isReadable ? -6 : 0));
+    this.#highlight ??= this.#createHighlight();
+    this.#highlight.setPosition(slot.isReadable ? 145 : 151, 35 + slot.slotId * SLOT_PITCH);
+    (this.#highlight.getByName("rightArrow") as Phaser.GameObjects.Image).setVisible(slot.isReadable);
+    this.#list.bringToTop(this.#highlight);
+    return moved;
+  }
+
+  #createHighlight(): Phaser.GameObjects.Container {
+    const frame = globalScene.add.nineslice(0, 0, "select_cursor_highlight_thick", undefined, 304, 70, 6, 6, 6, 6);
+    const arrow = globalScene.add.image(159, 0, "cursor").setName("rightArrow");
+    const highlight = globalScene.add.container(0, 0, [frame, arrow]);
+    this.#list.add(highlight);
+    return highlight;
+  }
+
+  #openMenu(slot: SessionSlot): void {
+    const ui = this.getUi();
+    const row = (key: string, act: () => void): OptionSelectItem => ({
+      label: t(key),
+      keepOpen: true,
+      handler: () => {
+        void ui.revertMode().then(act);
+        return true;
+      },
+    });
+    const readable = slot.isReadable
+      ? [
+          row("menu:loadGame", () => this.#answer(slot.slotId)),
+          row("saveSlotSelectUiHandler:renameRun", () => this.#rename(slot)),
+        ]
+      : [];
+    const options = [
+      ...readable,
+      row("saveSlotSelectUiHandler:deleteRun", () => this.#ask("saveSlotSelectUiHandler:deleteData", slot, () => this.#rebuild())),
+      row("menuUiHandler:cancel", () => {}),
+    ];
+    void ui.setOverlayMode(UiMode.MENU_OPTION_SELECT, {
+      options,
+      maxOptions: 4,
+      xOffset: 0,
+      yOffset: 48,
+      touchRows: true,
+    });
+  }
+
+  #rename(slot: SessionSlot): void {
+    const ui = this.getUi();
+    const rename = async (encoded: string): Promise<void> => {
+      const name = decodeURIComponent(atob(encoded));
+      const [success] = await globalScene.gameData.renameSession(slot.slotId, name);
+      if (!success) {
+        globalScene.reset(true);
+        return;
+      }
+      await ui.revertMode();
+      this.#rebuild();
+    };
+    const buttonActions = [(name: string) => void rename(name), () => void ui.revertMode()];
+    void ui.setOverlayMode(UiMode.RENAME_RUN, { buttonActions }, slot.saveData!.name);
+  }
+
+  #choose(slot: SessionSlot): void {
+    const handOver = (): void => {
+      const callback = this.#callback;
+      this.#callback = null;
+      this.showText("", 0);
+      void this.getUi()
+        .setMode(UiMode.MESSAGE)
+        .then(() => callback?.(slot.slotId));
+    };
+    if (slot.hasData) {
+      this.#ask("saveSlotSelectUiHandler:overwriteData", slot, handOver);
+    } else {
+      handOver();
+    }
+  }
+
+  /** Asks before a run is deleted; then `goOn` follows. */
+  #ask(question: string, { slotId }: SessionSlot, goOn: () => void): void {
+    const ui = this.getUi();
+    const close = async (): Promise<void> => {
+      await ui.revertMode();
+      this.#isAsking = false;
+      this.showText("", 0);
+    };
+    const remove = async (): Promise<void> => {
+      if (await globalScene.gameData.deleteSession(slotId)) {
+        await close();
+        goOn();
+      } else {
+        globalScene.reset(true);
+      }
+    };
+    this.#isAsking = true;
+    this.showText(t(question), null, () => {
+      void ui.setOverlayMode(
+        UiMode.CONFIRM,
+        () => void remove(),
+        () => void close(),
+        false,
+        0,
+        19,
+        ASK_DELAY_MS,
+        false,
+        true,
+      );
+    });
+  }
+
+  override clear(): void {
+    super.clear();
+    this.clearText();
+    this.#messageBox.setVisible(false);
+    this.#container.setVisible(false);
+    this.#setScroll(0, false);
+    this.#highlight?.destroy();
+    this.#highlight = null;
+    this.#callback = null;
+    this.#slots.forEach((slot) => slot.destroy());
+    this.#slots = [];
+  }
+}
+registerScreen(UiMode.SAVE_SLOT, () => new SaveSlotSelectUiHandler(UiMode.SAVE_SLOT));

@@ -1,0 +1,120 @@
+import Phaser from "phaser";
+import { GameModes } from "../../core/enums/run";
+import { TextStyle } from "../../core/enums/text-style";
+import { formatLargeNumber, getPlayTimeString } from "../../core/format";
+import { globalScene } from "../../core/global-scene";
+import { i18n, t } from "../../core/text/i18n";
+import { modifierClasses } from "../../items/modifier";
+import { GameMode } from "../../run/game-mode";
+import type { SessionSaveData } from "../../save/records/session-save-data";
+import { addTextObject } from "../text/text";
+import { addWindow } from "../window";
+
+export const SLOT_PITCH = 76;
+export const SLOT_SIZE = { width: 304, height: 70 };
+const SHOWN_ITEMS = 12;
+
+/** One run in the list of slots. */
+export class SessionSlot extends Phaser.GameObjects.Container {
+  readonly slotId: number;
+  /** Not set until the slot has been read. What can't be read counts as data too. */
+  hasData?: boolean;
+  malformed = false;
+  saveData?: SessionSaveData;
+  readonly #label: Phaser.GameObjects.Text;
+
+  constructor(slotId: number) {
+    super(globalScene, 0, slotId * SLOT_PITCH);
+    this.slotId = slotId;
+    const { width, height } = SLOT_SIZE;
+    const loading = t("saveSlotSelectUiHandler:loading");
+    this.#label = addTextObject(width / 2, 33, loading, TextStyle.WINDOW).setOrigin(0.5);
+    this.add([addWindow(0, 0, width, height), this.#label]);
+  }
+
+  get isReadable(): boolean {
+    return !!this.hasData && !this.malformed;
+  }
+
+  /** Whether the slot is taken. Never answers once the row is gone. */
+  async load(): Promise<boolean> {
+    let session: SessionSaveData | null = null;
+    try {
+      session = await globalScene.gameData.getSession(this.slotId);
+    } catch (error) {
+      console.error(`Failed to load session slot #${this.slotId}:`, error);
+      this.malformed = true;
+    }
+    if (!this.active) {
+      return new Promise(() => {});
+    }
+    this.hasData = session !== null || this.malformed;
+    if (session) {
+      this.saveData = session;
+      void this.setupWithData(session);
+    } else {
+      this.#label.setText(t(this.malformed ? "menu:failedToLoadSession" : "saveSlotSelectUiHandler:empty"));
+    }
+    return this.hasData;
+  }
+
+  decideFallback({ gameMode, timestamp, challenges }: SessionSaveData): string {
+    const name = GameMode.getModeName(gameMode);
+    const { gameStats } = globalScene.gameData;
+    switch (gameMode) {
+      case GameModes.CLASSIC:
+        return `${name} (${gameStats.classicSessionsPlayed + 1})`;
+      case GameModes.ENDLESS:
+      case GameModes.SPLICED_ENDLESS:
+        return `${name} (${gameStats.endlessSessionsPlayed + 1})`;
+      case GameModes.DAILY:
+        return `${name} (${new Date(timestamp).toLocaleDateString(i18n.resolvedLanguage)})`;
+      case GameModes.CHALLENGE: {
+        const names = challenges.filter(({ value }) => value).map((challenge) => challenge.toChallenge().getName());
+        return names.length ? names.slice(0, 3).join(", ") + (names.length > 3 ? ", ..." : "") : name;
+      }
+      default:
+        return name;
+    }
+  }
+
+  async setupWithData(session: SessionSaveData): Promise<void> {
+    this.#label.destroy();
+    if (!session.name) {
+      session.name = this.decideFallback(session);
+      await globalScene.gameData.renameSession(this.slotId, session.name);
+      if (!this.active) {
+        return;
+      }
+    }
+    const mode = GameMode.getModeName(session.gameMode) || t("gameMode:unkown");
+    const wave = `${mode} - ${t("saveSlotSelectUiHandler:wave")} ${session.waveIndex}`;
+    const date = new Date(session.timestamp).toLocaleString(i18n.resolvedLanguage);
+    [session.name, wave, date, getPlayTimeString(session.playTime)].forEach((line, i) =>
+      this.add(addTextObject(8, 5 + 14 * i, line, TextStyle.WINDOW)),
+    );
+    this.add([this.#createParty(session), this.#createItems(session)]);
+  }
+
+  #createParty({ party }: SessionSaveData): Phaser.GameObjects.Container {
+    const members = party.map((data, i) => {
+      const critter = data.toCritter();
+      const icon = globalScene.addCritterIcon(critter, 0, 0, 0, 0);
+      const label = `${t("saveSlotSelectUiHandler:lv")}${formatLargeNumber(critter.level, 1000)}`;
+      const level = addTextObject(32, 20, label, TextStyle.PARTY, { fontSize: "54px", color: "#f8f8f8" });
+      level.setShadow(0, 0).setStroke("#424242", 14).setOrigin(1, 0);
+      critter.destroy();
+      return globalScene.add.container(26 * i, 0, [icon, level]).setScale(0.75);
+    });
+    return globalScene.add.container(144, 16, members);
+  }
+
+  #createItems({ modifiers }: SessionSaveData): Phaser.GameObjects.Container {
+    const icons = modifiers
+      .map((data) => data.toModifier())
+      .filter((item) => item && !modifierClasses.is(item, "CritterHeldItemModifier"))
+      .slice(0, SHOWN_ITEMS)
+      .map((item, i) => item!.getIcon(false).setPosition(24 * i, 0));
+    return globalScene.add.container(148, 38, icons).setScale(0.5);
+  }
+}
