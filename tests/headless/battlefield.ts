@@ -1,0 +1,146 @@
+import Phaser from "phaser";
+import "../../src/abilities/all";
+import { initAbilities } from "../../src/abilities/table/init-abilities";
+import { BattleScene } from "../../src/battle/battle-scene";
+import { Phase, type PhaseName, phases } from "../../src/battle/phase";
+import { Command } from "../../src/core/enums/command";
+import { BattlerIndex } from "../../src/core/enums/battle";
+import { initBiomes } from "../../src/data/biomes/init-biomes";
+import { initGlobalScene } from "../../src/core/global-scene";
+import "../../src/moves/attrs/all";
+import { initMoves } from "../../src/moves/init-moves";
+import "../../src/moves/tags/all";
+import { GameData } from "../../src/save/game-data";
+import { initBestiaryData } from "../../src/save/game-data/bestiary";
+import { initStarterData } from "../../src/save/game-data/starters";
+import { GameStats } from "../../src/save/game-stats";
+import type { TurnCommand } from "../../src/battle/battle";
+import { loadSpecies } from "../data/world";
+import { NoScreen } from "./no-screen";
+import { timers } from "./timers";
+import { FRAME, VirtualClock } from "./virtual-clock";
+
+import.meta.glob(
+  "../../src/battle/phases/{animations,bases,commands,damage,field,growth,moves,turn,wave}/*-phase*.ts",
+  {
+    eager: true,
+  },
+);
+
+/** Where a battle leads on: the field stays as it is, and the test goes on from there. */
+const WAYS_OUT = [
+  "GameOverPhase",
+  "VictoryPhase",
+  "BattleEndPhase",
+  "NewBattlePhase",
+  "ToggleDoublePositionPhase",
+] as PhaseName[];
+
+/** The battle scene with all its rules and none of its pictures. */
+export class Battlefield extends BattleScene {
+  readonly screen = new NoScreen();
+  clock!: VirtualClock;
+  /** What the enemies were told to do; whoever was told nothing waits. None at all lets them decide for themselves. */
+  enemyCommands: Record<number, TurnCommand> | null = null;
+  /** Stands between two turns until the next one is wanted. */
+  pause: Phase | null = null;
+  /** The ways out of the battle that were taken. */
+  left: string[] = [];
+
+  override preload(): void {}
+  override update(): void {}
+  override create(): void {
+    this.field = this.add.container(0, 0);
+    this.fieldUI = this.add.container(0, 0);
+    this.clock = new VirtualClock(this);
+    const bar = { updateModifiers() {} };
+    const shown = Promise.resolve();
+    Object.assign(this, {
+      ui: this.screen,
+      moveAnimations: false,
+      arenaEnemy: {},
+      trainer: {},
+      modifierBar: bar,
+      enemyModifierBar: bar,
+      damageNumberHandler: { add() {} },
+      abilityBar: { isVisible: () => false, showAbility: () => shown, hide: () => shown },
+    });
+  }
+
+  override playSound(): never {
+    return undefined as never;
+  }
+  override updateUIPositions(): void {}
+  override updateGameInfo(): void {}
+
+  override populatePhaseQueue(): void {
+    super.populatePhaseQueue();
+    this.pause = phases.create("Phase");
+    this.phaseQueue.unshift(this.pause);
+  }
+
+  override pushPhase(phase: Phase, defer?: boolean): void {
+    if (phases.is(phase, "EnemyCommandPhase") && this.enemyCommands) {
+      const slot = BattlerIndex.ENEMY + phase.getFieldIndex();
+      this.currentBattle!.turnCommands[slot] = this.enemyCommands[slot] ?? { command: Command.FIGHT, skip: true };
+    } else if (!this.#isWayOut(phase)) {
+      super.pushPhase(phase, defer);
+    }
+  }
+
+  override unshiftPhase(...queued: Phase[]): void {
+    super.unshiftPhase(...queued.filter((phase) => !this.#isWayOut(phase)));
+  }
+
+  #isWayOut(phase: Phase): boolean {
+    const isWayOut = WAYS_OUT.includes(phase.phaseName);
+    if (isWayOut) {
+      this.left.push(phase.phaseName);
+    }
+    return isWayOut;
+  }
+}
+
+let battlefield: Promise<Battlefield> | undefined;
+
+/** One for all tests of a worker, cleared by whoever asks for it. */
+export async function getBattlefield(): Promise<Battlefield> {
+  battlefield ??= open();
+  const scene = await battlefield;
+  initGlobalScene(scene);
+  return scene;
+}
+
+async function open(): Promise<Battlefield> {
+  await loadSpecies();
+  initBiomes();
+  initAbilities();
+  initMoves();
+  for (const name of WAYS_OUT.filter((other) => !phases.has(other))) {
+    phases.register(name, class extends Phase {});
+  }
+  timers.install();
+  const game = new Phaser.Game({
+    type: Phaser.HEADLESS,
+    banner: false,
+    audio: { noAudio: true },
+    callbacks: { postBoot: ({ loop }) => loop.stop() },
+  });
+  await new Promise<void>((resolve) => (game.isRunning ? resolve() : game.events.once("ready", resolve)));
+  game.scene.add("battle", Battlefield, true);
+  game.headlessStep(0, FRAME);
+  return game.scene.getScene<Battlefield>("battle");
+}
+
+/** The progress of a player who has just begun. */
+export function createGameData(): GameData {
+  const gameData = Object.create(GameData.prototype) as GameData;
+  return Object.assign(gameData, {
+    trainerId: 1,
+    secretId: 2,
+    gameStats: new GameStats(),
+    achvUnlocks: {},
+    bestiaryData: initBestiaryData(gameData),
+    starterData: initStarterData(),
+  });
+}

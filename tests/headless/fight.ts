@@ -1,0 +1,313 @@
+import { Battle, type TurnCommand } from "../../src/battle/battle";
+import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
+import { type PhaseOf, phases } from "../../src/battle/phase";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
+import { Command } from "../../src/core/enums/command";
+import { CritterType, Nature, Stat, StatusEffect } from "../../src/core/enums/creature";
+import { SnareballType } from "../../src/core/enums/item";
+import { PartyOption } from "../../src/core/enums/menus";
+import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { TrainerSlot } from "../../src/core/enums/trainer";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { BiomeId } from "../../src/core/enums/world";
+import { Status } from "../../src/core/rules/status";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { Arena } from "../../src/field/arena";
+import type { Critter } from "../../src/field/critter";
+import { CritterMove } from "../../src/field/critter-move";
+import { allMoves } from "../../src/moves/all-moves";
+import { getMoveTargets } from "../../src/moves/targets";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import { type Battlefield, createGameData, getBattlefield } from "./battlefield";
+
+type Name<E> = keyof E & string;
+type MoveName = Name<typeof MoveId>;
+
+/** What sets a creature apart from an average one without an ability. */
+export interface Traits {
+  moves?: MoveName[];
+  ability?: Name<typeof AbilityId>;
+  passive?: Name<typeof AbilityId>;
+  types?: Name<typeof CritterType>[];
+  stats?: Partial<Record<Name<typeof Stat>, number>>;
+  hp?: number;
+  status?: Name<typeof StatusEffect>;
+}
+export type Fighter = [species: Name<typeof SpeciesId>, level: number, traits?: Traits];
+
+export interface FightOptions {
+  mine: Fighter[];
+  foes: Fighter[];
+  /** More than stand on the field wait behind it. */
+  double?: boolean;
+  seed?: string;
+  mode?: GameModes;
+  wave?: number;
+  biome?: BiomeId;
+}
+
+/** A place in one of the parties. */
+export interface Place {
+  isFoe: boolean;
+  index: number;
+}
+export const mine = (index: number): Place => ({ isFoe: false, index });
+export const foe = (index: number): Place => ({ isFoe: true, index });
+
+type Order =
+  | { kind: "move"; move: MoveId; target?: Place; lucara?: boolean }
+  | { kind: "switch"; partyIndex: number }
+  | { kind: "run" }
+  | { kind: "ball"; ball: SnareballType }
+  | { kind: "wait" };
+
+/** A creature can be told to use any move: it learns what it doesn't know. */
+export const use = (move: MoveName, target?: Place): Order => ({ kind: "move", move: MoveId[move], target });
+export const switchTo = (place: Place): Order => ({ kind: "switch", partyIndex: place.index });
+export const run = (): Order => ({ kind: "run" });
+export const throwBall = (ball: Name<typeof SnareballType>): Order => ({ kind: "ball", ball: SnareballType[ball] });
+export const wait = (): Order => ({ kind: "wait" });
+
+/** Sets two sides against each other on an empty field, ready for their first turn. */
+export async function fight(options: FightOptions): Promise<Fight> {
+  const scene = await getBattlefield();
+  const { mine: party, foes, seed = "fight", mode = GameModes.CLASSIC, wave = 11, biome = BiomeId.PLAINS } = options;
+  const double = options.double ?? Math.max(party.length, foes.length) > 1;
+  emptyAllQueues(scene);
+  scene.field.removeAll(true);
+  scene.screen.texts = [];
+  scene.screen.question = null;
+  scene.left = [];
+  scene.gameMode = getGameMode(mode);
+  scene.gameData = createGameData();
+  scene.modifiers = [];
+  scene.enemyModifiers = [];
+  scene.party = [];
+  scene.currentBattle = null;
+  scene.setSeed(seed);
+  scene.arena = new Arena(biome, "");
+  scene.resetSeed(wave);
+  const battle = new Battle(scene.gameMode, wave, BattleType.WILD, null, double);
+  scene.currentBattle = battle;
+  battle.incrementTurn();
+
+  scene.party = party.map(([species, level, traits]) =>
+    shape(scene.addPlayerCritter(getCritterSpecies(SpeciesId[species])!, level), traits),
+  );
+  battle.enemyParty = foes.map(([species, level, traits]) =>
+    shape(scene.addEnemyCritter(getCritterSpecies(SpeciesId[species])!, level, TrainerSlot.NONE), traits),
+  );
+  for (const critter of [...scene.getPlayerField(), ...scene.getEnemyField()]) {
+    scene.field.add(critter);
+    critter.setVisible(true);
+    critter.resetSummonData();
+    critter.resetTurnData();
+  }
+  scene.shiftPhase();
+  return new Fight(scene);
+}
+
+function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
+  const { customCritterData } = critter;
+  customCritterData.ability = AbilityId[traits.ability ?? "NONE"];
+  customCritterData.passive = AbilityId[traits.passive ?? "NONE"];
+  critter.passive = traits.passive !== undefined;
+  critter.ivs = critter.ivs.map(() => 15);
+  critter.setNature(Nature.HARDY);
+  critter.moveset = (traits.moves ?? ["TACKLE"]).map((move) => new CritterMove(MoveId[move]));
+  if (traits.types) {
+    customCritterData.types = traits.types.map((type) => CritterType[type]);
+  }
+  critter.calculateStats();
+  for (const [stat, value] of Object.entries(traits.stats ?? {})) {
+    critter.setStat(Stat[stat as Name<typeof Stat>], value);
+  }
+  critter.hp = traits.hp ?? critter.getMaxHp();
+  critter.status = traits.status ? new Status(StatusEffect[traits.status], 0, 3) : null;
+  return critter;
+}
+
+export class Fight {
+  readonly scene: Battlefield;
+  #hpBefore = new Map<Critter, number>();
+
+  constructor(scene: Battlefield) {
+    this.scene = scene;
+  }
+
+  get battle(): Battle {
+    return this.scene.currentBattle!;
+  }
+
+  /** Everything that was said in the last turn. */
+  get texts(): string[] {
+    return this.scene.screen.texts;
+  }
+
+  /** The phases that would have led on from the battle in the last turn. */
+  get left(): string[] {
+    return this.scene.left;
+  }
+
+  critter({ isFoe, index }: Place): Critter {
+    return (isFoe ? this.scene.getEnemyParty() : this.scene.getPlayerParty())[index]!;
+  }
+
+  hp(place: Place): number {
+    return this.critter(place).hp;
+  }
+
+  /** HP lost in the last turn; below 0 when some came back. */
+  damageTaken(place: Place): number {
+    const critter = this.critter(place);
+    return this.#hpBefore.get(critter)! - critter.hp;
+  }
+
+  /** What a move would take from all targets together, without chance. */
+  estimate(user: Place, move: MoveName, targets: Place[]): number {
+    return targets
+      .map((target) => this.critter(target).getAttackDamage(this.critter(user), allMoves[MoveId[move]]!).damage)
+      .reduce((sum, damage) => sum + damage, 0);
+  }
+
+  /**
+   * Plays one turn. Orders go to the creatures on the field, mine first; whoever gets none waits. Fails when an order
+   * is refused, with the reason.
+   */
+  async turn(...orders: Order[]): Promise<void> {
+    const { scene } = this;
+    const field = scene.getField(true);
+    const orderOf = new Map(field.map((critter, i) => [critter.getBattlerIndex(), orders[i] ?? wait()]));
+    const enemies = field.filter((critter) => !critter.isPlayer());
+    scene.enemyCommands = Object.fromEntries(
+      enemies.map((enemy) => [enemy.getBattlerIndex(), this.#toCommand(enemy, orderOf.get(enemy.getBattlerIndex())!)]),
+    );
+    await this.#play(orderOf);
+  }
+
+  /** As `turn`, but the enemies decide for themselves. */
+  async turnAgainstWill(...orders: Order[]): Promise<void> {
+    this.scene.enemyCommands = null;
+    await this.#play(new Map(orders.map((order, slot) => [slot, order])));
+  }
+
+  async #play(orders: Map<BattlerIndex, Order>): Promise<void> {
+    const { scene } = this;
+    scene.screen.texts = [];
+    scene.left = [];
+    const everybody: Critter[] = [...scene.getPlayerParty(), ...scene.getEnemyParty()];
+    this.#hpBefore = new Map(everybody.map((critter) => [critter, critter.hp]));
+    const { pause } = scene;
+    const errors = await collectErrors(async () => {
+      pause!.end();
+      await scene.clock.until(() => {
+        this.#answer(orders);
+        return scene.pause !== pause && scene.currentPhase === scene.pause;
+      });
+    });
+    if (errors.length > 0) {
+      throw errors[0];
+    }
+  }
+
+  #answer(orders: Map<BattlerIndex, Order>): void {
+    const { screen, currentPhase } = this.scene;
+    const { question } = screen;
+    if (!question) {
+      return;
+    }
+    screen.question = null;
+    const { mode, args } = question;
+    if (mode === UiMode.COMMAND && phases.is(currentPhase, "CommandPhase")) {
+      this.#command(currentPhase, orders);
+    } else if (mode === UiMode.TARGET_SELECT) {
+      this.#aim(args as [number, MoveId, (targets: BattlerIndex[]) => void], orders);
+    } else if (mode === UiMode.PARTY) {
+      const reserve = this.scene.party.findIndex((member) => member.isAllowedInBattle() && !member.isOnField());
+      args[2](reserve, PartyOption.SEND_OUT);
+    } else {
+      throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
+    }
+  }
+
+  #command(phase: PhaseOf<"CommandPhase">, orders: Map<BattlerIndex, Order>): void {
+    const slot = phase.getFieldIndex();
+    const order = orders.get(slot) ?? wait();
+    switch (order.kind) {
+      case "move": {
+        const command = order.lucara ? Command.LUCARA : Command.FIGHT;
+        phase.handleCommand(command, learn(phase.getCritter(), order.move), false);
+        break;
+      }
+      case "switch":
+        phase.handleCommand(Command.CRITTER, order.partyIndex, false);
+        break;
+      case "run":
+        phase.handleCommand(Command.RUN);
+        break;
+      case "ball":
+        phase.handleCommand(Command.BALL, order.ball);
+        break;
+      case "wait":
+        this.battle.turnCommands[slot] = { command: Command.FIGHT, skip: true };
+        phase.end();
+    }
+  }
+
+  #aim(
+    [slot, , choose]: [slot: number, move: MoveId, choose: (targets: BattlerIndex[]) => void],
+    orders: Map<BattlerIndex, Order>,
+  ): void {
+    const order = orders.get(slot)!;
+    const critter = this.scene.getPlayerField()[slot]!;
+    choose(order.kind === "move" ? this.#targetsOf(critter, order) : [BattlerIndex.ENEMY]);
+  }
+
+  /** The one aimed at, else the first in reach; all where a move sweeps. */
+  #targetsOf(critter: Critter, { move, target }: Order & { kind: "move" }): BattlerIndex[] {
+    const { targets, multiple } = getMoveTargets(critter, move);
+    if (target) {
+      return [this.critter(target).getBattlerIndex()];
+    }
+    return multiple ? targets : targets.slice(0, 1);
+  }
+
+  #toCommand(enemy: Critter, order: Order): TurnCommand {
+    switch (order.kind) {
+      case "move": {
+        learn(enemy, order.move);
+        return { command: Command.FIGHT, move: { move: order.move, targets: this.#targetsOf(enemy, order) } };
+      }
+      case "switch":
+        return { command: Command.CRITTER, cursor: order.partyIndex, args: [false] };
+      default:
+        return { command: Command.FIGHT, skip: true };
+    }
+  }
+}
+
+/** Answers the place of the move in the creature's moveset. */
+function learn(critter: Critter, move: MoveId): number {
+  const moveset = critter.getMoveset();
+  const index = moveset.findIndex((slot) => slot?.moveId === move);
+  return index === -1 ? moveset.push(new CritterMove(move)) - 1 : index;
+}
+
+/** Phases and rules that fail say so in the log and let the game go on; a test must not. */
+async function collectErrors(play: () => Promise<void>): Promise<unknown[]> {
+  const errors: unknown[] = [];
+  const { log, error } = console;
+  console.log = (): void => {};
+  console.error = (...values: unknown[]): void => {
+    errors.push(values.find((value) => value instanceof Error) ?? new Error(values.join(" ")));
+  };
+  try {
+    await play();
+  } finally {
+    Object.assign(console, { log, error });
+  }
+  return errors;
+}

@@ -1,0 +1,66 @@
+import { UiMode } from "../../src/core/enums/ui-mode";
+import type { UI } from "../../src/ui/ui";
+import type { UiHandler } from "../../src/ui/ui-handler";
+
+export interface Question {
+  mode: UiMode;
+  args: any[];
+}
+
+type Callback = (() => void) | null;
+
+/** In place of the interface: nothing is shown, texts are read at once, and questions wait for whoever plays. */
+export class NoScreen {
+  mode = UiMode.MESSAGE;
+  readonly handlers: UiHandler[] = [];
+  /** Everything that was said, in order. */
+  texts: string[] = [];
+  question: Question | null = null;
+
+  asUi(): UI {
+    return this as unknown as UI;
+  }
+
+  setMode(mode: UiMode, ...args: unknown[]): Promise<void> {
+    this.mode = mode;
+    this.question = mode === UiMode.MESSAGE ? null : { mode, args };
+    return Promise.resolve();
+  }
+  setModeWithoutClear = this.setMode;
+  setModeForceTransition = this.setMode;
+  setOverlayMode = this.setMode;
+  revertMode = async (): Promise<boolean> => (await this.setMode(UiMode.MESSAGE), true);
+  revertModes = this.revertMode;
+  resetModeChain(): void {}
+  getMode(): UiMode {
+    return this.mode;
+  }
+  getModeChain(): UiMode[] {
+    return [];
+  }
+  getHandler(): undefined {}
+  getMessageHandler(): object {
+    return { promptLevelUpStats: () => Promise.resolve(), promptIvs: () => Promise.resolve(), clearText() {} };
+  }
+
+  showText(text: string, _delay?: number | null, callback?: Callback): void {
+    if (text) {
+      this.texts.push(text);
+    }
+    if (callback) {
+      queueMicrotask(callback);
+    }
+  }
+  showDialogue(text: string, _name: string | undefined, _delay: number | null, callback: () => void): void {
+    this.showText(text, null, callback);
+  }
+  showTextPromise(text: string): Promise<void> {
+    this.showText(text);
+    return Promise.resolve();
+  }
+  clearText(): void {}
+  fadeIn = (): Promise<void> => Promise.resolve();
+  fadeOut = (): Promise<void> => Promise.resolve();
+  playSelect(): void {}
+  playError(): void {}
+}
