@@ -59,13 +59,17 @@ export function getHighestStat(critter: Critter): EffectiveStat {
  * neither, or whose species lacks one, stays as it is.
  */
 export function eitherForm(plainKey: string, otherKey: string, takesOther: CritterCondition): FormChoice {
+  return eitherOfForms([[plainKey, otherKey]], takesOther);
+}
+
+/** As `eitherForm`, for a species that has several such pairs. */
+export function eitherOfForms(pairs: [plainKey: string, otherKey: string][], takesOther: CritterCondition): FormChoice {
   return (critter) => {
+    const { formIndex } = critter;
     const keys = critter.species.forms.map((form) => form.formKey);
-    const pair = [keys.indexOf(plainKey), keys.indexOf(otherKey)];
-    if (pair.includes(-1) || !pair.includes(critter.formIndex)) {
-      return critter.formIndex;
-    }
-    return pair[takesOther(critter) ? 1 : 0]!;
+    const pair = pairs.find((candidates) => candidates.includes(keys[formIndex] ?? ""));
+    const form = pair ? keys.indexOf(pair[takesOther(critter) ? 1 : 0]) : -1;
+    return form === -1 ? formIndex : form;
   };
 }
 

@@ -6,9 +6,18 @@ import { TerrainType, WeatherType } from "../../core/enums/world";
 import { toDamageValue } from "../../core/numbers";
 import { Ability } from "../ability";
 import { getSheerForceHitDisableAbCondition, getTerrainCondition } from "../conditions";
-import { eitherForm, getHighestStat, hasStatus, hasTag, hpAtMost } from "./creatures";
+import { eitherForm, eitherOfForms, getHighestStat, hasStatus, hasTag, hpAtMost } from "./creatures";
 import { damaging, hitAtFullHp, hitByType, hitHard, hitting, plainNormal, touched, withFlag } from "./moves";
 import { inSnow } from "./weathers";
+
+const SHELLS = ["", "striped", "dotted", "checked", "starry", "wavy", "golden"].map((shell): [string, string] => [
+  shell,
+  shell ? `${shell}-bare` : "bare",
+]);
+const CELLS: [string, string][] = [
+  ["pc", "complete"],
+  ["10-pc", "10-complete"],
+];
 
 const row = (id: AbilityId): Ability => new Ability(id, 7);
 
@@ -30,9 +39,9 @@ export const generation7 = (): Ability[] => [
   row(AbilityId.QUICK_EXIT)      .attr("PostDamageForceSwitchAbAttr", 0.25).condition(getSheerForceHitDisableAbCondition()),
   row(AbilityId.CLAY_BODY)       .attr("PostDefendStatStageChangeAbAttr", hitByType(CritterType.WATER), Stat.DEF, 2),
   row(AbilityId.FINISHER)        .attr("ConditionalCritAbAttr", (_user, target) => target !== null && hasStatus(StatusEffect.POISON, StatusEffect.TOXIC)(target)),
-  row(AbilityId.CRUMBLING_SHELL) .attr("PostBattleInitFormChangeAbAttr", eitherForm("", "bare", () => false)).attr("PostSummonFormChangeAbAttr", eitherForm("", "bare", hpAtMost(0.5))).attr("PostTurnFormChangeAbAttr", eitherForm("", "bare", hpAtMost(0.5))).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoFusionAbilityAbAttr").bypassFaint(),
+  row(AbilityId.CRUMBLING_SHELL) .attr("PostBattleInitFormChangeAbAttr", eitherOfForms(SHELLS, () => false)).attr("PostSummonFormChangeAbAttr", eitherOfForms(SHELLS, hpAtMost(0.5))).attr("PostTurnFormChangeAbAttr", eitherOfForms(SHELLS, hpAtMost(0.5))).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoFusionAbilityAbAttr").bypassFaint(),
   row(AbilityId.SHOAL_CALL)      .attr("PostBattleInitFormChangeAbAttr", eitherForm("", "school", () => false)).attr("PostSummonFormChangeAbAttr", eitherForm("", "school", (critter) => !hpAtMost(0.25)(critter))).attr("PostTurnFormChangeAbAttr", eitherForm("", "school", (critter) => !hpAtMost(0.25)(critter))).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoFusionAbilityAbAttr").condition((critter) => critter.level >= 20).bypassFaint(),
-  row(AbilityId.GATHERED_CELLS)  .attr("PostBattleInitFormChangeAbAttr", eitherForm("", "complete", () => false)).attr("PostSummonFormChangeAbAttr", eitherForm("", "complete", hpAtMost(0.5))).attr("PostTurnFormChangeAbAttr", eitherForm("", "complete", hpAtMost(0.5))).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoFusionAbilityAbAttr").bypassFaint(),
+  row(AbilityId.GATHERED_CELLS)  .attr("PostBattleInitFormChangeAbAttr", eitherOfForms(CELLS, () => false)).attr("PostSummonFormChangeAbAttr", eitherOfForms(CELLS, hpAtMost(0.5))).attr("PostTurnFormChangeAbAttr", eitherOfForms(CELLS, hpAtMost(0.5))).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoFusionAbilityAbAttr").bypassFaint(),
   row(AbilityId.STEELSMITH)      .attr("MoveTypePowerBoostAbAttr", CritterType.STEEL),
   row(AbilityId.SECOND_WIND)     .attr("PostDefendHpGatedStatStageChangeAbAttr", damaging, 0.5, [Stat.SPATK], 1).condition(getSheerForceHitDisableAbCondition()),
   row(AbilityId.FEATHER_STEP)    .attr("IgnoreContactAbAttr"),
