@@ -2,6 +2,7 @@ import type { Route } from "../assets";
 import { CHARGING, COMMON, ENCOUNTERS } from "./common";
 import { FAMOUS } from "./famous";
 import { USUAL } from "./figures";
+import { FILMS } from "./films";
 import { type FigureName, MOVES } from "./moves";
 import type { Score } from "./score";
 import { type Element, ELEMENT_NAMES, elementSheet } from "./sheet";
@@ -35,6 +36,7 @@ for (const [table, before, after] of [
 }
 
 export const routes: readonly Route[] = [
+  [/^images\/([\w/]+)\.mp4$/, (name) => FILMS[name]?.()],
   [/^battle-anims\/([\w-]+)\.json$/, (name) => scores.get(name)?.()],
   [
     /^images\/battle_anims\/(VNAS- \w+)\.png$/,
@@ -48,6 +50,7 @@ export const routes: readonly Route[] = [
 export function paths(): string[] {
   return [
     ...[...scores.keys()].map((name) => `battle-anims/${name}.json`),
+    ...Object.keys(FILMS).map((name) => `images/${name}.mp4`),
     ...ELEMENT_NAMES.map((element) => `images/battle_anims/${title(element)}.png`),
   ];
 }

@@ -226,7 +226,7 @@ export type Element = keyof typeof ELEMENTS;
 export const ELEMENT_NAMES = Object.keys(ELEMENTS) as readonly Element[];
 
 /** From the rim to the heart of a light in the colour of the element. */
-function flame(type: Element): number[] {
+export function flame(type: Element): number[] {
   const [, deep, shade, base, light, shine] = ramp(
     type === "dark" ? 0x7858a0 : type === "stellar" ? 0x78d8d0 : typeColor(type),
   ) as [number, number, number, number, number, number];
