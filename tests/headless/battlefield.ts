@@ -20,11 +20,13 @@ import { NoScreen } from "./no-screen";
 import { timers } from "./timers";
 import { FRAME, VirtualClock } from "./virtual-clock";
 
+// What can happen within a battle.
 import.meta.glob(
-  "../../src/battle/phases/{animations,bases,commands,damage,field,growth,moves,turn,wave}/*-phase*.ts",
-  {
-    eager: true,
-  },
+  [
+    "../../src/battle/phases/{animations,bases,commands,damage,field,growth,moves,turn}/*-phase*.ts",
+    "../../src/battle/phases/wave/message-phase.ts",
+  ],
+  { eager: true },
 );
 
 /** Where a battle leads on: the field stays as it is, and the test goes on from there. */
