@@ -49,3 +49,13 @@ export class MoveChargeAnim extends MoveAnim {
     this.chargeAnim = chargeAnim;
   }
 }
+
+/** Fetches the record of a move's animation. */
+export function initMoveAnim(_move: MoveId): Promise<void> {
+  return Promise.resolve();
+}
+
+/** Fetches the pictures and sounds that the animations of these moves need. */
+export function loadMoveAnimAssets(_moves: MoveId[], _startLoad = false): Promise<void> {
+  return Promise.resolve();
+}

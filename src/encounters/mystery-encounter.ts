@@ -12,6 +12,7 @@ export class MysteryEncounter {
   /** 0 for any number. */
   maxAllowedEncounters = 0;
   expMultiplier = 1;
+  introVisuals?: Phaser.GameObjects.Container;
   localizationKey = "";
   /** Its battles leave no trace in the statistics. */
   preventGameStatsUpdates = false;

@@ -27,6 +27,7 @@ export interface GameModeFlags {
   hasMysteryEncounters?: boolean;
   hasNoShop?: boolean;
   hasShortBiomes?: boolean;
+  hasRandomBiomes?: boolean;
   hasRandomBosses?: boolean;
   isSplicedOnly?: boolean;
   hasHighTierFilter?: boolean;

@@ -1,0 +1,24 @@
+import { initMoveAnim, loadMoveAnimAssets } from "../../../anims/battle-anim";
+import type { MoveId } from "../../../core/enums/move-id";
+import { Phase, phases } from "../../phase";
+
+/** Fetches the pictures of a move that nobody on the field knows, before it is used. */
+export class LoadMoveAnimPhase extends Phase {
+  readonly #moveId: MoveId;
+
+  constructor(moveId: MoveId) {
+    super();
+    this.#moveId = moveId;
+  }
+
+  override start(): void {
+    this.endAfter(initMoveAnim(this.#moveId).then(() => loadMoveAnimAssets([this.#moveId], true)));
+  }
+}
+phases.register("LoadMoveAnimPhase", LoadMoveAnimPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    LoadMoveAnimPhase: typeof LoadMoveAnimPhase;
+  }
+}

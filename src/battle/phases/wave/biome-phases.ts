@@ -1,0 +1,139 @@
+import { ChallengeType } from "../../../core/enums/run";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { BiomeId } from "../../../core/enums/world";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import { randSeedInt } from "../../../core/random";
+import { biomeLinks } from "../../../data/biomes/biome-links";
+import { getBiomeName } from "../../../data/biomes/biome-names";
+import { getBiomeKey } from "../../../field/arena-base";
+import { applyChallenges } from "../../../run/challenges/apply";
+import { phases } from "../../phase";
+import { tween } from "../animations/tween";
+import { BattlePhase } from "../bases/battle-phase";
+
+/** Presses that were meant for the battle choose nothing for so long. */
+const INPUT_BLOCK = 1000;
+
+/** Decides where the run goes on. */
+export class SelectBiomePhase extends BattlePhase {
+  override start(): void {
+    this.endAfter(this.#leadOn());
+  }
+
+  async #leadOn(): Promise<void> {
+    const biome = await this.#choose();
+    if (globalScene.currentBattle!.waveIndex % 10 === 1) {
+      queueRest();
+    }
+    globalScene.unshiftPhase(phases.create("SwitchBiomePhase", biome));
+  }
+
+  async #choose(): Promise<BiomeId | undefined> {
+    const { gameMode, arena } = globalScene;
+    const { waveIndex } = globalScene.currentBattle!;
+    const isLastStretch = (gameMode.daoguan || gameMode.isClassic) && gameMode.isWaveFinal(waveIndex + 9);
+    const isLastDay = gameMode.isDaily && gameMode.isWaveFinal(waveIndex);
+    if (isLastStretch || isLastDay || (gameMode.hasShortBiomes && waveIndex % 50 === 0)) {
+      return BiomeId.END;
+    }
+    const links = biomeLinks[arena.biomeType];
+    if (gameMode.hasRandomBiomes || !links) {
+      return this.generateNextBiome();
+    }
+    const open: BiomeId[] = [];
+    globalScene.executeWithSeedOffset(() => {
+      for (const link of links) {
+        if (typeof link === "number") {
+          open.push(link);
+        } else if (randSeedInt(link[1]) === 0) {
+          open.push(link[0]);
+        }
+      }
+    }, waveIndex);
+    if (open.length > 1 && globalScene.findModifier((modifier) => modifier.type.id === "MAP")) {
+      return askForBiome(open);
+    }
+    return open[randSeedInt(open.length)];
+  }
+
+  generateNextBiome(): BiomeId {
+    const { waveIndex } = globalScene.currentBattle!;
+    return waveIndex % 50 === 0 ? BiomeId.END : globalScene.generateRandomBiome(waveIndex);
+  }
+}
+phases.register("SelectBiomePhase", SelectBiomePhase);
+
+/** Every ten waves there is interest on the money, and the party rests. Where that is forbidden, there is a shop. */
+function queueRest(): void {
+  globalScene.applyModifiers("MoneyInterestModifier", true);
+  const isHealed = new BooleanHolder(true);
+  applyChallenges(globalScene.gameMode, ChallengeType.PARTY_HEAL, isHealed);
+  globalScene.unshiftPhase(
+    isHealed.value ? phases.create("PartyHealPhase", false) : phases.create("SelectModifierPhase"),
+  );
+}
+
+function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
+  return new Promise((resolve) => {
+    const options = biomes.map((biome) => ({
+      label: getBiomeName(biome),
+      handler: () => {
+        void globalScene.ui.setMode(UiMode.MESSAGE).then(() => resolve(biome));
+        return true;
+      },
+    }));
+    void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK });
+  });
+}
+
+/** Leaves one biome and enters the next. */
+export class SwitchBiomePhase extends BattlePhase {
+  readonly #nextBiome?: BiomeId;
+
+  constructor(nextBiome?: BiomeId) {
+    super();
+    this.#nextBiome = nextBiome;
+  }
+
+  override start(): void {
+    if (this.#nextBiome === undefined) {
+      this.end();
+    } else {
+      this.endAfter(move(this.#nextBiome));
+    }
+  }
+}
+phases.register("SwitchBiomePhase", SwitchBiomePhase);
+
+async function move(biome: BiomeId): Promise<void> {
+  const { arenaBg, arenaBgTransition, arenaPlayer, arenaPlayerTransition, arenaEnemy, arenaNextEnemy } = globalScene;
+  const { lastEnemyTrainer } = globalScene;
+  const leaving = [arenaEnemy, ...(lastEnemyTrainer ? [lastEnemyTrainer] : [])];
+  await tween({ targets: leaving, x: "+=300", duration: 2000 });
+  arenaEnemy.setX(arenaEnemy.x - 600);
+  globalScene.newArena(biome);
+  const background = `${getBiomeKey(biome)}_bg`;
+  arenaBgTransition.setTexture(background).setAlpha(0).setVisible(true);
+  arenaPlayerTransition.setBiome(biome);
+  arenaPlayerTransition.setAlpha(0).setVisible(true);
+
+  const fade = { delay: 1000, duration: 1000, ease: "Sine.easeInOut" };
+  void tween({ targets: arenaPlayer, alpha: 0, ...fade });
+  await tween({ targets: [arenaBgTransition, arenaPlayerTransition], alpha: 1, ...fade });
+  arenaBg.setTexture(background);
+  for (const platform of [arenaPlayer, arenaEnemy, arenaNextEnemy]) {
+    platform.setBiome(biome);
+    platform.setAlpha(1);
+  }
+  arenaBgTransition.setVisible(false);
+  arenaPlayerTransition.setVisible(false);
+  lastEnemyTrainer?.destroy();
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SelectBiomePhase: typeof SelectBiomePhase;
+    SwitchBiomePhase: typeof SwitchBiomePhase;
+  }
+}

@@ -1,0 +1,44 @@
+import { PlayerGender } from "../../../core/enums/settings";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { addTextObject } from "../../../ui/text/text";
+import { Phase, phases } from "../../phase";
+
+/** The picture at the end of a run that was won. Whoever leads on takes it down. */
+export class EndCardPhase extends Phase {
+  endCard!: Phaser.GameObjects.Image;
+  text!: Phaser.GameObjects.Text;
+
+  override start(): void {
+    this.endAfter(this.#show());
+  }
+
+  async #show(): Promise<void> {
+    const { ui, field, game, gameData } = globalScene;
+    const messageHandler = ui.getMessageHandler();
+    messageHandler.bg.setVisible(false);
+    messageHandler.hideNameText();
+
+    const texture = gameData.gender === PlayerGender.FEMALE ? "end_f" : "end_m";
+    this.endCard = globalScene.add.image(0, 0, texture).setOrigin(0).setScale(0.5);
+    const { width, height } = game.canvas;
+    const x = width / 12;
+    const y = height / 6 - 16;
+    this.text = addTextObject(x, y, t("battle:congratulations"), TextStyle.SUMMARY, { fontSize: "128px" });
+    this.text.setOrigin(0.5);
+    field.add([this.endCard, this.text]);
+
+    ui.clearText();
+    await ui.fadeIn(1000);
+    await ui.showTextPromise("");
+    messageHandler.bg.setVisible(true);
+  }
+}
+phases.register("EndCardPhase", EndCardPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    EndCardPhase: typeof EndCardPhase;
+  }
+}

@@ -1,0 +1,74 @@
+import { applyAbAttrs } from "../../../abilities/apply";
+import { globalScene } from "../../../core/global-scene";
+import { slideIntroVisuals } from "../../../encounters/encounter-intro";
+import { getRandomWeatherType } from "../../random-weather";
+import { phases } from "../../phase";
+import { tween } from "../animations/tween";
+import { EncounterPhase } from "../run/encounter-phase";
+
+const SLIDE = 300;
+const SLIDE_MS = 2000;
+
+/** A wave in the biome where the last one was: its field slides in and pushes the old one out. */
+export class NextEncounterPhase extends EncounterPhase {
+  override doEncounter(): void {
+    const { arena, arenaEnemy, arenaNextEnemy, currentBattle, lastEnemyTrainer, lastMysteryEncounter } = globalScene;
+    globalScene.playBgm(undefined, true);
+    arenaNextEnemy.setBiome(arena.biomeType);
+    arenaNextEnemy.setVisible(true);
+    const oldVisuals = lastMysteryEncounter?.introVisuals;
+    const targets = [
+      arenaEnemy,
+      arenaNextEnemy,
+      currentBattle!.trainer,
+      ...globalScene.getEnemyField(),
+      lastEnemyTrainer,
+      oldVisuals,
+    ].filter(Boolean);
+    slideIntroVisuals(SLIDE_MS);
+    void tween({ targets, x: `+=${SLIDE}`, duration: SLIDE_MS }).then(() => {
+      // The platforms change places.
+      arenaEnemy.setBiome(arena.biomeType);
+      arenaEnemy.setX(arenaNextEnemy.x).setAlpha(1);
+      arenaNextEnemy.setX(arenaNextEnemy.x - SLIDE).setVisible(false);
+      lastEnemyTrainer?.destroy();
+      if (oldVisuals) {
+        globalScene.field.remove(oldVisuals, true);
+        globalScene.lastMysteryEncounter = null;
+      }
+      this.revealEncounter();
+    });
+  }
+
+  /** The weather comes along. */
+  override trySetWeatherIfNewBiome(): void {}
+}
+phases.register("NextEncounterPhase", NextEncounterPhase);
+
+/** The first wave in a new biome. */
+export class NewBiomeEncounterPhase extends NextEncounterPhase {
+  override doEncounter(): void {
+    globalScene.playBgm(undefined, true);
+    for (const member of globalScene.getPlayerParty()) {
+      member.customCritterData.hitsRecCount = 0;
+    }
+    for (const critter of globalScene.getPlayerField()) {
+      applyAbAttrs("PostBiomeChangeAbAttr", critter, null);
+    }
+    slideIntroVisuals(SLIDE_MS);
+    const targets = [globalScene.arenaEnemy, ...globalScene.getEnemyField()];
+    void tween({ targets, x: `+=${SLIDE}`, duration: SLIDE_MS }).then(() => this.revealEncounter());
+  }
+
+  override trySetWeatherIfNewBiome(): void {
+    globalScene.arena.trySetWeather(getRandomWeatherType(globalScene.arena), false);
+  }
+}
+phases.register("NewBiomeEncounterPhase", NewBiomeEncounterPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    NextEncounterPhase: typeof NextEncounterPhase;
+    NewBiomeEncounterPhase: typeof NewBiomeEncounterPhase;
+  }
+}
