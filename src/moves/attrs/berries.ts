@@ -5,6 +5,8 @@ import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { getBerryEffectFunc, getBerryName } from "../../items/berries";
+import type { BerryModifier } from "../../items/effects/berries";
 import { modifierClasses } from "../../items/modifier";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { isCancelledByAbility, say } from "../effects";
@@ -105,13 +107,14 @@ export class RestoreConsumedBerryAttr extends MoveEffectAttr {
 /** A berry that is still held at its most stays as it is. */
 function restoreBerry(critter: Critter, berryType: BerryType): boolean {
   const held = getHeldBerries(critter).find((berry) => berry.berryType === berryType);
-  if (held && held.stackCount >= held.getMaxHeldItemCount(critter)) {
+  if (held && held.stackCount >= held.getMaxHeldItemCount()) {
     return false;
   }
   if (held) {
     held.stackCount++;
   } else {
-    addHeldItem(critter, "BERRY", [berryType]);
+    const berry = modifierClasses.create("BerryModifier", new BerryModifierType(berryType), critter.id, berryType, 1);
+    (critter.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers).push(berry);
   }
   globalScene.updateModifiers(critter.isPlayer());
   return true;

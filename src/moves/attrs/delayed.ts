@@ -1,3 +1,4 @@
+import { MoveChargeAnim } from "../../anims/battle-anim";
 import { phases } from "../../battle/phase";
 import type { ChargeAnim } from "../../core/enums/battle-anim";
 import { MoveResult } from "../../core/enums/move";

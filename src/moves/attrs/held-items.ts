@@ -3,6 +3,7 @@ import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { getBerryName } from "../../items/berries";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { markQorvaConsumableUsedThisWave } from "../../items/squad-consumables";

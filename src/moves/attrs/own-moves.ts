@@ -9,6 +9,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, say } from "../effects";
 import type { Move } from "../move";
@@ -22,7 +23,7 @@ export class ravapp extends MoveEffectAttr {
 
   override apply(user: Critter): boolean {
     if (user.isPlayer()) {
-      globalScene.unshiftPhase(phases.create("ravapp4", user));
+      globalScene.unshiftPhase(phases.create("ravapp4", user as PlayerCritter));
       return true;
     }
     const fainted = getFallen(user);

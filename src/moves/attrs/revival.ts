@@ -6,6 +6,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 
@@ -26,7 +27,7 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
 
   override apply(user: Critter): boolean {
     if (user.isPlayer()) {
-      globalScene.unshiftPhase(phases.create("RevivalBlessingPhase", user));
+      globalScene.unshiftPhase(phases.create("RevivalBlessingPhase", user as PlayerCritter));
       return true;
     }
     const fainted = getRevivable(user);

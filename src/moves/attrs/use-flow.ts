@@ -4,6 +4,7 @@ import type { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { loggedInUser } from "../../save/account";
 import type { MovePredicate } from "../conditions";
 import { isCancelledByAbility, say } from "../effects";
 import type { Move } from "../move";
