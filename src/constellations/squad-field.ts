@@ -1,4 +1,3 @@
-import { FieldPosition } from "../core/enums/battle";
 import type { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import type { CritterSpecies } from "../data/species/critter-species";
@@ -36,9 +35,4 @@ export function isQorvaFieldable(critter?: Critter | null): boolean {
   }
   const unlocked = gameData.getEryouData().unlockedRestricted as SpeciesId[] | undefined;
   return !!gameMode.isEryou && !!unlocked?.includes(critter.species.getRootSpeciesId());
-}
-
-/** Where somebody of a squad stands; squads can't be led yet. */
-export function getDefaultFieldPosition(_player: boolean, _slot: number, _count: number): FieldPosition {
-  return FieldPosition.CENTER;
 }

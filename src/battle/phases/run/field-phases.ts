@@ -1,6 +1,6 @@
 import { FieldPosition, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { getDefaultFieldPosition } from "../../../constellations/squad-field";
+import { getDefaultFieldPosition } from "../../../field/critter/field-positions";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { SwitchSummonPhase } from "../field/switch-summon-phase";
@@ -8,7 +8,7 @@ import { SwitchSummonPhase } from "../field/switch-summon-phase";
 /** Calls a creature back with nobody to take its place. */
 export class ReturnPhase extends SwitchSummonPhase {
   constructor(fieldIndex: number) {
-    super(SwitchType.SWITCH, fieldIndex, -1, true, false);
+    super(SwitchType.SWITCH, fieldIndex, -1, true);
   }
 
   protected override async preSummon(): Promise<void> {

@@ -23,10 +23,13 @@ function isEnemyPartyWipedOut(): boolean {
 /** An enemy is defeated or caught: it gives experience, and the last of a wave settles the wave. */
 export class VictoryPhase extends CritterPhase {
   readonly #isExpOnly: boolean;
+  readonly #expValue?: number;
 
-  constructor(battlerIndex: BattlerIndex | number, isExpOnly = false) {
+  /** `expValue`: of an enemy whose place another one takes before the phase starts. */
+  constructor(battlerIndex: BattlerIndex | number, isExpOnly = false, expValue?: number) {
     super(battlerIndex as BattlerIndex);
     this.#isExpOnly = isExpOnly;
+    this.#expValue = expValue;
   }
 
   override start(): void {
@@ -36,7 +39,7 @@ export class VictoryPhase extends CritterPhase {
       gameData.gameStats.critterDefeated++;
     }
     if (!gameMode.isEryou) {
-      globalScene.applyPartyExp(this.getCritter()!.getExpValue(), true);
+      globalScene.applyPartyExp(this.#expValue ?? this.getCritter()!.getExpValue(), true);
     }
     if (battle.isBattleMysteryEncounter()) {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
