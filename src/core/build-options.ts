@@ -11,3 +11,7 @@ export const USE_SEASONAL_SPLASH_MESSAGES = false;
 
 /** Hides saves and exported files from a casual look. Games with another one can't read each other's. */
 export const SAVE_CIPHER_PASSPHRASE = environment.VITE_SAVE_CIPHER_PASSPHRASE ?? "Qm7vRt2LxK9pWd4N";
+
+/** What the outside services know this game by; players sign in through them. */
+export const DISCORD_CLIENT_ID = environment.VITE_DISCORD_CLIENT_ID ?? "";
+export const GOOGLE_CLIENT_ID = environment.VITE_GOOGLE_CLIENT_ID ?? "";

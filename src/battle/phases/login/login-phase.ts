@@ -1,0 +1,136 @@
+import { getCookie, removeCookie, sessionIdKey } from "../../../core/cookies";
+import { Tutorial } from "../../../core/enums/ui";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { bypassLogin } from "../../../core/standalone";
+import { t } from "../../../core/text/i18n";
+import { updateUserInfo } from "../../../save/account";
+import { signInWith } from "../../../save/external-logins";
+import { handleTutorial } from "../../../ui/tutorial";
+import { Phase, phases } from "../../phase";
+import { hasStoredSave, setDamagedSaveAside } from "./damaged-save";
+
+/** Finds out who is playing, and brings their save. */
+export class LoginPhase extends Phase {
+  readonly #showText: boolean;
+
+  constructor(showText = true) {
+    super();
+    this.#showText = showText;
+  }
+
+  override start(): void {
+    void this.#enter().catch((error: unknown) => {
+      console.error("The login failed:", error);
+      this.#waitForServer();
+    });
+  }
+
+  async #enter(): Promise<void> {
+    const hasSession = !!getCookie(sessionIdKey);
+    await globalScene.ui.setMode(UiMode.LOADING, { buttonActions: [] });
+    const [isKnown, status] = bypassLogin || hasSession ? await updateUserInfo() : [false];
+    if (isKnown) {
+      await this.#loadSave();
+    } else if (!status || status === 400) {
+      this.#askWho();
+    } else if (status === 401) {
+      startOver();
+    } else {
+      this.#waitForServer();
+    }
+  }
+
+  async #loadSave(): Promise<void> {
+    const { gameData, ui } = globalScene;
+    if ((await gameData.loadSystem()) || (bypassLogin && !hasStoredSave())) {
+      this.end();
+      return;
+    }
+    const canGoOn = bypassLogin && setDamagedSaveAside();
+    await ui.setMode(UiMode.MESSAGE);
+    const end = canGoOn ? () => this.end() : null;
+    ui.showText(t("menu:failedToLoadSaveData"), null, end, null, !!end);
+  }
+
+  #askWho(): void {
+    const { ui } = globalScene;
+    if (this.#showText) {
+      ui.showText(t("menu:logInOrCreateAccount"));
+    }
+    globalScene.playSound("ui/menu_open");
+    const buttonActions = [
+      () => void this.#greet(() => this.#loadSave()),
+      () => this.#register(),
+      () => signInWith("discord"),
+      () => signInWith("google"),
+    ];
+    void ui.setMode(UiMode.LOGIN_FORM, { buttonActions });
+  }
+
+  #register(): void {
+    globalScene.playSound("ui/menu_open");
+    const buttonActions = [
+      // Who has just come has no save yet.
+      () => void this.#greet(() => this.end()),
+      () => {
+        globalScene.unshiftPhase(new LoginPhase(false));
+        super.end();
+      },
+    ];
+    void globalScene.ui.setMode(UiMode.REGISTRATION_FORM, { buttonActions });
+  }
+
+  async #greet(goOn: () => void): Promise<void> {
+    globalScene.ui.playSelect();
+    const [isKnown] = await updateUserInfo();
+    if (isKnown) {
+      goOn();
+    } else {
+      startOver();
+    }
+  }
+
+  #waitForServer(): void {
+    globalScene.unshiftPhase(phases.create("UnavailablePhase"));
+    super.end();
+  }
+
+  override end(): void {
+    void this.#leadOn();
+  }
+
+  async #leadOn(): Promise<void> {
+    await globalScene.ui.setMode(UiMode.MESSAGE);
+    if (!globalScene.gameData.gender) {
+      globalScene.unshiftPhase(phases.create("SelectGenderPhase"));
+    }
+    await handleTutorial(Tutorial.Intro);
+    super.end();
+  }
+}
+phases.register("LoginPhase", LoginPhase);
+
+/** The session is not worth anything: the game begins again, at the login. */
+function startOver(): void {
+  removeCookie(sessionIdKey);
+  globalScene.reset(true, true);
+}
+
+/** Waits until the account server answers again. */
+export class UnavailablePhase extends Phase {
+  override start(): void {
+    void globalScene.ui.setMode(UiMode.UNAVAILABLE, () => {
+      globalScene.unshiftPhase(new LoginPhase(true));
+      this.end();
+    });
+  }
+}
+phases.register("UnavailablePhase", UnavailablePhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    LoginPhase: typeof LoginPhase;
+    UnavailablePhase: typeof UnavailablePhase;
+  }
+}

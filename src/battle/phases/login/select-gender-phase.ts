@@ -1,0 +1,37 @@
+import { SettingKeys } from "../../../core/enums/setting-keys";
+import { PlayerGender } from "../../../core/enums/settings";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { Phase, phases } from "../../phase";
+
+/** Asks a new player once who walks through the game. */
+export class SelectGenderPhase extends Phase {
+  override start(): void {
+    const option = (label: string, gender: PlayerGender, index: number) => ({
+      label: t(label),
+      handler: () => {
+        const { gameData } = globalScene;
+        gameData.gender = gender;
+        gameData.saveSetting(SettingKeys.Player_Gender, index);
+        this.endAfter(gameData.saveSystem());
+        return true;
+      },
+    });
+    const options = [option("settings:boy", PlayerGender.MALE, 0), option("settings:girl", PlayerGender.FEMALE, 1)];
+    globalScene.ui.showText(t("menu:boyOrGirl"), null, () => {
+      void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options });
+    });
+  }
+
+  override end(): void {
+    void globalScene.ui.setMode(UiMode.MESSAGE).then(() => super.end());
+  }
+}
+phases.register("SelectGenderPhase", SelectGenderPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SelectGenderPhase: typeof SelectGenderPhase;
+  }
+}
