@@ -1,4 +1,5 @@
 import { ramp } from "../color";
+import { HANZI } from "./hanzi";
 import { Picture, textWidth } from "./picture";
 import type { Frames } from "./sheet";
 import type { Theme } from "./theme";
@@ -47,6 +48,9 @@ const LABELS: Readonly<Record<string, string>> = {
     "NORMAL LUTADOR VOADOR VENENO TERRA PEDRA INSETO FANTAS. ACO FOGO AGUA PLANTA ELETR. PSIQ. GELO DRAGAO SOMBRIO FADA ESTELAR CS",
 };
 
+/** The same in single letters, beside the signs. */
+const LETTERS: Readonly<Record<string, string>> = { "zh-CN": "普斗飞毒地岩虫灵钢火水草电超冰龙恶妖星创" };
+
 /** Languages with pictures of their own, as the loading screen asks for them. */
 export const LANGUAGES = ["es-ES", "fr", "de", "it", "zh-CN", "zh-TW", "pt-BR", "ko", "ja"] as const;
 
@@ -74,8 +78,13 @@ export function typeIcons(language = "en"): Frames {
   const labels = ["???", ...(LABELS[language] ?? "").split(" ")];
   return each((type, i) => {
     const out = button(32, 14, typeColor(type));
-    const [, dark, , , light] = ramp(typeColor(type));
+    const [, dark, shade, , light] = ramp(typeColor(type));
     const label = labels[i];
+    const letter = LETTERS[language]?.[i - 1];
+    if (letter) {
+      inlaid(out, typeSign(type, 0xffffff), 5, 3, dark!);
+      return inlaid(out, Picture.of(HANZI[letter]!, { "#": 0xffffff }), 17, 1, shade!);
+    }
     if (!label) {
       out.rect(5, 6, 4, 2, light!).rect(23, 6, 4, 2, light!);
       return inlaid(out, typeSign(type, 0xffffff), 12, 3, dark!);
