@@ -5,6 +5,7 @@ import type { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
+import { BerryModifierType } from "../../items/kinds/held";
 import { modifierClasses } from "../../items/modifier";
 import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
 import { queueHeal } from "../effects";

@@ -1,0 +1,160 @@
+import { expect, test } from "vitest";
+import {
+  applyAbAttrs,
+  applyPostDefendAbAttrs,
+  applyPostFaintAbAttrs,
+  applyPostSummonAbAttrs,
+  applyPostTurnAbAttrs,
+  applyPreLeaveFieldAbAttrs,
+} from "../../src/abilities/apply";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
+import { HitResult } from "../../src/core/enums/move";
+import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { WeatherType } from "../../src/core/enums/world";
+import type { Critter } from "../../src/field/critter";
+import { allMoves } from "../../src/moves/all-moves";
+import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
+
+async function fight(
+  mine: AbilityId,
+  foe = AbilityId.NONE,
+): Promise<{ scene: BattleScene; critter: Critter; enemy: Critter }> {
+  const scene = await setUpBattle();
+  const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 50)];
+  critter.forcedAbility = mine;
+  enemy.customCritterData.ability = foe;
+  for (const battler of [critter, enemy]) {
+    battler.setStat(Stat.HP, 100);
+    battler.hp = 100;
+    battler.summonData!.types = [CritterType.NORMAL];
+  }
+  return { scene, critter, enemy };
+}
+
+function hit(critter: Critter, attacker: Critter, move = MoveId.TACKLE): void {
+  applyPostDefendAbAttrs("PostDefendAbAttr", critter, attacker, allMoves[move]!, HitResult.EFFECTIVE);
+}
+
+test("an ability shows itself, speaks, acts and steps back, in this order", async () => {
+  const { scene, critter, enemy } = await fight(AbilityId.THORNY_HIDE);
+  enemy.hp = 5;
+  hit(critter, enemy);
+  expect(queuedPhases(scene)).toEqual([
+    "ShowAbilityPhase",
+    "MessagePhase",
+    "DamageAnimPhase",
+    "FaintPhase",
+    "HideAbilityPhase",
+  ]);
+});
+
+test("the passive that acts is the one that speaks", async () => {
+  const { scene, critter, enemy } = await fight(AbilityId.NONE);
+  critter.hp = 50;
+  critter.customCritterData.triplePassives = [AbilityId.BLAZE, AbilityId.DRINK_DEEP, AbilityId.SPEED_BOOST];
+  const shown: unknown[] = [];
+  scene.queueAbilityDisplay = (_critter, _passive, show, ability) => void (show && shown.push(ability));
+  expect(critter.getMoveEffectiveness(enemy, allMoves[MoveId.SURF]!, false, false)).toBe(0);
+  expect(shown).toEqual([AbilityId.DRINK_DEEP]);
+});
+
+test("the fainted are still, except for what answers the faint", async () => {
+  const { critter, enemy } = await fight(AbilityId.CSSL5);
+  critter.hp = 0;
+  applyPostTurnAbAttrs("PostTurnAbAttr", critter);
+  applyPostFaintAbAttrs("PostFaintAbAttr", critter, enemy, allMoves[MoveId.TACKLE]!, HitResult.EFFECTIVE);
+  expect(enemy.hp).toBe(0);
+  expect(critter.hasAbilityWithAttr("PostFaintContactDamageAbAttr")).toBe(false);
+});
+
+test.each([
+  ["one", [AbilityId.CSSW9], 4 / 3],
+  ["two of a kind", [AbilityId.CSSW9, AbilityId.CSSW9], 4 / 3],
+  ["two kinds", [AbilityId.CSSW9, AbilityId.CSSL9], 16 / 9],
+])("dark auras strengthen dark moves by their kinds, not by their owners: %s", async (_name, abilities, factor) => {
+  const { critter, enemy } = await fight(abilities[0]!, abilities[1]);
+  const move = Object.values(allMoves).find(({ type, power }) => type === CritterType.DARK && power === 80)!;
+  expect(move.calculateBattlePower(enemy, critter, true)).toBeCloseTo(80 * factor);
+});
+
+test("a presence weakens everybody but those who have it too", async () => {
+  const { critter, enemy } = await fight(AbilityId.CSSW);
+  critter.setStat(Stat.ATK, 200);
+  enemy.setStat(Stat.ATK, 200);
+  expect([critter.getEffectiveStat(Stat.ATK), enemy.getEffectiveStat(Stat.ATK)]).toEqual([200, 150]);
+});
+
+test.each([
+  [334, 1.5],
+  [335, 1],
+])("with %i of 1000 HP the last bloom multiplies by %f", async (hp, factor) => {
+  const { critter, enemy } = await fight(AbilityId.LAST_BLOOM);
+  const move = Object.values(allMoves).find(({ type, power }) => type === CritterType.GRASS && power === 80)!;
+  critter.setStat(Stat.HP, 1000);
+  critter.hp = hp;
+  expect(move.calculateBattlePower(critter, enemy, true)).toBeCloseTo(80 * factor);
+});
+
+test("only the hit that crosses half of the HP gives a second wind", async () => {
+  const { scene, critter, enemy } = await fight(AbilityId.SECOND_WIND);
+  const raises = [60, 5].map((damage) => {
+    critter.hp -= damage;
+    const attack = { move: MoveId.TACKLE, result: HitResult.EFFECTIVE, critical: false, sourceBattlerIndex: 4 };
+    critter.turnData.attacksReceived.unshift({ ...attack, damage, sourceId: enemy.id });
+    scene.phaseQueuePrepend = [];
+    hit(critter, enemy);
+    return queuedPhases(scene).filter((name) => name === "StatStageChangePhase").length;
+  });
+  expect(raises).toEqual([1, 0]);
+});
+
+test("whoever stood firm against the first intimidation of a wave does so against the others", async () => {
+  const { scene, critter, enemy } = await fight(AbilityId.INTIMIDATE);
+  enemy.addTag(BattlerTagType.SUBSTITUTE, 0, MoveId.SUBSTITUTE, enemy.id);
+  const intimidate = (): string[] => {
+    scene.phaseQueuePrepend = [];
+    applyPostSummonAbAttrs("PostSummonAbAttr", critter);
+    return queuedPhases(scene);
+  };
+  expect(intimidate()).not.toContain("StatStageChangePhase");
+  enemy.summonData!.tags = [];
+  expect(intimidate()).not.toContain("StatStageChangePhase");
+});
+
+test("the sunrise goes down with its passive owner", async () => {
+  const { scene, critter } = await fight(AbilityId.NONE);
+  critter.customCritterData.triplePassives = [AbilityId.BLAZE, AbilityId.RISHENG, AbilityId.SPEED_BOOST];
+  scene.arena.trySetWeather(WeatherType.RIJING, false);
+  critter.hp = 0;
+  applyPreLeaveFieldAbAttrs("PreLeaveFieldAbAttr", critter);
+  expect(scene.arena.getWeatherType()).toBe(WeatherType.NONE);
+});
+
+test("a question without consequences changes nothing", async () => {
+  const { scene, critter, enemy } = await fight(AbilityId.DRINK_DEEP);
+  critter.hp = 50;
+  expect(critter.getMoveEffectiveness(enemy, allMoves[MoveId.SURF]!)).toBe(0);
+  expect([critter.hp, queuedPhases(scene), critter.battleData?.abilitiesApplied ?? []]).toEqual([50, [], []]);
+});
+
+test("a burn is shared with whoever caused it", async () => {
+  const { scene, critter, enemy } = await fight(AbilityId.SHARED_PAIN);
+  const burn = (source: Critter | null): string[] => {
+    scene.phaseQueuePrepend = [];
+    critter.resetStatus();
+    critter.trySetStatus(StatusEffect.BURN, false, source);
+    return queuedPhases(scene).filter((name) => name === "ObtainStatusEffectPhase");
+  };
+  expect([burn(enemy).length, burn(null).length]).toEqual([1, 0]);
+});
+
+test("turned base stats change places in pairs", async () => {
+  const { critter } = await fight(AbilityId.FANZHUAN);
+  const baseStats = [80, 100, 60, 90, 70, 110];
+  applyAbAttrs("FlipStatAbAttr", critter, null, true, baseStats);
+  expect(baseStats).toEqual([110, 60, 100, 70, 90, 80]);
+});
