@@ -1,4 +1,4 @@
-import type { BattleInfo } from "./critter/panel";
+import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { DamageResult } from "./critter/damage";

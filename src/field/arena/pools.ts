@@ -129,6 +129,8 @@ function isTooEarly(species: CritterSpecies, level: number): boolean {
 const isUltraBeast = (species: CritterSpecies): boolean =>
   species.subLegendary && [species.ability1, species.ability2, species.abilityHidden].includes(AbilityId.BEAST_BOOST);
 
+const PARADOX_CATEGORY = "Paradox Critter";
+
 /** Twelve in a thousand: one of the greatest, announced across the whole screen. */
 function rollRareSpecies(): CritterSpecies | null {
   const drawn = randSeedInt(1000);

@@ -1,16 +1,114 @@
 import { Gender } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { variantColorCache, variantData } from "../../core/rules/variants";
+import { rgbHexToRgba } from "../../core/colors";
+import { debugLog } from "../../core/debug-log";
+import { initMoveAnim, loadMoveAnimAssets } from "../../anims/battle-anim";
+import { critterFx } from "../../ui/battle/pipelines/sprite-fx";
 import type { Critter } from "../critter";
+import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 
-// Which pictures show the creature. Loading them, and mixing the colours of fused creatures, is still to come.
+const FRAME_RATE = 12;
 
-export function loadAssets(_critter: Critter, _ownForm: boolean): Promise<void> {
-  return Promise.resolve();
+/** Fetches whatever shows and voices the creature; `ownForm` false takes a borrowed appearance. */
+export async function loadAssets(critter: Critter, ownForm: boolean): Promise<void> {
+  const moves = critter.getMoveset().flatMap((move) => (move ? [move.moveId] : []));
+  await Promise.allSettled(moves.map(initMoveAnim));
+  await loadMoveAnimAssets(moves);
+  critter.queueEryouSkinAssets();
+  const form = critter.getSpeciesForm(ownForm);
+  const isFemale = critter.getGender(ownForm) === Gender.FEMALE;
+  void form.loadAssets(isFemale, form.formIndex, critter.shiny, critter.variant);
+  const partner = critter.getFusionSpeciesForm(ownForm);
+  if (critter.isPlayer() || partner) {
+    const key = critter.getBattleSpriteKey(true, ownForm);
+    globalScene.loadCritterAtlas(key, critter.getBattleSpriteAtlasPath(true, ownForm));
+  }
+  if (partner) {
+    const isPartnerFemale = critter.getFusionGender(ownForm) === Gender.FEMALE;
+    void partner.loadAssets(isPartnerFemale, partner.formIndex, critter.fusionShiny, critter.fusionVariant);
+    const key = critter.getFusionBattleSpriteKey(true, ownForm);
+    globalScene.loadCritterAtlas(key, critter.getFusionBattleSpriteAtlasPath(true, ownForm));
+  }
+  await loaderDone();
+  if (!critter.scene) {
+    return;
+  }
+  if (critter.isPlayer()) {
+    createBackAnimation(critter.getBattleSpriteKey(true, ownForm));
+  }
+  critter.playAnim();
+  if (critter.shiny) {
+    await Promise.all((critter.isPlayer() ? [false, true] : [false]).map((back) => loadVariantColors(critter, back)));
+  }
+  critter.updateFusionPalette();
+  if (critter.summonData?.speciesForm) {
+    critter.updateFusionPalette(true);
+  }
 }
+
+function loaderDone(): Promise<void> {
+  return new Promise((resolve) => {
+    globalScene.load.once("complete", () => resolve());
+    if (!globalScene.load.isLoading()) {
+      globalScene.load.start();
+    }
+  });
+}
+
+function createBackAnimation(key: string): void {
+  if (globalScene.anims.exists(key) || !globalScene.textures.exists(key)) {
+    return;
+  }
+  const frames = globalScene.textures
+    .get(key)
+    .getFrameNames()
+    .filter((name) => /^\d{4}\.png$/.test(name))
+    .toSorted();
+  if (frames.length) {
+    globalScene.anims.create({
+      key,
+      frames: frames.map((frame) => ({ key, frame })),
+      frameRate: FRAME_RATE,
+      repeat: -1,
+    });
+  }
+}
+
+async function loadVariantColors(critter: Critter, back: boolean): Promise<void> {
+  const key = critter.getBattleSpriteKey(back);
+  const path = critter
+    .getBattleSpriteAtlasPath(back)
+    .replace("variant/", "")
+    .replace(/_[1-3]$/, "");
+  let entry: unknown = variantData;
+  for (const step of path.split("/")) {
+    entry = (entry as Record<string, unknown> | undefined)?.[step];
+  }
+  if ((entry as number[] | undefined)?.[critter.variant] === 1 && !Object.hasOwn(variantColorCache, key)) {
+    await critter.populateVariantColorCache(key, globalScene.experimentalSprites && globalScene.hasExpSprite(key), path);
+  }
+}
+
+export async function populateVariantColorCache(cacheKey: string, experimental: boolean, path: string): Promise<void> {
+  const url = `./images/critter/variant/${experimental ? "exp/" : ""}${path}.json`;
+  try {
+    const response = await globalScene.cachedFetch(url);
+    if (response.ok) {
+      variantColorCache[cacheKey] = await response.json();
+      return;
+    }
+    console.warn(`Could not load ${url}!`, response.status, response.statusText);
+  } catch (error) {
+    console.warn(`Could not load ${url}!`, error);
+  }
+  if (experimental) {
+    await populateVariantColorCache(cacheKey, false, path);
+  }
+}
+
+/** Nobody can buy a skin yet. */
 export function queueEryouSkinAssets(_critter: Critter): void {}
-export function populateVariantColorCache(_cacheKey: string, _experimental: boolean, _path: string): Promise<void> {
-  return Promise.resolve();
-}
-export function updateFusionPalette(_critter: Critter, _ignoreOverride: boolean): void {}
 
 export function getSpriteId(critter: Critter, ignoreOverride: boolean): string {
   return getFrontOrBackId(critter, false, ignoreOverride);
@@ -73,4 +171,74 @@ export function getFusionIconId(critter: Critter, ignoreOverride: boolean): stri
   const form = critter.getFusionSpeciesForm(ignoreOverride)!;
   const isFemale = critter.getFusionGender(ignoreOverride) === Gender.FEMALE;
   return form.getIconId(isFemale, form.formIndex, critter.fusionShiny, critter.fusionVariant);
+}
+
+/** Gives a fused creature's sprites their partner's colours. */
+export function updateFusionPalette(critter: Critter, ignoreOverride: boolean): void {
+  const sprites = [critter.getSprite(), critter.getTintSprite()].filter((sprite) => sprite !== null);
+  const suffix = ignoreOverride && critter.summonData?.speciesForm ? "Base" : "";
+  const store = (spriteColors: Color[], fusionSpriteColors: Color[]): void =>
+    sprites.forEach((sprite) =>
+      Object.assign(critterFx(sprite), {
+        [`spriteColors${suffix}`]: spriteColors,
+        [`fusionSpriteColors${suffix}`]: fusionSpriteColors,
+      }),
+    );
+  const partner = critter.getFusionSpeciesForm(ignoreOverride);
+  if (!partner) {
+    store([], []);
+    return;
+  }
+  const frontKey = critter.getSpriteKey(ignoreOverride);
+  const partnerKey = `critter__${critter.getFusionBattleSpriteId(false, ignoreOverride)}`;
+  const [own, others] = [frontKey, partnerKey].map((key, i) => {
+    const isShiny = i === 0 ? critter.shiny : critter.fusionShiny;
+    return [key, key.replace("critter__", "critter__back__")].flatMap((texture) => readColors(texture, isShiny));
+  }) as [TexturePixel[], TexturePixel[]];
+  const isSeen = ([red, green, blue]: Color): boolean => red! + green! + blue! > 0;
+  const samples = others.filter(({ original }) => isSeen(original)).map(({ shown }) => shown);
+  if (!samples.length) {
+    debugLog("battle", "Failed to create fusion palette");
+    return;
+  }
+  const spriteColors = [...new Map(own.map(({ shown }) => [shown.slice(0, 3).join(), shown])).values()];
+  const ownPalette = mergeByHue(quantize(own.map(({ original }) => original).filter(isSeen)));
+  store(spriteColors, blendPalette(spriteColors, ownPalette, mergeByHue(quantize(samples))));
+}
+
+interface TexturePixel {
+  original: Color;
+  /** After the variant's own colours. */
+  shown: Color;
+}
+
+/** Every visible point of a texture's first frame. */
+function readColors(key: string, isShiny: boolean): TexturePixel[] {
+  if (!globalScene.textures.exists(key)) {
+    return [];
+  }
+  const frame = globalScene.textures.getFrame(key, globalScene.textures.get(key).getFrameNames()[0]);
+  const canvas = document.createElement("canvas");
+  canvas.width = frame.cutWidth;
+  canvas.height = frame.cutHeight;
+  const context = canvas.getContext("2d")!;
+  const { cutX, cutY, cutWidth, cutHeight } = frame;
+  const image = frame.source.image as CanvasImageSource;
+  context.drawImage(image, cutX, cutY, cutWidth, cutHeight, 0, 0, cutWidth, cutHeight);
+  const { data } = context.getImageData(0, 0, cutWidth, cutHeight);
+  const map = isShiny ? Object.values(variantColorCache[key] ?? {})[0] : undefined;
+  const pixels: TexturePixel[] = [];
+  for (let i = 0; i < data.length; i += 4) {
+    const original = [...data.subarray(i, i + 4)];
+    if (original[3]) {
+      const hex = original
+        .slice(0, 3)
+        .map((channel) => channel.toString(16).padStart(2, "0"))
+        .join("");
+      const replacement = (map as Record<string, string> | undefined)?.[hex];
+      const shown = replacement ? [...Object.values(rgbHexToRgba(replacement)).slice(0, 3), original[3]] : original;
+      pixels.push({ original, shown });
+    }
+  }
+  return pixels;
 }

@@ -34,3 +34,12 @@ export function useFieldPipeline(sprite: Phaser.GameObjects.Sprite, terrainColor
 export function useCritterPipeline(sprite: Phaser.GameObjects.Sprite, fx: CritterFx): void {
   critters.set(sprite, fx);
 }
+
+export function critterFx(sprite: Phaser.GameObjects.Sprite): CritterFx {
+  let fx = critters.get(sprite);
+  if (!fx) {
+    fx = { tone: [0, 0, 0, 0], hasShadow: false, ignoreOverride: false, lucaraColor: null, isLucaralized: false };
+    critters.set(sprite, fx);
+  }
+  return fx;
+}

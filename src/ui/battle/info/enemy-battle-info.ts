@@ -1,0 +1,162 @@
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiTheme, WindowVariant } from "../../../core/enums/ui";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import type { EnemyCritter } from "../../../field/enemy-critter";
+import type { BattleInfoSlot } from "../../../field/field-positions";
+import { addTextObject } from "../../text/text";
+import { addWindow } from "../../window";
+import { BattleFlyout } from "./battle-flyout";
+import { BattleInfo, type PanelLayout } from "./battle-info";
+
+type Sprite = Phaser.GameObjects.Sprite;
+
+/** Tells whether the species is owned, what the creature has shown so far, and how many bars a boss has. */
+export class EnemyBattleInfo extends BattleInfo {
+  protected override readonly layout: PanelLayout = {
+    name: [-124, -11.2],
+    level: [-50, -5],
+    hpBar: [-71, 4.5],
+    types: [
+      [-15, -15.5],
+      [-15, -2.5],
+      [0, -15.5],
+    ],
+    stats: [0, 0],
+  };
+  #ownedIcon!: Sprite;
+  #ribbonIcon!: Sprite;
+  readonly #flyout: BattleFlyout;
+  readonly #effectiveness: Phaser.GameObjects.Container;
+  readonly #effectivenessWindow: Phaser.GameObjects.NineSlice;
+  readonly #effectivenessText: Phaser.GameObjects.Text;
+  #currentEffectiveness?: string;
+  #isFlyoutShown = false;
+  #dividers: Phaser.GameObjects.Rectangle[] = [];
+
+  constructor(slot?: BattleInfoSlot) {
+    super(140, globalScene.gameMode.isQorva ? -151 : -141, false, slot);
+    this.#flyout = new BattleFlyout(false);
+    this.add(this.#flyout);
+    this.moveBelow<Phaser.GameObjects.GameObject>(this.#flyout, this.box);
+    this.#effectivenessWindow = addWindow(0, 0, 0, 20, false, false, 0, 0, WindowVariant.XTHIN);
+    this.#effectivenessText = addTextObject(5, 4.5, "", TextStyle.BATTLE_INFO);
+    this.#effectiveness = globalScene.add
+      .container(7, -11.5, [this.#effectivenessWindow, this.#effectivenessText])
+      .setVisible(false);
+    this.add(this.#effectiveness);
+  }
+
+  protected override addSideParts(sprite: (name: string, texture: string) => Sprite): void {
+    this.#ownedIcon = sprite("icon_owned", "icon_owned").setVisible(false);
+    this.#ribbonIcon = sprite("icon_champion_ribbon", "champion_ribbon").setVisible(false);
+  }
+
+  /** Always the small form. */
+  override setMini(): void {}
+
+  protected override computeSlotPosition(): [x: number, y: number] {
+    return globalScene.gameMode.isQorva
+      ? [this.box.displayWidth * this.scaleX, this.anchor.y]
+      : super.computeSlotPosition();
+  }
+
+  protected override shiftOf(part: "name" | "hpBar" | "types" | "stats"): [number, number] {
+    if (!this.boss || part === "types") {
+      return [0, 0];
+    }
+    return part === "hpBar" ? [-38, -2] : [-48, 0];
+  }
+
+  protected override placeParts(): void {
+    super.placeParts();
+    const { x, y } = this.nameText;
+    this.#ownedIcon.setPosition(x, y + 11.75);
+    this.#ribbonIcon.setPosition(x + 8, y + 11.75);
+  }
+
+  protected override getStatusOffset(): number {
+    return (this.#ownedIcon.visible ? 8 : 0) + (this.#ribbonIcon.visible ? 8 : 0);
+  }
+
+  override initInfo(critter: Critter): void {
+    const { gameData, gameMode } = globalScene;
+    const { species } = critter;
+    const caught = gameData.bestiaryData[species.speciesId]?.caughtAttr ?? 0n;
+    const attr = critter.getBestiaryAttr();
+    const starter = gameData.starterData[species.getRootSpeciesId(true)];
+    const isComplete = (caught & attr) === attr && critter.checkIfPlayerHasAbilityOfStarter(starter?.abilityAttr ?? 0);
+    this.#ownedIcon.setVisible(caught !== 0n).setTint(isComplete ? 0xffffff : 0x808080);
+    const hasWon = [false, true].every(
+      (forStarter) => gameData.starterData[species.getRootSpeciesId(forStarter)]?.classicWinCount,
+    );
+    this.#ribbonIcon.setVisible((!!gameMode.isClassic || !!gameMode.daoguan) && hasWon);
+    this.#flyout.initInfo(critter);
+    super.initInfo(critter);
+    this.updateBossSegments(critter as EnemyCritter);
+  }
+
+  protected override async updateProgress(critter: Critter): Promise<void> {
+    if (critter.level !== this.lastLevel) {
+      this.setLevel(critter.level);
+      this.lastLevel = critter.level;
+    }
+  }
+
+  // Bosses
+
+  override updateBossSegments(critter: EnemyCritter): void {
+    if (critter.isBoss() !== this.boss) {
+      this.boss = critter.isBoss();
+      this.updateBoxes();
+      this.hpBar.setTexture(this.boss ? "overlay_hp_boss" : "overlay_hp");
+      this.updateHpFrame();
+      this.updateNameText(critter);
+      this.placeParts();
+      if (globalScene.gameMode.isQorva) {
+        this.applySlotPosition();
+      }
+    }
+    this.updateBossSegmentDividers(critter);
+  }
+
+  /** A divider goes dark when its part of the bar is spent. */
+  updateBossSegmentDividers(critter: EnemyCritter): void {
+    this.#dividers.forEach((divider) => divider.destroy());
+    this.#dividers = [];
+    const { bossSegments, bossSegmentIndex } = critter;
+    const maxHp = critter.getMaxHp();
+    const isLegacy = globalScene.uiTheme === UiTheme.LEGACY;
+    for (let i = 1; i < bossSegments; i++) {
+      const x = (Math.round((maxHp / bossSegments) * i) / maxHp) * this.hpBar.width;
+      const height = this.hpBar.height - (isLegacy ? 0 : 1);
+      const divider = globalScene.add
+        .rectangle(this.hpBar.x + x, this.hpBar.y + (isLegacy ? 0 : 1), 1, height)
+        .setFillStyle(bossSegmentIndex >= i ? 0xffffff : 0x404040)
+        .setOrigin(0.5, 0)
+        .setName(`hpBar_divider_${i}`);
+      this.add(divider);
+      this.moveBelow<Phaser.GameObjects.GameObject>(divider, this.statsContainer);
+      this.#dividers.push(divider);
+    }
+  }
+
+  // Hints
+
+  override toggleFlyout(visible: boolean): void {
+    this.#isFlyoutShown = visible;
+    this.#flyout.toggleFlyout(visible);
+    this.updateEffectiveness(this.#currentEffectiveness);
+  }
+
+  /** How well the chosen move would do against the creature. */
+  override updateEffectiveness(text?: string): void {
+    this.#currentEffectiveness = text;
+    const isShown = globalScene.typeHints && !!text && !this.#isFlyoutShown;
+    this.#effectiveness.setVisible(isShown);
+    if (isShown) {
+      this.#effectivenessText.setText(text);
+      this.#effectivenessWindow.setSize(10 + this.#effectivenessText.displayWidth, 20);
+    }
+  }
+}
