@@ -18,6 +18,8 @@ import { getCritterSpecies } from "../../src/data/species/all-species";
 import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
 import { CritterMove } from "../../src/field/critter-move";
+import { EnemyCritter } from "../../src/field/enemy-critter";
+import { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { getGameMode } from "../../src/run/game-mode/modes";
@@ -94,12 +96,14 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.currentBattle = battle;
   battle.incrementTurn();
 
-  scene.party = party.map(([species, level, traits]) =>
-    shape(scene.addPlayerCritter(getCritterSpecies(SpeciesId[species])!, level), traits),
-  );
-  battle.enemyParty = foes.map(([species, level, traits]) =>
-    shape(scene.addEnemyCritter(getCritterSpecies(SpeciesId[species])!, level, TrainerSlot.NONE), traits),
-  );
+  withoutPanels(() => {
+    scene.party = party.map(([species, level, traits]) =>
+      shape(scene.addPlayerCritter(getCritterSpecies(SpeciesId[species])!, level), traits),
+    );
+    battle.enemyParty = foes.map(([species, level, traits]) =>
+      shape(scene.addEnemyCritter(getCritterSpecies(SpeciesId[species])!, level, TrainerSlot.NONE), traits),
+    );
+  });
   for (const critter of [...scene.getPlayerField(), ...scene.getEnemyField()]) {
     scene.field.add(critter);
     critter.setVisible(true);
@@ -108,6 +112,20 @@ export async function fight(options: FightOptions): Promise<Fight> {
   }
   scene.shiftPhase();
   return new Fight(scene);
+}
+
+/** A creature works as well without the panel beside it, and much faster. */
+function withoutPanels(create: () => void): void {
+  const classes = [PlayerCritter.prototype, EnemyCritter.prototype];
+  const originals = classes.map((prototype) => prototype.initBattleInfo);
+  for (const prototype of classes) {
+    prototype.initBattleInfo = (): void => {};
+  }
+  try {
+    create();
+  } finally {
+    classes.forEach((prototype, i) => (prototype.initBattleInfo = originals[i]!));
+  }
 }
 
 function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
