@@ -185,7 +185,7 @@ export function statusIcons(language = "en"): Frames {
         .rect(1, 1, 20, 1, light)
         .rect(1, 6, 20, 1, shade);
       out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 2);
-      out.write(TINY, 9, 7, labels[i]!, 0xffffff);
+      out.write(TINY, Math.min(9, 20 - textWidth(TINY, labels[i]!)), 7, labels[i]!, 0xffffff);
       return [name, out];
     }),
   );
