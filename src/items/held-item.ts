@@ -1,6 +1,8 @@
+import type Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import { modifierClasses, PersistentModifier } from "./modifier";
+import { heldItemIcon } from "./icons";
+import { areEqual, isSameClass, modifierClasses, PersistentModifier } from "./modifier";
 import type { ModifierType } from "./modifier-type";
 
 /** An item that one creature holds. It knows its holder by id only, so that it outlives switches and reloads. */
@@ -14,10 +16,13 @@ export abstract class CritterHeldItemModifier extends PersistentModifier {
     this.critterId = critterId;
   }
 
-  /** Whether the other is the same kind of item, whoever holds it. */
-  abstract matchType(other: PersistentModifier): boolean;
   /** How many of them one creature can hold. */
   abstract getMaxHeldItemCount(holder: Critter): number;
+
+  /** Whether the other is the same kind of item, whoever holds it. */
+  matchType(other: PersistentModifier): boolean {
+    return isSameClass(this, other) && areEqual(this.getArgs().slice(1), other.getArgs().slice(1));
+  }
 
   override match(other: PersistentModifier): boolean {
     return this.matchType(other) && (other as CritterHeldItemModifier).critterId === this.critterId;
@@ -33,6 +38,11 @@ export abstract class CritterHeldItemModifier extends PersistentModifier {
 
   override isIconVisible(): boolean {
     return !!this.getCritter()?.isOnField();
+  }
+
+  override getIcon(forSummary?: boolean): Phaser.GameObjects.Container {
+    const holder = this.getCritter();
+    return forSummary || !holder ? super.getIcon().setScale(0.5) : heldItemIcon(this, holder);
   }
 
   getCritter(): Critter | null {

@@ -1,8 +1,23 @@
-import type { ModifierTier } from "../core/enums/item";
+import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
 import { t } from "../core/text/i18n";
+import type { Critter } from "../field/critter";
 import type { Modifier } from "./modifier";
+import { getModifierPoolForType, type WeightedModifierType } from "./pool";
 
-type MakeModifier = (type: ModifierType, args: unknown[]) => Modifier | null;
+export type ModifierTypeFactory = () => ModifierType;
+/** Makes the item in effect; what the arguments are is up to the kind. */
+export type MakeModifier = (type: ModifierType, args: any) => Modifier | null;
+
+/** The keys of the registry's factories; the registry fills it. */
+export const idsOfFactories = new Map<ModifierTypeFactory, string>();
+
+const { PLAYER, WILD, TRAINER } = ModifierPoolType;
+/** Where a kind's tier is looked up; other pools answer for themselves. */
+const SEARCH_ORDERS: Partial<Record<ModifierPoolType, ModifierPoolType[]>> = {
+  [PLAYER]: [PLAYER, TRAINER, WILD],
+  [WILD]: [WILD, PLAYER, TRAINER],
+  [TRAINER]: [TRAINER, PLAYER, WILD],
+};
 
 /** A kind of item: what it is called, how it looks, and how the item in effect is made. */
 export class ModifierType {
@@ -43,7 +58,58 @@ export class ModifierType {
     this.tier = tier;
   }
 
+  /** The tier at which a pool lists the kind, if it has none yet. */
+  getOrInferTier(poolType = PLAYER): ModifierTier | undefined {
+    for (const searched of SEARCH_ORDERS[poolType] ?? [poolType]) {
+      this.tier ??= this.#findEntries(searched)[0]?.modifierType.tier;
+    }
+    return this.tier;
+  }
+
+  withIdFromFunc(factory: ModifierTypeFactory): this {
+    this.id = idsOfFactories.get(factory) ?? "";
+    return this;
+  }
+
+  /** The tier at which the party could get it now, or else the first at which it is listed. */
+  withTierFromPool(poolType = PLAYER, party?: Critter[], rerollCount = 0): this {
+    const entries = this.#findEntries(poolType);
+    const isPossible = (entry: WeightedModifierType): boolean =>
+      typeof entry.weight === "number" ? entry.weight > 0 : !!party && entry.getWeight(party, rerollCount) > 0;
+    this.tier = (entries.find(isPossible) ?? entries[0])?.modifierType.tier ?? this.tier;
+    return this;
+  }
+
+  #findEntries(poolType: ModifierPoolType): WeightedModifierType[] {
+    return this.id
+      ? getModifierPoolForType(poolType)
+          .flat()
+          .filter(({ modifierType }) => modifierType.id === this.id)
+      : [];
+  }
+
   newModifier(...args: unknown[]): Modifier | null {
     return this.newModifierFunc?.(this, args) ?? null;
+  }
+}
+
+type GenerateType = (party: Critter[], pregenArgs?: any[]) => ModifierType | null;
+
+/** Turns itself into a kind that suits the party, or into the one that the arguments name. */
+export class ModifierTypeGenerator extends ModifierType {
+  readonly genTypeFunc: GenerateType;
+
+  constructor(genTypeFunc: GenerateType) {
+    super("", "");
+    this.genTypeFunc = genTypeFunc;
+  }
+
+  generateType(party: Critter[], pregenArgs?: unknown[]): ModifierType | null {
+    const type = this.genTypeFunc(party, pregenArgs);
+    if (type) {
+      type.id = this.id;
+      type.tier = this.tier;
+    }
+    return type;
   }
 }

@@ -164,3 +164,6 @@ export enum FormChangeItem {
   DUSK_ZENITH = 244,
   CHORUS_HEART = 245,
 }
+
+/** They fuse Lumnar with another creature, in the order of the forms it takes. */
+export const LUMNAR_FUSING_ITEMS = [FormChangeItem.DUSK_PRISM, FormChangeItem.DAWN_PRISM];

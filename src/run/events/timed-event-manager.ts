@@ -1,4 +1,5 @@
 import type { MysteryEncounterTier, MysteryEncounterType } from "../../core/enums/encounter";
+import type { SpeciesId } from "../../core/enums/species-id";
 import type { WeatherType } from "../../core/enums/world";
 
 /** Answers what the events of the calendar change. None is planned, so everything is as always. */
@@ -21,6 +22,15 @@ export class TimedEventManager {
 
   areFusionsBoosted(): boolean {
     return false;
+  }
+
+  /** Each of them brings its party a point more. */
+  getEventLuckBoostedSpecies(): SpeciesId[] {
+    return [];
+  }
+
+  getEventLuckBoost(): number {
+    return 0;
   }
 
   getEventMysteryEncountersDisabled(): MysteryEncounterType[] {

@@ -1,5 +1,5 @@
-import type { ModifierType } from "../../items/modifier-type";
-import { getModifierTypeFuncById, ModifierTypeGenerator } from "../../items/modifier-types";
+import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
+import { getModifierTypeFuncById } from "../../items/modifier-types";
 import { globalScene } from "../../core/global-scene";
 import { modifierClasses, PersistentModifier, type ModifierName } from "../../items/modifier";
 

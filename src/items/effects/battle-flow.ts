@@ -1,0 +1,61 @@
+import { Command } from "../../core/enums/command";
+import { globalScene } from "../../core/global-scene";
+import type { BooleanHolder } from "../../core/holders";
+import { BATTLE_STATS } from "../../core/rules/stats";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { CritterHeldItemModifier } from "../held-item";
+import { sayOfItem } from "../messages";
+import { modifierClasses } from "../modifier";
+
+/** May let its holder act first. */
+export class BypassSpeedChanceModifier extends CritterHeldItemModifier {
+  override apply(holder: Critter, actsFirst: BooleanHolder): boolean {
+    if (actsFirst.value || holder.randSeedInt(10) >= this.getStackCount()) {
+      return false;
+    }
+    actsFirst.value = true;
+    const command = globalScene.currentBattle!.turnCommands[holder.getBattlerIndex()];
+    if (command?.command === Command.FIGHT && this.type.id === "QUICK_CLAW") {
+      globalScene.queueMessage(
+        t("modifier:bypassSpeedChanceApply", {
+          critterName: getCritterNameWithAffix(holder),
+          itemName: t("modifierType:ModifierType.QUICK_CLAW.name"),
+        }),
+      );
+    }
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 3;
+  }
+}
+modifierClasses.register("BypassSpeedChanceModifier", BypassSpeedChanceModifier);
+
+/** Brings every lowered stat back to where it was. */
+export class ResetNegativeStatStageModifier extends CritterHeldItemModifier {
+  override apply(holder: Critter): boolean {
+    const lowered = BATTLE_STATS.filter((stat) => holder.getStatStage(stat) < 0);
+    for (const stat of lowered) {
+      holder.setStatStage(stat, 0);
+    }
+    if (lowered.length > 0) {
+      sayOfItem("resetNegativeStatStageApply", holder, this);
+    }
+    return lowered.length > 0;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("ResetNegativeStatStageModifier", ResetNegativeStatStageModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    BypassSpeedChanceModifier: typeof BypassSpeedChanceModifier;
+    ResetNegativeStatStageModifier: typeof ResetNegativeStatStageModifier;
+  }
+}

@@ -1,0 +1,100 @@
+import type Phaser from "phaser";
+import type { FormChangeItem } from "../../core/enums/form-change-item";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { CritterHeldItemModifier } from "../held-item";
+import { modifierStackText } from "../icons";
+import { modifierClasses, type PersistentModifier } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+
+/** Gives its holder another form for as long as it is switched on. */
+export class CritterFormChangeItemModifier extends CritterHeldItemModifier {
+  override isTransferable = false;
+  readonly formChangeItem: FormChangeItem;
+  active: boolean;
+
+  constructor(
+    type: ModifierType,
+    critterId: number,
+    formChangeItem: FormChangeItem,
+    active: boolean,
+    stackCount?: number,
+  ) {
+    super(type, critterId, stackCount);
+    this.formChangeItem = formChangeItem;
+    this.active = active;
+  }
+
+  override matchType(other: PersistentModifier): boolean {
+    return other instanceof CritterFormChangeItemModifier && other.formChangeItem === this.formChangeItem;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId, this.formChangeItem, this.active];
+  }
+
+  /** With `active` false the holder leaves the form, although the item stays switched on. */
+  override apply(holder: Critter, active: boolean): boolean {
+    const wasActive = this.active;
+    this.active &&= active;
+    const isChanging = globalScene.triggerCritterFormChange(holder, "SpeciesFormChangeItemTrigger");
+    this.active = wasActive;
+    return isChanging;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("CritterFormChangeItemModifier", CritterFormChangeItemModifier);
+
+const TREASURES = ["MoneyMultiplierModifier", "ExtraModifierModifier", "TempExtraModifierModifier"] as const;
+
+/** Shows how near its holder is to an evolution that treasure brings about. */
+export class EvoTrackerModifier extends CritterHeldItemModifier {
+  override isTransferable = false;
+  readonly species: SpeciesId;
+  readonly required: number;
+
+  constructor(type: ModifierType, critterId: number, species: SpeciesId, required: number, stackCount?: number) {
+    super(type, critterId, stackCount);
+    this.species = species;
+    this.required = required;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId, this.species, this.required];
+  }
+
+  override apply(): boolean {
+    return true;
+  }
+
+  override getIconStackText(): Phaser.GameObjects.BitmapText {
+    this.#recount();
+    return modifierStackText(this, this.getStackCount() >= this.required);
+  }
+
+  override getMaxHeldItemCount(): number {
+    this.#recount();
+    return 999;
+  }
+
+  #recount(): void {
+    const holder = this.getCritter();
+    if (holder) {
+      const punches = holder.getHeldItems().filter((item) => modifierClasses.is(item, "DamageMoneyRewardModifier"));
+      const shared = TREASURES.flatMap((name): object[] => globalScene.getModifiers(name));
+      this.stackCount = holder.evoCounter + punches.length + shared.length;
+    }
+  }
+}
+modifierClasses.register("EvoTrackerModifier", EvoTrackerModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    CritterFormChangeItemModifier: typeof CritterFormChangeItemModifier;
+    EvoTrackerModifier: typeof EvoTrackerModifier;
+  }
+}

@@ -1,0 +1,136 @@
+import type { NumberHolder } from "../../core/holders";
+import type { Critter } from "../../field/critter";
+import { CritterHeldItemModifier } from "../held-item";
+import { modifierClasses, PersistentModifier } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+
+/** Its holder learns more from every battle. */
+export class CritterExpBoosterModifier extends CritterHeldItemModifier {
+  readonly boostPercent: number;
+
+  constructor(type: ModifierType, critterId: number, boostPercent: number, stackCount?: number) {
+    super(type, critterId, stackCount);
+    this.boostPercent = boostPercent;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId, this.boostPercent];
+  }
+
+  override apply(_holder: Critter, exp: NumberHolder): boolean {
+    exp.value = Math.floor(exp.value * (1 + this.getStackCount() * this.boostPercent * 0.01));
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 99;
+  }
+}
+modifierClasses.register("CritterExpBoosterModifier", CritterExpBoosterModifier);
+
+/** Its holder makes friends faster. */
+export class CritterFriendshipBoosterModifier extends CritterHeldItemModifier {
+  override apply(_holder: Critter, amount: NumberHolder): boolean {
+    amount.value = Math.floor(amount.value * (1 + 0.5 * this.getStackCount()));
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 3;
+  }
+}
+modifierClasses.register("CritterFriendshipBoosterModifier", CritterFriendshipBoosterModifier);
+
+/** Everybody learns more; the stronger the charm, the fewer of them count. */
+export class ExpBoosterModifier extends PersistentModifier {
+  readonly boostPercent: number;
+
+  constructor(type: ModifierType, boostPercent: number, stackCount?: number) {
+    super(type, stackCount);
+    this.boostPercent = boostPercent;
+  }
+
+  get boostMultiplier(): number {
+    return this.boostPercent * 0.01;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.boostPercent];
+  }
+
+  override apply(exp: NumberHolder): boolean {
+    exp.value = Math.floor(exp.value * (1 + this.getStackCount() * this.boostMultiplier));
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    if (this.boostPercent < 60) {
+      return 99;
+    }
+    return this.boostPercent < 100 ? 30 : 10;
+  }
+}
+modifierClasses.register("ExpBoosterModifier", ExpBoosterModifier);
+
+// The next three are read where the party's experience is shared out.
+
+/** Those who fought together learn more. */
+export class MultipleParticipantExpBonusModifier extends PersistentModifier {
+  override apply(): boolean {
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    return 5;
+  }
+}
+modifierClasses.register("MultipleParticipantExpBonusModifier", MultipleParticipantExpBonusModifier);
+
+/** Those who stayed behind learn too. */
+export class ExpShareModifier extends PersistentModifier {
+  override apply(): boolean {
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    return 5;
+  }
+}
+modifierClasses.register("ExpShareModifier", ExpShareModifier);
+
+/** Experience goes to those who are behind. */
+export class ExpBalanceModifier extends PersistentModifier {
+  override apply(): boolean {
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    return 4;
+  }
+}
+modifierClasses.register("ExpBalanceModifier", ExpBalanceModifier);
+
+/** More levels from every candy. */
+export class LevelIncrementBoosterModifier extends PersistentModifier {
+  override apply(levels: NumberHolder): boolean {
+    levels.value += this.getStackCount();
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    return 99;
+  }
+}
+modifierClasses.register("LevelIncrementBoosterModifier", LevelIncrementBoosterModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    CritterExpBoosterModifier: typeof CritterExpBoosterModifier;
+    CritterFriendshipBoosterModifier: typeof CritterFriendshipBoosterModifier;
+    ExpBoosterModifier: typeof ExpBoosterModifier;
+    MultipleParticipantExpBonusModifier: typeof MultipleParticipantExpBonusModifier;
+    ExpShareModifier: typeof ExpShareModifier;
+    ExpBalanceModifier: typeof ExpBalanceModifier;
+    LevelIncrementBoosterModifier: typeof LevelIncrementBoosterModifier;
+  }
+}

@@ -1,0 +1,133 @@
+import { ModifierPoolType } from "../../core/enums/item";
+import { globalScene } from "../../core/global-scene";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { isDrawnWithin } from "../chance";
+import { CritterHeldItemModifier } from "../held-item";
+import { modifierClasses } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+
+/** Takes items from an opponent, the most precious first. */
+export abstract class HeldItemTransferModifier extends CritterHeldItemModifier {
+  protected abstract getTransferredItemCount(): number;
+  protected abstract getTransferMessage(holder: Critter, victim: Critter, item: ModifierType): string;
+
+  getTargets(holder: Critter, ..._args: unknown[]): Critter[] {
+    return holder.getOpponents();
+  }
+
+  override apply(holder: Critter, ...args: unknown[]): boolean {
+    const targets = this.getTargets(holder, ...args);
+    const victim = targets[holder.randSeedInt(targets.length)];
+    const count = victim ? this.getTransferredItemCount() : 0;
+    if (!victim || count === 0) {
+      return false;
+    }
+    const stolen = steal(holder, victim, count);
+    for (const type of stolen) {
+      globalScene.queueMessage(this.getTransferMessage(holder, victim, type));
+    }
+    return stolen.length > 0;
+  }
+}
+modifierClasses.register("HeldItemTransferModifier", HeldItemTransferModifier);
+
+function steal(thief: Critter, victim: Critter, count: number): ModifierType[] {
+  const poolType = getPoolType(thief);
+  // An item that no pool knows is worth less than any other.
+  const worthOf = (item: CritterHeldItemModifier): number => item.type.getOrInferTier(poolType) ?? -1;
+  let left = victim.getHeldItems().filter((item) => item.isTransferable);
+  const stolen: ModifierType[] = [];
+  for (let i = 0; i < count && left.length > 0; i++) {
+    const highest = Math.max(...left.map(worthOf));
+    const best = left.filter((item) => worthOf(item) === highest);
+    const item = best[thief.randSeedInt(best.length)]!;
+    if (globalScene.tryTransferHeldItemModifier(item, thief)) {
+      stolen.push(item.type);
+      left = left.filter((other) => other !== item);
+    }
+  }
+  return stolen;
+}
+
+function getPoolType(critter: Critter): ModifierPoolType {
+  if (critter.isPlayer()) {
+    return ModifierPoolType.PLAYER;
+  }
+  return critter.hasTrainer() ? ModifierPoolType.TRAINER : ModifierPoolType.WILD;
+}
+
+/** Draws items towards its holder at the end of every turn. */
+export class TurnHeldItemTransferModifier extends HeldItemTransferModifier {
+  /** For the final boss's: it must not be taken back. */
+  setTransferrableFalse(): void {
+    this.isTransferable = false;
+  }
+
+  protected override getTransferredItemCount(): number {
+    return this.getStackCount();
+  }
+
+  protected override getTransferMessage(holder: Critter, victim: Critter, item: ModifierType): string {
+    return t("modifier:turnHeldItemTransferApply", {
+      critterNameWithAffix: getCritterNameWithAffix(victim),
+      itemName: item.name,
+      critterName: holder.getNameToRender(),
+      typeName: this.type.name,
+    });
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("TurnHeldItemTransferModifier", TurnHeldItemTransferModifier);
+
+/** Sometimes snatches an item from whom its holder hits. */
+export class ContactHeldItemTransferChanceModifier extends HeldItemTransferModifier {
+  readonly chancePercent: number;
+
+  constructor(type: ModifierType, critterId: number, chancePercent: number, stackCount?: number) {
+    super(type, critterId, stackCount);
+    this.chancePercent = chancePercent;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId, this.chancePercent];
+  }
+
+  override getTargets(_holder: Critter, target: Critter): Critter[] {
+    return [target];
+  }
+
+  override apply(holder: Critter, target: Critter): boolean {
+    return super.apply(holder, target);
+  }
+
+  protected override getTransferredItemCount(): number {
+    return isDrawnWithin((this.chancePercent / 100) * this.getStackCount()) ? 1 : 0;
+  }
+
+  protected override getTransferMessage(holder: Critter, victim: Critter, item: ModifierType): string {
+    return t("modifier:contactHeldItemTransferApply", {
+      critterNameWithAffix: getCritterNameWithAffix(victim),
+      itemName: item.name,
+      critterName: getCritterNameWithAffix(holder),
+      typeName: this.type.name,
+    });
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 5;
+  }
+}
+modifierClasses.register("ContactHeldItemTransferChanceModifier", ContactHeldItemTransferChanceModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    HeldItemTransferModifier: typeof HeldItemTransferModifier;
+    TurnHeldItemTransferModifier: typeof TurnHeldItemTransferModifier;
+    ContactHeldItemTransferChanceModifier: typeof ContactHeldItemTransferChanceModifier;
+  }
+}

@@ -1,0 +1,97 @@
+import type Phaser from "phaser";
+import type { Stat } from "../../core/enums/creature";
+import { getTalentReleaseDisplayStackCount } from "../../talents/battle-effects";
+import { CritterHeldItemModifier } from "../held-item";
+import { modifierStackText } from "../icons";
+import { modifierClasses } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+
+/** An item whose effect stands where the battle asks for it, by its kind. */
+export class MarkerModifier extends CritterHeldItemModifier {
+  override apply(): boolean {
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+
+const markers = [
+  "LightClayModifier",
+  "LifeOrbModifier",
+  "SafetyGogglesModifier",
+  "LoadedDiceModifier",
+  "MentalHerbModifier",
+  "MirrorHerbModifier",
+  "PowerHerbModifier",
+  "MetronomeModifier",
+  "HeavyDutyBootsModifier",
+  "AirBalloonModifier",
+  "BoosterEnergyModifier",
+  "BlunderPolicyModifier",
+  "ThroatSprayModifier",
+  "WeaknessPolicyModifier",
+  "RockyHelmetModifier",
+  "InsuranceLockModifier",
+  "SwitchEffectTransferModifier",
+] as const;
+for (const name of markers) {
+  modifierClasses.register(name, class extends MarkerModifier {});
+}
+
+const seeds = ["ElectricSeedModifier", "GrassySeedModifier", "MistySeedModifier", "PsychicSeedModifier"] as const;
+for (const name of seeds) {
+  modifierClasses.register(
+    name,
+    class extends MarkerModifier {
+      override getMaxHeldItemCount(): number {
+        return 5;
+      }
+    },
+  );
+}
+
+export class RedCardModifier extends MarkerModifier {
+  override getMaxHeldItemCount(): number {
+    return 2;
+  }
+}
+modifierClasses.register("RedCardModifier", RedCardModifier);
+
+/** Awakens the talent of its holder's species and shows how far it has come. */
+export class TalentReleaseModifier extends MarkerModifier {
+  override getIconStackText(): Phaser.GameObjects.BitmapText | null {
+    const holder = this.getCritter();
+    const count = holder && getTalentReleaseDisplayStackCount(holder);
+    return count === null ? null : modifierStackText(this, count > 0, count);
+  }
+}
+modifierClasses.register("TalentReleaseModifier", TalentReleaseModifier);
+
+/** Older saves may hold it; nothing gives or reads it. */
+export class CritterIvBoosterModifier extends MarkerModifier {
+  readonly stats: Stat[];
+  readonly ivBoost: number;
+
+  constructor(type: ModifierType, critterId: number, stats: Stat[], ivBoost: number, stackCount?: number) {
+    super(type, critterId, stackCount);
+    this.stats = stats;
+    this.ivBoost = ivBoost;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId, this.stats, this.ivBoost];
+  }
+}
+modifierClasses.register("CritterIvBoosterModifier", CritterIvBoosterModifier);
+
+type MarkerClasses = Record<(typeof markers)[number] | (typeof seeds)[number], typeof MarkerModifier>;
+
+declare module "../modifier" {
+  interface ModifierClasses extends MarkerClasses {
+    RedCardModifier: typeof RedCardModifier;
+    TalentReleaseModifier: typeof TalentReleaseModifier;
+    CritterIvBoosterModifier: typeof CritterIvBoosterModifier;
+  }
+}

@@ -1,0 +1,124 @@
+import type { PlayerCritter } from "../../field/player-critter";
+import type { CritterMove } from "../../field/critter-move";
+import { ConsumableCritterModifier, ConsumableCritterMoveModifier } from "../consumables";
+import { modifierClasses } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+
+/** Restores points or a share of the HP, whichever is more. */
+export class CritterHpRestoreModifier extends ConsumableCritterModifier {
+  readonly restorePoints: number;
+  readonly restorePercent: number;
+  readonly healStatus: boolean;
+  /** Works on the fainted, and only on them. */
+  readonly fainted: boolean;
+
+  constructor(
+    type: ModifierType,
+    critterId: number,
+    restorePoints: number,
+    restorePercent: number,
+    healStatus: boolean,
+    fainted = false,
+  ) {
+    super(type, critterId);
+    this.restorePoints = restorePoints;
+    this.restorePercent = restorePercent;
+    this.healStatus = healStatus;
+    this.fainted = fainted;
+  }
+
+  override shouldApply(critter: PlayerCritter, multiplier?: number): boolean {
+    return super.shouldApply(critter) && (this.fainted || multiplier !== undefined);
+  }
+
+  override apply(critter: PlayerCritter, multiplier = 1): boolean {
+    if ((critter.hp === 0) !== this.fainted) {
+      return false;
+    }
+    const points = this.fainted ? this.restorePoints : Math.floor(this.restorePoints * multiplier);
+    if (this.fainted || this.healStatus) {
+      critter.resetStatus(true, true);
+    }
+    const maxHp = critter.getMaxHp();
+    const restored = Math.max(Math.floor(this.restorePercent * 0.01 * maxHp), points, 1);
+    critter.hp = Math.min(critter.hp + restored, maxHp);
+    return true;
+  }
+}
+modifierClasses.register("CritterHpRestoreModifier", CritterHpRestoreModifier);
+
+export class CritterStatusHealModifier extends ConsumableCritterModifier {
+  override apply(critter: PlayerCritter): boolean {
+    critter.resetStatus(true, true);
+    return true;
+  }
+}
+modifierClasses.register("CritterStatusHealModifier", CritterStatusHealModifier);
+
+/** -1 restores all PP. */
+function restorePp(slot: CritterMove | null | undefined, points: number): void {
+  if (slot) {
+    slot.ppUsed = points === -1 ? 0 : Math.max(slot.ppUsed - points, 0);
+  }
+}
+
+export class CritterPpRestoreModifier extends ConsumableCritterMoveModifier {
+  readonly restorePoints: number;
+
+  constructor(type: ModifierType, critterId: number, moveIndex: number, restorePoints: number) {
+    super(type, critterId, moveIndex);
+    this.restorePoints = restorePoints;
+  }
+
+  override apply(critter: PlayerCritter): boolean {
+    restorePp(critter.getMoveset()[this.moveIndex], this.restorePoints);
+    return true;
+  }
+}
+modifierClasses.register("CritterPpRestoreModifier", CritterPpRestoreModifier);
+
+export class CritterAllMovePpRestoreModifier extends ConsumableCritterModifier {
+  readonly restorePoints: number;
+
+  constructor(type: ModifierType, critterId: number, restorePoints: number) {
+    super(type, critterId);
+    this.restorePoints = restorePoints;
+  }
+
+  override apply(critter: PlayerCritter): boolean {
+    for (const slot of critter.getMoveset()) {
+      restorePp(slot, this.restorePoints);
+    }
+    return true;
+  }
+}
+modifierClasses.register("CritterAllMovePpRestoreModifier", CritterAllMovePpRestoreModifier);
+
+/** Raises the most PP that a move can have, up to three times. */
+export class CritterPpUpModifier extends ConsumableCritterMoveModifier {
+  readonly upPoints: number;
+
+  constructor(type: ModifierType, critterId: number, moveIndex: number, upPoints: number) {
+    super(type, critterId, moveIndex);
+    this.upPoints = upPoints;
+  }
+
+  override apply(critter: PlayerCritter): boolean {
+    const slot = critter.getMoveset()[this.moveIndex];
+    if (slot && !slot.maxPpOverride) {
+      slot.ppUp = Math.min(slot.ppUp + this.upPoints, 3);
+    }
+    return true;
+  }
+}
+modifierClasses.register("CritterPpUpModifier", CritterPpUpModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    CritterHpRestoreModifier: typeof CritterHpRestoreModifier;
+    CritterStatusHealModifier: typeof CritterStatusHealModifier;
+    CritterPpRestoreModifier: typeof CritterPpRestoreModifier;
+    CritterAllMovePpRestoreModifier: typeof CritterAllMovePpRestoreModifier;
+    CritterPpUpModifier: typeof CritterPpUpModifier;
+  }
+}

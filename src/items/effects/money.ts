@@ -1,0 +1,103 @@
+import { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { NumberHolder } from "../../core/holders";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { applyPtMultiplier } from "../../talents/battle-effects";
+import { CritterHeldItemModifier } from "../held-item";
+import { ConsumableModifier, modifierClasses, PersistentModifier } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+import { addHeldItem } from "../give";
+import { getPtBonus } from "../pt-bonus";
+
+/** All money that is won grows by a fifth. */
+export class MoneyMultiplierModifier extends PersistentModifier {
+  override apply(money: NumberHolder): boolean {
+    money.value += Math.floor(money.value * 0.2 * this.getStackCount());
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    return 5;
+  }
+}
+modifierClasses.register("MoneyMultiplierModifier", MoneyMultiplierModifier);
+
+function earn(amount: number): void {
+  const money = new NumberHolder(amount);
+  globalScene.applyModifiers("MoneyMultiplierModifier", true, money);
+  globalScene.addMoney(money.value);
+}
+
+function earnPt(amount: number): void {
+  globalScene.ptSoudacheEarned += applyPtMultiplier(amount);
+  globalScene.updatePtText();
+}
+
+/** Money at once. Creatures that live on treasure are counted towards their evolution. */
+export class MoneyRewardModifier extends ConsumableModifier {
+  readonly moneyMultiplier: number;
+
+  constructor(type: ModifierType, moneyMultiplier: number) {
+    super(type);
+    this.moneyMultiplier = moneyMultiplier;
+  }
+
+  override apply(): boolean {
+    earn(globalScene.getWaveMoneyAmount(this.moneyMultiplier));
+    for (const critter of globalScene.getPlayerParty()) {
+      if (critter.hasSpecies(SpeciesId.COFFREY)) {
+        critter.evoCounter = (critter.evoCounter || 0) + Math.min(Math.floor(this.moneyMultiplier), 3);
+        addHeldItem(critter, "EVOLUTION_TRACKER_COFFREY");
+      }
+    }
+    const bonus = globalScene.gameMode.isPtSoudache ? getPtBonus(this.moneyMultiplier) : 0;
+    if (bonus > 0) {
+      earnPt(bonus);
+    }
+    return true;
+  }
+}
+modifierClasses.register("MoneyRewardModifier", MoneyRewardModifier);
+
+/** Its holder knocks money out of its enemies. */
+export class DamageMoneyRewardModifier extends CritterHeldItemModifier {
+  override apply(_holder: Critter, damage: NumberHolder): boolean {
+    earn(Math.floor(damage.value * 0.5 * this.getStackCount()));
+    if (globalScene.gameMode.isPtSoudache) {
+      earnPt(Math.max(Math.floor(damage.value * 0.1), 1));
+    }
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 5;
+  }
+}
+modifierClasses.register("DamageMoneyRewardModifier", DamageMoneyRewardModifier);
+
+/** A tenth of what the player has, at every change of biome. */
+export class MoneyInterestModifier extends PersistentModifier {
+  override apply(): boolean {
+    const interest = Math.floor(globalScene.money * 0.1 * this.getStackCount());
+    globalScene.addMoney(interest);
+    const moneyAmount = interest.toLocaleString(navigator.language || "en-US");
+    const message = t("modifier:moneyInterestApply", { moneyAmount, typeName: this.type.name });
+    globalScene.queueMessage(message, undefined, true);
+    return true;
+  }
+
+  override getMaxStackCount(): number {
+    return 5;
+  }
+}
+modifierClasses.register("MoneyInterestModifier", MoneyInterestModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    MoneyMultiplierModifier: typeof MoneyMultiplierModifier;
+    MoneyRewardModifier: typeof MoneyRewardModifier;
+    DamageMoneyRewardModifier: typeof DamageMoneyRewardModifier;
+    MoneyInterestModifier: typeof MoneyInterestModifier;
+  }
+}

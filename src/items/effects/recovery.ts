@@ -1,0 +1,108 @@
+import { CritterType, StatusEffect } from "../../core/enums/creature";
+import { HitResult } from "../../core/enums/move";
+import { globalScene } from "../../core/global-scene";
+import { toDamageValue } from "../../core/numbers";
+import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { i18n } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { queueHeal } from "../../moves/effects";
+import { CritterHeldItemModifier } from "../held-item";
+import { textOfItem } from "../messages";
+import { modifierClasses, type PersistentModifier } from "../modifier";
+
+/** A little HP at the end of every turn. */
+export class TurnHealModifier extends CritterHeldItemModifier {
+  override apply(holder: Critter): boolean {
+    return healSixteenth(holder, this);
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 4;
+  }
+}
+modifierClasses.register("TurnHealModifier", TurnHealModifier);
+
+function healSixteenth(holder: Critter, item: PersistentModifier): boolean {
+  if (holder.isFullHp()) {
+    return false;
+  }
+  const amount = toDamageValue(holder.getMaxHp() / 16) * item.getStackCount();
+  queueHeal(holder, amount, textOfItem("turnHealApply", holder, item));
+  return true;
+}
+
+/** Feeds creatures of poison and eats away at all others. */
+export class BlackSludgeModifier extends CritterHeldItemModifier {
+  override apply(holder: Critter): boolean {
+    if (holder.isOfType(CritterType.POISON)) {
+      return healSixteenth(holder, this);
+    }
+    if (holder.hasAbilityWithAttr("BlockNonDirectDamageAbAttr")) {
+      return false;
+    }
+    const amount = toDamageValue(holder.getMaxHp() / 8) * this.getStackCount();
+    globalScene.queueMessage(this.#describeDamage(getCritterNameWithAffix(holder)));
+    holder.damageAndUpdate(capEryouAbyssPercentDamage(holder, amount), HitResult.OTHER, false, true);
+    return true;
+  }
+
+  #describeDamage(holderName: string): string {
+    return i18n.language.startsWith("zh")
+      ? `${holderName}\n受到了${this.type.name}的伤害！`
+      : `${holderName} was hurt\nby its ${this.type.name}!`;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("BlackSludgeModifier", BlackSludgeModifier);
+
+const ORBS: Record<string, StatusEffect> = { TOXIC_ORB: StatusEffect.TOXIC, FLAME_ORB: StatusEffect.BURN };
+
+/** Gives its holder a status that some creatures make good use of. */
+export class TurnStatusEffectModifier extends CritterHeldItemModifier {
+  getStatusEffect(): StatusEffect {
+    return ORBS[this.type.id] ?? StatusEffect.NONE;
+  }
+
+  override matchType(other: PersistentModifier): boolean {
+    return super.matchType(other) && other.type.id === this.type.id;
+  }
+
+  override apply(holder: Critter): boolean {
+    return holder.trySetStatus(this.getStatusEffect(), true, undefined, undefined, this.type.name);
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("TurnStatusEffectModifier", TurnStatusEffectModifier);
+
+/** An eighth of the damage that its holder dealt comes back as HP. */
+export class HitHealModifier extends CritterHeldItemModifier {
+  override apply(holder: Critter): boolean {
+    const { totalDamageDealt } = holder.turnData;
+    if (totalDamageDealt > 0 && !holder.isFullHp()) {
+      const amount = toDamageValue(totalDamageDealt / 8) * this.getStackCount();
+      queueHeal(holder, amount, textOfItem("hitHealApply", holder, this));
+    }
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 4;
+  }
+}
+modifierClasses.register("HitHealModifier", HitHealModifier);
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    TurnHealModifier: typeof TurnHealModifier;
+    BlackSludgeModifier: typeof BlackSludgeModifier;
+    TurnStatusEffectModifier: typeof TurnStatusEffectModifier;
+    HitHealModifier: typeof HitHealModifier;
+  }
+}

@@ -1,0 +1,187 @@
+import { Stat } from "../../core/enums/creature";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import type { NumberHolder } from "../../core/holders";
+import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
+import type { Critter } from "../../field/critter";
+import { CritterHeldItemModifier } from "../held-item";
+import { getSpeciesIds, isOfSpecies } from "../holder-species";
+import { modifierClasses, type PersistentModifier } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+import { speciesBoosters } from "../species-boosters";
+
+/** Multiplies some of the holder's stats in battle. */
+export class StatBoosterModifier extends CritterHeldItemModifier {
+  readonly stats: Stat[];
+  readonly multiplier: number;
+
+  constructor(type: ModifierType, critterId: number, stats: Stat[], multiplier: number, stackCount?: number) {
+    super(type, critterId, stackCount);
+    this.stats = stats;
+    this.multiplier = multiplier;
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId, this.stats, this.multiplier];
+  }
+
+  override shouldApply(holder: Critter, stat: Stat, _value: NumberHolder): boolean {
+    return super.shouldApply(holder) && this.stats.includes(stat);
+  }
+
+  override apply(_holder: Critter, _stat: Stat, value: NumberHolder): boolean {
+    value.value *= this.multiplier;
+    return true;
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("StatBoosterModifier", StatBoosterModifier);
+
+const canEvolve = (species: SpeciesId): boolean => species in critterEvolutions;
+
+/** Helps creatures that aren't fully grown; one half of a fusion brings half of the help. */
+export class EvolutionStatBoosterModifier extends StatBoosterModifier {
+  override shouldApply(holder: Critter, stat: Stat, value: NumberHolder): boolean {
+    return super.shouldApply(holder, stat, value) && !holder.isMax();
+  }
+
+  override apply(holder: Critter, _stat: Stat, value: NumberHolder): boolean {
+    const halves = getSpeciesIds(holder);
+    const share = halves.filter(canEvolve).length / halves.length;
+    value.value *= 1 + (this.multiplier - 1) * share;
+    return share > 0;
+  }
+}
+modifierClasses.register("EvolutionStatBoosterModifier", EvolutionStatBoosterModifier);
+
+/** Works for a few species only. */
+export class SpeciesStatBoosterModifier extends StatBoosterModifier {
+  readonly species: SpeciesId[];
+
+  constructor(
+    type: ModifierType,
+    critterId: number,
+    stats: Stat[],
+    multiplier: number,
+    species: SpeciesId[],
+    stackCount?: number,
+  ) {
+    super(type, critterId, stats, multiplier, stackCount);
+    this.species = species;
+  }
+
+  override getArgs(): unknown[] {
+    return [...super.getArgs(), this.species];
+  }
+
+  override shouldApply(holder: Critter, stat: Stat, value: NumberHolder): boolean {
+    return super.shouldApply(holder, stat, value) && isOfSpecies(holder, this.species);
+  }
+
+  contains(species: SpeciesId, stat: Stat): boolean {
+    return this.species.includes(species) && this.stats.includes(stat);
+  }
+}
+modifierClasses.register("SpeciesStatBoosterModifier", SpeciesStatBoosterModifier);
+
+/** A club that can be held with others of its kind, though only one of them is swung. */
+export class StackableThickClubModifier extends SpeciesStatBoosterModifier {
+  constructor(type: ModifierType, critterId: number, stackCount?: number) {
+    const { stats, multiplier, species } = speciesBoosters.THICK_CLUB;
+    super(type, critterId, stats, multiplier, species, stackCount);
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId];
+  }
+
+  override getMaxHeldItemCount(): number {
+    return 14;
+  }
+}
+modifierClasses.register("StackableThickClubModifier", StackableThickClubModifier);
+
+/** A boost of half a stat that has its price; it rests while the holder's items do. */
+abstract class RestrictingBoosterModifier extends StatBoosterModifier {
+  constructor(type: ModifierType, critterId: number, stat: Stat, stackCount?: number) {
+    super(type, critterId, [stat], 1.5, stackCount);
+  }
+
+  override getArgs(): unknown[] {
+    return [this.critterId];
+  }
+
+  override shouldApply(holder: Critter, stat: Stat, value: NumberHolder): boolean {
+    return super.shouldApply(holder, stat, value) && !holder.isHeldItemEffectSuppressed();
+  }
+}
+
+/** Strengthens one stat and holds its holder to one move. */
+export class ChoiceBandModifier extends RestrictingBoosterModifier {
+  constructor(type: ModifierType, critterId: number, stackCount?: number) {
+    super(type, critterId, Stat.ATK, stackCount);
+  }
+}
+modifierClasses.register("ChoiceBandModifier", ChoiceBandModifier);
+
+/** Strengthens one stat and holds its holder to one move. */
+export class ChoiceScarfModifier extends RestrictingBoosterModifier {
+  constructor(type: ModifierType, critterId: number, stackCount?: number) {
+    super(type, critterId, Stat.SPD, stackCount);
+  }
+}
+modifierClasses.register("ChoiceScarfModifier", ChoiceScarfModifier);
+
+/** Strengthens one stat and holds its holder to one move. */
+export class ChoiceSpecsModifier extends RestrictingBoosterModifier {
+  constructor(type: ModifierType, critterId: number, stackCount?: number) {
+    super(type, critterId, Stat.SPATK, stackCount);
+  }
+}
+modifierClasses.register("ChoiceSpecsModifier", ChoiceSpecsModifier);
+
+/** Protects its holder and keeps it from moves that don't attack. */
+export class AssaultVestModifier extends RestrictingBoosterModifier {
+  constructor(type: ModifierType, critterId: number, stackCount?: number) {
+    super(type, critterId, Stat.SPDEF, stackCount);
+  }
+
+  override add(modifiers: PersistentModifier[], virtual: boolean): boolean {
+    const isAdded = super.add(modifiers, virtual);
+    const holder = this.getCritter();
+    if (isAdded && !virtual && holder) {
+      allowChosenMove(holder);
+    }
+    return isAdded;
+  }
+}
+modifierClasses.register("AssaultVestModifier", AssaultVestModifier);
+
+/** What the holder was told before the vest came, it may still do. */
+function allowChosenMove(holder: Critter): void {
+  const command = globalScene.currentBattle?.turnCommands[holder.getBattlerIndex()];
+  if (!command || holder.turnData.acted) {
+    return;
+  }
+  const move = holder.getMoveset()[command.cursor ?? -1]?.moveId ?? command.move?.move;
+  if (command.move && move) {
+    command.move.ignoreAssaultVest = true;
+    holder.turnData.selectedMoveIgnoresAssaultVest = move;
+  }
+}
+
+declare module "../modifier" {
+  interface ModifierClasses {
+    StatBoosterModifier: typeof StatBoosterModifier;
+    EvolutionStatBoosterModifier: typeof EvolutionStatBoosterModifier;
+    SpeciesStatBoosterModifier: typeof SpeciesStatBoosterModifier;
+    StackableThickClubModifier: typeof StackableThickClubModifier;
+    ChoiceBandModifier: typeof ChoiceBandModifier;
+    ChoiceScarfModifier: typeof ChoiceScarfModifier;
+    ChoiceSpecsModifier: typeof ChoiceSpecsModifier;
+    AssaultVestModifier: typeof AssaultVestModifier;
+  }
+}

@@ -1,0 +1,105 @@
+import { EvolutionItem } from "../../core/enums/evolution-item";
+import { FormChangeItem } from "../../core/enums/form-change-item";
+import { ModifierTier } from "../../core/enums/item";
+import { t } from "../../core/text/i18n";
+import { SpeciesFormKey } from "../../core/enums/creature";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import type { Critter } from "../../field/critter";
+import { canUseFormItem, getAvailableFormChangeItems } from "../form-items";
+import { findItemEvolution } from "../item-evolutions";
+import { type Modifier, modifierClasses } from "../modifier";
+import type { ModifierType } from "../modifier-type";
+import { CritterModifierType, onlyIf } from "./bases";
+
+const texts = "modifierType:ModifierType.";
+
+export class EvolutionItemModifierType extends CritterModifierType {
+  readonly evolutionItem: EvolutionItem;
+
+  constructor(evolutionItem: EvolutionItem) {
+    const suits = (critter: Critter, species: CritterSpecies | null, formKey: string | null): boolean =>
+      !!species &&
+      formKey !== SpeciesFormKey.COLOSSIZE &&
+      !!findItemEvolution(critter, species, formKey, evolutionItem);
+    super(
+      "",
+      EvolutionItem[evolutionItem].toLowerCase(),
+      (type, [critter]: [Critter]) =>
+        modifierClasses.create("EvolutionItemModifier", type as EvolutionItemModifierType, critter.id),
+      onlyIf(
+        (critter) =>
+          suits(critter, critter.species, critter.getFormKey()) ||
+          suits(critter, critter.fusionSpecies, critter.getFusionFormKey()),
+      ),
+    );
+    this.evolutionItem = evolutionItem;
+  }
+
+  override get name(): string {
+    return t(`modifierType:EvolutionItem.${EvolutionItem[this.evolutionItem]}`);
+  }
+
+  override getDescription(): string {
+    return t(`${texts}EvolutionItemModifierType.description`);
+  }
+
+  getPregenArgs(): unknown[] {
+    return [this.evolutionItem];
+  }
+}
+
+const makeFormItem = (type: ModifierType, critter: Critter, item: FormChangeItem): Modifier =>
+  modifierClasses.create("CritterFormChangeItemModifier", type, critter.id, item, true);
+
+export class FormChangeItemModifierType extends CritterModifierType {
+  readonly formChangeItem: FormChangeItem;
+
+  constructor(formChangeItem: FormChangeItem) {
+    super(
+      "",
+      FormChangeItem[formChangeItem].toLowerCase(),
+      (type, [critter]: [Critter]) => makeFormItem(type, critter, formChangeItem),
+      onlyIf((critter) => canUseFormItem(critter, formChangeItem)),
+    );
+    this.formChangeItem = formChangeItem;
+  }
+
+  override get name(): string {
+    return t(`modifierType:FormChangeItem.${FormChangeItem[this.formChangeItem]}`);
+  }
+
+  override getDescription(): string {
+    return t(`${texts}FormChangeItemModifierType.description`);
+  }
+
+  getPregenArgs(): unknown[] {
+    return [this.formChangeItem];
+  }
+}
+
+export function isRareFormItem(item: FormChangeItem): boolean {
+  return item < 100 || item >= 200;
+}
+
+/** As its generator would make it, so that a save finds it again. */
+function makeFormItemType(item: FormChangeItem): FormChangeItemModifierType {
+  const type = new FormChangeItemModifierType(item);
+  type.id = isRareFormItem(item) ? "RARE_FORM_CHANGE_ITEM" : "FORM_CHANGE_ITEM";
+  type.setTier(isRareFormItem(item) ? ModifierTier.OUTLAW : ModifierTier.ULTRA);
+  return type;
+}
+
+/** Becomes whichever form item the player chooses for a member. */
+export class SmartFormChangeItemModifierType extends CritterModifierType {
+  constructor() {
+    super(
+      `${texts}SMART_FORM_CHANGE_ITEM`,
+      "smart_form_change_item",
+      (_type, [critter, chosen]: [Critter, FormChangeItem?]) => {
+        const item = chosen ?? getAvailableFormChangeItems(critter)[0] ?? FormChangeItem.AMBER_HEART;
+        return makeFormItem(makeFormItemType(item), critter, item);
+      },
+      onlyIf((critter) => getAvailableFormChangeItems(critter).length > 0),
+    );
+  }
+}

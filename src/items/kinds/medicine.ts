@@ -1,0 +1,168 @@
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { ChallengeType } from "../../core/enums/run";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { CritterMove } from "../../field/critter-move";
+import { applyChallenges } from "../../run/challenges/apply";
+import { modifierClasses } from "../modifier";
+import type { MakeModifier } from "../modifier-type";
+import { CritterModifierType, CritterMoveModifierType, noEffectText, onlyIf, type SelectFilter } from "./bases";
+
+const texts = "modifierType:ModifierType.";
+
+const isUnwell = (critter: Critter): boolean => !!critter.status || !!critter.getTag(BattlerTagType.CONFUSED);
+const isWorn = (slot: CritterMove | null): boolean => !!slot && slot.ppUsed > 0;
+
+export class CritterHpRestoreModifierType extends CritterModifierType {
+  readonly restorePoints: number;
+  readonly restorePercent: number;
+  readonly healStatus: boolean;
+
+  constructor(
+    localeKey: string,
+    iconImage: string,
+    restorePoints: number,
+    restorePercent: number,
+    healStatus = false,
+    newModifierFunc?: MakeModifier,
+    selectFilter?: SelectFilter,
+    group = "potion",
+  ) {
+    super(
+      localeKey,
+      iconImage,
+      newModifierFunc ??
+        ((type, [critter]: [Critter]) =>
+          modifierClasses.create(
+            "CritterHpRestoreModifier",
+            type,
+            critter.id,
+            restorePoints,
+            restorePercent,
+            healStatus,
+          )),
+      selectFilter ?? onlyIf((critter) => critter.hp > 0 && (!critter.isFullHp() || (healStatus && isUnwell(critter)))),
+      group,
+    );
+    this.restorePoints = restorePoints;
+    this.restorePercent = restorePercent;
+    this.healStatus = healStatus;
+  }
+
+  override getDescription(): string {
+    const { restorePoints, restorePercent } = this;
+    const key = `${texts}CritterHpRestoreModifierType`;
+    if (restorePoints) {
+      return t(`${key}.description`, { restorePoints, restorePercent });
+    }
+    return t(`${key}.extra.${this.healStatus ? "fullyWithStatus" : "fully"}`);
+  }
+}
+
+export class CritterReviveModifierType extends CritterHpRestoreModifierType {
+  constructor(localeKey: string, iconImage: string, restorePercent: number) {
+    super(
+      localeKey,
+      iconImage,
+      0,
+      restorePercent,
+      false,
+      (type, [critter]: [Critter]) =>
+        modifierClasses.create("CritterHpRestoreModifier", type, critter.id, 0, restorePercent, false, true),
+      (critter) => {
+        const isPrevented = new BooleanHolder(critter.hp > 0);
+        applyChallenges(globalScene.gameMode, ChallengeType.PREVENT_REVIVE, isPrevented);
+        return isPrevented.value ? noEffectText() : null;
+      },
+      "revive",
+    );
+  }
+
+  override getDescription(): string {
+    return t(`${texts}CritterReviveModifierType.description`, { restorePercent: this.restorePercent });
+  }
+}
+
+export class CritterStatusHealModifierType extends CritterModifierType {
+  constructor(localeKey: string, iconImage: string) {
+    super(
+      localeKey,
+      iconImage,
+      (type, [critter]: [Critter]) => modifierClasses.create("CritterStatusHealModifier", type, critter.id),
+      onlyIf((critter) => critter.hp > 0 && isUnwell(critter)),
+    );
+  }
+
+  override getDescription(): string {
+    return t(`${texts}CritterStatusHealModifierType.description`);
+  }
+}
+
+/** Either a number of PP or, with -1, all of them. */
+function describePp(kind: string, restorePoints: number): string {
+  return restorePoints === -1 ? t(`${texts}${kind}.extra.fully`) : t(`${texts}${kind}.description`, { restorePoints });
+}
+
+export class CritterPpRestoreModifierType extends CritterMoveModifierType {
+  readonly restorePoints: number;
+
+  constructor(localeKey: string, iconImage: string, restorePoints: number) {
+    super(
+      localeKey,
+      iconImage,
+      (type, [critter, moveIndex]: [Critter, number]) =>
+        modifierClasses.create("CritterPpRestoreModifier", type, critter.id, moveIndex, restorePoints),
+      () => null,
+      (slot) => (isWorn(slot) ? null : noEffectText()),
+      "ether",
+    );
+    this.restorePoints = restorePoints;
+  }
+
+  override getDescription(): string {
+    return describePp("CritterPpRestoreModifierType", this.restorePoints);
+  }
+}
+
+export class CritterAllMovePpRestoreModifierType extends CritterModifierType {
+  readonly restorePoints: number;
+
+  constructor(localeKey: string, iconImage: string, restorePoints: number) {
+    super(
+      localeKey,
+      iconImage,
+      (type, [critter]: [Critter]) =>
+        modifierClasses.create("CritterAllMovePpRestoreModifier", type, critter.id, restorePoints),
+      onlyIf((critter) => critter.getMoveset().some(isWorn)),
+      "elixir",
+    );
+    this.restorePoints = restorePoints;
+  }
+
+  override getDescription(): string {
+    return describePp("CritterAllMovePpRestoreModifierType", this.restorePoints);
+  }
+}
+
+export class CritterPpUpModifierType extends CritterMoveModifierType {
+  readonly upPoints: number;
+
+  constructor(localeKey: string, iconImage: string, upPoints: number) {
+    super(
+      localeKey,
+      iconImage,
+      (type, [critter, moveIndex]: [Critter, number]) =>
+        modifierClasses.create("CritterPpUpModifier", type, critter.id, moveIndex, upPoints),
+      () => null,
+      (slot) => (slot.getMove().pp < 5 || slot.ppUp >= 3 || slot.maxPpOverride ? noEffectText() : null),
+      "ppUp",
+    );
+    this.upPoints = upPoints;
+  }
+
+  override getDescription(): string {
+    return t(`${texts}CritterPpUpModifierType.description`, { upPoints: this.upPoints });
+  }
+}
