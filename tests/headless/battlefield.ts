@@ -38,6 +38,31 @@ const WAYS_OUT = [
   "ToggleDoublePositionPhase",
 ] as PhaseName[];
 
+const PICTURES = [
+  "abilityBar",
+  "arenaBg",
+  "arenaEnemy",
+  "arenaNextEnemy",
+  "arenaPlayer",
+  "critterInfoContainer",
+  "damageNumberHandler",
+  "enemyModifierBar",
+  "modifierBar",
+  "partyExpBar",
+  "snbTray",
+  "snbTrayEnemy",
+  "sparkleHandler",
+  "trainer",
+] satisfies (keyof BattleScene)[];
+
+/** Has a place and can be told anything, which changes nothing. */
+function createPicture(): object {
+  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0, then: undefined, isVisible: () => false };
+  return new Proxy(values, {
+    get: (target, key, picture) => (key in target ? Reflect.get(target, key) : () => picture as object),
+  });
+}
+
 /** The battle scene with all its rules and none of its pictures. */
 export class Battlefield extends BattleScene {
   readonly screen = new NoScreen();
@@ -55,24 +80,17 @@ export class Battlefield extends BattleScene {
     this.field = this.add.container(0, 0);
     this.fieldUI = this.add.container(0, 0);
     this.clock = new VirtualClock(this);
-    const bar = { updateModifiers() {} };
-    const shown = Promise.resolve();
-    Object.assign(this, {
-      ui: this.screen,
-      moveAnimations: false,
-      arenaEnemy: {},
-      trainer: {},
-      modifierBar: bar,
-      enemyModifierBar: bar,
-      damageNumberHandler: { add() {} },
-      abilityBar: { isVisible: () => false, showAbility: () => shown, hide: () => shown },
-    });
+    Object.assign(this, { ui: this.screen, moveAnimations: false });
+    Object.assign(this, Object.fromEntries(PICTURES.map((name) => [name, createPicture()])));
   }
 
   override playSound(): never {
     return undefined as never;
   }
   override updateUIPositions(): void {}
+  override setFieldScale(): Promise<void> {
+    return Promise.resolve();
+  }
   override updateGameInfo(): void {}
 
   override populatePhaseQueue(): void {

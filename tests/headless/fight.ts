@@ -150,6 +150,8 @@ function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
 
 export class Fight {
   readonly scene: Battlefield;
+  /** The names of the phases of the last turn, as they ran. */
+  phases: string[] = [];
   #hpBefore = new Map<Critter, number>();
 
   constructor(scene: Battlefield) {
@@ -219,7 +221,7 @@ export class Fight {
     const everybody: Critter[] = [...scene.getPlayerParty(), ...scene.getEnemyParty()];
     this.#hpBefore = new Map(everybody.map((critter) => [critter, critter.hp]));
     const { pause } = scene;
-    const errors = await collectErrors(async () => {
+    const { errors, phases: started } = await readLog(async () => {
       pause!.end();
       await scene.clock.until(() => {
         this.#answer(orders);
@@ -229,6 +231,7 @@ export class Fight {
     if (errors.length > 0) {
       throw errors[0];
     }
+    this.phases = started.slice(0, -1);
   }
 
   #answer(orders: Map<BattlerIndex, Order>): void {
@@ -314,18 +317,25 @@ function learn(critter: Critter, move: MoveId): number {
   return index === -1 ? moveset.push(new CritterMove(move)) - 1 : index;
 }
 
+const PHASE_STARTS = "%cStart Phase ";
+
 /** Phases and rules that fail say so in the log and let the game go on; a test must not. */
-async function collectErrors(play: () => Promise<void>): Promise<unknown[]> {
+async function readLog(play: () => Promise<void>): Promise<{ errors: unknown[]; phases: string[] }> {
   const errors: unknown[] = [];
+  const phases: string[] = [];
   const { log, error } = console;
-  console.log = (): void => {};
+  console.log = (text: unknown): void => {
+    if (typeof text === "string" && text.startsWith(PHASE_STARTS)) {
+      phases.push(text.slice(PHASE_STARTS.length));
+    }
+  };
   console.error = (...values: unknown[]): void => {
-    errors.push(values.find((value) => value instanceof Error) ?? new Error(values.join(" ")));
+    errors.push(...values.filter((value) => value instanceof Error));
   };
   try {
     await play();
   } finally {
     Object.assign(console, { log, error });
   }
-  return errors;
+  return { errors, phases };
 }
