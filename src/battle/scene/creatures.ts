@@ -1,3 +1,4 @@
+import { LUMNAR_FUSING_ITEMS } from "../../core/enums/form-change-item";
 import { giveTriplePassives } from "../../run/challenges/triple-passive";
 import type { CritterData } from "../../save/critter-data";
 import { getEnemyLevelBonus } from "../../talents/waves";

@@ -1,3 +1,4 @@
+import { getModifierType, modifierTypes } from "../../items/modifier-types";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import {
   MysteryEncounter,

@@ -1,3 +1,5 @@
+import type { HeldModifierConfig } from "../../items/held-item-config";
+import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/pools";
 import { t } from "../../core/text/i18n";
 import { modifierClasses } from "../../items/modifier";
 import { randSeedInt } from "../../core/random";

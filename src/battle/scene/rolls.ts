@@ -1,3 +1,4 @@
+import { getPartyLuckValue } from "../../items/luck";
 import { biomeDepths } from "../../data/biomes/biome-links";
 import { formRules } from "../../data/forms/form-rules";
 import { getEryouEnemySpecies } from "../../eryou/enemies";
