@@ -356,7 +356,7 @@ const HEADS = {
     both((x) =>
       h.ball([x * 0.62, 0.16, 0.4], [0.5, 0.62, 0.5], { ink: TRIM, skin: Skin.GLOSS, group: h.b.s.newGroup() }),
     );
-    return { eye: [0, 0, 0], mouth: [0, -0.5, 0.92] };
+    return { eye: [0.6, 0.14, 0.9], aside: 0.3, mouth: [0, -0.56, 0.92] };
   },
   ant(h) {
     both((x) =>

@@ -4,7 +4,7 @@ import { HUES } from "../creature/hues";
 
 // words.ts <folder>: what is wrong in the cast's tables.
 const folder = process.argv[2]!;
-for (const file of readdirSync(folder).filter((f) => f !== "index.ts" && !f.startsWith("forms"))) {
+for (const file of readdirSync(folder).filter((f) => f !== "index.ts" && !/^(forms|females)/.test(f))) {
   for (const row of readFileSync(`${folder}/${file}`, "utf8")
     .split("\n")
     .filter((r) => /^\d/.test(r))) {

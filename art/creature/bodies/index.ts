@@ -6,7 +6,7 @@ import { bell, blade, golem, machine, orrery, totem, vessel } from "./built";
 import { brolly, cairn, glass, grin, lurker, mermaid, origami, squeezebox, tumbler } from "./crafted";
 import { object, type ObjectName } from "./objects";
 import { bloom, bulb, cactus, gourd, mushroom, pitcher, tangle, tree } from "./plants";
-import { clam, crab, fish, type FishName, jelly, lobster, octopus, seahorse, snail, star } from "./sea";
+import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail, star } from "./sea";
 import { burrower, coil, ribbon, slider } from "./snakes";
 import { blaze, blob, cloak, hover, nimbus, wraith } from "./spirits";
 import { upright, type UprightName } from "./uprights";
@@ -64,7 +64,7 @@ export const BODIES = {
     ["sparrow", "hawk", "heron", "duck", "goose", "owl", "ostrich", "hen", "phoenix", "vulture", "chick"],
     bird,
   ),
-  ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "ray", "koi"], fish),
+  ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "koi"], fish),
   ...each<ObjectName>(
     [
       "box",
@@ -99,6 +99,7 @@ export const BODIES = {
   lobster,
   clam,
   snail,
+  ray,
   star,
   grub,
   cocoon,

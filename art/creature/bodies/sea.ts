@@ -1,5 +1,5 @@
 import { Ink, type Look, type Paint, Skin } from "../../sculpt";
-import { Joint, lerp, type V3, type V4 } from "../../vec";
+import { Joint, lerp, type V2, type V3, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
 import { both, type Build, flat, type Places, rayed, round, wave } from "../kit";
@@ -27,7 +27,6 @@ const FISH = {
   pike: { long: 26, high: 5.6, wide: 0.86, fins: [0.9, 1, 1.8], taper: 0.5 },
   eel: { long: 27, high: 4.6, wide: 0.9, fins: [0.7, 0.8, 1.1], taper: 0.8 },
   whale: { long: 24, high: 14, wide: 0.95, fins: [0, 0.9, 1.0], taper: 0.32 },
-  ray: { long: 17, high: 4.4, wide: 2.3, fins: [0.6, 4.6, 0], taper: 0.5, turn: 22 },
   koi: { long: 18, high: 7.4, wide: 0.86, fins: [1.2, 1.9, 2.9], taper: 0.3 },
 } satisfies Record<string, Fish>;
 
@@ -42,7 +41,7 @@ export function fish(b: Build, name: FishName): Places {
   const wide = high * k.wide;
   const root = new Joint([0, 13 + high * 0.6 + now.breath * 0.9, 0]).turn(
     -16 + (k.turn ?? 0),
-    d.pose === "leap" ? 32 : name === "ray" ? -34 : 6,
+    d.pose === "leap" ? 32 : 6,
   );
   const trunk = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
@@ -99,26 +98,23 @@ export function fish(b: Build, name: FishName): Places {
     flat(b, root.move([0, -high * 0.8, long * 0.1]).turn(90, 0, 156), "fin", high * 1.2, high * 1.1, fin(ACCENT), -1);
   }
   both((x) => {
-    const ray = name === "ray";
-    const hip = root.move([x * wide * (ray ? 0.6 : 0.86), -high * (ray ? 0 : 0.2), long * 0.22]);
-    const j = ray
-      ? hip.turn(0, 90 + x * now.breath * 8).turn(0, 0, x * 80)
-      : hip.turn(x * 30, -20, x * (112 + now.breath * 8));
+    const hip = root.move([x * wide * 0.86, -high * 0.2, long * 0.22]);
+    const j = hip.turn(x * 30, -20, x * (112 + now.breath * 8));
     flat(
       b,
       j,
-      ray ? "finWing" : name === "shark" || name === "whale" ? "leaf" : "fan",
-      high * (ray ? 3.4 : 1.2),
+      name === "shark" || name === "whale" ? "leaf" : "fan",
+      high * 1.2,
       high * lerp(side, side * 0.7, youth),
-      { ...fin(ray ? BODY : ACCENT), ...(ray ? { paint: undefined } : {}) },
+      fin(ACCENT),
       x,
     );
     s.eye(
       root,
-      [x * wide * 0.74, high * (ray ? 0.6 : 0.2), long * (name === "whale" ? 0.6 : 0.66)],
-      [x * 0.7, ray ? 0.3 : 0.1, 0.6],
+      [x * wide * 0.74, high * 0.2, long * (name === "whale" ? 0.6 : 0.66)],
+      [x * 0.7, 0.1, 0.6],
       x,
-      Math.min(high, 10) * lerp(0.54, 0.64, youth) * d.eyeSize * (ray ? 1.4 : 1),
+      Math.min(high, 10) * lerp(0.54, 0.64, youth) * d.eyeSize,
       d.eyes,
       trunk,
     );
@@ -537,6 +533,55 @@ export function snail(b: Build): Places {
 }
 
 /** Five arms round a face. */
+/** A ray on its flight through the water, its belly and smile to the viewer. */
+export function ray(b: Build): Places {
+  const { s, d, now, youth } = b;
+  const r = lerp(13, 10, youth) * d.girth;
+  const root = new Joint([0, r * 1.5 + now.breath * 1.2, 0]).turn(now.look * 0.7, 10, -8);
+  const flap = wave(b) * 0.16;
+  const half: V2[] = [
+    [0.16, 0.7],
+    [0.3, 0.98],
+    [0.5, 0.94],
+    [0.5, 0.66],
+    [1.1, 0.5 + flap * 0.4],
+    [1.95, 0.62 + flap],
+    [1.5, 0.02 + flap * 0.6],
+    [0.9, -0.28],
+    [0.44, -0.72],
+  ];
+  const outline = [...half, ...half.map(([x, y]): V2 => [-x, y]).reverse()].map(([x, y]): V2 => [x * r, y * r]);
+  const g = s.newGroup();
+  const fur = coat(d.marks as MarksName, "trunk", "none");
+  s.blade(root, outline, r * 0.22, {
+    group: g,
+    melt: r * 0.3,
+    paint: (u, v) => (Math.hypot(u * 1.1, v + 0.1) > 0.86 ? ACCENT : undefined),
+  });
+  s.ball(root, [0, 0, r * 0.12], [r * 0.62, r * 0.78, r * 0.36], {
+    group: g,
+    melt: r * 0.3,
+    paint: (u, v, w, f) => (w > 0.1 && Math.hypot(u, v + 0.14) < 0.72 ? PALE : fur(u, v, w, f)),
+  });
+  addFace(b, root.move([0, 0, r * 0.12]), [r * 0.62, r * 0.78, r * 0.4], 0.34, r * 0.26, undefined, 0.56);
+  s.flow(
+    root,
+    [
+      [0, -r * 0.6, -r * 0.1, r * 0.17],
+      [r * 0.12, -r * 1.2, -r * 0.2, r * 0.1],
+      [r * 0.7 + flap * r, -r * 1.5, -r * 0.2, r * 0.08],
+      [r * 1.2 + flap * r * 2, -r * 1.16, -r * 0.2, r * 0.03],
+    ],
+    { ink: ACCENT },
+  );
+  return {
+    head: { j: root, r: r * 0.62 },
+    crown: { j: root.move([0, r * 0.72, 0]), r: r * 0.5 },
+    back: [0.5, 0.2, -0.1, -0.4].map((q) => ({ j: root.move([0, r * q, -r * 0.24]).turn(0, 90), r: r * 0.5 })),
+    bulk: r * 0.6,
+  };
+}
+
 export function star(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(15, 10.5, youth) * d.girth;

@@ -235,8 +235,8 @@ export function blob(b: Build, kind: "drop" | "heap" | "jell"): Places {
   const hands: Spot[] = [];
   if (youth < 0.8 && d.pose !== "stand") {
     both((x) => {
-      const hand: V3 = [x * wide * 1.4, tall * ((d.pose === "cheer" ? 0.7 : 0.25) + 0.06 * now.breath), r * 0.5];
-      s.limb(face, [x * wide * 0.8, -tall * 0.05, r * 0.2], hand, r * 0.25, r * 0.21, {
+      const hand: V3 = [x * wide * 1.4, tall * ((d.pose === "cheer" ? 0.7 : 0.25) + 0.06 * now.breath), -r * 0.1];
+      s.limb(face, [x * wide * 0.84, -tall * 0.12, -r * 0.1], hand, r * 0.25, r * 0.21, {
         group: g,
         melt: r * 0.25,
         skin: Skin.GLOSS,
@@ -244,7 +244,8 @@ export function blob(b: Build, kind: "drop" | "heap" | "jell"): Places {
       hands.push({ j: face.move(hand), r: r * 0.4 });
     });
   }
-  addFace(b, face, [wide, tall, wide * 0.94], 0.12, r * lerp(0.4, 0.5, youth));
+  // The bulges at its foot stand out before the face.
+  addFace(b, face, [wide, tall, wide * 1.3], kind === "heap" ? 0.26 : 0.12, r * lerp(0.4, 0.5, youth));
   return {
     head: { j: root, r: r * 0.72 },
     crown: { j: root.move([0, tall * (kind === "drop" ? 1.3 : 0.96), 0]), r: r * 0.66 },

@@ -7,9 +7,9 @@ export const FORMS = `
 7    | mojing glasses~dark hues:denim+white+coal+amber eyes:calm
 9    | colossize lighthouse@nape*1.4~accent anchor@left
 15   | mega bladewings*1.2~accent rapier@left spike@shoulders feathers@crown*1.3
-25   | partner bow@crown*0.8~trim | cosplay collarbow~accent hat@crown~accent | cosplay-rock guitar@right~accent quiff@crown~dark spikecollar | cosplay-belle skirt~accent crown@crown*0.8~trim beads | cosplay-star mic@right star@crown~accent collarbow~accent | cosplay-scholar glasses~dark stack@left~trim cap@crown~trim | cosplay-wrestler mask@crown*0.01 belt~accent cape~accent bandana~trim | colossize lantern@crown*1.4 spark@shoulders
-33   | mega armour~trim lance@right*0.01 shield@chest~trim feathers@crown~trim girth:1.15
-52   | colossize drum@around*0.01 coin@back*1.4 drum@shoulders*1.2
+25   | partner bow@crown*0.8~trim | cosplay collarbow~accent hat@crown~accent | cosplay-rock guitar@right~accent quiff@crown~dark spikecollar | cosplay-belle skirt~accent crown@crown*0.8~trim beads | cosplay-star mic@right star@crown~accent collarbow~accent | cosplay-scholar glasses~dark stack@left~trim cap@crown~trim | cosplay-wrestler belt~accent cape~accent bandana~trim | colossize lantern@crown*1.4 spark@shoulders
+33   | mega armour~trim shield@chest~trim feathers@crown~trim girth:1.15
+52   | colossize coin@back*1.4 drum@shoulders*1.2
 69   | mega kitewings*1.5~trim ribbons sail@back*1.3 | mega-z hues:navy+silver+lemon+coral bolt@back~accent kitewings*1.5 spark@shoulders glow:gold
 71   | mega mushroom@shoulders*1.3 flower@around~trim hat@crown*1.5 moss
 89   | colossize tower@crown*1.5~body flag@shoulders~accent
@@ -49,7 +49,7 @@ export const FORMS = `
 231  | mega lighthouse@crown*1.3 brazier@back coral@shoulders
 234  | mega bolt@back*1.3~trim cloud@shoulders wave@around*0.8
 242  | mega thorn@back*1.6 leafwings*1.3 crown@crown*1.2~trim flower@shoulders*1.3 | colossize hedge*1.2 flower@around*1.3
-245  | school girth:1.5 spike@back*1.4 tentacle@tail*0.01 fin@back~accent mask@crown*1.2
+245  | school girth:1.5 spike@back*1.4 fin@back~accent mask@crown*1.2
 251  | mega butterflywings*1.5 letter@around*1.1 flower@shoulders hair~accent
 256  | mega wave@under*1.2~trim ring@head~trim orb@around~trim armour~accent
 262  | mega vent@back*1.3~body smoke@around~pale horns:ram girth:1.2

@@ -13,7 +13,7 @@ export const GENERATION_1 = `
 27-28/1   gd>gd/gr       gardener     umber blush leaf magenta     | head:mole tail:stub feet:claw | mouse tulip@back~trim | cub/ready spade@left straw@crown tulip@back~trim
 29-31/2   gr>gr>gr/st    haystack     straw butter gold bark       | head:hood marks:plain | heap hay | heap/cheer hay*1.15 straw@crown | boulders/ready hay*1.1 needle@left straw@crown
 32-33/1   fl>fi/fl       border       white ivory pumpkin navy     | head:duck feet:web | duck/perch | goose/spread cap@crown~trim stripesash~trim
-34-35/1   wa/gr          duckweed     moss butter leaf pink        | head:duck feet:web marks:speckle | duck/perch pad@crown*0.7 | duck/perch moss pad@back pool girth:1.15
+34-35/1   wa/gr          duckweed     moss butter leaf pink        | head:duck feet:web marks:speckle | duck/perch pad@crown*0.7 | duck/perch pad@back pool girth:1.15
 36-37/1   no>no/ps       counting     indigo ivory lilac lemon     | head:goat ears:side tail:none feet:hoof eyes:calm | sheep/lie wool*0.9 nightcap@crown | sheep wool*1.1 moon@above~trim horns:ram
 38/1      wa/fa          well         stone ice teal gold          | can/plain head:orb skin:stone feet:none wellhead@crown coin@chest*0.9 girth:0.95
 39-41/2   gr>gr>gr/gd    turnip       orchid ivory leaf cream      | head:orb marks:dusk | bulb leaves@crown*1.3 | bulb/cheer leaves@crown*1.3 girth:1.15 | ogre/proud head:orb feet:stub leaves@crown*1.6 girth:1.1
@@ -47,7 +47,7 @@ export const GENERATION_1 = `
 96-97/1   no>no/fa       churn        white ivory bark butter      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/proud barrel@top*1.2 | deer/leap horns:ram barrel@top~trim bell@throat beard
 98-99/1   bu/fl          brass        gold cream coal scarlet      | head:fly | bee bugle@nose~accent hues:gold+cream+coal+gold | bee/fly bugle@nose*1.3 bugle@hands cap@crown girth:1.15 hues:scarlet+cream+coal+gold
 100/1     no             letterbox    scarlet white crimson coal   | newt/sit head:frog ears:none feet:web scroll@nose*0.8~bone girth:1.2 cap@crown
-101-103/3 st>st>st/fi    anvil        lead silver rust ash         | head:orb skin:metal | golem/stand anvil@crown*0.9 | golem/guard anvil@crown*1.2 girth:1.05 | brute/guard head:visor feet:boot anvil@shoulders*0.9 hammer@left girth:1.1 apron
+101-103/3 st>st>st/fi    anvil        lead silver rust ash         | head:orb skin:metal | golem/stand anvil@crown*0.9 | golem/guard anvil@crown*1.2 girth:1.05 | brute/guard head:visor feet:boot girth:1.1 apron anvil@crown*1.2 hammer@right*1.2
 104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/perch bone@nape*0.8 | owl/spread drum@feet bone@around skull@crown
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
 107/2     gr/da          signpost     bark cream mustard moss      | post/ready head:orb board@crown*1.1 board@top*1.2 board@rump*1.1 lantern@left feather@crown

@@ -44,11 +44,11 @@ export const GENERATION_2 = `
 198/0     no             bubble       ice white pink lilac         | globe/plain head:orb feet:none skin:gloss bubble@around*0.9 eyes:round
 199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick daisy@crown | hen/perch daisy@back daisy@crown leafcollar~trim apron
 201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:letters | box/plain feet:stub baby@crown | box/cheer scroll@right board@crown~trim tail:none girth:1.1
-203/2     gh/ro          echo         stone dust violet silver     | wraith/cheer head:mask marks:grooves ring@around ring@head*0.9 skin:stone eyes:glow glow:violet
+203/2     gh/ro          echo         stone dust violet silver     | wraith/cheer head:mask marks:grooves skin:stone eyes:glow glow:violet ring@above
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire | drop quills*0.5 feet:stub | cub/cheer quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
 206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | grub/rear marks:bands horns:nubs bugle@nose*1.2 | squeezebox girth:1.15 mouth:teeth
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw marks:grooves glow:red | slider eyes:merry brush@tail~accent | ribbon eyes:merry horns:nubs mane*0.8 cloud@back*0.8 | ribbon horns:antlers eyes:glow mane*1.15 cloud@back orb@right orb@above girth:1.15
-211/1     ic/fr          icecandle    ice white amber azure        | dome/plain head:orb feet:none candle@crown*1.1 icicle@chest*0.6 flame@above*0.01 glow:fire
+211/1     ic/fr          icecandle    ice white amber azure        | dome/plain head:orb feet:none candle@crown*1.1 icicle@chest*0.6 glow:fire
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/prowl | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
 214-215/2 ro>ro/no       saltdeer     pearl white pink ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer crystal@crown*0.5 | deer/proud horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | ogre/guard head:ape ears:round eyes:merry skin:metal armour*1.1 halo@crown beads*1.2 horns:nubs glow:red marks:socks
@@ -57,7 +57,7 @@ export const GENERATION_2 = `
 219/3     st/gh          firstbell    gold butter copper violet    | bell head:orb ring@head*1.15 sunburst@head girth:1.15 bell@around*0.7 glow:violet eyes:glow
 220/3     ps/da          rumour       pumpkin white coal violet    | lion/prowl head:cat ears:round tail:whip feet:claw marks:stripes wisps eyes:glow glow:violet mask@around*0.7 sunburst@head
 221/0     st/fa          amulet       scarlet blush gold white     | sack/plain head:orb feet:none bow@crown bell@chest*0.6 halo@above glow:gold
-222/1     ic             windchime    ice white rose azure         | jelly card@feet bell@chest*0.5 marks:stripes card@neck*0.01
+222/1     ic             windchime    ice white rose azure         | jelly card@feet bell@chest*0.5 marks:stripes
 223-224/2 no             noodle       straw ivory scarlet leaf     | head:snake eyes:calm | slider tail:none egg@crown*0.5 | coil girth:1.15 tub@under*0.8~accent leaf@crown~trim egg@nape*0.8
 225/1     fa             attendant    white blush rose gold        | fairy/hold head:orb ears:plume apron~pale cap@crown~pale lantern@right skirt hair~accent
 `;

@@ -34,7 +34,7 @@ export const GENERATION_3 = `
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | grub waistcoat marks:bands | bee/fly head:fly scarf | cloak/hold head:hood feather@crown eyes:glow scarf
 293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/sit head:mouse ears:plume tail:squirrel acorn@chest*0.6~trim eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail~trim | lobster house@nape key@neck~trim tophat@crown girth:1.1
-297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web | penguin scoop@crown~trim | penguin/cheer scoop@crown*1.15 cone@hands*0.01 berry@above swirl@crown waffle@hands~trim
+297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web | penguin scoop@crown~trim | penguin/cheer scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke lighthouse@top*2 floe@under*1.2 glow:gold eyes:calm
 300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | sparrow/perch straw@crown~trim | hawk/perch glasses~trim skull@under*0.6 cap@crown bandana~trim
 302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back bubble@around eyes:merry marks:bands
@@ -49,14 +49,14 @@ export const GENERATION_3 = `
 319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull | titan/lie bubble@nose pad@back~trim pillow@under*0.8 eyes:merry | ogre/ready clock@right cup@left belt~trim
 322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7~trim | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
 324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | nimbus bow@crown~accent | nimbus angelwings swirl@crown girth:1.1 marks:plain
-326-327/1 gd             sandray      sand cream tan gold          | marks:grooves | ray | ray spike@back rock@under*0.5 girth:1.15 marks:speckle
+326-327/1 gd             sandray      sand cream copper gold       | marks:grooves | ray | ray spike@back rock@under*0.5 girth:1.15 marks:speckle
 328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | tumbler lantern@crown*0.7 pool~accent | tumbler lantern@crown bell@throat chain pool horns:nubs girth:1.1
-330/2     fl/ps          breathin     sky white azure gold         | phoenix/fly head:heron ring@around~pale crest@crown eyes:calm halo@crown glow:blue
+330/2     fl/ps          breathin     sky white azure gold         | phoenix/fly head:heron crest@crown eyes:calm halo@crown glow:blue
 331/2     fl/ps          breathout    rose white magenta gold      | phoenix/fly head:heron hair~accent cloud@back eyes:calm crest@crown halo@crown glow:rose
 332/2     wa/ro          reefsister   coral ivory teal gold        | mermaid/wave head:orb ears:fin hair coral@crown~accent coral@shoulders eyes:calm halo@above glow:rose
 333/2     gh/st          wrecksister  silver lavender slate copper | mermaid/hold head:orb ears:none hair*1.2 chain anchor@right skull@crown*0.7 eyes:glow glow:violet
 334/2     fl/el          galesister   lemon white azure violet     | mermaid/cheer head:orb ears:plume hair spark@hands bolt@crown cloud@under*0.8 glow:gold
-335/2     st/fa          polestar     silver white azure gold      | star head:orb sunburst@head satellites skin:metal glow:frost girth:0.9 halo@above
+335/2     st/fa          polestar     silver white azure gold      | star head:orb sunburst@head satellites skin:metal glow:frost girth:0.9 halo@above head:mask
 336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud head:skull batwings*1.3~pale mast@rump*1.4~pale chain wisps feet:claw tail:heavy glow:green horns:swept
 337/0     wa/fa          paperboat    white frost azure scarlet    | fairy/cheer head:orb boat*1.15~pale mast@nape*0.6~pale ears:none hat@crown~pale halo@above glow:blue
 338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | snail spike@top*1.2~trim spike@nape~trim | fiddler bugle@top*1.5~trim spikeshell feathers@crown girth:1.1

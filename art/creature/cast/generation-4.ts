@@ -2,7 +2,7 @@
 export const GENERATION_4 = `
 340-342/2 gr>gr>gr/ic    edelweiss    moss cream white gold        | head:beaver ears:small tail:brush | mouse/sit flower@crown*0.6 | otter/cheer daisy@crown leafcollar | cub/cheer daisy@back*1.2 daisy@crown*1.2 ruff snow@around*0.7~pale girth:1.1
 343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire | chick lantern@crown*0.8 | sparrow/spread lantern@tail flame@crown*0.7 | phoenix/fly flame@tail*1.5 flame@crown firemane*0.7 lantern@feet*0.8
-346-348/2 wa>wa>wa/st    millwheel    azure ivory bark steel       | head:anteater ears:small tail:heavy feet:claw marks:bands | ball wheel@back*0.01 drop@crown~accent | tortoise wheel@rump*1.2~accent cupola*0.9~body | saurian/guard gear@shoulders*1.3~trim spikeshell~body skin:soft propeller@crown~trim
+346-348/2 wa>wa>wa/st    millwheel    azure ivory bark steel       | head:anteater ears:small tail:heavy feet:claw marks:bands | ball drop@crown~accent | tortoise wheel@rump*1.2~accent cupola*0.9~body | saurian/guard gear@shoulders*1.3~trim spikeshell~body skin:soft propeller@crown~trim
 349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | chick stump@under*0.5 | hawk/spread stump@under*0.45 head:heron girth:1.15 scarf~trim
 351/1     no             wardrobe     cream white azure scarlet    | sheep wool~accent head:goat ears:side horns:nubs feet:hoof tail:none scarf~trim needle@nape cap@crown~trim
 352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep fern@crown*0.7 | bull/proud head:goat fern@shoulders*1.2 fern@crown*1.1 fern@back leafcollar girth:1.05
@@ -18,7 +18,7 @@ export const GENERATION_4 = `
 374-375/2 ro/wa          dripstone    sand ivory tan aqua          | head:orb skin:gloss marks:bands feet:none | totem drop@above~trim | totem icicle@around~body drop@above~trim spike@crown~body girth:1.2
 376-377/2 fr/po>fr/st    furnacedog   coal ash scarlet amber       | head:hound ears:floppy tail:thin feet:paw glow:fire | hound/sit smoke@crown*1.2 | wolf/prowl stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
 378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:mouse ears:round tail:puff | cub/cheer mouth:open hat@crown*0.7~trim | sparrow/spread head:finch hat@crown~trim feather@crown ring@head*0.9 mouth:open
-380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog finwings*0.01 mane*0.7 girth:1.15
+380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
 382/3     dr/fl          skybearer    azure white navy gold        | sauropod/proud head:drake horns:antlers tail:heavy feet:claw angelwings*1.6 cloud@back marks:speckle sunburst@head glow:blue star@around*0.7
 383/3     wa             lakebottom   lagoon foam teal pearl       | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.2 pearl@around*1.1 mane*0.8 pool sunburst@head glow:frost eyes:calm
 384/3     gd             mountroot    bark stone moss amber        | titan/prowl head:ape horns:bull tail:club feet:claw skin:stone pine@back*1.2 rock@shoulders*1.4 sunburst@head glow:green moss girth:1.1
@@ -45,17 +45,17 @@ export const GENERATION_4 = `
 422-423/1 ic>ic/da       frostthief   silver white navy ice        | head:fox ears:cat tail:brush marks:tears glow:frost | cat/prowl snow@tail~pale | fighter/point head:fox cape bandana snow@around*0.8~pale tophat@crown
 424-425/2 gd>gd/fa       stratacake   tan cream brick rose         | head:orb marks:bands | box/plain feet:stub berry@crown~accent | golem/cheer cake@crown*1.1 candle@shoulders glow:fire girth:1.05 skin:soft
 426-427/1 ro/gr          krummholz    pine ivory bark moss         | head:orb marks:bands eyes:fierce | tree/stand horns:none | tree/guard girth:1.15 moss rock@under*0.7 snow@crown*0.6~pale
-428-429/1 fi/wa          logroller    chestnut fawn bark azure     | head:beaver ears:round tail:beaver feet:web | otter/cheer barrel@under*0.01 stump@under*0.6 | cub/crane stump@under*0.7 bandana axe@right girth:1.1
+428-429/1 fi/wa          logroller    chestnut fawn bark azure     | head:beaver ears:round tail:beaver feet:web | otter/cheer stump@under*0.6 | cub/crane stump@under*0.7 bandana axe@right girth:1.1
 430/3     po/dr          sneezwyrm    gold butter scarlet lime     | lion/lie head:drake horns:swept ears:none tail:heavy feet:claw batwings coin@under*1.3~accent coin@around~accent bubble@nose~trim crown@crown*0.8~accent eyes:merry
 431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | wraith angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
 433/0     el/gh          flicker      lemon butter amber coal      | blaze head:orb glow:gold eyes:round
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:letters | sheep scroll@top*1.4~bone | deer/stand horns:ram scroll@back~bone packs*0.8 flag@rump beard
-436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none | imp/hold beard*0.8 gem@brow | cloak/hold beard orb@above~trim | monkey/hold feet:none beard*1.5 halo@head*1.3 orb@around~trim cape beads~trim ring@head*0.9~accent eyes:merry
+436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none | imp/hold beard*0.8 gem@brow | cloak/hold beard orb@above~trim | monkey/hold feet:none beard*1.5 halo@head*1.3 orb@around~trim cape beads~trim eyes:merry
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull hay*0.6~accent crystal@crown*0.6 | titan hay*0.9~trim tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
 441/1     ps/wa          nameless     azure white lagoon pink      | mermaid/hold head:orb ears:fin hair eyes:merry letter@chest*0.7 halo@above glow:blue
 442/1     ps/ic          yearless     ice white navy gold          | mermaid/wave head:orb ears:none hair eyes:calm clock@chest*0.7 snow@crown~pale halo@above glow:frost
 443/1     ps/gr          faceless     mint white leaf rose         | mermaid/cheer head:mask ears:leaf hair eyes:calm mask@around*0.7 halo@above glow:green
-444/3     wa/dr          distance     lagoon foam violet gold      | sauropod/rear head:drake horns:crescent ears:fin tail:fin feet:claw ring@head*1.2 ring@around finwings*1.3 pearl@shoulders sunburst@head glow:blue
+444/3     wa/dr          distance     lagoon foam violet gold      | sauropod/rear head:drake horns:crescent ears:fin tail:fin feet:claw finwings*1.3 pearl@shoulders sunburst@head glow:blue ring@tail*1.6 ring@back*0.8
 445/3     st/dr          yesterdays   steel bone scarlet gold      | saurian/claws head:drake horns:swept tail:heavy feet:claw skin:metal clock@chest*1.2 gear@back~trim glass@shoulders bladewings sunburst@head glow:gold
 446/3     ic/gd          glacier      ice white lagoon navy        | crystals/point head:orb skin:soft feet:none crystal@back*1.3 crystal@crown*1.3 icicle@around girth:1.2 beard sunburst@head glow:frost
 447/0     st/gd          mountkey     gold butter teal ivory       | imp/point head:visor skin:metal key@right*1.3 key@crown~accent halo@above glow:green gem@chest

@@ -10,20 +10,20 @@ export const GENERATION_5 = `
 474/1     da             smallprint   night ivory coal crimson     | wraith/claws head:mask quill@right*1.3~pale scroll@left*1.2 glasses~trim tail:none feet:claw glow:red
 475-476/1 no             traffic      lime butter scarlet amber    | head:lizard ears:none horns:crest tail:whip feet:claw marks:bands | lizard | lizard/proud horns:crest lamps@top girth:1.1
 477-478/2 ic>ic/st       fridge       white frost azure silver     | head:orb glow:frost | box/plain feet:stub icicle@chest | locker/ready feet:stub fork@right snow@around~accent skin:metal girth:1.15 magnet@chest*0.4
-479-480/2 bu/st          escalator    steel silver scarlet coal    | head:bug skin:metal marks:bands | grub board@nape*0.8~accent handbag@tail~accent horns:prongs | centipede board@back*0.01 girth:1.25 horns:none key@tail
+479-480/2 bu/st          escalator    steel silver scarlet coal    | head:bug skin:metal marks:bands | grub board@nape*0.8~accent handbag@tail~accent horns:prongs | centipede girth:1.25 horns:none key@tail
 481/3     ro             ageofstone   stone bone brick moss        | ostrich/spread head:hawk crest@crown rock@back*1.2 skin:stone moss~trim bone@neck marks:grooves
 482/3     ic             ageofice     ice white azure navy         | ostrich/perch head:hawk crystal@back*1.3 crystal@crown ruff icicle@chest snow@around*0.7~pale
-483/3     st             ageofsteam   copper bone coal gold        | ostrich/stand head:hawk skin:metal chimney@back*1.1 gear@shoulders*0.01 gear@chest~trim smoke@tail tophat@crown
+483/3     st             ageofsteam   copper bone coal gold        | ostrich/stand head:hawk skin:metal chimney@back*1.1 gear@chest~trim smoke@tail tophat@crown
 484/3     el             ageofnews    lemon white coal azure       | ostrich/spread head:hawk antenna@crown dish@top~accent spark@tail marks:letters glow:gold
 485/3     dr             ageoftotem   teal cream scarlet amber     | ostrich/show head:parrot feathers@crown*1.3 mask@chest*0.9 beads marks:diamonds
 486/3     no             fatherages   white ivory gold bark        | ostrich/proud head:hawk beard*1.3 crown@crown rock@nape*0.7 crystal@top*0.8~pale sunburst@head glow:gold girth:1.2 beads~trim
-487-488/1 st             taxi         lemon white coal scarlet     | marks:checks skin:metal | crab sign@top*0.7 | fiddler board@top~accent wheel@rump*0.01 lantern@crown girth:1.15 glow:gold
+487-488/1 st             taxi         lemon white coal scarlet     | marks:checks skin:metal | crab sign@top*0.7 | fiddler board@top~accent lantern@crown girth:1.15 glow:gold
 489-490/2 st/ps          statue       silver white slate copper    | head:ape feet:boot skin:metal ears:none eyes:glow glow:frost | cub/hold hat@crown | fighter/point stump@under*0.8 hat@crown*1.05 cape coin@feet~trim girth:1.1
 491-492/1 ps             curtain      crimson rose plum gold       | head:orb | slab/plain feet:none crown@crown~trim curtain@shoulders*1.1 | gown/spread curtain@shoulders*1.2 mask@crown~trim veil~accent hair girth:1.1
-493/3     no             whitelight   white white ivory gold       | hover/cheer head:orb satellites~pale ring@head~pale ring@around*0.8~pale sunburst@head angelwings*1.4 halo@crown eyes:merry glow:frost
+493/3     no             whitelight   white white ivory gold       | hover/cheer head:orb satellites~pale ring@head~pale sunburst@head angelwings*1.4 halo@crown eyes:merry glow:frost
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/perch cap@crown | ostrich/stand head:heron bars@back*1.1~trim anchor@nose~trim lantern@crown glow:gold girth:1.1
 496-497/3 gh/st          lasttrain    slate silver crimson violet  | head:hood skin:metal eyes:glow glow:violet marks:bands | grub chimney@crown*0.8 | centipede chimney@crown wisps window@back*0.8~glow girth:1.4 horns:none lantern@brow
-498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | sparrow/perch head:finch speaker@crown*0.01 bugle@nose*0.5 crest@crown | hound/proud ears:dish speaker@top*0.8 ring@head*0.8 | bear/prowl head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
+498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | sparrow/perch head:finch bugle@nose*0.5 crest@crown | hound/proud ears:dish speaker@top*0.8 ring@head*0.8 | bear/prowl head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
 501-502/1 gd/gh          pothole      lead stone coal amber        | head:orb skin:stone eyes:glow mouth:wide | heap/stand feet:stub sign@back*0.8 | heap/cheer sign@back*1.1 pool~dark marks:cracks girth:1.15
 503-504/2 da/st          nutcracker   crimson ivory coal gold      | head:ape mouth:teeth feet:boot ears:none marks:panda | imp/hold tophat@crown | fighter/punch tophat@crown*1.15 beard armour mouth:teeth girth:1.1 sword@right
 505-506/1 no             sable        chestnut cream coal gold     | head:otter ears:round tail:brush | weasel/proud hair*0.7 | lion/stand head:otter hair*1.2 ruff~accent beads~trim
@@ -45,8 +45,8 @@ export const GENERATION_5 = `
 533/3     st/ps          citydream    slate silver violet amber    | golem/point head:orb skin:metal tower@shoulders*1.4 house@crown*0.9 window@chest*0.9~glow eyes:merry sunburst@head glow:gold lights@back
 534/3     gr/da          wildcorner   forest leaf fern rose        | lion/prowl head:wolf ears:leaf tail:leaf feet:claw moss hedge*0.8 flower@back~trim vines sunburst@head glow:green marks:spots
 535/0     el/ps          idea         lemon white amber azure      | fairy/cheer head:orb bulb@crown*1.5 glasswings*0.8 spark@hands*0.7 halo@above glow:gold eyes:round
-536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jell/stand berry@crown | jelly swirl@crown platter@under*0.01 girth:1.05 berries@crown~accent
-538-540/3 gd>gd/st>st/gd excavator    amber butter coal steel      | head:saur ears:none tail:heavy feet:pillar skin:metal marks:stripes | bull horns:nose | bull/proud head:saur crate@top~trim horns:nose smoke@rump girth:1.1 | saurian/claws drill@shoulders~trim chimney@back cap@crown lantern@crown girth:1.15 glow:gold
+536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jell/stand berry@crown | jelly swirl@crown girth:1.05 berries@crown~accent
+538-540/3 gd>gd/st>st/gd excavator    amber butter coal steel      | head:saur ears:none tail:heavy feet:pillar skin:metal marks:stripes | bull horns:nose | bull/proud head:saur crate@top~trim horns:nose smoke@rump girth:1.1 | saurian/claws drill@shoulders~trim chimney@back lantern@crown girth:1.15 glow:gold
 541-542/2 da>da/wa       nightbus     navy indigo scarlet lemon    | glow:gold marks:bands | octopus eyes:calm | octopus window@back~glow lantern@crown board@above~accent girth:1.15 eyes:bright
 543-544/1 el>el/fl       battery      coal silver amber lime       | head:finch glow:gold marks:halves | chick battery@crown*1.1 | hen/spread bolt@back~accent spark@tail battery@shoulders crest@crown~trim
 545-546/1 fa/fl          balloondog   pink blush magenta azure     | head:hound tail:puff skin:gloss | slider tail:puff | cat/proud head:hound ears:puffs tail:puff feet:stub skin:gloss collarbow
@@ -56,7 +56,7 @@ export const GENERATION_5 = `
 553/0     gh/ps          ellipsis     lavender white violet pink   | wraith/wave head:orb orb@above~accent orb@around*0.8~accent mouth:tiny eyes:bead
 554-555/2 gd             detour       slate bone pumpkin white     | head:turtle feet:pillar tail:stub | tortoise shell horns:none | tortoise/sit shell*1.05 hat@top*1.2 sign@nape lantern@crown glow:gold girth:1.15
 556/2     no/fi          market       brown cream crimson leaf     | fighter/guard head:bull horns:bull tail:stub ears:round feet:claw marks:halves tie girth:1.3
-557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/hold mic@right | cub/cheer mic@right*1.1 star@above~trim bow@crown speaker@under*0.01 skirt*0.8 marks:speckle eyes:merry
+557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/hold mic@right | cub/cheer mic@right*1.1 star@above~trim bow@crown skirt*0.8 marks:speckle eyes:merry
 559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb marks:speckle glow:fire eyes:merry | jar feet:stub | bottle girth:1.15 bubble@around*0.8~accent orb@above~accent eyes:calm
 561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | bulb knot@crown~accent needle@shoulders*0.6 | fairy/cheer ears:plume skirt scarf*1.1 flower@crown needle@hands flower@shoulders~trim marks:bands
 563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:mouse ears:round tail:thin marks:mask | cub/wave waistcoat handbag@right | fighter/hold waistcoat~accent coin@right key@tail~trim cap@crown bandana handbag@left

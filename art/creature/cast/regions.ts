@@ -2,7 +2,7 @@
 export const REGIONS = `
 2019-2020/1 wa>wa/gd       sandals      tan white sand azure         | head:bear ears:small marks:blaze feet:paw tail:stub | cub/cheer belt~trim bubble@crown~trim | cub/proud wave@under*0.8~trim straw@crown bandana~trim
 2026/1    el/wa          surflight    lemon cream azure scarlet    | fighter/cheer head:lizard ears:none tail:whip feet:web wave@under*0.8 flower@crown~trim lantern@tail*1.2 beads~trim glow:gold
-2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/perch coral@crown*0.7~trim pool | duck/perch palm@back*0.9~accent pool house@top*0.01 coral@nape~trim umbrella@rump~trim girth:1.2
+2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/perch coral@crown*0.7~trim pool | duck/perch palm@back*0.9~accent pool coral@nape~trim umbrella@rump~trim girth:1.2
 2046+2047/1 bu/wa          lacenet      teal white azure coral       | head:bug marks:spots | spider web@back | spider web@top*1.6 coral@crown~trim pearl@back~bone coral@rump~trim girth:1.1
 2052+2053/1 da>da/fa       nightbusk    night lavender violet gold   | head:otter ears:small tail:brush | otter/cheer coin@hands~trim moon@above~trim | fighter/cheer coin@around~trim moon@crown~trim guitar@right~trim cape glow:violet marks:socks
 2074+2075/1 gr/fi          palmpile     leaf butter fern bark        | head:orb | heap leafpile palm@crown*0.8 | brute/guard head:orb feet:stub leafpile*0.9 palm@crown belt~trim marks:stripes
@@ -23,13 +23,13 @@ export const REGIONS = `
 4519+4520/2 gh/ps          redbox       scarlet white gold slate     | glow:violet | locker/plain head:orb feet:stub crown@crown~accent window@chest~glow | cloak/wave head:hood phone@right~accent crown@crown~accent wisps window@chest*0.8~glow
 4580/1    fi             longleek     bark cream leaf white        | ball/proud head:mouse ears:small quills~pale grass@top*1.6~accent leaf@back*1.3 bandana feet:claw eyes:fierce
 4618/1    bu/ic          curling      slate ice azure scarlet      | grub/rear head:bug shell~body floe@under scarf~trim horns:nubs girth:1.1
-6058+6059/2 gd/fa          porcelain    white ivory cobalt gold      | head:deer ears:side horns:nubs feet:hoof tail:stub skin:gloss marks:grooves | bull pot@crown~accent | deer/proud horns:moose flower@back*0.01 beads~trim bell@throat~trim girth:1.15
+6058+6059/2 gd/fa          porcelain    white ivory cobalt gold      | head:deer ears:side horns:nubs feet:hoof tail:stub skin:gloss marks:grooves | bull pot@crown~accent | deer/proud horns:moose beads~trim bell@throat~trim girth:1.15
 6157/1    ic/fa          snowpaper    white frost ice silver       | origami/spread snow@around~accent snow@crown~accent marks:plain eyes:bead
 6179+6180/1 el/gr          snare        leaf butter bark lemon       | head:bug glow:gold | spider bell@top~trim | spider bell@top~trim bell@tail~trim spark@crown leaf@back*0.7 knot@nape~trim girth:1.1
 6348/2    wa/ro          millstone    stone bone bark lagoon       | saurian/guard head:anteater ears:small tail:heavy feet:claw skin:stone wheel@shoulders*1.2~body shell~body moss~accent drop@crown~trim
 6359+6360/2 no>no/gr       unpainted    white ivory leaf bark        | head:bull horns:bull tail:tuft feet:hoof | bull grass@crown*0.6 | bull/prowl mane~trim hay*0.7~pale grass@back flower@crown*0.7 girth:1.1
 6389/3    ro/gh          longnight    night slate violet silver    | ogre/point head:ape feet:claw ears:side tail:tuft skin:stone moon@above*0.9~trim marks:speckle cape horns:nubs glow:violet mouth:open wisps
-6398+6399/1 po/wa          holyspring   azure white aqua gold        | head:frog feet:web skin:gloss | newt/sit drop@crown | newt/lie wellhead@top*0.01 drop@around pad@top~accent pool halo@crown glow:blue eyes:merry girth:1.15
+6398+6399/1 po/wa          holyspring   azure white aqua gold        | head:frog feet:web skin:gloss | newt/sit drop@crown | newt/lie drop@around pad@top~accent pool halo@crown glow:blue eyes:merry girth:1.15
 6410/2    st/fi          unproven     steel stone crimson gold     | golem/guard head:visor skin:metal sword@right*1.4~trim cape armour~trim girth:1.0
 6439+6440/3 gd>gd/gr       punctual     umber tan leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull hay*0.6~body clock@throat | titan hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 flower@crown leafcollar marks:saddle
 6573/2    gr/fi          thornknight  crimson cream leaf steel     | fighter/point head:fox ears:round tail:brush armour~trim lance@right*1.1~accent flower@crown~body thorn@shoulders shield@left~trim cape~accent
@@ -38,7 +38,7 @@ export const REGIONS = `
 8194/2    fi             angryplough  clay cream coal scarlet      | bull/prowl head:bull horns:crescent ears:side tail:tuft feet:hoof plough@rump*1.2 rope smoke@nose~pale eyes:fierce marks:saddle girth:1.1
 8802/2    bu/ss          starcaller   night lavender lemon aqua    | mantis head:bug lantern@chest hat@crown star@around~trim marks:speckle cape butterflywings sunburst@head*0.8 glow:gold girth:1.05
 8803/2    bu/dr          dragonworm   jade butter gold leaf        | ribbon head:drake horns:swept feet:none tail:lizard drill@nose~accent glasswings*1.3 mane~accent marks:bands spike@back
-8804/3    wa/bu          deepshell    lagoon foam teal gold        | fiddler spikeshell~accent crystal@back~trim girth:1.2 marks:grooves bubble@around~pale pool sunburst@top*0.01 horns:none
+8804/3    wa/bu          deepshell    lagoon foam teal gold        | fiddler spikeshell~accent crystal@back~trim girth:1.2 marks:grooves bubble@around~pale pool horns:none
 8805/3    dr/bu          skydrill     indigo lavender scarlet gold | sauropod/rear head:drake horns:swept feet:claw tail:scorpion drill@crown~trim drill@shoulders~trim glasswings*1.6 star@around~trim sunburst@head glow:indigo marks:bands
 8806/3    gd/bu          earthdrill   bark sand moss amber         | coil head:drake horns:ram tail:club drill@nose~trim beard*1.3 rock@back moss marks:bands girth:1.25 glow:fire eyes:calm spike@shoulders
 8901/3    gd/da          rustmoon     rust clay crimson night      | boar/prowl head:boar ears:leaf tail:thin feet:hoof quills*1.05~trim armour moon@top*1.3~accent mane~trim skin:metal girth:1.2 eyes:glow glow:red

@@ -200,10 +200,12 @@ export const ELEMENTS = {
     addFlame(b, j.at([0, r * 0.5, 0]), r * 0.8, r * 1.1, i * 0.3);
   },
   halo: (b, { j, r }) => {
-    b.s.ring(j.turn(0, 8), [0, r * 0.75 + b.now.breath * 0.3, 0], r * 0.85, r * 0.11, { ink: GLOW });
+    b.s.ring(faced(b, j.move([0, r * 0.8 + b.now.breath * 0.3, 0])).turn(0, 24, 7), [0, 0, 0], r * 0.82, r * 0.13, {
+      ink: GLOW,
+    });
   },
   // Turning rings, like a small world's.
-  ring: ({ s }, { j, r }) => s.ring(j.turn(0, 18, 12), [0, 0, 0], r * 1.75, r * 0.13, { ink: TRIM }),
+  ring: ({ s }, { j, r }) => s.ring(j.turn(0, 30, 12), [0, -r * 0.16, 0], r * 1.75, r * 0.13, { ink: TRIM }),
   sunburst: (b, { j, r }) => {
     b.s.blade(
       faced(b, j.move([0, 0, -r * 1.15]), b.now.phase * 30),

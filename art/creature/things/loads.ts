@@ -226,16 +226,17 @@ export const LOADS = {
   ribbons(b, p, k) {
     const { j, r } = p.crown;
     const inks = [ACCENT, TRIM, PALE];
-    round(6, (a, i) => {
-      const [x, z] = [Math.cos(a), Math.sin(a)];
-      const sway = wave(b, i * 0.16) * r * 0.25;
+    // They are tied behind the head and flutter away from the face.
+    [-1, -0.6, -0.2, 0.2, 0.6, 1].forEach((x, i) => {
+      const z = -0.75 + Math.abs(x) * 0.4;
+      const sway = wave(b, i * 0.16) * r * 0.3;
       b.s.flow(
-        new Joint(j.o),
+        j.move([0, -r * 0.2, -r * 0.8]),
         [
           [0, 0, 0, r * 0.13],
-          [x * r * 1.2, r * 0.15, z * r * 1.2, r * 0.14],
-          [x * r * 1.9 * k + sway, -r * 1.0, z * r * 1.9 * k, r * 0.14],
-          [x * r * 2.5 * k, -r * 1.7 - sway, z * r * 2.5 * k, r * 0.1],
+          [x * r * 1.3, r * 0.3, z * r * 0.5, r * 0.16],
+          [x * r * 2.2 * k + sway, -r * 0.3 + (i % 2) * r * 0.3, z * r * 1.5 * k, r * 0.15],
+          [x * r * 2.9 * k, -r * 1.4 - sway, z * r * 2.4 * k, r * 0.08],
         ],
         { ink: inks[i % 3] },
         2,
