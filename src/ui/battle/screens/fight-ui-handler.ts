@@ -1,0 +1,251 @@
+import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
+import { BattleType } from "../../../core/enums/battle";
+import { Button } from "../../../core/enums/button";
+import { Command } from "../../../core/enums/command";
+import { CritterType } from "../../../core/enums/creature";
+import { MoveCategory } from "../../../core/enums/move";
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { fixedInt } from "../../../core/holders";
+import { padInt } from "../../../core/numbers";
+import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
+import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import type { CritterMove } from "../../../field/critter-move";
+import type { PlayerCritter } from "../../../field/player-critter";
+import type { InfoToggle } from "../hud/info-toggle";
+import { registerScreen } from "../../screens";
+import { addTextObject } from "../../text/text";
+import { UiHandler } from "../../ui-handler";
+import { MoveInfoOverlay } from "./move-info-overlay";
+
+const RIGHT = 320;
+const LINES = ["pp", "power", "accuracy"] as const;
+
+/** The moves of the creature whose turn it is, and what the chosen one is worth. */
+export class FightUiHandler extends UiHandler implements InfoToggle {
+  static readonly MOVES_CONTAINER_NAME = "moves";
+
+  protected fieldIndex = 0;
+  /** What the choice is handed back as. */
+  #fromCommand = Command.FIGHT;
+  #cursor2 = 0;
+  #moves!: Phaser.GameObjects.Container;
+  #info!: Phaser.GameObjects.Container;
+  #typeIcon!: Phaser.GameObjects.Sprite;
+  #categoryIcon!: Phaser.GameObjects.Sprite;
+  #values!: Record<(typeof LINES)[number], Phaser.GameObjects.Text>;
+  #overlay!: MoveInfoOverlay;
+  #arrow: Phaser.GameObjects.Image | null = null;
+
+  override setup(): void {
+    const ui = this.getUi();
+    this.#moves = globalScene.add.container(18, -38.7).setName(FightUiHandler.MOVES_CONTAINER_NAME);
+    this.#typeIcon = globalScene.add.sprite(RIGHT - 57, -36, getLocalizedAtlasKey("types"), "unknown").setScale(0.8);
+    this.#categoryIcon = globalScene.add.sprite(RIGHT - 25, -36, "categories", "physical");
+    const line = (x: number, i: number, text: string, origin: number): Phaser.GameObjects.Text =>
+      addTextObject(RIGHT - x, -26 + 8 * i, text, TextStyle.MOVE_INFO_CONTENT).setOrigin(origin, 0.5);
+    const labels = LINES.map((key, i) => line(70, i, t(`fightUiHandler:${key}`), 0));
+    const values = LINES.map((_, i) => line(12, i, "---", 1));
+    this.#values = { pp: values[0]!, power: values[1]!, accuracy: values[2]! };
+    this.#info = globalScene.add
+      .container(1, 0, [this.#typeIcon, this.#categoryIcon, ...labels, ...values])
+      .setName("move-info")
+      .setVisible(false);
+    this.#overlay = new MoveInfoOverlay({
+      delayVisibility: true,
+      onSide: true,
+      right: true,
+      x: 0,
+      y: -MoveInfoOverlay.getHeight(1, true),
+      width: RIGHT + 4,
+      hideEffectBox: true,
+      hideBg: true,
+    });
+    ui.add([this.#moves, this.#info, this.#overlay]);
+    globalScene.addInfoToggle(this.#overlay);
+    globalScene.addInfoToggle(this);
+  }
+
+  get #critter(): PlayerCritter {
+    return globalScene.getPlayerField()[this.fieldIndex]!;
+  }
+
+  override show(args: unknown[]): boolean {
+    super.show(args);
+    const [fieldIndex, fromCommand] = args as [number?, Command?];
+    this.fieldIndex = fieldIndex ?? 0;
+    this.#fromCommand = fromCommand ?? Command.FIGHT;
+    const box = this.getUi().getMessageHandler();
+    box.setBackgroundVisible(false);
+    box.commandWindow.setVisible(false);
+    box.movesWindowContainer.setVisible(true);
+    const isFirstTurn = (this.#critter.battleSummonData?.turnCount ?? 1) <= 1;
+    this.#displayMoves();
+    this.setCursor(isFirstTurn ? 0 : this.getCursor());
+    this.toggleInfo(false);
+    return true;
+  }
+
+  isActive(): boolean {
+    return this.active;
+  }
+
+  /** The description stands in place of the moves while it is asked for. */
+  toggleInfo(on = false): void {
+    const targets = [this.#moves, ...(this.#arrow ? [this.#arrow] : [])];
+    targets.forEach((object) => object.setVisible(!on));
+    globalScene.tweens.add({ targets, alpha: on ? 0 : 1, duration: fixedInt(125), ease: "Sine.easeInOut" });
+  }
+
+  #displayMoves(): void {
+    this.#moves.removeAll(true);
+    for (let slot = 0; slot < 4; slot++) {
+      const move = this.#critter.getMoveset()[slot];
+      const [x, y] = [(slot % 2) * 100, slot < 2 ? 0 : 16];
+      const text = addTextObject(x, y, move?.getName() ?? "-", TextStyle.WINDOW);
+      text.setColor((move && this.#getHintColor(move)) ?? text.style.color);
+      const zone = globalScene.add.zone(x, y, 100, 16).setOrigin(0).setInteractive({ useHandCursor: true });
+      zone.on("pointerdown", () => this.#touch(slot));
+      this.#moves.add([text, zone]);
+    }
+  }
+
+  #touch(slot: number): void {
+    const ui = this.getUi();
+    if (!this.active || ui.overlayActive || ui.getMode() !== UiMode.FIGHT || !this.#critter.getMoveset()[slot]) {
+      return;
+    }
+    if (slot === this.getCursor()) {
+      ui.processInput(Button.ACTION);
+    } else {
+      this.setCursor(slot);
+      ui.playSelect();
+    }
+  }
+
+  /** An ability that the player hasn't seen yet gives nothing away. */
+  #getEffectiveness(move: CritterMove, opponent: Critter): number {
+    return opponent.getMoveEffectiveness(this.#critter, move.getMove(), !opponent.battleData?.abilityRevealed);
+  }
+
+  #getHintColor(move: CritterMove): string | undefined {
+    const opponents = this.#critter.getOpponents();
+    if (!globalScene.typeHints || !opponents.length) {
+      return undefined;
+    }
+    const best = Math.max(...opponents.map((opponent) => this.#getEffectiveness(move, opponent)));
+    return best === 1 ? undefined : getTypeDamageMultiplierColor(best);
+  }
+
+  override processInput(button: Button): boolean {
+    const ui = this.getUi();
+    const phase = globalScene.getCurrentPhase() as CommandPhase;
+    const cursor = this.getCursor();
+    let isUsed = false;
+    switch (button) {
+      case Button.ACTION:
+        if (!phase.handleCommand(this.#fromCommand, cursor, false)) {
+          ui.playError();
+          return false;
+        }
+        isUsed = true;
+        break;
+      case Button.CANCEL: {
+        const { battleType, mysteryEncounter } = globalScene.currentBattle!;
+        if (battleType !== BattleType.MYSTERY_ENCOUNTER || !mysteryEncounter?.skipToFightInput) {
+          void ui.setMode(UiMode.COMMAND, this.fieldIndex);
+          isUsed = true;
+        }
+        break;
+      }
+      case Button.UP:
+        isUsed = cursor >= 2 && this.setCursor(cursor - 2);
+        break;
+      case Button.DOWN:
+        isUsed = cursor < 2 && this.setCursor(cursor + 2);
+        break;
+      case Button.LEFT:
+        isUsed = cursor % 2 === 1 && this.setCursor(cursor - 1);
+        break;
+      case Button.RIGHT:
+        isUsed = cursor % 2 === 0 && this.setCursor(cursor + 1);
+        break;
+    }
+    if (isUsed) {
+      ui.playSelect();
+    }
+    return isUsed;
+  }
+
+  override getCursor(): number {
+    return this.fieldIndex ? this.#cursor2 : this.cursor;
+  }
+
+  override setCursor(cursor: number): boolean {
+    const moved = this.getCursor() !== cursor;
+    if (this.fieldIndex) {
+      this.#cursor2 = cursor;
+    } else {
+      this.cursor = cursor;
+    }
+    this.#overlay.clear();
+    const slot = this.#critter.getMoveset()[cursor];
+    this.#info.setVisible(!!slot);
+    if (slot) {
+      this.#showInfo(slot);
+    }
+    if (!this.#arrow) {
+      const isLucara = this.#fromCommand === Command.LUCARA;
+      this.#arrow = globalScene.add.image(0, 0, isLucara ? "cursor_lucara" : "cursor").setScale(isLucara ? 0.7 : 1);
+      this.getUi().add(this.#arrow);
+    }
+    this.#arrow.setPosition(13 + 100 * (cursor % 2), cursor < 2 ? -31 : -16);
+    return moved;
+  }
+
+  #showInfo(slot: CritterMove): void {
+    const move = slot.getMove();
+    const type = this.#critter.getMoveType(move);
+    this.#typeIcon.setTexture(getLocalizedAtlasKey("types"), CritterType[type].toLowerCase());
+    this.#categoryIcon.setFrame(MoveCategory[move.category].toLowerCase());
+    const maxPp = slot.getMovePp();
+    const left = maxPp - slot.ppUsed;
+    const { pp, power, accuracy } = this.#values;
+    pp.setText(`${padInt(left, 2, "  ")}/${padInt(maxPp, 2, "  ")}`);
+    power.setText(move.power < 0 ? "---" : String(move.power));
+    accuracy.setText(move.accuracy < 0 ? "---" : String(move.accuracy));
+    const style = getPpStyle(left / maxPp);
+    pp.setColor(this.getTextColor(style)).setShadowColor(this.getTextColor(style, true));
+    this.#overlay.show(move);
+    for (const opponent of this.#critter.getOpponents()) {
+      opponent.updateEffectiveness(`${this.#getEffectiveness(slot, opponent)}x`);
+    }
+  }
+
+  override clear(): void {
+    super.clear();
+    this.#moves.removeAll(true);
+    this.#critter?.getOpponents().forEach((opponent) => opponent.updateEffectiveness());
+    this.#info.setVisible(false);
+    this.#overlay.clear();
+    const box = this.getUi().getMessageHandler();
+    box.movesWindowContainer.setVisible(false);
+    box.setBackgroundVisible(true);
+    this.#arrow?.destroy();
+    this.#arrow = null;
+  }
+}
+registerScreen(UiMode.FIGHT, () => new FightUiHandler(UiMode.FIGHT));
+
+function getPpStyle(share: number): TextStyle {
+  if (share > 0.5) {
+    return TextStyle.MOVE_PP_FULL;
+  }
+  if (share > 0.25) {
+    return TextStyle.MOVE_PP_HALF_FULL;
+  }
+  return share > 0 ? TextStyle.MOVE_PP_NEAR_EMPTY : TextStyle.MOVE_PP_EMPTY;
+}

@@ -1,0 +1,170 @@
+import { BattlerIndex } from "../../../core/enums/battle";
+import { Button } from "../../../core/enums/button";
+import type { MoveId } from "../../../core/enums/move-id";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { fixedInt } from "../../../core/holders";
+import type { Critter } from "../../../field/critter";
+import { allMoves } from "../../../moves/all-moves";
+import { getMoveTargets } from "../../../moves/targets";
+import { showBattleInfoExclusively, showBattleInfoForActorOnly } from "../info/battle-info";
+import { registerScreen } from "../../screens";
+import { UiHandler } from "../../ui-handler";
+
+type Answer = (targets: BattlerIndex[]) => void;
+
+const critterAt = (index: BattlerIndex): Critter | undefined => globalScene.getField()[index];
+const isPlayerSide = (index: BattlerIndex): boolean => !!critterAt(index)?.isPlayer();
+
+/** The player points at whom a move or ball is meant for, or confirms all it will hit. */
+export class TargetSelectUiHandler extends UiHandler {
+  #fieldIndex = 0;
+  #answer: Answer = () => {};
+  #targets: BattlerIndex[] = [];
+  #isMultiple = false;
+  /** By the acting creature's place, whom it was last pointed at. */
+  readonly #remembered = new Map<number, BattlerIndex>();
+  #highlighted: Critter[] = [];
+  #tweens: Phaser.Tweens.Tween[] = [];
+
+  constructor(mode: UiMode) {
+    super(mode);
+    this.cursor = -1;
+  }
+
+  override setup(): void {}
+
+  override show(args: unknown[]): boolean {
+    if (args.length < 3) {
+      return false;
+    }
+    const [fieldIndex, move, answer, candidates] = args as [number, MoveId | undefined, Answer, BattlerIndex[]?];
+    super.show(args);
+    this.#fieldIndex = fieldIndex;
+    this.#answer = answer;
+    this.#findTargets(move, candidates);
+    if (!this.#targets.length) {
+      return false;
+    }
+    this.#resetCursor();
+    return true;
+  }
+
+  get #user(): Critter {
+    return globalScene.getPlayerField()[this.#fieldIndex]!;
+  }
+
+  #findTargets(move: MoveId | undefined, candidates?: BattlerIndex[]): void {
+    this.#isMultiple = false;
+    if (candidates) {
+      this.#targets = candidates;
+    } else if (move !== undefined && allMoves[move]) {
+      const { targets, multiple, primaryTargetSelect } = getMoveTargets(this.#user, move);
+      this.#targets = targets;
+      this.#isMultiple = multiple && !primaryTargetSelect;
+    } else {
+      this.#targets = globalScene
+        .getEnemyField()
+        .filter((enemy) => enemy.isActive(true))
+        .map((enemy) => enemy.getBattlerIndex());
+    }
+  }
+
+  #resetCursor(): void {
+    const remembered = this.#remembered.get(this.#fieldIndex);
+    const isStale =
+      remembered === undefined ||
+      remembered < BattlerIndex.ENEMY ||
+      this.#user.battleSummonData?.waveTurnCount === 1 ||
+      !this.#targets.includes(remembered);
+    this.setCursor(isStale ? this.#targets[0]! : remembered);
+  }
+
+  override processInput(button: Button): boolean {
+    let isUsed = false;
+    if (button === Button.ACTION || button === Button.CANCEL) {
+      this.#remembered.set(this.#fieldIndex, this.cursor);
+      const chosen = this.#isMultiple ? this.#targets : [this.cursor];
+      this.#answer(button === Button.ACTION ? chosen : []);
+      isUsed = true;
+    } else if (!this.#isMultiple) {
+      isUsed = this.#move(button);
+    }
+    if (isUsed) {
+      this.getUi().playSelect();
+    }
+    return isUsed;
+  }
+
+  #move(button: Button): boolean {
+    if (button === Button.UP || button === Button.DOWN) {
+      const target = this.#targets.find((index) => isPlayerSide(index) === (button === Button.DOWN));
+      return target !== undefined && this.setCursor(target);
+    }
+    const step = { [Button.LEFT]: -1, [Button.RIGHT]: 1 }[button as Button.LEFT];
+    const side = this.#targets.filter((index) => isPlayerSide(index) === isPlayerSide(this.cursor));
+    if (!step || side.length < 2) {
+      return false;
+    }
+    const at = Math.max(side.indexOf(this.cursor), 0);
+    return this.setCursor(side[(at + step + side.length) % side.length]!);
+  }
+
+  override setCursor(cursor: number): boolean {
+    this.#eraseCursor();
+    const pointedAt = critterAt(cursor);
+    this.#highlighted = (this.#isMultiple ? this.#targets.map(critterAt) : [pointedAt]).filter((critter) => !!critter);
+    showBattleInfoExclusively(this.#isMultiple ? null : pointedAt);
+    const moved = super.setCursor(cursor);
+    const flash = globalScene.tweens.addCounter({
+      from: 1,
+      to: 0.25,
+      duration: fixedInt(450),
+      ease: "Sine.easeInOut",
+      yoyo: true,
+      repeat: -1,
+      repeatDelay: 150,
+      onUpdate: (tween) => this.#highlighted.forEach((critter) => fade(critter, tween.getValue() ?? 1)),
+    });
+    const bobs = this.#highlighted.flatMap(({ battleInfo }) =>
+      battleInfo
+        ? globalScene.tweens.add({
+            targets: battleInfo,
+            y: { getStart: () => battleInfo.getBaseY(), getEnd: () => battleInfo.getBaseY() + 1 },
+            duration: fixedInt(250),
+            ease: "Linear",
+            loop: -1,
+            yoyo: true,
+          })
+        : [],
+    );
+    this.#tweens = [flash, ...bobs];
+    return moved;
+  }
+
+  #eraseCursor(): void {
+    this.#tweens.forEach((tween) => tween.stop());
+    this.#tweens = [];
+    for (const critter of this.#highlighted) {
+      fade(critter, 1);
+      // Behind its doll a creature is only half to be seen.
+      critter.setAlpha(critter.getTag("SubstituteTag") ? 0.5 : 1);
+      critter.battleInfo?.resetY();
+    }
+    this.#highlighted = [];
+  }
+
+  override clear(): void {
+    super.clear();
+    showBattleInfoForActorOnly(this.#user);
+    this.#eraseCursor();
+  }
+}
+registerScreen(UiMode.TARGET_SELECT, () => new TargetSelectUiHandler(UiMode.TARGET_SELECT));
+
+/** With what it holds. */
+function fade(critter: Critter, alpha: number): void {
+  critter.setAlpha(alpha);
+  const icons = globalScene.getModifierBar(true).getAll("name", String(critter.id));
+  icons.forEach((icon) => (icon as Phaser.GameObjects.Container).setAlpha(alpha));
+}
