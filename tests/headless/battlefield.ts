@@ -7,6 +7,7 @@ import { Command } from "../../src/core/enums/command";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { initBiomes } from "../../src/data/biomes/init-biomes";
 import { initGlobalScene } from "../../src/core/global-scene";
+import "../../src/items/all";
 import "../../src/moves/attrs/all";
 import { initMoves } from "../../src/moves/init-moves";
 import "../../src/moves/tags/all";
@@ -39,7 +40,6 @@ const WAYS_OUT = [
 ] as PhaseName[];
 
 const PICTURES = [
-  "abilityBar",
   "arenaBg",
   "arenaEnemy",
   "arenaNextEnemy",
@@ -57,9 +57,12 @@ const PICTURES = [
 
 /** Has a place and can be told anything, which changes nothing. */
 function createPicture(): object {
-  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0, then: undefined, isVisible: () => false };
+  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0 };
   return new Proxy(values, {
-    get: (target, key, picture) => (key in target ? Reflect.get(target, key) : () => picture as object),
+    get: (target, key, picture) => {
+      // It is not a promise.
+      return key in target || key === "then" ? Reflect.get(target, key) : () => picture as object;
+    },
   });
 }
 
@@ -80,7 +83,9 @@ export class Battlefield extends BattleScene {
     this.field = this.add.container(0, 0);
     this.fieldUI = this.add.container(0, 0);
     this.clock = new VirtualClock(this);
-    Object.assign(this, { ui: this.screen, moveAnimations: false });
+    const shown = Promise.resolve();
+    const abilityBar = { isVisible: () => false, showAbility: () => shown, hide: () => shown };
+    Object.assign(this, { ui: this.screen, abilityBar, moveAnimations: false });
     Object.assign(this, Object.fromEntries(PICTURES.map((name) => [name, createPicture()])));
   }
 

@@ -20,6 +20,8 @@ import type { Critter } from "../../src/field/critter";
 import { CritterMove } from "../../src/field/critter-move";
 import { EnemyCritter } from "../../src/field/enemy-critter";
 import { PlayerCritter } from "../../src/field/player-critter";
+import { addHeldItem } from "../../src/items/give";
+import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { getGameMode } from "../../src/run/game-mode/modes";
@@ -37,6 +39,7 @@ export interface Traits {
   stats?: Partial<Record<Name<typeof Stat>, number>>;
   hp?: number;
   status?: Name<typeof StatusEffect>;
+  items?: ModifierTypeId[];
 }
 export type Fighter = [species: Name<typeof SpeciesId>, level: number, traits?: Traits];
 
@@ -145,6 +148,9 @@ function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
   }
   critter.hp = traits.hp ?? critter.getMaxHp();
   critter.status = traits.status ? new Status(StatusEffect[traits.status], 0, 3) : null;
+  for (const item of traits.items ?? []) {
+    addHeldItem(critter, item);
+  }
   return critter;
 }
 
