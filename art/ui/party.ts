@@ -58,8 +58,8 @@ function card(w: number, h: number, color: number, selected: boolean): Picture {
 /** Cards of members on the bench: 175 x 24; the HP groove lies at (72, 6). */
 export const benchSlots = (): Frames => slots("party_slot", (color, selected) => card(175, 24, color, selected));
 
-/** Cards of members on the field: 110 x 49; the HP groove lies at (8, 31). */
-export const fieldSlots = (): Frames => slots("party_slot_main", (color, selected) => card(110, 49, color, selected));
+/** Cards of members on the field: 114 x 49; the HP groove lies at (8, 31). */
+export const fieldSlots = (): Frames => slots("party_slot_main", (color, selected) => card(114, 49, color, selected));
 
 function slots(name: string, draw: (color: number, selected: boolean) => Picture): Frames {
   return Object.fromEntries(
@@ -83,7 +83,7 @@ export function slotHpBar(theme: Theme): Picture {
 export const slotHpFills = (): Frames =>
   Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 2, color)]));
 
-export const slotLevel = (theme: Theme): Picture => levelMark({ ...theme, legacy: false }).crop(0, 0, 8, 8);
+export const slotLevel = (theme: Theme): Picture => levelMark({ ...theme, legacy: false }).crop(0, 1, 8, 8);
 
 /** A ball lies under each member's icon and lights up when chosen. */
 export function slotBalls(): Frames {
