@@ -11,7 +11,7 @@ import { allSpecies, getCritterSpecies } from "../../src/data/species/all-specie
 import type { CritterSpecies } from "../../src/data/species/critter-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { CritterData, type SavedCritter } from "../../src/save/critter-data";
-import { getStage, meet, sendOut, setUpBattle } from "./stage";
+import { meet, sendOut, setUpBattle } from "./stage";
 
 const create = (species: SpeciesId, level: number): PlayerCritter =>
   new PlayerCritter(getCritterSpecies(species)!, level);
@@ -44,7 +44,7 @@ test("a new creature draws its ability, its id and its nature, in this order", a
 });
 
 test("where everybody is spliced, only a newborn has no partner", async () => {
-  await setUpBattle(11, false, GameModes.SPLICED_ENDLESS);
+  await setUpBattle(11, GameModes.SPLICED_ENDLESS);
   const [newborn, grown] = [create(SpeciesId.HEDLIN, 1), create(SpeciesId.HEDLIN, 2)];
   expect([newborn.isFusion(), grown.isFusion()]).toEqual([false, true]);
   expect(grown.name).not.toBe(newborn.name);
@@ -110,7 +110,7 @@ test("an enemy that mirrors the player's creature shares nothing with it", async
 });
 
 test("gaps and odd values of an old record", async () => {
-  await getStage();
+  await setUpBattle();
   const { forms } = getCritterSpecies(SpeciesId.MASKELLE)!;
   const old = { id: 7, player: true, species: SpeciesId.MASKELLE, level: 20, formIndex: 99, metLevel: 0, metBiome: -1 };
   const status = { effect: StatusEffect.BURN, toxicTurnCount: 0, burnStacks: 3 } as CritterData["status"];
