@@ -63,7 +63,7 @@ function rareList(): string {
 
 export const routes: readonly Route[] = [
   [
-    /^images\/critter\/(back\/)?(female\/)?(\d+)(?:-([\w-]+))?\.(png|json)$/,
+    /^images\/critter\/(?:exp\/)?(back\/)?(female\/)?(\d+)(?:-([\w-]+))?\.(png|json)$/,
     (back, female, id, form, kind) => sprite(back, female, id, form)?.[kind as "png" | "json"],
   ],
   [
@@ -138,6 +138,9 @@ export function paths(): string[] {
       `images/critter/${view}sub.png`,
     ]),
     "images/critter/variant/_masterlist.json",
+    // The clown's second creature is asked for from a folder of its own.
+    "images/critter/exp/778.png",
+    "images/critter/exp/778.json",
     ...[
       "critter_icons_0",
       ...[1, 2, 3, 4, 5, 6, 7, 8, 9].flatMap((n) => [`critter_icons_${n}`, `critter_icons_${n}v`]),

@@ -366,6 +366,9 @@ export function tangle(b: Build): Places {
     }
   }
   both((x) => s.ball(root, [x * r * 0.42, -r * 0.9, r * 0.4], [r * 0.28, r * 0.16, r * 0.4], { ink: TRIM }));
-  addFace(b, root.move([0, 0, r * 0.1]), [r * 0.82, r * 0.8, r * 0.8], 0.08, r * 0.4, youth > 0.5 ? undefined : "glow");
+  // The dark gap that it looks out of.
+  const gap = root.move([0, r * 0.06, r * 0.62]);
+  s.ball(gap, [0, 0, 0], [r * 0.64, r * 0.32, r * 0.56], { ink: DARK });
+  both((x) => s.eye(gap, [x * r * 0.3, 0, r * 0.5], [x * 0.3, 0, 0.95], x, r * 0.42 * d.eyeSize, "glow", -1));
   return headOnly(root, r, root.move([0, r * 0.95, 0]), { shell: { j: root, r: [r, r, r] } });
 }

@@ -27,7 +27,7 @@ export const GENERATION_2 = `
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/perch head:crow cap@crown parcel@top~trim scarf snow@around*0.5
 170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | heap feet:none | wraith/claws feet:claw wisps horns:none hat@crown
 172/0     el             balloon      lemon cream scarlet brown    | imp/cheer head:lizard ears:none tail:whip feet:web balloon@crown*1.7 spark@tail*0.7 glow:gold eyes:round
-173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | coil smoke@tail~pale | coil tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
+173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | slider smoke@tail*1.4~pale beads*0.8 | coil tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
 177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | monkey/hold tub@under*0.6~trim smoke@shoulders*0.8~pale | brute/proud tub@under*0.8~trim smoke@shoulders~pale palemane crown@crown*0.7 girth:0.95
 179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | spider bolt@crown*0.9~accent bell@top~accent | spider spark@back*0.7 bell@tail spark@around*0.7 girth:1.1

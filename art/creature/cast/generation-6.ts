@@ -14,14 +14,14 @@ export const GENERATION_6 = `
 595-596/2 no             pantomime    brown cream mustard rose     | head:horse ears:tall tail:rope feet:boot marks:patches | horse eyes:button | horse/rear eyes:button mane~trim collarbow~trim girth:1.25 marks:halves
 597-598/1 gr             tulip        rose white leaf lemon        | head:orb | bulb/stand tulip@crown*1.6~body | fairy/cheer tulip@crown*1.15~body skirt~body leafwings*0.7 ears:none
 599-600/2 ro/fa          marble       white pearl silver gold      | head:orb skin:stone eyes:calm feet:none | totem horns:none hair~pale girth:0.9 | gown/plain head:orb hair~body skin:stone crown@crown*0.8 marks:cracks stump@under*0.7~body feet:none
-601-602/1 bu             speedsnail   lime cream scarlet white     | head:lizard tail:thin eyes:fierce | snail marks:stripes propeller@top*0.9 bandana | snail bandana propeller@top flag@rump glasses~dark girth:1.05 backflames*0.6 glow:fire
-603-604/1 fa/fl          soprano      plum pink gold white         | head:mouse ears:huge mouth:open | bat bow@crown*1.2 beads*1.2 | bat beads*1.2~trim crown@crown*0.7 glass@around*0.7~pale cape girth:1.1
+601-602/1 bu             speedsnail   lime cream scarlet white     | head:lizard tail:thin eyes:fierce | snail marks:stripes propeller@top*0.9 bandana wheel@feet*0.8 hues:leaf+cream+scarlet+white | snail bandana propeller@top flag@rump glasses~dark girth:1.05 backflames*0.6 glow:fire
+603-604/1 fa/fl          soprano      plum pink gold white         | head:mouse ears:huge mouth:open | bat bow@crown*1.2 beads*1.2 ears:round marks:halves | bat beads*1.2~trim crown@crown*0.7 glass@around*0.7~pale cape girth:1.1
 605-606/1 st/fa          mirror       silver white gold azure      | head:orb eyes:calm | wheel/plain feet:none gem@crown*1.2~accent skin:gloss | slab/hold feet:none hair~accent mirror@hands crown@crown~accent skin:gloss marks:dusk girth:1.1
 607/2     wa/no          swanboat     white ivory scarlet azure    | goose/spread head:duck boat~pale wheel@rump*0.6 umbrella@top~accent feet:web pool~trim girth:1.15
 608-610/3 dr>dr/fa>dr/fa chandelier   gold ivory copper ice        | head:drake feet:claw glow:fire ears:none skin:gloss | slider horns:nubs candle@back*0.6 tail:whip | ribbon horns:swept candle@back*0.9 | ribbon horns:antlers candle@back*1.2 candle@shoulders satellites~trim crown@crown girth:1.2 mane~trim
 611-612/1 el/ps          theremin     indigo lavender aqua gold    | head:cat ears:cat tail:thin eyes:calm glow:pink | cat/sit antenna@crown | cat/rear antenna@shoulders*1.2 ring@head*0.9~accent collarbow~trim
 613-614/2 ic             iceswan      ice white azure silver       | skin:stone head:duck feet:web | chick crystal@crown*0.6~pale girth:1.1 | goose/spread head:duck crystal@back*0.8~pale floe@under~pale girth:1.1
-615-616/1 wa>wa/fa       dabs         azure white rose lemon       | marks:spots | koi brush@tail*0.7~trim | koi marks:rosettes pad@around*0.8~trim pool~body girth:1.15
+615-616/1 wa>wa/fa       dabs         azure white rose lemon       | marks:spots | angel brush@tail*1.1~trim | koi marks:rosettes pad@around*0.8~trim pool~body girth:1.15
 617/0     fa             powder       blush white rose gold        | ball/cheer head:mouse ears:puffs tail:puff wool cloud@around*0.6 girth:0.9
 618/1     bu/gr          croquet      slate silver scarlet gold    | grub/rear head:bug marks:stripes shell~body hammer@top*1.0~trim hat@crown~trim girth:1.15
 619-620/2 fi>fi/no       cancan       coral cream crimson white    | head:deer ears:tall tail:heavy | hopper/hold skirt*0.8 | hopper/cheer skirt*1.4 feathers@crown beads~trim girth:1.1 flower@back
@@ -31,7 +31,7 @@ export const GENERATION_6 = `
 627-628/1 wa>wa/no       exprince     leaf butter crimson gold     | head:frog ears:none feet:web | newt/sit tail:fin crown@crown*0.9~trim | fighter/proud crown@crown~trim cape ruff
 629-630/1 bu>bu/po       bouffant     coal cream rose gold         | head:ant | beetle hair*1.2 bow@crown~trim | beetle cloud@crown*1.6~accent bow@crown~trim horns:none girth:1.05 swirl@crown*1.2~accent
 631-632/2 da             redcarpet    crimson cream gold wine      | head:snake marks:ridge tail:whip | slider | cobra glasses~dark beads~accent girth:1.1 star@crown~accent
-633-634/2 no/fl          conductor    coal white scarlet gold      | head:heron marks:cape | heron/perch collarbow~pale | heron/spread tie~pale hair~pale rapier@shoulders*0.6 girth:1.1 scroll@feet
+633-634/2 no/fl          conductor    coal white scarlet gold      | head:heron marks:cape | chick/perch collarbow~pale rapier@crown*0.6 cap@crown~accent | heron/spread tie~pale hair~pale rapier@shoulders*0.6 girth:1.1 scroll@feet
 635-636/1 bu/da          critic       olive cream crimson coal     | head:fly eyes:calm | grub/rear glasses~dark tophat@crown~trim | bee/fly tophat@crown~trim glasses~dark quill@tail*1.4 scarf girth:1.15
 637-638/2 fa             cream        white ivory rose scarlet     | head:duck feet:web eyes:calm | chick swirl@crown | goose/spread swirl@back*0.9 berry@crown~trim candy@around*0.6 girth:1.1
 639-640/3 no/st          grandpiano   coal ivory white scarlet     | head:bull ears:none tail:stub feet:pillar skin:gloss mouth:teeth | box/plain head:orb feet:stub mouth:teeth marks:bands | titan/prowl head:hippo marks:bands candle@shoulders*0.8 sail@top*1.5~body mouth:teeth glow:fire

@@ -39,7 +39,7 @@ export const GENERATION_9 = `
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none halo@above marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8~trim halo@above glow:gold crown@crown~trim girth:1.15
 983/1     bu/dr          onesided     aqua white violet gold       | ribbon head:snake horns:none feet:none marks:halves tail:none ring@neck~accent halo@above glow:blue
-984/1     fl/ic          twinswift    ice white navy gold          | hawk/fly head:finch marks:halves baby@tail~accent halo@above glow:frost bolt@crown~trim hair~pale
+984/1     fl/ic          twinswift    ice white navy gold          | sparrow/fly head:finch marks:halves baby@back~accent halo@above glow:frost bolt@crown~trim hair~pale
 985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown orb@around~accent satellites sunburst@head*0.7 glow:pink eyes:bright
 986/3     wa/dr          coastline    sand white aqua leaf         | ribbon head:drake horns:crescent ears:fin feet:web tail:fin marks:dusk coral@back finwings*1.2~accent sunburst@head glow:blue mane~accent
 987/1     fi/st          threedoors   white ivory scarlet gold     | deer/stand head:goat horns:ram ears:side tail:stub feet:hoof door@back*1.1 beard birdwings*0.7 sunburst@head*0.7 glow:gold
