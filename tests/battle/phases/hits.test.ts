@@ -1,0 +1,111 @@
+import { expect, test, vi } from "vitest";
+import { Stat } from "../../../src/core/enums/creature";
+import { MoveResult } from "../../../src/core/enums/move";
+import { MoveId } from "../../../src/core/enums/move-id";
+import { t } from "../../../src/core/text/i18n";
+import { type Fight, fight, type Fighter, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
+
+const duel = (traits: Traits = {}, foeTraits: Traits = {}): Promise<Fight> =>
+  fight({ mine: [["SHELLIP", 50, traits]], foes: [["SHELLIP", 50, foeTraits]] });
+const pair = (first: Traits = {}, second: Traits = {}): Fighter[] => [
+  ["SHELLIP", 50, first],
+  ["SHELLIP", 50, second],
+];
+const results = (battle: Fight): (MoveResult | undefined)[] =>
+  battle
+    .critter(mine(0))
+    .getMoveHistory()
+    .map(({ result }) => result);
+
+test("strikes follow each other until the target falls, and only those that hit are counted", async () => {
+  const battle = await duel({ ability: "FIVE_FOLD" });
+  await battle.turn(use("SEED_VOLLEY"));
+  expect(battle.phases.filter((name) => name === "MoveEffectPhase")).toHaveLength(5);
+  expect(battle.texts).toContain(t("battle:attackHitsCount", { count: 5 }));
+  expect(results(battle)).toEqual([MoveResult.SUCCESS]);
+
+  const weak = await duel({ ability: "FIVE_FOLD" });
+  const strike = weak.estimate(mine(0), "SEED_VOLLEY", [foe(0)]);
+  weak.critter(foe(0)).hp = Math.ceil(strike * 1.1);
+  await weak.turn(use("SEED_VOLLEY"));
+  expect(weak.texts).toContain(t("battle:attackHitsCount", { count: 2 }));
+});
+
+test("a second use in the same turn counts its own strikes", async () => {
+  const battle = await fight({ mine: pair({ stats: { SPD: 99 } }), foes: [["SHELLIP", 50, { stats: { HP: 9999 } }]] });
+  await battle.turn(use("SEED_VOLLEY"), use("INSTRUCT", mine(0)));
+  expect(results(battle)).toEqual([MoveResult.SUCCESS, MoveResult.SUCCESS]);
+  const counts = battle.texts.filter((text) => /^Hit \d times/.test(text));
+  expect(counts).toHaveLength(2);
+});
+
+test("a move that meets protection fails, and may hurt its user", async () => {
+  const battle = await duel();
+  await battle.turn(use("HIGH_JUMP_KICK"), use("PROTECT"));
+  expect([battle.damageTaken(foe(0)), results(battle)]).toEqual([0, [MoveResult.FAIL]]);
+  expect(battle.damageTaken(mine(0))).toBe(Math.floor(battle.critter(mine(0)).getMaxHp() / 2));
+});
+
+test("a guard of the whole side stops what sweeps it, and nothing else", async () => {
+  const battle = await fight({ mine: pair(), foes: pair() });
+  await battle.turn(use("ICY_WIND"), use("TACKLE", foe(0)), use("WIDE_GUARD"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(battle.damageTaken(foe(1))).toBe(0);
+});
+
+test.each([
+  ["an ability, which shows itself", "BOUNCE_BACK", false, ["MoveEndPhase", "ShowAbilityPhase", "MovePhase"]],
+  ["a coat", "NONE", true, ["MoveEndPhase", "MovePhase"]],
+] as const)("a status move comes back from %s, when its user is done", async (_from, ability, hasCoat, order) => {
+  const battle = await duel({}, { ability });
+  await battle.turn(use("TAIL_WHIP"), hasCoat ? use("MAGIC_COAT") : wait());
+  const after = battle.phases.slice(battle.phases.lastIndexOf("MovePhase") - order.length + 1);
+  expect(after.slice(0, order.length)).toEqual(order);
+  expect([mine(0), foe(0)].map((place) => battle.critter(place).getStatStage(Stat.DEF))).toEqual([-1, 0]);
+});
+
+test("what is up in the air is missed, but not by everything", async () => {
+  const battle = await duel({ stats: { SPD: 1 } }, { stats: { HP: 999 } });
+  await battle.turn(use("TACKLE"), use("FLY"));
+  expect([battle.damageTaken(foe(0)), results(battle)]).toEqual([0, [MoveResult.MISS]]);
+  await battle.turn(use("TACKLE"));
+  await battle.turn(use("SKY_PEBBLE"), use("FLY"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+});
+
+test("an attack foreseen strikes also when its user has left", async () => {
+  const battle = await fight({ mine: pair(), foes: [["SHELLIP", 50]], double: false });
+  await battle.turn(use("FUTURE_SIGHT"));
+  await battle.turn(switchTo(mine(1)));
+  expect(battle.damageTaken(foe(0))).toBe(0);
+  await battle.turn();
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+});
+
+test.each<[string, Traits, Traits, MoveId, stat: Stat, place: "mine" | "foe", stages: number]>([
+  ["a miss", { items: ["BLUNDER_POLICY"] }, {}, MoveId.TACKLE, Stat.SPD, "mine", 2],
+  ["a sound", { items: ["THROAT_SPRAY"] }, {}, MoveId.GROWL, Stat.SPATK, "mine", 1],
+  ["a weakness", {}, { items: ["WEAKNESS_POLICY"], types: ["WATER"] }, MoveId.THUNDERBOLT, Stat.ATK, "foe", 2],
+])("an item answers %s once a wave, and stays", async (answered, traits, foeTraits, move, stat, side, stages) => {
+  const battle = await duel(traits, { ...foeTraits, stats: { HP: 9999 } });
+  const holder = battle.critter(side === "mine" ? mine(0) : foe(0));
+  vi.spyOn(battle.critter(mine(0)), "randSeedInt").mockReturnValue(answered === "a miss" ? 100 : 50);
+  for (let i = 0; i < 2; i++) {
+    await battle.turn(use(MoveId[move] as keyof typeof MoveId));
+    expect(holder.getStatStage(stat)).toBe(stages);
+  }
+  expect(holder.getHeldItems()).toHaveLength(1);
+});
+
+test("a life orb costs HP, unless the attack failed or its side effect was given up", async () => {
+  const holder = { items: ["LIFE_ORB"], stats: { HP: 100 } } satisfies Traits;
+  const lossAfter = async (traits: Traits, move: "TACKLE" | "FLAMETHROWER", foeMove: "PROTECT" | "GROWL") => {
+    const battle = await duel({ ...holder, ...traits }, { stats: { HP: 9999 } });
+    await battle.turn(use(move), use(foeMove));
+    return battle.damageTaken(mine(0));
+  };
+  expect(await lossAfter({}, "TACKLE", "GROWL")).toBe(10);
+  expect(await lossAfter({}, "TACKLE", "PROTECT")).toBe(0);
+  expect(await lossAfter({ ability: "SHEER_FORCE" }, "FLAMETHROWER", "GROWL")).toBe(0);
+  expect(await lossAfter({ ability: "SHEER_FORCE" }, "TACKLE", "GROWL")).toBe(10);
+});
