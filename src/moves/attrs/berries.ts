@@ -7,6 +7,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { getBerryEffectFunc, getBerryName } from "../../items/berries";
 import type { BerryModifier } from "../../items/effects/berries";
+import { BerryModifierType } from "../../items/kinds/held";
 import { modifierClasses } from "../../items/modifier";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { isCancelledByAbility, say } from "../effects";

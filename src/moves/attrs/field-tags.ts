@@ -150,11 +150,11 @@ export class SwapArenaTagsAttr extends MoveEffectAttr {
   readonly #tagTypes: readonly ArenaTagType[];
 
   constructor(tagTypes: readonly ArenaTagType[]) {
-    super(true);
+    super(true, { trigger: MoveEffectTrigger.POST_TARGET });
     this.#tagTypes = tagTypes;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
     if (!super.apply(user, target, move, args)) {
       return false;
     }

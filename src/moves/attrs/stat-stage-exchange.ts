@@ -1,9 +1,10 @@
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { BATTLE_STATS, type BattleStat } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
-import { getStatName, say } from "../effects";
+import { getStatName, hasSucceeded, say } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 
@@ -41,15 +42,18 @@ export class ResetStatsAttr extends MoveEffectAttr {
   readonly #targetAllCritter: boolean;
 
   constructor(targetAllCritter: boolean) {
-    super();
+    super(false, targetAllCritter ? { trigger: MoveEffectTrigger.POST_TARGET } : {});
     this.#targetAllCritter = targetAllCritter;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
+  override apply(user: Critter, target: Critter | null, move: Move): boolean {
     if (this.#targetAllCritter) {
+      if (!hasSucceeded(user)) {
+        return false;
+      }
       globalScene.getField(true).forEach(resetStages);
       say("moveTriggers:statEliminated");
-    } else if (!move.hitsSubstitute(user, target)) {
+    } else if (target && !move.hitsSubstitute(user, target)) {
       resetStages(target);
       say("moveTriggers:resetStats", { critterName: getCritterNameWithAffix(target) });
     }

@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { Stat } from "../../src/core/enums/creature";
+import { t } from "../../src/core/text/i18n";
+import { type Fight, fight, foe, mine, use } from "../headless/fight";
+
+const meet = (): Promise<Fight> =>
+  fight({
+    mine: [
+      ["SHELLIP", 50],
+      ["SOOTKIN", 50],
+    ],
+    foes: [
+      ["TATTLET", 50],
+      ["TOVEL", 50],
+    ],
+  });
+const hasTag = (battle: Fight, type: ArenaTagType, side: ArenaTagSide): boolean =>
+  !!battle.scene.arena.getTagOnSide(type, side);
+
+test("the two sides change places once, however many creatures stand there", async () => {
+  const battle = await meet();
+  await battle.turn(use("REFLECT"));
+  await battle.turn(use("COURT_CHANGE"));
+  expect(hasTag(battle, ArenaTagType.REFLECT, ArenaTagSide.PLAYER)).toBe(false);
+  expect(hasTag(battle, ArenaTagType.REFLECT, ArenaTagSide.ENEMY)).toBe(true);
+});
+
+test("haze undoes everybody's stat changes and says so once", async () => {
+  const battle = await meet();
+  await battle.turn(use("SWORDS_DANCE"), use("GROWL"));
+  expect([mine(0), foe(0)].map((place) => battle.critter(place).getStatStage(Stat.ATK))).toEqual([2, -1]);
+  await battle.turn(use("HAZE"));
+  expect([mine(0), foe(0)].map((place) => battle.critter(place).getStatStage(Stat.ATK))).toEqual([0, 0]);
+  expect(battle.texts.filter((text) => text === t("moveTriggers:statEliminated"))).toHaveLength(1);
+});
+
+test("a frost that meets protection clears nothing", async () => {
+  const battle = await meet();
+  await battle.turn(use("SWORDS_DANCE"));
+  await battle.turn(use("CLEARING_FROST", foe(0)), use("TACKLE", foe(1)), use("PROTECT"));
+  expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(2);
+});
+
+test("the first of two pledges waits and the second strikes for both", async () => {
+  const battle = await meet();
+  await battle.turn(use("FIRE_PLEDGE", foe(0)), use("WATER_PLEDGE", foe(0)));
+  expect(battle.texts).toContain(t("moveTriggers:combiningPledge"));
+  expect(battle.texts.filter((text) => text.includes("Pledge!"))).toHaveLength(2);
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(hasTag(battle, ArenaTagType.WATER_FIRE_PLEDGE, ArenaTagSide.PLAYER)).toBe(true);
+});
