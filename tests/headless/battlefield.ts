@@ -5,6 +5,7 @@ import { BattleScene } from "../../src/battle/battle-scene";
 import { Phase, type PhaseName, phases } from "../../src/battle/phase";
 import { Command } from "../../src/core/enums/command";
 import { BattlerIndex } from "../../src/core/enums/battle";
+import { initGameSpeed } from "../../src/battle/scene/game-speed";
 import { initBiomes } from "../../src/data/biomes/init-biomes";
 import { initGlobalScene } from "../../src/core/global-scene";
 import "../../src/items/all";
@@ -80,9 +81,12 @@ export class Battlefield extends BattleScene {
   override preload(): void {}
   override update(): void {}
   override create(): void {
+    initGameSpeed(this);
     this.field = this.add.container(0, 0);
     this.fieldUI = this.add.container(0, 0);
     this.clock = new VirtualClock(this);
+    this.load.addFile = (): void => {};
+    this.load.start = (): void => void this.load.emit("complete");
     const shown = Promise.resolve();
     const abilityBar = { isVisible: () => false, showAbility: () => shown, hide: () => shown };
     Object.assign(this, { ui: this.screen, abilityBar, moveAnimations: false });

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
-import { BattlerIndex } from "../../../src/core/enums/battle";
+import type { BattlerIndex } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { MoveId } from "../../../src/core/enums/move-id";
 import type { BattleStat } from "../../../src/core/rules/stats";

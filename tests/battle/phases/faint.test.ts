@@ -1,0 +1,81 @@
+import { expect, test, vi } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { queueEnemyReplacement } from "../../../src/battle/phases/damage/replacements";
+import { BattleType } from "../../../src/core/enums/battle";
+import { GameModes } from "../../../src/core/enums/run";
+import { TrainerSlot } from "../../../src/core/enums/trainer";
+import { t } from "../../../src/core/text/i18n";
+import { fight, type Fighter, foe, mine, type Traits, use } from "../../headless/fight";
+
+const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
+const strong: Fighter = ["SHELLIP", 100, { stats: { ATK: 999, SPD: 999 } }];
+
+test("the next of the party comes in before the attacker's move ends", async () => {
+  const battle = await fight({ mine: [one(), one({ types: ["FIRE"] })], foes: [strong], double: false });
+  const [, reserve] = battle.scene.party;
+  await battle.turn(use("TACKLE"), use("TACKLE"));
+  const order = battle.phases.filter((name) => /^(Faint|Switch|SwitchSummon|MoveEnd|TurnEnd)Phase$/.test(name));
+  expect(order).toEqual(["FaintPhase", "SwitchPhase", "SwitchSummonPhase", "MoveEndPhase", "TurnEndPhase"]);
+  expect(reserve!.isOnField()).toBe(true);
+});
+
+test.each([
+  ["an attack", "TACKLE", true],
+  ["a knock-out", "OPEN_CHASM", false],
+] as const)("after %s a seed may bring its holder back", async (_blow, move, isBack) => {
+  const battle = await fight({ mine: [one({ items: ["REVIVER_SEED"], hp: 1 })], foes: [strong] });
+  vi.spyOn(battle.critter(foe(0)), "randSeedInt").mockReturnValue(0);
+  await battle.turn(use("TACKLE"), use(move));
+  const critter = battle.critter(mine(0));
+  expect([critter.hp, critter.getHeldItems().length]).toEqual(
+    isBack ? [Math.floor(critter.getMaxHp() / 2), 0] : [0, 1],
+  );
+  expect(battle.left).toEqual(isBack ? [] : ["GameOverPhase"]);
+  expect(battle.texts.includes(t("battle:fainted", { critterNameWithAffix: critter.name }))).toBe(!isBack);
+});
+
+test("who aims at the fallen hits the one beside them", async () => {
+  const battle = await fight({ mine: [strong, one()], foes: [one(), one()] });
+  await battle.turn(use("TACKLE", foe(0)), use("TACKLE", foe(0)));
+  expect(battle.hp(foe(0))).toBe(0);
+  expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+});
+
+test("the last of two stands alone", async () => {
+  const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [strong], double: true });
+  await battle.turn(use("GROWL"), use("GROWL"), use("TACKLE", mine(0)));
+  expect(battle.left).toEqual(["ToggleDoublePositionPhase"]);
+});
+
+test("whoever falls to a guardian goes on with all strength", async () => {
+  const battle = await fight({ mine: [one({ hp: 1 })], foes: [strong], mode: GameModes.PT_SOUDACHE });
+  battle.battle.guardianBoss = battle.critter(foe(0)) as never;
+  await battle.turn(use("TACKLE"), use("TACKLE"));
+  const critter = battle.critter(mine(0));
+  expect([critter.hp, critter.status?.effect, battle.left]).toEqual([
+    critter.getMaxHp(),
+    undefined,
+    ["NewBattlePhase"],
+  ]);
+});
+
+const { TRAINER, TRAINER_PARTNER } = TrainerSlot;
+/** The first two stand on the field, and the first one falls. */
+test.each<[string, owners: TrainerSlot[], fallen: number[], slotIndex: number | null]>([
+  ["one of the same trainer, of their choice", [TRAINER, TRAINER_PARTNER, TRAINER, TRAINER_PARTNER], [0], -1],
+  ["nobody of the partner's", [TRAINER, TRAINER_PARTNER, TRAINER_PARTNER], [0], null],
+  ["the partner's when nobody else stands", [TRAINER, TRAINER_PARTNER, TRAINER_PARTNER], [0, 1], 2],
+  ["nobody when all have fallen", [TRAINER, TRAINER, TRAINER], [0, 1, 2], null],
+])("for a trainer's fallen creature comes %s", async (_who, owners, fallen, slotIndex) => {
+  const { scene, battle } = await fight({ mine: [one(), one()], foes: owners.map(() => one()) });
+  battle.battleType = BattleType.TRAINER;
+  battle.enemyParty.forEach((enemy, i) => {
+    enemy.trainerSlot = owners[i]!;
+    enemy.hp = fallen.includes(i) ? 0 : 1;
+  });
+  const create = vi.spyOn(phases, "create");
+  queueEnemyReplacement(scene.getEnemyField()[0]!, 4);
+  const [switched] = (create.mock.calls as unknown[][]).filter(([name]) => name === "SwitchSummonPhase");
+  create.mockRestore();
+  expect(switched?.[3] ?? null).toBe(slotIndex);
+});
