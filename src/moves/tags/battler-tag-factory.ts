@@ -6,6 +6,7 @@ import { CritterType, Stat } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { BattlerTag, type BattlerTagName, type BattlerTagOf, battlerTags } from "./battler-tag";
+import { readNumber } from "./records";
 
 const { MOVE, PRE_MOVE, AFTER_MOVE, MOVE_EFFECT, TURN_END, HIT, AFTER_HIT, CUSTOM } = BattlerTagLapseType;
 
@@ -191,7 +192,7 @@ export function getBattlerTag(
 
 /** Rebuilds a tag from a save. */
 export function loadBattlerTag(record: BattlerTag): BattlerTag {
-  const tag = getBattlerTag(record.tagType, record.turnCount, record.sourceMove, record.sourceId);
+  const tag = getBattlerTag(record.tagType, readNumber(record.turnCount, 0), record.sourceMove, record.sourceId);
   tag.loadTag(record);
   return tag;
 }

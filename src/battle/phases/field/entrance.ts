@@ -3,7 +3,7 @@ import { FieldPosition } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { getSnareballAtlasKey, getSnareballTintColor } from "../../../core/rules/snareballs";
 import type { Critter } from "../../../field/critter";
-import { getDefaultFieldPosition } from "../../../field/critter/field-positions";
+import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { tween, wait } from "../animations/tween";
 
 // How a creature comes onto the field.
@@ -76,6 +76,7 @@ function stepOntoField(critter: Critter): void {
     }
     globalScene.currentBattle!.seenEnemyPartyMemberIds.add(critter.id);
   }
+  // Stats too depend on what lies on the field.
   globalScene.updateModifiers(critter.isPlayer());
   void globalScene.updateFieldScale();
 }

@@ -1,5 +1,4 @@
 import { isQorvaFieldable } from "../../../constellations/squad-field";
-import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattleType } from "../../../core/enums/battle";
 import { MysteryEncounterMode } from "../../../core/enums/encounter";
 import { globalScene } from "../../../core/global-scene";
@@ -118,9 +117,6 @@ export class SummonPhase extends PartyMemberCritterPhase {
       globalScene.unshiftPhase(phases.create("ShinySparklePhase", critter.getBattlerIndex()));
     }
     critter.resetTurnData();
-    if (globalScene.arena.hasTag(ArenaTagType.KONGJIAN)) {
-      critter.calculateStats();
-    }
     if (this.#hasEffects(critter)) {
       globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
       this.queuePostSummon();

@@ -1,6 +1,6 @@
 import { FieldPosition, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { getDefaultFieldPosition } from "../../../field/critter/field-positions";
+import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { SwitchSummonPhase } from "../field/switch-summon-phase";

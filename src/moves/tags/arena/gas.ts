@@ -39,6 +39,8 @@ export class SuppressAbilitiesTag extends ArenaTag {
 
   onSourceLeave(arena: Arena, leaver: Critter): void {
     this.#sourceIds.delete(leaver.id);
+    // Only this one is saved.
+    [this.sourceId] = this.#sourceIds;
     if (this.#sourceIds.size === 0) {
       arena.removeTag(this.tagType);
     } else if (this.#sourceIds.size === 1) {

@@ -73,7 +73,7 @@ export class UnburdenTag extends AbilityBattlerTag {}
 
 /** Raises whichever stat was the highest. */
 export abstract class HighestStatBoostTag extends AbilityBattlerTag {
-  stat!: EffectiveStat;
+  stat: EffectiveStat = Stat.ATK;
   multiplier = 1;
 
   override onAdd(critter: Critter): void {
