@@ -39,7 +39,8 @@ export interface Traits {
   stats?: Partial<Record<Name<typeof Stat>, number>>;
   hp?: number;
   status?: Name<typeof StatusEffect>;
-  items?: ModifierTypeId[];
+  /** An id that stands for a family comes with the member wanted. */
+  items?: (ModifierTypeId | [family: ModifierTypeId, member: number])[];
 }
 export type Fighter = [species: Name<typeof SpeciesId>, level: number, traits?: Traits];
 
@@ -142,14 +143,24 @@ function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
   if (traits.types) {
     customCritterData.types = traits.types.map((type) => CritterType[type]);
   }
-  critter.calculateStats();
-  for (const [stat, value] of Object.entries(traits.stats ?? {})) {
-    critter.setStat(Stat[stat as Name<typeof Stat>], value);
+  const { stats } = traits;
+  if (stats) {
+    // They are calculated anew whenever the items change.
+    critter.calculateStats = (): void => {
+      const { hp } = critter;
+      Object.getPrototypeOf(critter).calculateStats.call(critter);
+      for (const [stat, value] of Object.entries(stats)) {
+        critter.setStat(Stat[stat as Name<typeof Stat>], value);
+      }
+      critter.hp = hp;
+    };
   }
+  critter.calculateStats();
   critter.hp = traits.hp ?? critter.getMaxHp();
   critter.status = traits.status ? new Status(StatusEffect[traits.status], 0, 3) : null;
   for (const item of traits.items ?? []) {
-    addHeldItem(critter, item);
+    const [id, ...member] = typeof item === "string" ? [item] : item;
+    addHeldItem(critter, id, member);
   }
   return critter;
 }

@@ -38,7 +38,7 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
   override start(): void {
     const critter = this.getCritter();
     const status = critter?.status;
-    if (!critter?.isActive(true) || !status?.isPostTurn()) {
+    if (!critter?.isActive(true) || critter.getSwitchOutStatus() || !status?.isPostTurn()) {
       this.end();
       return;
     }

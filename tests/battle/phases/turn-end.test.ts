@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import { BerryType } from "../../../src/core/enums/item";
+import { TerrainType, WeatherType } from "../../../src/core/enums/world";
+import { fight, foe, mine, type Traits } from "../../headless/fight";
+
+const { SANDSTORM, HAIL } = WeatherType;
+const SITRUS: Traits["items"] = [["BERRY", BerryType.SITRUS]];
+
+test.each<[string, Traits, lost: number[], weather?: WeatherType, terrain?: TerrainType]>([
+  ["poison", { status: "POISON" }, [20, 20]],
+  ["toxin", { status: "TOXIC" }, [10, 20, 30]],
+  ["a burn", { status: "BURN" }, [10]],
+  ["a burn for the heatproof", { status: "BURN", ability: "HEATPROOF" }, [5]],
+  ["poison with one HP left", { status: "POISON", hp: 1 }, [1]],
+  ["poison for the untouchable", { status: "POISON", ability: "MAGIC_GUARD" }, [0]],
+  ["a sandstorm", {}, [10], SANDSTORM],
+  ["a sandstorm for a rock", { types: ["ROCK"] }, [0], SANDSTORM],
+  ["a sandstorm behind goggles", { items: ["SAFETY_GOGGLES"] }, [0], SANDSTORM],
+  ["hail for a rock", { types: ["ROCK"] }, [10], HAIL],
+  ["hail and poison", { status: "POISON", hp: 10 }, [10], HAIL],
+  ["grass underfoot", { hp: 50 }, [-10], undefined, TerrainType.GRASSY],
+  ["a berry", { hp: 79, items: SITRUS }, [-40, 0]],
+  ["a berry not needed yet", { hp: 80, items: SITRUS }, [0]],
+  ["a berry before the poison acts", { hp: 79, status: "POISON", items: SITRUS }, [-20, 20]],
+])("what %s takes of 160 HP", async (_what, traits, lost, weather, terrain) => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { stats: { HP: 160 }, ...traits }]], foes: [["SHELLIP", 50]] });
+  const { arena } = battle.scene;
+  if (weather) {
+    arena.trySetWeather(weather, false);
+  }
+  if (terrain) {
+    arena.trySetTerrain(terrain, false);
+  }
+  const losses: number[] = [];
+  for (const _turn of lost) {
+    await battle.turn();
+    losses.push(battle.damageTaken(mine(0)));
+  }
+  expect(losses).toEqual(lost);
+});
+
+test("a berry is kept while somebody stares", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { hp: 10, items: SITRUS }]],
+    foes: [["SHELLIP", 50, { ability: "UNEASY_STARE" }]],
+  });
+  await battle.turn();
+  expect([battle.damageTaken(mine(0)), battle.critter(mine(0)).getHeldItems().length]).toEqual([0, 1]);
+  battle.critter(foe(0)).customCritterData.ability = 0;
+  await battle.turn();
+  expect([battle.damageTaken(mine(0)) < 0, battle.critter(mine(0)).getHeldItems().length]).toEqual([true, 0]);
+});
