@@ -40,10 +40,14 @@ export const achvs: Record<string, Achv> = {
   CATCH_SUB_LEGENDARY: new Achv(),
   COLOSSIZE: new Achv(),
   HIDDEN_ABILITY: new Achv(),
+  LUCARALIZE: new Achv(),
   MAX_FRIENDSHIP: new Achv(),
   MEGA_EVOLVE: new Achv(),
+  PERFECT_IVS: new Achv(),
+  SEE_SHINY: new Achv(),
   SHINY_PARTY: new Achv(),
   SPLICE: new Achv(),
+  STELLAR_LUCARALIZE: new Achv(),
   TRANSFER_MAX_STAT_STAGE: new Achv(),
 };
 export const vouchers: Record<string, Voucher> = {};

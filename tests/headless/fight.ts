@@ -63,12 +63,13 @@ export interface Place {
 export const mine = (index: number): Place => ({ isFoe: false, index });
 export const foe = (index: number): Place => ({ isFoe: true, index });
 
-type Order =
+export type Order =
   | { kind: "move"; move: MoveId; target?: Place; lucara?: boolean }
   | { kind: "switch"; partyIndex: number }
   | { kind: "run" }
   | { kind: "ball"; ball: SnareballType }
-  | { kind: "wait" };
+  | { kind: "wait" }
+  | { kind: "change"; first: Order; second: Order };
 
 /** A creature can be told to use any move: it learns what it doesn't know. */
 export const use = (move: MoveName, target?: Place): Order => ({ kind: "move", move: MoveId[move], target });
@@ -76,6 +77,15 @@ export const switchTo = (place: Place): Order => ({ kind: "switch", partyIndex: 
 export const run = (): Order => ({ kind: "run" });
 export const throwBall = (ball: Name<typeof SnareballType>): Order => ({ kind: "ball", ball: SnareballType[ball] });
 export const wait = (): Order => ({ kind: "wait" });
+/** Takes on the Lucara type before the move. */
+export const lucaralizeAndUse = (move: MoveName, target?: Place): Order => ({
+  kind: "move",
+  move: MoveId[move],
+  target,
+  lucara: true,
+});
+/** The first order is given, but no target for it; then comes the other one. */
+export const changeMind = (first: Order, second: Order): Order => ({ kind: "change", first, second });
 
 /** Sets two sides against each other on an empty field, ready for their first turn. */
 export async function fight(options: FightOptions): Promise<Fight> {
@@ -170,6 +180,7 @@ export class Fight {
   /** The names of the phases of the last turn, as they ran. */
   phases: string[] = [];
   #hpBefore = new Map<Critter, number>();
+  #isRefused = false;
 
   constructor(scene: Battlefield) {
     this.scene = scene;
@@ -253,6 +264,10 @@ export class Fight {
 
   #answer(orders: Map<BattlerIndex, Order>): void {
     const { screen, currentPhase } = this.scene;
+    if (this.#isRefused) {
+      this.#isRefused = false;
+      throw new Error(screen.texts.at(-1) ?? "This cannot be ordered");
+    }
     const { question } = screen;
     if (!question) {
       return;
@@ -264,7 +279,8 @@ export class Fight {
     } else if (mode === UiMode.TARGET_SELECT) {
       this.#aim(args as [number, MoveId, (targets: BattlerIndex[]) => void], orders);
     } else if (mode === UiMode.PARTY) {
-      const reserve = this.scene.party.findIndex((member) => member.isAllowedInBattle() && !member.isOnField());
+      const battlerCount = this.battle.getBattlerCount();
+      const reserve = this.scene.party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
       args[2](reserve, PartyOption.SEND_OUT);
     } else {
       throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
@@ -273,25 +289,13 @@ export class Fight {
 
   #command(phase: PhaseOf<"CommandPhase">, orders: Map<BattlerIndex, Order>): void {
     const slot = phase.getFieldIndex();
-    const order = orders.get(slot) ?? wait();
-    switch (order.kind) {
-      case "move": {
-        const command = order.lucara ? Command.LUCARA : Command.FIGHT;
-        phase.handleCommand(command, learn(phase.getCritter(), order.move), false);
-        break;
-      }
-      case "switch":
-        phase.handleCommand(Command.CRITTER, order.partyIndex, false);
-        break;
-      case "run":
-        phase.handleCommand(Command.RUN);
-        break;
-      case "ball":
-        phase.handleCommand(Command.BALL, order.ball);
-        break;
-      case "wait":
-        this.battle.turnCommands[slot] = { command: Command.FIGHT, skip: true };
-        phase.end();
+    const wanted = orders.get(slot) ?? wait();
+    const order = wanted.kind === "change" ? wanted.first : wanted;
+    if (order.kind === "wait" || order.kind === "change") {
+      this.battle.turnCommands[slot] = { command: Command.FIGHT, skip: true };
+      phase.end();
+    } else {
+      this.#isRefused = !give(phase, order);
     }
   }
 
@@ -301,6 +305,11 @@ export class Fight {
   ): void {
     const order = orders.get(slot)!;
     const critter = this.scene.getPlayerField()[slot]!;
+    if (order.kind === "change") {
+      orders.set(slot, order.second);
+      choose([]);
+      return;
+    }
     choose(order.kind === "move" ? this.#targetsOf(critter, order) : [BattlerIndex.ENEMY]);
   }
 
@@ -324,6 +333,22 @@ export class Fight {
       default:
         return { command: Command.FIGHT, skip: true };
     }
+  }
+}
+
+/** Answers whether the order was accepted. */
+function give(phase: PhaseOf<"CommandPhase">, order: Exclude<Order, { kind: "wait" | "change" }>): boolean {
+  switch (order.kind) {
+    case "move": {
+      const command = order.lucara ? Command.LUCARA : Command.FIGHT;
+      return phase.handleCommand(command, learn(phase.getCritter(), order.move), false);
+    }
+    case "switch":
+      return phase.handleCommand(Command.CRITTER, order.partyIndex, false);
+    case "run":
+      return phase.handleCommand(Command.RUN);
+    case "ball":
+      return phase.handleCommand(Command.BALL, order.ball);
   }
 }
 

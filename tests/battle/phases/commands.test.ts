@@ -1,0 +1,129 @@
+import { expect, test, vi } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
+import { BattleType } from "../../../src/core/enums/battle";
+import { MoveResult } from "../../../src/core/enums/move";
+import { MoveId } from "../../../src/core/enums/move-id";
+import { BiomeId } from "../../../src/core/enums/world";
+import { NumberHolder } from "../../../src/core/holders";
+import {
+  changeMind,
+  type Fight,
+  fight,
+  type Fighter,
+  foe,
+  lucaralizeAndUse,
+  mine,
+  type Order,
+  run,
+  switchTo,
+  throwBall,
+  type Traits,
+  use,
+  wait,
+} from "../../headless/fight";
+
+const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
+const exhaust = ({ scene }: Fight): void => {
+  for (const slot of scene.party[0]!.moveset) {
+    slot!.ppUsed = 99;
+  }
+};
+const againstTrainer = ({ battle }: Fight): void => void (battle.battleType = BattleType.TRAINER);
+const lockField = ({ scene }: Fight): void =>
+  void scene.arena.addTag(ArenaTagType.FAIRY_LOCK, 2, MoveId.FAIRY_LOCK, scene.party[0]!.id, ArenaTagSide.PLAYER);
+
+test.each<[string, Order, reason: RegExp, prepare?: (battle: Fight) => void, Traits?]>([
+  ["a move without PP", use("TACKLE"), /no PP left/, ({ scene }) => (scene.party[0]!.moveset[0]!.ppUsed = 99)],
+  ["a status move in a vest", use("GROWL"), /Vest/, undefined, { items: ["ASSAULT_VEST"] }],
+  ["a ball for a trainer's creature", throwBall("SNAREBALL"), /another trainer's/, againstTrainer],
+  [
+    "a ball for a shielded one",
+    throwBall("ULTRA_BALL"),
+    /too strong/,
+    ({ scene }) => scene.getEnemyField()[0]!.setBoss(true, 2),
+  ],
+  ["flight from a trainer", run(), /trainer battle/, againstTrainer],
+  ["flight from the end", run(), /unseen force/, ({ scene }) => scene.newArena(BiomeId.END)],
+  ["flight from a locked field", run(), /prevents fleeing/, lockField],
+  ["a switch from a locked field", switchTo(mine(1)), /prevents switching/, lockField],
+])("%s is refused", async (_what, order, reason, prepare, traits) => {
+  const battle = await fight({
+    mine: [one({ moves: ["TACKLE", "GROWL"], ...traits }), one()],
+    foes: [one()],
+    double: false,
+  });
+  prepare?.(battle);
+  await expect(battle.turn(order)).rejects.toThrow(reason);
+});
+
+test("whoever has no PP left struggles", async () => {
+  const battle = await fight({ mine: [one()], foes: [one()] });
+  exhaust(battle);
+  await battle.turn(use("TACKLE"));
+  expect(battle.critter(mine(0)).getMoveHistory()).toMatchObject([
+    { move: MoveId.STRUGGLE, result: MoveResult.SUCCESS },
+  ]);
+});
+
+test("a choice item holds on to a move until it is exhausted", async () => {
+  const start = async (): Promise<Fight> => {
+    const battle = await fight({ mine: [one({ moves: ["TACKLE", "GROWL"], items: ["CHOICE_BAND"] })], foes: [one()] });
+    await battle.turn(use("TACKLE"));
+    return battle;
+  };
+  await expect((await start()).turn(use("GROWL"))).rejects.toThrow(/can only use/);
+  const battle = await start();
+  battle.scene.party[0]!.moveset[0]!.ppUsed = 99;
+  await battle.turn(use("GROWL"));
+});
+
+test("a move once begun goes on unasked", async () => {
+  const battle = await fight({ mine: [one()], foes: [one()] });
+  await battle.turn(use("FLY"));
+  await battle.turn(wait());
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+});
+
+test.each<[string, first: Order, second: Order, phases: string[]]>([
+  ["fights with its partner", use("TACKLE"), use("TACKLE"), ["MovePhase", "MovePhase"]],
+  ["waits while the first one runs", run(), use("TACKLE"), ["AttemptRunPhase"]],
+  ["runs for both", lucaralizeAndUse("TACKLE"), run(), ["AttemptRunPhase"]],
+  ["keeps its target", changeMind(use("TACKLE"), use("GROWL")), use("TACKLE"), ["MovePhase", "MovePhase"]],
+  ["forgets what it gave up", changeMind(lucaralizeAndUse("TACKLE"), switchTo(mine(2))), wait(), ["SwitchSummonPhase"]],
+  ["lucaralizes first", use("TACKLE"), lucaralizeAndUse("TACKLE"), ["LucaraPhase", "MovePhase", "MovePhase"]],
+])("of two the second one %s", async (_what, first, second, acts) => {
+  const battle = await fight({ mine: [one(), one(), one()], foes: [one(), one()], double: true });
+  for (const critter of battle.scene.party) {
+    vi.spyOn(critter, "randSeedInt").mockReturnValue(99);
+  }
+  await battle.turn(first, second);
+  expect(battle.phases.filter((name) => /^(AttemptRun|Lucara|Move|SwitchSummon)Phase$/.test(name))).toEqual(acts);
+});
+
+test("nobody goes where the partner's replacement is already", async () => {
+  const battle = await fight({ mine: [one(), one(), one()], foes: [one(), one()], double: true });
+  await expect(battle.turn(switchTo(mine(2)), switchTo(mine(2)))).rejects.toThrow();
+});
+
+test.each([
+  ["equals", 100, 100, false, [28, 38, 48, 58, 68, 78, 88, 95]],
+  ["equals, from a boss", 100, 100, true, [8, 10, 12, 14, 16, 18, 20, 22, 24, 25]],
+  ["a third as fast", 50, 150, false, [13]],
+  ["four times as fast", 400, 100, false, [95]],
+  ["hardly moving", 1, 9999, false, [5, 15]],
+])("chances of flight: %s", async (_who, mySpeed, foeSpeed, isBoss, expected) => {
+  const battle = await fight({
+    mine: [one({ stats: { SPD: mySpeed } })],
+    foes: [one({ stats: { SPD: foeSpeed } })],
+  });
+  const foes = battle.scene.getEnemyField();
+  vi.spyOn(foes[0]!, "isBoss").mockReturnValue(isBoss);
+  const phase = phases.create("AttemptRunPhase", 0);
+  const chances = expected.map(() => {
+    const chance = new NumberHolder(0);
+    phase.attemptRunAway(battle.scene.getPlayerField(), foes, chance);
+    return chance.value;
+  });
+  expect(chances).toEqual(expected);
+});
