@@ -100,7 +100,7 @@ export class Battle {
     this.waveIndex = waveIndex;
     this.battleType = battleType;
     this.trainer = trainer ?? null;
-    this.double = double || gameMode.isQorva;
+    this.double = double || !!gameMode.isQorva;
     this.initBattleSpec();
     this.playerBattlerCount = gameMode.isQorva ? QORVA_PLAYER_BATTLERS : this.double ? 2 : 1;
     this.enemyBattlerCount = gameMode.isQorva ? QORVA_MAX_ENEMY_BATTLERS : this.double ? 2 : 1;

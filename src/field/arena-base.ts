@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { randSeedInt } from "../core/random";
 import { BiomeId } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";

@@ -1,12 +1,120 @@
-import type { MoveId } from "../core/enums/move-id";
+import { phases } from "../battle/phase";
+import { AbilityId } from "../core/enums/ability-id";
+import { BattleType, SwitchType } from "../core/enums/battle";
+import { HitResult, MoveCategory, MoveFlags } from "../core/enums/move";
+import { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
+import { toDamageValue } from "../core/numbers";
+import { capEryouAbyssPercentDamage } from "../core/rules/abyss-guard";
+import { getCritterNameWithAffix } from "../core/text/critter-names";
 import type { Critter } from "../field/critter";
+import { getReserves } from "../moves/attrs/switching";
+import { isCancelledByAbility } from "../moves/effects";
 import type { Move } from "../moves/move";
+import type { CritterHeldItemModifier } from "./held-item";
 
-// Held items that answer a hit or a charge. Nobody can hold one yet.
+// Held items that answer a hit, or let a charging move strike at once.
 
-export function triggerRockyHelmetContactDamage(_target: Critter, _user: Critter, _move: Move): void {}
-export function triggerRedCardAfterHit(_target: Critter, _user: Critter, _move: Move): void {}
-/** Whether a charging move strikes at once. */
-export function tryActivatePowerHerb(_user: Critter, _move: MoveId): boolean {
-  return false;
+function findActive(holder: Critter, kindId: string): CritterHeldItemModifier | undefined {
+  return holder.isHeldItemEffectSuppressed() ? undefined : holder.getHeldItems().find(({ type }) => type.id === kindId);
+}
+
+/** Hurts whoever touches its holder, also while being knocked off. Answers whether it did. */
+export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critter, move: Move): boolean {
+  const wasKnockedOff = holder.rockyHelmetKnockedOffThisHit;
+  holder.rockyHelmetKnockedOffThisHit = false;
+  if (
+    !(wasKnockedOff ? !holder.isHeldItemEffectSuppressed() : findActive(holder, "ROCKY_HELMET")) ||
+    holder.isFainted() ||
+    !move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, holder) ||
+    isCancelledByAbility("BlockNonDirectDamageAbAttr", attacker)
+  ) {
+    return false;
+  }
+  const damage = capEryouAbyssPercentDamage(attacker, toDamageValue(attacker.getMaxHp() / 6));
+  globalScene.queueMessage(`${getCritterNameWithAffix(holder)} 的凸凸头盔造成了伤害！`);
+  attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, HitResult.OTHER);
+  return true;
+}
+
+/** Moves whose users fall anyway, or that make somebody leave or take the card themselves. */
+const NO_RED_CARD = new Set([
+  MoveId.SELF_DESTRUCT,
+  MoveId.EXPLOSION,
+  MoveId.MISTY_EXPLOSION,
+  MoveId.MIND_BLOWN,
+  MoveId.STEEL_BEAM,
+  MoveId.THIEF,
+  MoveId.COVET,
+  MoveId.KNOCK_OFF,
+  MoveId.DRAGON_TAIL,
+  MoveId.CIRCLE_THROW,
+]);
+
+/** Sends the attacker off the field, or in squad battles to the end of the next round. Answers whether it was shown. */
+export function triggerRedCardAfterHit(holder: Critter, attacker: Critter, move: Move): boolean {
+  const { gameMode, currentBattle } = globalScene;
+  const card = findActive(holder, "RED_CARD");
+  if (!card || holder.isFainted() || !isRedCardOffence(holder, attacker, move)) {
+    return false;
+  }
+  const reserves = gameMode.isEryou ? [] : getReserves(attacker);
+  const isPointless = gameMode.isEryou
+    ? attacker.isPlayer()
+    : currentBattle!.double ||
+      (!attacker.isPlayer() && currentBattle!.battleType === BattleType.WILD) ||
+      reserves.length === 0;
+  if (isPointless || !holder.loseHeldItem(card)) {
+    return false;
+  }
+  globalScene.updateModifiers(holder.isPlayer());
+  globalScene.queueMessage(`${getCritterNameWithAffix(holder)} 的红牌发动了！`);
+  const name = getCritterNameWithAffix(attacker);
+  if (attacker.hasAbility(AbilityId.SUCTION_CUPS) || attacker.hasAbility(AbilityId.GUARD_DOG)) {
+    globalScene.queueMessage(`${name} 没有被换下！`);
+  } else if (gameMode.isEryou) {
+    globalScene.queueMessage(`${name} 将在下一轮最后出手！`);
+    currentBattle!.delayQorvaTargetToLast(attacker.getBattlerIndex());
+  } else {
+    sendOff(attacker, reserves);
+  }
+  return true;
+}
+
+function isRedCardOffence(holder: Critter, attacker: Critter, move: Move): boolean {
+  return (
+    move.category !== MoveCategory.STATUS &&
+    !NO_RED_CARD.has(move.id) &&
+    !attacker.isFainted() &&
+    attacker.isOnField() &&
+    attacker.turnData.hitsLeft <= 1 &&
+    !move.hitsSubstitute(attacker, holder) &&
+    !attacker.hasAbility(AbilityId.MAGICIAN) &&
+    !(attacker.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1)
+  );
+}
+
+function sendOff(attacker: Critter, reserves: number[]): void {
+  const fieldIndex = attacker.getFieldIndex();
+  const partyIndex = reserves[attacker.randSeedInt(reserves.length)]!;
+  attacker.leaveField();
+  const { FORCE_SWITCH } = SwitchType;
+  const phase = phases.create("SwitchSummonPhase", FORCE_SWITCH, fieldIndex, partyIndex, false, attacker.isPlayer());
+  globalScene.prependToPhase(phase, "MoveEndPhase");
+}
+
+/** Whether a charging move strikes at once: once a wave, and the herb stays. */
+export function tryActivatePowerHerb(holder: Critter, move: MoveId): boolean {
+  const { battleData } = holder;
+  if (
+    move === MoveId.SKY_DROP ||
+    !battleData ||
+    battleData.powerHerbUsedThisWave ||
+    !findActive(holder, "POWER_HERB")
+  ) {
+    return false;
+  }
+  battleData.powerHerbUsedThisWave = true;
+  globalScene.updateModifiers(holder.isPlayer());
+  return true;
 }

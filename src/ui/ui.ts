@@ -1,3 +1,4 @@
+import type { BgmBar } from "./bgm-bar";
 import type { AchvBar } from "./run/achv-bar";
 import type { BattleMessageUiHandler } from "./message/battle-message-ui-handler";
 import type { SavingIconHandler } from "./saving-icon-handler";

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { BerryType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { getEryouEnemyLevels } from "../../eryou/enemies";
 import type { Battle } from "../battle";
 import { BattleSpec, BattleType } from "../../core/enums/battle";

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { Battle } from "../battle";
 import { globalScene } from "../../core/global-scene";
 /** The sooner the wave is won, the more of its score counts; the party's size and bosses allow for more turns. */

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { withOwnSequence } from "../scene/seeds";
 import { randSeedInt as drawSeeded } from "../../core/random";
 import type { Battle, TurnCommand } from "../battle";

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { BattleScene } from "../battle-scene";
 import { FixedInt } from "../../core/holders";
 type Durations = Record<string, unknown>;

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/luck";
 import type { BattleScene } from "../battle-scene";
 import { CritterType, StatusEffect } from "../../core/enums/creature";

@@ -1,3 +1,4 @@
+import { loadFirstAnimations } from "../../anims/first-animations";
 import { getModifierPoolForType } from "../../items/pool";
 import { InputsController } from "../../ui/input/inputs-controller";
 import { LOADING_SCENE } from "../loading/scene-keys";

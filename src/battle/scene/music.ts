@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { THEME_LOOP_POINTS } from "../audio/loop-points";
 import type { AnySound } from "./sounds";
 import type { BattleScene } from "../battle-scene";

@@ -76,8 +76,8 @@ export function randomSpecies(
 
 function firstOfLine(species: CritterSpecies): CritterSpecies {
   let id = species.speciesId;
-  while (critterPrevolutions[id]) {
-    id = critterPrevolutions[id];
+  for (let earlier = critterPrevolutions[id]; earlier; earlier = critterPrevolutions[id]) {
+    id = earlier;
   }
   return getCritterSpecies(id)!;
 }

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { randSeedInt } from "../../core/random";
 import type { BattleScene } from "../battle-scene";
 import { randInt, shiftCharCodes } from "../../core/random";

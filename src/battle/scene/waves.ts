@@ -38,7 +38,6 @@ export function newBattle(
   double: boolean | undefined,
   mysteryEncounterType: MysteryEncounterType | undefined,
 ): Battle {
-  clearIntimidateCache();
   scene.callingCardExtraTurn = false;
   scene.callingCardSpikeDone = false;
   const wave = waveIndex || (scene.currentBattle ? scene.currentBattle.waveIndex + 1 : startingWave);

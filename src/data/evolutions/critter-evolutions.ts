@@ -1,6 +1,6 @@
 import type { SpeciesId } from "../../core/enums/species-id";
 import { speciesStarterCosts } from "../starters/starter-costs";
-import { defaultStarterRoots } from "./default-starters";
+import { defaultStarterSpecies } from "./default-starters";
 import { SpeciesFormEvolution } from "./evolution";
 import type { EvolutionRow } from "./row";
 import { generation1 } from "./table/generation-1";
@@ -62,7 +62,7 @@ export function initCritterStarters(): void {
 const getTargets = (species: SpeciesId): SpeciesId[] =>
   (critterEvolutions[species] ?? []).map(({ speciesId }) => speciesId);
 
-const defaultStarterSpeciesAndEvolutions = defaultStarterRoots.flatMap((root) => [
+const defaultStarterSpeciesAndEvolutions = defaultStarterSpecies.flatMap((root) => [
   root,
   ...getTargets(root),
   ...getTargets(root).flatMap(getTargets),

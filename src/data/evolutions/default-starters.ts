@@ -2,7 +2,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 
 /** What every new player owns: a grass, a fire and a water line of each generation. */
 // oxfmt-ignore
-export const defaultStarterRoots: SpeciesId[] = [
+export const defaultStarterSpecies: SpeciesId[] = [
   SpeciesId.HEDLIN, SpeciesId.SOOTKIN, SpeciesId.SHELLIP,
   SpeciesId.CULMIT, SpeciesId.LAMPUP, SpeciesId.CLEPSIT,
   SpeciesId.ACORSAIR, SpeciesId.BRAZIET, SpeciesId.PETRILL,

@@ -175,7 +175,7 @@ export function getFusionIconId(critter: Critter, ignoreOverride: boolean): stri
 
 /** Gives a fused creature's sprites their partner's colours. */
 export function updateFusionPalette(critter: Critter, ignoreOverride: boolean): void {
-  const sprites = [critter.getSprite(), critter.getTintSprite()].filter((sprite) => sprite !== null);
+  const sprites = [critter.getSprite(), critter.getTintSprite()].filter((sprite) => !!sprite);
   const suffix = ignoreOverride && critter.summonData?.speciesForm ? "Base" : "";
   const store = (spriteColors: Color[], fusionSpriteColors: Color[]): void =>
     sprites.forEach((sprite) =>

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { ModifierPoolType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";

@@ -188,7 +188,7 @@ export function hpDroppedBelowHalf(critter: Critter): boolean {
 }
 
 /** Party places of those who can take the field instead. */
-function getReserves(leaver: Critter): number[] {
+export function getReserves(leaver: Critter): number[] {
   return getParty(leaver).flatMap((member, index) =>
     member.isAllowedInBattle() && !member.isOnField() && hasSameOwner(leaver, member) && isFieldable(member)
       ? [index]

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { BiomeId } from "../../core/enums/world";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { GameMode } from "../game-mode";

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { Arena } from "../../field/arena";
 import { BiomeId } from "../../core/enums/world";
 import type { GameMode } from "../game-mode";

@@ -183,6 +183,6 @@ export function setCursor(ui: UI, cursor: number): boolean {
 export function getGamepadType(): string {
   const { inputMethod, inputController } = globalScene;
   return inputMethod === "gamepad"
-    ? inputController.getConfig(inputController.selectedDevice[InputDevice.GAMEPAD]).padType
+    ? inputController.getConfig(inputController.selectedDevice[InputDevice.GAMEPAD] ?? "").padType
     : inputMethod;
 }

@@ -24,11 +24,13 @@ export class AttemptCapturePhase extends CritterPhase {
 
   override start(): void {
     const target = this.getCritter() as EnemyCritter | undefined;
-    const refusal = target && getRefusal(target, this.#type);
+    if (!target?.hp) {
+      this.end();
+      return;
+    }
+    const refusal = getRefusal(target, this.#type);
     if (refusal) {
       globalScene.queueMessage(refusal, 0, true);
-    }
-    if (!target?.hp || refusal) {
       this.end();
     } else {
       this.endAfter(this.#throw(target));

@@ -68,7 +68,7 @@ export class SwitchPhase extends BattlePhase {
     const standing = globalScene.getPlayerField().filter((critter) => critter.isActive(true));
     return (
       reserves.length > 0 &&
-      (this.#doReturn || globalScene.getPlayerParty()[this.#fieldIndex]!.isFainted()) &&
+      (this.#doReturn || globalScene.getPlayerField()[this.#fieldIndex]?.isFainted()) &&
       standing.length < globalScene.currentBattle!.getBattlerCount()
     );
   }

@@ -136,8 +136,8 @@ phases.register("EvolutionPhase", EvolutionPhase);
 
 /** Without the screen of evolutions the scene plays where nobody sees it. */
 function getStage(): EvolutionStage {
-  const handler = globalScene.ui.getHandler() as unknown as Partial<EvolutionStage>;
-  if (handler.evolutionContainer) {
+  const handler = globalScene.ui.getHandler() as unknown as Partial<EvolutionStage> | undefined;
+  if (handler?.evolutionContainer) {
     return handler as EvolutionStage;
   }
   return { evolutionContainer: new Phaser.GameObjects.Container(globalScene), canCancel: false, cancelled: false };

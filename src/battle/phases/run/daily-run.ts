@@ -13,7 +13,7 @@ import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/
 import { beginFirstWave, createStarter } from "./player-creatures";
 import type { TitlePhase } from "./title-phase";
 
-const STARTING_ITEMS: [id: string, count: number][] = [
+const STARTING_ITEMS: [id: keyof typeof modifierTypes, count: number][] = [
   ["EXP_SHARE", 3],
   ["GOLDEN_EXP_CHARM", 4],
   ["MAP", 1],
@@ -55,7 +55,7 @@ async function prepare(): Promise<void> {
   });
   regenerateModifierPoolThresholds(party, ModifierPoolType.DAILY_STARTER);
   const items: (Modifier | null)[] = STARTING_ITEMS.flatMap(([id, count]) =>
-    Array.from({ length: count }, () => modifierTypes[id]!().newModifier()),
+    Array.from({ length: count }, () => modifierTypes[id]().newModifier()),
   );
   for (const item of [...items, ...getDailyRunStarterModifiers(party)]) {
     globalScene.addModifier(item, true, false, false, true);

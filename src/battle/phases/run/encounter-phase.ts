@@ -8,7 +8,7 @@ import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { getDefaultFieldPosition } from "../../../field/critter/field-positions";
+import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { playEncounterIntro, slideIntroVisuals } from "../../../encounters/encounter-intro";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { regenerateModifierPoolThresholds } from "../../../items/pools";

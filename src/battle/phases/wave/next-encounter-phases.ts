@@ -56,7 +56,8 @@ export class NewBiomeEncounterPhase extends NextEncounterPhase {
       applyAbAttrs("PostBiomeChangeAbAttr", critter, null);
     }
     slideIntroVisuals(SLIDE_MS);
-    const targets = [globalScene.arenaEnemy, ...globalScene.getEnemyField()];
+    const { arenaEnemy, currentBattle } = globalScene;
+    const targets = [arenaEnemy, currentBattle!.trainer, ...globalScene.getEnemyField()].filter(Boolean);
     void tween({ targets, x: `+=${SLIDE}`, duration: SLIDE_MS }).then(() => this.revealEncounter());
   }
 

@@ -24,8 +24,9 @@ export class EnemyBattleInfo extends BattleInfo {
     ],
     stats: [0, 0],
   };
-  #ownedIcon!: Sprite;
-  #ribbonIcon!: Sprite;
+  // `declare`: the base constructor fills these, before field initialisers would run.
+  declare private ownedIcon: Sprite;
+  declare private ribbonIcon: Sprite;
   readonly #flyout: BattleFlyout;
   readonly #effectiveness: Phaser.GameObjects.Container;
   readonly #effectivenessWindow: Phaser.GameObjects.NineSlice;
@@ -48,8 +49,8 @@ export class EnemyBattleInfo extends BattleInfo {
   }
 
   protected override addSideParts(sprite: (name: string, texture: string) => Sprite): void {
-    this.#ownedIcon = sprite("icon_owned", "icon_owned").setVisible(false);
-    this.#ribbonIcon = sprite("icon_champion_ribbon", "champion_ribbon").setVisible(false);
+    this.ownedIcon = sprite("icon_owned", "icon_owned").setVisible(false);
+    this.ribbonIcon = sprite("icon_champion_ribbon", "champion_ribbon").setVisible(false);
   }
 
   /** Always the small form. */
@@ -71,12 +72,12 @@ export class EnemyBattleInfo extends BattleInfo {
   protected override placeParts(): void {
     super.placeParts();
     const { x, y } = this.nameText;
-    this.#ownedIcon.setPosition(x, y + 11.75);
-    this.#ribbonIcon.setPosition(x + 8, y + 11.75);
+    this.ownedIcon.setPosition(x, y + 11.75);
+    this.ribbonIcon.setPosition(x + 8, y + 11.75);
   }
 
   protected override getStatusOffset(): number {
-    return (this.#ownedIcon.visible ? 8 : 0) + (this.#ribbonIcon.visible ? 8 : 0);
+    return (this.ownedIcon.visible ? 8 : 0) + (this.ribbonIcon.visible ? 8 : 0);
   }
 
   override initInfo(critter: Critter): void {
@@ -86,11 +87,11 @@ export class EnemyBattleInfo extends BattleInfo {
     const attr = critter.getBestiaryAttr();
     const starter = gameData.starterData[species.getRootSpeciesId(true)];
     const isComplete = (caught & attr) === attr && critter.checkIfPlayerHasAbilityOfStarter(starter?.abilityAttr ?? 0);
-    this.#ownedIcon.setVisible(caught !== 0n).setTint(isComplete ? 0xffffff : 0x808080);
+    this.ownedIcon.setVisible(caught !== 0n).setTint(isComplete ? 0xffffff : 0x808080);
     const hasWon = [false, true].every(
       (forStarter) => gameData.starterData[species.getRootSpeciesId(forStarter)]?.classicWinCount,
     );
-    this.#ribbonIcon.setVisible((!!gameMode.isClassic || !!gameMode.daoguan) && hasWon);
+    this.ribbonIcon.setVisible((!!gameMode.isClassic || !!gameMode.daoguan) && hasWon);
     this.#flyout.initInfo(critter);
     super.initInfo(critter);
     this.updateBossSegments(critter as EnemyCritter);

@@ -18,8 +18,9 @@ export class PlayerBattleInfo extends BattleInfo {
     ],
     stats: [8, 7],
   };
-  #hpNumbers!: Phaser.GameObjects.Container;
-  #expBar!: Phaser.GameObjects.Image;
+  // `declare`: the base constructor fills these, before field initialisers would run.
+  declare private hpNumbers: Phaser.GameObjects.Container;
+  declare private expBar: Phaser.GameObjects.Image;
   #lastExp = -1;
   #lastLevelExp = -1;
   /** Of the bar. */
@@ -30,9 +31,9 @@ export class PlayerBattleInfo extends BattleInfo {
   }
 
   protected override addBars(): void {
-    this.#hpNumbers = globalScene.add.container(-15, 10).setName("container_hp");
-    this.#expBar = globalScene.add.image(-98, 18, "overlay_exp").setOrigin(0).setName("overlay_exp");
-    this.add([this.#hpNumbers, this.#expBar]);
+    this.hpNumbers = globalScene.add.container(-15, 10).setName("container_hp");
+    this.expBar = globalScene.add.image(-98, 18, "overlay_exp").setOrigin(0).setName("overlay_exp");
+    this.add([this.hpNumbers, this.expBar]);
   }
 
   protected override shiftOf(part: "name" | "hpBar" | "types" | "stats"): [number, number] {
@@ -50,8 +51,8 @@ export class PlayerBattleInfo extends BattleInfo {
 
   override setMini(mini: boolean): void {
     super.setMini(mini);
-    this.#hpNumbers.setVisible(!this.mini);
-    this.#expBar.setVisible(!this.mini);
+    this.hpNumbers.setVisible(!this.mini);
+    this.expBar.setVisible(!this.mini);
   }
 
   override initInfo(critter: Critter): void {
@@ -63,15 +64,15 @@ export class PlayerBattleInfo extends BattleInfo {
   }
 
   override setHpNumbers(hp: number, maxHp: number): void {
-    this.#hpNumbers.removeAll(true);
+    this.hpNumbers.removeAll(true);
     const digits = [...`${hp}/${maxHp}`].toReversed();
-    this.#hpNumbers.add(digits.map((digit, i) => globalScene.add.image(-8 * i, 0, "numbers", digit)));
+    this.hpNumbers.add(digits.map((digit, i) => globalScene.add.image(-8 * i, 0, "numbers", digit)));
   }
 
   #fillExp(fill: number): void {
     this.#expFill = fill;
-    const { width, height } = this.#expBar;
-    this.#expBar.setCrop(0, 0, width * fill, height);
+    const { width, height } = this.expBar;
+    this.expBar.setCrop(0, 0, width * fill, height);
   }
 
   protected override async updateProgress(critter: Critter, instant: boolean): Promise<void> {

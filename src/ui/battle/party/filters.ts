@@ -1,12 +1,53 @@
-import type { Critter } from "../../../field/critter";
+import { hasJiemingConstellation, isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
+import { ChallengeType } from "../../../core/enums/run";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
+import type { CritterMove } from "../../../field/critter-move";
+import type { PlayerCritter } from "../../../field/player-critter";
+import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { applyChallenges } from "../../../run/challenges/apply";
 
-/** Why a member can't be picked; nothing when it can. */
-export type CritterSelectFilter = (critter: Critter) => string | null;
+/** Why a member can't be picked; nothing when it can. Whoever receives an item is asked with that item. */
+export type CritterSelectFilter = (critter: PlayerCritter, item?: CritterHeldItemModifier) => string | null;
+export type CritterMoveSelectFilter = (move: CritterMove) => string | null;
+
+const refuse = (key: string, critter: PlayerCritter): string =>
+  t(`partyUiHandler:${key}`, { critterName: getCritterNameWithAffix(critter) });
+
+export const filterAll: CritterSelectFilter = () => null;
+export const filterAllMoves: CritterMoveSelectFilter = () => null;
 
 /** Nobody who has fainted may come in. */
 export const filterNonFainted: CritterSelectFilter = (critter) =>
-  critter.isFainted()
-    ? t("partyUiHandler:noEnergy", { critterName: getCritterNameWithAffix(critter) })
+  critter.isFainted() ? refuse("noEnergy", critter) : null;
+
+export const filterFainted: CritterSelectFilter = (critter) =>
+  critter.isFainted() ? null : refuse("hasEnergy", critter);
+
+/** Whoever has all it can hold of an item gets no more. Several items at once are sorted out as they are handed over. */
+export const filterItemMaxStacks: CritterSelectFilter = (critter, item) => {
+  const own = item && critter.getHeldItems().find((other) => other.matchType(item));
+  return own && own.getStackCount() >= own.getMaxStackCount() ? refuse("tooManyItems", critter) : null;
+};
+
+export function filterChallengeLegal(critter: PlayerCritter): string | null {
+  const isLegal = new BooleanHolder(true);
+  applyChallenges(globalScene.gameMode, ChallengeType.CRITTER_IN_BATTLE, critter, isLegal);
+  return isLegal.value ? null : refuse("cantBeUsed", critter);
+}
+
+/** Whom a squad keeps behind the field. */
+export function filterQorvaBattleLegal(critter: PlayerCritter): string | null {
+  if (!globalScene.gameMode.isQorva) {
+    return null;
+  }
+  const name = getCritterNameWithAffix(critter);
+  if (hasJiemingConstellation(critter)) {
+    return `${name} 是【解明】灵兽，不能上场（只能待在队伍第 5 位）。`;
+  }
+  return isQorvaRestrictedTierSpecies(critter.species)
+    ? `${name} 是神兽 / 幻兽 / 异兽 / 悖论种，Qorva 模式下无法上场。`
     : null;
+}

@@ -1,10 +1,10 @@
-import { ArenaTagSide } from "../core/enums/arena-tag-type";
-import { TrainerSlot } from "../core/enums/trainer";
-import { globalScene } from "../core/global-scene";
-import { randSeedInt } from "../core/random";
-import type { EnemyCritter } from "../field/enemy-critter";
-import { arenaTags } from "../moves/tags/arena-tag";
-import type { Trainer } from "./trainer";
+import { ArenaTagSide } from "../../core/enums/arena-tag-type";
+import { TrainerSlot } from "../../core/enums/trainer";
+import { globalScene } from "../../core/global-scene";
+import { randSeedInt } from "../../core/random";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { arenaTags } from "../../moves/tags/arena-tag";
+import type { Trainer } from "../trainer";
 
 /** A place in the party, and how well its creature would do against the player's. */
 export type MatchupScore = [partyIndex: number, score: number];

@@ -1,0 +1,98 @@
+import Phaser from "phaser";
+import { PartyUiMode } from "../../../core/enums/menus";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { addTextObject } from "../../text/text";
+
+/** Leads out of the party screen. */
+export class PartyCancelButton extends Phaser.GameObjects.Container {
+  onPointerPress: (() => void) | null = null;
+  selected = false;
+  readonly #bg: Phaser.GameObjects.Sprite;
+  readonly #ball: Phaser.GameObjects.Sprite;
+
+  constructor(x: number, y: number) {
+    super(globalScene, x, y);
+    this.#bg = globalScene.add.sprite(0, 0, "party_cancel", "party_cancel");
+    this.#ball = globalScene.add.sprite(-17, 0, "party_snb", "party_snb");
+    const text = addTextObject(-8, -7, t("partyUiHandler:cancel"), TextStyle.PARTY);
+    const zone = globalScene.add.zone(0, 0, this.#bg.width, this.#bg.height).setInteractive({ useHandCursor: true });
+    zone.on("pointerdown", () => this.onPointerPress?.());
+    this.add([this.#bg, this.#ball, text, zone]);
+  }
+
+  select(): void {
+    this.#setSelected(true);
+  }
+
+  deselect(): void {
+    this.#setSelected(false);
+  }
+
+  #setSelected(selected: boolean): void {
+    this.selected = selected;
+    this.#bg.setFrame(selected ? "party_cancel_sel" : "party_cancel");
+    this.#ball.setFrame(selected ? "party_snb_sel" : "party_snb");
+  }
+}
+
+interface Prompter {
+  showText(text: string, delay: number): void;
+  showPartyText(): void;
+}
+
+/** Switches between handing items over and throwing them away. */
+export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
+  selected = false;
+  readonly #screen: Prompter;
+  readonly #icons: Record<"transfer" | "discard", Phaser.GameObjects.Sprite>;
+  readonly #text: Phaser.GameObjects.Text;
+
+  constructor(x: number, y: number, screen: Prompter) {
+    super(globalScene, x, y);
+    this.#screen = screen;
+    this.#icons = {
+      transfer: globalScene.add.sprite(0, 0, "party_transfer", "normal"),
+      discard: globalScene.add.sprite(0, 0, "party_discard", "normal"),
+    };
+    this.#text = addTextObject(-8, -7, "", TextStyle.PARTY);
+    this.add([this.#icons.transfer, this.#icons.discard, this.#text]);
+    this.clear();
+  }
+
+  toggleIcon(mode: PartyUiMode): void {
+    const shown = mode === PartyUiMode.DISCARD ? "discard" : "transfer";
+    const label = t(`partyUiHandler:${shown}`);
+    this.setActive(true).setVisible(true);
+    this.#text.setText(label);
+    for (const [name, icon] of Object.entries(this.#icons)) {
+      icon.setVisible(name === shown);
+    }
+    this.#icons[shown].displayWidth = label.length * 9 + 3;
+    this.setPosition(...((globalScene.currentBattle?.double ? [64, -58] : [60, -73]) as [number, number]));
+  }
+
+  select(): void {
+    if (!this.selected) {
+      this.#setSelected(true);
+      this.#screen.showText(t("partyUiHandler:changeMode"), 0);
+    }
+  }
+
+  deselect(): void {
+    if (this.selected) {
+      this.#setSelected(false);
+      this.#screen.showPartyText();
+    }
+  }
+
+  #setSelected(selected: boolean): void {
+    this.selected = selected;
+    Object.values(this.#icons).forEach((icon) => icon.setFrame(selected ? "selected" : "normal"));
+  }
+
+  clear(): void {
+    this.setActive(false).setVisible(false);
+  }
+}

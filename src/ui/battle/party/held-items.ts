@@ -1,0 +1,112 @@
+import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import type { PlayerCritter } from "../../../field/player-critter";
+import type { CritterHeldItemModifier } from "../../../items/held-item";
+import type { PartyUiHandler } from "./party-ui-handler";
+
+/** What was taken up and waits for a second member: an item, all items, or the member itself for a splice. */
+export interface Transfer {
+  slotIndex: number;
+  itemIndex: number;
+  all: boolean;
+  quantity: number;
+}
+
+/** Callers name an item by its place in this list. */
+export function getTransferableItems(critter: PlayerCritter): CritterHeldItemModifier[] {
+  return globalScene
+    .getModifiers("CritterHeldItemModifier")
+    .filter(({ critterId, isTransferable }) => isTransferable && critterId === critter.id);
+}
+
+export function startTransfer(screen: PartyUiHandler): void {
+  const { rows, quantities } = screen;
+  const slotIndex = screen.getCursor();
+  const all = rows.selected === PartyOption.ALL;
+  screen.transfer = { slotIndex, itemIndex: rows.index, all, quantity: quantities[rows.index] ?? 1 };
+  screen.slots[slotIndex]!.setTransfer(true);
+  if (screen.partyUiMode === PartyUiMode.MODIFIER_TRANSFER) {
+    showReceivers(screen);
+  }
+}
+
+function showReceivers(screen: PartyUiHandler): void {
+  const chosen = getTransferredItem(screen);
+  for (const slot of screen.slots) {
+    const own = chosen && slot.critter.getHeldItems().find((item) => item.matchType(chosen));
+    const hasRoom = !own || own.getStackCount() < own.getMaxStackCount();
+    slot.showDescription(slot.transfer ? "" : t(`partyUiHandler:${hasRoom ? "able" : "notAble"}`));
+  }
+}
+
+/** Nothing when all items go at once. */
+export function getTransferredItem({ transfer, slots }: PartyUiHandler): CritterHeldItemModifier | undefined {
+  return transfer && !transfer.all
+    ? getTransferableItems(slots[transfer.slotIndex]!.critter)[transfer.itemIndex]
+    : undefined;
+}
+
+export function clearTransfer(screen: PartyUiHandler): void {
+  screen.transfer = null;
+  for (const slot of screen.slots) {
+    slot.setTransfer(false);
+    slot.showDescription(null);
+  }
+}
+
+/** The last item first: an item that leaves whole must not change the places of those still to come. */
+export function handOver(screen: PartyUiHandler, target: number): void {
+  const { slotIndex, itemIndex, all, quantity } = screen.transfer!;
+  if (slotIndex !== target) {
+    const items = getTransferableItems(screen.slots[slotIndex]!.critter);
+    const gifts = all ? items.map((item, i) => [i, item.getStackCount()]).toReversed() : [[itemIndex, quantity]];
+    for (const [item, count] of gifts) {
+      screen.selectCallback?.(slotIndex, item!, count!, target);
+    }
+  }
+  clearTransfer(screen);
+}
+
+/** Wraps around at both ends of the stack. */
+export function changeQuantity(screen: PartyUiHandler, step: 1 | -1): boolean {
+  const { quantities, rows } = screen;
+  const stack = getSelectedStack(screen);
+  if (!stack) {
+    return false;
+  }
+  quantities[rows.index] = ((quantities[rows.index]! - 1 + step + stack) % stack) + 1;
+  return true;
+}
+
+export function resetQuantity(screen: PartyUiHandler): void {
+  const stack = getSelectedStack(screen);
+  if (stack) {
+    screen.quantities[screen.rows.index] = stack;
+  }
+}
+
+/** How many there are of the item under the cursor; nothing on other rows. */
+function getSelectedStack({ rows, critter }: PartyUiHandler): number | undefined {
+  const isItem = rows.selected !== PartyOption.ALL && rows.selected !== PartyOption.CANCEL;
+  return isItem ? getTransferableItems(critter)[rows.index]?.getStackCount() : undefined;
+}
+
+/** Throws away the row's item, or all of them, after a question. */
+export function processDiscardMenuInput(screen: PartyUiHandler): void {
+  const { rows, quantities, critter } = screen;
+  const items = getTransferableItems(critter).map((item, i) => ({ item, quantity: quantities[i]! }));
+  const chosen = rows.selected === PartyOption.ALL ? items : [items[rows.index]!];
+  screen.clearOptions();
+  screen.ask(
+    t("partyUiHandler:discardConfirmation"),
+    () => {
+      for (const { item, quantity } of chosen) {
+        globalScene.tryDiscardHeldItemModifier(item, quantity);
+      }
+      globalScene.updateModifiers();
+      screen.showText("", 0);
+    },
+    () => screen.showPartyText(),
+  );
+}

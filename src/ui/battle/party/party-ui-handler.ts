@@ -1,0 +1,498 @@
+import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
+import { phases } from "../../../battle/phase";
+import { Button } from "../../../core/enums/button";
+import { Command } from "../../../core/enums/command";
+import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
+import { MoveId } from "../../../core/enums/move-id";
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { allMoves } from "../../../moves/all-moves";
+import { CritterIconAnimHandler } from "../../critter-icons";
+import { MessageUiHandler } from "../../message/message-ui-handler";
+import { registerScreen } from "../../screens";
+import { addTextObject } from "../../text/text";
+import { addWindow } from "../../window";
+import { MoveInfoOverlay } from "../screens/move-info-overlay";
+import { PartyCancelButton, PartyDiscardModeButton } from "./buttons";
+import { chooseOption } from "./choices";
+import { getDirectionalCursorTarget } from "./cursor-targets";
+import {
+  type CritterMoveSelectFilter,
+  type CritterSelectFilter,
+  filterAll,
+  filterAllMoves,
+  filterChallengeLegal,
+  filterQorvaBattleLegal,
+} from "./filters";
+import { changeQuantity, clearTransfer, getTransferableItems, resetQuantity, type Transfer } from "./held-items";
+import { getMemberOptions, getOptionLabel, listsItems, type MemberContext } from "./member-options";
+import { isArrow, OptionRows } from "./option-rows";
+import { OptionWindow } from "./option-window";
+import { PartySlot } from "./party-slot";
+
+/** What the screen hands back: a slot and an option, or what the mode asks for. */
+export type PartySelectCallback = (slot: number, option: number, ...rest: number[]) => void;
+
+/** Stands for nobody when the screen is left, however large the party is. */
+const NO_SLOT = 6;
+const BOX_WIDTH = 262;
+
+/** The player's party: one member is picked for whatever the screen was opened for. */
+export class PartyUiHandler extends MessageUiHandler {
+  partyUiMode = PartyUiMode.SWITCH;
+  /** Of the creature that is to leave, when somebody is to take its place. */
+  fieldIndex = -1;
+  selectCallback: PartySelectCallback | null = null;
+  selectFilter = filterAll;
+  moveSelectFilter = filterAllMoves;
+  tmMoveId = MoveId.NONE;
+  showMovePp = false;
+
+  #lastCursor = 0;
+  slots: PartySlot[] = [];
+  rows = new OptionRows([]);
+  /** The rows of a member are open. */
+  optionsMode = false;
+  transfer: Transfer | null = null;
+  /** How many of each of the member's items are meant. */
+  quantities: number[] = [];
+  /** A question is being written. */
+  blockInput = false;
+
+  #container!: Phaser.GameObjects.Container;
+  #bg!: Phaser.GameObjects.Image;
+  #slotsContainer!: Phaser.GameObjects.Container;
+  #messageBox!: Phaser.GameObjects.NineSlice;
+  #cancelButton!: PartyCancelButton;
+  #discardModeButton!: PartyDiscardModeButton;
+  #optionWindow!: OptionWindow;
+  #moveInfoOverlay!: MoveInfoOverlay;
+  readonly #iconAnimHandler = new CritterIconAnimHandler();
+
+  override setup(): void {
+    this.#bg = globalScene.add.image(0, 0, "party_bg").setOrigin(0, 1);
+    this.#slotsContainer = globalScene.add.container(0, 0);
+    this.#messageBox = addWindow(1, 31, BOX_WIDTH, 30).setOrigin(0, 1);
+    this.message = addTextObject(10, 8, "", TextStyle.WINDOW, { maxLines: 2 });
+    const messageContainer = globalScene.add.container(0, -32, [this.#messageBox, this.message]);
+    this.initPromptSprite(messageContainer);
+    this.#cancelButton = new PartyCancelButton(291, -16);
+    this.#cancelButton.onPointerPress = () => this.#onPointer(this.cancelCursor);
+    this.#discardModeButton = new PartyDiscardModeButton(60, -73, this);
+    this.#optionWindow = new OptionWindow();
+    this.#container = globalScene.add
+      .container(0, 0, [
+        this.#bg,
+        this.#slotsContainer,
+        messageContainer,
+        this.#cancelButton,
+        this.#discardModeButton,
+        this.#optionWindow.container,
+      ])
+      .setName("party")
+      .setVisible(false);
+    this.#iconAnimHandler.setup();
+    this.#moveInfoOverlay = new MoveInfoOverlay({
+      scale: 1,
+      top: true,
+      x: 1,
+      y: -MoveInfoOverlay.getHeight(1) - 1,
+      width: 130,
+    });
+    this.getUi().add([this.#container, this.#moveInfoOverlay]);
+  }
+
+  override show(args: unknown[]): boolean {
+    if (args.length === 0 || this.active) {
+      return false;
+    }
+    super.show(args);
+    const [mode, fieldIndex, callback, filter, moveFilter, tmMoveId, showMovePp] = args;
+    const orElse = <F>(given: unknown, standard: F): F => (typeof given === "function" ? (given as F) : standard);
+    this.partyUiMode = mode as PartyUiMode;
+    this.fieldIndex = (fieldIndex as number | undefined) ?? -1;
+    this.selectCallback = orElse<PartySelectCallback | null>(callback, null);
+    this.selectFilter = orElse<CritterSelectFilter>(filter, filterAll);
+    this.moveSelectFilter = orElse<CritterMoveSelectFilter>(moveFilter, filterAllMoves);
+    this.tmMoveId = (tmMoveId as MoveId | undefined) || MoveId.NONE;
+    this.showMovePp = !!showMovePp;
+
+    this.transfer = null;
+    this.blockInput = false;
+    this.clearOptions();
+    this.getUi().bringToTop(this.#container).bringToTop(this.#moveInfoOverlay);
+    this.#container.setVisible(true);
+    this.#bg.setTexture(globalScene.currentBattle?.double ? "party_bg_double" : "party_bg");
+    this.populatePartySlots();
+    if (this.isItemMode) {
+      this.#discardModeButton.toggleIcon(this.partyUiMode);
+    }
+    if (this.isItemMode) {
+      this.setCursor(this.manageCursor);
+    }
+    return true;
+  }
+
+  /** Items are handed from one member to another, or thrown away. */
+  get isItemMode(): boolean {
+    return this.partyUiMode === PartyUiMode.MODIFIER_TRANSFER || this.partyUiMode === PartyUiMode.DISCARD;
+  }
+
+  get cancelCursor(): number {
+    return globalScene.getPartyMaxSize();
+  }
+
+  /** The button that switches between the item modes. */
+  get manageCursor(): number {
+    return this.cancelCursor + 1;
+  }
+
+  /** The member under the cursor. */
+  get critter(): PlayerCritter {
+    return globalScene.getPlayerParty()[this.cursor]!;
+  }
+
+  get #context(): MemberContext {
+    const { partyUiMode, fieldIndex, cursor: slotIndex, critter, transfer, showMovePp } = this;
+    return { partyUiMode, fieldIndex, slotIndex, critter, transfer, showMovePp };
+  }
+
+  // Messages
+
+  override showText(
+    text: string,
+    delay?: number | null,
+    callback?: (() => void) | null,
+    callbackDelay?: number | null,
+    prompt?: boolean | null,
+    promptDelay?: number | null,
+  ): void {
+    const shown = text || t("partyUiHandler:chooseCritter");
+    // The rows of a member need room beside the box.
+    const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.#optionWindow.width) : BOX_WIDTH;
+    this.message.setWordWrapWidth((width - 20) * 6);
+    const hasTwoLines = this.message.getWrappedText(shown).length > 1;
+    this.#messageBox.setSize(width, hasTwoLines || (this.optionsMode && this.isItemMode) ? 42 : 30);
+    this.message.setY(hasTwoLines ? -5 : 10);
+    super.showText(shown, delay, callback, callbackDelay, prompt, promptDelay);
+  }
+
+  /** What the screen asks for while nothing else is said. */
+  showPartyText(): void {
+    const key = { [PartyUiMode.MODIFIER_TRANSFER]: "partyTransfer", [PartyUiMode.DISCARD]: "partyDiscard" }[
+      this.partyUiMode as PartyUiMode.DISCARD
+    ] as string | undefined;
+    this.showText(key ? t(`partyUiHandler:${key}`) : "", 0);
+  }
+
+  /** Says something that the player has to answer before going on. */
+  notify(text: string): void {
+    this.showText(text, null, () => this.showText("", 0), null, true);
+  }
+
+  /** A question for yes or no over the screen. */
+  ask(question: string, onYes: () => void, onNo: () => void): void {
+    const ui = this.getUi();
+    const answer = (action: () => void) => () => {
+      void ui.setMode(UiMode.PARTY);
+      action();
+    };
+    this.blockInput = true;
+    this.showText(question, null, () => {
+      this.blockInput = false;
+      void ui.setModeWithoutClear(UiMode.CONFIRM, answer(onYes), answer(onNo));
+    });
+  }
+
+  // Input
+
+  override processInput(button: Button): boolean {
+    if (this.pendingPrompt || this.blockInput) {
+      return false;
+    }
+    if (this.awaitingActionInput) {
+      return (button === Button.ACTION || button === Button.CANCEL) && this.answerWait();
+    }
+    return this.optionsMode ? this.#processOptionInput(button) : this.#processSlotInput(button);
+  }
+
+  #processOptionInput(button: Button): boolean {
+    if (button === Button.ACTION) {
+      return chooseOption(this);
+    }
+    if (button === Button.CANCEL) {
+      this.clearOptions();
+      this.getUi().playSelect();
+      return true;
+    }
+    const isItemList = listsItems(this);
+    if (button === Button.UP || button === Button.DOWN) {
+      if (isItemList) {
+        resetQuantity(this);
+      }
+      this.rows.move(button === Button.UP ? -1 : 1);
+      this.getUi().playSelect();
+    } else if (button === Button.LEFT || button === Button.RIGHT) {
+      if (!isItemList || !changeQuantity(this, button === Button.LEFT ? -1 : 1)) {
+        return false;
+      }
+    } else {
+      return false;
+    }
+    this.drawOptions();
+    return true;
+  }
+
+  #processSlotInput(button: Button): boolean {
+    const ui = this.getUi();
+    if (button === Button.CANCEL || (button === Button.ACTION && this.cursor === this.cancelCursor)) {
+      return this.#leave(button === Button.ACTION);
+    }
+    if (button === Button.ACTION) {
+      if (this.cursor === this.manageCursor) {
+        this.#switchItemMode();
+      } else {
+        this.showOptions();
+        ui.playSelect();
+      }
+      return true;
+    }
+    const { cursor, cancelCursor, isItemMode, slots } = this;
+    const target = getDirectionalCursorTarget(
+      { cursor, lastCursor: this.#lastCursor, cancelCursor, isItemMode },
+      button,
+      slots.length,
+      globalScene.currentBattle!.getBattlerCount(),
+    );
+    const moved = target !== null && this.setCursor(target);
+    if (moved) {
+      ui.playSelect();
+    }
+    return moved;
+  }
+
+  #switchItemMode(): void {
+    if (this.transfer) {
+      return;
+    }
+    this.partyUiMode =
+      this.partyUiMode === PartyUiMode.DISCARD ? PartyUiMode.MODIFIER_TRANSFER : PartyUiMode.DISCARD;
+    this.#discardModeButton.toggleIcon(this.partyUiMode);
+    this.getUi().playSelect();
+  }
+
+  /** Somebody must be picked where a place is empty. */
+  #leave(isButton: boolean): boolean {
+    const ui = this.getUi();
+    if (this.transfer) {
+      clearTransfer(this);
+      ui.playSelect();
+      return true;
+    }
+    const isForced =
+      this.partyUiMode === PartyUiMode.REVIVAL_BLESSING ||
+      (this.partyUiMode === PartyUiMode.FAINT_SWITCH && !this.canEscapeQorvaFaintSwitch());
+    if (isForced) {
+      if (isButton) {
+        ui.playError();
+      }
+      return true;
+    }
+    ui.playSelect();
+    const callback = this.takeCallback();
+    if (callback) {
+      callback(NO_SLOT, PartyOption.CANCEL);
+    } else {
+      void ui.setMode(UiMode.COMMAND, this.fieldIndex);
+    }
+    return true;
+  }
+
+  /** A second choice can't reach a callback that has been taken. */
+  takeCallback(): PartySelectCallback | null {
+    const callback = this.selectCallback;
+    this.selectCallback = null;
+    return callback;
+  }
+
+  getSendOutRefusal(critter: PlayerCritter): string | null {
+    return this.selectFilter(critter) ?? filterChallengeLegal(critter) ?? filterQorvaBattleLegal(critter);
+  }
+
+  hasQorvaSelectableSwitchIn(): boolean {
+    const battlerCount = globalScene.currentBattle!.getBattlerCount();
+    return globalScene.getPlayerParty().slice(battlerCount).some((member) => !this.getSendOutRefusal(member));
+  }
+
+  /** A squad may have nobody left who can come in. */
+  canEscapeQorvaFaintSwitch(): boolean {
+    return (
+      !!globalScene.gameMode.isQorva &&
+      this.partyUiMode === PartyUiMode.FAINT_SWITCH &&
+      !this.hasQorvaSelectableSwitchIn()
+    );
+  }
+
+  /** Hands a switch to whoever waits for the creature's command. */
+  commandSwitch(slotIndex: number, isBatonPass: boolean): void {
+    const phase = globalScene.getCurrentPhase();
+    if (slotIndex > 0 && phases.is(phase, "CommandPhase")) {
+      (phase as CommandPhase).handleCommand(Command.CRITTER, slotIndex, isBatonPass);
+    }
+  }
+
+  // Cursor and slots
+
+  override setCursor(cursor: number): boolean {
+    if (this.cursor === cursor) {
+      return false;
+    }
+    this.#getTarget(this.cursor)?.deselect();
+    this.#lastCursor = this.cursor;
+    this.cursor = cursor;
+    this.#getTarget(cursor)?.select();
+    return true;
+  }
+
+  #getTarget(cursor: number): PartySlot | PartyCancelButton | PartyDiscardModeButton | undefined {
+    return cursor === this.cancelCursor
+      ? this.#cancelButton
+      : cursor === this.manageCursor
+        ? this.#discardModeButton
+        : this.slots[cursor];
+  }
+
+  populatePartySlots(): void {
+    const party = globalScene.getPlayerParty();
+    const last = party.length - 1;
+    if (this.cursor < this.cancelCursor) {
+      this.cursor = Math.min(this.cursor, last);
+    } else if (this.cursor === this.cancelCursor) {
+      this.#cancelButton.select();
+    }
+    this.#lastCursor = this.#lastCursor < this.cancelCursor ? Math.min(this.#lastCursor, last) : this.#lastCursor;
+    this.slots = party.map((critter, i) => {
+      const slot = new PartySlot(i, critter, this.#iconAnimHandler, this.partyUiMode, this.tmMoveId);
+      slot.onPointerSelect = () => this.#onPointer(i);
+      return slot;
+    });
+    this.#slotsContainer.add(this.slots);
+    this.slots[this.cursor]?.select();
+  }
+
+  clearPartySlots(): void {
+    this.#iconAnimHandler.removeAll();
+    this.#slotsContainer.removeAll(true);
+    this.slots = [];
+  }
+
+  /** A card shows what a member was when the card was made. */
+  rebuildPartySlots(): void {
+    this.clearPartySlots();
+    this.populatePartySlots();
+  }
+
+  get #takesPointer(): boolean {
+    const ui = this.getUi();
+    return this.active && !ui.overlayActive && ui.getMode() === UiMode.PARTY && !this.blockInput;
+  }
+
+  #onPointer(cursor: number): void {
+    if (!this.#takesPointer || this.optionsMode || this.awaitingActionInput || this.pendingPrompt) {
+      return;
+    }
+    const isHere = cursor === this.cursor;
+    if (!isHere) {
+      this.setCursor(cursor);
+    }
+    if (isHere || cursor === this.cancelCursor) {
+      this.getUi().processInput(Button.ACTION);
+    } else {
+      this.getUi().playSelect();
+    }
+  }
+
+  // The rows of a member
+
+  showOptions(): void {
+    this.optionsMode = true;
+    this.quantities = listsItems(this) ? getTransferableItems(this.critter).map((item) => item.getStackCount()) : [];
+    this.rows = new OptionRows(getMemberOptions(this.#context));
+    this.drawOptions();
+    this.showText(t(`partyUiHandler:${this.#getOptionsPrompt()}`), 0);
+  }
+
+  #getOptionsPrompt(): string {
+    switch (this.partyUiMode) {
+      case PartyUiMode.MOVE_MODIFIER:
+        return "selectAMove";
+      case PartyUiMode.MODIFIER_TRANSFER:
+        return this.transfer ? "doWhatWithThisCritter" : "changeQuantity";
+      case PartyUiMode.DISCARD:
+        return "changeQuantityDiscard";
+      case PartyUiMode.SPLICE:
+        return this.transfer ? "doWhatWithThisCritter" : "selectAnotherCritterToSplice";
+      default:
+        return "doWhatWithThisCritter";
+    }
+  }
+
+  /** Writes the rows anew, as their texts or the part shown have changed. */
+  drawOptions(): void {
+    const labels = this.rows.rows.map((option) => getOptionLabel(this.#context, option, this.quantities));
+    this.#optionWindow.draw(labels, (row) => this.#onOptionPointer(row));
+    this.#optionWindow.setCursor(this.rows.cursor);
+    this.#showMoveInfo();
+  }
+
+  #showMoveInfo(): void {
+    this.#moveInfoOverlay.clear();
+    const { rows } = this;
+    if (this.partyUiMode === PartyUiMode.REMEMBER_MOVE_MODIFIER && rows.selected !== PartyOption.CANCEL) {
+      this.#moveInfoOverlay.show(allMoves[this.critter.getLearnableLevelMoves()[rows.selected]!]!);
+    }
+  }
+
+  #onOptionPointer(row: number): void {
+    if (!this.#takesPointer || !this.optionsMode) {
+      return;
+    }
+    const option = this.rows.rows[row]!;
+    if (row === this.rows.cursor) {
+      this.getUi().processInput(Button.ACTION);
+      return;
+    }
+    if (isArrow(option)) {
+      this.rows.scroll(option === PartyOption.SCROLL_UP ? -1 : 1);
+    } else {
+      this.rows.cursor = row;
+    }
+    this.drawOptions();
+    this.getUi().playSelect();
+  }
+
+  clearOptions(): void {
+    this.optionsMode = false;
+    this.#moveInfoOverlay.clear();
+    this.#optionWindow.clear();
+    this.showText("", 0);
+  }
+
+  override clear(): void {
+    super.clear();
+    this.#moveInfoOverlay.clear();
+    this.#container.setVisible(false);
+    this.setCursor(0);
+    this.#discardModeButton.clear();
+    this.clearPartySlots();
+  }
+
+  override destroy(): void {
+    super.destroy();
+    this.#iconAnimHandler.destroy();
+  }
+}
+registerScreen(UiMode.PARTY, () => new PartyUiHandler(UiMode.PARTY));

@@ -1,0 +1,94 @@
+import type { TurnCommand } from "../../../battle/battle";
+import { phases } from "../../../battle/phase";
+import { Command } from "../../../core/enums/command";
+import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
+import { globalScene } from "../../../core/global-scene";
+import { randInt } from "../../../core/random";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { PartyUiHandler } from "./party-ui-handler";
+
+/** Long enough to read that somebody can't leave. */
+const NOTICE_MS = 1500;
+
+/** Lets a member go, after a question. Who is battling stays. */
+export function askRelease(screen: PartyUiHandler): void {
+  const { critter } = screen;
+  const slotIndex = screen.getCursor();
+  screen.clearOptions();
+  if (!canLeave(slotIndex)) {
+    screen.showText(t("partyUiHandler:releaseInBattle"), null, () => screen.showText("", 0), NOTICE_MS);
+    return;
+  }
+  const critterName = getCritterNameWithAffix(critter);
+  screen.ask(
+    t("partyUiHandler:releaseConfirmation", { critterName }),
+    () => doRelease(screen, slotIndex),
+    () => screen.showText("", 0),
+  );
+}
+
+function canLeave(slotIndex: number): boolean {
+  const isReserve = slotIndex >= globalScene.currentBattle!.getBattlerCount();
+  if (getWaitingSwitches().some(({ cursor }) => cursor === slotIndex)) {
+    return false;
+  }
+  if (isReserve || globalScene.getPlayerParty()[slotIndex]!.isAllowedInBattle()) {
+    return isReserve;
+  }
+  // While commands are given, whoever fights keeps its place.
+  const followers = globalScene.getPlayerField().slice(slotIndex + 1);
+  return !isCommanding() || !followers.some((follower) => follower.isActive(true));
+}
+
+const isCommanding = (): boolean => phases.is(globalScene.getCurrentPhase(), "CommandPhase");
+
+/** The switches that the player has ordered for this turn; they name members by place. */
+function getWaitingSwitches(): TurnCommand[] {
+  const { turnCommands } = globalScene.currentBattle!;
+  return isCommanding()
+    ? globalScene.getPlayerField().flatMap((_, slot) => {
+        const order = turnCommands[slot];
+        return order?.command === Command.CRITTER && !order.skip ? [order] : [];
+      })
+    : [];
+}
+
+/** The farewell, and then the member is gone with all it holds. */
+export function doRelease(screen: PartyUiHandler, slotIndex: number): void {
+  const critter = globalScene.getPlayerParty()[slotIndex]!;
+  const leave = (): void => {
+    screen.clearPartySlots();
+    void globalScene.removePartyMemberModifiers(slotIndex);
+    globalScene.removeCritterFromPlayerParty(critter);
+    for (const order of getWaitingSwitches().filter(({ cursor }) => cursor! > slotIndex)) {
+      order.cursor!--;
+    }
+    screen.populatePartySlots();
+    if (screen.partyUiMode === PartyUiMode.RELEASE) {
+      screen.takeCallback()?.(screen.getCursor(), PartyOption.RELEASE);
+    }
+    screen.showText("", 0);
+  };
+  screen.showText(getReleaseMessage(getCritterNameWithAffix(critter)), null, leave, null, true);
+}
+
+/** Each up to its number, of 128. */
+const FAREWELLS: [below: number, key: string][] = [
+  [20, "goodbye"],
+  [40, "byebye"],
+  [60, "farewell"],
+  [80, "soLong"],
+  [100, "thisIsWhereWePart"],
+  [108, "illMissYou"],
+  [116, "illNeverForgetYou"],
+  [124, "untilWeMeetAgain"],
+  [127, "sayonara"],
+  [128, "smellYaLater"],
+];
+
+export function getReleaseMessage(critterName: string): string {
+  const draw = randInt(128);
+  const [, key] = FAREWELLS.find(([below]) => draw < below)!;
+  return t(`partyUiHandler:${key}`, { critterName });
+}

@@ -1,0 +1,16 @@
+import { globalScene } from "../../../core/global-scene";
+
+/** Where a member's card stands: the field at the left with the bench beside it, or a squad in its grid. */
+export function getPartySlotPosition(slotIndex: number): [x: number, y: number] {
+  const battle = globalScene.currentBattle;
+  const battlerCount = battle?.getBattlerCount() ?? 1;
+  const isOnField = slotIndex < battlerCount;
+  if (battlerCount > 2) {
+    return isOnField ? [slotIndex % 2 ? 244 : 76, slotIndex < 2 ? -150 : -90] : [160, -46];
+  }
+  const double = !!battle?.double;
+  if (isOnField) {
+    return [64, -124 + 64 * slotIndex - (double ? 8 : 0)];
+  }
+  return [230.5, double ? -224 + 36 * slotIndex : -184 + 28 * slotIndex];
+}

@@ -1,0 +1,30 @@
+import { t } from "../../../core/text/i18n";
+import type { PartyUiHandler } from "./party-ui-handler";
+
+/** Takes a fusion apart, after a question. */
+export function unsplice(screen: PartyUiHandler): void {
+  const { critter } = screen;
+  const partner = critter.fusionSpecies!.getName(critter.fusionFormIndex);
+  screen.clearOptions();
+  screen.ask(
+    t("partyUiHandler:unspliceConfirmation", { fusionName: partner, critterName: critter.name }),
+    () => {
+      const fusionName = critter.name;
+      const finish = (): void => {
+        screen.rebuildPartySlots();
+        screen.showText(
+          t("partyUiHandler:wasReverted", { fusionName, critterName: critter.name }),
+          undefined,
+          () => screen.showText("", 0),
+          null,
+          true,
+        );
+      };
+      critter.unfuse().then(finish, (error: unknown) => {
+        console.error("Failed to show a member after its fusion", error);
+        finish();
+      });
+    },
+    () => screen.showText("", 0),
+  );
+}
