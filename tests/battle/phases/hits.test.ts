@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { BattleType } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
@@ -108,4 +109,43 @@ test("a life orb costs HP, unless the attack failed or its side effect was given
   expect(await lossAfter({}, "TACKLE", "PROTECT")).toBe(0);
   expect(await lossAfter({ ability: "SHEER_FORCE" }, "FLAMETHROWER", "GROWL")).toBe(0);
   expect(await lossAfter({ ability: "SHEER_FORCE" }, "TACKLE", "GROWL")).toBe(10);
+});
+
+test.each<[string, Traits, Traits, MoveId, number]>([
+  ["whoever touches it", {}, {}, MoveId.TACKLE, 20],
+  ["also whoever knocks it off", {}, {}, MoveId.KNOCK_OFF, 20],
+  ["nobody from afar", {}, {}, MoveId.THUNDERBOLT, 0],
+  ["nobody for a clumsy one", {}, { ability: "KLUTZ" }, MoveId.TACKLE, 0],
+])("a rocky helmet hurts %s", async (_who, traits, foeTraits, move, loss) => {
+  const battle = await duel({ ...traits, stats: { HP: 120 } }, { ...foeTraits, items: ["ROCKY_HELMET"] });
+  await battle.turn(use(MoveId[move] as keyof typeof MoveId));
+  expect(battle.damageTaken(mine(0))).toBe(loss);
+});
+
+test("a power herb spares one charge a wave", async () => {
+  const battle = await duel({ items: ["POWER_HERB"], types: ["NORMAL"] }, { stats: { HP: 9999 } });
+  await battle.turn(use("FLY"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  await battle.turn(use("FLY"));
+  expect(battle.damageTaken(foe(0))).toBe(0);
+});
+
+test.each([
+  ["a trainer's creature", BattleType.TRAINER, "NONE", true, 0],
+  ["nobody who clings", BattleType.TRAINER, "SUCTION_CUPS", false, 0],
+  ["nobody wild", BattleType.WILD, "NONE", false, 1],
+] as const)("a red card sends off %s", async (_who, battleType, ability, isSentOff, cards) => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { items: ["RED_CARD"] }]],
+    foes: [
+      ["SHELLIP", 50, { ability }],
+      ["SHELLIP", 50],
+    ],
+    double: false,
+  });
+  battle.battle.battleType = battleType;
+  const attacker = battle.critter(foe(0));
+  await battle.turn(wait(), use("TACKLE"));
+  expect(attacker.isOnField()).toBe(!isSentOff);
+  expect(battle.critter(mine(0)).getHeldItems()).toHaveLength(cards);
 });
