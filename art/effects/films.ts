@@ -252,7 +252,7 @@ function evolving(frame: number, length: number): Picture {
   return out;
 }
 
-const LOOKING_UP = [1, 4, 7];
+const LOOKING_UP = [393, 4, 133];
 
 /** Night; a star falls, and the game's name stays where it passed. */
 function opening(): (frame: number) => Picture {
@@ -291,7 +291,7 @@ function opening(): (frame: number) => Picture {
         .draw(watcher, 0, 0)
         .recolor((_color, x, y) => (watcher.data[(y - 1) * watcher.w + x] ? 0x060510 : 0x383464));
       const foot = watcher.bounds();
-      const x = [84, 166, 236][i]!;
+      const x = [34, 140, 214][i]!;
       const breath = Math.sin(frame / 9 + i * 2) > 0.5 ? 1 : 0;
       out.draw(dark, x - Math.round(foot.x + foot.w / 2), Math.round(ground(x)) + 4 - breath - foot.y - foot.h);
     });
