@@ -1,15 +1,68 @@
 import Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
-import type { PersistentModifier } from "./modifier";
+import { modifierClasses, type PersistentModifier } from "./modifier";
 
-/** The icons of one side's items. They are still to be drawn. */
+const SHOWN_ICONS = 24;
+const ICONS_PER_ROW = 12;
+
+/** The icons of one side's items. Those for which there is no room appear while the pointer is on the bar. */
 export class ModifierBar extends Phaser.GameObjects.Container {
-  readonly isEnemy: boolean;
+  readonly player: boolean;
+  modifierCache: PersistentModifier[] = [];
 
   constructor(isEnemy = false) {
     super(globalScene, 1 + (isEnemy ? 302 : 0), 2);
-    this.isEnemy = isEnemy;
+    this.player = !isEnemy;
+    this.setScale(0.5);
   }
 
-  updateModifiers(_modifiers: PersistentModifier[], _hideHeldItems = false): void {}
+  updateModifiers(modifiers: PersistentModifier[], hideHeldItems = false): void {
+    this.removeAll(true);
+    const shown = modifiers
+      .filter((modifier) => modifier.isIconVisible() && !(hideHeldItems && getHolderId(modifier)))
+      .toSorted(modifierSortFunc);
+    for (const [i, modifier] of shown.entries()) {
+      const icon = modifier.getIcon();
+      this.setModifierIconPosition(icon, i);
+      // Earlier icons lie above later ones.
+      this.addAt(icon.setVisible(i < SHOWN_ICONS), 0);
+      icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 32, 24), Phaser.Geom.Rectangle.Contains);
+      icon.on("pointerover", () => {
+        globalScene.ui.showTooltip(modifier.type.name, modifier.type.getDescription());
+        this.updateModifierOverflowVisibility(true);
+      });
+      icon.on("pointerout", () => {
+        globalScene.ui.hideTooltip();
+        this.updateModifierOverflowVisibility(false);
+      });
+    }
+    this.modifierCache = modifiers;
+  }
+
+  updateModifierOverflowVisibility(show: boolean): void {
+    const icons = this.getAll<Phaser.GameObjects.Container>().toReversed();
+    for (const icon of icons.slice(SHOWN_ICONS)) {
+      icon.setVisible(show);
+    }
+  }
+
+  /** The enemy's bar grows to the left. */
+  setModifierIconPosition(icon: Phaser.GameObjects.Container, count: number): void {
+    const x = (count % ICONS_PER_ROW) * 26;
+    icon.setPosition(this.player ? x : -x, Math.floor(count / ICONS_PER_ROW) * 20);
+  }
 }
+
+/** What the whole side has comes first, then what each creature holds, each in the order of their names. */
+export function modifierSortFunc(a: PersistentModifier, b: PersistentModifier): number {
+  return (
+    getSortKey(b) - getSortKey(a) ||
+    modifierClasses.nameOf(a).localeCompare(modifierClasses.nameOf(b)) ||
+    a.type.name.localeCompare(b.type.name)
+  );
+}
+
+const getSortKey = (modifier: PersistentModifier): number => getHolderId(modifier) || 0xffffffff;
+
+const getHolderId = (modifier: PersistentModifier): number =>
+  modifierClasses.is(modifier, "CritterHeldItemModifier") ? modifier.critterId : 0;
