@@ -45,11 +45,11 @@ const PICTURES = [
   "arenaEnemy",
   "arenaNextEnemy",
   "arenaPlayer",
+  "candyBar",
   "critterInfoContainer",
   "damageNumberHandler",
   "enemyModifierBar",
   "modifierBar",
-  "partyExpBar",
   "snbTray",
   "snbTrayEnemy",
   "sparkleHandler",
@@ -89,13 +89,15 @@ export class Battlefield extends BattleScene {
     this.load.start = (): void => void this.load.emit("complete");
     const shown = Promise.resolve();
     const abilityBar = { isVisible: () => false, showAbility: () => shown, hide: () => shown };
-    Object.assign(this, { ui: this.screen, abilityBar, moveAnimations: false });
+    const partyExpBar = { showCritterExp: () => shown, hide: () => shown };
+    Object.assign(this, { ui: this.screen, abilityBar, partyExpBar, moveAnimations: false });
     Object.assign(this, Object.fromEntries(PICTURES.map((name) => [name, createPicture()])));
   }
 
   override playSound(): never {
     return undefined as never;
   }
+  override playBgm(): void {}
   override updateUIPositions(): void {}
   override setFieldScale(): Promise<void> {
     return Promise.resolve();

@@ -7,6 +7,9 @@ export interface Question {
   args: any[];
 }
 
+/** These only show something. */
+const PICTURES = [UiMode.MESSAGE, UiMode.EVOLUTION_SCENE];
+
 type Callback = (() => void) | null;
 
 /** In place of the interface: nothing is shown, texts are read at once, and questions wait for whoever plays. */
@@ -23,7 +26,7 @@ export class NoScreen {
 
   setMode(mode: UiMode, ...args: unknown[]): Promise<void> {
     this.mode = mode;
-    this.question = mode === UiMode.MESSAGE ? null : { mode, args };
+    this.question = PICTURES.includes(mode) ? null : { mode, args };
     return Promise.resolve();
   }
   setModeWithoutClear = this.setMode;
@@ -32,6 +35,7 @@ export class NoScreen {
   revertMode = async (): Promise<boolean> => (await this.setMode(UiMode.MESSAGE), true);
   revertModes = this.revertMode;
   resetModeChain(): void {}
+  add(): void {}
   getMode(): UiMode {
     return this.mode;
   }

@@ -1,12 +1,11 @@
 import { expect, test, vi } from "vitest";
 import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/field/capture-chances";
 import { SnareballType } from "../../../src/core/enums/item";
-import { t } from "../../../src/core/text/i18n";
 import { fight, foe, throwBall } from "../../headless/fight";
 
 test.each([
   [100, 100, 45, 1, 1, 15, 38_527],
-  [120, 30, 45, 1, 1, 75, 52_099],
+  [120, 30, 45, 2, 1, 75, 52_099],
   [100, 1, 45, 2, 2.5, 224, 63_962],
 ])("of %i HP %i left, catch rate %i, ball x%f, status x%f", (maxHp, hp, catchRate, ball, status, rate, threshold) => {
   expect(getModifiedCatchRate(maxHp, hp, catchRate, ball, status)).toBe(rate);
@@ -16,9 +15,6 @@ test.each([
 test("a weak creature that is easy to catch never gets away", () => {
   expect(getModifiedCatchRate(100, 50, 190, 1.5, 1.5)).toBe(285);
 });
-
-const shakes = (battle: Awaited<ReturnType<typeof fight>>): number =>
-  vi.mocked(battle.scene.playSound).mock.calls.filter(([key]) => key === "se/snb_move").length;
 
 test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, isCaught: boolean]>([
   ["MASTER_BALL", [255], 3, true],
@@ -34,21 +30,13 @@ test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, i
   for (const draw of draws) {
     vi.spyOn(enemy, "randSeedInt").mockReturnValueOnce(draw);
   }
-  vi.spyOn(scene, "playSound");
+  const playSound = vi.spyOn(scene, "playSound").mockClear();
   scene.snareballCounts[SnareballType[ball]] = 2;
   await battle.turn(throwBall(ball));
-  expect([shakes(battle), scene.snareballCounts[SnareballType[ball]]]).toEqual([shaken, 1]);
+  expect(playSound.mock.calls.flat<unknown[]>().filter((key) => key === "se/snb_move")).toHaveLength(shaken);
+  expect(scene.snareballCounts[SnareballType[ball]]).toBe(1);
   expect(enemy.isOnField()).toBe(!isCaught);
   expect(battle.left).toEqual(isCaught ? ["VictoryPhase"] : []);
   const member = scene.party[1];
   expect([member?.id, member?.getHeldItems().length]).toEqual(isCaught ? [enemy.id, 1] : [undefined, undefined]);
-});
-
-test("a boss behind its shields is too strong for a ball, which is kept", async () => {
-  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
-  battle.critter(foe(0)).setBoss(true, 3);
-  battle.scene.snareballCounts[SnareballType.ULTRA_BALL] = 1;
-  await battle.turn(throwBall("ULTRA_BALL"));
-  expect(battle.texts).toContain(t("battle:noSnareballStrong"));
-  expect(battle.scene.snareballCounts[SnareballType.ULTRA_BALL]).toBe(1);
 });

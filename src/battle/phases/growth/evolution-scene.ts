@@ -164,7 +164,7 @@ function playShape(sprite: Sprite, critter: Critter): void {
   const key = critter.getSpriteKey(true);
   try {
     sprite.play(key);
-  } catch (error) {
-    console.error(`Failed to play animation for ${key}`, error);
+  } catch {
+    console.error(`Failed to play animation for ${key}`);
   }
 }

@@ -1,0 +1,60 @@
+import { expect, test } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import "../../../src/battle/phases/run/learn-move-phase";
+import { MoveId } from "../../../src/core/enums/move-id";
+import { ExpNotification } from "../../../src/core/enums/settings";
+import { SpeciesId } from "../../../src/core/enums/species-id";
+import { getLevelTotalExp } from "../../../src/core/rules/growth";
+import { type Fight, fight, mine } from "../../headless/fight";
+
+const GROWTH = /^(Exp|ShowPartyExpBar|HidePartyExpBar|LevelUp|LearnMove|Evolution|EndEvolution)Phase$/;
+
+async function grow(
+  place: 0 | 1,
+  from: number,
+  to: number,
+  expParty: ExpNotification,
+  isPaused = false,
+): Promise<Fight> {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", from],
+      ["SHELLIP", from],
+    ],
+    foes: [["WIMBLE", 5]],
+    double: false,
+    wave: 31,
+  });
+  const { growthRate } = battle.critter(mine(place)).species;
+  const exp = getLevelTotalExp(to, growthRate) - getLevelTotalExp(from, growthRate);
+  battle.scene.expParty = expParty;
+  battle.critter(mine(place)).pauseEvolutions = isPaused;
+  battle.scene.unshiftPhase(phases.create(place === 0 ? "ExpPhase" : "ShowPartyExpBarPhase", place, exp));
+  await battle.turn();
+  return battle;
+}
+
+test.each([
+  [0, ExpNotification.DEFAULT],
+  [1, ExpNotification.DEFAULT],
+  [1, ExpNotification.SKIP],
+] as const)("member %i learns what its new levels bring, then evolves", async (place, expParty) => {
+  const battle = await grow(place, 13, 16, expParty);
+  const critter = battle.critter(mine(place));
+  expect([critter.level, critter.species.speciesId]).toEqual([16, SpeciesId.SKIFFEL]);
+  expect(battle.phases.filter((name) => GROWTH.test(name))).toEqual([
+    ...(place === 0 ? ["ExpPhase"] : ["ShowPartyExpBarPhase"]),
+    "LevelUpPhase",
+    "LearnMovePhase",
+    "EvolutionPhase",
+    "LearnMovePhase",
+    "EndEvolutionPhase",
+    ...(place === 0 ? [] : ["HidePartyExpBarPhase"]),
+  ]);
+  expect(critter.moveset.map((slot) => MoveId[slot!.moveId])).toEqual(["TACKLE", "GIDDY_SWING", "WIDE_GUARD"]);
+});
+
+test("who is not to evolve does not", async () => {
+  const battle = await grow(0, 15, 16, ExpNotification.DEFAULT, true);
+  expect(battle.critter(mine(0)).species.speciesId).toBe(SpeciesId.SHELLIP);
+});

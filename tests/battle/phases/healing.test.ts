@@ -1,0 +1,64 @@
+import { expect, test } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { BattlerIndex } from "../../../src/core/enums/battle";
+import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
+import { StatusEffect } from "../../../src/core/enums/creature";
+import { getStatusEffectHealText } from "../../../src/core/rules/status";
+import { t } from "../../../src/core/text/i18n";
+import { fight, foe, mine, type Traits } from "../../headless/fight";
+
+const better = (): string => "Better!";
+
+interface Wishes {
+  revive?: boolean;
+  healStatus?: boolean;
+  preventFullHeal?: boolean;
+  blocked?: boolean;
+}
+test.each<[what: string, traits: Traits, amount: number, wishes: Wishes, hp: number, text?: () => string]>([
+  ["the wounded", { hp: 40 }, 30, {}, 70, better],
+  ["the hardly wounded", { hp: 90 }, 30, {}, 100, better],
+  ["the healthy", {}, 30, {}, 100, () => t("battle:hpIsFull", { critterName: "Shellip" })],
+  ["all but a bit", { hp: 40 }, 90, { preventFullHeal: true }, 99, better],
+  ["whoever may not be healed", { hp: 40 }, 30, { blocked: true }, 40],
+  ["whoever may not be healed, but hurt", { hp: 40 }, -30, { blocked: true }, 10, better],
+  [
+    "the burnt",
+    { status: "BURN" },
+    0,
+    { healStatus: true },
+    100,
+    () => getStatusEffectHealText(StatusEffect.BURN, "Shellip"),
+  ],
+  ["the fallen", { hp: 0 }, 50, { revive: true }, 50, better],
+  ["the fallen without reviving them", { hp: 0 }, 50, {}, 0],
+])("healing %s", async (_what, traits, amount, wishes, hp, text) => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { stats: { HP: 100 }, ...traits }]], foes: [["WIMBLE", 50]] });
+  const critter = battle.critter(mine(0));
+  if (wishes.blocked) {
+    critter.addTag(BattlerTagType.HEAL_BLOCK, 5);
+  }
+  const { revive, healStatus, preventFullHeal } = wishes;
+  const heal = phases.create(
+    "CritterHealPhase",
+    BattlerIndex.PLAYER,
+    amount,
+    healStatus ? null : better(),
+    true,
+    true,
+    revive,
+    healStatus,
+    preventFullHeal,
+  );
+  battle.scene.unshiftPhase(heal);
+  await battle.turn();
+  expect(critter.hp).toBe(hp);
+  expect(battle.texts.includes((text ?? better)())).toBe(text !== undefined);
+});
+
+test("what seeds draw from the falling still reaches the one who sowed them", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { hp: 1 }]], foes: [["WIMBLE", 50, { hp: 1 }]] });
+  battle.critter(foe(0)).addTag(BattlerTagType.SEEDED, 0, undefined, battle.critter(mine(0)).id);
+  await battle.turn();
+  expect([battle.hp(mine(0)), battle.hp(foe(0)), battle.left]).toEqual([2, 0, ["VictoryPhase"]]);
+});

@@ -1,0 +1,62 @@
+import { expect, test } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { SwitchType } from "../../../src/core/enums/battle";
+import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
+import { Stat } from "../../../src/core/enums/creature";
+import { type Fight, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
+
+const twoOfMine = (first: Traits = {}, second: Traits = {}): Promise<Fight> =>
+  fight({
+    mine: [
+      ["SHELLIP", 50, first],
+      ["WIMBLE", 50, second],
+    ],
+    foes: [["WIMBLE", 50]],
+    double: false,
+  });
+
+test.each([
+  ["BATON_PASS", 2, true],
+  ["U_TURN", 0, false],
+] as const)("%s leaves the next one stages of %i", async (move, stages, isPassed) => {
+  const battle = await twoOfMine();
+  const [leaver, newcomer] = battle.scene.party;
+  leaver!.setStatStage(Stat.ATK, 2);
+  leaver!.addTag(BattlerTagType.CRIT_BOOST);
+  battle.critter(foe(0)).addTag(BattlerTagType.SYRUP_BOMB, 3, undefined, leaver!.id);
+  battle.critter(foe(0)).addTag(BattlerTagType.TRAPPED, 0, undefined, leaver!.id);
+  await battle.turn(use(move));
+  expect(battle.critter(mine(0))).toBe(newcomer);
+  expect(newcomer!.getStatStage(Stat.ATK)).toBe(stages);
+  expect(!!newcomer!.getTag(BattlerTagType.CRIT_BOOST)).toBe(isPassed);
+  const tags = battle.critter(foe(0)).summonData!.tags.map(({ tagType, sourceId }) => [tagType, sourceId]);
+  expect(tags).toEqual(isPassed ? [[BattlerTagType.SYRUP_BOMB, newcomer!.id]] : []);
+  expect([leaver!.isOnField(), leaver!.getStatStage(Stat.ATK)]).toEqual([false, 0]);
+});
+
+test("only a switch before the wave leaves the whole first turn to the newcomer", async () => {
+  const during = await twoOfMine();
+  await during.turn(switchTo(mine(1)));
+  const turnCount = during.critter(mine(0)).battleSummonData!.turnCount;
+  const before = await twoOfMine();
+  before.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.INITIAL_SWITCH, 0, 1, true));
+  await before.turn(wait());
+  expect([turnCount, before.critter(mine(0)).battleSummonData!.turnCount]).toEqual([1, 2]);
+});
+
+test("the next who can fight comes in place of one who cannot", async () => {
+  const battle = await twoOfMine({ hp: 0 }, { items: ["LEFTOVERS"] });
+  const [fainted, standing] = battle.scene.party;
+  battle.scene.unshiftPhase(phases.create("SummonPhase", 0));
+  await battle.turn(wait());
+  expect(battle.scene.party).toEqual([standing, fainted]);
+  expect([standing!.isOnField(), fainted!.isOnField()]).toEqual([true, false]);
+});
+
+test("nobody is called back for one who cannot come", async () => {
+  const battle = await twoOfMine({}, { hp: 0 });
+  const [standing] = battle.scene.party;
+  battle.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true));
+  await expect(battle.turn(wait())).resolves.toBeUndefined();
+  expect([battle.critter(mine(0)), standing!.isOnField()]).toEqual([standing, true]);
+});
