@@ -1,0 +1,153 @@
+import Phaser from "phaser";
+import type { Button } from "../../core/enums/button";
+import { TextStyle } from "../../core/enums/text-style";
+import { WindowVariant } from "../../core/enums/ui";
+import { globalScene } from "../../core/global-scene";
+import { addTextObject } from "../text/text";
+import { UiHandler } from "../ui-handler";
+import { addWindow } from "../window";
+
+/** What a modal is opened with. */
+export interface ModalConfig {
+  /** One for each button. */
+  buttonActions: ((...answer: string[]) => void)[];
+  /** Runs once the screen behind the modal is black. */
+  fadeOut?: () => void;
+  /** Only forms show it. */
+  errorMessage?: string;
+}
+
+export type Margin = [top: number, right: number, bottom: number, left: number];
+
+/** Leaves the message box free. */
+export const ABOVE_MESSAGES: Margin = [0, 0, 48, 0];
+
+const BUTTON_HEIGHT = 16;
+
+type Tinted = Phaser.GameObjects.GameObject & Partial<Phaser.GameObjects.Components.Tint>;
+
+/** A framed box over the game, with a title and a row of buttons. */
+export abstract class ModalUiHandler extends UiHandler {
+  protected modalContainer!: Phaser.GameObjects.Container;
+  protected modalBg!: Phaser.GameObjects.NineSlice;
+  protected titleText!: Phaser.GameObjects.Text;
+  protected buttonContainers: Phaser.GameObjects.Container[] = [];
+  protected buttonLabels: Phaser.GameObjects.Text[] = [];
+
+  /** Empty for none. */
+  abstract getModalTitle(config?: ModalConfig): string;
+  abstract getWidth(config?: ModalConfig): number;
+  abstract getHeight(config?: ModalConfig): number;
+  abstract getButtonLabels(config?: ModalConfig): string[];
+
+  getMargin(_config?: ModalConfig): Margin {
+    return ABOVE_MESSAGES;
+  }
+
+  getButtonTopMargin(): number {
+    return 0;
+  }
+
+  override setup(): void {
+    this.modalBg = addWindow(0, 0, 0, 0);
+    this.titleText = addTextObject(0, 4, "", TextStyle.SETTINGS_LABEL).setOrigin(0.5, 0);
+    this.modalContainer = globalScene.add
+      .container(0, 0, [this.modalBg, this.titleText])
+      .setInteractive(new Phaser.Geom.Rectangle(), Phaser.Geom.Rectangle.Contains)
+      .setVisible(false);
+    this.getUi().add(this.modalContainer);
+    this.getButtonLabels().forEach((label) => this.addButton(label));
+  }
+
+  addButton(text: string): void {
+    const label = addTextObject(0, 8, text, TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
+    const width = label.displayWidth + 8;
+    const frame = addWindow(0, 0, width, BUTTON_HEIGHT, false, false, 0, 0, WindowVariant.THIN).setOrigin(0.5, 0);
+    const button = globalScene.add
+      .container(0, 0, [frame, label])
+      .setInteractive(new Phaser.Geom.Rectangle(-width / 2, 0, width, BUTTON_HEIGHT), Phaser.Geom.Rectangle.Contains);
+    this.addInteractionHoverEffect(button);
+    this.buttonLabels.push(label);
+    this.buttonContainers.push(button);
+    this.modalContainer.add(button);
+  }
+
+  override show(args: unknown[]): boolean {
+    const config = args[0] as ModalConfig | undefined;
+    if (!config?.buttonActions) {
+      return false;
+    }
+    super.show(args);
+    if (config.fadeOut) {
+      this.#fadeOut(config, config.fadeOut);
+    }
+    this.updateContainer(config);
+    this.getUi().bringToTop(this.modalContainer);
+    this.modalContainer.setVisible(true);
+    config.buttonActions.forEach((action, i) => this.buttonContainers[i]?.on("pointerdown", () => action()));
+    return true;
+  }
+
+  #fadeOut(config: ModalConfig, onComplete: () => void): void {
+    const [top, right, bottom, left] = this.getMargin(config);
+    const { width, height } = globalScene.scaledCanvas;
+    const x = (this.getWidth(config) + left + right) / 2;
+    const y = (this.getHeight(config) + top + bottom) / 2;
+    const black = globalScene.add.rectangle(x, y, width, height, 0).setAlpha(0);
+    this.modalContainer.addAt(black, 0);
+    globalScene.tweens.add({ targets: black, alpha: 1, duration: 250, ease: "Sine.easeOut", onComplete });
+  }
+
+  updateContainer(config?: ModalConfig): void {
+    const [top, right, bottom, left] = this.getMargin(config);
+    const width = this.getWidth(config);
+    const height = this.getHeight(config);
+    const screen = globalScene.scaledCanvas;
+    const x = (screen.width - (width + right - left)) / 2;
+    const y = (-screen.height - (height + bottom - top)) / 2;
+    this.modalContainer.setPosition(x, y);
+    // The whole screen: what lies beneath takes no presses.
+    (this.modalContainer.input!.hitArea as Phaser.Geom.Rectangle).setTo(
+      -x,
+      -screen.height - y,
+      screen.width,
+      screen.height,
+    );
+    this.modalBg.setSize(width, height);
+    const title = this.getModalTitle(config);
+    this.titleText
+      .setText(title)
+      .setX(width / 2)
+      .setVisible(!!title);
+    this.buttonContainers.forEach((button, i, { length }) =>
+      button.setPosition((width / (length + 1)) * (i + 1), height - BUTTON_HEIGHT - 8),
+    );
+  }
+
+  override processInput(_button: Button): boolean {
+    return false;
+  }
+
+  /** Shows that the pointer can press here. */
+  protected addInteractionHoverEffect(object: Phaser.GameObjects.GameObject): void {
+    object.on("pointerover", () => {
+      this.setMouseCursorStyle("pointer");
+      this.setPointedAt(object, true);
+    });
+    object.on("pointerout", () => {
+      this.setMouseCursorStyle("default");
+      this.setPointedAt(object, false);
+    });
+  }
+
+  protected setPointedAt(object: Phaser.GameObjects.GameObject, isPointedAt: boolean): void {
+    const parts = (object instanceof Phaser.GameObjects.Container ? object.list : [object]) as Tinted[];
+    parts.forEach((part) => (isPointedAt ? part.setTint?.(0xbbbbbb) : part.clearTint?.()));
+  }
+
+  override clear(): void {
+    super.clear();
+    this.modalContainer.setVisible(false);
+    this.buttonContainers.forEach((button) => button.off("pointerdown"));
+  }
+}
