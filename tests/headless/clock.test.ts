@@ -9,6 +9,7 @@ afterAll(() => game.stop());
 
 test("timers, tweens and browser timeouts end in the order of their durations", async () => {
   const { scene } = game;
+  scene.gameSpeed = 1;
   const ended: string[] = [];
   const end = (name: string) => () => void ended.push(name);
   scene.time.delayedCall(900, end("timer 900"));

@@ -25,7 +25,8 @@ export function updateBiomeWaveText(scene: BattleScene): void {
 }
 
 export function updateMoneyText(scene: BattleScene, show: boolean): void {
-  if (scene.money === undefined) {
+  // The settings are read before the texts exist.
+  if (!scene.moneyText) {
     return;
   }
   const formattedMoney = formatMoney(scene.moneyFormat, scene.money);
