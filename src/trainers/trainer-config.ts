@@ -217,11 +217,9 @@ export class TrainerConfig {
   clone(): TrainerConfig {
     const fresh = new TrainerConfig(this.trainerType);
     const { genAIFuncs, trainerAI, fixedLucaras, hasVoucher, mixedBattleBgm, eventRewardFuncs } = fresh;
+    const anew = { genAIFuncs, trainerAI, fixedLucaras, hasVoucher, mixedBattleBgm, eventRewardFuncs };
     const own = Object.entries(this).map(([field, value]) => [field, Array.isArray(value) ? [...value] : value]);
-    return Object.assign(fresh, Object.fromEntries(own), {
-      partyMemberFuncs: { ...this.partyMemberFuncs },
-      ...{ genAIFuncs, trainerAI, fixedLucaras, hasVoucher, mixedBattleBgm, eventRewardFuncs },
-    });
+    return Object.assign(fresh, Object.fromEntries(own), anew, { partyMemberFuncs: { ...this.partyMemberFuncs } });
   }
 }
 

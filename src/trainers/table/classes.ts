@@ -31,7 +31,6 @@ const learnsByMachine =
   ({ speciesId }) =>
     !!tmSpecies[move]?.includes(speciesId);
 
-
 const row = (type: T): TrainerConfig => new TrainerConfig(type);
 
 /** The ordinary people on the road. */

@@ -33,8 +33,7 @@ function createMember(trainer: Trainer, index: number): EnemyCritter {
   const level = globalScene.currentBattle!.enemyLevels![index]!;
   const strength = template.getStrength(index);
   const isPair = config.trainerTypeDouble !== undefined && trainer.isDouble() && !config.doubleOnly;
-  const make =
-    config.partyMemberFuncs[index] ?? config.partyMemberFuncs[index - getPartySize(trainer, template)];
+  const make = config.partyMemberFuncs[index] ?? config.partyMemberFuncs[index - getPartySize(trainer, template)];
   if (make && !isPair) {
     return make(level, strength);
   }
@@ -56,9 +55,7 @@ function drawAlone(trainer: Trainer, index: number, level: number): CritterSpeci
   }
   const { species } = globalScene.getEnemyParty()[start]!;
   const { waveIndex } = globalScene.currentBattle!;
-  return getCritterSpecies(
-    species.getTrainerSpeciesForLevel(level, false, template.getStrength(start), waveIndex),
-  )!;
+  return getCritterSpecies(species.getTrainerSpeciesForLevel(level, false, template.getStrength(start), waveIndex))!;
 }
 
 /** The twins send these out first, each one's own. */
