@@ -5,7 +5,7 @@ export interface AchvClasses {
   Achv: typeof Achv;
 }
 export type AchvName =
-  | (keyof AchvClasses & string)
+  | keyof AchvClasses
   | "DamageAchv"
   | "MoneyAchv"
   | "ModifierAchv"

@@ -4,7 +4,7 @@ import type { BattleScene } from "../battle-scene";
 import { Overrides } from "../../core/overrides";
 export function validateAchvs(scene: BattleScene, name: AchvName, args: unknown[]): void {
   for (const achv of Object.values(achvs)) {
-    if (achvClasses.is(achv, name as keyof AchvClasses & string)) {
+    if (achvClasses.is(achv, name as keyof AchvClasses)) {
       scene.validateAchv(achv, args);
     }
   }
