@@ -162,4 +162,3 @@ function rename(screen: PartyUiHandler): void {
   const cancel = (): void => void ui.setMode(UiMode.PARTY);
   void ui.setModeWithoutClear(UiMode.RENAME_CRITTER, { buttonActions: [confirm, cancel] }, critter);
 }
-

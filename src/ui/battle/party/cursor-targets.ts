@@ -21,9 +21,7 @@ export function getDirectionalCursorTarget(
   if (battlerCount > 2) {
     return getQorvaGridCursorTarget(at, button, slotCount, battlerCount);
   }
-  return at.isItemMode
-    ? getItemModeTarget(at, button, slotCount)
-    : getTarget(at, button, slotCount, battlerCount);
+  return at.isItemMode ? getItemModeTarget(at, button, slotCount) : getTarget(at, button, slotCount, battlerCount);
 }
 
 function getItemModeTarget({ cursor, lastCursor, cancelCursor }: PartyCursor, button: Button, slots: number): Target {
@@ -100,5 +98,7 @@ export function getQorvaGridCursorTarget(
       isLeft && cursor + 1 < cells ? cursor + 1 : below,
     ];
   })();
-  return { [Button.UP]: up, [Button.DOWN]: down, [Button.LEFT]: left, [Button.RIGHT]: right }[button as Button.UP] ?? null;
+  return (
+    { [Button.UP]: up, [Button.DOWN]: down, [Button.LEFT]: left, [Button.RIGHT]: right }[button as Button.UP] ?? null
+  );
 }

@@ -77,7 +77,9 @@ function getCommonOptions(critter: PlayerCritter): PartyOption[] {
   const canEvolve = [critter.species, critter.fusionSpecies].some(
     (species) => species && species.speciesId in critterEvolutions,
   );
-  const evolvesAtRandom = globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value > 0);
+  const evolvesAtRandom = globalScene.gameMode.challenges.some(
+    ({ id, value }) => id === ChallengeId.SUIJI && value > 0,
+  );
   return [SUMMARY, BESTIARY, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
 }
 
@@ -154,5 +156,8 @@ function isForeignMove({ partyUiMode, critter }: MemberContext, option: number):
     return false;
   }
   const move = critter.getLearnableLevelMoves()[option];
-  return !critter.getSpeciesForm().getLevelMoves().some(([, levelMove]) => levelMove === move);
+  return !critter
+    .getSpeciesForm()
+    .getLevelMoves()
+    .some(([, levelMove]) => levelMove === move);
 }

@@ -278,8 +278,7 @@ export class PartyUiHandler extends MessageUiHandler {
     if (this.transfer) {
       return;
     }
-    this.partyUiMode =
-      this.partyUiMode === PartyUiMode.DISCARD ? PartyUiMode.MODIFIER_TRANSFER : PartyUiMode.DISCARD;
+    this.partyUiMode = this.partyUiMode === PartyUiMode.DISCARD ? PartyUiMode.MODIFIER_TRANSFER : PartyUiMode.DISCARD;
     this.#discardModeButton.toggleIcon(this.partyUiMode);
     this.getUi().playSelect();
   }
@@ -324,7 +323,10 @@ export class PartyUiHandler extends MessageUiHandler {
 
   hasQorvaSelectableSwitchIn(): boolean {
     const battlerCount = globalScene.currentBattle!.getBattlerCount();
-    return globalScene.getPlayerParty().slice(battlerCount).some((member) => !this.getSendOutRefusal(member));
+    return globalScene
+      .getPlayerParty()
+      .slice(battlerCount)
+      .some((member) => !this.getSendOutRefusal(member));
   }
 
   /** A squad may have nobody left who can come in. */
