@@ -1,13 +1,108 @@
-import type { MoveId } from "../core/enums/move-id";
+import { debugLog } from "../core/debug-log";
+import { MoveId } from "../core/enums/move-id";
+import { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
+import { getTalentManager, hasActiveTalentForCritter } from "../talents/battle-effects";
 
-// Talents that turn money into damage and damage into money. None can be taken yet.
+// Talents that make something of the run's money. They move it directly: no item raises what they bring.
 
-/** A factor for the damage; paid for at once, so only real hits may ask. */
-export function getScatterCoinsBonus(_attacker: Critter, _move: MoveId): number {
-  return 1;
+const TAMBLIN_LINE = new Set([
+  SpeciesId.TAMBLIN,
+  SpeciesId.BUSKARD,
+  SpeciesId.PALUMI_TAMBLIN,
+  SpeciesId.PALUMI_BUSKARD,
+  SpeciesId.WENDMOOR_TAMBLIN,
+  SpeciesId.PANDEMONE,
+]);
+const PAY_DAY_MOVES = new Set([MoveId.PAY_DAY, MoveId.COLOSS_GOLD_RUSH]);
+
+export const isTamblinLine = ({ species }: Critter): boolean => TAMBLIN_LINE.has(species.speciesId);
+export const isPayDayMove = (move: MoveId): boolean => PAY_DAY_MOVES.has(move);
+
+/** 0 while there is no scene: then nothing can be gained or spent either. */
+const savings = (): number => globalScene?.money ?? 0;
+
+function moveMoney(amount: number, talent: string): void {
+  if (globalScene && amount !== 0) {
+    globalScene.money += amount;
+    globalScene.updateMoneyText();
+    debugLog("talent", `${talent}: ${amount > 0 ? "+" : ""}${amount} G`);
+  }
 }
 
-export function applyTamblinPayDayGain(_attacker: Critter, _damage: number): void {}
+/** A percent of the savings for each piggy bank. */
+export function applyTamblinPiggyBank(): void {
+  const stacks = getTalentManager().getTalentStacks("tanbulin_cunqianguan");
+  moveMoney(Math.max(Math.round((savings() * stacks) / 100), 0), "tanbulin_cunqianguan");
+}
 
-export function applyMoneyTalentsAfterWave(_waveIndex: number): void {}
+export function applyTamblinPayDayGain(attacker: Critter, damage: number): void {
+  if (getTalentManager().hasTalent("tanbulin_jubaogong") && isTamblinLine(attacker)) {
+    moveMoney(Math.max(Math.round(damage * 0.5), 0), "tanbulin_jubaogong");
+  }
+}
+
+/** A percent on all stats for every 20,000, up to five times as much again. */
+export function getMoneyOffensiveBonus(critter: Critter): number {
+  if (!getTalentManager().hasTalent("jinqian_gongshi") || !isTamblinLine(critter)) {
+    return 1;
+  }
+  return 1 + Math.min(Math.floor(savings() / 20_000), 500) / 100;
+}
+
+/** Whenever the talent is taken. */
+export function applyEmergencyFunds(): void {
+  moveMoney(Math.max(Math.round(savings() * 0.15), 0), "jiujiqian");
+}
+
+/** Every ten waves half the money goes into stats. Answers how many percent it buys. */
+export function applyMoreMoneyLessMoney(waveIndex: number): number {
+  const talent = "qian_yue_duo_qian_yue_shao";
+  if (!getTalentManager().hasTalent(talent) || waveIndex % 10 !== 0) {
+    return 0;
+  }
+  const spent = Math.round(savings() * 0.5);
+  moveMoney(-spent, talent);
+  return Math.round(spent / 20_000);
+}
+
+/** A factor for the damage; paid for at once, so only real hits may ask. */
+export function getScatterCoinsBonus(attacker: Critter, move: MoveId): number {
+  const talent = "sanbaogong";
+  const isOwned = getTalentManager().hasTalent(talent) || hasActiveTalentForCritter(attacker, talent);
+  if (!isOwned || !isTamblinLine(attacker) || !isPayDayMove(move)) {
+    return 1;
+  }
+  const cost = Math.round(savings() * 0.1);
+  moveMoney(-cost, talent);
+  return 1 + Math.min(Math.floor(cost / 2000), 300) / 100;
+}
+
+// What the run has bought: percent on all stats of the player's creatures.
+
+export const getMoreMoneyLessMoneyAccumulatedBonus = (): number => globalScene?._moreMoneyLessMoneyBonus || 0;
+
+export function setMoreMoneyLessMoneyAccumulatedBonus(value: number): void {
+  if (globalScene) {
+    globalScene._moreMoneyLessMoneyBonus = value;
+    void globalScene.updatePartyForModifiers(globalScene.getPlayerParty(), true);
+  }
+}
+
+export function addMoreMoneyLessMoneyAccumulatedBonus(delta: number): void {
+  setMoreMoneyLessMoneyAccumulatedBonus(getMoreMoneyLessMoneyAccumulatedBonus() + delta);
+}
+
+/** What money makes of all stats of a creature. */
+export function getMoneyStatMultiplier(critter: Critter): number {
+  return critter.isPlayer() ? (1 + getMoreMoneyLessMoneyAccumulatedBonus() / 100) * getMoneyOffensiveBonus(critter) : 1;
+}
+
+export function applyMoneyTalentsAfterWave(waveIndex: number): void {
+  applyTamblinPiggyBank();
+  const bonus = applyMoreMoneyLessMoney(waveIndex);
+  if (bonus > 0) {
+    addMoreMoneyLessMoneyAccumulatedBonus(bonus);
+  }
+}

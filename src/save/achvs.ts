@@ -35,6 +35,7 @@ export class Voucher {
 
 /** Those that the battle names. They are never reached until the achievements are written. */
 export const achvs: Record<string, Achv> = {
+  BREEDERS_IN_SPACE: new Achv(),
   CATCH_LEGENDARY: new Achv(),
   CATCH_MYTHICAL: new Achv(),
   CATCH_SUB_LEGENDARY: new Achv(),

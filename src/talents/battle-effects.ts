@@ -5,8 +5,13 @@ import type { Move } from "../moves/move";
 
 // What talents do in a fight. None can be taken yet, so every answer is the neutral one.
 
-export function getTalentManager(): { hasTalent(id: string): boolean } {
-  return { hasTalent: () => false };
+export function getTalentManager(): { hasTalent(id: string): boolean; getTalentStacks(id: string): number } {
+  return { hasTalent: () => false, getTalentStacks: () => 0 };
+}
+
+/** Whether the creature has a talent of its species at work. */
+export function hasActiveTalentForCritter(_critter: Critter, _talent: string): boolean {
+  return false;
 }
 
 /** Whether what the creature holds gives it a talent of its kind. */

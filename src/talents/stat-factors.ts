@@ -1,11 +1,12 @@
 import type { Stat } from "../core/enums/creature";
 import type { Critter } from "../field/critter";
+import { getMoneyStatMultiplier } from "../run/money-talents";
 
 // What talents and the PT mode make of a creature's stats. None can be taken yet.
 
 /** All factors of one stat together. */
-export function getTalentStatMultiplier(_critter: Critter, _stat: Stat): number {
-  return 1;
+export function getTalentStatMultiplier(critter: Critter, _stat: Stat): number {
+  return getMoneyStatMultiplier(critter);
 }
 
 /** Late trainers of the PT mode bring stronger creatures. */

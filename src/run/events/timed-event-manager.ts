@@ -8,6 +8,11 @@ export class TimedEventManager {
     return false;
   }
 
+  /** Bosses who are beaten again give better vouchers. */
+  getUpgradeUnlockedVouchers(): boolean {
+    return false;
+  }
+
   getWeather(): { weatherType: WeatherType; weight: number }[] {
     return [];
   }
