@@ -9,7 +9,7 @@ import type { Ability } from "./ability";
 export interface AbAttrClasses {
   AbAttr: typeof AbAttr;
 }
-export type AbAttrName = keyof AbAttrClasses & string;
+export type AbAttrName = keyof AbAttrClasses;
 export type AbAttrOf<K extends AbAttrName> = Member<AbAttrClasses, K>;
 export type AbAttrArgs<K extends AbAttrName> = AbAttrClasses[K] extends new (...args: infer A) => object ? A : never;
 

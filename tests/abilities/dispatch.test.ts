@@ -57,7 +57,9 @@ test("the passive that acts is the one that speaks", async () => {
   critter.hp = 50;
   critter.customCritterData.triplePassives = [AbilityId.BLAZE, AbilityId.DRINK_DEEP, AbilityId.SPEED_BOOST];
   const shown: unknown[] = [];
-  scene.queueAbilityDisplay = (_critter, _passive, show, ability) => void (show && shown.push(ability));
+  scene.queueAbilityDisplay = (_critter, _passive, show, ability): void => {
+    shown.push(...(show ? [ability] : []));
+  };
   expect(critter.getMoveEffectiveness(enemy, allMoves[MoveId.SURF]!, false, false)).toBe(0);
   expect(shown).toEqual([AbilityId.DRINK_DEEP]);
 });

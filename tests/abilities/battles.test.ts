@@ -1,0 +1,147 @@
+import { expect, test } from "vitest";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { BATTLE_STATS } from "../../src/core/rules/stats";
+import { Stat, StatusEffect } from "../../src/core/enums/creature";
+import { WeatherType } from "../../src/core/enums/world";
+import { type Fight, fight, type Fighter, foe, mine, switchTo, type Traits, use, wait } from "../headless/fight";
+
+const fighter = (traits: Traits = {}): Fighter => ["SHELLIP", 50, { types: ["NORMAL"], ...traits }];
+const duel = (traits: Traits, foeTraits: Traits = {}): Promise<Fight> =>
+  fight({ mine: [fighter(traits)], foes: [fighter(foeTraits)] });
+
+/** Brings in one of mine from behind, against these foes. */
+async function enter(species: Fighter[0], traits: Traits, ...foes: Traits[]): Promise<Fight> {
+  const waiting: Fighter = [species, 50, { types: ["NORMAL"], ...traits }];
+  const double = foes.length > 1;
+  const battle = await fight({
+    mine: [fighter(), ...(double ? [fighter()] : []), waiting],
+    foes: foes.map(fighter),
+    double,
+  });
+  await battle.turn(switchTo(mine(double ? 2 : 1)));
+  return battle;
+}
+
+const stages = (battle: Fight, place = foe(0)): number[] =>
+  BATTLE_STATS.map((stat) => battle.critter(place).getStatStage(stat));
+
+test("intimidation meets pride, a firm grip and contrariness", async () => {
+  const proud = await enter(
+    "WIMBLE",
+    { ability: "INTIMIDATE" },
+    { ability: "SPITEFUL_PRIDE" },
+    { ability: "FIRM_GRIP" },
+  );
+  expect([stages(proud)[0], stages(proud, foe(1))[0]]).toEqual([1, 0]);
+  const contrary = await enter("WIMBLE", { ability: "INTIMIDATE" }, { ability: "CONTRARY" });
+  expect(stages(contrary)[0]).toBe(1);
+});
+
+test("the swift grow swifter after every turn but the one in which they enter", async () => {
+  const battle = await enter("WIMBLE", { ability: "SPEED_BOOST" }, {});
+  expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(0);
+  await battle.turn();
+  expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(1);
+});
+
+test("gas silences abilities for as long as its source stays", async () => {
+  const battle = await enter("WIMBLE", { ability: "NEUTRALIZING_GAS" }, { ability: "DRINK_DEEP", hp: 50 });
+  await battle.turn(use("SURF"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  await battle.turn(switchTo(mine(1)));
+  await battle.turn(use("SURF"));
+  expect(battle.damageTaken(foe(0))).toBeLessThan(0);
+});
+
+test("a rule breaker hits what drinks water, and nobody else does", async () => {
+  const surf = async (ability: Traits["ability"]): Promise<number> => {
+    const battle = await duel({ ability }, { ability: "DRINK_DEEP" });
+    await battle.turn(use("SURF"));
+    return Math.sign(battle.damageTaken(foe(0)));
+  };
+  expect([await surf("RULE_BREAKER"), await surf("NONE")]).toEqual([1, 0]);
+});
+
+test("a disguise takes one blow", async () => {
+  const battle = await enter("PANTOMARE", { ability: "DISGUISE" }, {});
+  const horse = battle.critter(mine(0));
+  await battle.turn(wait(), use("TACKLE"));
+  expect([battle.damageTaken(mine(0)), horse.getFormKey()]).toEqual([Math.floor(horse.getMaxHp() / 8), "busted"]);
+  expect(horse.getTag(BattlerTagType.DISGUISE)).toBeFalsy();
+});
+
+test("a torrential rain puts out fires, gives way to no other weather, and leaves with its bringer", async () => {
+  const battle = await enter("WIMBLE", { ability: "PRIMORDIAL_SEA" }, {});
+  await battle.turn(use("SUNNY_DAY"), use("FLAMETHROWER"));
+  expect([battle.damageTaken(mine(0)), battle.scene.arena.getWeatherType()]).toEqual([0, WeatherType.HEAVY_RAIN]);
+  await battle.turn(switchTo(mine(1)));
+  expect(battle.scene.arena.getWeatherType()).toBe(WeatherType.NONE);
+});
+
+test("an antenna draws lightning, unless it goes in a straight line", async () => {
+  const play = async (traits: Traits): Promise<number[]> => {
+    const battle = await fight({ mine: [fighter(traits)], foes: [fighter(), fighter({ ability: "ANTENNA" })] });
+    await battle.turn(use("THUNDERBOLT", foe(0)));
+    return [Math.sign(battle.damageTaken(foe(0))), battle.critter(foe(1)).getStatStage(Stat.SPATK)];
+  };
+  expect([await play({}), await play({ ability: "STRAIGHT_LINE" })]).toEqual([
+    [0, 1],
+    [1, 0],
+  ]);
+});
+
+test("what was bounced back once lands", async () => {
+  const battle = await duel({ ability: "BOUNCE_BACK" }, { ability: "BOUNCE_BACK" });
+  await battle.turn(use("THUNDER_WAVE"));
+  expect(battle.critter(mine(0)).status?.effect).toBe(StatusEffect.PARALYSIS);
+  expect(battle.critter(foe(0)).status).toBeNull();
+});
+
+test("dance partners join a dance, but not each other's joining", async () => {
+  const battle = await fight({
+    mine: [fighter({ ability: "DANCE_PARTNER" })],
+    foes: [fighter({ ability: "DANCE_PARTNER" }), fighter({ ability: "DANCE_PARTNER" })],
+  });
+  await battle.turn(use("SWORDS_DANCE"));
+  expect([mine(0), foe(0), foe(1)].map((place) => stages(battle, place)[0])).toEqual([2, 2, 2]);
+});
+
+test("spite strikes back only where it was touched", async () => {
+  const finish = async (move: "TACKLE" | "SURF"): Promise<number> => {
+    const battle = await duel({ stats: { HP: 100 } }, { ability: "LAST_SPITE", hp: 1 });
+    await battle.turn(use(move));
+    return battle.damageTaken(mine(0));
+  };
+  expect([await finish("TACKLE"), await finish("SURF")]).toEqual([25, 0]);
+});
+
+test("a break mends a third of the HP, and a good rest the ills", async () => {
+  const battle = await fight({
+    mine: [
+      fighter({ ability: "SHORT_BREAK", passive: "GOOD_REST", stats: { HP: 100 }, hp: 10, status: "BURN" }),
+      fighter(),
+    ],
+    foes: [fighter()],
+    double: false,
+  });
+  const resting = battle.critter(mine(0));
+  await battle.turn(switchTo(mine(1)));
+  expect([resting.hp, resting.status]).toEqual([43, null]);
+});
+
+test("the faint-hearted make room once half of their HP are gone", async () => {
+  const battle = await fight({
+    mine: [fighter({ ability: "FAINT_HEART" }), fighter()],
+    foes: [fighter()],
+    double: false,
+  });
+  const coward = battle.critter(mine(0));
+  coward.hp = Math.floor(coward.getMaxHp() / 2) + 1;
+  await battle.turn(wait(), use("TACKLE"));
+  expect([coward.isOnField(), battle.critter(mine(0)).isOnField()]).toEqual([false, true]);
+});
+
+test("a copied ability acts at once", async () => {
+  const battle = await enter("WIMBLE", { ability: "TRACE" }, { ability: "INTIMIDATE" });
+  expect(stages(battle)[0]).toBe(-1);
+});
