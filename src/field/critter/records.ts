@@ -57,10 +57,6 @@ export class CritterBattleSummonData {
   waveTurnCount = 1;
   /** Newest last. */
   moveHistory: TurnMove[] = [];
-  electricSeedCheckPending = false;
-  mistySeedCheckPending = false;
-  psychicSeedCheckPending = false;
-  grassySeedCheckPending = false;
   choiceLockedMoveId?: MoveId;
 }
 

@@ -3,6 +3,7 @@ import { phases } from "../../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
+import { TerrainType } from "../../../src/core/enums/world";
 import { MoveId } from "../../../src/core/enums/move-id";
 import type { BattleStat } from "../../../src/core/rules/stats";
 import { type Fight, fight, foe, mine, type Place, type Traits, use } from "../../headless/fight";
@@ -72,4 +73,19 @@ test("limits are named first, then what changed, the least first", async () => {
     "Shellip's Attack rose!",
     "Shellip's Speed sharply rose!",
   ]);
+});
+
+test("a seed sprouts on its own terrain, once", async () => {
+  const battle = await duel({ items: ["ELECTRIC_SEED"] });
+  const { arena } = battle.scene;
+  for (const [terrain, defence, seeds] of [
+    [TerrainType.GRASSY, 0, 1],
+    [TerrainType.ELECTRIC, 1, 0],
+    [TerrainType.GRASSY, 1, 0],
+    [TerrainType.ELECTRIC, 1, 0],
+  ] as const) {
+    arena.trySetTerrain(terrain, false);
+    await battle.turn();
+    expect([stages(battle, mine(0))[1], battle.critter(mine(0)).getHeldItems().length]).toEqual([defence, seeds]);
+  }
 });

@@ -6,7 +6,6 @@ test("a wild battle goes on until somebody faints", async () => {
   while (battle.hp(foe(0)) > 0) {
     await battle.turn(use("TACKLE"), use("TACKLE"));
     expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
-    console.warn(battle.phases.join(" "), battle.texts);
   }
   expect(battle.hp(mine(0))).toBeGreaterThan(0);
   expect(battle.left).toEqual(["VictoryPhase"]);
