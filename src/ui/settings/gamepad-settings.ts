@@ -16,7 +16,10 @@ const bindingOptions = (key: SettingGamepad): SettingOption[] => [
 export const settingGamepadOptions = {
   ...Object.fromEntries(keys.map((key) => [key, bindingOptions(key)])),
   [SettingGamepad.Controller]: [option("Default", "controllerDefault"), option("Change", "controllerChange")],
-  [SettingGamepad.Gamepad_Support]: [option("Auto", "gamepadSupportAuto"), option("Disabled", "gamepadSupportDisabled")],
+  [SettingGamepad.Gamepad_Support]: [
+    option("Auto", "gamepadSupportAuto"),
+    option("Disabled", "gamepadSupportDisabled"),
+  ],
 } as Record<SettingGamepad, SettingOption[]>;
 
 export const settingGamepadDefaults = Object.fromEntries(keys.map((key) => [key, 0])) as Record<SettingGamepad, number>;

@@ -1,0 +1,244 @@
+import type Phaser from "phaser";
+import { Button } from "../../core/enums/button";
+import { TextStyle } from "../../core/enums/text-style";
+import type { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { MessageUiHandler } from "../message/message-ui-handler";
+import { ScrollBar } from "../scroll-bar";
+import { addTextObject } from "../text/text";
+import { addWindow } from "../window";
+import { KeyIcon } from "./key-icon";
+import { ROW_HEIGHT, type SettingRow } from "./setting-row";
+import { NavigationManager, NavigationMenu } from "./tab-bars";
+
+const WIDTH = 318;
+const TABS_HEIGHT = 24;
+const ACTIONS_HEIGHT = 22;
+const MESSAGE_HEIGHT = 48;
+
+/** What a key does on the page, told in the bar at its foot: the icon's distance from the right end. */
+export type PageAction = [binding: string, labelKey: string, fromRight: number];
+
+/** A page of the settings: tabs, rows of options of which some are in sight, and the keys that count here. */
+export abstract class SettingsPageUiHandler extends MessageUiHandler {
+  protected readonly rowsToDisplay: number = 8;
+  /** The first row in sight; `cursor` is a line of the screen. */
+  protected scrollCursor = 0;
+  protected rows: SettingRow[] = [];
+  protected settingsContainer!: Phaser.GameObjects.Container;
+  /** Holds the rows, and moves as they scroll. */
+  protected list!: Phaser.GameObjects.Container;
+  protected navigationContainer!: NavigationMenu;
+  protected navigationIcons: KeyIcon[] = [];
+  protected scrollBar!: ScrollBar;
+  #messageBox!: Phaser.GameObjects.Container;
+  #rowCursor: Phaser.GameObjects.NineSlice | null = null;
+
+  constructor(mode: UiMode) {
+    super(mode);
+  }
+
+  protected getActions(): PageAction[] {
+    return [
+      ["BUTTON_ACTION", "action", 32],
+      ["BUTTON_CANCEL", "back", 100],
+    ];
+  }
+
+  /** Takes over an option of a row. -1 is the row under the cursor. */
+  abstract setOptionCursor(row: number, option: number, save?: boolean): boolean;
+  protected abstract activate(row: SettingRow): boolean;
+
+  protected canChange(_row: SettingRow): boolean {
+    return true;
+  }
+
+  override setup(): void {
+    const { width, height } = globalScene.scaledCanvas;
+    this.navigationContainer = new NavigationMenu();
+    const options = addWindow(0, TABS_HEIGHT, WIDTH, 138);
+    this.list = globalScene.add.container(0, 0);
+    const actions = globalScene.add.container(0, height - 1 - ACTIONS_HEIGHT, [
+      addWindow(0, 0, WIDTH, ACTIONS_HEIGHT),
+      ...this.getActions().flatMap((action) => this.#addAction(action)),
+    ]);
+    this.scrollBar = new ScrollBar(WIDTH - 9, TABS_HEIGHT + 5, 4, 127, this.rowsToDisplay);
+    this.scrollBar.setDraggable((row) => this.#scrollTo(row));
+    this.message = addTextObject(8, 8, "", TextStyle.WINDOW, { maxLines: 2, wordWrap: { width: 1780 } });
+    this.#messageBox = globalScene.add
+      .container(-1, height - 1 - MESSAGE_HEIGHT, [addWindow(0, 0, width, MESSAGE_HEIGHT), this.message])
+      .setVisible(false);
+    this.settingsContainer = globalScene.add
+      .container(1, 1 - height, [
+        this.navigationContainer,
+        options,
+        this.list,
+        this.scrollBar,
+        actions,
+        this.#messageBox,
+      ])
+      .setVisible(false);
+    this.getUi().add(this.settingsContainer);
+  }
+
+  #addAction([binding, labelKey, fromRight]: PageAction): Phaser.GameObjects.GameObject[] {
+    const icon = new KeyIcon(WIDTH - fromRight, ACTIONS_HEIGHT / 2, binding);
+    this.navigationIcons.push(icon);
+    const label = addTextObject(icon.x - 4, ACTIONS_HEIGHT / 2, t(`settings:${labelKey}`), TextStyle.SETTINGS_LABEL);
+    label.setOrigin(1, 0.5);
+    if (binding === "BUTTON_CANCEL") {
+      label
+        .setInteractive({ useHandCursor: true })
+        .on("pointerdown", () => this.#isOnTop && this.processInput(Button.CANCEL));
+    }
+    return [icon, label];
+  }
+
+  /** Lets the player tap an option. */
+  protected takeTaps(rows: SettingRow[]): void {
+    rows.forEach((row, place) => {
+      row.options.forEach((option, i) => {
+        option.setInteractive({ useHandCursor: true }).on("pointerdown", () => this.#tap(row, place, i));
+      });
+    });
+  }
+
+  #tap(row: SettingRow, place: number, option: number): void {
+    if (!this.#isOnTop) {
+      return;
+    }
+    this.setCursor(place - this.scrollCursor);
+    if (option === row.chosen || !this.canChange(row)) {
+      this.processInput(Button.ACTION);
+    } else {
+      this.setOptionCursor(place, option, true);
+      this.getUi().playSelect();
+    }
+  }
+
+  /** Nothing covers the page. */
+  get #isOnTop(): boolean {
+    return this.active && this.getUi().getMode() === this.mode;
+  }
+
+  override show(args: any[]): boolean {
+    super.show(args);
+    NavigationManager.getInstance().select(this.mode!);
+    this.refreshIcons();
+    this.settingsContainer.setVisible(true);
+    this.getUi().bringToTop(this.settingsContainer);
+    this.getUi().hideTooltip();
+    return true;
+  }
+
+  protected refreshIcons(): void {
+    this.navigationIcons.forEach((icon) => icon.refresh());
+    NavigationManager.getInstance().updateIcons();
+  }
+
+  protected get row(): number {
+    return this.scrollCursor + this.cursor;
+  }
+
+  override processInput(button: Button): boolean {
+    const handled = this.#handle(button);
+    if (handled) {
+      this.getUi().playSelect();
+    }
+    return handled;
+  }
+
+  #handle(button: Button): boolean {
+    const row = this.rows[this.row];
+    switch (button) {
+      case Button.CANCEL:
+        NavigationManager.getInstance().reset();
+        void this.getUi().revertMode();
+        return true;
+      case Button.UP:
+        return this.#move(-1);
+      case Button.DOWN:
+        return this.#move(1);
+      case Button.LEFT:
+      case Button.RIGHT: {
+        const option = row ? row.chosen + (button === Button.LEFT ? -1 : 1) : -1;
+        return !!row?.options[option] && this.canChange(row) && this.setOptionCursor(this.row, option, true);
+      }
+      case Button.ACTION:
+        return !!row && this.activate(row);
+      default:
+        return this.navigationContainer.navigate(button);
+    }
+  }
+
+  #move(step: 1 | -1): boolean {
+    const row = this.row + step;
+    if (!this.rows.length) {
+      return false;
+    }
+    if (row >= 0 && row < this.rows.length) {
+      const line = this.cursor + step;
+      return line >= 0 && line < this.rowsToDisplay
+        ? this.setCursor(line)
+        : this.setScrollCursor(this.scrollCursor + step);
+    }
+    // Round the end it makes a sound only where the list scrolls too.
+    const moved = this.setCursor(row < 0 ? this.rowsToDisplay - 1 : 0);
+    return this.setScrollCursor(row < 0 ? this.rows.length - this.rowsToDisplay : 0) && moved;
+  }
+
+  #scrollTo(row: number): void {
+    if (this.#isOnTop) {
+      this.setScrollCursor(Math.max(0, Math.min(row, this.rows.length - this.rowsToDisplay)));
+    }
+  }
+
+  setScrollCursor(row: number): boolean {
+    if (row === this.scrollCursor) {
+      return false;
+    }
+    this.scrollCursor = row;
+    this.showRows();
+    this.setCursor(this.cursor);
+    return true;
+  }
+
+  protected showRows(): void {
+    const { scrollCursor, rowsToDisplay } = this;
+    this.scrollBar.setScrollCursor(scrollCursor);
+    this.list.setY(-ROW_HEIGHT * scrollCursor);
+    this.rows.forEach((row, i) => row.setVisible(i >= scrollCursor && i < scrollCursor + rowsToDisplay));
+  }
+
+  override setCursor(line: number): boolean {
+    const moved = super.setCursor(line);
+    if (!this.#rowCursor) {
+      const width = globalScene.scaledCanvas.width - (this.scrollBar.visible ? 16 : 10);
+      this.#rowCursor = globalScene.add
+        .nineslice(0, 0, "summary_moves_cursor", "highlight", width, ROW_HEIGHT, 1, 1, 1, 1)
+        .setOrigin(0);
+      this.list.add(this.#rowCursor);
+    }
+    this.#rowCursor.setPosition(4, TABS_HEIGHT + 4 + ROW_HEIGHT * this.row);
+    return moved;
+  }
+
+  protected removeRowCursor(): void {
+    this.#rowCursor?.destroy();
+    this.#rowCursor = null;
+  }
+
+  override showText(...args: Parameters<MessageUiHandler["showText"]>): void {
+    this.#messageBox.setVisible(!!args[0]);
+    super.showText(...args);
+  }
+
+  override clear(): void {
+    super.clear();
+    this.showText("", 0);
+    this.settingsContainer.setVisible(false);
+    this.setScrollCursor(0);
+    this.removeRowCursor();
+  }
+}
