@@ -6,6 +6,7 @@ import { availableParallelism } from "node:os";
 import { dirname, extname, join, relative, resolve, sep } from "node:path";
 import type { Connect, Logger, Plugin } from "vite";
 import { AssetMaker } from "../art/build.ts";
+import { hashPack, isPack, listPacks, makePack } from "./packs.ts";
 
 /** Every language of the game. One without texts of its own gets an empty pack, and shows the English ones. */
 const LANGUAGES = ["en", "es-ES", "fr", "it", "de", "zh-CN", "zh-TW", "pt-BR", "ko", "ja", "ca-ES"];
@@ -71,8 +72,16 @@ export function assets(): Plugin {
       return send(await packTexts(root, language));
     }
     if (path === "manifest.json") {
-      const manifest = [...(await maker.list())].map(([name, hash]) => [`/${name}`, hash]);
+      const hashes = await maker.list();
+      const packs = [...listPacks(hashes.keys())].map(([pack, members]) => [pack, hashPack(members, hashes)] as const);
+      const manifest = [...hashes, ...packs].map(([name, hash]) => [`/${name}`, hash]);
       return send(JSON.stringify({ manifest: Object.fromEntries(manifest) }));
+    }
+    if (isPack(path)) {
+      const members = listPacks((await maker.list()).keys()).get(path)!;
+      const files = members.map(async (member) => [member, (await maker.find(member))!.file] as [string, string]);
+      response.setHeader("Cache-Control", "max-age=31536000, immutable");
+      return send(await makePack(await Promise.all(files)));
     }
     const found = path.split("/").includes("..") ? undefined : await maker.find(path);
     if (found) {
@@ -126,6 +135,11 @@ export function assets(): Plugin {
           await mkdir(join(outDir, folder), { recursive: true });
         }
         await Promise.all(files.map(([path, file]) => copyFile(file, join(outDir, path), constants.COPYFILE_FICLONE)));
+        const fileOf = new Map(files);
+        await mkdir(join(outDir, "packs"));
+        for (const [pack, members] of listPacks(fileOf.keys())) {
+          await writeFile(join(outDir, pack), await makePack(members.map((path) => [path, fileOf.get(path)!])));
+        }
       } finally {
         await maker.close();
       }

@@ -6,8 +6,12 @@ import { t } from "../../core/text/i18n";
 const CENTRE_X = 960;
 const INTRO = "intro_dark";
 
+export interface LoadingScreen {
+  close(): void;
+}
+
 /** An intro film first, then how far the loading has come. A phone shows the progress from the start. */
-export function showLoadingScreen(scene: LoadingScene): void {
+export function showLoadingScreen(scene: LoadingScene): LoadingScreen {
   const isMobile = isMobileBrowser();
   const text = (y: number, size: number, words: string, color = "#ffffff"): Phaser.GameObjects.Text =>
     scene.add.text(CENTRE_X, y, words, { font: `${size}px virelle`, color, align: "center" }).setOrigin(0.5);
@@ -39,7 +43,7 @@ export function showLoadingScreen(scene: LoadingScene): void {
     all.forEach((object) => object.setVisible(true));
   });
 
-  const { START, PROGRESS, FILE_COMPLETE, COMPLETE } = Phaser.Loader.Events;
+  const { START, PROGRESS, FILE_COMPLETE } = Phaser.Loader.Events;
   scene.load.once(START, () => {
     film.loadURL(`images/${INTRO}.mp4`, true);
     if (isMobile) {
@@ -63,8 +67,10 @@ export function showLoadingScreen(scene: LoadingScene): void {
       image?.setVisible(true);
     }
   });
-  scene.load.once(COMPLETE, () => {
-    all.forEach((object) => object.destroy());
-    film.destroy();
-  });
+  return {
+    close() {
+      all.forEach((object) => object.destroy());
+      film.destroy();
+    },
+  };
 }

@@ -63,17 +63,16 @@ const ATLASES: Record<string, string[]> = {
   trainer: words("trainer_m_back trainer_m_back_snb trainer_f_back trainer_f_back_snb"),
   character: ["c_rival_m:rival_m", "c_rival_f:rival_f"],
   effects: words("battle_stats shiny shiny_2 shiny_3 snb_particles lucara_sparkle"),
-  "": [
-    ...words("snb items types statuses categories"),
-    ...range(0, 9, (n) => `critter_icons_${n}`),
-    ...range(1, 9, (n) => `critter_icons_${n}v`),
-  ],
+  "": words("snb items types statuses categories"),
   egg: words("egg egg_crack egg_icons egg_shard egg_lightrays gacha_hatch"),
   inputs: words("dualshock xbox keyboard"),
 };
 
+const ICON_ATLASES = [...range(0, 9, (n) => `critter_icons_${n}`), ...range(1, 9, (n) => `critter_icons_${n}v`)];
+
+const UI_SOUNDS = words("select menu_open error");
+
 const SOUNDS: Record<string, string[]> = {
-  ui: words("select menu_open error"),
   se: words(`
     hit hit_strong hit_weak stat_up stat_down faint flee low_hp exp level_up sparkle restore shine shing charge beam
     upgrade buy achv snb_rel snb_throw snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw
@@ -89,12 +88,8 @@ const ANIMATED_ARENA_IMAGES = new Set(["end_a", "end_b", "end_b_3", "power_plant
 
 const BANNER_LANGUAGES = new Set(["en", "de", "it", "fr", "ja", "ko", "es-ES", "pt-BR", "zh-CN"]);
 
-/** Queues everything that all runs share. */
-export function queueSharedAssets(scene: SceneBase): void {
-  // The loading screen shows these two as soon as they come.
-  scene.loadImage("loading_bg", "arenas");
-  scene.loadImage("logo", "");
-
+/** Queues what the title and the first battle show. */
+export function queueFirstAssets(scene: SceneBase): void {
   scene.loadImage("default_bg", "arenas");
   getEnumValues(BiomeId).forEach((biome) => queueBiome(scene, biome));
   each(IMAGES, (key, folder, file) => scene.loadImage(key, folder, file && `${file}.png`));
@@ -104,10 +99,16 @@ export function queueSharedAssets(scene: SceneBase): void {
     scene.loadImage(`gacha_${kind}`, "egg");
   }
   queueWords(scene);
-  each(SOUNDS, (key, folder) => scene.loadSe(key, folder));
-  scene.loadBgm("menu");
-  FANFARES.forEach((key) => scene.loadBgm(key, `quor/${key}.mp3`));
+  UI_SOUNDS.forEach((key) => scene.loadSe(key, "ui"));
   scene.load.bitmapFont("item-count", "fonts/item-count.png", "fonts/item-count.xml");
+}
+
+/** Queues all else that every run shares. It comes while the player is at the title. */
+export function queueFurtherAssets(scene: SceneBase): void {
+  ICON_ATLASES.forEach((key) => scene.loadAtlas(key, ""));
+  each(SOUNDS, (key, folder) => scene.loadSe(key, folder));
+  FANFARES.forEach((key) => scene.loadBgm(key, `quor/${key}.mp3`));
+  scene.loadBgm("menu");
   scene.loadVideo("evo_bg", "effects");
 }
 

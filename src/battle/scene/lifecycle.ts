@@ -1,3 +1,4 @@
+import { queueFurtherAssets } from "../loading/shared-assets";
 import { loadFirstAnimations } from "../../anims/first-animations";
 import { getModifierPoolForType } from "../../items/pool";
 import { InputsController } from "../../ui/input/inputs-controller";
@@ -61,6 +62,10 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
   scene.uiContainer.add(scene.ui);
   scene.ui.setup();
   await Promise.all([loadFirstAnimations(), scene.initStarterColors()]);
+  if (!scene.textures.exists("critter_icons_0")) {
+    queueFurtherAssets(scene);
+    scene.load.start();
+  }
   scene.pushPhase(phases.create("LoginPhase"));
   scene.pushPhase(phases.create("TitlePhase"));
   scene.shiftPhase();
