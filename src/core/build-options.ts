@@ -12,6 +12,32 @@ export const USE_SEASONAL_SPLASH_MESSAGES = false;
 /** Hides saves and exported files from a casual look. Games with another one can't read each other's. */
 export const SAVE_CIPHER_PASSPHRASE = environment.VITE_SAVE_CIPHER_PASSPHRASE ?? "Qm7vRt2LxK9pWd4N";
 
-/** What the outside services know this game by; players sign in through them. */
+/** What the outside services know this game by; players sign in through them. Empty where it isn't offered. */
 export const DISCORD_CLIENT_ID = environment.VITE_DISCORD_CLIENT_ID ?? "";
 export const GOOGLE_CLIENT_ID = environment.VITE_GOOGLE_CLIENT_ID ?? "";
+export const DISCORD_SIGN_IN_PAGE = environment.VITE_DISCORD_SIGN_IN_PAGE ?? "https://discord.com/oauth2/authorize";
+export const GOOGLE_SIGN_IN_PAGE =
+  environment.VITE_GOOGLE_SIGN_IN_PAGE ?? "https://accounts.google.com/o/oauth2/v2/auth";
+
+/**
+ * The server's path for a code, good for one use, by which it knows the account that a service shall be linked to. A
+ * server without one is told the session token itself.
+ */
+export const LINK_CODE_PATH = environment.VITE_LINK_CODE_PATH ?? "/auth/linkcode";
+
+/** Pages of the game's community. The menu leaves out those without an address. */
+export const communityPages = {
+  wiki: environment.VITE_WIKI_PAGE ?? "",
+  /** By the first two letters of the language; the others read the general one. */
+  wikiByLanguage: {
+    de: environment.VITE_WIKI_PAGE_DE,
+    fr: environment.VITE_WIKI_PAGE_FR,
+    ko: environment.VITE_WIKI_PAGE_KO,
+    zh: environment.VITE_WIKI_PAGE_ZH,
+  } as Record<string, string | undefined>,
+  chat: environment.VITE_CHAT_PAGE ?? "",
+  repository: environment.VITE_REPOSITORY_PAGE ?? "",
+  forum: environment.VITE_FORUM_PAGE ?? "",
+  sponsoring: environment.VITE_SPONSORING_PAGE ?? "",
+  battleSimulator: environment.VITE_BATTLE_SIMULATOR_PAGE ?? "",
+};

@@ -5,8 +5,12 @@ import type { Move } from "../moves/move";
 
 // What talents do in a fight. None can be taken yet, so every answer is the neutral one.
 
-export function getTalentManager(): { hasTalent(id: string): boolean; getTalentStacks(id: string): number } {
-  return { hasTalent: () => false, getTalentStacks: () => 0 };
+export function getTalentManager(): {
+  hasTalent(id: string): boolean;
+  getTalentStacks(id: string): number;
+  getAcquiredTalents(): Map<string, object>;
+} {
+  return { hasTalent: () => false, getTalentStacks: () => 0, getAcquiredTalents: () => new Map() };
 }
 
 /** Whether the creature has a talent of its species at work. */

@@ -19,6 +19,7 @@ export interface InputFieldConfig {
 const FOCUS_DELAY_MS = 50;
 
 const ROW_HEIGHT = 20;
+const FIELD_X = 70;
 const titleHeight = (hasTitle: boolean): number => (hasTitle ? 26 : 0);
 
 /** A modal with text fields and a line for what went wrong. */
@@ -32,6 +33,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
   #opening?: Phaser.Tweens.Tween;
   /** Chosen with the arrows; -1 while none is. */
   #chosenButton = -1;
+  #errorScale = 1;
 
   abstract getInputFieldConfigs(): InputFieldConfig[];
 
@@ -57,6 +59,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
       .setColor(this.getTextColor(TextStyle.SUMMARY_PINK))
       .setShadowColor(this.getTextColor(TextStyle.SUMMARY_PINK, true))
       .setVisible(false);
+    this.#errorScale = this.errorMessage.scale;
     this.modalContainer.add(this.errorMessage);
   }
 
@@ -64,13 +67,14 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
   updateFields(fields: InputFieldConfig[], hasTitle: boolean): void {
     [...this.formLabels, ...this.inputContainers].forEach((object) => object.destroy());
     const top = titleHeight(hasTitle);
-    this.formLabels = fields.map(({ label }, i) =>
-      addTextObject(10, 5 + top + ROW_HEIGHT * i, label, TextStyle.TOOLTIP_CONTENT).setName(`formLabel${i}`),
-    );
+    this.formLabels = fields.map(({ label }, i) => {
+      const text = addTextObject(10, 5 + top + ROW_HEIGHT * i, label, TextStyle.TOOLTIP_CONTENT);
+      return fitWidth(text, FIELD_X - 12).setName(`formLabel${i}`);
+    });
     this.inputs = fields.map((field, i) => this.#createInput(field, i));
     this.inputContainers = this.inputs.map((input, i) => {
       const frame = addWindow(0, 0, 80, 16, false, false, 0, 0, WindowVariant.XTHIN);
-      return globalScene.add.container(70, 2 + top + ROW_HEIGHT * i, [frame, input]).setVisible(false);
+      return globalScene.add.container(FIELD_X, 2 + top + ROW_HEIGHT * i, [frame, input]).setVisible(false);
     });
     this.modalContainer.add([...this.formLabels, ...this.inputContainers]);
   }
@@ -100,7 +104,6 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     const { buttonActions } = args[0] as ModalConfig;
     this.inputContainers.forEach((container) => container.setVisible(true));
     this.submitAction = buttonActions[0] ?? null;
-    this.buttonContainers[0]?.off("pointerdown").on("pointerdown", () => this.submitAction?.());
     this.#choose(-1);
 
     const { y } = this.modalContainer;
@@ -122,7 +125,8 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
   override updateContainer(config?: ModalConfig): void {
     super.updateContainer(config);
     const error = config?.errorMessage ? this.getReadableErrorMessage(config.errorMessage) : "";
-    this.errorMessage.setText(error).setVisible(!!error);
+    this.errorMessage.setScale(this.#errorScale).setText(error).setVisible(!!error);
+    fitWidth(this.errorMessage, this.getWidth(config) - 20);
   }
 
   /** While no field is being written in, the arrows choose among the buttons, so that pads and keys can leave the form. */
@@ -130,14 +134,11 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     const last = this.buttonContainers.length - 1;
     switch (button) {
       case Button.SUBMIT:
-        if (this.#chosenButton <= 0) {
-          return !!this.submitAction && this.submitAction() !== false;
-        }
-        return this.#press(this.#chosenButton);
+        return this.pressButton(Math.max(this.#chosenButton, 0));
       case Button.ACTION:
-        return this.#press(this.#chosenButton);
+        return this.pressButton(this.#chosenButton);
       case Button.CANCEL:
-        return this.#press(last);
+        return this.pressButton(last);
       case Button.LEFT:
         this.#choose(this.#chosenButton <= 0 ? last : this.#chosenButton - 1);
         break;
@@ -151,8 +152,11 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     return true;
   }
 
-  #press(button: number): boolean {
-    return this.buttonContainers[button]?.emit("pointerdown") ?? false;
+  protected override pressButton(place: number): boolean {
+    if (place > 0) {
+      return super.pressButton(place);
+    }
+    return place === 0 && this.isOnTop && !!this.submitAction && this.submitAction() !== false;
   }
 
   #choose(chosen: number): void {
@@ -171,4 +175,9 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     this.submitAction = null;
     this.#opening?.remove();
   }
+}
+
+/** Long words of some languages are written smaller. */
+function fitWidth(text: Phaser.GameObjects.Text, width: number): Phaser.GameObjects.Text {
+  return text.displayWidth > width ? text.setScale((text.scaleX * width) / text.displayWidth) : text;
 }

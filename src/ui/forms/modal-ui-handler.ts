@@ -32,7 +32,7 @@ export abstract class ModalUiHandler extends UiHandler {
   protected modalBg!: Phaser.GameObjects.NineSlice;
   protected titleText!: Phaser.GameObjects.Text;
   protected buttonContainers: Phaser.GameObjects.Container[] = [];
-  protected buttonLabels: Phaser.GameObjects.Text[] = [];
+  #actions: ModalConfig["buttonActions"] = [];
 
   /** Empty for none. */
   abstract getModalTitle(config?: ModalConfig): string;
@@ -56,7 +56,13 @@ export abstract class ModalUiHandler extends UiHandler {
       .setInteractive(new Phaser.Geom.Rectangle(), Phaser.Geom.Rectangle.Contains)
       .setVisible(false);
     this.getUi().add(this.modalContainer);
-    this.getButtonLabels().forEach((label) => this.addButton(label));
+    this.updateButtons(this.getButtonLabels());
+  }
+
+  protected updateButtons(labels: string[]): void {
+    this.buttonContainers.forEach((button) => button.destroy());
+    this.buttonContainers = [];
+    labels.forEach((label) => this.addButton(label));
   }
 
   addButton(text: string): void {
@@ -66,10 +72,25 @@ export abstract class ModalUiHandler extends UiHandler {
     const button = globalScene.add
       .container(0, 0, [frame, label])
       .setInteractive(new Phaser.Geom.Rectangle(-width / 2, 0, width, BUTTON_HEIGHT), Phaser.Geom.Rectangle.Contains);
+    const place = this.buttonContainers.push(button) - 1;
+    button.on("pointerdown", () => this.pressButton(place));
     this.addInteractionHoverEffect(button);
-    this.buttonLabels.push(label);
-    this.buttonContainers.push(button);
     this.modalContainer.add(button);
+  }
+
+  /** Nothing covers the modal. */
+  protected get isOnTop(): boolean {
+    return this.active && this.getUi().getMode() === this.mode;
+  }
+
+  /** Answers whether the button does anything. */
+  protected pressButton(place: number): boolean {
+    const action = this.isOnTop && this.#actions[place];
+    if (!action) {
+      return false;
+    }
+    action();
+    return true;
   }
 
   override show(args: unknown[]): boolean {
@@ -84,7 +105,7 @@ export abstract class ModalUiHandler extends UiHandler {
     this.updateContainer(config);
     this.getUi().bringToTop(this.modalContainer);
     this.modalContainer.setVisible(true);
-    config.buttonActions.forEach((action, i) => this.buttonContainers[i]?.on("pointerdown", () => action()));
+    this.#actions = config.buttonActions;
     return true;
   }
 
@@ -148,6 +169,5 @@ export abstract class ModalUiHandler extends UiHandler {
   override clear(): void {
     super.clear();
     this.modalContainer.setVisible(false);
-    this.buttonContainers.forEach((button) => button.off("pointerdown"));
   }
 }

@@ -1,7 +1,10 @@
 import { Button } from "../../core/enums/button";
 import type { Binding, DeviceConfig } from "./device-config";
 
-const letters = [..."ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789"].map((sign): [string, number] => [sign, sign.charCodeAt(0)]);
+const letters = Array.from("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789", (sign): [string, number] => [
+  sign,
+  sign.charCodeAt(0),
+]);
 const functionKeys = Array.from({ length: 12 }, (_, i): [string, number] => [`F${i + 1}`, 112 + i]);
 
 /** The codes that a browser reports. */
@@ -86,7 +89,16 @@ export const keyboard: DeviceConfig = {
     ),
   ),
   default: table((name): Binding => BINDINGS[name] ?? -1),
-  blacklist: ["ENTER", "ESC", "SPACE", "BACKSPACE", "ARROW_UP", "ARROW_DOWN", "ARROW_LEFT", "ARROW_RIGHT", "DEL", "HOME"].map(
-    (name) => `KEY_${name}`,
-  ),
+  blacklist: [
+    "ENTER",
+    "ESC",
+    "SPACE",
+    "BACKSPACE",
+    "ARROW_UP",
+    "ARROW_DOWN",
+    "ARROW_LEFT",
+    "ARROW_RIGHT",
+    "DEL",
+    "HOME",
+  ].map((name) => `KEY_${name}`),
 };

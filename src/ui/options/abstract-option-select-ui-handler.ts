@@ -156,9 +156,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
 
   override setCursor(cursor: number): boolean {
     const moved = cursor !== this.fullCursor;
-    this.#place(
-      this.#rows.move({ selected: this.fullCursor, row: this.cursor, start: this.scrollCursor }, cursor),
-    );
+    this.#place(this.#rows.move({ selected: this.fullCursor, row: this.cursor, start: this.scrollCursor }, cursor));
     this.setupOptions();
     this.#cursorObject ??= this.#addCursor();
     this.#cursorObject
@@ -252,12 +250,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
   #takeTouches(text: RichText, windowWidth: number, rows: OptionSelectItem[]): void {
     const left = 12 + 24 * this.scale;
     const width = Math.max(windowWidth - left + 2, text.displayWidth + 4);
-    const hitArea = new Phaser.Geom.Rectangle(
-      -left / text.scaleX,
-      0,
-      (left + width) / text.scaleX,
-      text.height,
-    );
+    const hitArea = new Phaser.Geom.Rectangle(-left / text.scaleX, 0, (left + width) / text.scaleX, text.height);
     text
       .setInteractive({ hitArea, hitAreaCallback: Phaser.Geom.Rectangle.Contains, useHandCursor: true })
       .on("pointerdown", (_pointer: unknown, _x: number, y: number) => this.#touch(rows, y / text.height));

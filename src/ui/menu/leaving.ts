@@ -1,0 +1,37 @@
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { updateUserInfo } from "../../save/account";
+import { vantrelApi } from "../../save/api/vantrel-api";
+import type { MenuUiHandler } from "./menu-ui-handler";
+
+export function saveAndQuit(menu: MenuUiHandler): true {
+  return leave(menu, globalScene.currentBattle!.turn > 1, async () => {
+    try {
+      await globalScene.gameData.saveAll(true, true, true, true);
+    } finally {
+      globalScene.reset(true);
+    }
+  });
+}
+
+export function logOut(menu: MenuUiHandler): true {
+  return leave(menu, !!globalScene.currentBattle, async () => {
+    await vantrelApi.account.logout();
+    await updateUserInfo();
+    globalScene.reset(true, true);
+  });
+}
+
+/** What has happened since the wave began is not saved: the player should know. */
+function leave(menu: MenuUiHandler, losesProgress: boolean, act: () => Promise<void>): true {
+  const go = (): void => {
+    void globalScene.ui.setMode(UiMode.LOADING, { buttonActions: [], fadeOut: () => void act() });
+  };
+  if (losesProgress) {
+    menu.ask(t("menuUiHandler:losingProgressionWarning"), go);
+  } else {
+    go();
+  }
+  return true;
+}
