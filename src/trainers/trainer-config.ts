@@ -187,7 +187,7 @@ export class TrainerConfig {
   initFortovik(isMale: boolean): this { presets.initForTitle(this, "tovik", isMale, 20); return this; }
   initForquell(isMale: boolean): this { presets.initForTitle(this, "quell", isMale, 30); return this; }
   initForcorvell(isMale: boolean): this { presets.initForTitle(this, "corvell", isMale, 30); return this; }
-  initForStatTrainer(_isMale?: boolean): this { presets.initForStatTrainer(this); return this; }
+  initForStatTrainer(): this { presets.initForStatTrainer(this); return this; }
 
   // Questions
   getDerivedType(type = this.trainerType): TrainerType { return getDerivedType(type); }

@@ -1,6 +1,12 @@
 import { TrainerType } from "../core/enums/trainer-type";
 import { fillNameLists } from "./name-lists";
+import { createChampions } from "./table/champions";
 import { createTrainerClasses } from "./table/classes";
+import { createEncounterTrainers } from "./table/encounter-trainers";
+import { createFinalists } from "./table/finalists";
+import { createEliteFour, createGymLeaders } from "./table/league";
+import { createRivals } from "./table/rivals";
+import { createVillainBosses } from "./table/villain-bosses";
 import { createVillains } from "./table/villains";
 import type { TrainerConfig } from "./trainer-config";
 
@@ -10,7 +16,18 @@ export const trainerConfigs: Partial<Record<TrainerType, TrainerConfig>> = {};
 /** The names are those of the player's language, so the texts must be there. */
 export function initTrainerConfigs(): void {
   fillNameLists();
-  for (const config of [...createTrainerClasses(), ...createVillains()]) {
+  const blocks = [
+    createTrainerClasses,
+    createVillains,
+    createVillainBosses,
+    createGymLeaders,
+    createEliteFour,
+    createChampions,
+    createFinalists,
+    createRivals,
+    createEncounterTrainers,
+  ];
+  for (const config of blocks.flatMap((create) => create())) {
     trainerConfigs[config.trainerType] = config;
   }
 }

@@ -8,7 +8,7 @@ import { trainerConfigs } from "../../trainers/trainer-configs";
 
 /** Of a list within the list, one stands for its place. */
 export type TrainerPool = readonly (T | readonly T[])[];
-export type TrainerFunc = () => Trainer | null;
+export type TrainerFunc = () => Trainer;
 
 export const GRUNTS = [
   T.CORVAX_GRUNT,
@@ -23,10 +23,6 @@ export const GRUNTS = [
   T.ASTRELLE_GRUNT,
 ];
 
-/** Nobody while the table lacks the type. */
-const send = (type: T, variant: TrainerVariant): Trainer | null =>
-  trainerConfigs[type] ? new Trainer(type, variant) : null;
-
 /** Waves that share a seed draw the same place of the pool. Who stands there is drawn apart, from the run's seed. */
 export function getRandomTrainerFunc(pool: TrainerPool, randomGender = false, seedOffset = 0): TrainerFunc {
   return () => {
@@ -39,15 +35,18 @@ export function getRandomTrainerFunc(pool: TrainerPool, randomGender = false, se
     if (GRUNTS.includes(type) && trainerConfigs[type]?.hasDouble && randInt(3) === 0) {
       variant = TrainerVariant.DOUBLE;
     }
-    return send(type, variant);
+    return new Trainer(type, variant);
   };
 }
 
 export const createYoungster: TrainerFunc = () =>
-  send(T.YOUNGSTER, randSeedInt(2) ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT);
+  new Trainer(T.YOUNGSTER, randSeedInt(2) ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT);
 
 /** Never of the player's own sex. */
 export const rival =
   (type: T): TrainerFunc =>
   () =>
-    send(type, globalScene.gameData.gender === PlayerGender.MALE ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT);
+    new Trainer(
+      type,
+      globalScene.gameData.gender === PlayerGender.MALE ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT,
+    );

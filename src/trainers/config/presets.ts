@@ -1,5 +1,6 @@
 import type { CritterType } from "../../core/enums/creature";
 import { TrainerPoolTier } from "../../core/enums/trainer";
+import { TrainerType } from "../../core/enums/trainer-type";
 import { globalScene } from "../../core/global-scene";
 import { getGymLeaderPartyTemplate, trainerPartyTemplates } from "../party-templates";
 import { villainPools } from "../table/villain-species";
@@ -94,6 +95,12 @@ export function initForTitle(config: TrainerConfig, title: string, isMale: boole
 export function initForStatTrainer(config: TrainerConfig): void {
   setNamedBoss(config, 2, "battle_trainer", "victory_trainer");
   config.setPartyTemplates(trainerPartyTemplates.ELITE_FOUR);
+}
+
+/** Two who can fight side by side. The name of the pair is also the key of what it says. */
+export function setPair(config: TrainerConfig, partner: TrainerType, title: string): TrainerConfig {
+  const name = `${TrainerType[config.trainerType]}_${TrainerType[partner]}_double`.toLowerCase();
+  return config.setHasDouble(name).setDoubleTrainerType(partner).setDoubleTitle(title);
 }
 
 /** What the admins of a villain team bring besides their favourites. */
