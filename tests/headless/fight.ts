@@ -40,7 +40,7 @@ export interface Traits {
   hp?: number;
   status?: Name<typeof StatusEffect>;
   /** An id that stands for a family comes with the member wanted. */
-  items?: (ModifierTypeId | [family: ModifierTypeId, member: number])[];
+  items?: (ModifierTypeId | [family: ModifierTypeId, member: number | string])[];
 }
 export type Fighter = [species: Name<typeof SpeciesId>, level: number, traits?: Traits];
 
@@ -282,6 +282,9 @@ export class Fight {
       const battlerCount = this.battle.getBattlerCount();
       const reserve = this.scene.party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
       args[2](reserve, PartyOption.SEND_OUT);
+    } else if (mode === UiMode.CONFIRM) {
+      // To whatever may be declined.
+      args[1]();
     } else {
       throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
     }

@@ -56,7 +56,12 @@ test("an offer can be shaped", () => {
   });
   // Nobody in the party could use the item made for a species.
   expect(options.slice(0, 3).map(({ type }) => type.id)).toEqual(["", "LEFTOVERS", "BERRY"]);
-  expect([options[0], options[1]!.type.tier, options[3]!.type.tier, options.length]).toEqual([ready, OUTLAW, MASTER, 5]);
+  expect([options[0], options[1]!.type.tier, options[3]!.type.tier, options.length]).toEqual([
+    ready,
+    OUTLAW,
+    MASTER,
+    5,
+  ]);
   expect(offer(3, undefined, { guaranteedModifierTiers: [GREAT] })).toHaveLength(1);
 });
 

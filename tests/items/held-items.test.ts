@@ -1,0 +1,151 @@
+import { expect, test } from "vitest";
+import { Stat, StatusEffect } from "../../src/core/enums/creature";
+import { GameModes } from "../../src/core/enums/run";
+import type { ModifierTypeId } from "../../src/items/modifier-types";
+import { type Fight, fight, type Fighter, foe, mine, type Traits, use } from "../headless/fight";
+
+const FIRE = 9;
+
+/** One creature with 100 HP against another. */
+const duel = (traits: Traits, foeTraits: Traits = {}, mode?: GameModes): Promise<Fight> =>
+  fight({
+    mine: [["WIMBLE", 50, { ...traits, stats: { HP: 100, ...traits.stats } }]],
+    foes: [["WIMBLE", 50, { ...foeTraits, stats: { HP: 100, ...foeTraits.stats } }]],
+    mode,
+  });
+
+const itemsOf = (battle: Fight, place = mine(0)): string[] =>
+  battle
+    .critter(place)
+    .getHeldItems()
+    .map(({ type, stackCount }) => `${type.id} ${stackCount}`);
+
+test.each<[ModifierTypeId, stacks: number, healed: number, Traits?]>([
+  ["LEFTOVERS", 1, 6],
+  // Each of them is rounded by itself.
+  ["LEFTOVERS", 4, 24],
+  ["BLACK_SLUDGE", 1, 6, { types: ["POISON"] }],
+  ["BLACK_SLUDGE", 1, -12],
+  ["BLACK_SLUDGE", 1, 0, { ability: "MAGIC_GUARD" }],
+])("%s x%i brings %i of 100 HP", async (id, stacks, healed, traits) => {
+  const battle = await duel({ hp: 50, items: [id], ...traits });
+  battle.critter(mine(0)).getHeldItems()[0]!.stackCount = stacks;
+  await battle.turn();
+  expect(battle.critter(mine(0)).hp).toBe(50 + healed);
+});
+
+test("an eighth of the damage comes back", async () => {
+  const battle = await duel({ hp: 20, items: ["SHELL_BELL"] });
+  await battle.turn(use("TACKLE"));
+  expect(battle.damageTaken(mine(0))).toBe(-Math.max(Math.floor(battle.damageTaken(foe(0)) / 8), 1));
+});
+
+test("orbs give their holder a status", async () => {
+  const battle = await duel({ items: ["TOXIC_ORB"] }, { items: ["FLAME_ORB"] });
+  await battle.turn();
+  const effects = [mine(0), foe(0)].map((place) => battle.critter(place).status?.effect);
+  expect(effects).toEqual([StatusEffect.TOXIC, StatusEffect.BURN]);
+});
+
+test.each<[what: string, stat: keyof typeof Stat, value: number, Traits["items"], species?: Fighter[0]]>([
+  ["a child's stone", "DEF", 150, ["EVIOLITE"]],
+  ["a child's stone on attack", "ATK", 100, ["EVIOLITE"]],
+  ["a stone that comes too late", "DEF", 100, ["EVIOLITE"], "OROGATH"],
+  ["a band", "ATK", 150, ["CHOICE_BAND"]],
+  ["a vest", "SPDEF", 150, ["ASSAULT_VEST"]],
+  ["a club", "ATK", 200, ["STACKABLE_THICK_CLUB"], "ORVESK"],
+  ["somebody else's club", "ATK", 100, ["STACKABLE_THICK_CLUB"]],
+  ["powder", "DEF", 200, [["SPECIES_STAT_BOOSTER", "METAL_POWDER"]], "PLIMM"],
+])("%s turns 100 %s into %i", async (_what, stat, value, items, species = "WIMBLE") => {
+  const battle = await fight({ mine: [[species, 50, { items, stats: { [stat]: 100 } }]], foes: [["WIMBLE", 50]] });
+  expect(battle.critter(mine(0)).getEffectiveStat(Stat[stat])).toBe(value);
+});
+
+test("a booster strengthens moves of its type", async () => {
+  const battle = await duel({ items: [["ATTACK_TYPE_BOOSTER", FIRE]] });
+  const estimate = (): number[] =>
+    (["FLAMETHROWER", "SURF"] as const).map((move) => battle.estimate(mine(0), move, [foe(0)]));
+  const [fire, water] = estimate();
+  battle.scene.modifiers = [];
+  const [plainFire, plainWater] = estimate();
+  expect([fire! / plainFire!, water! / plainWater!]).toEqual([expect.closeTo(1.2, 1), 1]);
+});
+
+test("a second strike shares the power of the first", async () => {
+  const battle = await duel({ items: ["MULTI_LENS"], stats: { ATK: 200 } }, { stats: { HP: 999 } });
+  const alone = battle.estimate(mine(0), "TACKLE", [foe(0)]);
+  await battle.turn(use("TACKLE"));
+  expect(battle.critter(mine(0)).turnData.hitCount).toBe(2);
+  expect(battle.damageTaken(foe(0)) / alone).toBeGreaterThan(0.8);
+});
+
+test("a sash saves whoever was unhurt, once; in squad battles once a wave", async () => {
+  for (const [mode, left] of [
+    [GameModes.CLASSIC, []],
+    [GameModes.QORVA, ["FOCUS_SASH 1"]],
+  ] as const) {
+    const battle = await duel({ items: ["FOCUS_SASH"] }, {}, mode);
+    const critter = battle.critter(mine(0));
+    const strike = (): number => {
+      critter.hp = critter.getMaxHp();
+      critter.damage(999);
+      return critter.hp;
+    };
+    expect([strike(), itemsOf(battle), strike()]).toEqual([1, left, 0]);
+    critter.resetBattleData();
+    expect(strike()).toBe(left.length);
+  }
+});
+
+test("the hole draws in the most precious item, and nothing that may not go", async () => {
+  const battle = await duel(
+    { items: ["MINI_BLACK_HOLE"] },
+    { items: ["STACKABLE_THICK_CLUB", "BERRY", "LEFTOVERS", "FOCUS_SASH", ["BASE_STAT_BOOSTER", Stat.ATK]] },
+  );
+  const taken: string[] = [];
+  for (let turn = 0; turn < 5; turn++) {
+    await battle.turn();
+    taken.push(itemsOf(battle).at(-1)!);
+  }
+  expect(taken).toEqual(["LEFTOVERS 1", "FOCUS_SASH 1", "BERRY 1", "STACKABLE_THICK_CLUB 1", "STACKABLE_THICK_CLUB 1"]);
+  expect(itemsOf(battle, foe(0))).toEqual(["BASE_STAT_BOOSTER 1"]);
+});
+
+test("chances grow with the number of items", async () => {
+  const battle = await duel({ items: ["FOCUS_BAND", "KINGS_ROCK", "QUICK_CLAW"] });
+  const critter = battle.critter(mine(0));
+  critter.getHeldItems().forEach((item) => (item.stackCount = 3));
+  for (const name of ["SurviveDamageModifier", "FlinchChanceModifier", "BypassSpeedChanceModifier"] as const) {
+    const isActing = (): boolean => battle.scene.applyModifiers(name, true, critter, { value: false }).length > 0;
+    const count = Array.from({ length: 1000 }, isActing).filter(Boolean).length;
+    expect(count / 1000).toBeCloseTo(0.3, 1);
+  }
+});
+
+test("vitamins raise a base stat as far as its holder's talent goes", async () => {
+  const battle = await duel({ items: [["BASE_STAT_BOOSTER", Stat.SPD]] });
+  const critter = battle.critter(mine(0));
+  const [vitamin] = critter.getHeldItems();
+  const before = critter.getSpeciesForm().baseStats[Stat.SPD]!;
+  vitamin!.stackCount = 10;
+  expect(critter.calculateBaseStats()[Stat.SPD]).toBe(before * 2);
+  expect(vitamin!.getMaxStackCount()).toBe(15);
+});
+
+test("a dew makes nature count more", async () => {
+  const battle = await duel({ items: ["SOUL_DEW"] });
+  const weigh = (multiplier: number): number => {
+    const holder = { value: multiplier };
+    battle.scene.applyModifiers("CritterNatureWeightModifier", true, battle.critter(mine(0)), holder);
+    return holder.value;
+  };
+  battle.critter(mine(0)).getHeldItems()[0]!.stackCount = 2;
+  expect([1.1, 1, 0.9].map(weigh)).toEqual([expect.closeTo(1.3), 1, expect.closeTo(0.7)]);
+});
+
+test("damage pays", async () => {
+  const battle = await duel({ items: ["GOLDEN_PUNCH"] });
+  Object.assign(battle.scene, { money: 0, updateMoneyText: () => {}, animateMoneyChanged: () => {} });
+  await battle.turn(use("TACKLE"));
+  expect(battle.scene.money).toBe(Math.floor(battle.damageTaken(foe(0)) / 2));
+});
