@@ -129,7 +129,7 @@ export const createChampions = (): TrainerConfig[] => [
     stays([S.CALDARETTA, S.UMBRAWL], moves, male, lucaraOfSecondType),
   ]),
   champion(T.BRYSON, HE, PRESET, "battle_palumi_champion", 3, [
-    stays(S.SKIRLEAF, moves),
+    stays(S.PALMOA, moves),
     grows(S.SERVIK),
     stays(S.HALVORN, moves, masterBall),
     stays([S.TOUCANVAS, S.USURSHARK], moves, ultraBall, lucaraOfFirstType),
