@@ -148,17 +148,12 @@ function createAnimations({ anims }: BattleScene): void {
   if (anims.exists("prompt")) {
     return;
   }
-  const frames = (
-    key: string,
-    start: number,
-    end: number,
-    zeroPad = 0,
-    suffix = "",
-  ): Phaser.Types.Animations.AnimationFrame[] => anims.generateFrameNames(key, { start, end, zeroPad, suffix });
+  const frames = (key: string, start: number, end: number): Phaser.Types.Animations.AnimationFrame[] =>
+    anims.generateFrameNames(key, { start, end });
   anims.create({ key: "prompt", frames: frames("prompt", 1, 4), frameRate: 6, repeat: -1, showOnStart: true });
   anims.create({
     key: "lucara_sparkle",
-    frames: frames("lucara_sparkle", 0, 12, 4, ".png"),
+    frames: frames("lucara_sparkle", 0, 12),
     frameRate: 18,
     repeat: 0,
     showOnStart: true,
