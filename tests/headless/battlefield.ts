@@ -2,7 +2,8 @@ import Phaser from "phaser";
 import "../../src/abilities/all";
 import { initAbilities } from "../../src/abilities/table/init-abilities";
 import { BattleScene } from "../../src/battle/battle-scene";
-import { Phase, type PhaseName, phases } from "../../src/battle/phase";
+import { type Phase, type PhaseName, phases } from "../../src/battle/phase";
+import "../../src/battle/phases/all";
 import { Command } from "../../src/core/enums/command";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { initGameSpeed } from "../../src/battle/scene/game-speed";
@@ -18,27 +19,19 @@ import { initStarterData } from "../../src/save/game-data/starters";
 import { GameStats } from "../../src/save/game-stats";
 import type { TurnCommand } from "../../src/battle/battle";
 import { loadSpecies } from "../data/world";
+import { hidePictures } from "./no-pictures";
 import { NoScreen } from "./no-screen";
 import { timers } from "./timers";
 import { FRAME, VirtualClock } from "./virtual-clock";
 
-// What can happen within a battle.
-import.meta.glob(
-  [
-    "../../src/battle/phases/{animations,bases,commands,damage,field,growth,moves,turn}/*-phase*.ts",
-    "../../src/battle/phases/wave/message-phase.ts",
-  ],
-  { eager: true },
-);
-
 /** Where a battle leads on: the field stays as it is, and the test goes on from there. */
-const WAYS_OUT = [
+const WAYS_OUT: PhaseName[] = [
   "GameOverPhase",
   "VictoryPhase",
   "BattleEndPhase",
   "NewBattlePhase",
   "ToggleDoublePositionPhase",
-] as PhaseName[];
+];
 
 const PICTURES = [
   "arenaBg",
@@ -85,8 +78,6 @@ export class Battlefield extends BattleScene {
     this.field = this.add.container(0, 0);
     this.fieldUI = this.add.container(0, 0);
     this.clock = new VirtualClock(this);
-    this.load.addFile = (): void => {};
-    this.load.start = (): void => void this.load.emit("complete");
     const shown = Promise.resolve();
     const abilityBar = { isVisible: () => false, showAbility: () => shown, hide: () => shown };
     const partyExpBar = { showCritterExp: () => shown, hide: () => shown };
@@ -147,10 +138,8 @@ async function open(): Promise<Battlefield> {
   initBiomes();
   initAbilities();
   initMoves();
-  for (const name of WAYS_OUT.filter((other) => !phases.has(other))) {
-    phases.register(name, class extends Phase {});
-  }
   timers.install();
+  hidePictures();
   const game = new Phaser.Game({
     type: Phaser.HEADLESS,
     banner: false,
