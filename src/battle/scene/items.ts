@@ -143,13 +143,14 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
   if (index === -1) {
     return false;
   }
-  list.splice(index, 1);
   if (modifierClasses.is(modifier, "CritterFormChangeItemModifier")) {
+    // The way back asks for the item, so it must still be there.
     const holder = modifier.getCritter();
     if (holder) {
       modifier.apply(holder, false);
     }
   }
+  list.splice(index, 1);
   return true;
 }
 

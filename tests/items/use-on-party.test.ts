@@ -1,0 +1,147 @@
+import { beforeEach, expect, test } from "vitest";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { CritterType, Nature, StatusEffect } from "../../src/core/enums/creature";
+import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { getLevelTotalExp } from "../../src/core/rules/growth";
+import { Status } from "../../src/core/rules/status";
+import type { PlayerCritter } from "../../src/field/player-critter";
+import { makeModifierType } from "../../src/items/give";
+import type { CritterModifierType, CritterMoveModifierType } from "../../src/items/kinds/bases";
+import type { PersistentModifier } from "../../src/items/modifier";
+import type { ModifierTypeId } from "../../src/items/modifier-types";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
+
+let scene: BattleScene;
+let critter: PlayerCritter;
+
+beforeEach(async () => {
+  scene = await setUpBattle();
+  scene.playSound = (() => undefined) as never;
+  critter = join();
+});
+
+/** A member with 100 HP. */
+function join(species = SpeciesId.WIMBLE, ...moves: MoveId[]): PlayerCritter {
+  const member = sendOut(scene, species, 20, ...(moves.length > 0 ? moves : [MoveId.TACKLE]));
+  member.getMaxHp = () => 100;
+  member.hp = 100;
+  return member;
+}
+
+const kind = <T = CritterModifierType>(id: ModifierTypeId, ...member: unknown[]): T =>
+  makeModifierType(id, scene.party, member.length > 0 ? member : undefined) as T;
+
+const apply = (type: CritterModifierType, ...args: unknown[]): boolean => scene.addModifier(type.newModifier(...args));
+
+test.each<[ModifierTypeId, hp: number, after: number, status?: StatusEffect]>([
+  ["POTION", 50, 70],
+  ["POTION", 90, 100],
+  ["SUPER_POTION", 30, 80],
+  ["MAX_POTION", 1, 100, StatusEffect.BURN],
+  ["FULL_RESTORE", 1, 100],
+  ["REVIVE", 0, 50],
+  ["MAX_REVIVE", 0, 100],
+])("%s turns %i HP into %i", (id, hp, after, status) => {
+  const neighbour = join();
+  neighbour.hp = hp;
+  critter.hp = hp;
+  critter.status = new Status(StatusEffect.BURN);
+  expect(kind(id).selectFilter!(critter)).toBeNull();
+  expect(apply(kind(id), critter)).toBe(true);
+  expect([critter.hp, critter.status?.effect, neighbour.hp]).toEqual([
+    after,
+    status ?? (hp > 0 && id !== "FULL_RESTORE" ? StatusEffect.BURN : undefined),
+    hp,
+  ]);
+});
+
+test.each<[ModifierTypeId, why: string, prepare?: () => void]>([
+  ["POTION", "its HP are full", () => (critter.status = new Status(StatusEffect.BURN))],
+  ["POTION", "it has fainted", () => (critter.hp = 0)],
+  ["FULL_RESTORE", "nothing is wrong with it"],
+  ["REVIVE", "it still stands", () => (critter.hp = 1)],
+  ["FULL_HEAL", "it is well"],
+  ["ELIXIR", "its PP are full"],
+  ["BEIDONG", "its passive is on", () => (critter.passive = true)],
+  ["DNA_SPLICERS", "it is fused already", () => (critter.fusionSpecies = critter.species)],
+  ["SMART_FORM_CHANGE_ITEM", "it has no other form"],
+  ["JIHUO", "it has no talent of its own"],
+])("%s is not for a creature if %s", (id, _why, prepare) => {
+  prepare?.();
+  expect(kind(id).selectFilter!(critter)).toEqual(expect.any(String));
+});
+
+test("PP items are for moves that need them", () => {
+  const [tackle] = critter.moveset;
+  const refuses = (id: ModifierTypeId): boolean =>
+    kind<CritterMoveModifierType>(id).moveSelectFilter!(tackle!) !== null;
+  expect([refuses("ETHER"), refuses("PP_UP")]).toEqual([true, false]);
+  tackle!.usePp(14);
+  expect(refuses("ETHER")).toBe(false);
+  apply(kind("ETHER"), critter, 0);
+  expect(tackle!.ppUsed).toBe(4);
+  apply(kind("MAX_ETHER"), critter, 0);
+  expect(tackle!.ppUsed).toBe(0);
+  apply(kind("PP_MAX"), critter, 0);
+  expect([tackle!.ppUp, refuses("PP_UP")]).toEqual([3, true]);
+});
+
+test("a healing charm helps medicine along, and ash raises the fallen only", () => {
+  const fallen = join();
+  [critter.hp, fallen.hp] = [10, 0];
+  const charm = kind("HEALING_CHARM").newModifier() as PersistentModifier;
+  charm.stackCount = 5;
+  scene.modifiers.push(charm);
+  apply(kind("SUPER_POTION"), critter);
+  expect(critter.hp).toBe(85);
+  apply(kind("SACRED_ASH"));
+  expect([critter.hp, fallen.hp]).toEqual([85, 100]);
+});
+
+test("candy adds levels, with a jar more of them", () => {
+  expect(apply(kind("RARE_CANDY"), critter)).toBe(true);
+  expect([critter.level, critter.exp]).toEqual([21, getLevelTotalExp(21, critter.species.growthRate)]);
+  scene.modifiers.push(kind("CANDY_JAR").newModifier() as PersistentModifier);
+  const neighbour = join();
+  apply(kind("RARER_CANDY"));
+  expect([critter.level, neighbour.level]).toEqual([23, 22]);
+  expect(queuedPhases(scene).filter((name) => name === "LevelUpPhase")).toHaveLength(3);
+});
+
+test("candy takes no level from a creature above the cap", () => {
+  scene.gameMode = getGameMode(GameModes.QORVA);
+  const levels = [98, 99, 115].map((level) => {
+    critter.level = level;
+    scene.modifiers = [kind("CANDY_JAR").newModifier() as PersistentModifier];
+    apply(kind("RARE_CANDY"), critter);
+    return critter.level;
+  });
+  expect(levels).toEqual([100, 100, 115]);
+});
+
+test("a creature can be changed for good", () => {
+  apply(kind("MINT", Nature.ADAMANT), critter);
+  apply(kind("LUCARA_SHARD", CritterType.FIRE), critter);
+  apply(kind("BEIDONG"), critter);
+  expect([critter.getNature(), critter.lucaraType, critter.passive]).toEqual([Nature.ADAMANT, CritterType.FIRE, true]);
+  expect(kind("MINT", Nature.ADAMANT).selectFilter!(critter)).toEqual(expect.any(String));
+  const shell = join(SpeciesId.DOMESHELL);
+  expect(apply(kind("LUCARA_SHARD", CritterType.FIRE), shell)).toBe(false);
+});
+
+test("machines and mushrooms lead to a lesson, splicers to one creature less", () => {
+  critter.compatibleTms = [MoveId.SURF, MoveId.TACKLE];
+  expect(kind("TM_COMMON", MoveId.SURF).selectFilter!(critter)).toBeNull();
+  apply(kind("TM_COMMON", MoveId.SURF), critter);
+  expect(kind("TM_COMMON", MoveId.TACKLE).selectFilter!(critter)).toEqual(expect.any(String));
+  critter.getLearnableLevelMoves = () => [MoveId.GROWL, MoveId.SURF];
+  apply(kind("MEMORY_MUSHROOM"), critter, 1);
+  expect(queuedPhases(scene)).toEqual(expect.arrayContaining(["LearnMovePhase", "LearnMovePhase"]));
+
+  const partner = join();
+  apply(kind("DNA_SPLICERS"), critter, partner);
+  expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
+});
