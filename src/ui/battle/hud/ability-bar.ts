@@ -1,25 +1,94 @@
-import { globalScene } from "../../../core/global-scene";
 import Phaser from "phaser";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { addTextObject } from "../../text/text";
 
-/** Names an ability that acts. Its picture is still to come. */
+const WIDTH = 118;
+const BASE_Y = -116;
+
+/** Names a creature and its ability that acts, at the edge of its side. */
 export class AbilityBar extends Phaser.GameObjects.Container {
+  /** The enemy's, then the player's. */
+  abilityBars: Phaser.GameObjects.Image[] = [];
+  abilityBarText!: Phaser.GameObjects.Text;
+  /** The side on which the bar was last. */
+  player = true;
+  shown = false;
+  screenRight = 0;
+
   constructor() {
-    super(globalScene, -118, -116);
+    super(globalScene, -WIDTH, BASE_Y);
   }
 
   setup(): void {
-    this.setVisible(false);
+    this.abilityBars = ["ability_bar_right", "ability_bar_left"].map((key) =>
+      globalScene.add.image(0, 0, key).setOrigin(0).setVisible(false),
+    );
+    this.abilityBarText = addTextObject(15, 3, "", TextStyle.MESSAGE, {
+      fontSize: "72px",
+      wordWrap: { width: 600, useAdvancedWrap: true },
+    });
+    this.add([...this.abilityBars, this.abilityBarText.setOrigin(0)]);
+    this.setVisible(false).setX(-WIDTH);
   }
 
-  showAbility(_critterName: string, _abilityName: string, _passive = false, _player = true): Promise<void> {
-    return Promise.resolve();
-  }
-
-  hide(): Promise<void> {
-    return Promise.resolve();
+  /** The bar itself always stays; its side's picture comes and goes. */
+  override setVisible(visible: boolean): this {
+    this.abilityBars[this.player ? 1 : 0]?.setVisible(visible);
+    this.shown = visible;
+    return this;
   }
 
   isVisible(): boolean {
-    return false;
+    return this.shown;
+  }
+
+  showAbility(critterName: string, abilityName: string, passive = false, player = true): Promise<void> {
+    const text = t("fightUiHandler:abilityFlyInText", {
+      critterName,
+      passive: passive ? t("fightUiHandler:passive") : "",
+      abilityName,
+    });
+    this.screenRight = globalScene.scaledCanvas.width;
+    if (player !== this.player) {
+      this.player = player;
+      this.x = this.#hiddenX;
+    }
+    globalScene.fieldUI.bringToTop(this as Phaser.GameObjects.GameObject);
+    const isDouble = !!globalScene.currentBattle?.double;
+    this.y = BASE_Y + (player ? (isDouble ? 14 : 0) : isDouble ? -28 : -14);
+    const x = player ? 0 : this.screenRight - WIDTH;
+    return this.startTween({ targets: this, x, duration: 500, ease: "Sine.easeOut", hold: 1000 }, text);
+  }
+
+  hide(): Promise<void> {
+    return this.startTween({
+      targets: this,
+      x: this.#hiddenX,
+      duration: 200,
+      ease: "Sine.easeIn",
+      onComplete: () => this.setVisible(false),
+    });
+  }
+
+  startTween(config: Phaser.Types.Tweens.TweenBuilderConfig, text?: string): Promise<void> {
+    this.setVisible(true);
+    if (text) {
+      this.abilityBarText.setText(text);
+    }
+    return new Promise((resolve) => {
+      globalScene.tweens.add({
+        ...config,
+        onComplete: (...args) => {
+          config.onComplete?.(...args);
+          resolve();
+        },
+      });
+    });
+  }
+
+  get #hiddenX(): number {
+    return this.player ? -WIDTH : this.screenRight;
   }
 }
