@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from "vitest";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { addHeldItem, makeModifierType } from "../../src/items/give";
+import type { PersistentModifier } from "../../src/items/modifier";
+import { ModifierBar, modifierSortFunc } from "../../src/items/modifier-bar";
+import type { ModifierTypeId } from "../../src/items/modifier-types";
+import { sendOut, setUpBattle } from "../field/stage";
+
+let scene: BattleScene;
+
+beforeEach(async () => {
+  scene = await setUpBattle();
+});
+
+const make = (id: ModifierTypeId): PersistentModifier => makeModifierType(id, [])!.newModifier() as PersistentModifier;
+
+test("the side's own items come first, then those of each creature", () => {
+  const [first, second] = [1, 2].map(() => sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE));
+  [first!.id, second!.id] = [5, 7];
+  scene.modifiers.push(make("MAP"), make("AMULET_COIN"));
+  addHeldItem(first!, "LEFTOVERS");
+  addHeldItem(second!, "SHELL_BELL");
+  addHeldItem(second!, "FOCUS_SASH");
+  const order = scene.modifiers.toSorted(modifierSortFunc).map(({ type }) => type.id);
+  expect(order).toEqual(["MAP", "AMULET_COIN", "FOCUS_SASH", "SHELL_BELL", "LEFTOVERS"]);
+});
+
+test("a bar shows two rows, and the rest while it is pointed at", () => {
+  const bars = [new ModifierBar(), new ModifierBar(true)];
+  const shown: string[] = [];
+  Object.assign(scene.ui, { showTooltip: (title: string) => shown.push(title), hideTooltip: () => shown.push("") });
+  for (const bar of bars) {
+    bar.updateModifiers(Array.from({ length: 25 }, () => make("MAP")));
+    const icons = bar.getAll<Phaser.GameObjects.Container>().toReversed();
+    const isVisible = (): boolean => icons[24]!.visible;
+    expect([icons[23]!.visible, isVisible()]).toEqual([true, false]);
+    icons[0]!.emit("pointerover");
+    expect(isVisible()).toBe(true);
+    icons[0]!.emit("pointerout");
+    expect(isVisible()).toBe(false);
+    expect([icons[13]!.x, icons[13]!.y, icons[24]!.y]).toEqual([bar.player ? 26 : -26, 20, 40]);
+  }
+  expect(shown).toHaveLength(4);
+});
