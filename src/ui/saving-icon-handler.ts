@@ -1,42 +1,58 @@
-import { fixedInt } from "../core/holders";
-import { globalScene } from "../core/global-scene";
 import Phaser from "phaser";
+import { globalScene } from "../core/global-scene";
+import { fixedInt } from "../core/holders";
 
-/** Turns in the corner while something is being saved. */
+const FADE_MS = 250;
+/** A short save would only flicker. */
+const HOLD_MS = 500;
+
+/** Turns up in the corner while something is being saved. */
 export class SavingIconHandler extends Phaser.GameObjects.Container {
-  #icon!: Phaser.GameObjects.Sprite;
-  #tween: Phaser.Tweens.Tween | null = null;
+  #isWanted = false;
+  /** It fades, or is held in sight. What is wanted then waits. */
+  #isBusy = false;
 
   constructor() {
-    super(globalScene, 320, 180);
+    super(globalScene, 316, 176);
   }
 
   setup(): void {
-    this.#icon = globalScene.add.sprite(0, 0, "saving_icon").setOrigin(1);
-    this.add(this.#icon);
+    this.add(globalScene.add.sprite(0, 0, "saving_icon").setOrigin(1));
     this.setAlpha(0).setVisible(false);
   }
 
   show(): void {
-    this.#fadeTo(1, 250);
+    this.#isWanted = true;
+    if (this.#isBusy) {
+      return;
+    }
+    this.setVisible(true);
+    this.#fadeTo(1, () => {
+      globalScene.time.delayedCall(fixedInt(HOLD_MS), () => {
+        this.#isBusy = false;
+        if (!this.#isWanted) {
+          this.hide();
+        }
+      });
+    });
   }
 
   hide(): void {
-    this.#fadeTo(0, 500);
+    this.#isWanted = false;
+    if (this.#isBusy) {
+      return;
+    }
+    this.#fadeTo(0, () => {
+      this.#isBusy = false;
+      this.setVisible(false);
+      if (this.#isWanted) {
+        this.show();
+      }
+    });
   }
 
-  #fadeTo(alpha: number, duration: number): void {
-    this.#tween?.stop();
-    this.setVisible(true);
-    this.#tween = globalScene.tweens.add({
-      targets: this,
-      alpha,
-      duration: fixedInt(duration),
-      ease: "Sine.easeInOut",
-      onComplete: () => {
-        this.#tween = null;
-        this.setVisible(alpha > 0);
-      },
-    });
+  #fadeTo(alpha: number, onComplete: () => void): void {
+    this.#isBusy = true;
+    globalScene.tweens.add({ targets: this, alpha, duration: fixedInt(FADE_MS), ease: "Sine.easeInOut", onComplete });
   }
 }

@@ -178,6 +178,6 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
 }
 
 /** Long words of some languages are written smaller. */
-function fitWidth(text: Phaser.GameObjects.Text, width: number): Phaser.GameObjects.Text {
+export function fitWidth(text: Phaser.GameObjects.Text, width: number): Phaser.GameObjects.Text {
   return text.displayWidth > width ? text.setScale((text.scaleX * width) / text.displayWidth) : text;
 }

@@ -5,7 +5,7 @@ import { vantrelApi } from "../../save/api/vantrel-api";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { AccountFormUiHandler } from "./account-form-ui-handler";
-import type { InputFieldConfig } from "./form-modal-ui-handler";
+import { fitWidth, type InputFieldConfig } from "./form-modal-ui-handler";
 
 /** Makes an account, and logs in to it. */
 export class RegistrationFormUiHandler extends AccountFormUiHandler {
@@ -39,9 +39,8 @@ export class RegistrationFormUiHandler extends AccountFormUiHandler {
     super.setup();
     const warning = addTextObject(10, 87, t("menu:registrationAgeWarning"), TextStyle.TOOLTIP_CONTENT, {
       fontSize: "42px",
-      wordWrap: { width: 850 },
     });
-    this.modalContainer.add(warning);
+    this.modalContainer.add(fitWidth(warning, this.getWidth() - 20));
   }
 
   protected async send(username: string, password: string, confirmation: string): Promise<string | null> {

@@ -13,10 +13,10 @@ export class HeldButtons<B> {
     return this.#repeats.has(button);
   }
 
-  /** `press` runs now and until the release. The button must not be held yet. */
+  /** `press` runs now and until the release, which may come from the first press itself. The button must be free. */
   hold(button: B, press: () => void): void {
-    press();
     this.#repeats.set(button, setInterval(press, REPEAT_MS));
+    press();
   }
 
   release(button: B): void {

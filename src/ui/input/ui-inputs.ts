@@ -5,7 +5,6 @@ import { globalScene } from "../../core/global-scene";
 import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
 import { settingIndex, settingsList } from "../../core/settings/table";
 import { setSquadInfoView, usesSquadHud } from "../../constellations/squad-hud";
-import type { MessageUiHandler } from "../message/message-ui-handler";
 import type { InputEvent, InputsController } from "./inputs-controller";
 
 const VIBRATION_MS = 5;
@@ -25,12 +24,20 @@ const CYCLING = new Set([
   UiMode.PT_CONSTELLATION,
 ]);
 
-const FILTERING = new Set([UiMode.STARTER_SELECT, UiMode.BESTIARY, UiMode.BESTIARY_PAGE]);
+/** Screens that use the stats button themselves. */
+const FILTERING = new Set([
+  UiMode.STARTER_SELECT,
+  UiMode.BESTIARY,
+  UiMode.BESTIARY_PAGE,
+  UiMode.ERYOU_REVELATION_FILTER,
+  UiMode.ERYOU_SHOP,
+]);
 
 const WITH_MENU = new Set([UiMode.TITLE, UiMode.COMMAND, UiMode.MODIFIER_SELECT, UiMode.MYSTERY_ENCOUNTER]);
 
 /** Screens that the menu button leaves instead of covering them. */
 const LEFT_BY_MENU = new Set([
+  UiMode.MENU,
   UiMode.ERYOU_LOBBY,
   UiMode.ERYOU_TRAINING,
   UiMode.ERYOU_LEVELUP,
@@ -154,9 +161,6 @@ export class UiInputs {
       this.buttonTouch();
     } else if (LEFT_BY_MENU.has(mode)) {
       ui.processInput(Button.CANCEL);
-    } else if (mode === UiMode.MENU) {
-      void ui.revertMode();
-      ui.playSelect();
     }
   }
 
@@ -185,8 +189,6 @@ export class UiInputs {
   }
 }
 
-/** A message that is written out and waits to be closed. */
-const waitsForPlayer = (handler: unknown): boolean => {
-  const { pendingPrompt, isTextAnimationInProgress } = handler as MessageUiHandler;
-  return pendingPrompt && !isTextAnimationInProgress();
-};
+/** A message stands there written out, with the arrow that asks for a press. */
+const waitsForPlayer = (handler: object): boolean =>
+  "awaitingActionInput" in handler && handler.awaitingActionInput === true;

@@ -10,12 +10,12 @@ const keys = Object.values(SettingGamepad);
 /** The page shows the picture of the bound button in place of the first option. */
 const bindingOptions = (key: SettingGamepad): SettingOption[] => [
   literal(`KEY ${Button[key.replace("BUTTON_", "") as keyof typeof Button]}`),
-  option("Press action to assign", "pressActionToAssign"),
+  option("Press action to assign", "pressToBind"),
 ];
 
 export const settingGamepadOptions = {
   ...Object.fromEntries(keys.map((key) => [key, bindingOptions(key)])),
-  [SettingGamepad.Controller]: [option("Default", "controllerDefault"), option("Change", "controllerChange")],
+  [SettingGamepad.Controller]: [option("Default", "default"), option("Change", "change")],
   [SettingGamepad.Gamepad_Support]: [
     option("Auto", "gamepadSupportAuto"),
     option("Disabled", "gamepadSupportDisabled"),

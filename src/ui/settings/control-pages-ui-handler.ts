@@ -1,0 +1,118 @@
+import type Phaser from "phaser";
+import { InputDevice } from "../../core/enums/button";
+import { SettingGamepad, SettingKeyboard } from "../../core/enums/setting-keys";
+import { UiMode } from "../../core/enums/ui-mode";
+import { truncateString } from "../../core/format";
+import { globalScene } from "../../core/global-scene";
+import {
+  keyboardBindingBlacklist,
+  keyboardBindingDefaults,
+  keyboardBindingOptions,
+  setSettingKeyboard,
+} from "../../core/settings/keyboard";
+import { deleteBind } from "../input/device-config";
+import { getPadConfig } from "../input/gamepads";
+import { keyboard } from "../input/keyboard";
+import { registerScreen } from "../screens";
+import { AbstractControlSettingsUiHandler } from "./control-settings-ui-handler";
+import { setSettingGamepad, settingGamepadDefaults, settingGamepadOptions } from "./gamepad-settings";
+import type { PageAction } from "./settings-page-ui-handler";
+import { NavigationManager } from "./tab-bars";
+
+export class SettingsGamepadUiHandler extends AbstractControlSettingsUiHandler {
+  constructor(mode: UiMode) {
+    super(mode, {
+      device: InputDevice.GAMEPAD,
+      setting: SettingGamepad,
+      options: settingGamepadOptions,
+      defaults: settingGamepadDefaults,
+      // One for each kind of picture.
+      configs: [getPadConfig("xbox 360"), getPadConfig("054c")],
+      common: [SettingGamepad.Controller, SettingGamepad.Gamepad_Support],
+      locked: [
+        SettingGamepad.Button_Up,
+        SettingGamepad.Button_Down,
+        SettingGamepad.Button_Left,
+        SettingGamepad.Button_Right,
+      ],
+      storageKey: "settingsGamepad",
+      placeholder: "gamepadPleasePlug",
+      setSetting: (key, index) => setSettingGamepad(key as SettingGamepad, index),
+    });
+  }
+
+  override updateBindings(): void {
+    super.updateBindings();
+    const id = globalScene.inputController.selectedDevice[InputDevice.GAMEPAD];
+    if (id) {
+      for (const rows of this.layouts.values()) {
+        (rows[0]!.options[0] as Phaser.GameObjects.Text).setText(truncateString(id, 20));
+      }
+    }
+  }
+
+  updateChosenGamepadDisplay(): void {
+    this.updateBindings();
+    this.resetScroll();
+  }
+}
+
+const CONTROL_PAGES = [UiMode.SETTINGS_KEYBOARD, UiMode.SETTINGS_GAMEPAD];
+
+export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler {
+  constructor(mode: UiMode) {
+    super(mode, {
+      device: InputDevice.KEYBOARD,
+      setting: SettingKeyboard,
+      options: keyboardBindingOptions,
+      defaults: keyboardBindingDefaults,
+      configs: [keyboard],
+      common: [],
+      locked: keyboardBindingBlacklist,
+      storageKey: "settingsKeyboard",
+      placeholder: "keyboardPleasePress",
+      setSetting: (key, index) => setSettingKeyboard(key as SettingKeyboard, index),
+    });
+    globalScene.input.keyboard?.on("keyup-HOME", this.#reset, this).on("keyup-DELETE", this.#deleteBinding, this);
+  }
+
+  protected override getActions(): PageAction[] {
+    return [...super.getActions(), ["BUTTON_DELETE", "delete", 260]];
+  }
+
+  updateChosenKeyboardDisplay(): void {
+    this.updateBindings();
+  }
+
+  /** All devices go back to how the game came. */
+  #reset(): void {
+    if (CONTROL_PAGES.includes(this.getUi().getMode())) {
+      // A key that is held now would never be released under another binding.
+      globalScene.inputController.deactivatePressedKey();
+      globalScene.gameData.resetMappingToFactory();
+      NavigationManager.getInstance().updateIcons();
+    }
+  }
+
+  #deleteBinding(): void {
+    const config = this.getActiveConfig();
+    if (this.getUi().getMode() !== UiMode.SETTINGS_KEYBOARD || !config) {
+      return;
+    }
+    const { inputController, gameData } = globalScene;
+    inputController.deactivatePressedKey();
+    if (deleteBind(config, this.rows[this.row]!.key)) {
+      gameData.saveMappingConfigs(inputController.selectedDevice[InputDevice.KEYBOARD]!, config);
+      this.updateBindings();
+      NavigationManager.getInstance().updateIcons();
+    }
+  }
+
+  override destroy(): void {
+    super.destroy();
+    globalScene.input.keyboard?.off("keyup-HOME", this.#reset, this).off("keyup-DELETE", this.#deleteBinding, this);
+  }
+}
+
+registerScreen(UiMode.SETTINGS_GAMEPAD, () => new SettingsGamepadUiHandler(UiMode.SETTINGS_GAMEPAD));
+registerScreen(UiMode.SETTINGS_KEYBOARD, () => new SettingsKeyboardUiHandler(UiMode.SETTINGS_KEYBOARD));
