@@ -39,28 +39,28 @@ export class TouchControl {
 
   deactivatePressedKey(): void {
     this.#held.list.forEach((key) => this.#release(key));
-    document.querySelectorAll(`.${HELD_CLASS}`).forEach((element) => element.classList.remove(HELD_CLASS));
+    document.querySelectorAll(`[data-key].${HELD_CLASS}`).forEach((element) => element.classList.remove(HELD_CLASS));
   }
 
   #bind(element: HTMLElement, key: ButtonName): void {
-    const on = (type: string, act: () => void): void =>
-      element.addEventListener(type, (event) => {
-        // No scrolling, and no click after the touch.
-        event.preventDefault();
-        act();
-      });
-    on("touchstart", () => {
+    const on = (types: string[], act: () => void): void =>
+      types.forEach((type) =>
+        element.addEventListener(type, (event) => {
+          // No scrolling, and no click after the touch.
+          event.preventDefault();
+          act();
+        }),
+      );
+    on(["touchstart", "mousedown"], () => {
       if (!this.#isDisabled && key in Button && !this.#held.has(key)) {
         element.classList.add(HELD_CLASS);
         this.#held.hold(key, () => this.#emit("input_down", key));
       }
     });
-    const up = (): void => {
+    on(["touchend", "touchcancel", "mouseup", "mouseleave"], () => {
       element.classList.remove(HELD_CLASS);
       this.#release(key);
-    };
-    on("touchend", up);
-    on("touchcancel", up);
+    });
   }
 
   #release(key: ButtonName): void {

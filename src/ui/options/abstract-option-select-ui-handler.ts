@@ -64,7 +64,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
       return false;
     }
     super.show(args);
-    this.#stopDelay();
+    this.unblockInput();
     this.config = config;
     this.unskippedIndices = config.options.flatMap(({ skip }, i) => (skip ? [] : [i]));
     this.#rows = new ScrolledRows(config.options.length, this.unskippedIndices, config.maxOptions);
@@ -83,16 +83,10 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
   }
 
   unblockInput(): void {
-    this.#stopDelay();
+    this.#delay?.remove();
     this.blockInput = false;
     this.optionSelectTextContainer.setAlpha(1);
     this.#cursorObject?.setAlpha(1);
-  }
-
-  /** What a closed list has started must not open the next one early. */
-  #stopDelay(): void {
-    this.#delay?.remove();
-    this.#delay = undefined;
   }
 
   override processInput(button: Button): boolean {
@@ -257,7 +251,8 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
   }
 
   #touch(rows: OptionSelectItem[], fraction: number): void {
-    if (!this.active || !this.config) {
+    // Another screen may lie over the list.
+    if (!this.active || !this.config || this.getUi().getMode() !== this.mode) {
       return;
     }
     const row = Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);

@@ -97,7 +97,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     };
     this.#isAsking = true;
     this.showText(question, null, () => {
-      void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS);
+      void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS, false, true);
     });
   }
 

@@ -1,4 +1,4 @@
-import type Phaser from "phaser";
+import Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import type { UiMode } from "../../core/enums/ui-mode";
@@ -78,6 +78,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
         actions,
         this.#messageBox,
       ])
+      .setInteractive(new Phaser.Geom.Rectangle(0, 0, width, height), Phaser.Geom.Rectangle.Contains)
       .setVisible(false);
     this.getUi().add(this.settingsContainer);
   }
