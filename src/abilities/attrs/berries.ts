@@ -6,7 +6,8 @@ import type { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
-import { BerryModifierType } from "../../items/kinds/held";
+import { getBerryName } from "../../items/berries";
+import { addHeldItem } from "../../items/give";
 import { modifierClasses } from "../../items/modifier";
 import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
 import { queueHeal } from "../effects";
@@ -45,17 +46,15 @@ abAttrs.register("PostTurnLootAbAttr", PostTurnLootAbAttr);
 
 /** One more on the stack of such berries, if it has room; gives the berry's name. */
 function regrowBerry(critter: Critter, berryType: BerryType): string {
-  const type = new BerryModifierType(berryType);
   const held = critter
     .getHeldItems()
     .find((item) => modifierClasses.is(item, "BerryModifier") && item.berryType === berryType);
   if (!held) {
-    const berry = modifierClasses.create("BerryModifier", type, critter.id, berryType, 1);
-    (critter.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers).push(berry);
+    addHeldItem(critter, "BERRY", [berryType]);
   } else if (held.stackCount < held.getMaxHeldItemCount(critter)) {
     held.stackCount++;
   }
-  return type.name;
+  return getBerryName(berryType);
 }
 
 /** Berries do twice as much for the owner. */

@@ -7,7 +7,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { getBerryEffectFunc, getBerryName } from "../../items/berries";
 import type { BerryModifier } from "../../items/effects/berries";
-import { BerryModifierType } from "../../items/kinds/held";
+import { addHeldItem } from "../../items/give";
 import { modifierClasses } from "../../items/modifier";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { isCancelledByAbility, say } from "../effects";
@@ -114,8 +114,7 @@ function restoreBerry(critter: Critter, berryType: BerryType): boolean {
   if (held) {
     held.stackCount++;
   } else {
-    const berry = modifierClasses.create("BerryModifier", new BerryModifierType(berryType), critter.id, berryType, 1);
-    (critter.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers).push(berry);
+    addHeldItem(critter, "BERRY", [berryType]);
   }
   globalScene.updateModifiers(critter.isPlayer());
   return true;
