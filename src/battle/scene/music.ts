@@ -1,4 +1,3 @@
-import Phaser from "phaser";
 import { THEME_LOOP_POINTS } from "../audio/loop-points";
 import type { AnySound } from "./sounds";
 import type { BattleScene } from "../battle-scene";
@@ -31,12 +30,17 @@ export function playBgm(scene: BattleScene, wanted: string | undefined, fadeOut:
   scene.loadBgm(key);
   let loaded = false;
   const start = (): void => startTrack(scene, key);
-  scene.load.once(Phaser.Loader.Events.COMPLETE, () => {
+  const arrive = (): void => {
     loaded = true;
     if (!fadeOut || !isThere(scene.bgm) || !scene.bgm.isPlaying) {
       start();
     }
-  });
+  };
+  if (scene.cache.audio.exists(key)) {
+    arrive();
+  } else {
+    scene.load.once(`filecomplete-audio-${key}`, arrive);
+  }
   if (fadeOut && present) {
     const fades = scene.fadeOutBgm(FADE_MS, true);
     scene.time.delayedCall(fades ? 750 : 250, () => {
@@ -74,11 +78,13 @@ function startTrack(scene: BattleScene, key: string): void {
     const volume = scene.masterVolume * scene.bgmVolume;
     const music = scene.sound.add(key, { loop: true }) as AnySound;
     scene.bgm = music;
-    music.play({ volume, loop: true });
-    if (loopPoint) {
-      music.on("looped", () =>
-        music.play({ volume: scene.masterVolume * scene.bgmVolume, loop: true, seek: loopPoint }),
-      );
+    if (loopPoint && music.totalDuration > loopPoint) {
+      // Only the part behind the loop point repeats; seen from there, the beginning lies before 0.
+      const duration = music.totalDuration - loopPoint;
+      music.addMarker({ name: "loop", start: loopPoint, duration, config: { loop: true } });
+      music.play("loop", { volume, seek: -loopPoint });
+    } else {
+      music.play({ volume, loop: true });
     }
   } catch (error) {
     console.warn(`The track ${key} could not be played`, error);

@@ -41,7 +41,8 @@ function findVariantSet(spriteId: string): VariantSet | undefined {
 }
 
 export function getSpriteAtlasPath(spriteId: string): string {
-  return `${/_[1-3]$/.test(spriteId) ? "variant/" : ""}${spriteId.replaceAll("__", "/")}`;
+  // Two underscores come before a folder's file, as in "back__1".
+  return `${/[^_]_[1-3]$/.test(spriteId) ? "variant/" : ""}${spriteId.replaceAll("__", "/")}`;
 }
 
 export function getVariantDataIndex(species: CritterSpeciesForm, formIndex?: number): string | number {

@@ -3,8 +3,10 @@ import { globalScene } from "../../core/global-scene";
 import { variantColorCache, variantData } from "../../core/rules/variants";
 import { rgbHexToRgba } from "../../core/colors";
 import { debugLog } from "../../core/debug-log";
-import { initMoveAnim, loadMoveAnimAssets } from "../../anims/battle-anim";
+import { finishLoading, loadMoveAnimAssets } from "../../anims/anim-assets";
+import { initMoveAnim } from "../../anims/anim-records";
 import { critterFx } from "../../ui/battle/pipelines/sprite-fx";
+import { getSpriteAtlasPath as getSpriteAtlasPathOf } from "../../data/species/assets";
 import type { Critter } from "../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 
@@ -30,7 +32,7 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
     const key = critter.getFusionBattleSpriteKey(true, ownForm);
     globalScene.loadCritterAtlas(key, critter.getFusionBattleSpriteAtlasPath(true, ownForm));
   }
-  await loaderDone();
+  await finishLoading();
   if (!critter.scene) {
     return;
   }
@@ -45,15 +47,6 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
   if (critter.summonData?.speciesForm) {
     critter.updateFusionPalette(true);
   }
-}
-
-function loaderDone(): Promise<void> {
-  return new Promise((resolve) => {
-    globalScene.load.once("complete", () => resolve());
-    if (!globalScene.load.isLoading()) {
-      globalScene.load.start();
-    }
-  });
 }
 
 function createBackAnimation(key: string): void {
@@ -86,7 +79,11 @@ async function loadVariantColors(critter: Critter, back: boolean): Promise<void>
     entry = (entry as Record<string, unknown> | undefined)?.[step];
   }
   if ((entry as number[] | undefined)?.[critter.variant] === 1 && !Object.hasOwn(variantColorCache, key)) {
-    await critter.populateVariantColorCache(key, globalScene.experimentalSprites && globalScene.hasExpSprite(key), path);
+    await critter.populateVariantColorCache(
+      key,
+      globalScene.experimentalSprites && globalScene.hasExpSprite(key),
+      path,
+    );
   }
 }
 
@@ -123,20 +120,16 @@ export function getBattleSpriteKey(critter: Critter, back: boolean, ignoreOverri
   return `critter__${critter.getBattleSpriteId(back, ignoreOverride)}`;
 }
 export function getSpriteAtlasPath(critter: Critter, ignoreOverride: boolean): string {
-  return getAtlasPath(critter.getSpriteId(ignoreOverride));
+  return getSpriteAtlasPathOf(critter.getSpriteId(ignoreOverride));
 }
 export function getBattleSpriteAtlasPath(critter: Critter, back: boolean, ignoreOverride: boolean): string {
-  return getAtlasPath(critter.getBattleSpriteId(back, ignoreOverride));
+  return getSpriteAtlasPathOf(critter.getBattleSpriteId(back, ignoreOverride));
 }
 
 function getFrontOrBackId(critter: Critter, back: boolean, ignoreOverride: boolean): string {
   const form = critter.getSpeciesForm(ignoreOverride);
   const isFemale = critter.getGender(ignoreOverride) === Gender.FEMALE;
   return form.getSpriteId(isFemale, form.formIndex, critter.shiny, critter.variant, back);
-}
-
-function getAtlasPath(spriteId: string): string {
-  return `${/_[1-3]$/.test(spriteId) ? "variant/" : ""}${spriteId.replaceAll("__", "/")}`;
 }
 
 export function getFusionSpriteId(critter: Critter, ignoreOverride: boolean): string {

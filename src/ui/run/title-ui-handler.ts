@@ -9,7 +9,7 @@ import { appVersion } from "../../core/version";
 import { loggedInUser } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
-import { registerScreen } from "../screens";
+import { hasScreen, registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 import { BATTLES_WON, getSplashMessages } from "./splash-messages";
@@ -100,7 +100,9 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     this.#version.setText(`v${appVersion}`);
     this.#username.setText(loggedInUser?.username ? `👤 ${loggedInUser.username}` : "");
     void this.updateTitleStats();
-    this.#features.setVisible(globalScene.showDailyTasks).setAlpha(0);
+    // The news are all of one mode.
+    const hasNews = globalScene.showDailyTasks && hasScreen(UiMode.ERYOU_LOBBY);
+    this.#features.setVisible(hasNews).setAlpha(0);
     this.#stopPolling();
     this.#statsTimer = setInterval(() => void this.updateTitleStats(), POLL_MS);
     this.#fade(1);
