@@ -24,13 +24,14 @@ beforeEach(() => {
 
 function enterWild(wave: number): Battle {
   scene.gameMode = getGameMode(GameModes.CLASSIC);
-  scene.currentBattle = new Battle(scene.gameMode, wave, BattleType.WILD);
-  return scene.currentBattle;
+  const battle = new Battle(scene.gameMode, wave, BattleType.WILD);
+  scene.currentBattle = battle;
+  return battle;
 }
 
 test("trainers greet with their own tune and fight to that of their kind", () => {
   meetTrainer(scene, "YOUNGSTER", 15);
-  const battle = scene.currentBattle;
+  const battle = scene.currentBattle!;
   expect(battle.getBgmOverride()).toBe("encounter_youngster");
   battle.started = true;
   expect(battle.getBgmOverride()).toBe("battle_trainer");

@@ -68,7 +68,7 @@ test("everybody's party can be made on every stretch of the road", () => {
   for (const type of Object.values(trainerConfigs)) {
     for (const wave of [20, 130]) {
       const trainer = meetTrainer(scene, TrainerType[type.trainerType] as never, wave);
-      expect(party(), type.name).toHaveLength(trainer.getPartyLevels(wave).length);
+      expect([type.name, party().length]).toEqual([type.name, trainer.getPartyLevels(wave).length]);
     }
   }
 });

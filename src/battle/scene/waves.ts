@@ -40,6 +40,8 @@ export function newBattle(
 ): Battle {
   scene.callingCardExtraTurn = false;
   scene.callingCardSpikeDone = false;
+  scene.taviAI = undefined;
+  scene.dorrinAI = undefined;
   const wave = waveIndex || (scene.currentBattle ? scene.currentBattle.waveIndex + 1 : startingWave);
   scene.resetSeed(wave);
   const lastField = scene.getPlayerField();

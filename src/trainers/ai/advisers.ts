@@ -3,7 +3,6 @@ import type { BattlerIndex } from "../../core/enums/battle";
 import type { Critter } from "../../field/critter";
 import type { TurnMove } from "../../field/critter/records";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import type { Trainer } from "../trainer";
 
 // Cleverer choices than an enemy makes by itself. Nobody gives any yet: no answer leaves the choice to the enemy.
 
@@ -21,11 +20,6 @@ export function isAdvancedTrainer(): boolean {
     !!globalScene.gameMode.isPtSoudache ||
     (!!battle?.trainer && (battle.trainer.config.isBoss === true || battle.waveIndex >= 198))
   );
-}
-
-/** The scripts of single trainers: whom to send in, as a party index, or -1. */
-export function applySpecialTrainerAI(_critter: EnemyCritter, _trainer: Trainer): number {
-  return -1;
 }
 
 /** Place in the move set, or -1. */

@@ -32,6 +32,13 @@ export function calculateAccurateDamage(attacker: Critter, defender: Critter, mo
   return { min: Math.floor(base * 0.85), max: Math.floor(base) };
 }
 
+/** The chart's verdict on a move against all types the defender has at the moment. */
+export function calculateMoveEffectiveness(_attacker: Critter, defender: Critter, move: Move): number {
+  return move.category === MoveCategory.STATUS
+    ? 1
+    : defender.getTypes(true, true).reduce((product, type) => product * getTypeDamageMultiplier(move.type, type), 1);
+}
+
 /** The least damage of each attack that still has PP. */
 export function estimateAttacks(attacker: Critter, defender: Critter): number[] {
   return attacker

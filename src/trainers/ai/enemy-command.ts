@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Trainer } from "../trainer";
-import { applySpecialTrainerAI, isAdvancedTrainer } from "./advisers";
+import { isAdvancedTrainer } from "./advisers";
 import {
   estimateAttacks,
   findBestSwitchCritter,
@@ -16,6 +16,7 @@ import {
   pickBest,
 } from "./enemy-command-estimates";
 import { shouldSwitchForWeatherTerrain, shouldSwitchToClearWeatherTerrain } from "./enemy-command-weather";
+import { applySpecialTrainerAI } from "./special-trainers";
 
 /** Whom a trainer sends in instead of letting the creature fight, as a party index, or -1. */
 export function chooseSwitch(enemy: EnemyCritter, trainer: Trainer): number {
