@@ -33,7 +33,7 @@ export class PostSummonCopyAbilityAbAttr extends PostSummonAbAttr {
     this.#target = chooseOpponent(critter);
     this.#targetAbility = this.#target?.getAbility();
     return (
-      this.#targetAbility !== undefined &&
+      !!this.#targetAbility?.id &&
       (!this.#targetAbility.hasAttr("UncopiableAbilityAbAttr") ||
         (critter.hasAbility(AbilityId.TRACE) && this.#targetAbility.id === AbilityId.WONDER_GUARD))
     );
