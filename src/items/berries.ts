@@ -11,8 +11,8 @@ import { EFFECTIVE_STATS, type EffectiveStat } from "../core/rules/stats";
 import { getStatusEffectHealText } from "../core/rules/status";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
-import type { CritterMove } from "../field/critter-move";
 import type { Critter } from "../field/critter";
+import type { CritterMove } from "../field/critter-move";
 import { queueHeal } from "../moves/effects";
 import { isTongxingSyncedStatus } from "../talents/battle-effects";
 
@@ -42,7 +42,7 @@ const berries: Record<BerryType, Berry> = {
   [BerryType.SALAC]: statBerry(EFFECTIVE_STATS[4]),
   [BerryType.LANSAT]: {
     isWanted: (eater) => isInEmergency(eater) && !eater.getTag(BattlerTagType.CRIT_BOOST),
-    feed: (eater) => eater.addTag(BattlerTagType.CRIT_BOOST) || true,
+    feed: sharpen,
   },
   [BerryType.STARF]: {
     isWanted: isInEmergency,
@@ -114,6 +114,11 @@ function statBerry(stat: EffectiveStat): Berry {
 function raiseStat(eater: Critter, stat: EffectiveStat, stages: number): boolean {
   const raise = withAbility(eater, stages);
   globalScene.unshiftPhase(phases.create("StatStageChangePhase", eater.getBattlerIndex(), true, [stat], raise));
+  return true;
+}
+
+function sharpen(eater: Critter): boolean {
+  eater.addTag(BattlerTagType.CRIT_BOOST);
   return true;
 }
 

@@ -7,7 +7,9 @@ import { getModifierType, modifierTypes, type ModifierTypeId } from "./modifier-
 /** A kind by its id. Where the id stands for a family, the arguments or the party decide which of them. */
 export function makeModifierType(id: ModifierTypeId, party: Critter[], pregenArgs?: unknown[]): ModifierType | null {
   const type = getModifierType(modifierTypes[id]);
-  return type instanceof ModifierTypeGenerator ? type.generateType(party, pregenArgs) : type;
+  return type instanceof ModifierTypeGenerator
+    ? type.generateType(party, pregenArgs?.length ? pregenArgs : undefined)
+    : type;
 }
 
 /** An item for a creature, made so that a save can hold it. */

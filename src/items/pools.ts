@@ -1,15 +1,15 @@
-import { FormChangeItemModifierType } from "./kinds/forms";
 import { ModifierPoolType, ModifierTier } from "../core/enums/item";
 import { globalScene } from "../core/global-scene";
 import { randSeedInt } from "../core/random";
 import type { Critter } from "../field/critter";
 import type { CritterHeldItemModifier } from "./held-item";
 import { CritterHeldItemModifierType } from "./kinds/bases";
+import { FormChangeItemModifierType } from "./kinds/forms";
 import { getLuckUpgradeOdds, getPartyLuckValue } from "./luck";
 import type { PersistentModifier } from "./modifier";
 import { type ModifierType, ModifierTypeGenerator } from "./modifier-type";
 import { getModifierType, modifierTypes } from "./modifier-types";
-import { getModifierPoolForType, type WeightedModifierType } from "./pool";
+import { getModifierPoolForType, type WeightedModifierType } from "./pool-registry";
 
 /** One offered item. */
 export class ModifierTypeOption {
@@ -75,9 +75,9 @@ export function getDefaultModifierTypeForTier(tier = ModifierTier.COMMON): Modif
   return getModifierPoolForType(ModifierPoolType.PLAYER)[tier]![0]!.modifierType;
 }
 
-function drawTier(): ModifierTier {
-  const draw = randSeedInt(1024);
-  const limits = [255, 60, 12, 0];
+/** Each tier is drawn above its limit, the highest at 0. */
+function drawTier(range: number, limits: number[]): ModifierTier {
+  const draw = randSeedInt(range);
   const tier = limits.findIndex((limit) => draw > limit);
   return tier === -1 ? ModifierTier.MASTER : tier;
 }
@@ -109,7 +109,7 @@ export function getNewModifierTypeOption(
   let upgrades = upgradeCount ?? 0;
   let retries = retryCount;
   if (drawnTier === undefined) {
-    drawnTier = drawTier();
+    drawnTier = drawTier(1024, [255, 60, 12, 0]);
     if (isLucky && drawnTier < ModifierTier.MASTER) {
       upgrades += drawUpgrades(party);
     }
@@ -188,18 +188,11 @@ export function getEnemyBuffModifierForWave(
   return buff;
 }
 
-function drawDailyTier(): ModifierTier {
-  const draw = randSeedInt(64);
-  const limits = [25, 12, 4, 0];
-  const tier = limits.findIndex((limit) => draw > limit);
-  return tier === -1 ? ModifierTier.MASTER : tier;
-}
-
 /** Six items for each member of a daily run's party. */
 export function getDailyRunStarterModifiers(party: Critter[]): CritterHeldItemModifier[] {
   return party.flatMap((critter) =>
     Array.from({ length: 6 }, () => {
-      const tier = drawDailyTier();
+      const tier = drawTier(64, [25, 12, 4, 0]);
       if (critter.species.forms.length > 1) {
         // Spent for nothing, but everybody's daily run must draw alike.
         randSeedInt(10);

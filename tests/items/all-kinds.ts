@@ -1,8 +1,8 @@
+import { getEnumValues } from "../../src/core/enumerations";
 import { CritterType, Nature } from "../../src/core/enums/creature";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { BerryType } from "../../src/core/enums/item";
-import { getEnumValues } from "../../src/core/enumerations";
 import { EFFECTIVE_STATS, PERMANENT_STATS, TEMP_BATTLE_STATS } from "../../src/core/rules/stats";
 import { tmSpecies } from "../../src/data/learnsets/machine-moves";
 import { makeModifierType } from "../../src/items/give";

@@ -9,8 +9,8 @@ import { initCritterForms } from "../../src/data/forms/critter-form-changes";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { FormChangeItemModifierType } from "../../src/items/kinds/forms";
-import type { ModifierTypeId } from "../../src/items/modifier-types";
 import type { PersistentModifier } from "../../src/items/modifier";
+import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { ModifierData } from "../../src/save/records/modifier-data";
 import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
 

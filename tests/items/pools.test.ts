@@ -9,7 +9,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { PersistentModifier } from "../../src/items/modifier";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
-import { getModifierPoolForType } from "../../src/items/pool";
+import { getModifierPoolForType } from "../../src/items/pool-registry";
 import {
   getDefaultModifierTypeForTier,
   getEnemyBuffModifierForWave,

@@ -1,6 +1,6 @@
 import { queueFurtherAssets } from "../loading/shared-assets";
 import { loadFirstAnimations } from "../../anims/first-animations";
-import { getModifierPoolForType } from "../../items/pool";
+import { getModifierPoolForType } from "../../items/pool-registry";
 import { InputsController } from "../../ui/input/inputs-controller";
 import { LOADING_SCENE } from "../loading/scene-keys";
 import { UiInputs } from "../../ui/input/ui-inputs";
@@ -61,7 +61,8 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
   scene.ui = new UI();
   scene.uiContainer.add(scene.ui);
   scene.ui.setup();
-  await Promise.all([loadFirstAnimations(), scene.initStarterColors()]);
+  void loadFirstAnimations();
+  await scene.initStarterColors();
   if (!scene.textures.exists("critter_icons_0")) {
     queueFurtherAssets(scene);
     scene.load.start();

@@ -1,5 +1,5 @@
-import type { PlayerCritter } from "../../field/player-critter";
 import type { CritterMove } from "../../field/critter-move";
+import type { PlayerCritter } from "../../field/player-critter";
 import { ConsumableCritterModifier, ConsumableCritterMoveModifier } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";

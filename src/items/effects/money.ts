@@ -4,10 +4,10 @@ import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { applyPtMultiplier } from "../../talents/battle-effects";
+import { addHeldItem } from "../give";
 import { CritterHeldItemModifier } from "../held-item";
 import { ConsumableModifier, modifierClasses, PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
-import { addHeldItem } from "../give";
 import { getPtBonus } from "../pt-bonus";
 
 /** All money that is won grows by a fifth. */

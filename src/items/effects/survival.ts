@@ -1,12 +1,12 @@
 import { applyAbAttrs } from "../../abilities/apply";
 import { phases } from "../../battle/phase";
+import { globalScene } from "../../core/global-scene";
 import type { BooleanHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import { CritterHeldItemModifier } from "../held-item";
-import { globalScene } from "../../core/global-scene";
-import { modifierClasses } from "../modifier";
 import { sayOfItem, textOfItem } from "../messages";
+import { modifierClasses } from "../modifier";
 
 /** May leave its holder 1 HP, and is never used up. */
 export class SurviveDamageModifier extends CritterHeldItemModifier {

@@ -1,6 +1,6 @@
 import { phases } from "../../battle/phase";
-import { LearnMoveUseType } from "../../core/enums/move";
 import type { CritterType, Nature } from "../../core/enums/creature";
+import { LearnMoveUseType } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";

@@ -1,8 +1,8 @@
+import { SpeciesFormKey } from "../../core/enums/creature";
 import { EvolutionItem } from "../../core/enums/evolution-item";
 import { FormChangeItem } from "../../core/enums/form-change-item";
 import { ModifierTier } from "../../core/enums/item";
 import { t } from "../../core/text/i18n";
-import { SpeciesFormKey } from "../../core/enums/creature";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import { canUseFormItem, getAvailableFormChangeItems } from "../form-items";

@@ -1,3 +1,4 @@
+import { getEnumValues } from "../../core/enumerations";
 import { CritterType, Nature, Stat } from "../../core/enums/creature";
 import { EvolutionItem } from "../../core/enums/evolution-item";
 import { FormChangeItem, LUMNAR_FUSING_ITEMS } from "../../core/enums/form-change-item";
@@ -5,12 +6,11 @@ import { AttackTypeBoosterItem, BerryType, type ModifierTier } from "../../core/
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
-import { getEnumValues } from "../../core/enumerations";
 import { globalScene } from "../../core/global-scene";
 import { randSeedInt, randSeedItem } from "../../core/random";
 import { PERMANENT_STATS, TEMP_BATTLE_STATS } from "../../core/rules/stats";
-import { tmPoolTiers } from "../../data/learnsets/machine-moves";
 import type { SpeciesFormChangeItemTrigger } from "../../data/forms/triggers";
+import { tmPoolTiers } from "../../data/learnsets/machine-moves";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";

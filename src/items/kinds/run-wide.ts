@@ -1,12 +1,12 @@
-import { type SnareballType, type VoucherType } from "../../core/enums/item";
 import { Stat } from "../../core/enums/creature";
+import { type SnareballType, type VoucherType } from "../../core/enums/item";
 import { formatMoney } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { getSnareballCatchMultiplier, getSnareballName } from "../../core/rules/snareballs";
 import { getStatKey } from "../../core/rules/stats";
-import { t } from "../../core/text/i18n";
 import { getVoucherTypeIcon, getVoucherTypeName } from "../../core/rules/vouchers";
+import { t } from "../../core/text/i18n";
 import { modifierClasses } from "../modifier";
 import { type MakeModifier, ModifierType } from "../modifier-type";
 import { getPtBonus } from "../pt-bonus";

@@ -11,7 +11,7 @@ import { getSpeciesIds, isOfSpecies } from "../holder-species";
 import { canChangeLucaraType } from "../lucara-types";
 import { modifierClasses } from "../modifier";
 import type { ModifierTypeId } from "../modifier-types";
-import { registerPool, type Weight } from "../pool";
+import { registerPool, type Weight } from "../pool-registry";
 import * as needs from "./needs";
 import { type PoolRow, readRows } from "./row";
 import * as weights from "./weights";

@@ -1,5 +1,5 @@
 import { modifierTypes, type ModifierTypeId } from "../modifier-types";
-import { WeightedModifierType, type Weight } from "../pool";
+import { WeightedModifierType, type Weight } from "../pool-registry";
 
 export type PoolRow = [id: ModifierTypeId, weight: Weight, maxWeight?: number];
 
