@@ -120,7 +120,8 @@ export class MoveEffectAttr extends MoveAttr {
       globalScene.arena.applyTagsForSide(ArenaTagType.WATER_FIRE_PLEDGE, side, false, chance);
     }
     if (!selfEffect && target) {
-      applyPreDefendAbAttrs("IgnoreMoveEffectsAbAttr", target, user, null, null, false, chance);
+      // Whoever only weighs the move's worth must not bring the ability on stage.
+      applyPreDefendAbAttrs("IgnoreMoveEffectsAbAttr", target, user, null, null, !showAbility, chance);
     }
     return chance.value;
   }

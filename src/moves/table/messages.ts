@@ -12,9 +12,9 @@ export const tightensFocus = (user: Critter) => t("moveTriggers:isTighteningFocu
 export const lostFocus = (user: Critter) => t("moveTriggers:lostFocus", { critterName: nameOf(user) });
 export const chillyReception = (user: Critter) => t("moveTriggers:chillyReception", { critterName: nameOf(user) });
 
-/** Names what the target is about to be hit with. */
-export const attackedByItem = (_user: Critter, target: Critter) => {
-  const [item] = getTransferableItems(target);
+/** Names what the target, if there still is one, is about to be hit with. */
+export const attackedByItem = (_user: Critter, target: Critter | null) => {
+  const item = target && getTransferableItems(target)[0];
   return item
     ? t("moveTriggers:attackedByItem", { critterName: nameOf(target), itemName: item.type.name ?? "item" })
     : "";
