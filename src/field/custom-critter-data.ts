@@ -136,6 +136,11 @@ export class CustomCritterData {
     }
   }
 
+  /** Whether the creature was only called in for the battle. */
+  get isGuest(): boolean {
+    return !!this.jiehuReleaseOnExit || !!this.jiehuShouldRemove;
+  }
+
   resetHitReceivedCount(): void {
     this.hitsRecCount = 0;
   }

@@ -68,7 +68,7 @@ export function resetBattleData(critter: Critter): void {
 export function leaveField(critter: Critter, clearEffects: boolean, hideInfo: boolean, destroy: boolean): void {
   critter.resetSprite();
   critter.resetTurnData();
-  clearSquadState(critter);
+  clearBorrowedState(critter);
   for (const other of globalScene.getField(true)) {
     if (other !== critter) {
       other.removeTagsBySourceId(critter.id);
@@ -88,7 +88,11 @@ export function leaveField(critter: Critter, clearEffects: boolean, hideInfo: bo
 }
 
 /** What others have lent the creature for its stay. */
-function clearSquadState(critter: Critter): void {
+function clearBorrowedState(critter: Critter): void {
+  if (critter.forcedAbility !== undefined) {
+    critter.forcedAbility = undefined;
+    critter.calculateStats();
+  }
   critter.nextTurnSpeedMultiplier = 1;
   critter.jiemingShareBonus = [];
   critter.jiemingShareRatio = 0;

@@ -35,7 +35,7 @@ export class ProtectAttr extends AddBattlerTagAttr {
   }
 }
 
-/** One streak for the whole battle, the enemies' uses included. */
+/** The players' successes in a row, which count against the enemies as well. */
 function getEryouStreak(): number {
   return Math.min(Math.max(globalScene.currentBattle?.eryouProtectStreak ?? 0, 0), 8);
 }

@@ -222,7 +222,7 @@ function chooseReserve(trainerSlot: TrainerSlot): number {
 /** A creature that was only summoned for the fight goes for good. */
 function releaseSummoned(leaver: Critter): void {
   const { customCritterData } = leaver;
-  const isLeaving = customCritterData.jiehuReleaseOnExit || customCritterData.jiehuShouldRemove;
+  const isLeaving = customCritterData.isGuest;
   customCritterData.jiehuReleaseOnExit = false;
   customCritterData.jiehuShouldRemove = false;
   if (!isLeaving) {

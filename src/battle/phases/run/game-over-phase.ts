@@ -194,9 +194,7 @@ function countVictory(): boolean {
 
 /** Creatures that were only called in for a battle don't end the run with the party. */
 function dismissGuests(): void {
-  const guests = globalScene
-    .getPlayerParty()
-    .filter(({ customCritterData: data }) => data.jiehuReleaseOnExit || data.jiehuShouldRemove);
+  const guests = globalScene.getPlayerParty().filter((critter) => critter.customCritterData.isGuest);
   guests.toReversed().forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
 }
 

@@ -1,0 +1,29 @@
+import { expect, test } from "vitest";
+import { getSessionSaveData } from "../../src/save/game-data/session";
+import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
+
+test("an ability forced on a creature reshapes its stats until it leaves the field", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50],
+      ["SOOTKIN", 50],
+    ],
+    foes: [["TATTLET", 50]],
+    double: false,
+  });
+  const victim = battle.critter(mine(0));
+  const before = [...victim.stats];
+  await battle.turn(wait(), use("FAN"));
+  expect(victim.stats).not.toEqual(before);
+  await battle.turn(switchTo(mine(1)));
+  expect(victim.stats).toEqual(before);
+});
+
+test("a called legend fights on, but no save keeps it", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });
+  await battle.turn(use("JIEHU"));
+  expect(battle.scene.getPlayerParty()).toHaveLength(2);
+  expect(battle.scene.getPlayerField()).toHaveLength(2);
+  expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
+  expect(battle.hp(foe(0))).toBeGreaterThan(0);
+});
