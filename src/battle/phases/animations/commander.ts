@@ -1,6 +1,7 @@
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
 import { tween } from "./tween";
 
 type Sprite = Phaser.GameObjects.Sprite;
@@ -89,6 +90,9 @@ export interface Copy {
 export function copyOf(critter: Critter, sprite: Sprite, x: number, y: number): Copy {
   const copy = globalScene.addCritterSprite(critter, x, y, sprite.texture.key, sprite.frame.name);
   copy.setOrigin(0.5, 1);
+  const { shiny, variant } = critter;
+  const colors = { spriteKey: sprite.texture.key, shiny, variant, hasShadow: false };
+  Object.assign(critterFx(copy), critterFx(sprite), colors);
   globalScene.field.add(copy);
   const follow = (_animation: unknown, frame: Phaser.Animations.AnimationFrame): void => {
     copy.setFrame(frame.textureFrame);

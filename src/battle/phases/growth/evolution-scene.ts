@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { wearColorsOf } from "../../../anims/creature-colors";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { AnySound } from "../../scene/sounds";
@@ -75,10 +76,8 @@ export class EvolutionScene {
 
   /** What will come out of the light. */
   setNewShape(shape: Critter): void {
-    for (const sprite of [this.#after, this.#afterTint]) {
-      globalScene.initCritterSprite(sprite, shape);
-      playShape(sprite, shape);
-    }
+    playShape(this.#after, shape);
+    playShape(this.#afterTint, shape);
   }
 
   startMusic(): void {
@@ -161,6 +160,7 @@ export class EvolutionScene {
 }
 
 function playShape(sprite: Sprite, critter: Critter): void {
+  wearColorsOf(sprite, critter);
   const key = critter.getSpriteKey(true);
   try {
     sprite.play(key);

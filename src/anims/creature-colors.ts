@@ -1,0 +1,20 @@
+import type Phaser from "phaser";
+import { getTypeRgb } from "../core/rules/type-chart";
+import type { Critter } from "../field/critter";
+import { critterFx } from "../ui/battle/pipelines/sprite-fx";
+
+/** Gives a sprite that stands outside of its creature the creature's colours, whatever the hour. */
+export function wearColorsOf(sprite: Phaser.GameObjects.Sprite, critter: Critter): void {
+  const own = critterFx(critter.getSprite());
+  const isTransformed = !!critter.summonData?.speciesForm;
+  Object.assign(critterFx(sprite), {
+    lucaraColor: getTypeRgb(critter.getLucaraType()),
+    isLucaralized: critter.isLucaralized,
+    ignoreTimeTint: true,
+    spriteKey: critter.getSpriteKey(),
+    shiny: critter.shiny,
+    variant: critter.variant,
+    spriteColors: (isTransformed && own.spriteColorsBase) || own.spriteColors,
+    fusionSpriteColors: (isTransformed && own.fusionSpriteColorsBase) || own.fusionSpriteColors,
+  });
+}
