@@ -5,6 +5,7 @@ import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { type Fight, fight, type Fighter, foe, mine, type Traits, use } from "../headless/fight";
 
 const FIRE = 9;
+type MoveName = Parameters<typeof use>[0];
 
 /** One creature with 100 HP against another. */
 const duel = (traits: Traits, foeTraits: Traits = {}, mode?: GameModes): Promise<Fight> =>
@@ -32,6 +33,31 @@ test.each<[ModifierTypeId, stacks: number, healed: number, Traits?]>([
   battle.critter(mine(0)).getHeldItems()[0]!.stackCount = stacks;
   await battle.turn();
   expect(battle.critter(mine(0)).hp).toBe(50 + healed);
+});
+
+test.each<[MoveName, cost: number]>([
+  ["TACKLE", 10],
+  ["HOARSE_PITCH", 0],
+  ["SPLASH", 0],
+])("with a life orb %s costs %i of 100 HP", async (move, cost) => {
+  const battle = await duel({ items: ["LIFE_ORB"] }, { stats: { HP: 999 }, hp: 999 });
+  await battle.turn(use(move));
+  expect(battle.damageTaken(mine(0))).toBe(cost);
+});
+
+test.each<[ModifierTypeId, MoveName, turns: number]>([
+  ["MYSTICAL_ROCK", "SUNNY_DAY", 7],
+  ["HEAT_ROCK", "SUNNY_DAY", 8],
+  ["HEAT_ROCK", "RAIN_DANCE", 5],
+  ["TERRAIN_EXTENDER", "RAIN_DANCE", 5],
+  ["TERRAIN_EXTENDER", "MISTY_TERRAIN", 8],
+  ["HEAT_ROCK", "MISTY_TERRAIN", 5],
+])("%s lets %s last %i turns, whoever holds it", async (id, move, turns) => {
+  const battle = await duel({}, { items: [id] });
+  await battle.turn(use(move));
+  const { weather, terrain } = battle.scene.arena;
+  // One has passed.
+  expect((weather ?? terrain)!.turnsLeft).toBe(turns - 1);
 });
 
 test("an eighth of the damage comes back", async () => {

@@ -34,7 +34,7 @@ export function trySetWeather(arena: Arena, weather: WeatherType, fromCreature: 
   }
   arena.weather = weather === WeatherType.NONE ? null : new Weather(weather, fromCreature ? CALLED_TURNS : 0);
   if (arena.weather && fromCreature) {
-    arena.weather.turnsLeft = extendByItems(arena.weather.turnsLeft);
+    arena.weather.turnsLeft = extendByItems(arena.weather.turnsLeft, weather);
   }
   arena.eventTarget.dispatchEvent(
     new WeatherChangedEvent(oldWeather, arena.weather?.weatherType, arena.weather?.turnsLeft),
@@ -78,11 +78,17 @@ function showWeather(weather: WeatherType, message: string | null): void {
   }
 }
 
-/** Whoever holds the item on the field, it lengthens what any creature calls up. */
-export function extendByItems(turns: number): number {
+/** Whoever holds the item on the field, it lengthens the weather or terrain that any creature calls up. */
+export function extendByItems(turns: number, weather?: WeatherType): number {
   const holder = new NumberHolder(turns);
   for (const critter of globalScene.getField(true)) {
-    globalScene.applyModifiers("FieldEffectModifier", critter.isPlayer(), critter, holder);
+    const isPlayer = critter.isPlayer();
+    globalScene.applyModifiers("FieldEffectModifier", isPlayer, critter, holder);
+    if (weather === undefined) {
+      globalScene.applyModifiers("TerrainExtenderModifier", isPlayer, critter, holder);
+    } else {
+      globalScene.applyModifiers("WeatherRockModifier", isPlayer, critter, weather, holder);
+    }
   }
   return holder.value;
 }

@@ -18,7 +18,7 @@ export class FieldEffectModifier extends CritterHeldItemModifier {
 modifierClasses.register("FieldEffectModifier", FieldEffectModifier);
 
 /** Makes its own weather last longer. */
-abstract class WeatherRockModifier extends CritterHeldItemModifier {
+export abstract class WeatherRockModifier extends CritterHeldItemModifier {
   protected abstract readonly weathers: WeatherType[];
 
   override shouldApply(holder: Critter, weather: WeatherType, _turns: NumberHolder): boolean {
@@ -34,6 +34,7 @@ abstract class WeatherRockModifier extends CritterHeldItemModifier {
     return 1;
   }
 }
+modifierClasses.register("WeatherRockModifier", WeatherRockModifier);
 
 export class IcyRockModifier extends WeatherRockModifier {
   protected readonly weathers = [WeatherType.HAIL, WeatherType.SNOW];
@@ -75,6 +76,7 @@ modifierClasses.register("TerrainExtenderModifier", TerrainExtenderModifier);
 declare module "../modifier" {
   interface ModifierClasses {
     FieldEffectModifier: typeof FieldEffectModifier;
+    WeatherRockModifier: typeof WeatherRockModifier;
     IcyRockModifier: typeof IcyRockModifier;
     DampRockModifier: typeof DampRockModifier;
     HeatRockModifier: typeof HeatRockModifier;

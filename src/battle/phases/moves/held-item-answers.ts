@@ -70,10 +70,11 @@ export function tryActivateWeaknessPolicy(user: Critter, target: Critter, move: 
   }
 }
 
-/** The stronger attacks cost their user HP. */
+/** The attacks that it strengthens cost their user HP. */
 export function payForLifeOrb(user: Critter, move: Move): void {
   if (
     move.category === MoveCategory.STATUS ||
+    move.hasAttr("FixedDamageAttr") ||
     !user.turnData.attackHitConnected ||
     user.isFainted() ||
     !user.isOnField() ||
