@@ -96,11 +96,13 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return [icon, label];
   }
 
-  /** Lets the player tap an option. */
+  /** An option is chosen by a tap; a tap on the name is as good as one on the option in force. */
   protected takeTaps(rows: SettingRow[]): void {
     rows.forEach((row, place) => {
-      row.options.forEach((option, i) => {
-        option.setInteractive({ useHandCursor: true }).on("pointerdown", () => this.#tap(row, place, i));
+      row.objects.forEach((object, i) => {
+        object
+          .setInteractive({ useHandCursor: true })
+          .on("pointerdown", () => this.#tap(row, place, i === 0 ? row.chosen : i - 1));
       });
     });
   }
