@@ -1,34 +1,25 @@
-import type { ChargeAnim, CommonAnim } from "../core/enums/battle-anim";
 import type { BattlerIndex } from "../core/enums/battle";
+import type { ChargeAnim, CommonAnim, EncounterAnim } from "../core/enums/battle-anim";
+import { MoveFlags } from "../core/enums/move";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
+import { allMoves } from "../moves/all-moves";
+import type { AnimConfig } from "./anim-config";
+import { BattleAnim } from "./anim-player";
+import { type AnimPair, chargeAnims, commonAnims, encounterAnims, moveAnims } from "./anim-records";
 
-// Animations on the battlefield. Nothing is drawn yet: each is over as soon as it is played.
-
-export abstract class BattleAnim {
-  readonly user: Critter | null;
-  readonly target: Critter | null;
-  /** Also with animations switched off or without a target on the field. */
-  readonly playRegardlessOfIssues: boolean;
-
-  constructor(user: Critter | null, target: Critter | null, playRegardlessOfIssues = false) {
-    this.user = user;
-    this.target = target;
-    this.playRegardlessOfIssues = playRegardlessOfIssues;
-  }
-
-  play(_onSubstitute?: boolean, callback?: () => void): void {
-    callback?.();
-  }
-}
-
+/** A status, the weather, an item, a shield. */
 export class CommonBattleAnim extends BattleAnim {
   readonly commonAnim: CommonAnim | null;
 
   constructor(commonAnim: CommonAnim | null, user: Critter | null, target = user, playRegardlessOfIssues = false) {
     super(user, target, playRegardlessOfIssues);
     this.commonAnim = commonAnim;
+  }
+
+  protected override getAnim(): AnimConfig | null {
+    return (this.commonAnim !== null && commonAnims.get(this.commonAnim)) || null;
   }
 }
 
@@ -39,8 +30,30 @@ export class MoveAnim extends BattleAnim {
     super(user, globalScene.getField()[targetIndex] ?? null, playRegardlessOfIssues);
     this.move = move;
   }
+
+  protected getAnims(): AnimPair | undefined {
+    return moveAnims.get(this.move);
+  }
+
+  protected override getAnim(): AnimConfig | null {
+    const anims = this.getAnims();
+    return (this.isOppAnim() ? anims?.[1] : anims?.[0]) ?? null;
+  }
+
+  protected override isOppAnim(): boolean {
+    return !this.user!.isPlayer() && !!this.getAnims()?.[1];
+  }
+
+  protected override isHideUser(): boolean {
+    return allMoves[this.move]!.hasFlag(MoveFlags.HIDE_USER);
+  }
+
+  protected override isHideTarget(): boolean {
+    return allMoves[this.move]!.hasFlag(MoveFlags.HIDE_TARGET);
+  }
 }
 
+/** The turn before a move strikes. */
 export class MoveChargeAnim extends MoveAnim {
   readonly chargeAnim: ChargeAnim | null;
 
@@ -48,14 +61,27 @@ export class MoveChargeAnim extends MoveAnim {
     super(move, user, 0);
     this.chargeAnim = chargeAnim;
   }
+
+  protected override getAnims(): AnimPair | undefined {
+    return this.chargeAnim === null ? undefined : chargeAnims.get(this.chargeAnim);
+  }
 }
 
-/** Fetches the record of a move's animation. */
-export function initMoveAnim(_move: MoveId): Promise<void> {
-  return Promise.resolve();
-}
+export class EncounterBattleAnim extends BattleAnim {
+  readonly encounterAnim: EncounterAnim;
+  readonly #oppAnim: boolean;
 
-/** Fetches the pictures and sounds that the animations of these moves need. */
-export function loadMoveAnimAssets(_moves: MoveId[], _startLoad = false): Promise<void> {
-  return Promise.resolve();
+  constructor(encounterAnim: EncounterAnim, user: Critter | null, target = user, oppAnim = false) {
+    super(user, target, true);
+    this.encounterAnim = encounterAnim;
+    this.#oppAnim = oppAnim;
+  }
+
+  protected override getAnim(): AnimConfig | null {
+    return encounterAnims.get(this.encounterAnim) ?? null;
+  }
+
+  protected override isOppAnim(): boolean {
+    return this.#oppAnim;
+  }
 }

@@ -1,2 +1,15 @@
-/** Everything that any battle may show at its first turn. Nothing is drawn yet. */
-export async function loadFirstAnimations(): Promise<void> {}
+import { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
+import { loadCommonAnimAssets, loadMoveAnimAssets } from "./anim-assets";
+import { initCommonAnims, initMoveAnim } from "./anim-records";
+
+/** Any battle may show these, and moves whose own animation can't be had look like them. */
+const FIRST_MOVES = [MoveId.TACKLE, MoveId.TAIL_WHIP, MoveId.FOCUS_ENERGY, MoveId.STRUGGLE];
+
+/** They come while the player is at the title. */
+export async function loadFirstAnimations(): Promise<void> {
+  if (globalScene.sys.renderer) {
+    await Promise.all([initCommonAnims(), ...FIRST_MOVES.map(initMoveAnim)]);
+    await Promise.all([loadCommonAnimAssets(true), loadMoveAnimAssets(FIRST_MOVES, true)]);
+  }
+}

@@ -1,4 +1,4 @@
-import type { BattleAnim } from "../../../anims/battle-anim";
+import type { BattleAnim } from "../../../anims/anim-player";
 import { Phase, phases } from "../../phase";
 
 /** Plays an animation that its sender has built. */

@@ -1,4 +1,5 @@
-import { initMoveAnim, loadMoveAnimAssets } from "../../../anims/battle-anim";
+import { loadMoveAnimAssets } from "../../../anims/anim-assets";
+import { initMoveAnim } from "../../../anims/anim-records";
 import type { MoveId } from "../../../core/enums/move-id";
 import { Phase, phases } from "../../phase";
 
