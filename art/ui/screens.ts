@@ -117,9 +117,9 @@ export function profilePage(theme: Theme): Picture {
 export function statsPage(theme: Theme): Picture {
   const out = page(theme);
   for (let i = 0; i < 6; i++) {
-    const [x, y] = [3 + (i >= 3 ? 105 : 0), 19 + (i % 3) * 17];
-    slate(out, theme, x, y, 42, 16);
-    sheet(out, x + 41, y, 62, 16);
+    const [x, y] = [3 + (i >= 3 ? 105 : 0), 20 + (i % 3) * 16];
+    slate(out, theme, x, y, 47, 16);
+    sheet(out, x + 46, y, 57, 16);
   }
   slate(out, theme, 3, 72, 208, 56);
   slate(out, theme, 3, 130, 110, 48);

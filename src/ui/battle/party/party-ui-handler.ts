@@ -180,6 +180,12 @@ export class PartyUiHandler extends MessageUiHandler {
     super.showText(shown, delay, callback, callbackDelay, prompt, promptDelay);
   }
 
+  /** The screen always says what it waits for. */
+  override clearText(): void {
+    super.clearText();
+    this.showText("", 0);
+  }
+
   /** What the screen asks for while nothing else is said. */
   showPartyText(): void {
     const key = { [PartyUiMode.MODIFIER_TRANSFER]: "partyTransfer", [PartyUiMode.DISCARD]: "partyDiscard" }[

@@ -1,0 +1,171 @@
+import Phaser from "phaser";
+import { starterColors } from "../../../battle/scene/assets";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { padInt } from "../../../core/numbers";
+import { getGenderColor, getGenderSymbol } from "../../../core/rules/gender";
+import { getSnareballAtlasKey } from "../../../core/rules/snareballs";
+import { getTypeRgb } from "../../../core/rules/type-chart";
+import { getVariantTint } from "../../../core/rules/variants";
+import { t } from "../../../core/text/i18n";
+import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { addTextObject } from "../../text/text";
+import { getTextColor } from "../../text/styles";
+import { critterFx } from "../pipelines/sprite-fx";
+import { explain } from "./page";
+
+const ICON_SIZE = 16;
+const MAX_FRIENDSHIP = 255;
+
+/** Who the creature is: its picture, name and level, and how well it knows the player. */
+export class CreaturePanel extends Phaser.GameObjects.Container {
+  readonly #shinyOverlay = globalScene.add.image(4, 32, "summary_overlay_shiny").setOrigin(0);
+  readonly #number = addTextObject(6, 16, "", TextStyle.SUMMARY);
+  readonly #sprite = globalScene.initCritterSprite(globalScene.add.sprite(53, 70, "critter__sub"), null, false, true);
+  readonly #name = addTextObject(6, 111, "", TextStyle.SUMMARY);
+  readonly #splicedIcon = globalScene.add.image(0, 115, "icon_spliced").setOrigin(0).setScale(0.75);
+  readonly #shinyIcon = globalScene.add.image(0, 115, "shiny_star").setOrigin(0).setScale(0.75);
+  readonly #fusionShinyIcon = globalScene.add.image(0, 115, "shiny_star_2").setOrigin(0).setScale(0.75);
+  readonly #ball = globalScene.add.sprite(95, 24, "snb");
+  readonly #ribbon = globalScene.add.image(86, 146, "champion_ribbon").setOrigin(0);
+  readonly #level = addTextObject(6, 128, "", TextStyle.SUMMARY_ALT);
+  readonly #gender = addTextObject(92, 128, "", TextStyle.SUMMARY);
+  readonly #candy = new FillingIcon(5, 146, "candy");
+  readonly #candyCount = addTextObject(23, 145, "", TextStyle.SUMMARY);
+  readonly #friendship = new FillingIcon(5, 162, "friendship");
+  readonly #friendshipText = addTextObject(23, 161, "", TextStyle.SUMMARY);
+
+  constructor() {
+    super(globalScene, 0, 0);
+    this.add([
+      this.#shinyOverlay,
+      this.#number,
+      this.#sprite,
+      this.#name,
+      this.#splicedIcon,
+      this.#shinyIcon,
+      this.#fusionShinyIcon,
+      this.#ball,
+      this.#ribbon,
+      this.#level,
+      this.#gender,
+      this.#candy,
+      this.#candyCount,
+      this.#friendship,
+      this.#friendshipText,
+    ]);
+    for (const icon of [this.#splicedIcon, this.#shinyIcon]) {
+      icon.setInteractive();
+    }
+  }
+
+  show(critter: PlayerCritter): void {
+    this.#showIdentity(critter);
+    this.#showPicture(critter);
+    this.#showStars(critter);
+    this.#showBonds(critter);
+    critter.cry();
+  }
+
+  #showIdentity(critter: PlayerCritter): void {
+    const style = critter.isShiny() ? TextStyle.SUMMARY_GOLD : TextStyle.SUMMARY;
+    this.#number
+      .setText(padInt(critter.species.speciesId, 4))
+      .setColor(getTextColor(style, false, globalScene.uiTheme))
+      .setShadowColor(getTextColor(style, true, globalScene.uiTheme));
+    this.#name.setText(critter.getNameToRender());
+    this.#ball.setFrame(getSnareballAtlasKey(critter.snareball));
+    this.#level.setText(`${t("critterSummary:lv")}${critter.level}`);
+    const gender = critter.getGender(true);
+    this.#gender
+      .setText(getGenderSymbol(gender))
+      .setColor(getGenderColor(gender))
+      .setShadowColor(getGenderColor(gender, true));
+  }
+
+  #showPicture(critter: PlayerCritter): void {
+    const key = critter.getSpriteKey(true);
+    if (globalScene.anims.exists(key)) {
+      this.#sprite.play(key);
+    } else {
+      console.error(`Failed to play animation for ${key}`);
+    }
+    const own = critterFx(critter.getSprite());
+    const isTransformed = !!critter.summonData?.speciesForm;
+    Object.assign(critterFx(this.#sprite), {
+      lucaraColor: getTypeRgb(critter.getLucaraType()),
+      isLucaralized: critter.isLucaralized,
+      ignoreTimeTint: true,
+      spriteKey: critter.getSpriteKey(),
+      shiny: critter.shiny,
+      variant: critter.variant,
+      spriteColors: (isTransformed && own.spriteColorsBase) || own.spriteColors,
+      fusionSpriteColors: (isTransformed && own.fusionSpriteColorsBase) || own.fusionSpriteColors,
+    });
+  }
+
+  /** They follow the name. */
+  #showStars(critter: PlayerCritter): void {
+    const isFusion = critter.isFusion();
+    const parents = [
+      critter.species.getName(critter.formIndex),
+      critter.fusionSpecies?.getName(critter.fusionFormIndex),
+    ];
+    this.#splicedIcon.setVisible(isFusion).setX(this.#name.x + this.#name.displayWidth + 2);
+    explain(this.#splicedIcon, "", parents.join("/"));
+
+    const areBothShiny = isFusion && critter.shiny && critter.fusionShiny;
+    const tier = areBothShiny ? critter.variant : critter.getVariant();
+    const before = isFusion ? this.#splicedIcon : this.#name;
+    this.#shinyIcon
+      .setTexture(areBothShiny ? "shiny_star_1" : "shiny_star")
+      .setVisible(critter.isShiny())
+      .setTint(getVariantTint(tier))
+      .setX(before.x + before.displayWidth + 1);
+    this.#fusionShinyIcon
+      .setVisible(areBothShiny)
+      .setTint(getVariantTint(critter.fusionVariant))
+      .setX(this.#shinyIcon.x);
+    const nameOf = (variant: number): string => t(`common:${["common", "rare", "epic"][variant]}Shiny`);
+    const tiers = nameOf(tier) + (areBothShiny ? `/${nameOf(critter.fusionVariant)}` : "");
+    explain(this.#shinyIcon, "", t("common:shinyOnHover") + (areBothShiny || tier ? ` (${tiers})` : ""));
+  }
+
+  /** The candies of its kind, its own friendship, and whether its kind has won a classic run. */
+  #showBonds(critter: PlayerCritter): void {
+    const root = critter.species.getRootSpeciesId();
+    const { starterData } = globalScene.gameData;
+    const hasWon = (species: number): boolean => (starterData[species]?.classicWinCount ?? 0) > 0;
+    this.#ribbon.setVisible(hasWon(root) && hasWon(critter.species.getRootSpeciesId(true)));
+
+    const candyFriendship = starterData[root]?.friendship ?? 0;
+    const cap = getStarterValueFriendshipCap(speciesStarterCosts[root]);
+    this.#candy.fill(candyFriendship / cap, starterColors[root]);
+    explain(this.#candy, "", `${candyFriendship}/${cap}`);
+    this.#candyCount.setText(`x${starterData[root]?.candyCount ?? 0}`);
+
+    this.#friendship.fill(critter.friendship / MAX_FRIENDSHIP);
+    explain(this.#friendship, "", t("critterSummary:friendship"));
+    this.#friendshipText.setText(`${critter.friendship || 0} / ${MAX_FRIENDSHIP}`);
+  }
+}
+
+/** Lights up from the bottom. */
+class FillingIcon extends Phaser.GameObjects.Container {
+  readonly #layers: Phaser.GameObjects.Image[];
+  readonly #shade: Phaser.GameObjects.Image;
+
+  constructor(x: number, y: number, texture: string) {
+    super(globalScene, x, y);
+    this.#layers = [texture, `${texture}_overlay`].map((key) => globalScene.add.image(0, 0, key).setOrigin(0));
+    this.#shade = globalScene.add.image(0, 0, texture).setOrigin(0).setTint(0).setAlpha(0.5);
+    this.add([...this.#layers, this.#shade]);
+    this.setInteractive(new Phaser.Geom.Rectangle(0, 0, ICON_SIZE, ICON_SIZE), Phaser.Geom.Rectangle.Contains);
+  }
+
+  fill(share: number, colors?: readonly string[]): void {
+    this.#shade.setCrop(0, 0, ICON_SIZE, ICON_SIZE - ICON_SIZE * Math.min(share, 1));
+    colors?.forEach((color, i) => this.#layers[i]?.setTint(Number.parseInt(color, 16)));
+  }
+}

@@ -1,0 +1,138 @@
+import type { Ability } from "../../../abilities/ability";
+import { CritterType, Nature } from "../../../core/enums/creature";
+import { SummaryUiPage } from "../../../core/enums/menus";
+import { ChallengeId } from "../../../core/enums/run";
+import { PlayerGender } from "../../../core/enums/settings";
+import { TextStyle } from "../../../core/enums/text-style";
+import { toReadableString } from "../../../core/format";
+import { globalScene } from "../../../core/global-scene";
+import { getNatureName } from "../../../core/rules/natures";
+import { getVariantTint, type Variant } from "../../../core/rules/variants";
+import { t } from "../../../core/text/i18n";
+import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
+import { getBiomeName } from "../../../data/biomes/biome-names";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { loggedInUser } from "../../../save/account";
+import { achvs } from "../../../save/achvs";
+import { clipTo } from "../../clip";
+import { escapeRichText, getBBCodeFrag } from "../../text/markup";
+import { addBBCodeTextObject, addTextObject } from "../../text/text";
+import { getPromptTexture, PAGE_X, SummaryPage } from "./page";
+import { ScrollingText } from "./scrolling-text";
+
+const DESCRIPTION = { x: 8, y: 72, width: 1224, lines: 2 };
+
+interface AbilityEntry {
+  parts: (Phaser.GameObjects.Components.Visible & Phaser.GameObjects.GameObject)[];
+}
+
+/** Where the creature comes from, its types and what it is able to do. */
+export class ProfilePage extends SummaryPage {
+  readonly #critter: PlayerCritter;
+  readonly #ability: AbilityEntry;
+  readonly #passive?: AbilityEntry;
+  #isPassiveShown = false;
+
+  constructor(critter: PlayerCritter) {
+    super(SummaryUiPage.PROFILE);
+    this.#critter = critter;
+    this.#addOwner();
+    this.#addTypes();
+    this.#addLuck();
+    this.#ability = this.#addAbility("ability", critter.getAbility(true), true);
+    if (hasShownPassives(critter)) {
+      const [passive] = critter.getAllPassiveAbilities();
+      this.#passive = passive && this.#addAbility("passive", passive, false);
+      const hasGrid = hasTriplePassives(critter);
+      this.add(globalScene.add.image(203, hasGrid ? 57 : 61, getPromptTexture()).setScale(hasGrid ? 0.8 : 1));
+    }
+    this.#addMemo();
+  }
+
+  #addOwner(): void {
+    const { gender, trainerId } = globalScene.gameData;
+    const style = gender === PlayerGender.FEMALE ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_BLUE;
+    const name = escapeRichText(loggedInUser?.username || t("critterSummary:unknown"));
+    const owner = `${t("critterSummary:ot")}/${getBBCodeFrag(name, style, globalScene.uiTheme)}`;
+    this.add([
+      addBBCodeTextObject(7, 18, owner, TextStyle.SUMMARY_ALT),
+      addTextObject(141, 18, `${t("critterSummary:idNo")}${trainerId}`, TextStyle.SUMMARY_ALT),
+    ]);
+  }
+
+  #addTypes(): void {
+    const label = addTextObject(7, 33, `${t("critterSummary:type")}/`, TextStyle.SUMMARY_ALT);
+    const types = this.#critter.getTypes(false, false, true).slice(0, 2);
+    const icons = types.map((type, i) =>
+      globalScene.add
+        .sprite(7 + label.displayWidth + 9 + 34 * i, 42, getLocalizedAtlasKey("types"), CritterType[type].toLowerCase())
+        .setOrigin(0, 0.5),
+    );
+    this.add([label, ...icons]);
+    if (achvs.LUCARALIZE!.id in globalScene.gameData.achvUnlocks) {
+      const frame = CritterType[this.#critter.getLucaraType()].toLowerCase();
+      this.add(globalScene.add.sprite(200, 34, "button_lucara", frame));
+    }
+  }
+
+  #addLuck(): void {
+    const luck = this.#critter.getLuck();
+    if (luck) {
+      const label = addTextObject(141, 33, t("common:luckIndicator"), TextStyle.SUMMARY_ALT);
+      const value = addTextObject(label.x + label.displayWidth + 2, 33, String(luck), TextStyle.SUMMARY);
+      this.add([label, value.setTint(getVariantTint(Math.min(luck - 1, 2) as Variant))]);
+    }
+  }
+
+  #addAbility(kind: "ability" | "passive", ability: Ability, isShown: boolean): AbilityEntry {
+    const { x, y, width, lines } = DESCRIPTION;
+    const label = globalScene.add.image(8, 56, `summary_profile_${kind}`).setOrigin(0);
+    const name = addTextObject(56, 53, ability.name, TextStyle.SUMMARY_ALT);
+    const description = addTextObject(x, y, "", TextStyle.WINDOW_ALT, {
+      wordWrap: { width, useAdvancedWrap: true },
+    });
+    clipTo(description, (PAGE_X + x) * 6, (y + 1) * 6, width, lines * 16 * 6);
+    new ScrollingText(description, lines).show(ability.description);
+    const parts = [label, name, description];
+    parts.forEach((part) => part.setVisible(isShown));
+    this.add(parts);
+    return { parts };
+  }
+
+  #addMemo(): void {
+    const { metBiome, metLevel, metWave } = this.#critter;
+    const nature = this.#critter.getNature();
+    const { uiTheme } = globalScene;
+    const mark = (value: string | number): string =>
+      getBBCodeFrag(String(value), TextStyle.SUMMARY_RED, uiTheme) + getBBCodeFrag("", TextStyle.WINDOW_ALT, uiTheme);
+    const memo = t("critterSummary:memoString", {
+      metFragment: t(`critterSummary:metFragment.${metBiome === -1 ? "apparently" : "normal"}`, {
+        biome: mark(getBiomeName(metBiome)),
+        level: mark(metLevel),
+        wave: mark(metWave || t("critterSummary:unknownTrainer")),
+      }),
+      natureFragment: t(`critterSummary:natureFragment.${toReadableString(Nature[nature])}`, {
+        nature: mark(toReadableString(getNatureName(nature))),
+      }),
+    });
+    this.add(
+      addBBCodeTextObject(8, 110, memo, TextStyle.WINDOW_ALT, { wordWrap: { width: 1200, useAdvancedWrap: true } }),
+    );
+  }
+
+  /** The ability and the first passive one take turns. */
+  override turn(): void {
+    if (this.#passive) {
+      this.#isPassiveShown = !this.#isPassiveShown;
+      this.#passive.parts.forEach((part) => part.setVisible(this.#isPassiveShown));
+      this.#ability.parts.forEach((part) => part.setVisible(!this.#isPassiveShown));
+    }
+  }
+}
+
+/** The run gives each creature three passive abilities, which are shown side by side. */
+export const hasTriplePassives = (critter: PlayerCritter): boolean =>
+  globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.TRIPLE_PASSIVE && value > 0) &&
+  !!critter.customCritterData.triplePassives?.length;
+
+const hasShownPassives = (critter: PlayerCritter): boolean => hasTriplePassives(critter) || critter.hasPassive();
