@@ -4,6 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import { getCritterSpecies } from "../../data/species/all-species";
+import { STARTER_MOVE_LEVEL } from "../../data/species/moves";
 import type { StarterRecord } from "../../run/starter-record";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
@@ -66,11 +67,13 @@ registerScreen(UiMode.STARTER_SELECT, () => new StarterSelectUiHandler(UiMode.ST
 
 function toRecord(species: CritterSpecies): StarterRecord {
   const { gameData } = globalScene;
+  const moves = species.getLevelMoves().filter(([level]) => level > 0 && level <= STARTER_MOVE_LEVEL);
   return {
     species,
     bestiaryAttr: gameData.getSpeciesDefaultBestiaryAttr(species),
     abilityIndex: gameData.getStarterSpeciesDefaultAbilityIndex(species),
     passive: false,
     nature: gameData.getSpeciesDefaultNature(species),
+    moveset: [...new Set(moves.map(([, move]) => move))].slice(0, 4),
   };
 }
