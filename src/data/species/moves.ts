@@ -4,7 +4,6 @@ import { speciesEggMoves } from "../starters/egg-moves";
 import type { CritterSpeciesForm } from "./critter-species";
 
 /** A starter may begin with what it learns up to this level. */
-/** Up to here a starter knows its moves from the beginning. */
 export const STARTER_MOVE_LEVEL = 5;
 
 export function getLevelMoves({ speciesId, formIndex }: CritterSpeciesForm): LevelMoves {
