@@ -32,7 +32,7 @@ export function initStarterData(): Record<number, StarterDataEntry> {
 
 export function addStarterCandy(gameData: GameData, species: CritterSpecies, count: number): void {
   if (gameData.isRootSpeciesUnlocked(species)) {
-    globalScene.candyBar.showStarterSpeciesCandy(species.speciesId, count);
+    void globalScene.candyBar.showStarterSpeciesCandy(species.speciesId, count);
     gameData.starterData[species.speciesId]!.candyCount += count;
   }
 }

@@ -129,7 +129,7 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
         this.#holdFor(timer, here, () => {
           for (const { kind, value } of here) {
             if (kind === "c") {
-              globalScene.charSprite.setVariant(value);
+              void globalScene.charSprite.setVariant(value);
             } else if (kind === "s") {
               globalScene.playSound(value);
             }
