@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { BattleScene } from "../battle-scene";
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
 
@@ -39,11 +40,11 @@ export function playSound(
   const key = typeof sound === "string" ? sound : sound.key;
   try {
     scene.sound.play(key, { ...config, volume: (config.volume ?? 1) * volumeFactor(scene, key) });
-    return (scene.sound.get(key) as AnySound | null) ?? (sound as AnySound);
   } catch {
     console.log(`${key} not found`);
-    return sound as AnySound;
   }
+  // What can't be heard is over at once: whoever waits for its end goes on.
+  return scene.sound.get<AnySound>(key) ?? new Phaser.Sound.NoAudioSound(scene.sound as never, key);
 }
 
 /** Brings what is playing to the volumes of the settings. */

@@ -107,9 +107,9 @@ export function faintCry(critter: Critter, callback: () => void): void {
   critter.faintCryStop = () => guarded("[濒死叫声] 打断失败:", stop, undefined);
 }
 
-/** Shows the frames that fit into the time, and answers what is left of it. */
+/** Shows the frames that fit into the time, and answers what is left of it. Who stands still has frames of no length. */
 function advance(sprites: Phaser.GameObjects.Sprite[], time: number, rate: number): number {
-  const duration = (sprites[0]?.anims.msPerFrame ?? Infinity) / rate;
+  const duration = (sprites[0]?.anims.msPerFrame || Infinity) / rate;
   let left = time;
   for (; left >= duration; left -= duration) {
     sprites.forEach((sprite) => sprite.anims.nextFrame());
