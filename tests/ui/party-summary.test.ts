@@ -1,0 +1,51 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { SummaryUiMode, SummaryUiPage } from "../../src/core/enums/menus";
+import { MoveId } from "../../src/core/enums/move-id";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import type { PlayerCritter } from "../../src/field/player-critter";
+import { allMoves } from "../../src/moves/all-moves";
+import "../../src/ui/battle/party/party-ui-handler";
+import "../../src/ui/battle/summary/summary-ui-handler";
+import { fight } from "../headless/fight";
+import { Screens } from "./screens";
+
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
+
+let screens: Screens;
+let critter: PlayerCritter;
+
+beforeEach(async () => {
+  const { scene } = await fight({
+    mine: [
+      ["SHELLIP", 5, { moves: ["TACKLE", "SURF", "PROTECT"] }],
+      ["EBBIN", 5],
+    ],
+    foes: [["WIMBLE", 5]],
+    double: false,
+  });
+  critter = scene.getPlayerParty()[0]!;
+  screens = await Screens.open(UiMode.PARTY, UiMode.SUMMARY);
+});
+afterEach(() => screens.close());
+
+test.each([
+  ["the first move after a look at the other pages", [LEFT, RIGHT, ACTION, ACTION], 0],
+  ["the last but one", [DOWN, DOWN, ACTION], 2],
+  ["an empty place is no answer, the new move itself is", [UP, UP, ACTION, DOWN, ACTION], 4],
+  ["none, from the profile page", [LEFT, LEFT, CANCEL, CANCEL], 4],
+])("the move to forget is named once: %s", async (_, buttons, answer) => {
+  const answers: number[] = [];
+  const learn = (row: number): void => void answers.push(row);
+  await screens.show(UiMode.SUMMARY, critter, SummaryUiMode.LEARN_MOVE, allMoves[MoveId.THUNDERBOLT], learn);
+  await screens.press(...buttons);
+  expect(answers).toEqual([answer]);
+});
+
+test("two moves change places for good", async () => {
+  await screens.show(UiMode.SUMMARY, critter, SummaryUiMode.DEFAULT, SummaryUiPage.MOVES);
+  await screens.press(ACTION, ACTION, DOWN, DOWN, ACTION);
+  expect(critter.moveset.map((slot) => slot?.moveId)).toEqual([MoveId.PROTECT, MoveId.SURF, MoveId.TACKLE]);
+  await screens.press(CANCEL, CANCEL);
+  expect(screens.ui.getMode()).toBe(UiMode.MESSAGE);
+});

@@ -1,0 +1,249 @@
+import { afterEach, describe, expect, test } from "vitest";
+import { phases } from "../../src/battle/phase";
+import { Button } from "../../src/core/enums/button";
+import { Command } from "../../src/core/enums/command";
+import { PartyOption, PartyUiMode } from "../../src/core/enums/menus";
+import { GameModes } from "../../src/core/enums/run";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { globalScene } from "../../src/core/global-scene";
+import type { PlayerCritter } from "../../src/field/player-critter";
+import { addHeldItem } from "../../src/items/give";
+import { getDirectionalCursorTarget } from "../../src/ui/battle/party/cursor-targets";
+import { filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party/filters";
+import { getTransferableItems } from "../../src/ui/battle/party/held-items";
+import { OptionRows } from "../../src/ui/battle/party/option-rows";
+import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
+import { type Fighter, fight } from "../headless/fight";
+import "../../src/ui/battle/party/party-ui-handler";
+import { Screens } from "./screens";
+
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
+
+describe("the cursor among the members", () => {
+  const [cancel, manage] = [6, 7];
+  const at = (cursor: number, lastCursor = 0, isItemMode = false) => ({
+    cursor,
+    lastCursor,
+    cancelCursor: cancel,
+    isItemMode,
+  });
+
+  test.each([
+    ["alone in front, up to the way out", at(0), UP, 3, 1, cancel],
+    ["down from the last", at(2), DOWN, 3, 1, cancel],
+    ["back from the bench to the front", at(2), LEFT, 3, 1, 0],
+    ["and to the bench again where it was", at(0, 2), RIGHT, 3, 1, 2],
+    ["never to the partner on the field", at(0, 1), RIGHT, 4, 2, 2],
+    ["one creature where two could stand", at(0), RIGHT, 1, 2, cancel],
+    ["items: from the last to the other mode", at(2, 0, true), DOWN, 3, 1, manage],
+    ["items: from the way out to the last", at(cancel, 0, true), UP, 3, 1, 2],
+    ["items: first place, up", at(0, 0, true), UP, 3, 1, manage],
+  ])("%s", (_, from, button, slots, battlers, target) => {
+    expect(getDirectionalCursorTarget(from, button, slots, battlers)).toBe(target);
+  });
+
+  test("a squad stands in two columns with its reserve below", () => {
+    const go = (cursor: number, button: Button, slots: number): number | null =>
+      getDirectionalCursorTarget({ ...at(cursor), cancelCursor: 5 }, button, slots, 4);
+    expect([go(2, DOWN, 5), go(3, RIGHT, 5), go(4, RIGHT, 5), go(4, UP, 5)]).toEqual([4, 4, 3, 2]);
+    expect([go(1, DOWN, 3), go(5, UP, 3), go(5, DOWN, 3), go(5, RIGHT, 3)]).toEqual([5, 2, 0, null]);
+  });
+});
+
+describe("a long list of choices", () => {
+  test.each([9, 10, 11, 12, 20])("%i rows are passed one by one, in both directions", (count) => {
+    const rows = new OptionRows(Array.from({ length: count }, (_, i) => i));
+    const round = [...Array(count).keys(), PartyOption.CANCEL];
+    const walk = (step: 1 | -1): number[] =>
+      round.map(() => {
+        const { selected } = rows;
+        rows.move(step);
+        return selected;
+      });
+    expect(walk(1)).toEqual(round);
+    expect(walk(-1)).toEqual([0, ...round.slice(1).toReversed()]);
+  });
+
+  test("arrows stand for what is out of sight, and are never chosen", () => {
+    const rows = new OptionRows(Array.from({ length: 12 }, (_, i) => i));
+    for (let i = 0; i < 8; i++) {
+      rows.move(1);
+    }
+    const { SCROLL_UP, SCROLL_DOWN, CANCEL: LEAVE } = PartyOption;
+    expect(rows.rows).toEqual([SCROLL_UP, 2, 3, 4, 5, 6, 7, 8, SCROLL_DOWN, LEAVE]);
+    expect([rows.selected, rows.index]).toEqual([8, 8]);
+    rows.cursor = 9;
+    rows.move(-1);
+    expect(rows.selected).toBe(8);
+  });
+});
+
+describe("the party on screen", () => {
+  let screens: Screens;
+  let party: PlayerCritter[];
+  let screen: PartyUiHandler;
+  let picked: unknown[][];
+
+  afterEach(() => screens.close());
+
+  async function open(mine: Fighter[], purpose: PartyUiMode, filter?: unknown, mode?: GameModes): Promise<void> {
+    const { scene } = await fight({ mine, foes: [["WIMBLE", 5]], double: mode === GameModes.SHUANGDA, mode });
+    party = scene.getPlayerParty();
+    screens = await Screens.open(UiMode.PARTY);
+    screen = screens.ui.handlers[UiMode.PARTY] as PartyUiHandler;
+    picked = [];
+    const pick = (...answer: unknown[]): void => void picked.push(answer);
+    await screens.show(UiMode.PARTY, purpose, 0, pick, filter);
+  }
+
+  const choose = async (option: number): Promise<void> => {
+    for (let i = 0; screen.rows.selected !== option && i < 20; i++) {
+      await screens.press(DOWN);
+    }
+    await screens.press(ACTION);
+  };
+
+  test("an empty place has to be filled, by somebody who can fight", async () => {
+    const mine: Fighter[] = [
+      ["SHELLIP", 5, { hp: 0 }],
+      ["EBBIN", 5, { hp: 0 }],
+      ["WIMBLE", 5],
+    ];
+    await open(mine, PartyUiMode.FAINT_SWITCH, filterNonFainted);
+    await screens.press(CANCEL, UP, ACTION);
+    expect(picked).toEqual([]);
+
+    await screens.press(DOWN, DOWN, ACTION);
+    await choose(PartyOption.SEND_OUT);
+    expect(picked).toEqual([]);
+    await screens.press(ACTION, DOWN, ACTION);
+    await choose(PartyOption.SEND_OUT);
+    expect(picked).toEqual([[2, PartyOption.SEND_OUT]]);
+  });
+
+  test("a squad that has nobody left to send in may do without", async () => {
+    const squad: Fighter[] = [
+      ["SHELLIP", 5, { hp: 0 }],
+      ["EBBIN", 5],
+      ["WIMBLE", 5],
+      ["WIMBLE", 5],
+    ];
+    await open([...squad, ["LUMNAR", 5]], PartyUiMode.FAINT_SWITCH, filterNonFainted, GameModes.QORVA);
+    await screens.press(CANCEL);
+    expect(picked).toEqual([[6, PartyOption.CANCEL]]);
+    screens.close();
+    await open([...squad, ["WIMBLE", 5]], PartyUiMode.FAINT_SWITCH, filterNonFainted, GameModes.QORVA);
+    await screens.press(CANCEL);
+    expect(picked).toEqual([]);
+  });
+
+  test("whoever holds the baton can pass it on", async () => {
+    await open(
+      [
+        ["SHELLIP", 5, { items: ["BATON"] }],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.SWITCH,
+    );
+    await screens.press(RIGHT, ACTION);
+    expect(screen.rows.rows.slice(0, 2)).toEqual([PartyOption.SEND_OUT, PartyOption.PASS_BATON]);
+  });
+
+  test("whoever is on the field can't be sent there", async () => {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.POST_BATTLE_SWITCH,
+    );
+    await screens.press(ACTION);
+    expect(screen.rows.rows).not.toContain(PartyOption.SEND_OUT);
+    await screens.press(CANCEL, CANCEL);
+    expect(picked).toEqual([[6, PartyOption.CANCEL]]);
+  });
+
+  /** The first member holds one of an item and three of another. */
+  async function openWithItems(): Promise<void> {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.MODIFIER_TRANSFER,
+      filterItemMaxStacks,
+    );
+    for (const item of ["LEFTOVERS", "SHELL_BELL", "SHELL_BELL", "SHELL_BELL"] as const) {
+      addHeldItem(party[0]!, item);
+    }
+  }
+  const countItems = (): number[] => getTransferableItems(party[0]!).map((item) => item.stackCount);
+
+  test("some of an item can be handed over, or all items at once, the last first", async () => {
+    await openWithItems();
+    await screens.press(DOWN, ACTION, DOWN, LEFT, LEFT, LEFT, LEFT, ACTION);
+    await screens.press(DOWN, ACTION, ACTION);
+    expect(picked).toEqual([[0, 1, 2, 1]]);
+
+    picked = [];
+    await screens.press(UP, ACTION);
+    await choose(PartyOption.ALL);
+    await screens.press(DOWN, ACTION, ACTION);
+    expect(picked).toEqual([
+      [0, 1, 3, 1],
+      [0, 0, 1, 1],
+    ]);
+  });
+
+  test("what is thrown away counts no more", async () => {
+    await openWithItems();
+    await screens.press(ACTION, DOWN, ACTION, DOWN, LEFT, ACTION);
+    expect(screens.ui.getMode()).toBe(UiMode.CONFIRM);
+    await screens.press(ACTION);
+    expect(countItems()).toEqual([1, 1]);
+    expect(picked).toEqual([]);
+  });
+
+  test("a released member makes room for the one that was caught", async () => {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+        ["WIMBLE", 5],
+      ],
+      PartyUiMode.RELEASE,
+    );
+    await screens.press(RIGHT, DOWN, ACTION, ACTION, ACTION);
+    expect(party).toHaveLength(2);
+    expect(picked).toEqual([[1, PartyOption.RELEASE]]);
+  });
+
+  test("a switch that was ordered finds its member after another was released", async () => {
+    const members: Fighter[] = ["SHELLIP", "EBBIN", "WIMBLE", "SHELLIP", "EBBIN"].map((name) => [name, 5] as Fighter);
+    await open(members, PartyUiMode.SWITCH, undefined, GameModes.SHUANGDA);
+    const awaited = party[4];
+    globalScene.currentPhase = phases.create("CommandPhase", 1);
+    const order = { command: Command.CRITTER, cursor: 4 };
+    globalScene.currentBattle!.turnCommands[0] = order;
+    await screens.press(UP, UP, ACTION);
+    await choose(PartyOption.RELEASE);
+    expect(screens.ui.getMode()).toBe(UiMode.PARTY);
+    await screens.press(UP, ACTION);
+    await choose(PartyOption.RELEASE);
+    await screens.press(ACTION, ACTION);
+    expect(party).toHaveLength(4);
+    expect(party[order.cursor]).toBe(awaited);
+  });
+
+  test("two members are named for a splice", async () => {
+    await open(
+      [
+        ["SHELLIP", 5],
+        ["EBBIN", 5],
+      ],
+      PartyUiMode.SPLICE,
+    );
+    await screens.press(ACTION, ACTION, RIGHT, ACTION, ACTION);
+    expect(picked).toEqual([[0, 1]]);
+  });
+});
