@@ -70,6 +70,8 @@ export class SwitchSummonPhase extends SummonPhase {
       console.error(`Invalid slotIndex ${slotIndex} for party of size ${party.length}`);
     } else if (!newcomer || newcomer.isFainted()) {
       console.error(`Cannot switch to fainted or non-existent Critter at index ${slotIndex}`);
+    } else if (newcomer.isOnField() && newcomer !== this.getCritter()) {
+      console.error(`${newcomer.name} is on the field already`);
     } else if (this.player && !isQorvaFieldable(newcomer as PlayerCritter)) {
       console.error(`[Qorva] ${newcomer.name} 不允许上场，已中止本次换人`);
     } else {
