@@ -37,7 +37,7 @@ const RESULT_TEXTS: Partial<Record<HitResult, string>> = {
 
 /** One strike of a move lands. */
 export function apply(target: Critter, source: Critter, move: Move): HitResult {
-  if (move.category === MoveCategory.STATUS) {
+  if (getCategory(target, source, move) === MoveCategory.STATUS) {
     return applyStatusMove(target, source, move);
   }
   const canCrit = !blocksCriticalHits(target);

@@ -71,7 +71,10 @@ export class StatChangeBeforeDmgCalcAttr extends MoveAttr {
 
 /** Steals what the target has raised, as far as the user can go. */
 export class SpectralThiefAttr extends StatChangeBeforeDmgCalcAttr {
-  override apply(user: Critter, target: Critter): boolean {
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    if (target.getMoveEffectiveness(user, move) === 0) {
+      return false;
+    }
     for (const stat of BATTLE_STATS) {
       const stage = target.getStatStage(stat);
       if (stage > 0) {

@@ -49,7 +49,7 @@ export const generation6 = (): Move[] => [
   move("MERCIFUL_CUT",     attack,        NORMAL,   PHYSICAL,  40, 100, 35,  -1,  0, 6, NEAR_OTHER).slicingMove().attr("SurviveDamageAttr"),
   move("MULTI_ATTACK",     attack,        NORMAL,   PHYSICAL, 110, 100,  5,  -1,  0, 6, NEAR_OTHER).attr("FormChangeItemTypeAttr"),
   move("NATURAL_GIFT",     attack,        NORMAL,   PHYSICAL,  -1, 100, 10,  -1,  0, 6, NEAR_OTHER).makesContact(false).unimplemented(),
-  move("NATURE_POWER",     selfStatus,    NORMAL,   STATUS,    -1,  -1, 25,  -1,  0, 6, USER).attr("NaturePowerAttr"),
+  move("NATURE_POWER",     statusMove,    NORMAL,   STATUS,    -1,  -1, 25,  -1,  0, 6, NEAR_OTHER).attr("NaturePowerAttr"),
   move("RAKING_CLAWS",     attack,        NORMAL,   PHYSICAL,  21,  80, 15,  -1,  0, 6, NEAR_OTHER).attr("MultiHitAttr"),
   move("REFLECT_TYPE",     statusMove,    NORMAL,   STATUS,    -1,  -1, 25,  -1,  0, 6, NEAR_OTHER).ignoresSubstitute().attr("CopyTypeAttr"),
   move("RENDING_CLAW",     attack,        NORMAL,   PHYSICAL,  80,  95, 10,  50,  0, 6, NEAR_OTHER).slicingMove().attr("HighCritAttr").attr("StatStageChangeAttr", [Stat.DEF], -1),

@@ -155,7 +155,7 @@ export const generation7 = (): Move[] => [
   move("RECKLESS_WYRM",                  attack,        DRAGON,   PHYSICAL, 120, 100,  5,  -1, 0, 7, NEAR_OTHER).attr("AddBattlerTagAttr", BattlerTagType.ALWAYS_GET_HIT, true, false, 0, 0, true).attr("AddBattlerTagAttr", BattlerTagType.RECEIVE_DOUBLE_DAMAGE, true, false, 0, 0, true),
   move("BADDY_BAD",                      attack,        DARK,     SPECIAL,   80,  95, 10,  -1, 0, 7, NEAR_OTHER).attr("AddArenaTagAttr", ArenaTagType.REFLECT, 5, false, true),
   move("MIDNIGHT_HUSH",                  attack,        DARK,     SPECIAL,   80,  95, 10,  35, 0, 7, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.ACC], -1),
-  move("SEALED_POCKET",                  statusMove,    DARK,     STATUS,    -1,  -1, 25,  -1, 0, 7, NEAR_OTHER).unimplemented(),
+  move("SEALED_POCKET",                  selfStatus,    DARK,     STATUS,    -1,  -1, 25,  -1, 0, 7, USER).unimplemented(),
   move("CLANGING_TAIL",                  attack,        STEEL,    PHYSICAL,  95,  80, 10,  25, 0, 7, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.DEF], -1),
   move("CLOCKWORK_JAB",                  attack,        STEEL,    PHYSICAL,  65, 100, 15,  -1, 0, 7, NEAR_OTHER).punchingMove(),
   move("MAGNET_VOLLEY",                  attack,        STEEL,    SPECIAL,   65,  -1, 15,  -1, 0, 7, NEAR_OTHER).ballBombMove(),
