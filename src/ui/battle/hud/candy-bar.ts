@@ -1,24 +1,78 @@
-import type { SpeciesId } from "../../../core/enums/species-id";
-import { globalScene } from "../../../core/global-scene";
 import Phaser from "phaser";
+import { starterColors } from "../../../battle/scene/assets";
+import type { SpeciesId } from "../../../core/enums/species-id";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { addTextObject } from "../../text/text";
 
-/** Tells of candies that a line has earned. Its picture is still to come. */
+const AUTO_HIDE_MS = 2500;
+const UNKNOWN_COLORS = ["ffffff", "ffffff"];
+
+/** Tells of candies that a line has earned. */
 export class CandyBar extends Phaser.GameObjects.Container {
+  bg!: Phaser.GameObjects.NineSlice;
+  candyIcon!: Phaser.GameObjects.Sprite;
+  candyOverlayIcon!: Phaser.GameObjects.Sprite;
+  countText!: Phaser.GameObjects.Text;
+  shown = false;
+  autoHideTimer?: ReturnType<typeof setTimeout>;
+  /** Gains that come together are shown one after the other. */
+  #lastShow = Promise.resolve();
+
   constructor() {
-    super(globalScene, 320, 0);
+    super(globalScene, globalScene.scaledCanvas.width, -globalScene.scaledCanvas.height + 15);
   }
 
   setup(): void {
+    this.bg = globalScene.add.nineslice(0, 0, "party_exp_bar", undefined, 8, 18, 21, 5, 6, 4).setOrigin(0);
+    [this.candyIcon, this.candyOverlayIcon] = ["candy", "candy_overlay"].map((frame) =>
+      globalScene.add.sprite(14, 0, "items", frame).setOrigin(0.5, 0).setScale(0.5),
+    ) as [Phaser.GameObjects.Sprite, Phaser.GameObjects.Sprite];
+    this.countText = addTextObject(22, 4, "", TextStyle.BATTLE_INFO).setOrigin(0);
+    this.add([this.bg, this.candyIcon, this.candyOverlayIcon, this.countText]).setVisible(false);
+  }
+
+  /** The gain is not yet among the species' candies. */
+  showStarterSpeciesCandy(species: SpeciesId, gain: number): Promise<void> {
+    const text = `${globalScene.gameData.starterData[species]!.candyCount + gain} (+${gain})`;
+    this.#lastShow = this.#lastShow.then(() => this.#show(species, text));
+    return this.#lastShow;
+  }
+
+  async #show(species: SpeciesId, text: string): Promise<void> {
+    await this.hide();
+    const [color, overlayColor] = starterColors[species] ?? UNKNOWN_COLORS;
+    this.candyIcon.setTint(Number.parseInt(color!, 16));
+    this.candyOverlayIcon.setTint(Number.parseInt(overlayColor!, 16));
+    this.countText.setText(text);
+    this.bg.width = this.countText.displayWidth + 28;
+    globalScene.fieldUI.bringToTop(this as Phaser.GameObjects.GameObject);
+    globalScene.playSound("se/shing");
+    this.setVisible(true);
+    this.shown = true;
+    await this.#slide(globalScene.scaledCanvas.width - (this.bg.width - 5), "Sine.easeOut");
+    this.resetAutoHideTimer();
+  }
+
+  async hide(): Promise<void> {
+    if (!this.shown) {
+      return;
+    }
+    clearTimeout(this.autoHideTimer);
+    await this.#slide(globalScene.scaledCanvas.width, "Sine.easeIn");
+    this.shown = false;
     this.setVisible(false);
   }
 
-  showStarterSpeciesCandy(_species: SpeciesId, _gain: number): Promise<void> {
-    return Promise.resolve();
+  /** Real time: it passes while the game is paused, and no faster when it is sped up. */
+  resetAutoHideTimer(): void {
+    clearTimeout(this.autoHideTimer);
+    this.autoHideTimer = setTimeout(() => void this.hide(), AUTO_HIDE_MS);
   }
 
-  hide(): Promise<void> {
-    return Promise.resolve();
+  #slide(x: number, ease: string): Promise<void> {
+    return new Promise((resolve) => {
+      globalScene.tweens.add({ targets: this, x, duration: 500, ease, onComplete: () => resolve() });
+    });
   }
-
-  resetAutoHideTimer(): void {}
 }
