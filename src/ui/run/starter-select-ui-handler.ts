@@ -46,6 +46,7 @@ export class StarterSelectUiHandler extends OptionSelectUiHandler {
     if (this.#chosen.length < PARTY_SIZE) {
       this.#showList(index);
     } else {
+      globalScene.money = globalScene.gameMode.getStartingMoney();
       this.#callback(this.#chosen.map(toRecord));
     }
     return true;
