@@ -59,7 +59,7 @@ export function holdsFormItem(critter: Critter, item: FormChangeItem): boolean {
 }
 
 /** Held, and with nothing left to do for the creature. */
-export function isFormChangeItemAlreadyApplied(critter: Critter, item: FormChangeItem): boolean {
+function isFormChangeItemAlreadyApplied(critter: Critter, item: FormChangeItem): boolean {
   const change = findChange(critter, item);
   return holdsFormItem(critter, item) && (!change || change.formKey === critter.getFormKey());
 }

@@ -26,7 +26,7 @@ export interface CustomModifierSettings {
 export type RewardOptions = (ModifierTypeOption | null)[];
 
 /** Draws again, at the same tier, as long as the item is too like one that is offered already. */
-export function getModifierTypeOptionWithRetry(
+function getModifierTypeOptionWithRetry(
   existingOptions: RewardOptions,
   retryCount: number,
   party: Critter[],

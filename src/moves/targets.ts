@@ -84,7 +84,7 @@ export function isEryouAllyProtectMove(move: MoveId): boolean {
   return ERYOU_PROTECT_MOVES.has(move);
 }
 
-export function isEryouTauntMove(move: MoveId): boolean {
+function isEryouTauntMove(move: MoveId): boolean {
   return ERYOU_TAUNT_MOVES.has(move);
 }
 
@@ -97,11 +97,11 @@ export function isEryouAllyTargetableSelfMove(move: MoveId): boolean {
   return isEryouAllyProtectMove(move) || isEryouAllySelfBuffMove(move);
 }
 
-export function isSpreadEnemyTargetInEryou(kind?: MoveTarget): boolean {
+function isSpreadEnemyTargetInEryou(kind?: MoveTarget): boolean {
   return kind !== undefined && SPREAD_ENEMY_TARGETS.has(kind);
 }
 
-export function markEryouPrimaryTargetSelect(
+function markEryouPrimaryTargetSelect(
   user: Critter,
   kind: MoveTarget | undefined,
   result: MoveTargetSet,

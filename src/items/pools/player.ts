@@ -20,7 +20,7 @@ const { getWave, lureWeightFunc, reducedWeightInPtSoudache, skipInLastClassicWav
 const mode = (): typeof globalScene.gameMode => globalScene.gameMode;
 
 /** No more than one kind of ball fills a bag; outside the classic mode they are offered all the same. */
-export function hasMaximumBalls(ballType: SnareballType): boolean {
+function hasMaximumBalls(ballType: SnareballType): boolean {
   return !!mode().isClassic && (globalScene.snareballCounts[ballType] ?? 0) >= MAX_SNAREBALLS_PER_KIND;
 }
 

@@ -66,7 +66,7 @@ export function partyHasAbility(party: Critter[], abilities: AbilityId[]): boole
   return party.some((critter) => hasAnyAbility(critter, abilities));
 }
 
-export function partyHasMoveSatisfying(party: Critter[], isMeant: (move: MoveId) => boolean): boolean {
+function partyHasMoveSatisfying(party: Critter[], isMeant: (move: MoveId) => boolean): boolean {
   return party.some((critter) => knowsAnyMove(critter, isMeant));
 }
 

@@ -34,7 +34,7 @@ export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
   }
 }
 
-export function queueCalledMove(user: Critter, move: MoveId, targets: BattlerIndex[]): void {
+function queueCalledMove(user: Critter, move: MoveId, targets: BattlerIndex[]): void {
   user.getMoveQueue().push({ move, targets, virtual: true, ignorePP: true, ignoreAssaultVest: true });
   globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", move));
   globalScene.unshiftPhase(
@@ -43,7 +43,7 @@ export function queueCalledMove(user: Critter, move: MoveId, targets: BattlerInd
 }
 
 /** Among several possible targets; an Eryou run has a better idea than chance for help. */
-export function pickCalledMoveTarget(user: Critter, calledMove: Move, candidates: BattlerIndex[]): BattlerIndex {
+function pickCalledMoveTarget(user: Critter, calledMove: Move, candidates: BattlerIndex[]): BattlerIndex {
   if (globalScene.gameMode.isEryou) {
     if (isEryouAllyTargetableSelfMove(calledMove.id)) {
       return user.getBattlerIndex();
@@ -86,7 +86,7 @@ export class RandomMoveAttr extends CallMoveAttr {
 }
 
 function isUncallable(move: MoveId): boolean {
-  return allMoves[move].name.endsWith(" (N)");
+  return allMoves[move].isUnimplemented();
 }
 
 /** Uses one of the moves that the user, or the rest of its party, knows. */

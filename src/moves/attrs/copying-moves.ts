@@ -14,7 +14,7 @@ import { moveAttrs, MoveEffectAttr } from "../move-attr";
 import { OverrideMoveEffectAttr } from "./overriding";
 
 /** Whether the target has shown a move that can be taken over. */
-export const targetMoveCopiableCondition: MovePredicate = (_user, target) => {
+const targetMoveCopiableCondition: MovePredicate = (_user, target) => {
   const first = getOwnHistory(target)[0];
   return first !== undefined && !(first.result === MoveResult.OTHER && allMoves[first.move].isChargingMove());
 };

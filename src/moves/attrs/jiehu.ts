@@ -11,7 +11,7 @@ import { getParty } from "../effects";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Not in squad battles, and not for wild creatures. */
-export function canUseJiehu(critter: Critter): boolean {
+function canUseJiehu(critter: Critter): boolean {
   return !globalScene.gameMode.isQorva && critter.hasTrainer();
 }
 

@@ -101,7 +101,7 @@ export class PunishmentPowerAttr extends PowerByRuleAttr {
   }
 }
 
-export function countPositiveStatStages(critter: Critter): number {
+function countPositiveStatStages(critter: Critter): number {
   return critter.getStatStages().reduce((total, stage) => total + Math.max(stage, 0), 0);
 }
 

@@ -141,7 +141,7 @@ export class BeatUpAttr extends PowerByRuleAttr {
 }
 
 /** Counts places in the party, so whoever stands behind one who can't join may strike twice. */
-export function beatUpFunc(user: Critter, position: number): number {
+function beatUpFunc(user: Critter, position: number): number {
   const member = getParty(user)
     .slice(position)
     .find((candidate) => canJoinBeatUp(user, candidate));

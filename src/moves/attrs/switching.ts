@@ -182,7 +182,7 @@ function leavesByItself(target: Critter, move: Move): boolean {
   );
 }
 
-export function hpDroppedBelowHalf(critter: Critter): boolean {
+function hpDroppedBelowHalf(critter: Critter): boolean {
   const half = critter.getMaxHp() / 2;
   return critter.hp < half && critter.hp + critter.turnData.damageTaken >= half;
 }

@@ -71,7 +71,7 @@ export class ForceLastAttr extends MoveEffectAttr {
 }
 
 /** Whether a move phase that was itself forced to the end belongs behind the target's. */
-export function phaseForcedSlower(phase: PhaseOf<"MovePhase">, target: Critter, trickRoom: boolean): boolean {
+function phaseForcedSlower(phase: PhaseOf<"MovePhase">, target: Critter, trickRoom: boolean): boolean {
   const speed = phase.critter.getEffectiveStat(Stat.SPD);
   const targetSpeed = target.getEffectiveStat(Stat.SPD);
   const isSlower =

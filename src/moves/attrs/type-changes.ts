@@ -243,7 +243,7 @@ export class ResistLastMoveTypeAttr extends MoveEffectAttr {
 }
 
 /** Types that take less than full damage under the rules of the run. */
-export function getTypeResistances(attackType: CritterType): CritterType[] {
+function getTypeResistances(attackType: CritterType): CritterType[] {
   return getEnumValues(CritterType).filter((type) => {
     if (type === CritterType.UNKNOWN) {
       return false;

@@ -178,7 +178,9 @@ export class SplashAttr extends MoveEffectAttr {
 /** Wishes the player well. */
 export class CelebrateAttr extends MoveEffectAttr {
   override apply(): boolean {
-    say("moveTriggers:celebrate", { playerName: loggedInUser?.username });
+    // Players type their name as they like: its "$" and "@" must not be read as the text's codes.
+    const playerName = loggedInUser?.username.replaceAll("$", "$").replaceAll("@", "@");
+    say("moveTriggers:celebrate", { playerName });
     return true;
   }
 }

@@ -1,12 +1,7 @@
 import type { BattleType } from "../../core/enums/battle";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import type { ModifierTier } from "../../core/enums/item";
+import type { CustomModifierSettings } from "../../items/rewards";
 import type { Trainer } from "../../trainers/trainer";
-/** What the rewards after a scripted wave must hold. */
-export interface CustomModifierSettings {
-  guaranteedModifierTiers: ModifierTier[];
-  allowLuckUpgrades: boolean;
-}
 
 /** A wave of a mode's script: whom the player meets, and what it gives. */
 export class FixedBattleConfig {

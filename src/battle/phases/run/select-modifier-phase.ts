@@ -1,4 +1,4 @@
-import type { CustomModifierSettings } from "../../../run/fixed-battles/config";
+import type { CustomModifierSettings } from "../../../items/rewards";
 import type { ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../phase";

@@ -1,12 +1,12 @@
 import { FixedBattleWave } from "../../../core/enums/battle";
-import type { BattlerIndex} from "../../../core/enums/battle";
+import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattleType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle-flow";
 import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
-import type { CustomModifierSettings } from "../../../run/fixed-battles/config";
+import type { CustomModifierSettings } from "../../../items/rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-settled";
 import { offerRetreat } from "../../../talents/retreat";
 import { phases } from "../../phase";
@@ -15,9 +15,7 @@ import { rewardsOfTenthWave } from "./tenth-wave-rewards";
 
 /** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
 function isEnemyPartyWipedOut(): boolean {
-  return !globalScene
-    .getEnemyParty()
-    .some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
+  return !globalScene.getEnemyParty().some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
 }
 
 /** An enemy is defeated or caught: it gives experience, and the last of a wave settles the wave. */
