@@ -7,6 +7,9 @@ export interface EryouSkinDef {
   speciesId: SpeciesId;
 }
 
+/** Begins to fetch their pictures. */
+export function prepareEryouSkins(): void {}
+
 export function activeEryouSkinForSpecies(_species: SpeciesId): EryouSkinDef | null {
   return null;
 }

@@ -14,7 +14,8 @@ import { TextStyle } from "../../core/enums/text-style";
 import { addTextObject } from "../../ui/text/text";
 import { startingWave } from "../../run/starting-wave";
 import { t } from "../../core/text/i18n";
-import { trainerBackKey } from "./lifecycle";
+import { trainerBackKey } from "./sprites";
+
 const BOTTOM = 1080;
 const RIGHT = 318;
 
@@ -48,6 +49,20 @@ export function createDisplayTree(scene: BattleScene): void {
   scene.fieldUI.add(scene.critterInfoContainer);
   createField(scene);
   createAnimations(scene);
+}
+
+/** Leaves nothing that could still move, sound or call back: it would meet objects that are gone. */
+export function removeDisplayTree(scene: BattleScene): void {
+  scene.ui.freeUIData();
+  scene.tweens.killAll();
+  scene.time.clearPendingEvents();
+  scene.time.removeAllEvents();
+  scene.bgmResumeTimer = null;
+  scene.sound.removeAll();
+  for (const object of scene.children.list.toReversed()) {
+    object.destroy();
+  }
+  scene.game.domContainer?.replaceChildren();
 }
 
 function background(scene: BattleScene, name: string): Phaser.GameObjects.Sprite {

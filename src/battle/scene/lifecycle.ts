@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { queueFurtherAssets } from "../loading/shared-assets";
 import { loadFirstAnimations } from "../../anims/first-animations";
 import { getModifierPoolForType } from "../../items/pool-registry";
@@ -12,13 +13,12 @@ import { GameModes } from "../../core/enums/run";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
 import { Overrides } from "../../core/overrides";
-import { PlayerGender } from "../../core/enums/settings";
 import { UI } from "../../ui/ui";
 import { addUiThemeOverrides } from "../../ui/legacy-theme";
 import { allAbilities } from "../../abilities/ability";
 import { allMoves } from "../../moves/all-moves";
 import { allSpecies } from "../../data/species/all-species";
-import { createDisplayTree } from "./display-tree";
+import { createDisplayTree, removeDisplayTree } from "./display-tree";
 import { emptyAllQueues } from "./phase-queue";
 import { ensureQorvaTurnOrderBar } from "../../constellations/squad-hud";
 import { fixedInt } from "../../core/holders";
@@ -26,9 +26,12 @@ import { getEnumValues } from "../../core/enumerations";
 import { guarded } from "../../core/guarded";
 import { initGameSpeed } from "./game-speed";
 import { phases } from "../phase";
+import { prepareEryouSkins } from "../../eryou/skins";
 import { randomString } from "../../core/random";
 import { resetSuperBackpackManager, resetTalentManager } from "../../talents/waves";
 import { startingWave } from "../../run/starting-wave";
+import { trainerBackKey } from "./sprites";
+
 export function preload(scene: BattleScene): void {
   void scene.initVariantData();
 }
@@ -39,6 +42,7 @@ export function create(scene: BattleScene): void {
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);
   scene.gameData = new GameData();
+  prepareEryouSkins();
   addUiThemeOverrides(scene);
   scene.load.setBaseURL();
   void scene.launchBattle();
@@ -76,6 +80,7 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
 export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: boolean, relocalize: boolean): void {
   if (newGameData) {
     scene.gameData = new GameData();
+    prepareEryouSkins();
   }
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   resetRunFields(scene);
@@ -174,10 +179,6 @@ function resetField(scene: BattleScene): void {
   scene.trainer.setTexture(trainerBackKey(scene)).setPosition(406, 186).setVisible(true);
 }
 
-export function trainerBackKey(scene: BattleScene): string {
-  return `trainer_${scene.gameData.gender === PlayerGender.FEMALE ? "f" : "m"}_back`;
-}
-
 function relocalizeNames(): void {
   const pools = getEnumValues(ModifierPoolType).flatMap((type) => Object.values(getModifierPoolForType(type)).flat());
   const named = [...allSpecies, ...allMoves, ...allAbilities, ...pools.map((entry) => entry.modifierType)];
@@ -189,6 +190,10 @@ function relocalizeNames(): void {
 const REBUILD_MS = 250;
 
 function rebuild(scene: BattleScene): void {
+  if (scene.tweens.getTweensOf(scene.uiContainer).length > 0) {
+    // Two requests that fail at once both ask for it.
+    return;
+  }
   void scene.initVariantData();
   scene.fadeOutBgm(REBUILD_MS, false);
   // What is pressed until the new screens stand belongs to the old ones.
@@ -198,15 +203,13 @@ function rebuild(scene: BattleScene): void {
     alpha: 0,
     duration: REBUILD_MS,
     ease: "Sine.easeInOut",
-    onComplete: () => {
-      emptyAllQueues(scene);
-      scene.ui.freeUIData();
-      scene.uiContainer.remove(scene.ui, true);
-      scene.uiContainer.destroy();
-      scene.children.removeAll(true);
-      scene.game.domContainer?.replaceChildren();
-      void scene.launchBattle();
-    },
+    // Not in the middle of the tweens' own step, as they end too.
+    onComplete: () =>
+      scene.events.once(Phaser.Scenes.Events.POST_UPDATE, () => {
+        emptyAllQueues(scene);
+        removeDisplayTree(scene);
+        void scene.launchBattle();
+      }),
   });
 }
 

@@ -3,11 +3,17 @@ import type { AnySound } from "./sounds";
 import type { BattleScene } from "../battle-scene";
 import type { FixedInt } from "../../core/holders";
 import { fixedInt } from "../../core/holders";
-type Fading = AnySound & { pendingRemove?: boolean; totalDuration: number };
+type Track = AnySound & { pendingRemove?: boolean; totalDuration: number };
 
 const FADE_MS = 500;
+/** From the start of a fade to the first note of the next track. */
+const CHANGE_MS = 750;
 
-const isThere = (music: AnySound | null): music is AnySound => !!music && !(music as Fading).pendingRemove;
+/** Tracks that fade out for good. For everybody else they are gone already. */
+const leaving = new WeakSet<AnySound>();
+
+const isThere = (track: AnySound | null): track is Track =>
+  !!track && !(track as Track).pendingRemove && !leaving.has(track);
 
 export function getBgmLoopPoint(key: string): number {
   return THEME_LOOP_POINTS[key] ?? 0;
@@ -21,74 +27,70 @@ export function playBgm(scene: BattleScene, wanted: string | undefined, fadeOut:
   if (!key) {
     return;
   }
-  const present = scene.bgm;
-  if (isThere(present) && present.key === key) {
-    resumeFromStart(scene, present as Fading);
+  scene.requestedBgm = key;
+  if (isThere(scene.bgm) && scene.bgm.key === key) {
+    if (!scene.bgm.isPlaying) {
+      playFromStart(scene, scene.bgm);
+    }
     return;
   }
   scene.bgmCache.add(key);
   scene.loadBgm(key);
-  let loaded = false;
-  const start = (): void => startTrack(scene, key);
-  const arrive = (): void => {
-    loaded = true;
-    if (!fadeOut || !isThere(scene.bgm) || !scene.bgm.isPlaying) {
-      start();
+  let isFading = false;
+  const start = (): void => {
+    // Of several that were asked for, the last one plays, whichever comes first.
+    if (!isFading && scene.requestedBgm === key && scene.cache.audio.exists(key)) {
+      startTrack(scene, key);
     }
   };
-  if (scene.cache.audio.exists(key)) {
-    arrive();
-  } else {
-    scene.load.once(`filecomplete-audio-${key}`, arrive);
-  }
-  if (fadeOut && present) {
-    const fades = scene.fadeOutBgm(FADE_MS, true);
-    scene.time.delayedCall(fades ? 750 : 250, () => {
-      if (loaded && (!isThere(scene.bgm) || !scene.bgm.isPlaying)) {
-        start();
-      }
+  if (fadeOut && scene.fadeOutBgm(FADE_MS)) {
+    isFading = true;
+    scene.time.delayedCall(CHANGE_MS, () => {
+      isFading = false;
+      start();
     });
+  }
+  if (scene.cache.audio.exists(key)) {
+    start();
+  } else {
+    scene.load.once(`filecomplete-audio-${key}`, start);
   }
   if (!scene.load.isLoading()) {
     scene.load.start();
   }
 }
 
-function resumeFromStart(scene: BattleScene, music: Fading): void {
-  if (music.isPlaying) {
-    return;
-  }
-  if (music.totalDuration > 0) {
-    music.play({ volume: scene.masterVolume * scene.bgmVolume });
-  } else {
-    console.warn(`The track ${music.key} has not finished loading`);
-  }
-}
-
 function startTrack(scene: BattleScene, key: string): void {
-  if (isThere(scene.bgm) && scene.bgm.isPlaying) {
-    if (scene.bgm.key === key) {
+  const former = scene.bgm;
+  if (isThere(former)) {
+    if (former.key === key) {
       return;
     }
-    scene.bgm.stop();
+    scene.tweens.killTweensOf(former);
+    former.destroy();
   }
+  scene.ui?.bgmBar?.setBgmToBgmBar(key);
   try {
-    scene.ui?.bgmBar?.setBgmToBgmBar(key);
-    const loopPoint = key === scene.arena?.bgm ? scene.arena.getBgmLoopPoint() : scene.getBgmLoopPoint(key);
-    const volume = scene.masterVolume * scene.bgmVolume;
-    const music = scene.sound.add(key, { loop: true }) as AnySound;
-    scene.bgm = music;
-    if (loopPoint && music.totalDuration > loopPoint) {
-      // Only the part behind the loop point repeats; seen from there, the beginning lies before 0.
-      const duration = music.totalDuration - loopPoint;
-      music.addMarker({ name: "loop", start: loopPoint, duration, config: { loop: true } });
-      music.play("loop", { volume, seek: -loopPoint });
-    } else {
-      music.play({ volume, loop: true });
-    }
+    const track = scene.sound.add(key, { loop: true }) as Track;
+    scene.bgm = track;
+    playFromStart(scene, track);
   } catch (error) {
     console.warn(`The track ${key} could not be played`, error);
   }
+}
+
+function playFromStart(scene: BattleScene, track: Track): void {
+  const { key, totalDuration } = track;
+  const volume = scene.masterVolume * scene.bgmVolume;
+  const loopPoint = key === scene.arena?.bgm ? scene.arena.getBgmLoopPoint() : scene.getBgmLoopPoint(key);
+  if (!loopPoint || totalDuration <= loopPoint) {
+    track.play({ volume, loop: true });
+    return;
+  }
+  track.removeMarker("loop");
+  // Only the part behind the loop point repeats; seen from there, the beginning lies before 0.
+  track.addMarker({ name: "loop", start: loopPoint, duration: totalDuration - loopPoint, config: { loop: true } });
+  track.play("loop", { volume, seek: -loopPoint });
 }
 
 export function pauseBgm({ bgm }: BattleScene): boolean {
@@ -100,20 +102,23 @@ export function resumeBgm({ bgm }: BattleScene): boolean {
 }
 
 export function fadeOutBgm(scene: BattleScene, duration: number | FixedInt, destroy: boolean): boolean {
-  const music = scene.bgm as Fading | null;
-  if (!music || !scene.sound.getAllPlaying().some((sound) => sound.key === music.key)) {
+  const track = scene.bgm;
+  if (!track || !scene.sound.getAllPlaying().includes(track)) {
     return false;
   }
-  music.pendingRemove = destroy;
+  if (destroy) {
+    leaving.add(track);
+  }
+  scene.tweens.killTweensOf(track);
   scene.tweens.add({
-    targets: music,
+    targets: track,
     volume: 0,
     duration: duration as number,
     onComplete: () => {
-      if (destroy) {
-        music.destroy();
+      if (leaving.has(track)) {
+        track.destroy();
       } else {
-        music.stop();
+        track.stop();
       }
     },
   });
@@ -130,15 +135,14 @@ export function playSoundWithoutBgm(scene: BattleScene, key: string, pause: numb
   scene.bgmCache.add(key);
   // During an earlier fanfare the music is paused already; the newer one decides when it comes back.
   const wasPaused = scene.pauseBgm() || scene.bgmResumeTimer !== null;
-  scene.playSound(key);
-  const sound = scene.sound.get(key) as Fading | null;
+  const sound = scene.playSound(key) as Track;
   scene.bgmResumeTimer?.destroy();
   scene.bgmResumeTimer = null;
   if (wasPaused) {
-    scene.bgmResumeTimer = scene.time.delayedCall(pause ?? fixedInt((sound?.totalDuration ?? 0) * 1000), () => {
+    scene.bgmResumeTimer = scene.time.delayedCall(pause ?? fixedInt(sound.totalDuration * 1000), () => {
       scene.resumeBgm();
       scene.bgmResumeTimer = null;
     });
   }
-  return sound as AnySound;
+  return sound;
 }

@@ -2,7 +2,9 @@ import { useCritterPipeline, useFieldPipeline } from "../../ui/battle/pipelines/
 import type { BattleScene } from "../battle-scene";
 import type { Critter } from "../../field/critter";
 import { Gender } from "../../core/enums/creature";
+import { PlayerGender } from "../../core/enums/settings";
 import { getTypeRgb } from "../../core/rules/type-chart";
+
 export function addFieldSprite(
   scene: BattleScene,
   x: number,
@@ -123,4 +125,9 @@ function cutFrame(
     cut?.setTrim(frame.realWidth, frame.realHeight, frame.x, y, frame.cutWidth, rows);
   }
   return name;
+}
+
+/** The player's trainer as seen from behind. */
+export function trainerBackKey(scene: BattleScene): string {
+  return `trainer_${scene.gameData.gender === PlayerGender.FEMALE ? "f" : "m"}_back`;
 }

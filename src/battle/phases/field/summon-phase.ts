@@ -9,7 +9,7 @@ import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { phases } from "../../phase";
-import { trainerBackKey } from "../../scene/lifecycle";
+import { trainerBackKey } from "../../scene/sprites";
 import { tween, wait } from "../animations/tween";
 import { PartyMemberCritterPhase } from "../bases/party-member-phases";
 import { enterFromBall, enterFromTheWild } from "./entrance";

@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../phase";
-import { trainerBackKey } from "../../scene/lifecycle";
+import { trainerBackKey } from "../../scene/sprites";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 

@@ -1,0 +1,31 @@
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { HeadlessGame } from "../../headless/game";
+
+let game: HeadlessGame;
+beforeAll(async () => {
+  game = await HeadlessGame.start();
+});
+afterAll(() => game.stop());
+
+test("a new display leaves nothing of the old one, however often it is asked for", async () => {
+  const { scene, clock } = game;
+  const old = { ui: scene.ui, text: scene.moneyText, objects: scene.children.length };
+  const launch = vi.spyOn(scene, "launchBattle");
+  const late = vi.fn<() => void>();
+  scene.time.delayedCall(5000, late);
+  scene.tweens.add({ targets: old.text, alpha: 0, duration: 5000, onComplete: late });
+  scene.unshiftPhase(phases.create("TurnInitPhase"));
+
+  scene.reset(true);
+  scene.reset(true);
+  await game.until(() => scene.ui !== old.ui);
+  const end = clock.now + 10_000;
+  await game.until(() => clock.now > end);
+
+  expect(launch).toHaveBeenCalledOnce();
+  expect(late).not.toHaveBeenCalled();
+  expect([old.ui.scene, old.text.scene]).toEqual([undefined, undefined]);
+  expect(scene.children).toHaveLength(old.objects);
+  expect(scene.phaseQueue.map((phase) => phase.phaseName)).toEqual(["LoginPhase", "TitlePhase"]);
+});
