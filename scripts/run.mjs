@@ -17,7 +17,9 @@ await build({
   // Packages are loaded by Node itself; what has a path belongs to the program.
   external: (id) => /^[@\w]/.test(id) && !isAbsolute(id),
   plugins: [importGlobPlugin({ root })],
-  output: { dir, format: "esm", entryFileNames: "[name].mjs", chunkFileNames: "[name]-[hash].mjs" },
+  output: { dir, format: "esm", entryFileNames: "[name].mjs", chunkFileNames: "[name]-[hash].mjs", sourcemap: true },
 });
+// Errors then name the lines of the source.
+process.setSourceMapsEnabled(true);
 process.argv = [process.argv[0], resolve(dir, "program.mjs"), ...rest];
 await import(pathToFileURL(resolve(dir, "program.mjs")));

@@ -34,7 +34,11 @@ export function writeStored(key: string, text: string): void {
 }
 
 /** Writes a key, and makes room for it where the storage is full. Throws, ready to be shown, when even that fails. */
-export function safeWriteLocalStorage(key: string, value: string, log: Pick<Console, "warn" | "error"> = console): void {
+export function safeWriteLocalStorage(
+  key: string,
+  value: string,
+  log: Pick<Console, "warn" | "error"> = console,
+): void {
   try {
     return localStorage.setItem(key, value);
   } catch (error) {

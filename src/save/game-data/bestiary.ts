@@ -218,11 +218,16 @@ export function isRootSpeciesUnlocked(gameData: GameData, species: CritterSpecie
 }
 
 export function getStarterCount(gameData: GameData, predicate: (entry: BestiaryEntry) => boolean): number {
-  return Object.keys(speciesStarterCosts).filter((species) => predicate(gameData.bestiaryData[Number(species)]!)).length;
+  return Object.keys(speciesStarterCosts).filter((species) => predicate(gameData.bestiaryData[Number(species)]!))
+    .length;
 }
 
 /** What the starter screen shows first. */
-export function getSpeciesDefaultBestiaryAttr(gameData: GameData, species: CritterSpecies, preferShiny: boolean): bigint {
+export function getSpeciesDefaultBestiaryAttr(
+  gameData: GameData,
+  species: CritterSpecies,
+  preferShiny: boolean,
+): bigint {
   const caught = gameData.bestiaryData[species.speciesId]!.caughtAttr;
   const has = (bit: bigint): boolean => (caught & bit) !== 0n;
   const isShiny = has(SHINY) && (preferShiny || !has(NON_SHINY));

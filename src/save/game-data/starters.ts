@@ -1,4 +1,9 @@
-import { AbilityAttr, type BestiaryEntry, type StarterDataEntry, type SystemSaveData } from "../records/system-save-data";
+import {
+  AbilityAttr,
+  type BestiaryEntry,
+  type StarterDataEntry,
+  type SystemSaveData,
+} from "../records/system-save-data";
 import { applyChallenges } from "../../run/challenges/apply";
 import { BestiaryAttr } from "../../core/bestiary-attr";
 import { ChallengeType } from "../../core/enums/run";

@@ -17,7 +17,10 @@ import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
 import { globalScene } from "../../core/global-scene";
 import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
-import { migrateGenericExclusiveConstellations, setPendingConstellationRefundNotices } from "../../constellations/refunds";
+import {
+  migrateGenericExclusiveConstellations,
+  setPendingConstellationRefundNotices,
+} from "../../constellations/refunds";
 import { phases } from "../../battle/phase";
 import { randInt } from "../../core/random";
 import { readStored, userKey, writeStored } from "../storage";
@@ -33,10 +36,7 @@ const MAX_PT = 600_000_000;
 const MAX_OVERRIDDEN_PT = 500_000;
 const MAX_STONES = 9999;
 
-type FreshFields = Pick<
-  GameData,
-  "trainerId" | "secretId" | "unlocks" | "voucherCounts" | "ptShop" | "dailyQuests"
->;
+type FreshFields = Pick<GameData, "trainerId" | "secretId" | "unlocks" | "voucherCounts" | "ptShop" | "dailyQuests">;
 
 export const freshFields = (): FreshFields => ({
   trainerId: randInt(65536),

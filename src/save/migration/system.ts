@@ -62,7 +62,8 @@ function migrateUnselectableForms({ starterData, bestiaryData }: SystemSaveData)
   for (const id of Object.keys(starterData ?? {}).map(Number)) {
     const entry = bestiaryData[id]!;
     const forms = getCritterSpecies(id as SpeciesId)?.forms ?? [];
-    const caught = (formIndex: number): boolean => (entry.caughtAttr & (BestiaryAttr.DEFAULT_FORM << BigInt(formIndex))) !== 0n;
+    const caught = (formIndex: number): boolean =>
+      (entry.caughtAttr & (BestiaryAttr.DEFAULT_FORM << BigInt(formIndex))) !== 0n;
     if (entry.caughtAttr && forms.length > 1 && !forms.some((form, i) => form.isStarterSelectable && caught(i))) {
       entry.caughtAttr += BestiaryAttr.DEFAULT_FORM;
     }

@@ -72,4 +72,3 @@ export interface SystemSaveData {
   starterMoveData?: Record<number, MoveId[]>;
   starterEggMoveData?: Record<number, number>;
 }
-

@@ -20,8 +20,7 @@ export class TrainerData {
   constructor(source: Trainer | StoredTrainer) {
     this.trainerType = source instanceof Trainer ? source.config.trainerType : source.trainerType;
     this.variant =
-      source.variant ??
-      ("female" in source && source.female ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT);
+      source.variant ?? ("female" in source && source.female ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT);
     this.partyTemplateIndex = source.partyTemplateIndex;
     this.name = source.name;
     this.partnerName = source.partnerName;

@@ -208,7 +208,9 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
       : [];
     const options = [
       ...readable,
-      row("saveSlotSelectUiHandler:deleteRun", () => this.#ask("saveSlotSelectUiHandler:deleteData", slot, () => this.#rebuild())),
+      row("saveSlotSelectUiHandler:deleteRun", () =>
+        this.#ask("saveSlotSelectUiHandler:deleteData", slot, () => this.#rebuild()),
+      ),
       row("menuUiHandler:cancel", () => {}),
     ];
     void ui.setOverlayMode(UiMode.MENU_OPTION_SELECT, {

@@ -37,7 +37,10 @@ export class StarterSelectUiHandler extends OptionSelectUiHandler {
         handler: () => !isChosen && this.#choose(species, i),
       };
     });
-    this.getUi().showText(t("starterSelectUiHandler:chooseStarters", { chosen: this.#chosen.length, count: PARTY_SIZE }), 0);
+    this.getUi().showText(
+      t("starterSelectUiHandler:chooseStarters", { chosen: this.#chosen.length, count: PARTY_SIZE }),
+      0,
+    );
     return super.show([{ options, maxOptions: 7, startCursor, touchRows: true, noCancel: true }]);
   }
 

@@ -49,7 +49,9 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     const below = logo.y + logo.displayHeight;
     const small = { fontSize: "54px" };
     this.#playerCount = addTextObject(318, 0, `? ${t("menu:playersOnline")}`, TextStyle.MESSAGE, small).setOrigin(1, 0);
-    this.#splash = addTextObject(logo.x + 64, below - 8, "", TextStyle.MONEY, small).setOrigin(0.5).setAngle(-20);
+    this.#splash = addTextObject(logo.x + 64, below - 8, "", TextStyle.MONEY, small)
+      .setOrigin(0.5)
+      .setAngle(-20);
     this.#version = addTextObject(logo.x - 60, below + 4, "", TextStyle.MONEY, small).setOrigin(0.5);
     this.#username = addTextObject(logo.x - 46, below + 4, "", TextStyle.WINDOW, { fontSize: "48px" })
       .setOrigin(0, 0.5)

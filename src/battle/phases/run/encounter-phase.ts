@@ -351,8 +351,7 @@ function sendOutParty(): void {
       summon(1);
     }
   }
-  const mayChoose =
-    battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily);
+  const mayChoose = battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily);
   for (let slot = 0; mayChoose && available.length > count && slot < count; slot++) {
     globalScene.pushPhase(phases.create("CheckSwitchPhase", slot, count > 1));
   }

@@ -27,7 +27,9 @@ export class SelectStarterPhase extends Phase {
     globalScene.playBgm("menu");
     void globalScene.ui.setMode(UiMode.STARTER_SELECT, (starters: StarterRecord[]) => {
       globalScene.ui.clearText();
-      void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) => this.#answerSlot(slot, starters));
+      void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) =>
+        this.#answerSlot(slot, starters),
+      );
     });
   }
 
@@ -69,7 +71,9 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
   const { speciesId } = species;
   const preferences = loadStarterPreferences()[speciesId] as { customIvs?: number[]; ptPassive?: number } | undefined;
   const evenIvs = gameMode.isPtSoudache || gameMode.isQorva;
-  const ivs = evenIvs ? [15, 15, 15, 15, 15, 15] : [...(preferences?.customIvs ?? gameData.bestiaryData[speciesId]!.ivs)];
+  const ivs = evenIvs
+    ? [15, 15, 15, 15, 15, 15]
+    : [...(preferences?.customIvs ?? gameData.bestiaryData[speciesId]!.ivs)];
   const form = Overrides.STARTER_FORM_OVERRIDES[speciesId];
   const critter = createStarter(
     { ...starter, species },

@@ -172,8 +172,10 @@ export class TitlePhase extends Phase {
         },
       },
     ];
-    ui.showText(t("menu:selectGameMode"), null, () =>
-      void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, maxOptions: 6, supportHover: true }),
+    ui.showText(
+      t("menu:selectGameMode"),
+      null,
+      () => void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, maxOptions: 6, supportHover: true }),
     );
     return true;
   }

@@ -108,7 +108,10 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.add(this.hpBar);
     this.addBars();
 
-    this.#statsBox = globalScene.add.sprite(0, 0, `${this.getTextureName()}_stats`).setOrigin(1, 0.5).setName("box_stats");
+    this.#statsBox = globalScene.add
+      .sprite(0, 0, `${this.getTextureName()}_stats`)
+      .setOrigin(1, 0.5)
+      .setName("box_stats");
     this.statRow = new StatRow(player, this.#statsBox.width, this.#statsBox.height);
     this.statsContainer = globalScene.add
       .container(0, 0, [this.#statsBox, this.statRow])
@@ -462,9 +465,15 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     const { x, y, displayWidth, displayHeight } = this.nameText;
     const middle = (x + displayWidth + this.levelContainer.x) / 2;
     const labels = names.slice(0, 4).map((name, i) =>
-      addTextObject(middle - 6.5 + 13 * (i % 2), y + displayHeight - 10 + 4 * Math.floor(i / 2), name ?? "-", TextStyle.BATTLE_INFO, {
-        fontSize: "26px",
-      })
+      addTextObject(
+        middle - 6.5 + 13 * (i % 2),
+        y + displayHeight - 10 + 4 * Math.floor(i / 2),
+        name ?? "-",
+        TextStyle.BATTLE_INFO,
+        {
+          fontSize: "26px",
+        },
+      )
         .setOrigin(0.5, 0)
         .setAlpha(0.95),
     );

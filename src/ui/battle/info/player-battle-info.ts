@@ -96,9 +96,7 @@ export class PlayerBattleInfo extends BattleInfo {
       const isInstant = instant || isAtLimit || !this.visible;
       const share = span && Math.max(target - this.#lastLevelExp, 0) / span;
       const base = BattleInfo.EXP_GAINS_DURATION_BASE * durationFactor;
-      const duration = isInstant
-        ? 0
-        : getExpAnimationDuration(share, this.lastLevel, base, globalScene.expGainsSpeed);
+      const duration = isInstant ? 0 : getExpAnimationDuration(share, this.lastLevel, base, globalScene.expGainsSpeed);
       await this.#animateExp(fill, duration);
       if (!isLevelled) {
         this.#lastExp = critter.exp;

@@ -142,7 +142,9 @@ export class CommandUiHandler extends UiHandler {
     const cursor = this.getCursor();
     const lucara = this.canLucara() ? Command.LUCARA : undefined;
     if (cursor === Command.LUCARA) {
-      return { [Button.UP]: Command.FIGHT, [Button.DOWN]: Command.CRITTER, [Button.RIGHT]: Command.FIGHT }[button as Button.UP];
+      return { [Button.UP]: Command.FIGHT, [Button.DOWN]: Command.CRITTER, [Button.RIGHT]: Command.FIGHT }[
+        button as Button.UP
+      ];
     }
     const isLower = cursor >= 2;
     const isRight = cursor % 2 === 1;
@@ -175,9 +177,7 @@ export class CommandUiHandler extends UiHandler {
       this.#arrow = globalScene.add.image(0, 0, "cursor");
       this.#container.add(this.#arrow);
     }
-    this.#arrow
-      .setVisible(cursor !== Command.LUCARA)
-      .setPosition(-5 + 56 * (cursor % 2), cursor >= 2 ? 24 : 8);
+    this.#arrow.setVisible(cursor !== Command.LUCARA).setPosition(-5 + 56 * (cursor % 2), cursor >= 2 ? 24 : 8);
     Object.assign(critterFx(this.#lucaraButton), {
       lucaraColor: getTypeRgb(this.#critter?.getLucaraType() ?? CritterType.FIRE),
       isLucaralized: cursor === Command.LUCARA,
