@@ -1,4 +1,4 @@
-import type Phaser from "phaser";
+import Phaser from "phaser";
 import type { Button, InputDevice } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import type { UiMode } from "../../core/enums/ui-mode";
@@ -84,6 +84,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
         texts[0]!.destroy();
         texts[1]!.setText(isLocked ? "" : texts[1]!.text);
         const icon = globalScene.add.sprite(0, 0, config.padType).setOrigin(0);
+        icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 16, 16), Phaser.Geom.Rectangle.Contains);
         return new SettingRow(place, key, label, [icon, texts[1]!], NARROWEST_LABEL);
       });
   }

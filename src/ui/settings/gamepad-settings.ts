@@ -4,6 +4,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { literal, option, type SettingOption } from "../../core/settings/options";
 import { truncateString } from "../../core/format";
+import { escapeRichText } from "../text/markup";
 
 const keys = Object.values(SettingGamepad);
 
@@ -16,10 +17,7 @@ const bindingOptions = (key: SettingGamepad): SettingOption[] => [
 export const settingGamepadOptions = {
   ...Object.fromEntries(keys.map((key) => [key, bindingOptions(key)])),
   [SettingGamepad.Controller]: [option("Default", "default"), option("Change", "change")],
-  [SettingGamepad.Gamepad_Support]: [
-    option("Auto", "gamepadSupportAuto"),
-    option("Disabled", "gamepadSupportDisabled"),
-  ],
+  [SettingGamepad.Gamepad_Support]: [option("Auto", "auto"), option("Disabled", "disabled")],
 } as Record<SettingGamepad, SettingOption[]>;
 
 export const settingGamepadDefaults = Object.fromEntries(keys.map((key) => [key, 0])) as Record<SettingGamepad, number>;
@@ -72,7 +70,7 @@ function chooseController(): void {
     return true;
   };
   const pads = globalScene.inputController.getGamepadsName().map((name) => ({
-    label: truncateString(name, 30),
+    label: escapeRichText(truncateString(name, 30)),
     handler: () => {
       globalScene.inputController.setChosenGamepad(name);
       return close();

@@ -1,0 +1,71 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { vantrelApi } from "../../src/save/api/vantrel-api";
+import type { TextInput } from "../../src/ui/text-input";
+import { useStandingUi } from "./standing-ui";
+
+const screen = useStandingUi();
+afterEach(() => vi.restoreAllMocks());
+
+function fill(...texts: string[]): void {
+  const { inputs } = screen.ui.getHandler() as unknown as { inputs: TextInput[] };
+  texts.forEach((text, i) => inputs[i]!.setText(text));
+}
+
+function shownError(): string {
+  return (screen.ui.getHandler() as unknown as { errorMessage: { text: string } }).errorMessage.text;
+}
+
+test.each([
+  [["", "secret"], "Username must not be empty", 0],
+  [["Mira", "secret"], "The password does not match", 1],
+])("a login with %j shows what is wrong", async (texts, error, requests) => {
+  const login = vi.spyOn(vantrelApi.account, "login").mockResolvedValue("password doesn't match: twice");
+  await screen.open(UiMode.LOGIN_FORM, { buttonActions: [] });
+  fill(...texts);
+  screen.press(Button.SUBMIT);
+  await screen.wait(100);
+  expect(shownError()).toBe(error);
+  expect(login).toHaveBeenCalledTimes(requests);
+});
+
+test("an account is made and logged in to with the trimmed texts", async () => {
+  const register = vi.spyOn(vantrelApi.account, "register").mockResolvedValue(null);
+  vi.spyOn(vantrelApi.account, "login").mockResolvedValue(null);
+  const done = vi.fn<() => void>();
+  await screen.open(UiMode.REGISTRATION_FORM, { buttonActions: [done] });
+  fill("Mira ", "secret", "secret ");
+  screen.press(Button.SUBMIT);
+  await screen.wait(100);
+  expect(register).toHaveBeenCalledWith("Mira", "secret");
+  expect(done).toHaveBeenCalledOnce();
+});
+
+test("a name is handed over trimmed, in a form that plain letters carry", async () => {
+  const rename = vi.fn<(name: string) => void>();
+  await screen.open(UiMode.RENAME_CRITTER, { buttonActions: [rename] }, "Hedlin");
+  fill(" 刺猬 ");
+  screen.press(Button.SUBMIT);
+  expect(decodeURIComponent(atob(rename.mock.lastCall![0]))).toBe("刺猬");
+});
+
+test("the arrows and the cancel button reach a form's buttons, so that a pad can leave it", async () => {
+  const cancel = vi.fn<() => void>();
+  await screen.open(UiMode.RENAME_CRITTER, { buttonActions: [() => {}, cancel] });
+  screen.press(Button.RIGHT, Button.RIGHT, Button.ACTION, Button.CANCEL);
+  expect(cancel).toHaveBeenCalledTimes(2);
+});
+
+test("the server is asked again after 5 seconds, and then ever less often", async () => {
+  const ask = vi.spyOn(vantrelApi.account, "getInfo").mockResolvedValue([null, 500]);
+  const back = vi.fn<() => void>();
+  await screen.open(UiMode.UNAVAILABLE, back);
+  await screen.wait(5100);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await screen.wait(9800);
+  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockResolvedValue([null, 400]);
+  await screen.wait(10_300);
+  expect(back).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,73 @@
+import { expect, test } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { SettingKeys } from "../../src/core/enums/setting-keys";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { settingIndex, settingsList } from "../../src/core/settings/table";
+import type { SettingsUiHandler } from "../../src/ui/settings/settings-ui-handler";
+import { useStandingUi } from "./standing-ui";
+
+const KEY_RIGHT = 39;
+const KEY_Z = 90;
+
+const screen = useStandingUi();
+
+test("the tabs lead round all pages", async () => {
+  await screen.open(UiMode.SETTINGS);
+  const modes = [Button.CYCLE_FORM, Button.CYCLE_SHINY, Button.CYCLE_SHINY].map((button) => {
+    screen.press(button);
+    return screen.ui.getMode();
+  });
+  expect(modes).toEqual([UiMode.SETTINGS_KEYBOARD, UiMode.SETTINGS, UiMode.SETTINGS_DISPLAY]);
+  expect(screen.sounds).toEqual(["ui/select", "ui/select", "ui/select"]);
+});
+
+test("up from the first row shows the end of the list, and is silent where the list doesn't scroll", async () => {
+  const general = await screen.open<SettingsUiHandler>(UiMode.SETTINGS);
+  expect(screen.press(Button.UP)).toBe(true);
+  expect(general.getCursor()).toBe(7);
+  await screen.open(UiMode.SETTINGS_AUDIO);
+  expect(screen.press(Button.UP)).toBe(false);
+  expect(screen.ui.getHandler().getCursor()).toBe(5);
+  expect(screen.sounds).toEqual([]);
+});
+
+test("a choice takes effect and is stored at once, but not past the last option", async () => {
+  await screen.open(UiMode.SETTINGS);
+  screen.press(Button.RIGHT);
+  expect(screen.game.scene.gameSpeed).toBe(5);
+  expect(JSON.parse(localStorage.getItem("settings")!)).toMatchObject({ [SettingKeys.Game_Speed]: 4 });
+  screen.press(Button.RIGHT, Button.RIGHT, Button.RIGHT);
+  expect(screen.press(Button.RIGHT)).toBe(false);
+  expect(screen.game.scene.gameSpeed).toBe(50);
+});
+
+test("the touch buttons go only after a yes", async () => {
+  const page = await screen.open<SettingsUiHandler>(UiMode.SETTINGS);
+  const stored = localStorage.getItem("settings");
+  // The row is only there on devices with a touch screen.
+  const { settings } = page;
+  const touch = settingsList[settingIndex(SettingKeys.Touch_Controls)]!;
+  const replaced = settings.splice(0, 1, touch);
+  page.setOptionCursor(0, 1, true);
+  expect(screen.press(Button.LEFT)).toBe(false);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
+  screen.press(Button.CANCEL);
+  expect(screen.ui.getMode()).toBe(UiMode.SETTINGS);
+  expect(localStorage.getItem("settings")).toBe(stored);
+  settings.splice(0, 1, ...replaced);
+});
+
+test("a key that takes over a binding leaves its own, and stops repeating", async () => {
+  const { inputController } = screen.game.scene;
+  await screen.open(UiMode.SETTINGS_KEYBOARD);
+  screen.press(Button.DOWN, Button.ACTION);
+  await screen.wait(200);
+  const popUp = screen.ui.getHandler() as unknown as { capture(code: number): void };
+  popUp.capture(KEY_Z);
+  inputController.keyboardKeyDown({ keyCode: KEY_RIGHT });
+  inputController.keyboardKeyUp({ keyCode: KEY_RIGHT });
+  inputController.keyboardKeyDown({ keyCode: KEY_Z });
+  expect(screen.ui.getMode()).toBe(UiMode.SETTINGS_KEYBOARD);
+  expect(inputController.configs.default!.custom).toMatchObject({ KEY_Z: "ALT_BUTTON_UP", KEY_W: -1 });
+  expect(inputController.buttonLock).toEqual([]);
+});

@@ -1,0 +1,48 @@
+import { afterAll, beforeAll } from "vitest";
+import type { Button } from "../../src/core/enums/button";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import type { UI } from "../../src/ui/ui";
+import type { UiHandler } from "../../src/ui/ui-handler";
+import { HeadlessGame } from "../headless/game";
+
+/** The real screens over a scene in which nothing happens. */
+export class StandingUi {
+  game!: HeadlessGame;
+  /** What the player hears. */
+  sounds: string[] = [];
+
+  get ui(): UI {
+    return this.game.scene.ui;
+  }
+
+  /** Opens a screen as the game finds it after a start. */
+  async open<H extends UiHandler>(mode: UiMode, ...args: unknown[]): Promise<H> {
+    await this.ui.setMode(UiMode.MESSAGE);
+    this.ui.resetModeChain();
+    await this.ui.setOverlayMode(mode, ...args);
+    this.sounds = [];
+    return this.ui.getHandler<H>();
+  }
+
+  press(...buttons: Button[]): boolean {
+    return buttons.map((button) => this.ui.processInput(button)).at(-1)!;
+  }
+
+  async wait(milliseconds: number): Promise<void> {
+    const end = this.game.clock.now + milliseconds;
+    await this.game.until(() => this.game.clock.now >= end);
+  }
+}
+
+export function useStandingUi(): StandingUi {
+  const standing = new StandingUi();
+  beforeAll(async () => {
+    standing.game = await HeadlessGame.start();
+    standing.game.scene.playSound = (sound) => {
+      standing.sounds.push(String(sound));
+      return null!;
+    };
+  });
+  afterAll(() => standing.game.stop());
+  return standing;
+}
