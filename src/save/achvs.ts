@@ -39,17 +39,23 @@ export const achvs: Record<string, Achv> = {
   CATCH_LEGENDARY: new Achv(),
   CATCH_MYTHICAL: new Achv(),
   CATCH_SUB_LEGENDARY: new Achv(),
+  CLASSIC_VICTORY: new Achv(),
   COLOSSIZE: new Achv(),
   HIDDEN_ABILITY: new Achv(),
+  HUIZHI_VICTORY: new Achv(),
+  KEWA_VICTORY: new Achv(),
   LUCARALIZE: new Achv(),
   MAX_FRIENDSHIP: new Achv(),
   MEGA_EVOLVE: new Achv(),
   PERFECT_IVS: new Achv(),
   SEE_SHINY: new Achv(),
   SHINY_PARTY: new Achv(),
+  SHUANGDA_VICTORY: new Achv(),
   SPLICE: new Achv(),
   STELLAR_LUCARALIZE: new Achv(),
+  TOVIK_VICTORY: new Achv(),
   TRANSFER_MAX_STAT_STAGE: new Achv(),
+  UNEVOLVED_CLASSIC_VICTORY: new Achv(),
 };
 export const vouchers: Record<string, Voucher> = {};
 
