@@ -80,15 +80,11 @@ class DelayedAttackTag extends PositionalTag {
 
   override trigger(): void {
     const { sourceId, sourceMove } = this.#record;
-    const source = globalScene.getCritterById(sourceId);
-    const slot = source?.getMoveset().find((move) => move?.moveId === sourceMove);
-    if (!source || !slot) {
-      console.warn("A delayed attack has lost its source or its move", sourceId, sourceMove);
-      return;
-    }
+    const source = globalScene.getCritterById(sourceId)!;
     source.turnData.extraTurns++;
     // Off the field the creature has no slot; its id finds it.
     const user = source.isOnField() ? source.getBattlerIndex() : source.id;
+    // It may have been called by another move, so the creature need not know it.
     const landing = new CritterMove(sourceMove, 0, 0, true);
     globalScene.unshiftPhase(phases.create("MoveEffectPhase", user, [this.targetIndex], landing));
   }

@@ -27,6 +27,7 @@ export function randSeedInt(battle: Battle, range: number, min: number): number 
       Phaser.Math.RND.state(battle.battleSeedState);
     } else {
       Phaser.Math.RND.sow([shiftCharCodes(battle.battleSeed, battle.turn << 6)]);
+      console.log("Battle Seed:", battle.battleSeed);
     }
     globalScene.rngCounter = battle.rngCounter++;
     globalScene.rngSeedOverride = battle.battleSeed;

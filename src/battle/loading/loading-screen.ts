@@ -32,7 +32,7 @@ export function showLoadingScreen(scene: LoadingScene): LoadingScreen {
   const all = [background, logo, ...shown];
 
   const film = scene.add.video(0, 0).setOrigin(0).setScale(3);
-  film.once("complete", () => {
+  const showProgress = (): void => {
     scene.tweens.add({
       targets: film,
       alpha: 0,
@@ -41,7 +41,11 @@ export function showLoadingScreen(scene: LoadingScene): LoadingScreen {
       onComplete: () => film.destroy(),
     });
     all.forEach((object) => object.setVisible(true));
-  });
+  };
+  // A browser that can't play it must not leave the player in the dark.
+  for (const end of ["complete", "error", "unsupported"]) {
+    film.once(end, showProgress);
+  }
 
   const { START, PROGRESS, FILE_COMPLETE } = Phaser.Loader.Events;
   scene.load.once(START, () => {

@@ -98,6 +98,7 @@ export function addEnemyCritter(
   critter.init();
   if (scene.gameMode.isPtSoudache && trainerSlot !== TrainerSlot.NONE) {
     critter.ivs.fill(trainerIv(wave));
+    critter.calculateStats();
   }
   if (!dataSource) {
     critter.calculateStats();

@@ -86,8 +86,8 @@ function expOf(
   participated: boolean,
   count: number,
 ): number {
-  const share = Overrides.XP_MULTIPLIER_OVERRIDE ?? shareOf(scene, participated, count) * (critter.mirevax ? 1.5 : 1);
-  const exp = new NumberHolder(value * share);
+  const share = shareOf(scene, participated, count) * (critter.mirevax ? 1.5 : 1);
+  const exp = new NumberHolder(value * (share && (Overrides.XP_MULTIPLIER_OVERRIDE ?? share)));
   scene.applyModifiers("CritterExpBoosterModifier", true, critter, exp);
   return Math.floor(exp.value);
 }

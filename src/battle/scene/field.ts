@@ -46,7 +46,7 @@ export function removeCritterFromPlayerParty(scene: BattleScene, critter: Player
   if (index !== -1) {
     scene.party.splice(index, 1);
     if (destroy) {
-      scene.field.remove(critter, true);
+      scene.field.remove(critter);
       critter.destroy();
     }
   }

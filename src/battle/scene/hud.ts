@@ -73,14 +73,9 @@ export function updateAndShowText(scene: BattleScene, duration: number): void {
   }
   scene.luckLabelText.setX(scene.scaledCanvas.width - 2 - (scene.luckText.displayWidth + 2));
   for (const text of texts) {
-    text.setAlpha(0);
+    text.setAlpha(0).setVisible(true);
   }
-  scene.tweens.add({
-    targets: texts,
-    duration,
-    alpha: 1,
-    onComplete: () => texts.forEach((text) => text.setVisible(true)),
-  });
+  scene.tweens.add({ targets: texts, duration, alpha: 1 });
 }
 
 export function hideLuckText(scene: BattleScene, duration: number): void {

@@ -36,20 +36,15 @@ export function playBgm(scene: BattleScene, wanted: string | undefined, fadeOut:
   }
   scene.bgmCache.add(key);
   scene.loadBgm(key);
-  let isFading = false;
+  // Until it is there the former track goes on. Of several that were asked for, the last one plays.
+  const isWanted = (): boolean => scene.requestedBgm === key;
   const start = (): void => {
-    // Of several that were asked for, the last one plays, whichever comes first.
-    if (!isFading && scene.requestedBgm === key && scene.cache.audio.exists(key)) {
+    if (isWanted() && fadeOut && scene.fadeOutBgm(FADE_MS)) {
+      scene.time.delayedCall(CHANGE_MS, () => isWanted() && startTrack(scene, key));
+    } else if (isWanted()) {
       startTrack(scene, key);
     }
   };
-  if (fadeOut && scene.fadeOutBgm(FADE_MS)) {
-    isFading = true;
-    scene.time.delayedCall(CHANGE_MS, () => {
-      isFading = false;
-      start();
-    });
-  }
   if (scene.cache.audio.exists(key)) {
     start();
   } else {

@@ -178,12 +178,11 @@ function openWaveType(
   if (hasGuardian) {
     return BattleType.WILD;
   }
-  // A saved encounter stays one, also where no trainers walk.
-  if (givenType !== BattleType.MYSTERY_ENCOUNTER && !scene.gameMode.hasTrainers) {
-    return BattleType.WILD;
-  }
   if (givenType !== undefined) {
     return givenType;
+  }
+  if (!scene.gameMode.hasTrainers) {
+    return BattleType.WILD;
   }
   return getDynamicBalanceManager().isTrainerWave(wave) || scene.gameMode.isWaveTrainer(wave, scene.arena)
     ? BattleType.TRAINER

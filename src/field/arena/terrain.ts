@@ -43,7 +43,7 @@ export function trySetTerrain(
   }
   const oldTerrain = arena.getTerrainType();
   arena.terrain = terrain === TerrainType.NONE ? null : new Terrain(terrain, fromCreature ? CALLED_TURNS : 0);
-  if (arena.terrain && fromCreature) {
+  if (arena.terrain?.turnsLeft) {
     arena.terrain.turnsLeft = extendByItems(arena.terrain.turnsLeft);
   }
   arena.eventTarget.dispatchEvent(

@@ -28,12 +28,12 @@ export function trySetWeather(arena: Arena, weather: WeatherType, fromCreature: 
     return false;
   }
   const oldWeather = arena.getWeatherType();
-  if (arena.weather?.isImmutable() && weather !== WeatherType.NONE && !canReplaceStrong(weather)) {
+  if (arena.weather?.isImmutable() && weather !== WeatherType.NONE && !new Weather(weather).isImmutable()) {
     showWeather(oldWeather, getLegendaryWeatherContinuesMessage(oldWeather));
     return false;
   }
   arena.weather = weather === WeatherType.NONE ? null : new Weather(weather, fromCreature ? CALLED_TURNS : 0);
-  if (arena.weather && fromCreature) {
+  if (arena.weather?.turnsLeft) {
     arena.weather.turnsLeft = extendByItems(arena.weather.turnsLeft, weather);
   }
   arena.eventTarget.dispatchEvent(
@@ -50,15 +50,6 @@ export function trySetWeather(arena: Arena, weather: WeatherType, fromCreature: 
   }
   return true;
 }
-
-const canReplaceStrong = (weather: WeatherType): boolean =>
-  [
-    WeatherType.HARSH_SUN,
-    WeatherType.HEAVY_RAIN,
-    WeatherType.STRONG_WINDS,
-    WeatherType.RIJING,
-    WeatherType.YUEHUA,
-  ].includes(weather);
 
 export function trySetWeatherOverride(arena: Arena, weather: WeatherType): boolean {
   arena.weather = new Weather(weather);

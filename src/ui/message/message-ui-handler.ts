@@ -222,10 +222,11 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     const x = this.message.x + ruler.displayWidth + 2;
     const y = this.message.y + (lines.length - 1) * 18 + 2;
     ruler.destroy();
-    if (x > 296) {
-      prompt.setPosition(this.message.x, this.message.y + lines.length * 18);
+    // Below the second line nothing is seen any more.
+    if (x > 296 && lines.length === 1) {
+      prompt.setPosition(this.message.x, y + 18);
     } else {
-      prompt.setPosition(x, y);
+      prompt.setPosition(Math.min(x, 299), y);
     }
   }
 }

@@ -148,8 +148,11 @@ async function behindFade(ui: UI, fades: boolean, action: () => void): Promise<v
   await new Promise<void>((resolve) => {
     globalScene.time.delayedCall(BLACK_MS, resolve);
   });
-  action();
-  void ui.fadeIn(FADE_MS);
+  try {
+    action();
+  } finally {
+    void ui.fadeIn(FADE_MS);
+  }
 }
 
 export function processInput(ui: UI, button: Button): boolean {

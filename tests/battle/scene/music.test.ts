@@ -1,0 +1,17 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { HeadlessGame } from "../../headless/game";
+
+let game: HeadlessGame;
+beforeAll(async () => {
+  game = await HeadlessGame.start();
+});
+afterAll(() => game.stop());
+
+test("of two tracks on their way the one asked for last plays, whichever comes first", () => {
+  const { scene } = game;
+  scene.playBgm("battle_wild");
+  scene.playBgm("battle_trainer");
+  scene.load.emit("filecomplete-audio-battle_trainer");
+  scene.load.emit("filecomplete-audio-battle_wild");
+  expect(scene.bgm?.key).toBe("battle_trainer");
+});
