@@ -62,6 +62,7 @@ export class NoScreen {
     this.showText(text);
     return Promise.resolve();
   }
+  shouldSkipDialogue = (): boolean => false;
   clearText(): void {}
   fadeIn = (): Promise<void> => Promise.resolve();
   fadeOut = (): Promise<void> => Promise.resolve();
