@@ -46,6 +46,7 @@ const PICTURES = [
   "snbTray",
   "snbTrayEnemy",
   "sparkleHandler",
+  "talentRuntimeHudText",
   "trainer",
 ] satisfies (keyof BattleScene)[];
 
