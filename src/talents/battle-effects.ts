@@ -37,6 +37,11 @@ export function isTongxingSyncedStatus(_critter: Critter): boolean {
   return false;
 }
 
+/** What the creature's talents are doing at the moment, for the display. */
+export function getBattleTalentRuntimeLines(_critter: Critter): string[] {
+  return [];
+}
+
 /** What a gain of PT becomes in the PT mode. */
 export function applyPtMultiplier(amount: number): number {
   return amount;

@@ -6,8 +6,8 @@ import { AnimFrameTarget, CommonAnim } from "../../src/core/enums/battle-anim";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { MoveId } from "../../src/core/enums/move-id";
 import type { AnySound } from "../../src/data/species/assets";
-import type { Fight } from "../headless/fight";
-import { fight, foe, mine } from "../headless/fight";
+import type { Critter } from "../../src/field/critter";
+import { type Fight, fight, foe, mine } from "../headless/fight";
 
 let battle: Fight;
 
@@ -106,7 +106,7 @@ test("an enemy plays its own version, in which the roles are swapped", () => {
   moveAnims.set(MoveId.TACKLE, [film([[]]), film(atUser)]);
   let x: number | undefined;
   play(new MoveAnim(MoveId.TACKLE, enemy, BattlerIndex.PLAYER), () => {
-    x ??= battle.scene.field.list.find((child) => child !== player && child !== enemy)?.x;
+    x ??= (battle.scene.field.list as Critter[]).find((child) => child !== player && child !== enemy)?.x;
   });
   expect(x).toBe(100);
 });

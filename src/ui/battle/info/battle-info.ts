@@ -49,6 +49,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   #lastStatus: string | null = null;
   protected lastHp = -1;
   #lastMaxHp = -1;
+  #hpTween?: Phaser.Tweens.Tween;
 
   protected readonly box: Sprite;
   protected readonly nameText: Phaser.GameObjects.Text;
@@ -280,11 +281,11 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       this.#marks.shiny.setVisible(critter.isShiny());
       this.#updatePassiveLabels(critter);
     }
-    await this.updateProgress(critter, instant);
+    await this.updateProgress(critter);
   }
 
   /** The level, and what leads up to the next one. */
-  protected abstract updateProgress(critter: Critter, instant: boolean): Promise<void>;
+  protected abstract updateProgress(critter: Critter): Promise<void>;
 
   #updateWhoItIs(critter: Critter): void {
     const lucaraType = critter.isLucaralized ? critter.getLucaraType() : CritterType.UNKNOWN;
@@ -310,14 +311,14 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .setTint(Phaser.Display.Color.GetColor(red, green, blue))
       .setTintMode(Phaser.TintModes.FILL);
     const lucaraName = t(`critterInfo:Type.${CritterType[this.#lastLucaraType]}`);
-    this.#hover(lucara, t("fightUiHandler:lucaraHover", { type: lucaraName }));
+    this.hover(lucara, t("fightUiHandler:lucaraHover", { type: lucaraName }));
 
     spliced.setVisible(critter.isFusion());
     const parents = [
       critter.species.getName(critter.formIndex),
       critter.fusionSpecies?.getName(critter.fusionFormIndex),
     ];
-    this.#hover(spliced, parents.join("/"));
+    this.hover(spliced, parents.join("/"));
 
     const areBothShiny = critter.isFusion() && critter.shiny && critter.fusionShiny;
     const tier = areBothShiny ? critter.variant : critter.getVariant();
@@ -328,11 +329,11 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     const nameOf = (variant: number): string => t(`common:${["common", "rare", "epic"][variant]}Shiny`);
     const second = areBothShiny ? `/${nameOf(critter.fusionVariant)}` : "";
     const tiers = areBothShiny || tier ? ` (${nameOf(tier)}${second})` : "";
-    this.#hover(shiny, t("common:shinyOnHover") + tiers);
+    this.hover(shiny, t("common:shinyOnHover") + tiers);
     this.#fusionShiny.setVisible(areBothShiny).setTint(getVariantTint(critter.fusionVariant));
   }
 
-  #hover(object: Phaser.GameObjects.GameObject, text: string): void {
+  protected hover(object: Phaser.GameObjects.GameObject, text: string): void {
     object
       .off("pointerover")
       .off("pointerout")
@@ -414,24 +415,25 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     const maxHp = critter.getMaxHp();
     const duration = instant ? 0 : getHpAnimationDuration(Math.abs(this.lastHp - hp), globalScene.hpBarSpeed);
     this.#lastMaxHp = maxHp;
-    if (!this.player) {
-      this.lastHp = hp;
-    }
+    this.lastHp = hp;
+    this.#hpTween?.stop();
+    const show = (shownHp: number): void => {
+      if (this.scene) {
+        this.updateHpFrame();
+        this.setHpNumbers(shownHp, maxHp);
+      }
+    };
     return new Promise((resolve) => {
-      globalScene.tweens.add({
+      this.#hpTween = globalScene.tweens.add({
         targets: this.hpBar,
         scaleX: critter.getHpRatio(true),
         duration,
         ease: "Sine.easeOut",
-        onUpdate: () => {
-          this.updateHpFrame();
-          // The little that is taken off makes up for how numbers are rounded.
-          this.setHpNumbers(Math.ceil(this.hpBar.scaleX * maxHp - 1e-6), maxHp);
-        },
+        // The little that is taken off makes up for how numbers are rounded.
+        onUpdate: () => show(Math.ceil(this.hpBar.scaleX * maxHp - 1e-6)),
+        onStop: () => resolve(),
         onComplete: () => {
-          this.lastHp = hp;
-          this.updateHpFrame();
-          this.setHpNumbers(hp, maxHp);
+          show(hp);
           resolve();
         },
       });

@@ -1,6 +1,7 @@
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiTheme, WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
@@ -94,6 +95,9 @@ export class EnemyBattleInfo extends BattleInfo {
     this.ribbonIcon.setVisible((!!gameMode.isClassic || !!gameMode.daoguan) && hasWon);
     this.#flyout.initInfo(critter);
     super.initInfo(critter);
+    this.nameText.setInteractive();
+    const generation = t(`starterSelectUiHandler:gen${species.generation}`);
+    this.hover(this.nameText, t("battleInfo:generation", { generation }));
     this.updateBossSegments(critter as EnemyCritter);
   }
 

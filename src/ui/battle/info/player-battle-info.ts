@@ -1,6 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
 import { getLevelRelExp } from "../../../core/rules/growth";
 import type { Critter } from "../../../field/critter";
+import { getBattleTalentRuntimeLines } from "../../../talents/battle-effects";
 import type { BattleInfoSlot } from "../../../field/field-positions";
 import { BattleInfo, type PanelLayout } from "./battle-info";
 import { getExpAnimationDuration, getLevelsGainedFactor } from "./durations";
@@ -25,6 +26,7 @@ export class PlayerBattleInfo extends BattleInfo {
   #lastLevelExp = -1;
   /** Of the bar. */
   #expFill = 0;
+  #gain?: Promise<void>;
 
   constructor(slot?: BattleInfoSlot) {
     super(310, -72, true, slot);
@@ -44,7 +46,7 @@ export class PlayerBattleInfo extends BattleInfo {
       name: [0, -1.5],
       hpBar: [0, 0],
       types: [4, -8],
-      stats: [2, -7],
+      stats: [2, -3],
     };
     return shifts[part];
   }
@@ -60,7 +62,8 @@ export class PlayerBattleInfo extends BattleInfo {
     this.setHpNumbers(critter.hp, critter.getMaxHp());
     this.#lastExp = critter.exp;
     this.#lastLevelExp = critter.levelExp;
-    this.#fillExp(critter.levelExp / getLevelRelExp(critter.level + 1, critter.species.growthRate));
+    const span = getLevelRelExp(critter.level + 1, critter.species.growthRate);
+    this.#fillExp(span && critter.levelExp / span);
   }
 
   override setHpNumbers(hp: number, maxHp: number): void {
@@ -75,17 +78,31 @@ export class PlayerBattleInfo extends BattleInfo {
     this.expBar.setCrop(0, 0, width * fill, height);
   }
 
-  protected override async updateProgress(critter: Critter, instant: boolean): Promise<void> {
+  override updateInfo(critter: Critter, instant?: boolean): Promise<void> {
+    const talents = getBattleTalentRuntimeLines(critter).join("\n");
+    if (talents !== globalScene.talentRuntimeHudText.text) {
+      globalScene.setTalentRuntimeHudText(talents);
+    }
+    return super.updateInfo(critter, instant);
+  }
+
+  protected override async updateProgress(critter: Critter): Promise<void> {
+    if (critter.level < this.lastLevel) {
+      this.lastLevel = critter.level;
+      this.setLevel(critter.level);
+    }
     if (critter.exp !== this.#lastExp || critter.level !== this.lastLevel) {
-      const factor = getLevelsGainedFactor(critter.level - this.lastLevel);
-      await this.updateCritterExp(critter, instant, factor);
+      // What is gained while the bar fills is added at its end.
+      this.#gain ??= this.#showGain(critter).finally(() => (this.#gain = undefined));
+      await this.#gain;
     } else {
       this.updateLevelCap(critter.level);
     }
   }
 
   /** Fills the bar level by level. */
-  async updateCritterExp(critter: Critter, instant = false, durationFactor = 1): Promise<void> {
+  async #showGain(critter: Critter): Promise<void> {
+    const durationFactor = getLevelsGainedFactor(critter.level - this.lastLevel);
     const { growthRate } = critter.species;
     while (this.scene && (this.lastLevel < critter.level || critter.exp !== this.#lastExp)) {
       const isLevelled = this.lastLevel < critter.level;
@@ -93,7 +110,7 @@ export class PlayerBattleInfo extends BattleInfo {
       const span = getLevelRelExp(this.lastLevel + 1, growthRate);
       const target = isLevelled ? span : critter.levelExp;
       const fill = isAtLimit ? (isLevelled ? 1 : 0) : span && target / span;
-      const isInstant = instant || isAtLimit || !this.visible;
+      const isInstant = isAtLimit || !this.visible;
       const share = span && Math.max(target - this.#lastLevelExp, 0) / span;
       const base = BattleInfo.EXP_GAINS_DURATION_BASE * durationFactor;
       const duration = isInstant ? 0 : getExpAnimationDuration(share, this.lastLevel, base, globalScene.expGainsSpeed);

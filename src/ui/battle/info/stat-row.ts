@@ -2,7 +2,7 @@ import Phaser from "phaser";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 
-const ORDER = [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat.ACC, Stat.EVA, Stat.SPD];
+const STAGES = [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat.ACC, Stat.EVA, Stat.SPD];
 
 /** The stages of all stats, in two lines with the speed between them. */
 export class StatRow extends Phaser.GameObjects.Container {
@@ -11,24 +11,25 @@ export class StatRow extends Phaser.GameObjects.Container {
 
   constructor(player: boolean, width: number, height: number) {
     super(globalScene, 0, 0);
+    // An enemy's HP have no stages, but their label shows when its values are scanned.
+    const order = player ? STAGES : [Stat.HP, ...STAGES];
+    const [margin, gap] = player ? [8, 4] : [5, 2];
     const top = -height / 2 + 4;
-    const margin = player ? 8 : 5;
-    const gap = player ? 4 : 2;
-    let columnEnd = -width + margin - gap;
-    ORDER.forEach((stat, i) => {
-      const index = player ? i : i + 1;
-      const isLower = i % 2 === 1;
-      const label = globalScene.add.sprite(columnEnd + gap, 0, "pbinfo_stat", Stat[stat]).setOrigin(0);
-      const number = globalScene.add.sprite(label.x + label.width, 0, "pbinfo_stat_numbers", "0").setOrigin(0);
-      for (const sprite of [label, number]) {
-        sprite.y = top + (stat === Stat.SPD ? 5 : isLower ? 10 : 0);
-      }
-      label.setName(`icon_stat_label_${index}`);
-      number.setName(`icon_stat_number_${index}`);
-      this.add([label, number]);
-      this.#numbers.set(stat, number);
-      if (isLower) {
-        columnEnd = number.x + number.width;
+    const columnEnds: number[] = [];
+    order.forEach((stat, i) => {
+      const isAlone = stat === Stat.HP || stat === Stat.SPD;
+      const isLower = STAGES.indexOf(stat) % 2 === 1;
+      const x = i <= (player ? 1 : 0) ? margin - width : columnEnds[Math.max(i - 2, 0)]! + gap;
+      const y = top + (isAlone ? 5 : isLower ? 10 : 0);
+      const label = globalScene.add.sprite(x, y, "pbinfo_stat", Stat[stat]).setOrigin(0);
+      const number = globalScene.add.sprite(x + label.width, y, "pbinfo_stat_numbers", "0").setOrigin(0);
+      columnEnds.push(number.x + number.width);
+      this.add([label.setName(`icon_stat_label_${i}`), number.setName(`icon_stat_number_${i}`)]);
+      if (stat === Stat.HP) {
+        label.setVisible(false);
+        number.setVisible(false);
+      } else {
+        this.#numbers.set(stat, number);
       }
     });
   }
