@@ -37,7 +37,7 @@ test("behind its veil Vexmoor stays for a turn, leaves, and comes back when the 
   await stage([VEXMOOR, ["SHELLIP", 50], ["SHELLIP", 50]], { double: true, mine: "SHELLIP" });
   layVeil();
   expect(ask("TAVI")).toBe(-1);
-  scene.getEnemyField()[0]!.battleSummonData.turnCount = 2;
+  scene.getEnemyField()[0]!.battleSummonData!.turnCount = 2;
   expect(ask("TAVI", 1)).toBe(-1);
   expect(ask("TAVI")).toBe(2);
   expect(ask("HARROW")).toBe(-1);
@@ -58,7 +58,7 @@ test("Vexmoor leaves with a parting shot unless it would be knocked out first", 
   ]);
   layVeil();
   const vexmoor = scene.getEnemyField()[0]!;
-  vexmoor.battleSummonData.turnCount = 2;
+  vexmoor.battleSummonData!.turnCount = 2;
   expect(ask("TAVI")).toBe(-1);
   vexmoor.hp = 1;
   expect(ask("TAVI")).toBe(1);

@@ -1,0 +1,97 @@
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
+import { phases } from "../../src/battle/phase";
+import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { MoveId } from "../../src/core/enums/move-id";
+import { TrainerVariant } from "../../src/core/enums/trainer";
+import { TrainerType } from "../../src/core/enums/trainer-type";
+import { getTalentManager } from "../../src/talents/battle-effects";
+import * as talents from "../../src/talents/battle-effects";
+import {
+  applyEmergencyFunds,
+  applyMoneyTalentsAfterWave,
+  applyTamblinPayDayGain,
+  getMoneyStatMultiplier,
+  getScatterCoinsBonus,
+} from "../../src/run/money-talents";
+import { Voucher, vouchers } from "../../src/save/achvs";
+import { VoucherType } from "../../src/core/enums/item";
+import { Trainer } from "../../src/trainers/trainer";
+import { type Fight, fight } from "../headless/fight";
+import { openRoad, type TypeName } from "./stage";
+
+beforeAll(openRoad);
+
+afterEach(() => vi.restoreAllMocks());
+
+async function beat(type: TypeName, wave: number, prepare?: (game: Fight) => unknown): Promise<Fight> {
+  const game = await fight({ mine: [["SHELLIP", 50]], foes: [["SHELLIP", 50]], wave });
+  const { scene, battle } = game;
+  scene.money = 0;
+  vi.spyOn(scene, "animateMoneyChanged").mockReturnValue();
+  battle.trainer = new Trainer(TrainerType[type], TrainerVariant.DEFAULT);
+  prepare?.(game);
+  scene.unshiftPhase(phases.create("TrainerVictoryPhase"));
+  await game.turn();
+  return game;
+}
+
+test("a beaten trainer says so and pays", async () => {
+  const { texts, scene } = await beat("ROSTAN", 30);
+  expect(texts).toEqual([
+    "You defeated\nGym Leader Rostan!",
+    expect.stringMatching(/^dialogue:rostan\.victory\.\d$/),
+    "You got 1,260 G\nfor winning!",
+  ]);
+  expect(scene.money).toBe(1260);
+});
+
+test("happy hour pays twice", async () => {
+  const { scene } = await beat("ROSTAN", 30, ({ scene: { arena } }) =>
+    arena.addTag(ArenaTagType.HAPPY_HOUR, 5, undefined, 0, ArenaTagSide.PLAYER),
+  );
+  expect(scene.money).toBe(2520);
+});
+
+test.each([
+  ["the first time", true, 0],
+  ["again", false, 1],
+])("who is beaten %s gives a lesser voucher than the one it opens", async (_when, isFirst, given) => {
+  vouchers.AURELIO ??= Object.assign(new Voucher(), { id: "AURELIO", voucherType: VoucherType.PREMIUM });
+  const { scene } = await beat("AURELIO", 190, ({ scene }) => {
+    scene.gameData.voucherCounts = { 0: 0, 1: 0, 2: 0, 3: 0 };
+    vi.spyOn(scene, "validateVoucher").mockReturnValue(isFirst);
+  });
+  expect(scene.gameData.voucherCounts).toEqual({ 0: 0, 1: given, 2: 0, 3: 0 });
+});
+
+function own(...names: string[]): void {
+  const manager = getTalentManager();
+  vi.spyOn(talents, "getTalentManager").mockReturnValue({
+    ...manager,
+    hasTalent: (name: string) => names.includes(name),
+    getTalentStacks: (name: string) => names.filter((other) => other === name).length,
+  });
+}
+
+test("talents that turn money into strength, and strength into money", async () => {
+  const { scene } = await fight({ mine: [["TAMBLIN", 50]], foes: [["SHELLIP", 50]] });
+  const [tamblin] = scene.party;
+  scene.money = 100_000;
+  own("tanbulin_cunqianguan", "tanbulin_cunqianguan", "qian_yue_duo_qian_yue_shao");
+  applyMoneyTalentsAfterWave(11);
+  expect(scene.money).toBe(102_000);
+  applyMoneyTalentsAfterWave(20);
+  expect(scene.money).toBe(52_020);
+  expect(getMoneyStatMultiplier(tamblin!)).toBeCloseTo(1.03);
+
+  scene._moreMoneyLessMoneyBonus = 0;
+  own("tanbulin_jubaogong", "jinqian_gongshi", "sanbaogong");
+  applyTamblinPayDayGain(tamblin!, 101);
+  expect(scene.money).toBe(52_071);
+  expect(getMoneyStatMultiplier(tamblin!)).toBeCloseTo(1.02);
+  applyEmergencyFunds();
+  expect(scene.money).toBe(59_882);
+  expect(getScatterCoinsBonus(tamblin!, MoveId.TACKLE)).toBe(1);
+  expect(getScatterCoinsBonus(tamblin!, MoveId.PAY_DAY)).toBeCloseTo(1.02);
+  expect(scene.money).toBe(53_894);
+});
