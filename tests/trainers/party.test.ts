@@ -15,6 +15,8 @@ import {
   TrainerPartyTemplate,
   trainerPartyTemplates as P,
 } from "../../src/trainers/party-templates";
+import { addHeldItem } from "../../src/items/give";
+import { copyPlayerItems } from "../../src/trainers/config/copied-party";
 import { signatureSpecies } from "../../src/trainers/table/signature-species";
 import { trainerConfigs } from "../../src/trainers/trainer-configs";
 import { TrainerConfig } from "../../src/trainers/trainer-config";
@@ -182,7 +184,7 @@ test("a leader lucaralizes one member late in a run, and forgets it in the next"
   expect(marked(20, "MELISSANE")).toEqual([party().length - 1]);
 });
 
-test("the shadow stands there with the player's own party, rested and a little stronger", () => {
+test("the shadow stands there with the player's own party, rested and a little stronger", async () => {
   const [, second] = [SpeciesId.EBBIN, SpeciesId.TOVEL, SpeciesId.BARDUME].map((species) =>
     sendOut(scene, species, 40, MoveId.TACKLE),
   );
@@ -193,6 +195,11 @@ test("the shadow stands there with the player's own party, rested and a little s
   expect(party().every((copy) => copy.hp === copy.getMaxHp())).toBe(true);
   party()[0]!.moveset[0]!.ppUsed = 3;
   expect(scene.party[0]!.moveset[0]!.ppUsed).toBe(0);
+
+  addHeldItem(scene.party[1]!, "LEFTOVERS");
+  await copyPlayerItems();
+  expect(party().map((copy) => copy.getHeldItems().map(({ type }) => type.id))).toEqual([[], ["LEFTOVERS"], []]);
+  expect(party()[1]!.getHeldItems()[0]!.getCritter()).toBe(party()[1]);
 });
 
 test("the table is whole", () => {

@@ -51,6 +51,20 @@ export function copyPlayerCritterToEnemy(
   return copy;
 }
 
+/** What each copy holds is what its original holds. */
+export async function copyPlayerItems(): Promise<void> {
+  globalScene.clearEnemyHeldItemModifiers();
+  const party = globalScene.getPlayerParty();
+  for (const [index, copy] of globalScene.getEnemyParty().entries()) {
+    for (const item of party[index]?.getHeldItems() ?? []) {
+      const same = item.clone();
+      same.critterId = copy.id;
+      await globalScene.addEnemyModifier(same, true, true);
+    }
+  }
+  globalScene.updateModifiers(false);
+}
+
 /** The mode may have given the copy passives of its own. */
 function takeAbilities(copy: EnemyCritter, source: Critter): void {
   copy.abilityIndex = source.abilityIndex;

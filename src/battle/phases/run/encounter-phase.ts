@@ -3,6 +3,7 @@ import { EncounterPhaseEvent } from "../../../core/scene-events";
 import { ModifierPoolType } from "../../../core/enums/item";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { Tutorial } from "../../../core/enums/ui";
+import { TrainerType } from "../../../core/enums/trainer-type";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
@@ -15,6 +16,7 @@ import { regenerateModifierPoolThresholds } from "../../../items/pools";
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
 import { achvs } from "../../../save/achvs";
 import { resetUndyingBodyFlags } from "../../../talents/battle-effects";
+import { copyPlayerItems } from "../../../trainers/config/copied-party";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { getRandomWeatherType } from "../../random-weather";
@@ -272,6 +274,9 @@ async function equipEnemies(): Promise<void> {
   await globalScene.generateEnemyModifiers();
   overrideModifiers(false);
   globalScene.getEnemyField().forEach((enemy) => overrideHeldItems(enemy, false));
+  if (globalScene.currentBattle!.trainer?.config.trainerType === TrainerType.KESTREL_SHADOW) {
+    await copyPlayerItems();
+  }
 }
 
 /** Answers whether the wave goes on. A full storage is told before the title comes back. */
