@@ -56,7 +56,7 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
       transfer: globalScene.add.sprite(0, 0, "party_transfer", "normal"),
       discard: globalScene.add.sprite(0, 0, "party_discard", "normal"),
     };
-    this.#text = addTextObject(-8, -7, "", TextStyle.PARTY);
+    this.#text = addTextObject(0, 0, "", TextStyle.PARTY).setOrigin(0.5);
     this.add([this.#icons.transfer, this.#icons.discard, this.#text]);
     this.clear();
   }
@@ -69,7 +69,7 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
     for (const [name, icon] of Object.entries(this.#icons)) {
       icon.setVisible(name === shown);
     }
-    this.#icons[shown].displayWidth = label.length * 9 + 3;
+    this.#icons[shown].displayWidth = Math.max(label.length * 9 + 3, this.#text.displayWidth + 16);
     this.setPosition(...((globalScene.currentBattle?.double ? [64, -58] : [60, -73]) as [number, number]));
   }
 

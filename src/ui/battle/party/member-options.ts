@@ -49,7 +49,7 @@ export function getMemberOptions(context: MemberContext): number[] {
     case PartyUiMode.MODIFIER:
       return [PartyOption.APPLY, ...common];
     case PartyUiMode.MOVE_MODIFIER:
-      return critter.moveset.map((_, i) => MOVE_1 + i);
+      return critter.moveset.flatMap((move, i) => (move ? [MOVE_1 + i] : []));
     case PartyUiMode.TM_MODIFIER:
       return [PartyOption.TEACH, ...common];
     case PartyUiMode.REMEMBER_MOVE_MODIFIER:

@@ -456,12 +456,14 @@ export class PartyUiHandler extends MessageUiHandler {
     this.#showMoveInfo();
   }
 
+  /** It covers what the screen says. */
   #showMoveInfo(): void {
     this.#moveInfoOverlay.clear();
     const { rows } = this;
     if (this.partyUiMode === PartyUiMode.REMEMBER_MOVE_MODIFIER && rows.selected !== PartyOption.CANCEL) {
       this.#moveInfoOverlay.show(allMoves[this.critter.getLearnableLevelMoves()[rows.selected]!]!);
     }
+    this.message.setVisible(!this.#moveInfoOverlay.visible);
   }
 
   #onOptionPointer(row: number): void {
@@ -485,6 +487,7 @@ export class PartyUiHandler extends MessageUiHandler {
   clearOptions(): void {
     this.optionsMode = false;
     this.#moveInfoOverlay.clear();
+    this.message.setVisible(true);
     this.#optionWindow.clear();
     this.showText("", 0);
   }

@@ -107,6 +107,7 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
 
   /** They follow the name. */
   #showStars(critter: PlayerCritter): void {
+    this.#shinyOverlay.setVisible(critter.isShiny());
     const isFusion = critter.isFusion();
     const parents = [
       critter.species.getName(critter.formIndex),

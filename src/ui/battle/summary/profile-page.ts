@@ -20,7 +20,7 @@ import { addBBCodeTextObject, addTextObject } from "../../text/text";
 import { getPromptTexture, PAGE_X, SummaryPage } from "./page";
 import { ScrollingText } from "./scrolling-text";
 
-const DESCRIPTION = { x: 8, y: 72, width: 1224, lines: 2 };
+const DESCRIPTION = { x: 6, y: 72, width: 1224, lines: 2 };
 
 interface AbilityEntry {
   parts: (Phaser.GameObjects.Components.Visible & Phaser.GameObjects.GameObject)[];
