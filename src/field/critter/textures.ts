@@ -1,6 +1,6 @@
 import { Gender } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import { variantColorCache, variantData } from "../../core/rules/variants";
+import { type Variant, variantColorCache, variantData } from "../../core/rules/variants";
 import { rgbHexToRgba } from "../../core/colors";
 import { debugLog } from "../../core/debug-log";
 import { finishLoading, loadMoveAnimAssets } from "../../anims/anim-assets";
@@ -184,10 +184,10 @@ export function updateFusionPalette(critter: Critter, ignoreOverride: boolean): 
   }
   const frontKey = critter.getSpriteKey(ignoreOverride);
   const partnerKey = `critter__${critter.getFusionBattleSpriteId(false, ignoreOverride)}`;
-  const [own, others] = [frontKey, partnerKey].map((key, i) => {
-    const isShiny = i === 0 ? critter.shiny : critter.fusionShiny;
-    return [key, key.replace("critter__", "critter__back__")].flatMap((texture) => readColors(texture, isShiny));
-  }) as [TexturePixel[], TexturePixel[]];
+  const readBothSides = (key: string, variant: Variant | null): TexturePixel[] =>
+    [key, key.replace("critter__", "critter__back__")].flatMap((texture) => readColors(texture, variant));
+  const own = readBothSides(frontKey, critter.shiny ? critter.variant : null);
+  const others = readBothSides(partnerKey, critter.fusionShiny ? critter.fusionVariant : null);
   const isSeen = ([red, green, blue]: Color): boolean => red! + green! + blue! > 0;
   const samples = others.filter(({ original }) => isSeen(original)).map(({ shown }) => shown);
   if (!samples.length) {
@@ -205,8 +205,8 @@ interface TexturePixel {
   shown: Color;
 }
 
-/** Every visible point of a texture's first frame. */
-function readColors(key: string, isShiny: boolean): TexturePixel[] {
+/** Every visible point of a texture's first frame. Only a shiny creature has a variant. */
+function readColors(key: string, variant: Variant | null): TexturePixel[] {
   if (!globalScene.textures.exists(key)) {
     return [];
   }
@@ -219,7 +219,7 @@ function readColors(key: string, isShiny: boolean): TexturePixel[] {
   const image = frame.source.image as CanvasImageSource;
   context.drawImage(image, cutX, cutY, cutWidth, cutHeight, 0, 0, cutWidth, cutHeight);
   const { data } = context.getImageData(0, 0, cutWidth, cutHeight);
-  const map = isShiny ? Object.values(variantColorCache[key] ?? {})[0] : undefined;
+  const map = variant === null ? undefined : variantColorCache[key]?.[variant];
   const pixels: TexturePixel[] = [];
   for (let i = 0; i < data.length; i += 4) {
     const original = [...data.subarray(i, i + 4)];
@@ -228,7 +228,7 @@ function readColors(key: string, isShiny: boolean): TexturePixel[] {
         .slice(0, 3)
         .map((channel) => channel.toString(16).padStart(2, "0"))
         .join("");
-      const replacement = (map as Record<string, string> | undefined)?.[hex];
+      const replacement = map?.[hex];
       const shown = replacement ? [...Object.values(rgbHexToRgba(replacement)).slice(0, 3), original[3]] : original;
       pixels.push({ original, shown });
     }

@@ -42,6 +42,7 @@ export class CommandUiHandler extends UiHandler {
       ignoreOverride: false,
       lucaraColor: getTypeRgb(CritterType.FIRE),
       isLucaralized: false,
+      ignoreTimeTint: true,
     });
     this.#container = globalScene.add
       .container(217, -38.7, [...texts, this.#lucaraButton])
@@ -88,7 +89,7 @@ export class CommandUiHandler extends UiHandler {
   /** Once a battle, and not for creatures whose form has changed already. */
   canLucara(): boolean {
     const critter = this.#critter;
-    if (!critter || !globalScene.findModifier((modifier) => modifier.type.id === "LUCARA_ORB")) {
+    if (!critter || globalScene.getModifiers("LucaralizeAccessModifier").length === 0) {
       return false;
     }
     const isChanged = critter.isMega() || critter.isMax() || critter.hasSpecies(SpeciesId.LUMNAR, "ultra");
