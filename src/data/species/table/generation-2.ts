@@ -159,7 +159,7 @@ export const forms2: FormRow[] = [
   [S.NIMBEARD,   "Normal",          ""],
   [S.NIMBEARD,   "Mega",            "mega",          null,   T.NORMAL,   T.FLYING,   2.2,  76.1, A.WIND_POWER,       NONE,             A.WIND_POWER,       118,  50,  86, 151, 105,  76],
   [S.RAVELLO,    "Normal",          ""],
-  [S.RAVELLO,    "Mega",            "mega",          null,   T.ICE,      T.FLYING,   1.3,  11.4, A.SNOW_WARNING,     NONE,             A.SNOW_WARNING,      74, 147,  79,  48,  79, 143],
+  [S.RAVELLO,    "Mega",            "mega",          null,   T.ICE,      T.FLYING,   1.3,  11.4, A.EARLY_WIND,       NONE,             A.EARLY_WIND,        74, 147,  79,  48,  79, 143],
   [S.SHADRIN,    "Normal",          ""],
   [S.SHADRIN,    "Mega",            "mega",          null,   T.GHOST,    null,       1.3,   2.7, A.SHADOW_TAG,       NONE,             A.SHADOW_TAG,        78,  52,  80, 160,  85, 143],
   [S.SHADRIN,    "Coloss",          "colossize",     null,   T.GHOST,    null,        18, 999.9, A.INFILTRATOR,      A.SHADOW_TAG,     A.HEX_SKIN,         118,  52,  80, 145,  85, 118],
