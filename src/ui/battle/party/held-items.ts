@@ -25,13 +25,15 @@ export function startTransfer(screen: PartyUiHandler): void {
   const slotIndex = screen.getCursor();
   const all = rows.selected === PartyOption.ALL;
   screen.transfer = { slotIndex, itemIndex: rows.index, all, quantity: quantities[rows.index] ?? 1 };
-  screen.slots[slotIndex]!.setTransfer(true);
-  if (screen.partyUiMode === PartyUiMode.MODIFIER_TRANSFER) {
-    showReceivers(screen);
-  }
+  markTransfer(screen);
 }
 
-function showReceivers(screen: PartyUiHandler): void {
+/** Shows where it comes from, and who has room for it. */
+export function markTransfer(screen: PartyUiHandler): void {
+  screen.slots[screen.transfer!.slotIndex]!.setTransfer(true);
+  if (screen.partyUiMode !== PartyUiMode.MODIFIER_TRANSFER) {
+    return;
+  }
   const chosen = getTransferredItem(screen);
   for (const slot of screen.slots) {
     const own = chosen && slot.critter.getHeldItems().find((item) => item.matchType(chosen));

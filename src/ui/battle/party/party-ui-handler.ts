@@ -1,4 +1,3 @@
-import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
 import { phases } from "../../../battle/phase";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
@@ -27,7 +26,14 @@ import {
   filterChallengeLegal,
   filterQorvaBattleLegal,
 } from "./filters";
-import { changeQuantity, clearTransfer, getTransferableItems, resetQuantity, type Transfer } from "./held-items";
+import {
+  changeQuantity,
+  clearTransfer,
+  getTransferableItems,
+  markTransfer,
+  resetQuantity,
+  type Transfer,
+} from "./held-items";
 import { getMemberOptions, getOptionLabel, listsItems, type MemberContext } from "./member-options";
 import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
@@ -129,8 +135,6 @@ export class PartyUiHandler extends MessageUiHandler {
     this.populatePartySlots();
     if (this.isItemMode) {
       this.#discardModeButton.toggleIcon(this.partyUiMode);
-    }
-    if (this.isItemMode) {
       this.setCursor(this.manageCursor);
     }
     return true;
@@ -173,7 +177,7 @@ export class PartyUiHandler extends MessageUiHandler {
     const shown = text || t("partyUiHandler:chooseCritter");
     // The rows of a member need room beside the box.
     const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.#optionWindow.width) : BOX_WIDTH;
-    this.message.setWordWrapWidth((width - 20) * 6);
+    this.message.setWordWrapWidth((width - 20) * 6, true);
     const hasTwoLines = this.message.getWrappedText(shown).length > 1;
     this.#messageBox.setSize(width, hasTwoLines || (this.optionsMode && this.isItemMode) ? 42 : 30);
     this.message.setY(hasTwoLines ? -5 : 10);
@@ -188,10 +192,11 @@ export class PartyUiHandler extends MessageUiHandler {
 
   /** What the screen asks for while nothing else is said. */
   showPartyText(): void {
-    const key = { [PartyUiMode.MODIFIER_TRANSFER]: "partyTransfer", [PartyUiMode.DISCARD]: "partyDiscard" }[
-      this.partyUiMode as PartyUiMode.DISCARD
-    ] as string | undefined;
-    this.showText(key ? t(`partyUiHandler:${key}`) : "", 0);
+    const prompts: Partial<Record<PartyUiMode, string>> = {
+      [PartyUiMode.MODIFIER_TRANSFER]: "partyTransfer",
+      [PartyUiMode.DISCARD]: "partyDiscard",
+    };
+    this.showText(t(`partyUiHandler:${prompts[this.partyUiMode] ?? "chooseCritter"}`), 0);
   }
 
   /** Says something that the player has to answer before going on. */
@@ -348,7 +353,7 @@ export class PartyUiHandler extends MessageUiHandler {
   commandSwitch(slotIndex: number, isBatonPass: boolean): void {
     const phase = globalScene.getCurrentPhase();
     if (slotIndex > 0 && phases.is(phase, "CommandPhase")) {
-      (phase as CommandPhase).handleCommand(Command.CRITTER, slotIndex, isBatonPass);
+      phase.handleCommand(Command.CRITTER, slotIndex, isBatonPass);
     }
   }
 
@@ -389,6 +394,9 @@ export class PartyUiHandler extends MessageUiHandler {
     });
     this.#slotsContainer.add(this.slots);
     this.slots[this.cursor]?.select();
+    if (this.transfer) {
+      markTransfer(this);
+    }
   }
 
   clearPartySlots(): void {

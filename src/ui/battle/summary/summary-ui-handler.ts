@@ -165,7 +165,7 @@ export class SummaryUiHandler extends UiHandler {
         return true;
       case Button.CANCEL:
         ui.playSelect();
-        this.#leave();
+        void this.#leave();
         return true;
       case Button.LEFT:
       case Button.RIGHT: {
@@ -184,7 +184,7 @@ export class SummaryUiHandler extends UiHandler {
     }
   }
 
-  #leave(): void {
+  async #leave(): Promise<void> {
     if (this.#isLearning) {
       this.#answer(EXTRA_ROW);
       return;
@@ -192,8 +192,14 @@ export class SummaryUiHandler extends UiHandler {
     const ui = this.getUi();
     const callback = this.#selectCallback;
     this.#selectCallback = null;
-    callback?.();
-    void ui.setMode(this.#isPartyOpen ? UiMode.PARTY : UiMode.MESSAGE);
+    if (callback) {
+      callback();
+      await Promise.resolve();
+    }
+    // Whoever waited for the end may have gone on to another screen.
+    if (!ui.overlayActive) {
+      await ui.setMode(this.#isPartyOpen ? UiMode.PARTY : UiMode.MESSAGE);
+    }
   }
 
   /** Whoever asked gets one answer, and then closes the screen. */
