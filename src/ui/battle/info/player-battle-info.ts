@@ -80,7 +80,7 @@ export class PlayerBattleInfo extends BattleInfo {
 
   override updateInfo(critter: Critter, instant?: boolean): Promise<void> {
     const talents = getBattleTalentRuntimeLines(critter).join("\n");
-    if (talents !== globalScene.talentRuntimeHudText.text) {
+    if (talents !== (globalScene.talentRuntimeHudText?.text ?? "")) {
       globalScene.setTalentRuntimeHudText(talents);
     }
     return super.updateInfo(critter, instant);

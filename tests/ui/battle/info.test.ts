@@ -1,0 +1,70 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import type { Critter } from "../../../src/field/critter";
+import { getExpAnimationDuration, getHpAnimationDuration } from "../../../src/ui/battle/info/durations";
+import { PlayerBattleInfo } from "../../../src/ui/battle/info/player-battle-info";
+import { type Fight, fight, mine } from "../../headless/fight";
+
+describe("how long bars take", () => {
+  test.each([
+    [10, 0, 250],
+    [100, 0, 500],
+    [100, 2, 125],
+    [2000, 0, 5000],
+    [2000, 3, 0],
+  ])("%i HP at setting %i: %i ms", (difference, setting, duration) => {
+    expect(getHpAnimationDuration(difference, setting)).toBe(duration);
+  });
+
+  test.each([
+    [1, 1203],
+    [100, 1203],
+    [150, 601],
+    [200, 161],
+    [250, 0],
+  ])("a whole level from %i on: %i ms", (level, duration) => {
+    expect(Math.round(getExpAnimationDuration(1, level, 1650 * 0.729, 0))).toBe(duration);
+  });
+});
+
+describe("the player's panel", () => {
+  let battle: Fight;
+  let critter: Critter;
+  let panel: PlayerBattleInfo;
+
+  beforeEach(async () => {
+    battle = await fight({ mine: [["SHELLIP", 5]], foes: [["WIMBLE", 5]], wave: 31 });
+    critter = battle.critter(mine(0));
+    panel = new PlayerBattleInfo();
+    panel.initInfo(critter);
+    panel.setVisible(true);
+  });
+  afterEach(() => panel.destroy());
+
+  async function settle(...refreshes: Promise<void>[]): Promise<void> {
+    let isDone = false;
+    void Promise.all(refreshes).then(() => (isDone = true));
+    await battle.scene.clock.until(() => isDone);
+  }
+
+  test("ends on the exact HP, also when they fall again meanwhile", async () => {
+    vi.spyOn(critter, "getMaxHp").mockReturnValue(25);
+    const digits = vi.spyOn(panel, "setHpNumbers");
+    critter.hp = 25;
+    await settle(panel.updateInfo(critter, true));
+    critter.hp = 15;
+    const first = panel.updateInfo(critter);
+    battle.scene.clock.step(100);
+    critter.hp = 7;
+    await settle(first, panel.updateInfo(critter));
+    expect(digits).toHaveBeenLastCalledWith(7, 25);
+  });
+
+  test("counts each level that is gained, once", async () => {
+    const digits = vi.spyOn(panel, "setLevel");
+    critter.addExp(600);
+    expect(critter.level).toBeGreaterThan(6);
+    await settle(panel.updateInfo(critter), panel.updateInfo(critter));
+    const gained = Array.from({ length: critter.level - 5 }, (_, i) => 6 + i);
+    expect(digits.mock.calls.flat()).toEqual(gained);
+  });
+});
