@@ -1,11 +1,12 @@
 import type { BattlerIndex } from "../core/enums/battle";
-import type { Critter } from "../field/critter";
-import { CritterMove } from "../field/critter-move";
 import type { MoveId } from "../core/enums/move-id";
 import { PositionalTagType } from "../core/enums/positional-tag-type";
 import { globalScene } from "../core/global-scene";
-import { phases } from "./phase";
 import { t } from "../core/text/i18n";
+import type { Critter } from "../field/critter";
+import { CritterMove } from "../field/critter-move";
+import { phases } from "./phase";
+
 interface PositionalTagRecord {
   /** Turn ends still to wait. */
   turnCount: number;

@@ -1,7 +1,8 @@
-import { randSeedInt } from "../core/random";
-import type { Arena } from "../field/arena";
 import { BiomeId, TimeOfDay, WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import { randSeedInt } from "../core/random";
+import type { Arena } from "../field/arena";
+
 type Chances = Partial<Record<WeatherType, number>>;
 
 /** Weights by biome, and what the daylight adds. */

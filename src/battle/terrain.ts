@@ -1,8 +1,9 @@
 import type { BattlerIndex } from "../core/enums/battle";
-import type { Critter } from "../field/critter";
 import { CritterType } from "../core/enums/creature";
-import type { Move } from "../moves/move";
 import { TerrainType } from "../core/enums/world";
+import type { Critter } from "../field/critter";
+import type { Move } from "../moves/move";
+
 const BOOSTED: Partial<Record<TerrainType, CritterType>> = {
   [TerrainType.ELECTRIC]: CritterType.ELECTRIC,
   [TerrainType.GRASSY]: CritterType.GRASS,

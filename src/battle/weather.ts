@@ -1,9 +1,9 @@
-import type { Move } from "../moves/move";
-import { AttackMove } from "../moves/move";
-import type { Critter } from "../field/critter";
 import { CritterType } from "../core/enums/creature";
 import { WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+import { AttackMove, type Move } from "../moves/move";
+
 const STRONG = new Set([
   WeatherType.HEAVY_RAIN,
   WeatherType.HARSH_SUN,

@@ -1,7 +1,8 @@
 import Phaser from "phaser";
-import { randSeedInt } from "../core/random";
 import { BiomeId } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import { randSeedInt } from "../core/random";
+
 const WITHOUT_PROPS = new Set([
   BiomeId.TOWN,
   BiomeId.PLAINS,

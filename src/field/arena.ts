@@ -1,22 +1,18 @@
-import type { CritterPools, TrainerPools} from "../data/biomes/pools";
-import { biomeTrainerPools } from "../data/biomes/pools";
-import type { CritterSpecies } from "../data/species/critter-species";
-import type { Move } from "../moves/move";
 import { PositionalTagManager } from "../battle/positional-tags";
-import type { Rgb } from "../core/colors";
 import type { Terrain } from "../battle/terrain";
 import type { Weather } from "../battle/weather";
-import type { ArenaTag, ArenaTagFor, ArenaTagName } from "../moves/tags/arena-tag";
-import type { ArenaTagType } from "../core/enums/arena-tag-type";
-import { ArenaTagSide } from "../core/enums/arena-tag-type";
+import type { Rgb } from "../core/colors";
+import { ArenaTagSide, type ArenaTagType } from "../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../core/enums/battle";
-import type { BiomeId, TimeOfDay} from "../core/enums/world";
-import { TerrainType, WeatherType } from "../core/enums/world";
-import type { Critter } from "./critter";
 import type { CritterType } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
 import type { TrainerType } from "../core/enums/trainer-type";
+import { type BiomeId, TerrainType, type TimeOfDay, WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import { biomeTrainerPools, type CritterPools, type TrainerPools } from "../data/biomes/pools";
+import type { CritterSpecies } from "../data/species/critter-species";
+import type { Move } from "../moves/move";
+import type { ArenaTag, ArenaTagFor, ArenaTagName } from "../moves/tags/arena-tag";
 import * as display from "./arena/display";
 import * as effects from "./arena/effects";
 import * as fieldTags from "./arena/field-tags";
@@ -24,6 +20,7 @@ import * as pools from "./arena/pools";
 import * as terrainRules from "./arena/terrain";
 import * as time from "./arena/time-of-day";
 import * as weatherRules from "./arena/weather";
+import type { Critter } from "./critter";
 
 /** The biome the run is in: its pools and music, the time of day, and whatever lies on the field. */
 export class Arena {

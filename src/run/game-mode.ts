@@ -1,11 +1,9 @@
-import type { Challenge} from "./challenges/challenge";
-import { copyChallenges } from "./challenges/challenge";
-import { ChallengeId } from "../core/enums/run";
-import type { FixedBattleConfig } from "./fixed-battles/config";
+import { ChallengeId, type GameModes } from "../core/enums/run";
+import type { BiomeId } from "../core/enums/world";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { Arena } from "../field/arena";
-import type { BiomeId } from "../core/enums/world";
-import type { GameModes } from "../core/enums/run";
+import { type Challenge, copyChallenges } from "./challenges/challenge";
+import type { FixedBattleConfig } from "./fixed-battles/config";
 import * as daily from "./game-mode/daily";
 import * as rules from "./game-mode/rules";
 import * as waveRules from "./game-mode/trainer-waves";

@@ -1,6 +1,7 @@
 import { Button } from "../core/enums/button";
-import { UiHandler } from "./ui-handler";
 import { globalScene } from "../core/global-scene";
+import { UiHandler } from "./ui-handler";
+
 /** A screen that can wait for the action button, for a prompt or a tutorial. */
 export abstract class AwaitableUiHandler extends UiHandler {
   /** Presses go to whatever waits, not to the screen. */

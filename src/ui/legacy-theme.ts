@@ -1,6 +1,6 @@
-import { legacyCompatibleKeys } from "./scene-base";
-import { UiTheme } from "../core/enums/ui";
 import type Phaser from "phaser";
+import { UiTheme } from "../core/enums/ui";
+import { legacyCompatibleKeys } from "./scene-base";
 
 type Textured = { setTexture(key: string, frame?: string | number): unknown };
 

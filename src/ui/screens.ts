@@ -1,5 +1,6 @@
-import { UiHandler } from "./ui-handler";
 import { UiMode } from "../core/enums/ui-mode";
+import { UiHandler } from "./ui-handler";
+
 const factories = new Map<UiMode, () => UiHandler>();
 
 /** Each screen's module tells how the handler of its mode is made. */

@@ -1,9 +1,10 @@
-import { AwaitableUiHandler } from "./awaitable-ui-handler";
-import { Overrides } from "../core/overrides";
 import { Tutorial } from "../core/enums/ui";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { Overrides } from "../core/overrides";
 import { t } from "../core/text/i18n";
+import { AwaitableUiHandler } from "./awaitable-ui-handler";
+
 type Script = () => Promise<void>;
 
 const say = (key: string): Promise<void> => globalScene.ui.showTextPromise(t(key));

@@ -1,9 +1,10 @@
-import { getTextColor } from "./text/styles";
 import type { Button } from "../core/enums/button";
 import type { TextStyle } from "../core/enums/text-style";
-import type { UI } from "./ui";
 import type { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { getTextColor } from "./text/styles";
+import type { UI } from "./ui";
+
 /** A screen: one handler a mode, made once with the UI root and then shown and cleared again and again. */
 export abstract class UiHandler {
   protected readonly mode: UiMode | null;

@@ -1,17 +1,17 @@
-import type { BgmBar } from "./bgm-bar";
-import type { AchvBar } from "./run/achv-bar";
-import type { BattleMessageUiHandler } from "./message/battle-message-ui-handler";
-import type { SavingIconHandler } from "./saving-icon-handler";
-import type { UiHandler } from "./ui-handler";
+import Phaser from "phaser";
 import type { Button } from "../core/enums/button";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
-import Phaser from "phaser";
+import type { BgmBar } from "./bgm-bar";
+import type { BattleMessageUiHandler } from "./message/battle-message-ui-handler";
 import * as dialogue from "./root/dialogue";
 import * as fade from "./root/fade";
 import * as modes from "./root/modes";
-import * as passives from "./root/triple-passives";
 import * as tooltip from "./root/tooltip";
+import * as passives from "./root/triple-passives";
+import type { AchvBar } from "./run/achv-bar";
+import type { SavingIconHandler } from "./saving-icon-handler";
+import type { UiHandler } from "./ui-handler";
 
 /** The root of all screens: one handler a mode, one mode current, the covered ones on a chain. */
 export class UI extends Phaser.GameObjects.Container {

@@ -1,8 +1,8 @@
-import { look } from "../core/look";
-import { UiTheme, WindowVariant } from "../core/enums/ui";
-import { clipTo } from "./clip";
-import { globalScene } from "../core/global-scene";
 import Phaser from "phaser";
+import { UiTheme, WindowVariant } from "../core/enums/ui";
+import { globalScene } from "../core/global-scene";
+import { look } from "../core/look";
+import { clipTo } from "./clip";
 
 type PageColors = [base: string, light: string, dark: string];
 

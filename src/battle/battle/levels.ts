@@ -1,8 +1,9 @@
 import Phaser from "phaser";
-import { getEryouEnemyLevels } from "../../eryou/enemies";
-import type { Battle } from "../battle";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { QORVA_MAX_WAVE_LEVEL } from "../../core/rules/party-sizes";
+import { getEryouEnemyLevels } from "../../eryou/enemies";
+import type { Battle } from "../battle";
+
 export function battleSpecOf({ battleType, gameMode, waveIndex }: Battle): BattleSpec {
   const hasFinalBoss =
     gameMode.isClassic || gameMode.isTovik || gameMode.isKewa || gameMode.ishuizhi || gameMode.isShuangda;

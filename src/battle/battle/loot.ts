@@ -1,9 +1,10 @@
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
-import type { Battle } from "../battle";
-import type { EnemyCritter } from "../../field/enemy-critter";
-import { NumberHolder } from "../../core/holders";
 import { globalScene } from "../../core/global-scene";
+import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { Battle } from "../battle";
+
 export function addPostBattleLoot(battle: Battle, enemy: EnemyCritter): void {
   for (const item of enemy.getHeldItems()) {
     if (item.isTransferable) {

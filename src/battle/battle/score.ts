@@ -1,6 +1,7 @@
 import Phaser from "phaser";
-import type { Battle } from "../battle";
 import { globalScene } from "../../core/global-scene";
+import type { Battle } from "../battle";
+
 /** The sooner the wave is won, the more of its score counts; the party's size and bosses allow for more turns. */
 export function addBattleScore(battle: Battle): void {
   const partySize = battle.enemyParty.length;

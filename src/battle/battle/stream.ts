@@ -1,11 +1,11 @@
 import Phaser from "phaser";
-import { withOwnSequence } from "../scene/seeds";
-import { randSeedInt as drawSeeded } from "../../core/random";
-import type { Battle, TurnCommand } from "../battle";
-import { BattlerIndex } from "../../core/enums/battle";
 import { getEnumValues } from "../../core/enumerations";
+import { BattlerIndex } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
-import { shiftCharCodes } from "../../core/random";
+import { randSeedInt as drawSeeded, shiftCharCodes } from "../../core/random";
+import type { Battle, TurnCommand } from "../battle";
+import { withOwnSequence } from "../scene/seeds";
+
 const noCommands = (): Record<number, TurnCommand | null> =>
   Object.fromEntries(getEnumValues(BattlerIndex).map((slot) => [slot, null]));
 

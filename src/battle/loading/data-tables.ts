@@ -1,15 +1,15 @@
 import { initAbilities } from "../../abilities/table/init-abilities";
-import { initAchievements, initVouchers } from "../../save/achvs";
 import { initBiomes } from "../../data/biomes/init-biomes";
-import { initChallenges } from "../../run/challenges/challenge";
-import { initCritterForms } from "../../data/forms/critter-form-changes";
 import { initCritterPrevolutions, initCritterStarters } from "../../data/evolutions/critter-evolutions";
-import { initMoves } from "../../moves/init-moves";
-import { initMysteryEncounters } from "../../encounters/mystery-encounter";
+import { initCritterForms } from "../../data/forms/critter-form-changes";
 import { initSpecies } from "../../data/species/init-species";
+import { initMysteryEncounters } from "../../encounters/mystery-encounter";
+import { initMoves } from "../../moves/init-moves";
+import { initChallenges } from "../../run/challenges/challenge";
+import { initAchievements, initVouchers } from "../../save/achvs";
 import { initStatsKeys } from "../../save/stats-keys";
-import { initTrainerConfigs } from "../../trainers/trainer-configs";
 import { initTrainerTypeDialogue } from "../../trainers/dialogue";
+import { initTrainerConfigs } from "../../trainers/trainer-configs";
 
 /** Fills every table of the game, in an order in which each finds what it stands on. The texts must be there. */
 export function initDataTables(): void {

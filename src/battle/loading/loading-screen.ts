@@ -1,7 +1,7 @@
 import Phaser from "phaser";
-import type { LoadingScene } from "./loading-scene";
 import { isMobileBrowser } from "../../core/device";
 import { t } from "../../core/text/i18n";
+import type { LoadingScene } from "./loading-scene";
 
 const CENTRE_X = 960;
 const INTRO = "intro_dark";

@@ -1,9 +1,9 @@
-import { BiomeId } from "../../core/enums/world";
-import { GachaType } from "../../core/enums/egg";
-import { getBiomeHasProps, getBiomeKey } from "../../field/arena-base";
 import { getEnumValues } from "../../core/enumerations";
-import { hasAllLocalizedSprites } from "../../core/text/localized-sprites";
+import { GachaType } from "../../core/enums/egg";
+import { BiomeId } from "../../core/enums/world";
 import { i18n } from "../../core/text/i18n";
+import { hasAllLocalizedSprites } from "../../core/text/localized-sprites";
+import { getBiomeHasProps, getBiomeKey } from "../../field/arena-base";
 import type { SceneBase } from "../../ui/scene-base";
 
 const range = (from: number, to: number, name: (n: number) => string): string[] =>

@@ -1,7 +1,15 @@
-import type { Achv, AchvClasses, AchvName, Voucher } from "../../save/achvs";
-import { achvClasses, achvs, vouchers } from "../../save/achvs";
-import type { BattleScene } from "../battle-scene";
 import { Overrides } from "../../core/overrides";
+import {
+  type Achv,
+  type AchvClasses,
+  achvClasses,
+  type AchvName,
+  achvs,
+  type Voucher,
+  vouchers,
+} from "../../save/achvs";
+import type { BattleScene } from "../battle-scene";
+
 export function validateAchvs(scene: BattleScene, name: AchvName, args: unknown[]): void {
   for (const achv of Object.values(achvs)) {
     if (achvClasses.is(achv, name as keyof AchvClasses)) {

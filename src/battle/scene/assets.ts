@@ -1,7 +1,6 @@
-import type { VariantTree } from "../../core/rules/variants";
+import { type Variant, variantColorCache, variantData, type VariantTree } from "../../core/rules/variants";
 import type { BattleScene } from "../battle-scene";
-import type { Variant } from "../../core/rules/variants";
-import { variantColorCache, variantData } from "../../core/rules/variants";
+
 type StarterColors = Record<number, [icon: string, overlay: string]>;
 
 /** Tints of each starter's candies; empty until they are loaded. */

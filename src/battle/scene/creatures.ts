@@ -1,26 +1,26 @@
+import type { Gender, Nature } from "../../core/enums/creature";
 import { LUMNAR_FUSING_ITEMS } from "../../core/enums/form-change-item";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TrainerSlot } from "../../core/enums/trainer";
+import { guarded } from "../../core/guarded";
+import { Overrides } from "../../core/overrides";
+import { randSeedInt } from "../../core/random";
+import { getIvsFromId } from "../../core/rules/stats";
+import type { Variant } from "../../core/rules/variants";
+import { critterFormChanges } from "../../data/forms/critter-form-changes";
+import type { SpeciesFormChange } from "../../data/forms/form-change";
+import type { FormChangeTriggerName } from "../../data/forms/triggers";
+import { getCritterSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import type { Critter, CritterSource } from "../../field/critter";
+import { EnemyCritter } from "../../field/enemy-critter";
+import { PlayerCritter } from "../../field/player-critter";
 import { giveTriplePassives } from "../../run/challenges/triple-passive";
 import type { CritterData } from "../../save/critter-data";
 import { getEnemyLevelBonus } from "../../talents/waves";
-import { randSeedInt } from "../../core/random";
 import type { BattleScene } from "../battle-scene";
-import type { Critter, CritterSource } from "../../field/critter";
-import type { CritterSpecies } from "../../data/species/critter-species";
-import { EnemyCritter } from "../../field/enemy-critter";
-import type { FormChangeTriggerName } from "../../data/forms/triggers";
-import type { Gender, Nature } from "../../core/enums/creature";
-import { Overrides } from "../../core/overrides";
-import type { Phase } from "../phase";
-import { phases } from "../phase";
-import { PlayerCritter } from "../../field/player-critter";
-import type { SpeciesFormChange } from "../../data/forms/form-change";
-import { SpeciesId } from "../../core/enums/species-id";
-import { TrainerSlot } from "../../core/enums/trainer";
-import type { Variant } from "../../core/rules/variants";
-import { critterFormChanges } from "../../data/forms/critter-form-changes";
-import { getCritterSpecies } from "../../data/species/all-species";
-import { getIvsFromId } from "../../core/rules/stats";
-import { guarded } from "../../core/guarded";
+import { type Phase, phases } from "../phase";
+
 /** Six values for every enemy; -1 leaves a roll as it is. */
 const OPPONENT_IVS = [Overrides.OPP_IVS_OVERRIDE]
   .flat()

@@ -1,21 +1,22 @@
-import { getModifierType, modifierTypes } from "../../items/modifier-types";
-import type { CritterHeldItemModifier } from "../../items/held-item";
+import { BattleType } from "../../core/enums/battle";
+import { MysteryEncounterTier, MysteryEncounterType } from "../../core/enums/encounter";
+import { fixedInt } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import { randSeedInt } from "../../core/random";
+import type { CritterSpecies } from "../../data/species/critter-species";
 import {
-  MysteryEncounter,
   allMysteryEncounters,
   hasMysteryEncounterDefinitions,
+  MysteryEncounter,
   mysteryEncountersByBiome,
 } from "../../encounters/mystery-encounter";
-import { randSeedInt } from "../../core/random";
-import type { BattleScene } from "../battle-scene";
-import { BattleType } from "../../core/enums/battle";
 import type { Critter } from "../../field/critter";
-import type { CritterSpecies } from "../../data/species/critter-species";
 import { EnemyCritter } from "../../field/enemy-critter";
-import { MysteryEncounterTier, MysteryEncounterType } from "../../core/enums/encounter";
-import { Overrides } from "../../core/overrides";
-import { fixedInt } from "../../core/holders";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+import { getModifierType, modifierTypes } from "../../items/modifier-types";
+import type { BattleScene } from "../battle-scene";
 import { phases } from "../phase";
+
 const MYSTERY_ENCOUNTER_MAX_WEIGHT = 256;
 const EXPECTED_ENCOUNTERS_PER_RUN = 12;
 const WEIGHT_PER_MISSING_ENCOUNTER = 15;

@@ -1,19 +1,19 @@
-import { AbilityBar } from "../../ui/battle/hud/ability-bar";
+import { TextStyle } from "../../core/enums/text-style";
+import { t } from "../../core/text/i18n";
 import { ArenaBase } from "../../field/arena-base";
+import { ModifierBar } from "../../items/modifier-bar";
+import { startingWave } from "../../run/starting-wave";
+import { CritterInfoContainer } from "../../save/info/critter-info-container";
+import { AbilityBar } from "../../ui/battle/hud/ability-bar";
 import { ArenaFlyout } from "../../ui/battle/hud/arena-flyout";
-import type { BattleScene } from "../battle-scene";
 import { CandyBar } from "../../ui/battle/hud/candy-bar";
 import { CharSprite } from "../../ui/battle/hud/char-sprite";
-import { CritterInfoContainer } from "../../save/info/critter-info-container";
-import { CritterSpriteSparkleHandler } from "../../ui/battle/hud/sparkle-handler";
 import { DamageNumberHandler } from "../../ui/battle/hud/damage-number-handler";
-import { ModifierBar } from "../../items/modifier-bar";
 import { PartyExpBar } from "../../ui/battle/hud/party-exp-bar";
 import { SnareballTray } from "../../ui/battle/hud/snareball-tray";
-import { TextStyle } from "../../core/enums/text-style";
+import { CritterSpriteSparkleHandler } from "../../ui/battle/hud/sparkle-handler";
 import { addTextObject } from "../../ui/text/text";
-import { startingWave } from "../../run/starting-wave";
-import { t } from "../../core/text/i18n";
+import type { BattleScene } from "../battle-scene";
 import { trainerBackKey } from "./sprites";
 
 const BOTTOM = 1080;

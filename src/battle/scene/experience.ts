@@ -1,14 +1,14 @@
-import { modifierClasses } from "../../items/modifier";
-import type { BattleScene } from "../battle-scene";
 import { BattleType } from "../../core/enums/battle";
-import type { EnemyCritter } from "../../field/enemy-critter";
-import type { ModifierName } from "../../items/modifier";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
-import type { PlayerCritter } from "../../field/player-critter";
 import { QORVA_MAX_EXP_LEVEL } from "../../core/rules/party-sizes";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { PlayerCritter } from "../../field/player-critter";
+import { modifierClasses, type ModifierName } from "../../items/modifier";
+import type { BattleScene } from "../battle-scene";
 import { phases } from "../phase";
+
 export function getMaxExpLevel(scene: BattleScene, ignoreLevelCap: boolean): number {
   if (Overrides.LEVEL_CAP_OVERRIDE > 0) {
     return Overrides.LEVEL_CAP_OVERRIDE;

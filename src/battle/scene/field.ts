@@ -1,11 +1,12 @@
 import { isQorvaFieldable } from "../../constellations/squad-field";
-import type { BattleScene } from "../battle-scene";
 import { BattlerIndex } from "../../core/enums/battle";
+import { PLAYER_PARTY_MAX_SIZE, QORVA_PARTY_SIZE } from "../../core/rules/party-sizes";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { PLAYER_PARTY_MAX_SIZE, QORVA_PARTY_SIZE } from "../../core/rules/party-sizes";
 import type { PlayerCritter } from "../../field/player-critter";
+import type { BattleScene } from "../battle-scene";
 import { phases } from "../phase";
+
 const FIELD_SLOTS = 10;
 
 export function getPlayerField(scene: BattleScene): PlayerCritter[] {

@@ -1,6 +1,7 @@
 import Phaser from "phaser";
-import type { BattleScene } from "../battle-scene";
 import { FixedInt } from "../../core/holders";
+import type { BattleScene } from "../battle-scene";
+
 type Durations = Record<string, unknown>;
 
 const TWEEN_FIELDS = ["duration", "delay", "repeatDelay", "loopDelay", "hold"] as const;

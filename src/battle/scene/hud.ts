@@ -1,13 +1,14 @@
 import Phaser from "phaser";
-import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/luck";
-import type { BattleScene } from "../battle-scene";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
-import { getActiveChallenge } from "../../talents/waves";
-import { getBiomeName } from "../../data/biomes/biome-names";
-import { getTextColor } from "../../ui/text/styles";
 import { t } from "../../core/text/i18n";
+import { getBiomeName } from "../../data/biomes/biome-names";
+import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/luck";
+import { getActiveChallenge } from "../../talents/waves";
+import { getTextColor } from "../../ui/text/styles";
+import type { BattleScene } from "../battle-scene";
+
 const LINE = 10;
 const SMALL_GAP = 2;
 

@@ -1,9 +1,10 @@
+import { applyAbAttrs, applyPostItemLostAbAttrs } from "../../abilities/apply";
+import { BooleanHolder } from "../../core/holders";
+import type { Critter } from "../../field/critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
-import { BooleanHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
-import { applyAbAttrs, applyPostItemLostAbAttrs } from "../../abilities/apply";
+
 const CHOICE_ITEMS = new Set(["CHOICE_BAND", "CHOICE_SCARF", "CHOICE_SPECS"]);
 
 /** Who gets or gives a choice item is free to choose anew. */

@@ -1,17 +1,24 @@
-import type { HeldModifierConfig } from "../../items/held-item-config";
-import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/pools";
-import { t } from "../../core/text/i18n";
-import { modifierClasses } from "../../items/modifier";
-import { randSeedInt } from "../../core/random";
-import type { BattleScene } from "../battle-scene";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
-import type { Modifier, ModifierArgs, ModifierName, ModifierOf } from "../../items/modifier";
-import { ConsumableModifier, PersistentModifier } from "../../items/modifier";
-import type { Critter } from "../../field/critter";
-import type { EnemyCritter } from "../../field/enemy-critter";
 import { ModifierPoolType } from "../../core/enums/item";
 import { NumberHolder } from "../../core/holders";
+import { randSeedInt } from "../../core/random";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import type { HeldModifierConfig } from "../../items/held-item-config";
+import {
+  ConsumableModifier,
+  type Modifier,
+  type ModifierArgs,
+  modifierClasses,
+  type ModifierName,
+  type ModifierOf,
+  PersistentModifier,
+} from "../../items/modifier";
+import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/pools";
+import type { BattleScene } from "../battle-scene";
 import { clearChoiceLock } from "./item-transfer";
+
 const listOf = (scene: BattleScene, player: boolean): PersistentModifier[] =>
   player ? scene.modifiers : scene.enemyModifiers;
 

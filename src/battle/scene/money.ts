@@ -4,6 +4,7 @@ import {
   playerPartyRootSpecies,
 } from "../../constellations/party-gains";
 import type { BattleScene } from "../battle-scene";
+
 export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): number {
   const wave = scene.currentBattle!.waveIndex;
   const decade = Math.ceil(wave / 10) - 1;

@@ -1,8 +1,8 @@
+import { type FixedInt, fixedInt } from "../../core/holders";
 import { THEME_LOOP_POINTS } from "../audio/loop-points";
-import type { AnySound } from "./sounds";
 import type { BattleScene } from "../battle-scene";
-import type { FixedInt } from "../../core/holders";
-import { fixedInt } from "../../core/holders";
+import type { AnySound } from "./sounds";
+
 type Track = AnySound & { pendingRemove?: boolean; totalDuration: number };
 
 const FADE_MS = 500;

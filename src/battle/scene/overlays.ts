@@ -1,6 +1,7 @@
-import type { BattleScene } from "../battle-scene";
-import { InvertFilter } from "../../core/invert-filter";
 import { fixedInt } from "../../core/holders";
+import { InvertFilter } from "../../core/invert-filter";
+import type { BattleScene } from "../battle-scene";
+
 function fade(
   scene: BattleScene,
   target: Phaser.GameObjects.Rectangle,

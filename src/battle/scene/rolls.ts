@@ -1,17 +1,17 @@
-import { getPartyLuckValue } from "../../items/luck";
-import { biomeDepths } from "../../data/biomes/biome-links";
-import { formRules } from "../../data/forms/form-rules";
-import { getEryouEnemySpecies } from "../../eryou/enemies";
-import { randSeedInt } from "../../core/random";
-import { ARENA_FORM_SPECIES, formOfSpecialty } from "../../data/forms/form-rules";
-import type { BattleScene } from "../battle-scene";
-import { BattleType } from "../../core/enums/battle";
-import { BiomeId } from "../../core/enums/world";
-import type { CritterSpecies } from "../../data/species/critter-species";
-import type { Gender, Nature } from "../../core/enums/creature";
-import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
-import { critterPrevolutions } from "../../data/evolutions/critter-evolutions";
 import { getEnumValues } from "../../core/enumerations";
+import { BattleType } from "../../core/enums/battle";
+import type { Gender, Nature } from "../../core/enums/creature";
+import { BiomeId } from "../../core/enums/world";
+import { randSeedInt } from "../../core/random";
+import { biomeDepths } from "../../data/biomes/biome-links";
+import { critterPrevolutions } from "../../data/evolutions/critter-evolutions";
+import { ARENA_FORM_SPECIES, formOfSpecialty, formRules } from "../../data/forms/form-rules";
+import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { getEryouEnemySpecies } from "../../eryou/enemies";
+import { getPartyLuckValue } from "../../items/luck";
+import type { BattleScene } from "../battle-scene";
+
 export function getSpeciesFormIndex(
   scene: BattleScene,
   species: CritterSpecies,

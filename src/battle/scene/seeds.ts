@@ -1,7 +1,7 @@
 import Phaser from "phaser";
-import { randSeedInt } from "../../core/random";
+import { randInt, randSeedInt, shiftCharCodes } from "../../core/random";
 import type { BattleScene } from "../battle-scene";
-import { randInt, shiftCharCodes } from "../../core/random";
+
 export function setSeed(scene: BattleScene, seed: string): void {
   scene.seed = seed;
   scene.waveCycleOffset = scene.getGeneratedWaveCycleOffset();

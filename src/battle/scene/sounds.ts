@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import type { BattleScene } from "../battle-scene";
+
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
 
 const FANFARES = new Set([

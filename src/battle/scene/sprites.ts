@@ -1,9 +1,9 @@
-import { useCritterPipeline, useFieldPipeline } from "../../ui/battle/pipelines/sprite-fx";
-import type { BattleScene } from "../battle-scene";
-import type { Critter } from "../../field/critter";
 import { Gender } from "../../core/enums/creature";
 import { PlayerGender } from "../../core/enums/settings";
 import { getTypeRgb } from "../../core/rules/type-chart";
+import type { Critter } from "../../field/critter";
+import { useCritterPipeline, useFieldPipeline } from "../../ui/battle/pipelines/sprite-fx";
+import type { BattleScene } from "../battle-scene";
 
 export function addFieldSprite(
   scene: BattleScene,

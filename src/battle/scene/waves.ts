@@ -1,34 +1,35 @@
-import { TWIN_LEADERS, trainerConfigs } from "../../trainers/trainer-configs";
-import { Trainer } from "../../trainers/trainer";
-import type { TrainerData } from "../../save/records/trainer-data";
-import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
-import { startingWave } from "../../run/starting-wave";
+import { applyAbAttrs, applyPostBattleInitAbAttrs } from "../../abilities/apply";
+import { BattleSpec, BattleType } from "../../core/enums/battle";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { MysteryEncounterType } from "../../core/enums/encounter";
+import { GameModes } from "../../core/enums/run";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TrainerVariant } from "../../core/enums/trainer";
+import { BiomeId } from "../../core/enums/world";
+import { NumberHolder } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import { randSeedInt } from "../../core/random";
+import { NewArenaEvent } from "../../core/scene-events";
+import { BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT } from "../../encounters/save-data";
+import { Arena } from "../../field/arena";
+import type { PlayerCritter } from "../../field/player-critter";
 import type { GameMode } from "../../run/game-mode";
+import { resetWaveSettled } from "../../run/settlement/wave-settled";
+import { startingWave } from "../../run/starting-wave";
+import type { TrainerData } from "../../save/records/trainer-data";
 import {
   getDynamicBalanceManager,
   getGuardianBossConfig,
   resetEnemyTalentManager,
   startWaveOfTalents,
 } from "../../talents/waves";
-import { randSeedInt } from "../../core/random";
-import { resetWaveSettled } from "../../run/settlement/wave-settled";
-import { Arena } from "../../field/arena";
-import { BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT } from "../../encounters/save-data";
+import { Trainer } from "../../trainers/trainer";
+import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
+import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
-import { BattleSpec, BattleType } from "../../core/enums/battle";
-import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { BiomeId } from "../../core/enums/world";
-import { GameModes } from "../../core/enums/run";
-import type { MysteryEncounterType } from "../../core/enums/encounter";
-import { NewArenaEvent } from "../../core/scene-events";
-import { NumberHolder } from "../../core/holders";
-import { Overrides } from "../../core/overrides";
-import type { PlayerCritter } from "../../field/player-critter";
-import { SpeciesId } from "../../core/enums/species-id";
-import { TrainerVariant } from "../../core/enums/trainer";
-import { applyAbAttrs, applyPostBattleInitAbAttrs } from "../../abilities/apply";
 import { phases } from "../phase";
+
 /** Opens a wave: of which kind, how many stand on each side, and what the run passes on its way there. */
 export function newBattle(
   scene: BattleScene,

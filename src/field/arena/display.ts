@@ -1,10 +1,11 @@
 import { BIOME_LOOP_POINTS } from "../../battle/audio/loop-points";
-import { getBiomeKey } from "../arena-base";
-import type { Arena } from "../arena";
-import { BiomeId, TimeOfDay } from "../../core/enums/world";
-import { Overrides } from "../../core/overrides";
 import type { Rgb } from "../../core/colors";
+import { BiomeId, TimeOfDay } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { Overrides } from "../../core/overrides";
+import type { Arena } from "../arena";
+import { getBiomeKey } from "../arena-base";
+
 export function getBgmLoopPoint({ biomeType }: Arena): number {
   const loopPoint = BIOME_LOOP_POINTS[getBiomeKey(biomeType)];
   if (loopPoint === undefined) {

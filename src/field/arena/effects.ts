@@ -1,8 +1,9 @@
-import type { Arena } from "../arena";
 import type { BattlerIndex } from "../../core/enums/battle";
 import type { CritterType } from "../../core/enums/creature";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import type { Arena } from "../arena";
+
 /** Between biomes, and before trainers, encounters and the final boss: only what lasts by itself stays. */
 export function resetArenaEffects(arena: Arena): void {
   if (!arena.weather || arena.weather.turnsLeft !== 0) {

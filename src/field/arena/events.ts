@@ -1,5 +1,6 @@
 import type { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { TerrainType, WeatherType } from "../../core/enums/world";
+
 export enum ArenaEventType {
   WEATHER_CHANGED = "onWeatherChanged",
   TERRAIN_CHANGED = "onTerrainChanged",

@@ -1,13 +1,12 @@
-import { getArenaTag } from "../../moves/tags/arena-tag-factory";
-import { arenaTags } from "../../moves/tags/arena-tag";
-import type { Arena } from "../arena";
-import type { ArenaTag, ArenaTagFor, ArenaTagName } from "../../moves/tags/arena-tag";
-import type { ArenaTagType } from "../../core/enums/arena-tag-type";
-import { ArenaTagSide } from "../../core/enums/arena-tag-type";
+import { ArenaTagSide, type ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../core/enums/battle";
 import type { MoveId } from "../../core/enums/move-id";
-import { TagAddedEvent, TagRemovedEvent } from "./events";
 import { globalScene } from "../../core/global-scene";
+import { type ArenaTag, type ArenaTagFor, type ArenaTagName, arenaTags } from "../../moves/tags/arena-tag";
+import { getArenaTag } from "../../moves/tags/arena-tag-factory";
+import type { Arena } from "../arena";
+import { TagAddedEvent, TagRemovedEvent } from "./events";
+
 const matches = (tag: ArenaTag, key: ArenaTagType | ArenaTagName): boolean =>
   tag.tagType === key || arenaTags.is(tag, key as ArenaTagName);
 

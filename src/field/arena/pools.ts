@@ -1,15 +1,15 @@
-import { showLegendaryPopup } from "../../overlays/legendary-popup";
-import type { CritterPoolEntry } from "../../data/biomes/pools";
-import { biomeCritterPools } from "../../data/biomes/pools";
-import { randSeedInt } from "../../core/random";
 import { AbilityId } from "../../core/enums/ability-id";
-import type { Arena } from "../arena";
-import { BiomeId, BiomePoolTier, TimeOfDay } from "../../core/enums/world";
-import type { CritterSpecies } from "../../data/species/critter-species";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerType } from "../../core/enums/trainer-type";
-import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
+import { BiomeId, BiomePoolTier, TimeOfDay } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { randSeedInt } from "../../core/random";
+import { biomeCritterPools, type CritterPoolEntry } from "../../data/biomes/pools";
+import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { showLegendaryPopup } from "../../overlays/legendary-popup";
+import type { Arena } from "../arena";
+
 export function updatePoolsForTimeOfDay(arena: Arena): void {
   const time = arena.getTimeOfDay();
   if (time === arena.lastTimeOfDay) {

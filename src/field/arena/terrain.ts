@@ -1,23 +1,24 @@
+import { applyAbAttrs, applyPostTerrainChangeAbAttrs } from "../../abilities/apply";
+import { phases } from "../../battle/phase";
+import { Terrain } from "../../battle/terrain";
+import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
+import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
+import type { BattlerIndex } from "../../core/enums/battle";
+import { CommonAnim } from "../../core/enums/battle-anim";
+import { TerrainType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
 import {
   queueElectricSeedCheck,
   queueGrassySeedCheck,
   queueMistySeedCheck,
   queuePsychicSeedCheck,
 } from "../../items/terrain-seeds";
-import type { Arena } from "../arena";
-import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
-import type { BattlerIndex } from "../../core/enums/battle";
-import { CALLED_TURNS, extendByItems } from "./weather";
-import { CommonAnim } from "../../core/enums/battle-anim";
-import type { Critter } from "../critter";
 import type { Move } from "../../moves/move";
-import { Terrain } from "../../battle/terrain";
+import type { Arena } from "../arena";
+import type { Critter } from "../critter";
 import { TerrainChangedEvent } from "./events";
-import { TerrainType } from "../../core/enums/world";
-import { applyAbAttrs, applyPostTerrainChangeAbAttrs } from "../../abilities/apply";
-import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
-import { globalScene } from "../../core/global-scene";
-import { phases } from "../../battle/phase";
+import { CALLED_TURNS, extendByItems } from "./weather";
+
 export function canSetTerrain(arena: Arena, terrain: TerrainType): boolean {
   const isBlown =
     arena.getTagOnSide(ArenaTagType.CHENGFENG, ArenaTagSide.PLAYER) ||

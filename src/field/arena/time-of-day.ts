@@ -1,6 +1,7 @@
-import type { Arena } from "../arena";
 import { BiomeId, TimeOfDay } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import type { Arena } from "../arena";
+
 /** Forty waves make a day; each run starts it at an hour of its own. */
 export function getTimeOfDay({ biomeType }: Arena): TimeOfDay {
   if (biomeType === BiomeId.ABYSS) {

@@ -1,22 +1,23 @@
-import { AbilityId } from "../../core/enums/ability-id";
-import type { Arena } from "../arena";
-import { CommonAnim } from "../../core/enums/battle-anim";
-import type { Critter } from "../critter";
-import type { Move } from "../../moves/move";
-import { NumberHolder } from "../../core/holders";
-import { Overrides } from "../../core/overrides";
-import { SpeciesId } from "../../core/enums/species-id";
-import { Weather } from "../../battle/weather";
-import { WeatherChangedEvent } from "./events";
-import { WeatherType } from "../../core/enums/world";
 import { applyPostWeatherChangeAbAttrs } from "../../abilities/apply";
+import { phases } from "../../battle/phase";
+import { Weather } from "../../battle/weather";
 import {
   getLegendaryWeatherContinuesMessage,
   getWeatherClearMessage,
   getWeatherStartMessage,
 } from "../../battle/weather-texts";
+import { AbilityId } from "../../core/enums/ability-id";
+import { CommonAnim } from "../../core/enums/battle-anim";
+import { SpeciesId } from "../../core/enums/species-id";
+import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { phases } from "../../battle/phase";
+import { NumberHolder } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import type { Move } from "../../moves/move";
+import type { Arena } from "../arena";
+import type { Critter } from "../critter";
+import { WeatherChangedEvent } from "./events";
+
 /** Turns of what a creature calls up; biomes bring what lasts. */
 export const CALLED_TURNS = 5;
 

@@ -1,9 +1,9 @@
-import type { CritterForm, CritterSpecies } from "../../data/species/critter-species";
-import { PartyMemberStrength } from "../../core/enums/trainer";
 import type { SpeciesId } from "../../core/enums/species-id";
-import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
+import { PartyMemberStrength } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
 import { randSeedGauss, randSeedInt, randSeedItem } from "../../core/random";
+import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
+import type { CritterForm, CritterSpecies } from "../../data/species/critter-species";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import type { StarterRecord } from "../starter-record";
 

@@ -1,11 +1,12 @@
 import Phaser from "phaser";
+import { getEnumValues } from "../../core/enumerations";
+import { SpeciesId } from "../../core/enums/species-id";
 import { BiomeId } from "../../core/enums/world";
+import { randSeedInt, randSeedItem } from "../../core/random";
+import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { GameMode } from "../game-mode";
-import { SpeciesId } from "../../core/enums/species-id";
-import { allSpecies } from "../../data/species/all-species";
-import { getEnumValues } from "../../core/enumerations";
-import { randSeedInt, randSeedItem } from "../../core/random";
+
 const WEIGHTS: Record<number, BiomeId[]> = {
   0: [BiomeId.TOWN, BiomeId.END],
   2: [

@@ -1,5 +1,3 @@
-import type { FixedBattles, GameModeFlags } from "../game-mode";
-import { GameMode } from "../game-mode";
 import { GameModes } from "../../core/enums/run";
 import {
   classicFixedBattles,
@@ -9,6 +7,8 @@ import {
   ptSoudacheFixedBattles,
   tovikFixedBattles,
 } from "../fixed-battles/tables";
+import { type FixedBattles, GameMode, type GameModeFlags } from "../game-mode";
+
 type Row = readonly [flags: GameModeFlags, battles?: FixedBattles];
 
 const ROWS: Record<GameModes, Row> = {

@@ -1,13 +1,14 @@
-import { BiomeId } from "../../core/enums/world";
-import { BooleanHolder } from "../../core/holders";
 import { ChallengeType, GameModes } from "../../core/enums/run";
+import { BiomeId } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import { t } from "../../core/text/i18n";
+import { applyChallenges } from "../challenges/apply";
 import { FixedBattleConfig } from "../fixed-battles/config";
 import type { GameMode } from "../game-mode";
-import { Overrides } from "../../core/overrides";
-import { applyChallenges } from "../challenges/apply";
 import { getDailyStartingBiome } from "./daily";
-import { globalScene } from "../../core/global-scene";
-import { t } from "../../core/text/i18n";
+
 const MODE_NAMES: Record<GameModes, string> = {
   [GameModes.CLASSIC]: "gameMode:classic",
   [GameModes.ENDLESS]: "gameMode:endless",

@@ -1,9 +1,10 @@
 import Phaser from "phaser";
-import type { Arena } from "../../field/arena";
 import { BiomeId } from "../../core/enums/world";
-import type { GameMode } from "../game-mode";
 import { globalScene } from "../../core/global-scene";
 import { randIntRange, randSeedInt } from "../../core/random";
+import type { Arena } from "../../field/arena";
+import type { GameMode } from "../game-mode";
+
 const isGymWave = (waveIndex: number, offsetGym: boolean): boolean => waveIndex % 30 === (offsetGym ? 0 : 20);
 
 const now = (): number => Math.floor(Date.now() / 1000);

@@ -1,19 +1,19 @@
-import { getBBCodeFrag } from "../text/markup";
+import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
-import { MessageUiHandler } from "./message-ui-handler";
-import { NameBox } from "./name-box";
-import { PERMANENT_STATS } from "../../core/rules/stats";
-import { SquadMessageLayout } from "./squad-layout";
 import type { Stat } from "../../core/enums/creature";
-import { StatWindow } from "./stat-window";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { PERMANENT_STATS } from "../../core/rules/stats";
+import { t } from "../../core/text/i18n";
+import { registerScreen } from "../screens";
+import { getBBCodeFrag } from "../text/markup";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
-import { globalScene } from "../../core/global-scene";
-import { registerScreen } from "../screens";
-import { t } from "../../core/text/i18n";
-import type Phaser from "phaser";
+import { MessageUiHandler } from "./message-ui-handler";
+import { NameBox } from "./name-box";
+import { SquadMessageLayout } from "./squad-layout";
+import { StatWindow } from "./stat-window";
 
 /** Text units: the message is drawn at a sixth of its size. */
 const WRAP_WIDTH = 1780;

@@ -1,5 +1,6 @@
-import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
 import { globalScene } from "../../core/global-scene";
+import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
+
 /** `@c{face}`, `@d{frames}` a pause, `@s{sound}`, `@f{frames}` a fade to black. */
 export interface MessageCode {
   kind: string;

@@ -1,9 +1,8 @@
-import { AwaitableUiHandler } from "../awaitable-ui-handler";
-import type { MessageCode } from "./codes";
-import { readMessageCodes } from "./codes";
-import { getFrameMs } from "../../core/time";
-import { globalScene } from "../../core/global-scene";
 import type Phaser from "phaser";
+import { globalScene } from "../../core/global-scene";
+import { getFrameMs } from "../../core/time";
+import { AwaitableUiHandler } from "../awaitable-ui-handler";
+import { type MessageCode, readMessageCodes } from "./codes";
 
 type Callback = (() => void) | null;
 

@@ -1,7 +1,7 @@
-import { TextStyle } from "../../core/enums/text-style";
-import { addTextObject } from "../text/text";
-import { globalScene } from "../../core/global-scene";
 import type Phaser from "phaser";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { addTextObject } from "../text/text";
 
 /** Who is speaking, in a box on the message's upper edge. */
 export class NameBox {

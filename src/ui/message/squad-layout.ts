@@ -1,7 +1,8 @@
-import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
+import { usesSquadHud } from "../../constellations/squad-hud";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { usesSquadHud } from "../../constellations/squad-hud";
+import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
+
 const MODES = new Set([
   UiMode.MESSAGE,
   UiMode.COMMAND,

@@ -1,12 +1,11 @@
-import { i18n } from "../../core/text/i18n";
-import { PERMANENT_STATS, getStatKey } from "../../core/rules/stats";
-import type { RichText } from "../rich-text";
+import type Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { getStatKey, PERMANENT_STATS } from "../../core/rules/stats";
+import { i18n, t } from "../../core/text/i18n";
+import type { RichText } from "../rich-text";
 import { addBBCodeTextObject, addTextObject } from "../text/text";
 import { addWindow } from "../window";
-import { globalScene } from "../../core/global-scene";
-import { t } from "../../core/text/i18n";
-import type Phaser from "phaser";
 
 const TOP = -94;
 

@@ -1,10 +1,10 @@
-import { i18n } from "../../core/text/i18n";
-import { MessageUiHandler } from "../message/message-ui-handler";
 import { PlayerGender } from "../../core/enums/settings";
-import type { UI } from "../ui";
-import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
 import { globalScene } from "../../core/global-scene";
-import { t } from "../../core/text/i18n";
+import { i18n, t } from "../../core/text/i18n";
+import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
+import { MessageUiHandler } from "../message/message-ui-handler";
+import type { UI } from "../ui";
+
 type Callback = (() => void) | null;
 
 const writer = (ui: UI): MessageUiHandler => {

@@ -1,5 +1,6 @@
-import type { UI } from "../ui";
 import { globalScene } from "../../core/global-scene";
+import type { UI } from "../ui";
+
 export function fadeOut(ui: UI, duration: number): Promise<void> {
   const { overlay } = ui;
   if (ui.overlayActive) {

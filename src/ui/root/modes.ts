@@ -1,18 +1,17 @@
-import { createScreen } from "../screens";
-import { AchvBar } from "../run/achv-bar";
+import { updateSquadBattleHud } from "../../constellations/squad-hud";
+import { getEnumValues } from "../../core/enumerations";
+import { type Button, InputDevice } from "../../core/enums/button";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
-import type { Button } from "../../core/enums/button";
-import { InputDevice } from "../../core/enums/button";
+import { AchvBar } from "../run/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
+import { createScreen } from "../screens";
+import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
 import type { UiHandler } from "../ui-handler";
-import { UiMode } from "../../core/enums/ui-mode";
-import { clearTabBars } from "../settings/tab-bars";
 import { createTooltip, placeTooltip } from "./tooltip";
 import { createTriplePassiveButton } from "./triple-passives";
-import { getEnumValues } from "../../core/enumerations";
-import { globalScene } from "../../core/global-scene";
-import { updateSquadBattleHud } from "../../constellations/squad-hud";
 
 /** Replaced behind a fade to black. */
 const FADE_MODES = new Set([

@@ -1,8 +1,8 @@
 import { TextStyle } from "../../core/enums/text-style";
-import type { UI } from "../ui";
-import { addTextObject } from "../text/text";
-import { addWindow } from "../window";
 import { globalScene } from "../../core/global-scene";
+import { addTextObject } from "../text/text";
+import type { UI } from "../ui";
+import { addWindow } from "../window";
 
 const MARGIN = 2;
 

@@ -1,8 +1,8 @@
-import { TextStyle } from "../../core/enums/text-style";
-import type { UI } from "../ui";
-import { addTextObject } from "../text/text";
-import { globalScene } from "../../core/global-scene";
 import Phaser from "phaser";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { addTextObject } from "../text/text";
+import type { UI } from "../ui";
 
 const OFF = [0x222244, 0.7] as const;
 const ON = [0x448844, 0.9] as const;

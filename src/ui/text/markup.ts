@@ -1,7 +1,8 @@
-import { look } from "../../core/look";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiTheme } from "../../core/enums/ui";
+import { look } from "../../core/look";
 import { getTextColor } from "./styles";
+
 const CLOSE = "[/color][/shadow]";
 
 /** Opens a style's colours in front of the content and leaves them open. */

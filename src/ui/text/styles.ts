@@ -1,8 +1,8 @@
-import { i18n } from "../../core/text/i18n";
+import type Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiTheme } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
-import type Phaser from "phaser";
+import { i18n } from "../../core/text/i18n";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 type Look = [text: string, shadow: string];

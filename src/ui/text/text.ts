@@ -1,11 +1,10 @@
+import type Phaser from "phaser";
+import type { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
 import { i18n } from "../../core/text/i18n";
 import { RichText } from "../rich-text";
 import { TextInput } from "../text-input";
-import type { TextStyle } from "../../core/enums/text-style";
-import type { TextStyleOptions } from "./styles";
-import { getTextStyleOptions } from "./styles";
-import { globalScene } from "../../core/global-scene";
-import type Phaser from "phaser";
+import { getTextStyleOptions, type TextStyleOptions } from "./styles";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 
