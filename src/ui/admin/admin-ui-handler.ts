@@ -97,6 +97,7 @@ export class AdminUiHandler extends FormModalUiHandler {
     this.#adminMode = adminMode;
     this.#record = record;
     const fields = FIELDS[adminMode];
+    this.prepare();
     this.updateFields(this.getInputFieldConfigs(), true);
     this.updateButtons(this.getButtonLabels());
     this.errorMessage.setY(47 + 20 * (fields.length - 1));

@@ -47,8 +47,8 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     return error.includes("connection refused") ? "Could not connect to the server" : error;
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): void {
+    super.build();
     const hasTitle = !!this.getModalTitle();
     const fields = this.getInputFieldConfigs();
     if (fields.length) {

@@ -45,8 +45,8 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
     return [{ label: t("menu:username") }, { label: t("menu:password"), isPassword: true }];
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): void {
+    super.build();
     if (loginServices.length) {
       this.modalContainer.add(this.#createServices());
     }

@@ -32,6 +32,7 @@ export abstract class ModalUiHandler extends UiHandler {
   protected modalBg!: Phaser.GameObjects.NineSlice;
   protected titleText!: Phaser.GameObjects.Text;
   protected buttonContainers: Phaser.GameObjects.Container[] = [];
+  #isBuilt = false;
   #actions: ModalConfig["buttonActions"] = [];
 
   /** Empty for none. */
@@ -48,7 +49,10 @@ export abstract class ModalUiHandler extends UiHandler {
     return 0;
   }
 
-  override setup(): void {
+  override setup(): void {}
+
+  /** Few of the modals are seen in a game: each is drawn when it is first opened. */
+  protected build(): void {
     this.modalBg = addWindow(0, 0, 0, 0);
     this.titleText = addTextObject(0, 4, "", TextStyle.SETTINGS_LABEL).setOrigin(0.5, 0);
     this.modalContainer = globalScene.add
@@ -57,6 +61,13 @@ export abstract class ModalUiHandler extends UiHandler {
       .setVisible(false);
     this.getUi().add(this.modalContainer);
     this.updateButtons(this.getButtonLabels());
+  }
+
+  protected prepare(): void {
+    if (!this.#isBuilt) {
+      this.#isBuilt = true;
+      this.build();
+    }
   }
 
   protected updateButtons(labels: string[]): void {
@@ -98,6 +109,7 @@ export abstract class ModalUiHandler extends UiHandler {
     if (!config?.buttonActions) {
       return false;
     }
+    this.prepare();
     super.show(args);
     if (config.fadeOut) {
       this.#fadeOut(config, config.fadeOut);

@@ -28,8 +28,8 @@ abstract class NoticeUiHandler extends ModalUiHandler {
     return "48px";
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): void {
+    super.build();
     const fontSize = this.getFontSize();
     const text = addTextObject(this.getWidth() / 2, this.getHeight() / 2, this.getText(), TextStyle.WINDOW, {
       align: "center",

@@ -35,8 +35,8 @@ export class RegistrationFormUiHandler extends AccountFormUiHandler {
     ];
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): void {
+    super.build();
     const warning = addTextObject(10, 87, t("menu:registrationAgeWarning"), TextStyle.TOOLTIP_CONTENT, {
       fontSize: "42px",
     });

@@ -16,6 +16,7 @@ export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
   }
 
   override show(args: any[]): boolean {
+    this.prepare();
     this.updateFields(this.getInputFieldConfigs(), true);
     const input = this.inputs[0]!;
     input.maxLength = MAX_LENGTH;

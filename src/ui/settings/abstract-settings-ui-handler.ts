@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { type Setting, settingsList } from "../../core/settings/table";
 import { t } from "../../core/text/i18n";
 import { addTextObject } from "../text/text";
-import { recolor, SettingRow } from "./setting-row";
+import { SettingRow } from "./setting-row";
 import { SettingsPageUiHandler } from "./settings-page-ui-handler";
 
 const NARROWEST_LABEL = 78;
@@ -24,38 +24,41 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     this.settings = settingsList.filter((setting) => setting.type === type && !setting.isHidden?.());
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): Phaser.GameObjects.Container {
+    const page = super.build();
     this.rows = this.settings.map((setting, i) => this.#createRow(setting, i));
-    this.takeTaps(this.rows);
-    this.list.add(this.rows.flatMap(({ objects }) => objects));
     this.scrollBar.setTotalRows(this.rows.length);
     this.showRows();
+    return page;
   }
 
   #createRow(setting: Setting, place: number): SettingRow {
-    const note = setting.requireReload ? ` (${t("settings:requireReload")})` : "";
-    const label = addTextObject(0, 0, setting.label + note, TextStyle.SETTINGS_LABEL);
-    const options = setting.options.map((option) => addTextObject(0, 0, option.label, TextStyle.SETTINGS_VALUE));
-    const row = new SettingRow(place, setting.key, label, options, NARROWEST_LABEL);
-    this.#choose(row, setting.default);
-    return row;
-  }
-
-  #choose(row: SettingRow, option: number): void {
-    recolor(row.options[row.chosen] as Phaser.GameObjects.Text, TextStyle.SETTINGS_VALUE);
-    recolor(row.options[option] as Phaser.GameObjects.Text, TextStyle.SETTINGS_SELECTED);
-    row.chosen = option;
+    const plan = {
+      key: setting.key,
+      length: setting.options.length,
+      chosen: setting.default,
+      idleStyle: TextStyle.SETTINGS_VALUE,
+      narrowestLabel: NARROWEST_LABEL,
+      create: () => {
+        const note = setting.requireReload ? ` (${t("settings:requireReload")})` : "";
+        return [
+          addTextObject(0, 0, setting.label + note, TextStyle.SETTINGS_LABEL),
+          ...setting.options.map(({ label }) => addTextObject(0, 0, label, TextStyle.SETTINGS_VALUE)),
+        ];
+      },
+    };
+    return new SettingRow(this.list, place, plan, (option) => this.tap(place, option));
   }
 
   override show(args: any[]): boolean {
+    super.show(args);
+    this.#isAsking = false;
     const stored = JSON.parse(localStorage.getItem("settings") ?? "{}") as Record<string, number>;
     this.rows.forEach((row, i) => {
-      const option = stored[row.key] ?? -1;
-      this.setOptionCursor(i, row.options[option] ? option : this.settings[i]!.default);
+      const { options, default: usual } = this.settings[i]!;
+      const option = stored[row.key] ?? usual;
+      this.setOptionCursor(i, options[option] ? option : usual);
     });
-    this.#isAsking = false;
-    super.show(args);
     this.setScrollCursor(0);
     this.setCursor(0);
     return true;
@@ -69,7 +72,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     const at = place === -1 ? this.row : place;
     const row = this.rows[at]!;
     const former = row.chosen;
-    this.#choose(row, option);
+    row.choose(option);
     if (!save) {
       return true;
     }
@@ -80,7 +83,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
       this.reloadRequired ||= !!setting.requireReload;
     };
     if (needConfirmation) {
-      this.#ask(confirmationMessage ?? t("settings:defaultConfirmMessage"), store, () => this.#choose(row, former));
+      this.#ask(confirmationMessage ?? t("settings:defaultConfirmMessage"), store, () => row.choose(former));
     } else {
       store();
     }

@@ -39,7 +39,7 @@ abstract class AbstractBindingUiHandler extends UiHandler {
   /** What was pressed, as the device calls it. */
   protected buttonPressed: number | null = null;
   #countdown?: Phaser.Time.TimerEvent;
-  #question!: Phaser.GameObjects.Container;
+  #question?: Phaser.GameObjects.Container;
   #title!: Phaser.GameObjects.Text;
   #answer!: Phaser.GameObjects.Container;
   #labels!: Phaser.GameObjects.Text[];
@@ -53,7 +53,9 @@ abstract class AbstractBindingUiHandler extends UiHandler {
   protected abstract getConfirmLabel(): string;
   protected abstract getIconY(): number;
 
-  override setup(): void {
+  override setup(): void {}
+
+  protected build(): void {
     const top = -globalScene.scaledCanvas.height;
     const centre = WIDTH / 2;
     this.#title = addTextObject(centre, 12, "", TextStyle.WINDOW).setOrigin(0.5);
@@ -85,20 +87,23 @@ abstract class AbstractBindingUiHandler extends UiHandler {
   }
 
   protected addToQuestion(objects: Phaser.GameObjects.GameObject[]): void {
-    this.#question.add(objects);
+    this.#question!.add(objects);
   }
 
   override show(args: any[]): boolean {
     super.show(args);
+    if (!this.#question) {
+      this.build();
+    }
     const { target, cancelHandler } = args[0] as Request;
     this.target = target;
     this.cancelFn = cancelHandler;
     this.buttonPressed = null;
     this.#showSeconds(SECONDS);
     const ui = this.getUi();
-    ui.bringToTop(this.#question);
+    ui.bringToTop(this.#question!);
     ui.bringToTop(this.#answer);
-    this.#question.setVisible(true);
+    this.#question?.setVisible(true);
     this.#countdown = globalScene.time.delayedCall(fixedInt(LISTEN_AFTER_MS), () => {
       this.listening = true;
       this.#countDown();
@@ -207,7 +212,7 @@ abstract class AbstractBindingUiHandler extends UiHandler {
     this.cancelFn = null;
     this.buttonPressed = null;
     this.pressedIcon.setVisible(false);
-    this.#question.setVisible(false);
+    this.#question?.setVisible(false);
     this.#answer.setVisible(false);
   }
 }
@@ -234,8 +239,8 @@ export class GamepadBindingUiHandler extends AbstractBindingUiHandler {
     return 16;
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): void {
+    super.build();
     this.#swapLabel = addTextObject(WIDTH / 2, 55, "will swap with", TextStyle.WINDOW)
       .setOrigin(0.5)
       .setVisible(false);

@@ -41,19 +41,19 @@ export class SettingsGamepadUiHandler extends AbstractControlSettingsUiHandler {
     });
   }
 
-  override updateBindings(): void {
-    super.updateBindings();
+  protected override showRows(): void {
+    super.showRows();
     const id = globalScene.inputController.selectedDevice[InputDevice.GAMEPAD];
     if (id) {
-      for (const rows of this.layouts.values()) {
-        (rows[0]!.options[0] as Phaser.GameObjects.Text).setText(truncateString(id, 20));
-      }
+      (this.rows[0]?.getOption(0) as Phaser.GameObjects.Text | undefined)?.setText(truncateString(id, 20));
     }
   }
 
   updateChosenGamepadDisplay(): void {
-    this.updateBindings();
-    this.resetScroll();
+    if (this.active) {
+      this.updateBindings();
+      this.resetScroll();
+    }
   }
 }
 
@@ -81,7 +81,9 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
   }
 
   updateChosenKeyboardDisplay(): void {
-    this.updateBindings();
+    if (this.active) {
+      this.updateBindings();
+    }
   }
 
   /** All devices go back to how the game came. */

@@ -8,7 +8,7 @@ import type { SettingOption } from "../../core/settings/options";
 import { t } from "../../core/text/i18n";
 import { type DeviceConfig, getIconWithSettingName } from "../input/device-config";
 import { addTextObject } from "../text/text";
-import { recolor, SettingRow } from "./setting-row";
+import { SettingRow } from "./setting-row";
 import { type PageAction, SettingsPageUiHandler } from "./settings-page-ui-handler";
 
 const NARROWEST_LABEL = 130;
@@ -50,43 +50,46 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     return [...super.getActions(), ["BUTTON_HOME", "reset", 180]];
   }
 
-  override setup(): void {
-    super.setup();
+  protected override build(): Phaser.GameObjects.Container {
+    const page = super.build();
     for (const config of this.page.configs) {
-      this.layouts.get(config.padType)?.forEach((row) => row.objects.forEach((object) => object.destroy()));
       this.layouts.set(config.padType, this.#createRows(config));
-    }
-    for (const rows of this.layouts.values()) {
-      this.takeTaps(rows);
-      this.list.add(rows.flatMap(({ objects }) => objects));
     }
     this.#placeholder = addTextObject(8, 28, t(`settings:${this.page.placeholder}`), TextStyle.SETTINGS_LABEL);
     this.list.add(this.#placeholder);
-    this.#showLayout(undefined);
+    return page;
   }
 
   #createRows(config: DeviceConfig): SettingRow[] {
-    const { setting, common, locked, options } = this.page;
+    const { setting, common, options, defaults } = this.page;
     return Object.entries(setting)
       .filter(([, key]) => common.includes(key) || key in config.settings)
       .map(([name, key], place) => {
-        const isLocked = locked.includes(key);
-        const words = t(`settings:${toCamelCaseString(name.replace("Alt_", ""))}`);
-        const alt = name.startsWith("Alt_") ? t("settings:alt") : "";
-        const style = isLocked ? TextStyle.SETTINGS_LOCKED : TextStyle.SETTINGS_LABEL;
-        const label = addTextObject(0, 0, words + alt, style);
-        const texts = options[key]!.map((option) => addTextObject(0, 0, option.label, TextStyle.WINDOW));
-        if (!isBinding(key)) {
-          const row = new SettingRow(place, key, label, texts, NARROWEST_LABEL);
-          this.#choose(row, this.page.defaults[key]!);
-          return row;
-        }
-        texts[0]!.destroy();
-        texts[1]!.setText(isLocked ? "" : texts[1]!.text);
-        const icon = globalScene.add.sprite(0, 0, config.padType).setOrigin(0);
-        icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 16, 16), Phaser.Geom.Rectangle.Contains);
-        return new SettingRow(place, key, label, [icon, texts[1]!], NARROWEST_LABEL);
+        const plan = {
+          key,
+          length: options[key]!.length,
+          chosen: defaults[key]!,
+          idleStyle: isBinding(key) ? undefined : TextStyle.WINDOW,
+          narrowestLabel: NARROWEST_LABEL,
+          create: () => this.#draw(name, key, config.padType),
+        };
+        return new SettingRow(this.list, place, plan, (option) => this.tap(place, option));
       });
+  }
+
+  #draw(name: string, key: string, padType: string): (Phaser.GameObjects.Text | Phaser.GameObjects.Sprite)[] {
+    const isLocked = this.page.locked.includes(key);
+    const words = t(`settings:${toCamelCaseString(name.replace("Alt_", ""))}`);
+    const alt = name.startsWith("Alt_") ? t("settings:alt") : "";
+    const style = isLocked ? TextStyle.SETTINGS_LOCKED : TextStyle.SETTINGS_LABEL;
+    const label = addTextObject(0, 0, words + alt, style);
+    const labels = this.page.options[key]!.map((option) => option.label);
+    if (!isBinding(key)) {
+      return [label, ...labels.map((text) => addTextObject(0, 0, text, TextStyle.WINDOW))];
+    }
+    const icon = globalScene.add.sprite(0, 0, padType).setOrigin(0);
+    icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 16, 16), Phaser.Geom.Rectangle.Contains);
+    return [label, icon, addTextObject(0, 0, isLocked ? "" : labels[1]!, TextStyle.WINDOW)];
   }
 
   getActiveConfig(): DeviceConfig | undefined {
@@ -112,18 +115,26 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
       return;
     }
     const stored = JSON.parse(localStorage.getItem(this.page.storageKey) ?? "{}") as Record<string, number>;
-    for (const row of this.rows) {
-      if (isBinding(row.key)) {
-        const icon = getIconWithSettingName(config, row.key);
-        (row.options[0] as Phaser.GameObjects.Sprite).setAlpha(icon ? 1 : 0);
-        if (icon) {
-          (row.options[0] as Phaser.GameObjects.Sprite).setFrame(icon);
-        }
-      } else if (row.options[stored[row.key] ?? -1]) {
-        this.#choose(row, stored[row.key]!);
-      }
+    for (const row of this.rows.filter(({ key }) => !isBinding(key))) {
+      const option = stored[row.key] ?? row.chosen;
+      row.choose(option < row.length ? option : row.chosen);
     }
     this.setCursor(this.cursor);
+  }
+
+  protected override showRows(): void {
+    super.showRows();
+    const config = this.getActiveConfig();
+    for (const row of this.rows) {
+      const picture = row.getOption(0);
+      if (config && picture instanceof Phaser.GameObjects.Sprite) {
+        const icon = getIconWithSettingName(config, row.key);
+        picture.setAlpha(icon ? 1 : 0);
+        if (icon) {
+          picture.setFrame(icon);
+        }
+      }
+    }
   }
 
   protected resetScroll(): void {
@@ -155,18 +166,12 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     return isBinding(key) && !this.page.locked.includes(key) && this.page.setSetting(key, 1);
   }
 
-  #choose(row: SettingRow, option: number): void {
-    recolor(row.options[row.chosen] as Phaser.GameObjects.Text, TextStyle.WINDOW);
-    recolor(row.options[option] as Phaser.GameObjects.Text, TextStyle.SETTINGS_SELECTED);
-    row.chosen = option;
-  }
-
   setOptionCursor(place: number, option: number, save = false): boolean {
     const row = this.rows[place === -1 ? this.row : place]!;
     if (isBinding(row.key)) {
       return true;
     }
-    this.#choose(row, option);
+    row.choose(option);
     if (save) {
       const { device, storageKey, defaults } = this.page;
       globalScene.gameData.saveControlSetting(device, storageKey, row.key, defaults, option);

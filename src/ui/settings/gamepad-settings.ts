@@ -41,7 +41,7 @@ const DIRECTIONS = new Set([
 export function setSettingGamepad(key: SettingGamepad, index: number): boolean {
   if (key === SettingGamepad.Gamepad_Support) {
     globalScene.inputController.setGamepadSupport(settingGamepadOptions[key][index]?.value !== "Disabled");
-  } else if (index !== 0 && globalScene.ui) {
+  } else if (index !== 0 && globalScene.ui?.getMode() === UiMode.SETTINGS_GAMEPAD) {
     if (key === SettingGamepad.Controller) {
       chooseController();
       return false;

@@ -1,5 +1,5 @@
-import type Phaser from "phaser";
-import type { TextStyle } from "../../core/enums/text-style";
+import Phaser from "phaser";
+import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { getTextColor } from "../text/styles";
 
@@ -15,38 +15,87 @@ export function recolor(text: Phaser.GameObjects.Text, style: TextStyle): void {
   text.setShadowColor(getTextColor(style, true, globalScene.uiTheme));
 }
 
-type Option = Phaser.GameObjects.Text | Phaser.GameObjects.Sprite;
+type Part = Phaser.GameObjects.Text | Phaser.GameObjects.Sprite;
 
-/** A line of the settings: its name, and the options spread over the rest of the width. */
+interface RowPlan {
+  key: string;
+  /** The number of options. */
+  length: number;
+  chosen: number;
+  /** Of the options that are not in force; none where the options are no choice. */
+  idleStyle?: TextStyle;
+  narrowestLabel: number;
+  /** The label, and after it the options. */
+  create: () => Part[];
+}
+
+/** A line of the settings: its name, and the options spread over the rest of the width. Drawn when it first shows. */
 export class SettingRow {
   readonly key: string;
-  readonly label: Phaser.GameObjects.Text;
-  readonly options: Option[];
+  readonly length: number;
   /** The option in force. */
-  chosen = 0;
+  chosen: number;
+  readonly #plan: RowPlan;
+  readonly #place: number;
+  readonly #list: Phaser.GameObjects.Container;
+  readonly #onTap: (option: number) => void;
+  #parts: Part[] = [];
 
-  constructor(place: number, key: string, label: Phaser.GameObjects.Text, options: Option[], narrowestLabel: number) {
-    this.key = key;
-    this.label = label;
-    this.options = options;
-    const y = FIRST_Y + ROW_HEIGHT * place;
-    label.setPosition(LABEL_X, y);
-    const column = Math.max(narrowestLabel, label.displayWidth + 8);
+  constructor(list: Phaser.GameObjects.Container, place: number, plan: RowPlan, onTap: (option: number) => void) {
+    this.#list = list;
+    this.#place = place;
+    this.#plan = plan;
+    this.#onTap = onTap;
+    this.key = plan.key;
+    this.length = plan.length;
+    this.chosen = plan.chosen;
+  }
+
+  /** What stands for the option, once the row has been shown. */
+  getOption(option: number): Part | undefined {
+    return this.#parts[option + 1];
+  }
+
+  choose(option: number): void {
+    this.#color(this.chosen, this.#plan.idleStyle);
+    this.chosen = option;
+    this.#color(option, TextStyle.SETTINGS_SELECTED);
+  }
+
+  #color(option: number, style: TextStyle | undefined): void {
+    const text = this.getOption(option);
+    if (this.#plan.idleStyle !== undefined && text instanceof Phaser.GameObjects.Text) {
+      recolor(text, style!);
+    }
+  }
+
+  setVisible(isVisible: boolean): void {
+    if (isVisible && !this.#parts.length) {
+      this.#draw();
+    }
+    this.#parts.forEach((part) => part.setVisible(isVisible));
+  }
+
+  #draw(): void {
+    const parts = this.#plan.create();
+    const [label, ...options] = parts;
+    const y = FIRST_Y + ROW_HEIGHT * this.#place;
+    const column = Math.max(this.#plan.narrowestLabel, label!.displayWidth + 8);
     const widths = options.map(({ displayWidth }) => displayWidth);
     const free = ROOM - column - widths.reduce((sum, width) => sum + width, 0);
     const gap = Math.floor(free / Math.max(options.length - 1, 1));
+    label!.setPosition(LABEL_X, y);
     let x = LABEL_X + column;
     options.forEach((option, i) => {
       option.setPosition(x, y);
       x += widths[i]! + gap;
     });
-  }
-
-  get objects(): Option[] {
-    return [this.label, ...this.options];
-  }
-
-  setVisible(isVisible: boolean): void {
-    this.objects.forEach((object) => object.setVisible(isVisible));
+    this.#parts = parts;
+    this.#list.add(parts);
+    this.choose(this.chosen);
+    // A tap on the name is as good as one on the option in force.
+    parts.forEach((part, i) => {
+      part.setInteractive({ useHandCursor: true }).on("pointerdown", () => this.#onTap(i === 0 ? this.chosen : i - 1));
+    });
   }
 }

@@ -26,7 +26,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   /** The first row in sight; `cursor` is a line of the screen. */
   protected scrollCursor = 0;
   protected rows: SettingRow[] = [];
-  protected settingsContainer!: Phaser.GameObjects.Container;
+  protected settingsContainer?: Phaser.GameObjects.Container;
   /** Holds the rows, and moves as they scroll. */
   protected list!: Phaser.GameObjects.Container;
   protected navigationContainer!: NavigationMenu;
@@ -54,7 +54,10 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return true;
   }
 
-  override setup(): void {
+  /** Drawn when it is first opened: all pages together would hold up the start of the game. */
+  override setup(): void {}
+
+  protected build(): Phaser.GameObjects.Container {
     const { width, height } = globalScene.scaledCanvas;
     this.navigationContainer = new NavigationMenu();
     const options = addWindow(0, TABS_HEIGHT, WIDTH, 138);
@@ -69,7 +72,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     this.#messageBox = globalScene.add
       .container(-1, height - 1 - MESSAGE_HEIGHT, [addWindow(0, 0, width, MESSAGE_HEIGHT), this.message])
       .setVisible(false);
-    this.settingsContainer = globalScene.add
+    const page = globalScene.add
       .container(1, 1 - height, [
         this.navigationContainer,
         options,
@@ -80,7 +83,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
       ])
       .setInteractive(new Phaser.Geom.Rectangle(0, 0, width, height), Phaser.Geom.Rectangle.Contains)
       .setVisible(false);
-    this.getUi().add(this.settingsContainer);
+    this.getUi().add(page);
+    return page;
   }
 
   #addAction([binding, labelKey, fromRight]: PageAction): Phaser.GameObjects.GameObject[] {
@@ -96,21 +100,11 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return [icon, label];
   }
 
-  /** An option is chosen by a tap; a tap on the name is as good as one on the option in force. */
-  protected takeTaps(rows: SettingRow[]): void {
-    rows.forEach((row, place) => {
-      row.objects.forEach((object, i) => {
-        object
-          .setInteractive({ useHandCursor: true })
-          .on("pointerdown", () => this.#tap(row, place, i === 0 ? row.chosen : i - 1));
-      });
-    });
-  }
-
-  #tap(row: SettingRow, place: number, option: number): void {
+  protected tap(place: number, option: number): void {
     if (!this.#isOnTop) {
       return;
     }
+    const row = this.rows[place]!;
     this.setCursor(place - this.scrollCursor);
     if (option === row.chosen || !this.canChange(row)) {
       this.processInput(Button.ACTION);
@@ -127,6 +121,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
 
   override show(args: any[]): boolean {
     super.show(args);
+    this.settingsContainer ??= this.build();
     NavigationManager.getInstance().select(this.mode!);
     this.refreshIcons();
     this.settingsContainer.setVisible(true);
@@ -166,7 +161,13 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
       case Button.LEFT:
       case Button.RIGHT: {
         const option = row ? row.chosen + (button === Button.LEFT ? -1 : 1) : -1;
-        return !!row?.options[option] && this.canChange(row) && this.setOptionCursor(this.row, option, true);
+        return (
+          !!row &&
+          option >= 0 &&
+          option < row.length &&
+          this.canChange(row) &&
+          this.setOptionCursor(this.row, option, true)
+        );
       }
       case Button.ACTION:
         return !!row && this.activate(row);
@@ -240,7 +241,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   override clear(): void {
     super.clear();
     this.showText("", 0);
-    this.settingsContainer.setVisible(false);
+    this.settingsContainer?.setVisible(false);
     this.setScrollCursor(0);
     this.removeRowCursor();
   }
