@@ -145,5 +145,5 @@ const createName = (name: string, style: TextStyle): Phaser.GameObjects.GameObje
 
 const createPp = (numbers: string): Phaser.GameObjects.GameObject[] => [
   globalScene.add.image(150, 4, "summary_moves_overlay_pp").setOrigin(0),
-  addTextObject(196, 0, numbers, TextStyle.WINDOW).setOrigin(1, 0),
+  addTextObject(196, 0, numbers, TextStyle.SUMMARY).setOrigin(1, 0),
 ];

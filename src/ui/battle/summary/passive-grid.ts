@@ -36,8 +36,8 @@ export class PassiveGrid extends Phaser.GameObjects.Container {
 
 class PassiveGridSlot extends Phaser.GameObjects.Container {
   readonly #label: Phaser.GameObjects.Image;
-  readonly #name = addTextObject(18, 0, "", TextStyle.SUMMARY_ALT, { fontSize: "70px", color: "#ffffff" });
-  readonly #description = addTextObject(4, 13, "", TextStyle.WINDOW_ALT, {
+  readonly #name = addTextObject(18, 2, "", TextStyle.SUMMARY_ALT, { fontSize: "70px", color: "#ffffff" });
+  readonly #description = addTextObject(4, 15, "", TextStyle.WINDOW_ALT, {
     fontSize: "50px",
     color: "#ffffff",
     wordWrap: { width: 110 * 6, useAdvancedWrap: true },
@@ -46,7 +46,7 @@ class PassiveGridSlot extends Phaser.GameObjects.Container {
   constructor(x: number, y: number, kind: string) {
     super(globalScene, x, y);
     this.setScale(SCALE);
-    this.#label = globalScene.add.image(3, 5, `summary_profile_${kind}`).setOrigin(0).setScale(0.3);
+    this.#label = globalScene.add.image(3, 7, `summary_profile_${kind}`).setOrigin(0).setScale(0.3);
     const frame = globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0, 0.5).setOrigin(0).setStrokeStyle(2, 0xffffff, 0.8);
     this.add([frame, this.#label, this.#name, this.#description]);
   }
