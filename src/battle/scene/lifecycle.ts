@@ -1,3 +1,4 @@
+import { surviveFailingCallbacks } from "./failing-callbacks";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { loadFirstAnimations } from "../../anims/first-animations";
@@ -39,6 +40,7 @@ export function preload(scene: BattleScene): void {
 export function create(scene: BattleScene): void {
   scene.scene.remove(LOADING_SCENE);
   initGameSpeed(scene);
+  surviveFailingCallbacks(scene);
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);
   scene.gameData = new GameData();

@@ -98,7 +98,8 @@ export function faintCry(critter: Critter, callback: () => void): void {
         sounds.push(takeOver(globalScene, first, partner.key, length, { rate }, rate));
       }
       rate *= 0.99;
-      sounds.forEach((sound) => sound.setRate(rate));
+      // A sound that has ended takes no rate any more.
+      sounds.filter((sound) => sound.isPlaying).forEach((sound) => sound.setRate(rate));
       if (sounds.every((sound) => !sound.isPlaying)) {
         finish();
       }
