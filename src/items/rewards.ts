@@ -11,7 +11,7 @@ import { getNewModifierTypeOption, ModifierTypeOption } from "./pools";
 
 /** What shapes an offer of rewards beside chance. */
 export interface CustomModifierSettings {
-  guaranteedModifierTypeOptions?: ModifierTypeOption[];
+  guaranteedModifierTypeOptions?: RewardOptions;
   guaranteedModifierTypeFuncs?: ModifierTypeFactory[];
   guaranteedModifierTiers?: ModifierTier[];
   /** Fills the offer up to the usual number of options. */

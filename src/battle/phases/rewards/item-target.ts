@@ -1,0 +1,93 @@
+import { FormChangeItem } from "../../../core/enums/form-change-item";
+import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { getAvailableFormChangeItems } from "../../../items/form-items";
+import { type CritterModifierType, CritterMoveModifierType } from "../../../items/kinds/bases";
+import { SmartFormChangeItemModifierType } from "../../../items/kinds/forms";
+import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../../../items/kinds/medicine";
+import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
+
+/** What a kind makes its item for: a member, and where it matters which of the moves, forms or other members. */
+export type ItemTarget = [member: PlayerCritter, detail?: number | PlayerCritter];
+
+/** Asks for whom an item is. Nobody is null. */
+export async function chooseTarget(type: CritterModifierType): Promise<ItemTarget | null> {
+  const party = globalScene.getPlayerParty();
+  if (type instanceof FuseCritterModifierType) {
+    const [first, second] = await askParty(PartyUiMode.SPLICE, type);
+    const isPair = party[first] && party[second] && first !== second;
+    return isPair ? [party[first]!, party[second]!] : null;
+  }
+  const [slot, option] = await askParty(getPurpose(type), type);
+  const member = party[slot];
+  if (!member) {
+    return null;
+  }
+  if (type instanceof SmartFormChangeItemModifierType) {
+    return chooseFormChangeItem(member);
+  }
+  if (type instanceof CritterMoveModifierType) {
+    return [member, option - PartyOption.MOVE_1];
+  }
+  return type instanceof RememberMoveModifierType ? [member, option] : [member];
+}
+
+function getPurpose(type: CritterModifierType): PartyUiMode {
+  if (type instanceof CritterMoveModifierType) {
+    return PartyUiMode.MOVE_MODIFIER;
+  }
+  if (type instanceof TmModifierType) {
+    return PartyUiMode.TM_MODIFIER;
+  }
+  return type instanceof RememberMoveModifierType ? PartyUiMode.REMEMBER_MOVE_MODIFIER : PartyUiMode.MODIFIER;
+}
+
+/** What was picked: a slot and an option, or two slots. A slot beyond the party stands for nobody. */
+function askParty(purpose: PartyUiMode, type: CritterModifierType): Promise<[slot: number, option: number]> {
+  const moveFilter = type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined;
+  const tmMove = type instanceof TmModifierType ? type.moveId : undefined;
+  const showsPp = type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType;
+  return new Promise((resolve) => {
+    const pick = (slot: number, option: number): void => resolve([slot, option]);
+    void globalScene.ui.setModeWithoutClear(
+      UiMode.PARTY,
+      purpose,
+      -1,
+      pick,
+      type.selectFilter,
+      moveFilter,
+      tmMove,
+      showsPp,
+    );
+  });
+}
+
+async function chooseFormChangeItem(member: PlayerCritter): Promise<ItemTarget | null> {
+  const items = getAvailableFormChangeItems(member);
+  if (items.length === 0) {
+    globalScene.ui.playError();
+    return null;
+  }
+  const item = await showFormChangeItemSelection(items);
+  return item === null ? null : [member, item];
+}
+
+function showFormChangeItemSelection(items: FormChangeItem[]): Promise<FormChangeItem | null> {
+  return new Promise((resolve) => {
+    const row = (key: string, answer: FormChangeItem | null) => ({
+      label: t(key),
+      handler: () => {
+        resolve(answer);
+        return true;
+      },
+    });
+    const options = [
+      ...items.map((item) => row(`modifierType:FormChangeItem.${FormChangeItem[item]}`, item)),
+      row("battle:cancel", null),
+    ];
+    void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options, maxOptions: 6, supportHover: true });
+  });
+}

@@ -1,0 +1,337 @@
+import { ModifierPoolType, type ModifierTier } from "../../../core/enums/item";
+import { PartyUiMode } from "../../../core/enums/menus";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { NumberHolder } from "../../../core/holders";
+import { t } from "../../../core/text/i18n";
+import type { PlayerCritter } from "../../../field/player-critter";
+import type { CritterHeldItemModifier } from "../../../items/held-item";
+import { CritterModifierType, refuseOtherKind } from "../../../items/kinds/bases";
+import { RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
+import { type Modifier, PersistentModifier } from "../../../items/modifier";
+import type { ModifierType } from "../../../items/modifier-type";
+import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../../items/pools";
+import { type CustomModifierSettings, getPlayerModifierTypeOptions, type RewardOptions } from "../../../items/rewards";
+import { applyPtMultiplier } from "../../../talents/battle-effects";
+import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
+import { getTransferableItems } from "../../../ui/battle/party/held-items";
+import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";
+import { getShelf, RewardButton, RewardRow } from "../../../ui/run/reward-rows";
+import { phases } from "../../phase";
+import { BattlePhase } from "../bases/battle-phase";
+import { chooseTarget } from "./item-target";
+import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
+import { isTalentShopWave, showTalentShop } from "./talent-shop";
+
+const USUAL_COUNT = 3;
+
+/** What a reward is worth in the PT mode, from COMMON to MASTER. */
+const PT_BY_TIER = [10, 30, 80, 300, 800];
+const PT_MESSAGE_MS = 1500;
+
+/** Between two waves the player takes a reward, and buys whatever the money allows. */
+export class SelectModifierPhase extends BattlePhase {
+  readonly rerollCount: number;
+  /** Of the offer that was rerolled: they stay while the tiers are locked. */
+  readonly modifierTiers?: ModifierTier[];
+  readonly customModifierSettings?: CustomModifierSettings;
+  /** Shows an offer again instead of drawing one. */
+  readonly isCopy: boolean;
+  typeOptions: RewardOptions = [];
+
+  constructor(rerollCount = 0, modifierTiers?: ModifierTier[], custom?: CustomModifierSettings, isCopy = false) {
+    super();
+    this.rerollCount = rerollCount;
+    this.modifierTiers = modifierTiers;
+    this.customModifierSettings = custom;
+    this.isCopy = isCopy;
+  }
+
+  override start(): void {
+    if (isTalentShopWave()) {
+      this.endAfter(showTalentShop());
+      return;
+    }
+    if (this.rerollCount > 0) {
+      globalScene.reroll = false;
+    } else if (!this.isCopy) {
+      this.updateSeed();
+    }
+    if (!this.isCopy) {
+      regenerateModifierPoolThresholds(globalScene.getPlayerParty(), this.getPoolType(), this.rerollCount);
+    }
+    this.typeOptions = this.getModifierTypeOptions(this.#countOptions());
+    this.#open();
+  }
+
+  updateSeed(): void {
+    globalScene.resetSeed();
+  }
+
+  isPlayer(): boolean {
+    return true;
+  }
+
+  getPoolType(): ModifierPoolType {
+    return ModifierPoolType.PLAYER;
+  }
+
+  #countOptions(): number {
+    const count = new NumberHolder(USUAL_COUNT);
+    globalScene.applyModifiers("ExtraModifierModifier", true, count);
+    globalScene.applyModifiers("TempExtraModifierModifier", true, count);
+    const custom = this.customModifierSettings;
+    if (!custom) {
+      return count.value;
+    }
+    const { guaranteedModifierTiers, guaranteedModifierTypeOptions, guaranteedModifierTypeFuncs } = custom;
+    const guaranteed =
+      (guaranteedModifierTiers?.length ?? 0) +
+      (guaranteedModifierTypeOptions?.length ?? 0) +
+      (guaranteedModifierTypeFuncs?.length ?? 0);
+    return custom.fillRemaining ? Math.max(count.value, guaranteed) : guaranteed;
+  }
+
+  getModifierTypeOptions(count: number): RewardOptions {
+    const lockedTiers = globalScene.lockModifierTiers ? this.modifierTiers : undefined;
+    return getPlayerModifierTypeOptions(count, globalScene.getPlayerParty(), lockedTiers, this.customModifierSettings);
+  }
+
+  /** In money; below 0 where there are no rerolls. */
+  getRerollCost(lock: boolean): number {
+    return getRerollPrice(this.typeOptions, this.rerollCount, lock, this.customModifierSettings?.rerollMultiplier);
+  }
+
+  /** Offers the same once more, without a draw. */
+  copy(): SelectModifierPhase {
+    const settings = {
+      guaranteedModifierTypeOptions: this.typeOptions,
+      rerollMultiplier: this.customModifierSettings?.rerollMultiplier,
+      allowLuckUpgrades: false,
+    };
+    return phases.create("SelectModifierPhase", this.rerollCount, this.modifierTiers, settings, true);
+  }
+
+  // The reward screen
+
+  get #screen(): ModifierSelectUiHandler {
+    return globalScene.ui.handlers[UiMode.MODIFIER_SELECT] as ModifierSelectUiHandler;
+  }
+
+  /** A screen that is open already lets the player choose again. */
+  #open(): void {
+    void globalScene.ui.setMode(
+      UiMode.MODIFIER_SELECT,
+      this.isPlayer(),
+      this.typeOptions,
+      this.modifierSelectCallback,
+      this.getRerollCost(globalScene.lockModifierTiers),
+    );
+  }
+
+  #leave(): void {
+    globalScene.ui.clearText();
+    this.endAfter(globalScene.ui.setMode(UiMode.MESSAGE));
+  }
+
+  /** Does what the player chose; without a row, the player wants to leave. Answers whether the choosing is over. */
+  readonly modifierSelectCallback = (rowCursor: number, cursor = 0): boolean => {
+    if (rowCursor < 0 || cursor < 0) {
+      this.#askToSkip();
+      return false;
+    }
+    switch (rowCursor) {
+      case RewardRow.BUTTONS:
+        return this.#press(cursor);
+      case RewardRow.REWARDS:
+        return this.#takeReward(cursor);
+      default:
+        this.#buy(getShelf(getShelves(), rowCursor)[cursor]!);
+        return false;
+    }
+  };
+
+  #askToSkip(): void {
+    const { ui } = globalScene;
+    const skip = (): void => void ui.revertMode().then(() => this.#leave());
+    const stay = (): void => {
+      // The question covers the screen: left on the chain, it would come back in the middle of a later wave.
+      ui.resetModeChain();
+      this.#open();
+    };
+    ui.showText(t("battle:skipItemQuestion"), 0, () => void ui.setOverlayMode(UiMode.CONFIRM, skip, stay));
+  }
+
+  #press(button: RewardButton): boolean {
+    switch (button) {
+      case RewardButton.REROLL:
+        return this.#reroll();
+      case RewardButton.MANAGE_ITEMS:
+        this.#manageItems();
+        return true;
+      case RewardButton.CHECK_TEAM:
+        void globalScene.ui.setModeWithoutClear(UiMode.PARTY, PartyUiMode.CHECK, -1, () => this.#open());
+        return true;
+      case RewardButton.LOCK_TIERS:
+        this.#toggleLock();
+        return false;
+    }
+  }
+
+  #reroll(): boolean {
+    const cost = this.getRerollCost(globalScene.lockModifierTiers);
+    if (cost < 0 || !canAfford(cost)) {
+      globalScene.ui.playError();
+      return false;
+    }
+    globalScene.reroll = true;
+    const tiers = this.typeOptions.flatMap((option) => option?.type.tier ?? []);
+    globalScene.unshiftPhase(phases.create("SelectModifierPhase", this.rerollCount + 1, tiers));
+    this.#leave();
+    pay(cost);
+    return true;
+  }
+
+  #toggleLock(): void {
+    const { ui } = globalScene;
+    if (this.getRerollCost(globalScene.lockModifierTiers) < 0) {
+      ui.playError();
+      return;
+    }
+    globalScene.lockModifierTiers = !globalScene.lockModifierTiers;
+    this.#screen.setRerollCost(this.getRerollCost(globalScene.lockModifierTiers));
+    this.#screen.updateLockRaritiesText();
+    this.#screen.updateRerollCostText();
+    ui.playSelect();
+  }
+
+  #manageItems(): void {
+    const refuse = (receiver: PlayerCritter, item?: CritterHeldItemModifier): string | null =>
+      filterItemMaxStacks(receiver, item) ?? (item ? refuseOtherKind(receiver, item) : null);
+    const transfer = (from: number, itemIndex: number, quantity?: number, to?: number): void => {
+      const party = globalScene.getPlayerParty();
+      const receiver = to === undefined ? undefined : party[to];
+      const item = party[from] && getTransferableItems(party[from])[itemIndex];
+      if (!receiver || !item || from === to) {
+        this.#open();
+      } else if (!refuse(receiver, item)) {
+        globalScene.tryTransferHeldItemModifier(item, receiver, true, quantity, undefined, undefined, false);
+      }
+    };
+    void globalScene.ui.setModeWithoutClear(UiMode.PARTY, PartyUiMode.MODIFIER_TRANSFER, -1, transfer, refuse);
+  }
+
+  // Rewards and wares
+
+  #takeReward(cursor: number): boolean {
+    const option = this.typeOptions[cursor];
+    if (option) {
+      this.#use(option.type);
+    } else if (this.typeOptions.length === 0) {
+      this.#leave();
+    } else {
+      globalScene.ui.playError();
+      return false;
+    }
+    return true;
+  }
+
+  #buy({ type, cost }: ModifierTypeOption): void {
+    if (canAfford(cost)) {
+      globalScene.ui.playSelect();
+      this.#use(type, cost);
+    } else {
+      globalScene.ui.playError();
+    }
+  }
+
+  /** Without a cost it is the reward, and the choosing is over. */
+  #use(type: ModifierType, cost?: number): void {
+    this.#give(type, cost).catch((error: unknown) => {
+      console.error(`Failed to give ${type.name}`, error);
+      if (cost === undefined) {
+        this.#leave();
+      }
+    });
+  }
+
+  async #give(type: ModifierType, cost?: number): Promise<void> {
+    if (!(type instanceof CritterModifierType)) {
+      this.#apply(type, type.newModifier(), false, cost);
+      return;
+    }
+    const target = await chooseTarget(type);
+    if (target) {
+      await globalScene.ui.setMode(UiMode.MODIFIER_SELECT, this.isPlayer());
+      this.#apply(type, type.newModifier(...target), true, cost);
+    } else {
+      this.#open();
+    }
+  }
+
+  #apply(type: ModifierType, modifier: Modifier | null, playSound: boolean, cost?: number): void {
+    const isMemory = type instanceof RememberMoveModifierType;
+    if (cost !== undefined && !isMemory) {
+      this.#sell(modifier, playSound, cost);
+      return;
+    }
+    globalScene.addModifier(modifier, false, playSound, undefined, undefined, cost);
+    if (isMemory || type instanceof TmModifierType) {
+      // The lesson comes first. Unless a free one is learned, the player may choose again.
+      globalScene.unshiftPhase(this.copy());
+      this.#leave();
+    } else if (globalScene.gameMode.isPtSoudache && type.tier !== undefined) {
+      this.#rewardWithPt(type.tier);
+    } else {
+      this.#leave();
+    }
+  }
+
+  /** Nobody pays for what has no effect. */
+  #sell(modifier: Modifier | null, playSound: boolean, cost: number): void {
+    const isTaken =
+      hasRoomFor(modifier) &&
+      (globalScene.addModifier(modifier, false, playSound, undefined, undefined, cost) ||
+        modifier instanceof PersistentModifier);
+    if (isTaken) {
+      pay(cost);
+      this.#screen.updateCostText();
+    } else {
+      globalScene.ui.playError();
+    }
+  }
+
+  #rewardWithPt(tier: ModifierTier): void {
+    const pt = applyPtMultiplier(PT_BY_TIER[tier] ?? 0);
+    if (pt <= 0) {
+      this.#leave();
+      return;
+    }
+    globalScene.ptSoudacheEarned += pt;
+    globalScene.updatePtText();
+    // The screen is still open: a menu over it would keep it from being cleared.
+    globalScene.disableMenu = true;
+    const message = `获得 ${pt}PT！（本局共获得 ${globalScene.ptSoudacheEarned}PT）`;
+    const finish = (): void => {
+      globalScene.disableMenu = false;
+      this.#leave();
+    };
+    globalScene.ui.showText(message, null, finish, PT_MESSAGE_MS);
+  }
+}
+phases.register("SelectModifierPhase", SelectModifierPhase);
+
+/** A stack that is full would turn into a handful of balls. */
+function hasRoomFor(modifier: Modifier | null): boolean {
+  if (!(modifier instanceof PersistentModifier)) {
+    return true;
+  }
+  const owned = globalScene.findModifier((other) => modifier.match(other));
+  return !owned || owned.getStackCount() + modifier.getStackCount() <= owned.getMaxStackCount();
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SelectModifierPhase: typeof SelectModifierPhase;
+  }
+}

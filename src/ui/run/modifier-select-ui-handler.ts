@@ -1,0 +1,347 @@
+import { getShelves } from "../../battle/phases/rewards/prices";
+import { Button } from "../../core/enums/button";
+import { ShopCursorTarget } from "../../core/enums/settings";
+import { Tutorial } from "../../core/enums/ui";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
+import { t } from "../../core/text/i18n";
+import { TmModifierType } from "../../items/kinds/training";
+import type { ModifierTypeOption } from "../../items/pools";
+import type { RewardOptions } from "../../items/rewards";
+import { allMoves } from "../../moves/all-moves";
+import { AwaitableUiHandler } from "../awaitable-ui-handler";
+import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
+import { registerScreen } from "../screens";
+import { handleTutorial } from "../tutorial";
+import { ModifierOption, UPGRADE_MS } from "./modifier-option";
+import { RewardButtons } from "./reward-buttons";
+import {
+  changeRow,
+  getRowItems,
+  getShelf,
+  moveInRewards,
+  RewardButton,
+  type RewardPlace,
+  RewardRow,
+  type RewardRows,
+} from "./reward-rows";
+
+/** Answers whether the choosing is over. Without a cursor the player wants to leave, with -1 as the row. */
+export type RewardCallback = (rowCursor: number, cursor?: number) => boolean;
+
+const WIDTH = 320;
+const MIDDLE = -90;
+const SHOP_Y = -166.75;
+const SHELF_HEIGHT = 28;
+const REVEAL_MS = 1250;
+/** From here on nobody wants to watch. */
+const HASTE = 10;
+
+/** The rewards of a won wave, the shop above them and the buttons below. */
+export class ModifierSelectUiHandler extends AwaitableUiHandler {
+  rowCursor = 0;
+  options: ModifierOption[] = [];
+  shopOptionsRows: ModifierOption[][] = [];
+  #player = false;
+  #rerollCost = 0;
+  #onChoice: RewardCallback | null = null;
+  #container!: Phaser.GameObjects.Container;
+  #buttons!: RewardButtons;
+  #moveInfo!: MoveInfoOverlay;
+  #arrow: Phaser.GameObjects.Image | null = null;
+  #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
+
+  override setup(): void {
+    this.#buttons = new RewardButtons();
+    this.#container = globalScene.add.container(0, 0, this.#buttons.containers).setName("rewards");
+    this.#moveInfo = new MoveInfoOverlay({
+      delayVisibility: true,
+      scale: 1,
+      onSide: true,
+      right: true,
+      x: 1,
+      y: -MoveInfoOverlay.getHeight(1, true) - 1,
+      width: WIDTH - 2,
+    });
+    this.getUi().add([this.#container, this.#moveInfo]);
+    globalScene.addInfoToggle(this.#moveInfo);
+  }
+
+  /** With everything it opens; a screen that is open only lets the player choose again. */
+  override show(args: unknown[]): boolean {
+    const [player, offer, callback, rerollCost] = args as [boolean, RewardOptions, RewardCallback, number];
+    if (this.active) {
+      if (args.length >= 3) {
+        this.#onChoice = callback;
+        this.setCursor(this.cursor);
+      }
+      return false;
+    }
+    if (args.length !== 4 || !Array.isArray(offer) || typeof callback !== "function") {
+      return false;
+    }
+    super.show(args);
+    this.#player = player;
+    globalScene.disableMenu = false;
+    this.getUi().clearText();
+    const shelves = getShelves();
+    const rewardsY = MIDDLE - (shelves.length > 1 ? 12 : 24);
+    this.options = this.#layOut(offer, rewardsY, 0.5);
+    this.shopOptionsRows = shelves.map((wares, i) => this.#layOut(wares, SHOP_Y + SHELF_HEIGHT * i, 0.375));
+
+    this.#buttons.canManageItems =
+      player && globalScene.getModifiers("CritterHeldItemModifier").some((item) => item.isTransferable);
+    this.#buttons.canLockTiers = globalScene.getModifiers("LockModifierTiersModifier").length > 0;
+    this.#buttons.reset(offer.length > 0, rewardsY);
+    this.setRerollCost(rerollCost);
+    this.updateRerollCostText();
+    this.updateLockRaritiesText();
+
+    globalScene.getModifierBar().updateModifiers(globalScene.modifiers, true);
+    void globalScene.showShopOverlay(750 * Math.min(globalScene.gameSpeed, HASTE));
+    globalScene.updateAndShowText(750);
+    globalScene.updateBiomeWaveText();
+    globalScene.updateMoneyText();
+    this.#revealAll(callback);
+    return true;
+  }
+
+  #layOut(items: RewardOptions, y: number, scale: number): ModifierOption[] {
+    const options = items.map((item, i) => new ModifierOption(getSlotX(items.length, i), y, item).setScale(scale));
+    this.#container.add(options);
+    return options;
+  }
+
+  /** One ball after the other, all of which open together; then the wares, and at last the player's turn. */
+  #revealAll(callback: RewardCallback): void {
+    const { options } = this;
+    const wares = this.shopOptionsRows.flat();
+    const begin = (): void => void this.#begin(callback);
+    if (globalScene.gameSpeed > HASTE) {
+      [...options, ...wares].forEach((option) => option.show(0, 0));
+      this.#later(fixedInt(100), begin);
+      return;
+    }
+    const upgrades = options.map(({ option }) => option?.upgradeCount ?? 0);
+    const most = Math.max(...upgrades, 0);
+    let shown = 0;
+    const revealUpTo = (share: number): void => {
+      const rest = Math.floor((1 - share) * REVEAL_MS) * 0.325 + UPGRADE_MS * most;
+      for (; shown < options.length && share >= (shown + 1) / options.length; shown++) {
+        options[shown]!.show(rest, upgrades[shown]! - most);
+      }
+    };
+    this.#reveal.push(
+      globalScene.tweens.addCounter({
+        from: 0,
+        to: 1,
+        duration: REVEAL_MS,
+        ease: "Sine.easeIn",
+        onUpdate: (tween) => revealUpTo(tween.getValue() ?? 0),
+        onComplete: () => revealUpTo(1),
+      }),
+    );
+    this.#later(1000 + UPGRADE_MS * most, () => wares.forEach((ware) => ware.show(0, 0)));
+    this.#later(4000 + UPGRADE_MS * most, begin);
+  }
+
+  #later(delay: number, action: () => void): void {
+    this.#reveal.push(globalScene.time.delayedCall(delay, action));
+  }
+
+  async #begin(callback: RewardCallback): Promise<void> {
+    this.#buttons.show(this.#rerollCost >= 0);
+    this.#place(this.#getFirstPlace());
+    // Whoever has the menu open learns about it another time.
+    if (this.getUi().getMode() === UiMode.MODIFIER_SELECT && (await handleTutorial(Tutorial.Select_Item))) {
+      this.setCursor(this.cursor);
+    }
+    this.#onChoice = callback;
+  }
+
+  #getFirstPlace(): RewardPlace {
+    const { shopCursorTarget } = globalScene;
+    if (shopCursorTarget === ShopCursorTarget.CHECK_TEAM) {
+      return { row: RewardRow.BUTTONS, cursor: RewardButton.CHECK_TEAM };
+    }
+    const hasShop = this.shopOptionsRows.length > 0;
+    return {
+      row: shopCursorTarget === ShopCursorTarget.SHOP && !hasShop ? RewardRow.REWARDS : shopCursorTarget,
+      cursor: 0,
+    };
+  }
+
+  // Choosing
+
+  get #rows(): RewardRows {
+    const { canManageItems, canLockTiers } = this.#buttons;
+    return {
+      rewards: this.options.length,
+      shop: this.shopOptionsRows.map((shelf) => shelf.length),
+      canManageItems,
+      canLockTiers,
+    };
+  }
+
+  getRowItems(row: number): number {
+    return getRowItems(this.#rows, row);
+  }
+
+  override processInput(button: Button): boolean {
+    if (!this.#onChoice) {
+      return false;
+    }
+    if (button === Button.ACTION) {
+      return this.#choose(this.rowCursor, this.cursor);
+    }
+    if (button === Button.CANCEL) {
+      return this.#player && this.#choose(-1);
+    }
+    const target = moveInRewards(this.#rows, { row: this.rowCursor, cursor: this.cursor }, button);
+    if (!target) {
+      return false;
+    }
+    this.#place(target);
+    this.getUi().playSelect();
+    return true;
+  }
+
+  /** What is refused or bought has its own sound, and the player goes on choosing. */
+  #choose(...choice: Parameters<RewardCallback>): boolean {
+    if (this.#onChoice!(...choice) || choice[0] < 0) {
+      this.#onChoice = null;
+      this.#moveInfo.clear();
+      this.getUi().playSelect();
+    }
+    return true;
+  }
+
+  #place({ row, cursor }: RewardPlace): void {
+    this.rowCursor = row;
+    this.setCursor(cursor);
+  }
+
+  setRowCursor(row: number): boolean {
+    if (row === this.rowCursor) {
+      return false;
+    }
+    this.#place(changeRow(this.#rows, { row: this.rowCursor, cursor: this.cursor }, row));
+    return true;
+  }
+
+  override setCursor(cursor: number): boolean {
+    const moved = super.setCursor(cursor);
+    const { rowCursor, options } = this;
+    this.#moveInfo.clear();
+    if (rowCursor === RewardRow.BUTTONS) {
+      this.#point(1, ...this.#buttons.getCursorPosition(cursor));
+      this.getUi().showText(this.#buttons.getDescription(cursor));
+    } else if (rowCursor === RewardRow.REWARDS && options.length === 0) {
+      this.#point(1.25, WIDTH / 3 + 23, this.#rewardCursorY);
+      this.getUi().showText(t("modifierSelectUiHandler:continueNextWaveDescription"));
+    } else {
+      this.#pointAtItem(cursor);
+    }
+    return moved;
+  }
+
+  get #rewardCursorY(): number {
+    return MIDDLE - (this.shopOptionsRows.length > 1 ? 10 : 22);
+  }
+
+  #pointAtItem(cursor: number): void {
+    const { rowCursor, options, shopOptionsRows } = this;
+    const isReward = rowCursor === RewardRow.REWARDS;
+    const row = isReward ? options : getShelf(shopOptionsRows, rowCursor);
+    const x = getSlotX(row.length, cursor);
+    if (isReward) {
+      this.#point(2, x - 20, this.#rewardCursorY);
+    } else {
+      this.#point(1.5, x - 16, row[cursor]!.y + 1);
+    }
+    this.#describe(row[cursor]!.option);
+  }
+
+  #point(scale: number, x: number, y: number): void {
+    if (!this.#arrow) {
+      this.#arrow = globalScene.add.image(0, 0, "cursor");
+      this.#container.add(this.#arrow);
+    }
+    this.#arrow.setScale(scale).setPosition(x, y);
+  }
+
+  #describe(option: ModifierTypeOption | null): void {
+    this.getUi().showText(option?.type.getDescription() ?? "");
+    if (option?.type instanceof TmModifierType) {
+      this.#moveInfo.show(allMoves[option.type.moveId]!);
+    }
+  }
+
+  // Prices
+
+  setRerollCost(cost: number): void {
+    this.#rerollCost = cost;
+  }
+
+  updateRerollCostText(): void {
+    this.#buttons.updateRerollCost(this.#rerollCost);
+  }
+
+  updateLockRaritiesText(): void {
+    this.#buttons.updateLock();
+  }
+
+  updateCostText(): void {
+    this.shopOptionsRows.flat().forEach((ware) => ware.updateCostText());
+    this.updateRerollCostText();
+  }
+
+  // The end
+
+  override clear(): void {
+    super.clear();
+    this.#stopReveal();
+    this.#moveInfo.clear();
+    this.#onChoice = null;
+    this.getUi().clearText();
+    this.eraseCursor();
+    this.cursor = 0;
+    this.rowCursor = 0;
+    void globalScene.hideShopOverlay(750 * globalScene.gameSpeed);
+    globalScene.hideLuckText(250);
+    globalScene.getModifierBar().updateModifiers(globalScene.modifiers);
+    const gone = [...this.options, ...this.shopOptionsRows.flat()];
+    this.options = [];
+    this.shopOptionsRows = [];
+    globalScene.tweens.add({
+      targets: gone,
+      scale: 0.01,
+      duration: 250,
+      ease: "Cubic.easeIn",
+      onComplete: () => gone.forEach((option) => option.destroy()),
+    });
+    this.#buttons.hide();
+  }
+
+  eraseCursor(): void {
+    this.#arrow?.destroy();
+    this.#arrow = null;
+  }
+
+  #stopReveal(): void {
+    this.#reveal.forEach((step) => step.remove());
+    this.#reveal = [];
+  }
+
+  override destroy(): void {
+    this.#stopReveal();
+    this.#onChoice = null;
+  }
+}
+registerScreen(UiMode.MODIFIER_SELECT, () => new ModifierSelectUiHandler(UiMode.MODIFIER_SELECT));
+
+/** The middle of an item in a row that leaves a place free at either side. */
+function getSlotX(count: number, index: number): number {
+  return (WIDTH / (count + 2)) * (index + 1.5);
+}
