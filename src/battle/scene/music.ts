@@ -1,3 +1,4 @@
+import { fadeSound } from "./sounds";
 import { type FixedInt, fixedInt } from "../../core/holders";
 import { THEME_LOOP_POINTS } from "../audio/loop-points";
 import type { BattleScene } from "../battle-scene";
@@ -105,17 +106,12 @@ export function fadeOutBgm(scene: BattleScene, duration: number | FixedInt, dest
     leaving.add(track);
   }
   scene.tweens.killTweensOf(track);
-  scene.tweens.add({
-    targets: track,
-    volume: 0,
-    duration: duration as number,
-    onComplete: () => {
-      if (leaving.has(track)) {
-        track.destroy();
-      } else {
-        track.stop();
-      }
-    },
+  fadeSound(scene, track, 0, duration, () => {
+    if (leaving.has(track)) {
+      track.destroy();
+    } else {
+      track.stop();
+    }
   });
   return true;
 }

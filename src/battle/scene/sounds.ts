@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import type { FixedInt } from "../../core/holders";
 import type { BattleScene } from "../battle-scene";
 
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
@@ -61,4 +62,26 @@ export function updateSoundVolume(scene: BattleScene): void {
       sound.setVolume(scene.masterVolume * scene.seVolume);
     }
   }
+}
+
+/** A sound may be destroyed before it has faded: then nothing is left to fade. */
+export function fadeSound(
+  scene: BattleScene,
+  sound: AnySound,
+  volume: number,
+  duration: number | FixedInt,
+  onComplete?: () => void,
+): void {
+  if (!sound.manager) {
+    onComplete?.();
+    return;
+  }
+  const fade = scene.tweens.add({
+    targets: sound,
+    volume,
+    duration: duration as number,
+    ease: "Sine.easeInOut",
+    onComplete,
+  });
+  sound.once(Phaser.Sound.Events.DESTROY, () => fade.remove());
 }

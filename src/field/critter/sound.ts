@@ -1,4 +1,5 @@
 import type { BattleScene } from "../../battle/battle-scene";
+import { fadeSound } from "../../battle/scene/sounds";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { fixedInt } from "../../core/holders";
@@ -25,7 +26,7 @@ function getPartnerCry(critter: Critter): { key: string; length: number } | null
 }
 
 function fade(scene: BattleScene, sound: AnySound, volume: number, duration: number): void {
-  scene.tweens.add({ targets: sound, volume, duration: fixedInt(duration), ease: "Sine.easeInOut" });
+  fadeSound(scene, sound, volume, fixedInt(duration));
 }
 
 export function cry(

@@ -1,3 +1,4 @@
+import { fadeSound } from "../../scene/sounds";
 import Phaser from "phaser";
 import { wearColorsOf } from "../../../anims/creature-colors";
 import { globalScene } from "../../../core/global-scene";
@@ -87,7 +88,7 @@ export class EvolutionScene {
   fadeOutMusic(): void {
     const music = this.#music;
     if (music) {
-      void tween({ targets: music, volume: 0, duration: 100 }).then(() => music.stop());
+      fadeSound(globalScene, music, 0, 100, () => music.stop());
     }
   }
 
