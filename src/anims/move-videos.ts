@@ -1,17 +1,92 @@
-import type { MoveId } from "../core/enums/move-id";
-
-// Some moves are shown by a film. None can be played yet.
+import { MoveId } from "../core/enums/move-id";
+import { globalScene } from "../core/global-scene";
 
 export interface MoveVideoSpec {
+  /** Names the film under images/effects. */
   key: string;
   /** No battle animation follows. */
   skipBaseAnim?: boolean;
 }
 
-export function getMoveVideoSpec(_move: MoveId, _userIsPlayer: boolean): MoveVideoSpec | undefined {
-  return undefined;
+/** Moves that fill the whole screen when a creature of the player's uses them. */
+const moveVideoSpecs: Partial<Record<MoveId, MoveVideoSpec>> = {
+  [MoveId.FY]: { key: "rav" },
+  [MoveId.BFSJ]: { key: "bfsj" },
+  [MoveId.FAN]: { key: "lsjb" },
+  [MoveId.JIEHU]: { key: "cjzh" },
+  [MoveId.KONGJIAN]: { key: "kjfg" },
+  [MoveId.CFPL]: { key: "cfpl" },
+  [MoveId.DADI]: { key: "dadi" },
+  [MoveId.HJSLJ]: { key: "hjslj", skipBaseAnim: true },
+};
+
+const MOST_WAITING = 2;
+/** The move goes on after so long, whatever has become of its film. */
+const PATIENCE_MS = 10_000;
+const SLACK_MS = 1000;
+
+let isPlaying = false;
+const waiting: (() => void)[] = [];
+
+export function getMoveVideoSpec(move: MoveId, userIsPlayer: boolean): MoveVideoSpec | undefined {
+  return userIsPlayer ? moveVideoSpecs[move] : undefined;
 }
 
-export function playMoveVideo(_spec: MoveVideoSpec, onComplete: () => void): void {
-  onComplete();
+/** One film after the other; where too many wait, the move goes on without. */
+export function playMoveVideo(spec: MoveVideoSpec, onComplete: () => void): void {
+  if (!globalScene.sys.renderer || (isPlaying && waiting.length >= MOST_WAITING)) {
+    onComplete();
+  } else if (isPlaying) {
+    waiting.push(() => start(spec, onComplete));
+  } else {
+    start(spec, onComplete);
+  }
+}
+
+function start({ key }: MoveVideoSpec, onComplete: () => void): void {
+  isPlaying = true;
+  const rate = Math.min(Math.max((globalScene.gameSpeed || 1) / 5, 0.1), 16);
+  const screen = document.createElement("div");
+  screen.style.cssText =
+    "position: fixed; inset: 0; z-index: 99999; background: black; display: flex; align-items: center; justify-content: center";
+  const video = document.createElement("video");
+  video.style.cssText = "width: 100%; height: 100%; object-fit: contain";
+  Object.assign(video, {
+    playsInline: true,
+    crossOrigin: "anonymous",
+    volume: globalScene.masterVolume * globalScene.seVolume,
+    defaultPlaybackRate: rate,
+    playbackRate: rate,
+    src: globalScene.getCachedUrl(`images/effects/${key}.mp4`),
+  });
+  screen.append(video);
+
+  let backstop: ReturnType<typeof setTimeout>;
+  const finish = (): void => {
+    if (screen.isConnected) {
+      clearTimeout(backstop);
+      video.pause();
+      screen.remove();
+      isPlaying = false;
+      onComplete();
+      waiting.shift()?.();
+    }
+  };
+  const finishAfter = (milliseconds: number): void => {
+    clearTimeout(backstop);
+    backstop = setTimeout(finish, Math.ceil(milliseconds));
+  };
+  video.addEventListener("ended", finish);
+  video.addEventListener("error", finish);
+  // A tap skips it.
+  screen.addEventListener("pointerdown", finish);
+  video.addEventListener("loadedmetadata", () => finishAfter((video.duration * 1000) / rate + SLACK_MS));
+
+  (globalScene.game.canvas.parentElement ?? document.body).append(screen);
+  finishAfter(PATIENCE_MS);
+  video.play().catch(() => {
+    // Without a gesture of the player's, browsers only play what is silent.
+    video.muted = true;
+    video.play().catch(finish);
+  });
 }
