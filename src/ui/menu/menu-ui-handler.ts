@@ -1,3 +1,4 @@
+import { setWrapWidth } from "../text/text";
 import Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { MenuOptions } from "../../core/enums/menus";
@@ -294,7 +295,7 @@ export class MenuUiHandler extends MessageUiHandler {
   setDialogTestMode(isOn: boolean): void {
     this.#messageWindow.setVisible(!isOn);
     this.#dialogueWindow.setVisible(isOn);
-    this.message.setWordWrapWidth(isOn ? DIALOGUE_WRAP_WIDTH : WRAP_WIDTH);
+    setWrapWidth(this.message, isOn ? DIALOGUE_WRAP_WIDTH : WRAP_WIDTH);
     this.message.setPosition(isOn ? 9 : 8, isOn ? 8.4 : 8);
   }
 

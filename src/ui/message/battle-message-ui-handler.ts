@@ -1,3 +1,4 @@
+import { setWrapWidth } from "../text/text";
 import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import type { Stat } from "../../core/enums/creature";
@@ -74,7 +75,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     super.show(args);
     this.commandWindow.setVisible(false);
     this.movesWindowContainer.setVisible(false);
-    this.message.setWordWrapWidth(WRAP_WIDTH);
+    setWrapWidth(this.message, WRAP_WIDTH);
     this.syncEryouMessageLayout();
     return true;
   }
@@ -109,7 +110,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
 
   /** The command screen leaves less room, and still less with its further buttons. */
   setMessageWidth(narrow: boolean): void {
-    this.message.setWordWrapWidth(this.eryouMessageLayoutActive() ? ERYOU.width : narrow ? 910 : 1110);
+    setWrapWidth(this.message, this.eryouMessageLayoutActive() ? ERYOU.width : narrow ? 910 : 1110);
   }
 
   setEryouMessageSuppressed(suppressed: boolean): void {

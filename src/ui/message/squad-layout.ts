@@ -1,3 +1,4 @@
+import { setWrapWidth } from "../text/text";
 import { usesSquadHud } from "../../constellations/squad-hud";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
@@ -57,7 +58,8 @@ export class SquadMessageLayout {
     const { messageContainer, text, bg, commandWindow, movesWindowContainer, originalMessageFontSize } = this.#handler;
     this.#lastKey = "";
     messageContainer.setPosition(12, -39);
-    text.setFontSize(originalMessageFontSize).setWordWrapWidth(this.#handler.wordWrapWidth).setMaxLines(2);
+    text.setFontSize(originalMessageFontSize).setMaxLines(2);
+    setWrapWidth(text, this.#handler.wordWrapWidth);
     bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND);
     commandWindow.setVisible(mode === UiMode.COMMAND);
     movesWindowContainer.setVisible(mode === UiMode.FIGHT);

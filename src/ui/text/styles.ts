@@ -73,6 +73,8 @@ const STYLES: Record<TextStyle, StyleRow> = {
 const FONT_SIZE_FACTORS = [0.67, 1, 1.5];
 
 const isJapanese = (): boolean => i18n.resolvedLanguage === "ja";
+/** These languages put no spaces between words: their lines may break after any character. */
+export const breaksAnywhere = (): boolean => ["zh-CN", "zh-TW", "ja"].includes(i18n.resolvedLanguage ?? "");
 
 export function getTextColor(style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string {
   const { colors, legacy } = STYLES[style];
@@ -100,6 +102,9 @@ export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOpt
     padding: isJapanese() ? { top: 2, bottom: 4 } : { bottom: 6 },
     ...extraOptions,
   };
+  if (extraOptions?.wordWrap && breaksAnywhere()) {
+    styleOptions.wordWrap = { ...extraOptions.wordWrap, useAdvancedWrap: true };
+  }
   if (extraOptions?.fontSize) {
     shadowXpos *= Number.parseFloat(String(extraOptions.fontSize)) / size;
   }
