@@ -354,9 +354,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Being hit
   /** Asked of the target; not rounded. */
-  getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreAllyAbility = false, ignoreSourceAllyAbility = false, isCritical = false, simulated = true): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreAllyAbility, ignoreSourceAllyAbility, isCritical, simulated); }
+  getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, simulated); }
   /** Asked of the target. */
-  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreAllyAbility = false, ignoreSourceAllyAbility = false, isCritical = false, simulated = true, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreAllyAbility, ignoreSourceAllyAbility, isCritical, simulated, isEryouCritical); }
+  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, simulated, isEryouCritical); }
   /** One strike of a move lands on this creature. */
   apply(source: Critter, move: Move): HitResult { return hits.apply(this, source, move); }
   damageAndUpdate(amount: number, result?: HitResult, critical = false, ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false, source?: Critter, eryouCritical = false): number { return hp.damageAndUpdate(this, amount, result, critical, ignoreSegments, preventEndure, ignoreFaintPhase, source, eryouCritical); }

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
-import { CritterType as T, Nature, Stat } from "../../src/core/enums/creature";
+import { CritterType as T, Nature, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { Status } from "../../src/core/rules/status";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { calculateStat } from "../../src/field/critter/stat-formula";
 import { allMoves } from "../../src/moves/all-moves";
@@ -95,4 +96,13 @@ test.each([
   Object.assign(critter, { lucaraType: type, isLucaralized: true });
   critter.summonData!.addedType = FIRE;
   expect([critter.getTypes(true), critter.getTypes(true, true)]).toEqual([attacking, defending]);
+});
+
+test("a healthy creature does not take over that its partner had fainted", async () => {
+  const scene = await setUpBattle();
+  const [critter, partner] = [sendOut(scene, SpeciesId.HEDLIN, 50), sendOut(scene, SpeciesId.TATTLET, 50)];
+  partner.hp = 0;
+  partner.status = new Status(StatusEffect.FAINT);
+  critter.fuse(partner);
+  expect([critter.isFainted(), critter.status]).toEqual([false, null]);
 });

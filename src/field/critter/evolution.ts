@@ -47,9 +47,10 @@ export async function evolve(
   critter.pauseEvolutions = false;
   keepPassive(critter);
   splitOffMembers(critter, evolution, preEvolution);
-  takeShape(critter, evolution, preEvolution);
+  const before = evolution instanceof FusionSpeciesFormEvolution ? critter.getFusionSpeciesForm(true)! : preEvolution;
+  takeShape(critter, evolution, before);
   critter.generateCompatibleTms();
-  if (preEvolution.speciesId === SpeciesId.COFFREY) {
+  if (before.speciesId === SpeciesId.COFFREY) {
     const tracker = critter.getHeldItems().find((item) => modifierClasses.is(item, "EvoTrackerModifier"));
     if (tracker) {
       globalScene.removeModifier(tracker);
@@ -66,18 +67,18 @@ export async function evolve(
   await critter.updateInfo(true);
 }
 
-function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, preEvolution: CritterSpeciesForm): void {
+function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, before: CritterSpeciesForm): void {
   const species = getCritterSpecies(evolution.speciesId)!;
   const formIndex = evolution.preFormKey === null ? undefined : findFormIndex(species, evolution.evoFormKey ?? "");
   if (evolution instanceof FusionSpeciesFormEvolution) {
     critter.fusionSpecies = species;
     critter.fusionFormIndex = formIndex ?? critter.fusionFormIndex;
     const form = critter.getFusionSpeciesForm(true)!;
-    critter.fusionAbilityIndex = fitAbilityIndex(critter.fusionAbilityIndex, preEvolution, form);
+    critter.fusionAbilityIndex = fitAbilityIndex(critter.fusionAbilityIndex, before, form);
   } else {
     critter.species = species;
     critter.formIndex = formIndex ?? critter.formIndex;
-    critter.abilityIndex = fitAbilityIndex(critter.abilityIndex, preEvolution, critter.getSpeciesForm(true));
+    critter.abilityIndex = fitAbilityIndex(critter.abilityIndex, before, critter.getSpeciesForm(true));
   }
   critter.generateName();
 }

@@ -1,4 +1,4 @@
-import { Gender } from "../../core/enums/creature";
+import { Gender, StatusEffect } from "../../core/enums/creature";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { getRandomStatus } from "../../core/rules/status";
@@ -54,6 +54,10 @@ function shareHealth(critter: PlayerCritter, partner: PlayerCritter): void {
   } else {
     critter.hp = Math.min(critter.hp, maxHpBefore);
     critter.status = getRandomStatus(critter.status, partner.status) ?? null;
+  }
+  // A healthy creature without a condition would take over that its partner had fainted.
+  if (!critter.isFainted() && critter.status?.effect === StatusEffect.FAINT) {
+    critter.status = null;
   }
 }
 
