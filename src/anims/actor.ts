@@ -49,6 +49,8 @@ export class Actor implements Stand {
     copy.setTexture(source.texture.key, source.frame.name);
     dress(copy, cell, { x, y: y - (source.height / 2) * (size - 1) }, size);
     copy.setVisible(cell.visible && this.#critter.visible).setData("locked", cell.locked);
+    // Who stands behind a doll is only half to be seen.
+    copy.alpha *= this.#doll ? 1 : this.#critter.alpha;
     critterFx(copy).tone = cell.tone;
   }
 

@@ -139,6 +139,9 @@ export abstract class BattleAnim {
     draw: (frame: AnimFrame[], isFirst: boolean) => void,
   ): void {
     const frames = anim?.frames ?? [];
+    // The sheet may still be on its way.
+    const isThere = ({ target }: AnimFrame): boolean =>
+      target !== AnimFrameTarget.GRAPHIC || globalScene.textures.exists(anim!.graphic);
     let shown = 0;
     let remaining = frames.length;
     const showNext = (): void => {
@@ -152,7 +155,7 @@ export abstract class BattleAnim {
         }
         return;
       }
-      draw(frame, shown === 0);
+      draw(frame.filter(isThere), shown === 0);
       this.#graphics.endFrame();
       for (const event of anim!.frameTimedEvents.get(shown) ?? []) {
         remaining = Math.max(remaining, frames.length - shown + event.execute(this, priority));

@@ -42,7 +42,7 @@ export function initMoveChargeAnim(chargeAnim: ChargeAnim): Promise<void> {
 }
 
 export async function initCommonAnims(): Promise<void> {
-  const values = getEnumValues(CommonAnim).filter((value) => value < FIRST_CUT_IN);
+  const values = getEnumValues(CommonAnim).filter((value) => value < FIRST_CUT_IN && !commonAnims.has(value));
   await Promise.all(values.map((value) => loadRecord(commonAnims, value, `common-${CommonAnim[value]}`)));
 }
 

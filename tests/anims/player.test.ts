@@ -43,7 +43,7 @@ const cell = (target: AnimFrameTarget, more: Partial<AnimFrameSource> = {}): Ani
 });
 
 const film = (frames: AnimFrameSource[][], frameTimedEvents: AnimSource["frameTimedEvents"] = {}): AnimConfig =>
-  new AnimConfig({ frames, frameTimedEvents });
+  new AnimConfig({ graphic: "__DEFAULT", frames, frameTimedEvents });
 
 /** How many milliseconds pass until the animation calls back. */
 function play(anim: CommonBattleAnim | MoveAnim, eachStep?: (time: number) => void): number {
