@@ -16,7 +16,7 @@ beforeAll(async () => {
 test("somebody wants to battle now and then, wherever the road leads", () => {
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   const met = new Set<string>();
-  let [battles, pairs, waves] = [0, 0, 0];
+  let [battles, pairs, tooFew, waves] = [0, 0, 0, 0];
   for (const biome of [BiomeId.PLAINS, BiomeId.METROPOLIS, BiomeId.SEA, BiomeId.MOUNTAIN, BiomeId.DOJO]) {
     for (const seed of ["a", "b", "c", "d", "e", "f"]) {
       scene.setSeed(seed);
@@ -28,12 +28,13 @@ test("somebody wants to battle now and then, wherever the road leads", () => {
           battles++;
           pairs += Number(double);
           met.add(TrainerType[trainer!.config.trainerType]);
-          expect(enemyLevels!.length).toBeGreaterThan(double ? 1 : 0);
+          tooFew += Number(enemyLevels!.length < (double ? 2 : 1));
         }
       }
     }
   }
   expect(battles / waves).toBeLessThan(0.3);
   expect(pairs).toBeGreaterThan(0);
+  expect(tooFew).toBe(0);
   expect(met.size).toBeGreaterThan(10);
 });
