@@ -19,7 +19,16 @@ type Callback = (...args: unknown[]) => unknown;
  * The engine stops for good when a timer's or a tween's callback throws. With this the failure is reported, and everything
  * else on the screen goes on.
  */
-export function surviveFailingCallbacks({ time, tweens }: BattleScene): void {
+export function surviveFailingCallbacks({ sys, time, tweens }: BattleScene): void {
+  const step = sys.step.bind(sys);
+  sys.step = (now, delta) => {
+    try {
+      step(now, delta);
+    } catch (error) {
+      // Whatever else failed, such as a tween whose target is gone, costs no more than this frame.
+      reportError(error);
+    }
+  };
   for (const [maker, name] of [
     [time, "addEvent"],
     [tweens, "add"],

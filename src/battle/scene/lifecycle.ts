@@ -1,4 +1,3 @@
-import { surviveFailingCallbacks } from "./failing-callbacks";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { loadFirstAnimations } from "../../anims/first-animations";
@@ -29,6 +28,7 @@ import { LOADING_SCENE } from "../loading/scene-keys";
 import { queueFurtherAssets } from "../loading/shared-assets";
 import { phases } from "../phase";
 import { createDisplayTree, removeDisplayTree } from "./display-tree";
+import { surviveFailingCallbacks } from "./failing-callbacks";
 import { initGameSpeed } from "./game-speed";
 import { emptyAllQueues } from "./phase-queue";
 import { trainerBackKey } from "./sprites";

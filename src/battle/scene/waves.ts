@@ -41,6 +41,8 @@ export function newBattle(
 ): Battle {
   scene.callingCardExtraTurn = false;
   scene.callingCardSpikeDone = false;
+  // Whoever it waited for has gone.
+  scene.nextCommandPhaseQueue = [];
   scene.taviAI = undefined;
   scene.dorrinAI = undefined;
   const wave = waveIndex || (scene.currentBattle ? scene.currentBattle.waveIndex + 1 : startingWave);
