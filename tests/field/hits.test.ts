@@ -5,6 +5,7 @@ import { CritterType, Gender, Stat, StatusEffect } from "../../src/core/enums/cr
 import { HitResult, MoveCategory } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { addHeldItem } from "../../src/items/give";
 import { allMoves } from "../../src/moves/all-moves";
 import { meet, queuedPhases, sendOut, setUpBattle } from "./stage";
 
@@ -84,6 +85,24 @@ test("a shield stands in front of the HP", async () => {
   expect([hit(20), critter.jiemingShieldBroken, critter.lastAttacker]).toEqual([0, false, null]);
   expect([hit(25), critter.jiemingShieldBroken, critter.lastAttacker]).toEqual([15, true, enemy]);
   expect(critter.hp).toBe(hp - 15);
+});
+
+test("a balloon keeps its holder off the ground until something else bursts it", async () => {
+  const scene = await setUpBattle();
+  const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 90)];
+  addHeldItem(enemy, "AIR_BALLOON");
+  const hit = (move: MoveId): HitResult => enemy.apply(critter, allMoves[move]);
+  const results = [MoveId.EARTHQUAKE, MoveId.TACKLE, MoveId.EARTHQUAKE].map(hit);
+  expect(results).toEqual([HitResult.NO_EFFECT, HitResult.EFFECTIVE, HitResult.EFFECTIVE]);
+});
+
+test("who strikes more often does not seem weaker beforehand", async () => {
+  const scene = await setUpBattle();
+  const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 50)];
+  const estimate = (): number => critter.getAttackDamage(enemy, allMoves[MoveId.TACKLE]).damage;
+  const before = estimate();
+  addHeldItem(enemy, "MULTI_LENS");
+  expect(estimate()).toBe(before);
 });
 
 test("a charge of control block stops one effect, and one status is enough", async () => {

@@ -123,7 +123,10 @@ export function getAttackDamage(
   }
 
   const multiStrike = new NumberHolder(1);
-  globalScene.applyModifiers("CritterMultiHitModifier", source.isPlayer(), source, move.id, null, multiStrike);
+  // Several strikes share the strength of one: whoever asks before the first wants to know about all of them.
+  if (source.turnData.hitsLeft !== -1) {
+    globalScene.applyModifiers("CritterMultiHitModifier", source.isPlayer(), source, move.id, null, multiStrike);
+  }
   const fixedDamage = new NumberHolder(0);
   applyMoveAttrs("FixedDamageAttr", source, target, move, fixedDamage);
   if (fixedDamage.value) {

@@ -62,7 +62,7 @@ export function getMoveEffectiveness(
   if (!ignoreAbility) {
     applyImmunities(target, source, move, cancelled, simulated, multiplier);
   }
-  if (target.findTag((tag) => wardsOff(tag, moveType, move))) {
+  if (target.findTag((tag) => wardsOff(tag, moveType, move)) || isOverhead(target, moveType, move)) {
     multiplier.value = 0;
   }
   if (!ignoreAbility && !isStatusMove) {
@@ -83,6 +83,18 @@ function wardsOff(tag: BattlerTag, moveType: CritterType, move: Move): boolean {
     battlerTags.is(tag, "TypeImmuneTag") &&
     tag.immuneType === moveType &&
     !move.getAttrs("HitsTagAttr").some(({ tagType }) => tagType === tag.tagType)
+  );
+}
+
+/** A balloon lifts its holder out of reach of what comes from the ground. */
+function isOverhead(target: Critter, moveType: CritterType, move: Move): boolean {
+  return (
+    moveType === CritterType.GROUND &&
+    move.category !== MoveCategory.STATUS &&
+    !move.hasAttr("NeutralDamageAgainstFlyingTypeMultiplierAttr") &&
+    target.hasActiveAirBalloon() &&
+    !target.isGrounded() &&
+    !globalScene.arena.hasTag(ArenaTagType.GRAVITY)
   );
 }
 
