@@ -41,7 +41,7 @@ export function newBattle(
 ): Battle {
   scene.callingCardExtraTurn = false;
   scene.callingCardSpikeDone = false;
-  // Whoever it waited for has gone.
+  // What the last wave put off does not happen in this one.
   scene.nextCommandPhaseQueue = [];
   scene.taviAI = undefined;
   scene.dorrinAI = undefined;

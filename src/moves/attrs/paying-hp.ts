@@ -152,8 +152,8 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
     if (ally) {
       globalScene.unshiftPhase(heal);
     } else {
-      // Waits until somebody stands in the user's place.
-      globalScene.pushPhase(heal, true);
+      // The player's next creature is there before the turn ends, and the wave may end with it. A trainer's comes later.
+      globalScene.pushPhase(heal, !user.isPlayer());
     }
     return true;
   }

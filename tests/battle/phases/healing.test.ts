@@ -5,7 +5,7 @@ import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { StatusEffect } from "../../../src/core/enums/creature";
 import { getStatusEffectHealText } from "../../../src/core/rules/status";
 import { t } from "../../../src/core/text/i18n";
-import { fight, foe, mine, type Traits } from "../../headless/fight";
+import { fight, foe, mine, type Traits, use } from "../../headless/fight";
 
 const better = (): string => "Better!";
 
@@ -54,6 +54,20 @@ test.each<[what: string, traits: Traits, amount: number, wishes: Wishes, hp: num
   await battle.turn();
   expect(critter.hp).toBe(hp);
   expect(battle.texts.includes((text ?? better)())).toBe(text !== undefined);
+});
+
+test("a last wish comes true before the wave is over", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50],
+      ["SHELLIP", 50, { hp: 10 }],
+    ],
+    foes: [["WIMBLE", 50, { hp: 1, status: "POISON" }]],
+    double: false,
+  });
+  const heir = battle.critter(mine(1));
+  await battle.turn(use("HEALING_WISH"));
+  expect([battle.left, heir.isFullHp()]).toEqual([["VictoryPhase"], true]);
 });
 
 test("what seeds draw from the falling still reaches the one who sowed them", async () => {

@@ -3,6 +3,7 @@ import { BattleType } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
+import { WeatherType } from "../../../src/core/enums/world";
 import { t } from "../../../src/core/text/i18n";
 import { type Fight, fight, type Fighter, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
 
@@ -72,6 +73,13 @@ test("what is up in the air is missed, but not by everything", async () => {
   await battle.turn(use("TACKLE"));
   await battle.turn(use("SKY_PEBBLE"), use("FLY"));
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+});
+
+test("whoever is up in the air avoids no weather", async () => {
+  const battle = await duel({ stats: { SPD: 99 } }, { stats: { SPD: 1 } });
+  await battle.turn(use("FLY"), use("RAIN_DANCE"));
+  expect(battle.scene.arena.weather?.weatherType).toBe(WeatherType.RAIN);
+  expect(battle.texts).not.toContainEqual(expect.stringContaining("avoided"));
 });
 
 test("an attack foreseen strikes also when its user has left", async () => {

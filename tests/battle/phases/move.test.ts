@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
-import { StatusEffect } from "../../../src/core/enums/creature";
+import { Stat, StatusEffect } from "../../../src/core/enums/creature";
 import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { arenaTags } from "../../../src/moves/tags/arena-tag";
@@ -90,6 +90,12 @@ test.each<[string, mineFirst: Traits, foes: Fighter[], helpers: string[], hit: n
   await battle.turn(use("THUNDERBOLT", foe(0)), wait(), wait(), helper ? use("FOLLOW_ME") : wait());
   const [entry] = battle.critter(mine(0)).getLastXMoves();
   expect(entry?.targets).toEqual([4 + drawn]);
+});
+
+test("help for a partner is not drawn to the other side", async () => {
+  const battle = await fight({ mine: pair(), foes: pair() });
+  await battle.turn(use("AROMATIC_MIST"), wait(), use("FOLLOW_ME"));
+  expect([mine(1), foe(0)].map((place) => battle.critter(place).getStatStage(Stat.SPDEF))).toEqual([1, 0]);
 });
 
 test("a counter strikes its attacker, or the next one when that has fallen", async () => {

@@ -95,15 +95,15 @@ function getDenial(critter: PlayerCritter, moveId: MoveId): string {
   }
   const locked = critter.getChoiceLockedMoveId();
   const isLocked = critter.isMoveBlockedByChoiceItem(moveId);
-  const { name } = allMoves[moveId]!;
+  const move = allMoves[moveId]!;
   const key = isLocked
     ? "canOnlyUseMove"
     : critter.isMoveBlockedByAssaultVest(moveId)
       ? "moveDisabledAssaultVest"
-      : name.endsWith(UNIMPLEMENTED)
+      : move.isUnimplemented()
         ? "moveNotImplemented"
         : "moveNoPP";
-  const named = isLocked && locked ? allMoves[locked]!.name : name;
+  const named = isLocked && locked ? allMoves[locked]!.name : move.name;
   return t(`battle:${key}`, {
     moveName: named.replace(UNIMPLEMENTED, ""),
     critterName: critter.getNameToRender(),

@@ -16,12 +16,13 @@ const COPY_PP = 5;
 /** Turns a creature into a copy of another for as long as it stays on the field. */
 export class CritterTransformPhase extends CritterPhase {
   readonly #targetIndex: BattlerIndex;
-  readonly #playSound: boolean;
+  readonly #isByAbility: boolean;
 
-  constructor(battlerIndex: BattlerIndex, targetIndex: BattlerIndex, playSound = false) {
+  /** `isByAbility`: a move has its own sound and words. */
+  constructor(battlerIndex: BattlerIndex, targetIndex: BattlerIndex, isByAbility = false) {
     super(battlerIndex);
     this.#targetIndex = targetIndex;
-    this.#playSound = playSound;
+    this.#isByAbility = isByAbility;
   }
 
   override start(): void {
@@ -37,11 +38,11 @@ export class CritterTransformPhase extends CritterPhase {
   async #transform(critter: Critter, target: Critter): Promise<void> {
     copyTraits(critter, target);
     void critter.updateInfo();
-    if (this.#playSound) {
+    if (this.#isByAbility) {
       globalScene.playSound("battle_anims/VNSFX- Transform");
+      const values = { critterNameWithAffix: getCritterNameWithAffix(critter), targetName: target.getNameToRender() };
+      globalScene.queueMessage(t("abilityTriggers:postSummonTransform", values));
     }
-    const values = { critterNameWithAffix: getCritterNameWithAffix(critter), targetName: target.getNameToRender() };
-    globalScene.queueMessage(t("abilityTriggers:postSummonTransform", values));
     await Promise.allSettled([critter.loadAssets(false)]);
     critter.playAnim();
     critter.setTempAbility(target.getAbility());

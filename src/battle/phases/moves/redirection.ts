@@ -18,7 +18,8 @@ export function redirect(user: Critter, chosen: BattlerIndex, move: Move): Battl
     }
   }
   let isByAbility = target.value !== chosen;
-  for (const opponent of user.getOpponents()) {
+  // Help for one's own side stays there.
+  for (const opponent of move.isAllyTarget() ? [] : user.getOpponents()) {
     if (draws(opponent, user)) {
       target.value = opponent.getBattlerIndex();
       isByAbility = false;

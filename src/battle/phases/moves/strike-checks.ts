@@ -10,9 +10,13 @@ import type { Move } from "../../../moves/move";
 
 // Whether one strike reaches one target.
 
+/** What is aimed at oneself, or at the ground where others stand, finds its mark. */
+const SURE_TARGETS = new Set([MoveTarget.USER, MoveTarget.USER_SIDE, MoveTarget.ENEMY_SIDE]);
+
 /** Rolls the accuracy, unless something decides beforehand. */
 export function hits(user: Critter, target: Critter, move: Move, sureHit: boolean): boolean {
-  if (sureHit || move.moveTarget === MoveTarget.USER || move.moveTarget === MoveTarget.ENEMY_SIDE) {
+  const changesField = move.moveTarget === MoveTarget.BOTH_SIDES && move.category === MoveCategory.STATUS;
+  if (sureHit || changesField || SURE_TARGETS.has(move.moveTarget)) {
     return true;
   }
   if (user.turnData.hitsLeft < user.turnData.hitCount && !mustHitEachTime(user, move)) {
