@@ -198,13 +198,17 @@ function rebuild(scene: BattleScene): void {
   }
   void scene.initVariantData();
   scene.fadeOutBgm(REBUILD_MS, false);
-  // What is pressed until the new screens stand belongs to the old ones.
-  scene.ui.overlayActive = true;
+  // What is pressed until the new screens stand belongs to the old ones, also when one of them fades in meanwhile.
+  const dropPresses = (): void => {
+    scene.ui.overlayActive = true;
+  };
+  dropPresses();
   scene.tweens.add({
     targets: scene.uiContainer,
     alpha: 0,
     duration: REBUILD_MS,
     ease: "Sine.easeInOut",
+    onUpdate: dropPresses,
     // Not in the middle of the tweens' own step, as they end too.
     onComplete: () =>
       scene.events.once(Phaser.Scenes.Events.POST_UPDATE, () => {

@@ -2,22 +2,31 @@ import { fixedInt } from "../../core/holders";
 import { InvertFilter } from "../../core/invert-filter";
 import type { BattleScene } from "../battle-scene";
 
-function fade(
+/** A change under way would end later than the new one and undo it. */
+function halt({ tweens }: BattleScene, object: Phaser.GameObjects.GameObject): void {
+  for (const tween of tweens.getTweensOf(object)) {
+    tween.stop();
+  }
+}
+
+function change(
   scene: BattleScene,
-  target: Phaser.GameObjects.Rectangle,
-  alpha: number,
-  duration: number,
+  targets: Phaser.GameObjects.GameObject,
+  config: Partial<Phaser.Types.Tweens.TweenBuilderConfig>,
 ): Promise<void> {
+  halt(scene, targets);
   return new Promise((resolve) => {
-    scene.tweens.add({
-      targets: target,
-      alpha,
-      duration,
-      ease: alpha > 0 ? "Sine.easeOut" : "Cubic.easeIn",
-      onComplete: () => resolve(),
-    });
+    const end = (): void => resolve();
+    scene.tweens.add({ ...config, targets, onComplete: end, onStop: end });
   });
 }
+
+const fade = (
+  scene: BattleScene,
+  overlay: Phaser.GameObjects.Rectangle,
+  alpha: number,
+  duration: number,
+): Promise<void> => change(scene, overlay, { alpha, duration, ease: alpha > 0 ? "Sine.easeOut" : "Cubic.easeIn" });
 
 export function showFieldOverlay(scene: BattleScene, duration: number): Promise<void> {
   return fade(scene, scene.fieldOverlay, 0.5, duration);
@@ -71,19 +80,16 @@ export function updateFieldScale(scene: BattleScene): Promise<void> {
 export function setFieldScale(scene: BattleScene, fieldScale: number, instant: boolean): Promise<void> {
   const scale = fieldScale * 6;
   const { field, arenaBg } = scene;
+  const { width } = arenaBg;
+  halt(scene, field);
   if (field.scale === scale) {
     return Promise.resolve();
   }
-  const width = arenaBg.width;
-  return new Promise((resolve) => {
-    scene.tweens.add({
-      targets: field,
-      scale,
-      x: (width * 6 - width * scale) / 2,
-      y: 132 * 6 - 132 * scale,
-      duration: fixedInt(instant ? 0 : Math.abs(field.scale - scale) * 200),
-      ease: "Sine.easeInOut",
-      onComplete: () => resolve(),
-    });
+  return change(scene, field, {
+    scale,
+    x: (width * 6 - width * scale) / 2,
+    y: 132 * 6 - 132 * scale,
+    duration: fixedInt(instant ? 0 : Math.abs(field.scale - scale) * 200),
+    ease: "Sine.easeInOut",
   });
 }

@@ -29,3 +29,15 @@ test("a new display leaves nothing of the old one, however often it is asked for
   expect(scene.children).toHaveLength(old.objects);
   expect(scene.phaseQueue.map((phase) => phase.phaseName)).toEqual(["LoginPhase", "TitlePhase"]);
 });
+
+test("a short zoom that comes during a long one has the last word", async () => {
+  const { scene, clock } = game;
+  const ended = vi.fn<() => void>();
+  void scene.setFieldScale(0.5).then(ended);
+  [1, 500].forEach((delta) => clock.step(delta));
+  void scene.setFieldScale(0.6).then(ended);
+  const end = clock.now + 1000;
+  await game.until(() => clock.now > end);
+  expect(ended).toHaveBeenCalledTimes(2);
+  expect(scene.field.scale).toBeCloseTo(3.6);
+});
