@@ -102,7 +102,7 @@ function restoreBattle(session: SessionSaveData): void {
   const { trainer, mysteryEncounterType } = session;
   const battleType = session.battleType || BattleType.WILD;
   const isDouble = trainer
-    ? trainerConfigs[trainer.trainerType]!.doubleOnly || trainer.variant === TrainerVariant.DOUBLE
+    ? trainerConfigs[trainer.trainerType]?.doubleOnly || trainer.variant === TrainerVariant.DOUBLE
     : session.enemyParty.length > 1;
   const battle = globalScene.newBattle(
     session.waveIndex,
