@@ -56,7 +56,7 @@ export class RewardButtons {
 
   /** Waits out of sight until the rewards have come. `rewardsY` is where they lie when there are any. */
   reset(hasRewards: boolean, rewardsY: number): void {
-    globalScene.tweens.killTweensOf(this.containers);
+    globalScene.tweens.getTweensOf(this.containers).forEach((fade) => fade.stop());
     this.containers.forEach((container) => container.setVisible(false).setAlpha(0));
     this.#reroll.setY(BASELINE - (this.canLockTiers ? LINE : 0));
     this.#continueLabel.setVisible(!hasRewards).setY(rewardsY - 5 - this.#continue.y);

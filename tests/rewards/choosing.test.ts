@@ -1,0 +1,283 @@
+import Phaser from "phaser";
+import { beforeEach, expect, test } from "vitest";
+import { Battle } from "../../src/battle/battle";
+import { BattleScene } from "../../src/battle/battle-scene";
+import { type Phase, phases } from "../../src/battle/phase";
+import type { SelectModifierPhase } from "../../src/battle/phases/rewards/select-modifier-phase";
+import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
+import { BattleType } from "../../src/core/enums/battle";
+import { Button } from "../../src/core/enums/button";
+import { ModifierTier } from "../../src/core/enums/item";
+import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { CritterMove } from "../../src/field/critter-move";
+import type { PlayerCritter } from "../../src/field/player-critter";
+import { addHeldItem, makeModifierType } from "../../src/items/give";
+import { TmModifierType } from "../../src/items/kinds/training";
+import type { ModifierType } from "../../src/items/modifier-type";
+import { ModifierTypeOption } from "../../src/items/pools";
+import type { CustomModifierSettings, RewardOptions } from "../../src/items/rewards";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
+import { useStandingUi } from "../ui/standing-ui";
+
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
+const { COMMON, GREAT, ULTRA, OUTLAW } = ModifierTier;
+
+const standing = useStandingUi();
+let scene: BattleScene;
+let party: PlayerCritter[];
+/** What follows the rewards. */
+let nextWave: Phase;
+
+beforeEach(async () => {
+  scene = standing.game.scene;
+  void scene.ui.setMode(UiMode.MESSAGE);
+  await see(UiMode.MESSAGE);
+  emptyAllQueues(scene);
+  scene.reset();
+  scene.gameSpeed = 15;
+  scene.enableTutorials = false;
+  scene.shiftPhase = () => BattleScene.prototype.shiftPhase.call(scene);
+});
+
+function setUp(wave: number, mode = GameModes.CLASSIC): void {
+  scene.gameMode = getGameMode(mode);
+  scene.setSeed("rewards");
+  scene.currentBattle = new Battle(scene.gameMode, wave, BattleType.WILD);
+  party = [SpeciesId.SHELLIP, SpeciesId.EBBIN].map((species) => {
+    const member = scene.addPlayerCritter(getCritterSpecies(species)!, 20);
+    member.moveset = [new CritterMove(MoveId.TACKLE)];
+    return member;
+  });
+  scene.party = party;
+}
+
+const option = (type: ModifierType, tier = COMMON): ModifierTypeOption => {
+  type.setTier(tier);
+  return new ModifierTypeOption(type, 0);
+};
+const item = (...args: Parameters<typeof makeModifierType>): ModifierType => makeModifierType(...args)!;
+
+/** Offers just these rewards, and waits until the player can choose. */
+async function offer(options: RewardOptions, settings?: CustomModifierSettings): Promise<void> {
+  nextWave = phases.create("Phase");
+  const custom = { guaranteedModifierTypeOptions: options, ...settings };
+  scene.phaseQueue = [phases.create("SelectModifierPhase", 0, undefined, custom), nextWave];
+  scene.shiftPhase();
+  await choosing();
+}
+
+const reward = (): SelectModifierPhase => scene.currentPhase as SelectModifierPhase;
+const screen = (): ModifierSelectUiHandler => scene.ui.getHandler();
+
+const choosing = (): Promise<void> =>
+  standing.game.until(() => scene.ui.getMode() === UiMode.MODIFIER_SELECT && screen().rowCursor > 0);
+const see = (mode: UiMode): Promise<void> =>
+  standing.game.until(() => scene.ui.getMode() === mode && !scene.ui.overlayActive);
+
+/** Presses on until the game asks something or the next wave comes. */
+async function read(): Promise<void> {
+  const { ui } = scene;
+  await standing.game.until(() => {
+    if (ui.getMode() === UiMode.MESSAGE) {
+      ui.processInput(ACTION);
+    }
+    return scene.currentPhase === nextWave || ui.getMode() !== UiMode.MESSAGE;
+  });
+}
+
+async function answer(isYes: boolean): Promise<void> {
+  await read();
+  expect(scene.ui.getMode()).toBe(UiMode.CONFIRM);
+  standing.press(...(isYes ? [ACTION] : [DOWN, ACTION]));
+  await standing.wait(100);
+}
+
+/** For the first member. */
+async function useInParty(): Promise<void> {
+  await see(UiMode.PARTY);
+  standing.press(ACTION, ACTION);
+}
+
+function leaveParty(): Promise<void> {
+  return standing.game.until(() => {
+    if (scene.ui.getMode() === UiMode.PARTY) {
+      standing.press(CANCEL);
+    }
+    return scene.ui.getMode() === UiMode.MODIFIER_SELECT;
+  });
+}
+
+/** The first member takes a lesson. */
+async function goToLesson(): Promise<void> {
+  await useInParty();
+  await standing.game.until(() => phases.is(scene.currentPhase, "LearnMovePhase"));
+}
+
+test("rerolls cost more each time, and by the tiers that are kept", () => {
+  setUp(35);
+  const priceOf = (rerolls: number, lock: boolean, multiplier?: number): number => {
+    const phase = phases.create("SelectModifierPhase", rerolls, undefined, { rerollMultiplier: multiplier });
+    phase.typeOptions = [GREAT, ULTRA].map((tier) => option(item("POTION", party), tier));
+    phase.typeOptions.push(null);
+    return phase.getRerollCost(lock);
+  };
+  expect([priceOf(0, false), priceOf(1, false), priceOf(0, true), priceOf(0, false, -1)]).toEqual([
+    1000, 2000, 1900, -1,
+  ]);
+});
+
+test("a reward is used on a member, and the next wave comes", async () => {
+  setUp(11);
+  party[0]!.hp = 1;
+  await offer([option(item("POTION", party))]);
+  standing.press(ACTION);
+  await useInParty();
+  await standing.game.until(() => scene.currentPhase === nextWave);
+  expect(party[0]!.hp).toBe(21);
+  expect(scene.ui.getMode()).toBe(UiMode.MESSAGE);
+});
+
+test("whoever won't take a reward is asked, and may change his mind", async () => {
+  setUp(11);
+  await offer([option(item("POTION", party))]);
+  standing.press(CANCEL);
+  await answer(false);
+  expect([scene.ui.getMode(), scene.ui.getModeChain()]).toEqual([UiMode.MODIFIER_SELECT, []]);
+  standing.press(CANCEL);
+  await answer(true);
+  await standing.game.until(() => scene.currentPhase === nextWave);
+  expect(scene.ui.getModeChain()).toEqual([]);
+});
+
+test("wares are paid when they are of use, and the choice goes on", async () => {
+  setUp(21);
+  scene.money = 1000;
+  party[0]!.hp = 1;
+  await offer([option(item("POTION", party))]);
+  // A potion on the upper shelf.
+  standing.press(UP, UP, ACTION);
+  await useInParty();
+  await see(UiMode.MODIFIER_SELECT);
+  expect([party[0]!.hp, scene.money]).toEqual([21, 920]);
+
+  standing.press(LEFT, LEFT, ACTION, ACTION);
+  expect(scene.getModifiers("LockModifierTiersModifier")).toHaveLength(1);
+  expect(scene.money).toBe(520);
+  expect(standing.sounds.at(-1)).toBe("ui/error");
+
+  standing.press(LEFT, ACTION);
+  expect([scene.ui.getMode(), standing.sounds.at(-1)]).toEqual([UiMode.MODIFIER_SELECT, "ui/error"]);
+  standing.press(DOWN, DOWN);
+  expect(screen().rowCursor).toBe(1);
+});
+
+test("a reroll draws a new offer, with the tiers that are locked", async () => {
+  setUp(11);
+  scene.money = 900;
+  scene.lockModifierTiers = true;
+  await offer([option(item("POTION", party), OUTLAW)]);
+  const first = reward();
+  standing.press(DOWN, ACTION);
+  expect(scene.money).toBe(900);
+  scene.money = 1600;
+  standing.press(ACTION);
+  await standing.game.until(() => scene.currentPhase !== first);
+  await choosing();
+  expect(scene.money).toBe(100);
+  expect(reward().typeOptions).toHaveLength(3);
+  expect(reward().typeOptions[0]!.type.tier).toBeGreaterThanOrEqual(OUTLAW);
+});
+
+test("without rewards or rerolls the way leads on", async () => {
+  setUp(10);
+  scene.money = 1_000_000;
+  await offer([], { rerollMultiplier: -1 });
+  standing.press(DOWN, LEFT, ACTION);
+  expect([scene.ui.getMode(), standing.sounds.at(-1)]).toEqual([UiMode.MODIFIER_SELECT, "ui/error"]);
+  standing.press(UP, ACTION);
+  await standing.game.until(() => scene.currentPhase === nextWave);
+});
+
+const FULL_SET = [MoveId.TACKLE, MoveId.POUND, MoveId.GROWL, MoveId.SPLASH];
+const teach = (): RewardOptions => [option(new TmModifierType(MoveId.SURF)), option(item("POTION", party))];
+
+test("a lesson that is learned is the reward", async () => {
+  setUp(11);
+  party[0]!.compatibleTms = [MoveId.SURF];
+  await offer(teach());
+  standing.press(ACTION);
+  await goToLesson();
+  await read();
+  expect(scene.currentPhase === nextWave).toBe(true);
+  expect(party[0]!.moveset.map((move) => move!.moveId)).toEqual([MoveId.TACKLE, MoveId.SURF]);
+});
+
+test("whoever gives up a lesson chooses again from the same", async () => {
+  setUp(11);
+  party[0]!.compatibleTms = [MoveId.SURF];
+  party[0]!.moveset = FULL_SET.map((move) => new CritterMove(move));
+  const options = teach();
+  await offer(options);
+  standing.press(ACTION);
+  await goToLesson();
+  const dice = Phaser.Math.RND.state();
+  await answer(false);
+  await answer(true);
+  await read();
+  await choosing();
+  expect(reward().typeOptions).toEqual(options);
+  expect(Phaser.Math.RND.state()).toBe(dice);
+});
+
+test("a memory is paid when it has come back", async () => {
+  setUp(35);
+  scene.money = 2000;
+  const [first] = party;
+  first!.moveset = FULL_SET.map((move) => new CritterMove(move));
+  await offer([option(item("POTION", party))]);
+  const remember = async (): Promise<void> => {
+    standing.press(UP, UP, RIGHT, RIGHT, RIGHT, ACTION);
+    await goToLesson();
+  };
+  await remember();
+  await answer(false);
+  await answer(true);
+  await read();
+  await choosing();
+  expect(scene.money).toBe(2000);
+
+  first!.moveset.pop();
+  await remember();
+  await read();
+  await choosing();
+  expect([scene.money, first!.moveset.length]).toEqual([290, 4]);
+});
+
+test("in the PT mode rare rewards are worth more", async () => {
+  setUp(11, GameModes.PT_SOUDACHE);
+  await offer([option(item("MAP", party), OUTLAW)]);
+  standing.press(ACTION);
+  expect(scene.ptSoudacheEarned).toBe(300);
+  await standing.game.until(() => scene.currentPhase === nextWave);
+});
+
+test.each([
+  [GameModes.CLASSIC, [0, 2]],
+  // Nobody in a squad carries items of two kinds.
+  [GameModes.QORVA, [1, 1]],
+])("items change hands (mode %i)", async (mode, counts) => {
+  setUp(11, mode);
+  addHeldItem(party[0]!, "LEFTOVERS");
+  addHeldItem(party[1]!, "SHELL_BELL");
+  await offer([]);
+  standing.press(DOWN, ACTION);
+  await see(UiMode.PARTY);
+  standing.press(DOWN, ACTION, ACTION, DOWN, ACTION, ACTION);
+  expect(party.map((member) => member.getHeldItems().length)).toEqual(counts);
+  await leaveParty();
+});
