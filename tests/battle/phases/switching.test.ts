@@ -38,7 +38,7 @@ test("only a switch before the wave leaves the whole first turn to the newcomer"
   const during = await twoOfMine();
   await during.turn(switchTo(mine(1)));
   const turnCount = during.critter(mine(0)).battleSummonData!.turnCount;
-  const before = await twoOfMine();
+  const before = await twoOfMine({ ability: "FAINT_HEART" });
   before.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.INITIAL_SWITCH, 0, 1, true));
   await before.turn(wait());
   expect([turnCount, before.critter(mine(0)).battleSummonData!.turnCount]).toEqual([1, 2]);

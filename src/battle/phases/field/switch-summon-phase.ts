@@ -161,7 +161,8 @@ export class SwitchSummonPhase extends SummonPhase {
     }
     const newcomer = this.getCritter();
     const leaver = this.#leaver;
-    if (leaver && newcomer.battleSummonData && this.#countsAsTurn(newcomer, leaver)) {
+    const isBeforeWave = this.#switchType === SwitchType.INITIAL_SWITCH;
+    if (leaver && !isBeforeWave && newcomer.battleSummonData && this.#countsAsTurn(newcomer, leaver)) {
       newcomer.battleSummonData.turnCount--;
       newcomer.battleSummonData.waveTurnCount--;
     }
@@ -173,7 +174,7 @@ export class SwitchSummonPhase extends SummonPhase {
         newcomer.summonData!.tags.push(doll);
       }
     }
-    if (this.#switchType !== SwitchType.INITIAL_SWITCH) {
+    if (!isBeforeWave) {
       newcomer.resetTurnData();
       newcomer.turnData.switchedInThisTurn = true;
     }
