@@ -104,7 +104,7 @@ test.each<[string, first: Order, second: Order, phases: string[]]>([
 
 test("nobody goes where the partner's replacement is already", async () => {
   const battle = await fight({ mine: [one(), one(), one()], foes: [one(), one()], double: true });
-  await expect(battle.turn(switchTo(mine(2)), switchTo(mine(2)))).rejects.toThrow();
+  await expect(battle.turn(switchTo(mine(2)), switchTo(mine(2)))).rejects.toThrow(/already/);
 });
 
 test.each([

@@ -22,7 +22,8 @@ export function leave(
   const isSwitch = command === Command.CRITTER;
   if (isSwitch) {
     if (isTaken(fieldIndex, cursor)) {
-      return false;
+      const critterName = globalScene.getPlayerParty()[cursor]!.getNameToRender();
+      return refuse(t("battle:alreadySwitchingIn", { critterName }));
     }
   } else {
     const denial = getFlightDenial();

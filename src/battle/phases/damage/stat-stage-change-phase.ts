@@ -123,7 +123,7 @@ export class StatStageChangePhase extends CritterPhase {
     let isShown = false;
     const open = this.#stats.filter((stat) => {
       const cancelled = new BooleanHolder(false);
-      globalScene.arena.applyTagsForSide("MistTag", this.#side, false, null, cancelled);
+      globalScene.arena.applyTagsForSide("MistTag", this.#side, isShown, null, cancelled);
       if (!cancelled.value) {
         applyPreStatStageChangeAbAttrs("ProtectStatAbAttr", critter, stat, cancelled, isShown);
       }

@@ -118,6 +118,8 @@ export class MoveEffectPhase extends CritterPhase {
   stopMultiHit(target?: Critter): void {
     if (target) {
       this.removeTarget(target);
+      // The end of the use no longer reaches it.
+      target.turnData.moveEffectiveness = null;
     }
     const user = this.getUserCritter();
     if (user && (!target || this.targets.length === 0)) {

@@ -66,7 +66,7 @@ export function isOutOfReach(target: Critter, move: Move): boolean {
 
 /** An ability that shrugs off the whole type says so itself: there is no miss to report. */
 export function isImmuneByAbility(user: Critter, target: Critter, move: Move): boolean {
-  const [immunity] = target.getAbility().getAttrs("TypeImmunityAbAttr");
+  const [immunity] = target.canApplyAbility() ? target.getAbility().getAttrs("TypeImmunityAbAttr") : [];
   return immunity?.getImmuneType() === user.getMoveType(move) && !target.getTag("SemiInvulnerableTag");
 }
 
