@@ -80,7 +80,11 @@ interface Moment<A extends AbAttr, Use extends AbilityUse> {
 }
 
 /** The abilities of one side that act now: the main ability, or the passive or passives. */
-function getActingAbilities(name: AbAttrName, { critter, passive }: AbilityUse, afterFaint = false): Ability[] {
+function getActingAbilities(
+  name: AbAttrName,
+  { critter, passive }: AbilityUse,
+  { afterFaint, onGain }: { afterFaint?: boolean; onGain?: boolean },
+): Ability[] {
   const abilities = (passive ? critter.getAllPassiveAbilities() : [critter.getAbility()]).filter((ability) =>
     ability.hasAttr(name),
   );
@@ -88,11 +92,15 @@ function getActingAbilities(name: AbAttrName, { critter, passive }: AbilityUse, 
     return [];
   }
   const working = abilities.filter((ability) => isAbilityWorking(critter, ability, afterFaint));
+  // Triple passives are above all that follows.
   if (passive && critter.customCritterData.triplePassives?.length) {
     return working;
   }
   return working.filter(
-    (ability) => !isAbilitySilenced(critter, ability) && !(passive && ability.id === critter.getAbility().id),
+    (ability) =>
+      !isAbilitySilenced(critter, ability) &&
+      !(passive && ability.id === critter.getAbility().id) &&
+      !(onGain && ability.getAttrs("PostSummonAbAttr").some((attr) => !attr.shouldActivateOnGain())),
   );
 }
 
@@ -104,10 +112,7 @@ function applySingleAbAttrs<A extends AbAttr, Use extends AbilityUse>(
   messages?: string[],
 ): void {
   const { critter, passive, simulated } = use;
-  for (const ability of getActingAbilities(name, use, moment.afterFaint)) {
-    if (moment.onGain && ability.getAttrs("PostSummonAbAttr").some((attr) => !attr.shouldActivateOnGain())) {
-      continue;
-    }
+  for (const ability of getActingAbilities(name, use, moment)) {
     for (const attr of ability.getAttrs(name) as AbAttr[] as A[]) {
       const condition = attr.getCondition();
       if ((condition && !condition(critter)) || !moment.check(attr, use)) {

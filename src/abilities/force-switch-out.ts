@@ -11,7 +11,7 @@ import type { EnemyCritter } from "../field/enemy-critter";
 import { modifierClasses } from "../items/modifier";
 import { applyAbAttrs } from "./apply";
 
-/** Half of what a shell bell would still give back this turn. */
+/** What a shell bell will give back for this turn's damage. */
 export function calculateShellBellRecovery(critter: Critter): number {
   const shellBell = critter.getHeldItems().find((item) => modifierClasses.is(item, "HitHealModifier"));
   return shellBell ? toDamageValue(critter.turnData.totalDamageDealt / 8) * shellBell.stackCount : 0;

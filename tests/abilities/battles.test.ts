@@ -37,6 +37,11 @@ test("intimidation meets pride, a firm grip and contrariness", async () => {
   expect(stages(contrary)[0]).toBe(1);
 });
 
+test("pride has nothing to answer when every stat holds", async () => {
+  const battle = await enter("WIMBLE", { ability: "INTIMIDATE" }, { ability: "SPITEFUL_PRIDE", passive: "UNSHAKEN" });
+  expect(stages(battle)[0]).toBe(0);
+});
+
 test("the swift grow swifter after every turn but the one in which they enter", async () => {
   const battle = await enter("WIMBLE", { ability: "SPEED_BOOST" }, {});
   expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(0);

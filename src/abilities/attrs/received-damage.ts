@@ -75,9 +75,11 @@ export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
     );
   }
 
-  override applyPreDefend({ critter, args: [effectiveness] }: Defence<[NumberHolder]>): void {
+  override applyPreDefend({ critter, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
     effectiveness.value = 0.5;
-    critter.turnData.moveEffectiveness = 0.5;
+    if (!simulated) {
+      critter.turnData.moveEffectiveness = 0.5;
+    }
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {

@@ -12,7 +12,7 @@ import { announces, weakensOthers } from "./messages";
 import { damaging, hitByType, physical, plainNormal, special, statusMove, touched, weakMove } from "./moves";
 import * as kits from "./type-kits";
 import type { Kit } from "./type-kits";
-import { inSnow, SNOW } from "./weathers";
+import { inSnow, inSnowNotHail, SNOW } from "./weathers";
 
 /** A knock-out blow costs an attacker who touches the owner ten times its HP. */
 const DEADLY_TOUCH = 0.1;
@@ -148,7 +148,9 @@ export const addedAbilities = (): Ability[] => [
   legend(AbilityId.CSSL6, CritterType.PSYCHIC, kits.psychic),
   legend(AbilityId.CSSL7, CritterType.ICE, (ability) =>
     kits.ice(
-      kits.setWeather(ability, WeatherType.SNOW).conditionalAttr(inSnow, "StatMultiplierAbAttr", Stat.ATK, 4 / 3),
+      kits
+        .setWeather(ability, WeatherType.SNOW)
+        .conditionalAttr(inSnowNotHail, "StatMultiplierAbAttr", Stat.ATK, 4 / 3),
     ),
   ),
   // The only legend that is as hard to hit with its type as the lord.

@@ -90,4 +90,5 @@ export const isPresenceTurned: CritterCondition = () =>
 export const isPresenceWhole: CritterCondition = (critter) => !isPresenceTurned(critter);
 
 /** Somebody lowered stats of the creature. */
-export const lowered = (_critter: Critter, _stats: BattleStat[], stages: number): boolean => stages < 0;
+export const lowered = (_critter: Critter, stats: BattleStat[], stages: number): boolean =>
+  stages < 0 && stats.length > 0;

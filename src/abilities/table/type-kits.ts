@@ -5,7 +5,7 @@ import type { Ability } from "../ability";
 import { getTerrainCondition, getWeatherCondition } from "../conditions";
 import { announces } from "./messages";
 import { physical, statusMove } from "./moves";
-import { inSnow, RAIN, SUN } from "./weathers";
+import { inSnowNotHail, RAIN, SUN } from "./weathers";
 
 // What the lord and the legend of a type have in common.
 
@@ -43,7 +43,7 @@ export const fairy = terrainKit(TerrainType.MISTY);
 
 export const ice: Kit = (ability) =>
   ability
-    .conditionalAttr(inSnow, "StatMultiplierAbAttr", Stat.SPD, 1.5)
+    .conditionalAttr(inSnowNotHail, "StatMultiplierAbAttr", Stat.SPD, 1.5)
     .attr("PostSummonStatStageChangeAbAttr", [Stat.SPD], -1);
 
 export const dragon: Kit = (ability) =>

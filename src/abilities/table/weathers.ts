@@ -8,4 +8,5 @@ export const SNOW = [WeatherType.HAIL, WeatherType.SNOW];
 export const inSun = getWeatherCondition(...SUN);
 export const inRain = getWeatherCondition(...RAIN);
 export const inSnow = getWeatherCondition(...SNOW);
+export const inSnowNotHail = getWeatherCondition(WeatherType.SNOW);
 export const inSandstorm = getWeatherCondition(WeatherType.SANDSTORM);

@@ -67,10 +67,6 @@ export function getMoveEffectiveness(
   }
   if (!ignoreAbility && !isStatusMove) {
     applyPreDefendAbAttrs("FullHpResistTypeAbAttr", target, source, move, cancelled, simulated, multiplier);
-    if (simulated) {
-      // What the ability has settled holds for real hits only.
-      target.turnData.moveEffectiveness = null;
-    }
   }
   if (isStatusMove && move.hitsSubstitute(source, target)) {
     multiplier.value = 0;
