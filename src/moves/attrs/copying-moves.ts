@@ -99,11 +99,12 @@ export class TransformAttr extends MoveEffectAttr {
     if (!super.apply(user, target, move, args)) {
       return false;
     }
-    globalScene.unshiftPhase(phases.create("CritterTransformPhase", user.getBattlerIndex(), target.getBattlerIndex()));
+    // Said first: the ability that comes with the shape may act at once.
     say("moveTriggers:transformedIntoTarget", {
       critterName: getCritterNameWithAffix(user),
       targetName: getCritterNameWithAffix(target),
     });
+    globalScene.unshiftPhase(phases.create("CritterTransformPhase", user.getBattlerIndex(), target.getBattlerIndex()));
     return true;
   }
 }

@@ -3,6 +3,8 @@ import { phases } from "../../../src/battle/phase";
 import { SwitchType } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { Stat } from "../../../src/core/enums/creature";
+import { getStatKey } from "../../../src/core/rules/stats";
+import { t } from "../../../src/core/text/i18n";
 import { type Fight, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
 
 const twoOfMine = (first: Traits = {}, second: Traits = {}): Promise<Fight> =>
@@ -59,4 +61,12 @@ test("nobody is called back for one who cannot come", async () => {
   battle.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true));
   await expect(battle.turn(wait())).resolves.toBeUndefined();
   expect([battle.critter(mine(0)), standing!.isOnField()]).toEqual([standing, true]);
+});
+
+test("with the firefighter left on the bench, the heat raises a stat that has a name", async () => {
+  const battle = await twoOfMine({}, { ability: "FIREFIGHTER" });
+  await battle.turn(wait(), use("FLAMETHROWER"));
+  const raised = battle.critter(mine(0)).getStatStages().indexOf(1) + 1;
+  const statName = t(getStatKey(raised));
+  expect(battle.texts).toContain(t("abilityTriggers:firefighterStatBoost", { critterName: "Shellip", statName }));
 });

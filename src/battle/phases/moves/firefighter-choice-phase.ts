@@ -3,7 +3,7 @@ import { SwitchType } from "../../../core/enums/battle";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { randItem } from "../../../core/random";
-import { EFFECTIVE_STATS } from "../../../core/rules/stats";
+import { EFFECTIVE_STATS, getStatKey } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
@@ -78,7 +78,7 @@ function boostSomebody(): void {
   globalScene.queueMessage(
     t("abilityTriggers:firefighterStatBoost", {
       critterName: getCritterNameWithAffix(critter),
-      statName: t(`stat:${stat}`),
+      statName: t(getStatKey(stat)),
     }),
   );
 }
