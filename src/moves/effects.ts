@@ -17,10 +17,14 @@ export function say(key: string, values: Record<string, unknown> = {}): void {
   globalScene.queueMessage(t(key, values));
 }
 
-/** Whether an ability of the creature takes the stage and calls something off. */
+/**
+ * Whether an ability of the creature takes the stage and calls something off. It keeps quiet while an enemy only weighs
+ * its moves.
+ */
 export function isCancelledByAbility(name: AbAttrName, critter: Critter, ...args: unknown[]): boolean {
   const cancelled = new BooleanHolder(false);
-  applyAbAttrs(name, critter, cancelled, false, ...args);
+  const isThought = phases.is(globalScene.getCurrentPhase(), "EnemyCommandPhase");
+  applyAbAttrs(name, critter, cancelled, isThought, ...args);
   return cancelled.value;
 }
 

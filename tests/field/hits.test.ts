@@ -1,12 +1,14 @@
 import Phaser from "phaser";
 import { expect, test } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
-import { CritterType, Gender, Stat, StatusEffect } from "../../src/core/enums/creature";
+import { AiType, CritterType, Gender, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { HitResult, MoveCategory } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import type { EnemyCritter } from "../../src/field/enemy-critter";
 import { addHeldItem } from "../../src/items/give";
 import { allMoves } from "../../src/moves/all-moves";
+import { fight, type Fighter, foe, mine } from "../headless/fight";
 import { meet, queuedPhases, sendOut, setUpBattle } from "./stage";
 
 test("damage is floored once, and reckoning with it leaves no trace", async () => {
@@ -26,6 +28,28 @@ test("damage is floored once, and reckoning with it leaves no trace", async () =
   expect(enemy.getAttackDamage(critter, move)).toMatchObject({ result: HitResult.SUPER_EFFECTIVE, damage: 111 });
   expect([Phaser.Math.RND.state(), scene.currentBattle!.battleSeedState]).toEqual([randomState, battleState]);
   expect(queuedPhases(scene)).toEqual([]);
+});
+
+test("an enemy weighs its moves without showing what would stop them", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { ability: "STURDY" }]],
+    foes: [["SHELLIP", 50, { moves: ["TACKLE", "SHEER_COLD"] }]],
+  });
+  (battle.critter(foe(0)) as EnemyCritter).aiType = AiType.SMART;
+  await battle.turnAgainstWill();
+  expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
+  expect(battle.phases).not.toContain("ShowAbilityPhase");
+});
+
+test("reckoning with a move that picks its own target picks none", async () => {
+  const pair: Fighter[] = [
+    ["SHELLIP", 50],
+    ["SHELLIP", 50],
+  ];
+  const battle = await fight({ mine: pair, foes: pair });
+  const state = battle.battle.battleSeedState;
+  battle.estimate(mine(0), "OUTRAGE", [foe(0)]);
+  expect(battle.battle.battleSeedState).toBe(state);
 });
 
 test("a hit is recorded on both sides, and one that does nothing says so", async () => {

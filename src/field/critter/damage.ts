@@ -1,7 +1,7 @@
 import { ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
-import { HitResult, MoveCategory } from "../../core/enums/move";
+import { HitResult, MoveCategory, MoveTarget } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
@@ -243,6 +243,10 @@ function getFieldFactor(source: Critter, target: Critter, move: Move, moveType: 
 }
 
 function getSpreadFactor(source: Critter, move: Move): number {
+  if (move.moveTarget === MoveTarget.RANDOM_NEAR_ENEMY) {
+    // To ask for its targets would draw one.
+    return 1;
+  }
   const { targets, multiple } = getMoveTargets(source, move.id);
   if (!multiple || targets.length <= 1) {
     return 1;
