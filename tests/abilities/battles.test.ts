@@ -42,6 +42,15 @@ test("pride has nothing to answer when every stat holds", async () => {
   expect(stages(battle)[0]).toBe(0);
 });
 
+test.each([
+  ["INSOMNIA", "SPORE", "sleep"],
+  ["CALMING_SCENT", "TAUNT", "Taunt"],
+] as const)("%s says that it wards off %s", async (ability, move, what) => {
+  const battle = await duel({ ability });
+  await battle.turn(wait(), use(move));
+  expect(battle.texts.at(-1)).toContain(what);
+});
+
 test("the swift grow swifter after every turn but the one in which they enter", async () => {
   const battle = await enter("WIMBLE", { ability: "SPEED_BOOST" }, {});
   expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(0);

@@ -78,7 +78,8 @@ export class PreApplyBattlerTagImmunityAbAttr extends PreApplyBattlerTagAbAttr {
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
-    return this.text("battlerTagImmunity", critter, { battlerTagName: this.#lastTag!.getDescriptor() });
+    const tag = this.#lastTag!;
+    return this.text("battlerTagImmunity", critter, { battlerTagName: tag.getDescriptor() || tag.getMoveName() });
   }
 }
 abAttrs.register("PreApplyBattlerTagImmunityAbAttr", PreApplyBattlerTagImmunityAbAttr);

@@ -41,6 +41,10 @@ export class StatusEffectAttr extends MoveEffectAttr {
       tellOfSafeguard(target, move);
       return false;
     }
+    // Where nothing else happens, an ability that wards the condition off says so.
+    if (move.category === MoveCategory.STATUS && !critter.canSetStatus(this.effect, false, false, user)) {
+      return false;
+    }
     if (!critter.trySetStatus(this.effect, true, user, this.#turnsRemaining)) {
       return false;
     }
