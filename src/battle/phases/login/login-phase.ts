@@ -20,7 +20,11 @@ export class LoginPhase extends Phase {
   }
 
   override start(): void {
-    void this.#enter().catch((error: unknown) => {
+    this.#attempt(this.#enter());
+  }
+
+  #attempt(login: Promise<void>): void {
+    void login.catch((error: unknown) => {
       console.error("The login failed:", error);
       this.#waitForServer();
     });
@@ -60,7 +64,7 @@ export class LoginPhase extends Phase {
     }
     globalScene.playSound("ui/menu_open");
     const buttonActions = [
-      () => void this.#greet(() => this.#loadSave()),
+      () => this.#attempt(this.#greet(() => this.#loadSave())),
       () => this.#register(),
       () => signInWith("discord"),
       () => signInWith("google"),
@@ -72,7 +76,7 @@ export class LoginPhase extends Phase {
     globalScene.playSound("ui/menu_open");
     const buttonActions = [
       // Who has just come has no save yet.
-      () => void this.#greet(() => this.end()),
+      () => this.#attempt(this.#greet(() => this.end())),
       () => {
         globalScene.unshiftPhase(new LoginPhase(false));
         super.end();
@@ -81,11 +85,11 @@ export class LoginPhase extends Phase {
     void globalScene.ui.setMode(UiMode.REGISTRATION_FORM, { buttonActions });
   }
 
-  async #greet(goOn: () => void): Promise<void> {
+  async #greet(goOn: () => void | Promise<void>): Promise<void> {
     globalScene.ui.playSelect();
     const [isKnown] = await updateUserInfo();
     if (isKnown) {
-      goOn();
+      await goOn();
     } else {
       startOver();
     }

@@ -35,7 +35,7 @@ import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueFirefighterChoice } from "./firefighter";
 import * as items from "./held-item-answers";
-import { canReflect, hits, isImmuneByAbility, isProtected } from "./strike-checks";
+import { canReflect, changesField, hits, isImmuneByAbility, isProtected } from "./strike-checks";
 
 const DAMAGING_RESULTS = [
   HitResult.EFFECTIVE,
@@ -299,7 +299,7 @@ export class MoveEffectPhase extends CritterPhase {
   #strikeTarget(strike: Strike, target: Critter, reflections: Phase[]): void {
     const { user, move, entry, isFirst } = strike;
     const isShielded = isProtected(user, target, move);
-    const isInsideAlly = globalScene.currentBattle!.double && target.isCommandingAlly();
+    const isInsideAlly = globalScene.currentBattle!.double && target.isCommandingAlly() && !changesField(move);
     if (!isShielded && !isInsideAlly && this.#reflects(user, target, move)) {
       reflections.push(...createReflection(user, target, move));
       return;

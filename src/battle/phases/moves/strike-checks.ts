@@ -10,13 +10,16 @@ import type { Move } from "../../../moves/move";
 
 // Whether one strike reaches one target.
 
-/** What is aimed at oneself, or at the ground where others stand, finds its mark. */
-const SURE_TARGETS = new Set([MoveTarget.USER, MoveTarget.USER_SIDE, MoveTarget.ENEMY_SIDE]);
+const SIDES = [MoveTarget.USER_SIDE, MoveTarget.ENEMY_SIDE, MoveTarget.BOTH_SIDES];
+
+/** Such a move is meant for the place, not for whoever stands there: nobody can avoid it. */
+export function changesField(move: Move): boolean {
+  return move.category === MoveCategory.STATUS && SIDES.includes(move.moveTarget);
+}
 
 /** Rolls the accuracy, unless something decides beforehand. */
 export function hits(user: Critter, target: Critter, move: Move, sureHit: boolean): boolean {
-  const changesField = move.moveTarget === MoveTarget.BOTH_SIDES && move.category === MoveCategory.STATUS;
-  if (sureHit || changesField || SURE_TARGETS.has(move.moveTarget)) {
+  if (sureHit || move.moveTarget === MoveTarget.USER || changesField(move)) {
     return true;
   }
   if (user.turnData.hitsLeft < user.turnData.hitCount && !mustHitEachTime(user, move)) {
