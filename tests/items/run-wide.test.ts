@@ -27,7 +27,7 @@ beforeEach(async () => {
   Object.assign(scene, {
     money: 1000,
     ptSoudacheEarned: 0,
-    playSound: (sound: unknown) => played.push(sound),
+    playSound: (sound: unknown): void => void played.push(sound),
     updateMoneyText: still,
     updatePtText: still,
     animateMoneyChanged: still,

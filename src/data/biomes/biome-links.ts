@@ -47,6 +47,10 @@ export type BiomeDepth = [depth: number, linkWeight: number];
 export const biomeDepths = {} as Record<BiomeId, BiomeDepth>;
 
 export function measureBiomeDepths(): void {
+  // What an earlier measurement has left would lead the way astray.
+  for (const biome of Object.keys(biomeDepths)) {
+    Reflect.deleteProperty(biomeDepths, biome);
+  }
   biomeDepths[BiomeId.TOWN] = [0, 1];
   measureFrom(BiomeId.TOWN, 0);
   biomeDepths[BiomeId.END] = [1 + Math.max(...Object.values(biomeDepths).map(([depth]) => depth)), 1];
