@@ -3,7 +3,6 @@ import { BattleType } from "../../../src/core/enums/battle";
 import { Stat } from "../../../src/core/enums/creature";
 import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
-import { WeatherType } from "../../../src/core/enums/world";
 import { t } from "../../../src/core/text/i18n";
 import { type Fight, fight, type Fighter, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
 
@@ -75,11 +74,14 @@ test("what is up in the air is missed, but not by everything", async () => {
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
 });
 
-test("whoever is up in the air avoids no weather", async () => {
-  const battle = await duel({ stats: { SPD: 99 } }, { stats: { SPD: 1 } });
-  await battle.turn(use("FLY"), use("RAIN_DANCE"));
-  expect(battle.scene.arena.weather?.weatherType).toBe(WeatherType.RAIN);
-  expect(battle.texts).not.toContainEqual(expect.stringContaining("avoided"));
+test.each([
+  ["whoever is up in the air", "FLY", "RAIN_DANCE"],
+  ["a shield", "PROTECT", "REFLECT"],
+] as const)("%s is in the way of no change to the field", async (_what, partnerMove, move) => {
+  const battle = await fight({ mine: pair({ stats: { SPD: 1 } }), foes: [["SHELLIP", 50]] });
+  await battle.turn(use(move), use(partnerMove));
+  expect(battle.texts.filter((text) => /avoided|unharmed/.test(text))).toEqual([]);
+  expect(results(battle).at(-1)).toBe(MoveResult.SUCCESS);
 });
 
 test("an attack foreseen strikes also when its user has left", async () => {

@@ -87,7 +87,7 @@ export function isProtected(user: Critter, target: Critter, move: Move): boolean
     const args = [isGuarded, user, target, move.id, cannotBePassed];
     globalScene.arena.applyTagsForSide("ConditionalProtectTag", side, false, ...args);
   }
-  if (move.moveTarget === MoveTarget.ENEMY_SIDE || move.moveTarget === MoveTarget.BOTH_SIDES) {
+  if (SIDES.includes(move.moveTarget)) {
     return false;
   }
   if (!cannotBePassed.value && move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target)) {
