@@ -85,8 +85,10 @@ function start({ key }: MoveVideoSpec, onComplete: () => void): void {
   (globalScene.game.canvas.parentElement ?? document.body).append(screen);
   finishAfter(PATIENCE_MS);
   video.play().catch(() => {
-    // Without a gesture of the player's, browsers only play what is silent.
-    video.muted = true;
-    video.play().catch(finish);
+    // Without a gesture of the player's, browsers only play what is silent. One that was tapped away stays away.
+    if (screen.isConnected) {
+      video.muted = true;
+      video.play().catch(finish);
+    }
   });
 }
