@@ -32,6 +32,12 @@ test("strikes follow each other until the target falls, and only those that hit 
   expect(weak.texts).toContain(t("battle:attackHitsCount", { count: 2 }));
 });
 
+test("a use that sweeps several is still one", async () => {
+  const battle = await fight({ mine: pair(), foes: pair() });
+  await battle.turn(use("ICY_WIND"));
+  expect(results(battle)).toEqual([MoveResult.SUCCESS]);
+});
+
 test("a second use in the same turn counts its own strikes", async () => {
   const battle = await fight({ mine: pair({ stats: { SPD: 99 } }), foes: [["SHELLIP", 50, { stats: { HP: 9999 } }]] });
   await battle.turn(use("SEED_VOLLEY"), use("INSTRUCT", mine(0)));

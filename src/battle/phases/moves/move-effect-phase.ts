@@ -315,13 +315,13 @@ export class MoveEffectPhase extends CritterPhase {
         queueMissText(target);
       }
       entry.result = entry.result === MoveResult.PENDING ? MoveResult.MISS : entry.result;
-      user.pushMoveHistory(entry);
+      remember(user, entry);
       applyMoveAttrs("MissEffectAttr", user, null, move);
       return;
     }
 
     if (isFirst) {
-      user.pushMoveHistory(entry);
+      remember(user, entry);
     }
     entry.result = MoveResult.SUCCESS;
     const result = isShielded ? HitResult.NO_EFFECT : target.apply(user, move);
@@ -453,6 +453,13 @@ export class MoveEffectPhase extends CritterPhase {
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);
+
+/** Once, however many the strike is aimed at: there are powers that grow with every use. */
+function remember(user: Critter, entry: TurnMove): void {
+  if (!user.getMoveHistory().includes(entry)) {
+    user.pushMoveHistory(entry);
+  }
+}
 
 function queueMissText(target: Critter): void {
   globalScene.queueMessage(t("battle:attackMissed", { critterNameWithAffix: getCritterNameWithAffix(target) }));
