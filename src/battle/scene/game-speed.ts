@@ -53,7 +53,7 @@ export function initGameSpeed(scene: BattleScene): void {
   }) as typeof tweens.addCounter;
 }
 
-export function scaleDuration(scene: BattleScene, value: unknown): unknown {
+function scaleDuration(scene: BattleScene, value: unknown): unknown {
   if (value instanceof FixedInt) {
     return value.value;
   }

@@ -62,7 +62,6 @@ function startTrack(scene: BattleScene, key: string): void {
     if (former.key === key) {
       return;
     }
-    scene.tweens.killTweensOf(former);
     former.destroy();
   }
   scene.ui?.bgmBar?.setBgmToBgmBar(key);

@@ -137,10 +137,6 @@ function planFixedWave(scene: BattleScene, wave: number): WavePlan {
     () => (trainer = config.getTrainer?.() ?? null),
     (config.seedOffsetWaveIndex || wave) << 8,
   );
-  // A leader or rival whom nobody has written yet leaves the wave to the wild ones.
-  if (config.battleType === BattleType.TRAINER && !trainer) {
-    return { battleType: BattleType.WILD, trainer: null, double: false };
-  }
   if (trainer) {
     scene.field.add(trainer);
   }
@@ -159,11 +155,7 @@ function planOpenWave(
   let trainer: Trainer | null = null;
   if (battleType === BattleType.TRAINER) {
     trainer = rollTrainer(scene, wave, lastField, trainerData);
-    if (trainer) {
-      scene.field.add(trainer);
-    } else {
-      battleType = BattleType.WILD;
-    }
+    scene.field.add(trainer);
   }
   if (!hasGuardian && (battleType === BattleType.MYSTERY_ENCOUNTER || scene.isWaveMysteryEncounter(battleType, wave))) {
     battleType = BattleType.MYSTERY_ENCOUNTER;
@@ -198,12 +190,9 @@ function rollTrainer(
   wave: number,
   lastField: PlayerCritter[],
   trainerData: TrainerData | undefined,
-): Trainer | null {
+): Trainer {
   const type = scene.arena.randomTrainerType(wave);
-  const config = trainerConfigs[type];
-  if (!config) {
-    return trainerData?.toTrainer() ?? null;
-  }
+  const config = trainerConfigs[type]!;
   let isDouble = !!config.doubleOnly;
   if (!isDouble && config.hasDouble) {
     const rolled = randSeedInt(scene.getDoubleBattleChance(wave, lastField)) === 0;
