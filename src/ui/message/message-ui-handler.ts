@@ -185,7 +185,7 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
       const needed = this.message.getWrappedText(`${broken}${joint}${word}`).length;
       if (word.includes("\n")) {
         broken += joint + word;
-        lines++;
+        lines = needed;
       } else if (needed > lines) {
         broken += `\n${word}`;
         lines = needed;
