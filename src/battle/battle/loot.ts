@@ -15,6 +15,9 @@ export function addPostBattleLoot(battle: Battle, enemy: EnemyCritter): void {
 }
 
 export function pickUpScatteredMoney(battle: Battle): void {
+  if (battle.moneyScattered === 0) {
+    return;
+  }
   const amount = new NumberHolder(battle.moneyScattered);
   globalScene.applyModifiers("MoneyMultiplierModifier", true, amount);
   if (globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR)) {
