@@ -69,17 +69,19 @@ export class ForceSwitchOutHelper {
   }
 
   #switchEnemy(critter: EnemyCritter): boolean {
-    const hasReserve = globalScene.getEnemyParty().some((member) => member.isAllowedInBattle() && !member.isOnField());
-    if (hasReserve && critter.hp > 0) {
+    const reserve = globalScene
+      .getEnemyParty()
+      .findIndex((member) => member.isAllowedInBattle() && !member.isOnField());
+    if (reserve !== -1 && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
       critter.leaveField(this.switchType === SwitchType.SWITCH);
-      const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? 0;
+      const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? reserve;
       globalScene.prependToPhase(
         phases.create("SwitchSummonPhase", this.switchType, fieldIndex, summonIndex, false, false),
         "MoveEndPhase",
       );
     }
-    return hasReserve;
+    return reserve !== -1;
   }
 
   #flee(critter: Critter): false {
