@@ -41,6 +41,17 @@ test("who aims at the fallen hits the one beside them", async () => {
   expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
 });
 
+test("the fallen take no revenge on whoever has left", async () => {
+  const battle = await fight({
+    mine: [strong, one()],
+    foes: [one({ ability: "EQUAL_SHARE", hp: 9 })],
+    double: false,
+  });
+  const attacker = battle.critter(mine(0));
+  await battle.turn(use("U_TURN"));
+  expect([battle.hp(foe(0)), attacker.isOnField(), attacker.isFullHp()]).toEqual([0, false, true]);
+});
+
 test("the last of two stands alone", async () => {
   const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [strong], double: true });
   await battle.turn(use("GROWL"), use("GROWL"), use("TACKLE", mine(0)));

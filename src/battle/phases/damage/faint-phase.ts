@@ -117,7 +117,8 @@ export class FaintPhase extends CritterPhase {
   #applyKnockOut(critter: Critter): void {
     const [lastAttack] = critter.turnData.attacksReceived;
     const attacker = lastAttack && globalScene.getCritterById(lastAttack.sourceId);
-    if (attacker) {
+    // Whoever struck and left is out of reach.
+    if (attacker?.isOnField()) {
       applyPostFaintAbAttrs("PostFaintAbAttr", critter, attacker, allMoves[lastAttack.move], lastAttack.result);
     } else {
       applyPostFaintAbAttrs("PostFaintAbAttr", critter);
