@@ -51,6 +51,11 @@ test.each([
   expect(battle.texts.at(-1)).toContain(what);
 });
 
+test("a short overclocking is announced before it is over", async () => {
+  const battle = await enter("WIMBLE", { ability: "FW" }, {});
+  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("启动"), expect.stringContaining("恢复")]);
+});
+
 test("the swift grow swifter after every turn but the one in which they enter", async () => {
   const battle = await enter("WIMBLE", { ability: "SPEED_BOOST" }, {});
   expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(0);

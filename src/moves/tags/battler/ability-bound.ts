@@ -60,7 +60,7 @@ export class SlowStartTag extends AbilitySpellTag {
 /** Five turns of more attack and speed. */
 export class Sjzq extends AbilitySpellTag {
   override onAdd(critter: Critter): void {
-    globalScene.queueMessage(`${getCritterNameWithAffix(critter)}\n超频启动了！`, null, null, null, true);
+    globalScene.queueMessage(`${getCritterNameWithAffix(critter)}\n超频启动了！`);
   }
 
   override onRemove(critter: Critter): void {
