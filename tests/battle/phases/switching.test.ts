@@ -3,6 +3,7 @@ import { phases } from "../../../src/battle/phase";
 import { SwitchType } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { Stat } from "../../../src/core/enums/creature";
+import { GameModes } from "../../../src/core/enums/run";
 import { getStatKey } from "../../../src/core/rules/stats";
 import { t } from "../../../src/core/text/i18n";
 import { type Fight, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
@@ -69,4 +70,18 @@ test("with the firefighter left on the bench, the heat raises a stat that has a 
   const raised = battle.critter(mine(0)).getStatStages().indexOf(1) + 1;
   const statName = t(getStatKey(raised));
   expect(battle.texts).toContain(t("abilityTriggers:firefighterStatBoost", { critterName: "Shellip", statName }));
+});
+
+test("where a squad has fewer fighters than places, nobody comes twice", async () => {
+  const battle = await fight({
+    mine: [
+      ["CHALMARE", 50],
+      ["SHELLIP", 50],
+    ],
+    foes: [["WIMBLE", 50]],
+    mode: GameModes.QORVA,
+  });
+  battle.scene.unshiftPhase(phases.create("SummonPhase", 0), phases.create("SummonPhase", 1));
+  await battle.turn();
+  expect(battle.texts).toEqual([t("battle:playerGo", { critterName: "Shellip" })]);
 });

@@ -67,7 +67,8 @@ export class SummonPhase extends PartyMemberCritterPhase {
   /** Lets the next member step in for one that cannot fight. Answers whether anybody comes. */
   #findMember(): boolean {
     const critter = this.getCritter();
-    if (this.player && !isQorvaFieldable(critter as PlayerCritter)) {
+    // In squad battles there may be fewer who can stand on the field than places.
+    if (this.player && !globalScene.getPlayerField()[this.partyMemberIndex]) {
       console.warn(`[Qorva] ${critter?.name} 不允许上场，跳过召唤（该位置留空）`);
       return false;
     }
