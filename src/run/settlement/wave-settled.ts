@@ -6,7 +6,7 @@ export function resetWaveSettled(): void {
 }
 
 /** True the first time within a wave: a wave is settled exactly once. */
-export function settleWave(): boolean {
+export function markWaveSettled(): boolean {
   const isFirst = !isSettled;
   isSettled = true;
   return isFirst;

@@ -7,7 +7,7 @@ import { handleMysteryEncounterVictory } from "../../../encounters/battle-flow";
 import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rewards";
-import { isWaveSettled, settleWave } from "../../../run/settlement/wave-settled";
+import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";
 import { offerRetreat } from "../../../talents/retreat";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -43,7 +43,7 @@ export class VictoryPhase extends CritterPhase {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
     } else if (battle.battleType === BattleType.CLEAR || isWaveSettled()) {
       console.log(`[波次结算] 第 ${battle.waveIndex} 波已结算`);
-    } else if (isEnemyPartyWipedOut() && settleWave()) {
+    } else if (isEnemyPartyWipedOut() && markWaveSettled()) {
       this.#settle();
     }
     this.end();
