@@ -191,7 +191,15 @@ export function applyOnLoseAbAttrs(critter: Critter, passive = false, simulated 
   applySingleAbAttrs(preLeaveField, "PreLeaveFieldAbAttr", { critter, passive, simulated, args: [...args, true] });
 }
 
-// Each moment with its entry.
+// Each moment with its entry. The facts that a moment brings come after the creature.
+
+type PlainEntry = (name: AbAttrName, critter: Critter, simulated?: boolean, ...args: unknown[]) => void;
+
+/** For a moment that brings no facts of its own. */
+function plainEntry<A extends AbAttr>(moment: Moment<A, AbilityUse>): PlainEntry {
+  return (name, critter, simulated = false, ...args) =>
+    applyAbAttrsInternal(moment, name, { critter, passive: false, simulated, args });
+}
 
 const asked: Moment<AbAttr, Asked> = {
   check: (attr, use) => attr.canApply(use),
@@ -464,71 +472,31 @@ const postBattleInit: Moment<PostBattleInitAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPostBattleInit(use),
   effect: (attr, use) => attr.applyPostBattleInit(use),
 };
-
-export function applyPostBattleInitAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(postBattleInit, name, { critter, passive: false, simulated, args });
-}
+export const applyPostBattleInitAbAttrs = plainEntry(postBattleInit);
 
 const postSummon: Moment<PostSummonAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPostSummon(use),
   effect: (attr, use) => attr.applyPostSummon(use),
 };
-
-export function applyPostSummonAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(postSummon, name, { critter, passive: false, simulated, args });
-}
+export const applyPostSummonAbAttrs = plainEntry(postSummon);
 
 const preSwitchOut: Moment<PreSwitchOutAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPreSwitchOut(use),
   effect: (attr, use) => attr.applyPreSwitchOut(use),
 };
-
-export function applyPreSwitchOutAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(preSwitchOut, name, { critter, passive: false, simulated, args });
-}
+export const applyPreSwitchOutAbAttrs = plainEntry(preSwitchOut);
 
 const preLeaveField: Moment<PreLeaveFieldAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPreLeaveField(use),
   effect: (attr, use) => attr.applyPreLeaveField(use),
 };
-
-export function applyPreLeaveFieldAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(preLeaveField, name, { critter, passive: false, simulated, args });
-}
+export const applyPreLeaveFieldAbAttrs = plainEntry(preLeaveField);
 
 const postVictory: Moment<PostVictoryAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPostVictory(use),
   effect: (attr, use) => attr.applyPostVictory(use),
 };
-
-export function applyPostVictoryAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(postVictory, name, { critter, passive: false, simulated, args });
-}
+export const applyPostVictoryAbAttrs = plainEntry(postVictory);
 
 const postKnockOut: Moment<PostKnockOutAbAttr, KnockOut> = {
   check: (attr, use) => attr.canApplyPostKnockOut(use),
@@ -628,38 +596,19 @@ const postTurn: Moment<PostTurnAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPostTurn(use),
   effect: (attr, use) => attr.applyPostTurn(use),
 };
-
-export function applyPostTurnAbAttrs(name: AbAttrName, critter: Critter, simulated = false, ...args: unknown[]): void {
-  applyAbAttrsInternal(postTurn, name, { critter, passive: false, simulated, args });
-}
+export const applyPostTurnAbAttrs = plainEntry(postTurn);
 
 const postItemLost: Moment<PostItemLostAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPostItemLost(use),
   effect: (attr, use) => attr.applyPostItemLost(use),
 };
-
-export function applyPostItemLostAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(postItemLost, name, { critter, passive: false, simulated, args });
-}
+export const applyPostItemLostAbAttrs = plainEntry(postItemLost);
 
 const postBattle: Moment<PostBattleAbAttr, AbilityUse> = {
   check: (attr, use) => attr.canApplyPostBattle(use),
   effect: (attr, use) => attr.applyPostBattle(use),
 };
-
-export function applyPostBattleAbAttrs(
-  name: AbAttrName,
-  critter: Critter,
-  simulated = false,
-  ...args: unknown[]
-): void {
-  applyAbAttrsInternal(postBattle, name, { critter, passive: false, simulated, args });
-}
+export const applyPostBattleAbAttrs = plainEntry(postBattle);
 
 const postDamage: Moment<PostDamageAbAttr, DamageTaken> = {
   check: (attr, use) => attr.canApplyPostDamage(use),
