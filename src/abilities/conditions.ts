@@ -1,10 +1,9 @@
+import { getHiddenPowerType } from "../core/rules/hidden-power";
 import { AbilityId } from "../core/enums/ability-id";
-import { CritterType, Stat } from "../core/enums/creature";
 import { MoveCategory } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import type { TerrainType, WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
-import type { Critter } from "../field/critter";
 import { allMoves } from "../moves/all-moves";
 import type { CritterCondition } from "./ab-attr";
 
@@ -45,37 +44,11 @@ export function getAnticipationCondition(): CritterCondition {
             critter.getAttackTypeEffectiveness(move.type, opponent, true, undefined, move) >= 2) ||
             move.hasAttr("OneHitKOAttr") ||
             (move.id === MoveId.HIDDEN_POWER &&
-              critter.getAttackTypeEffectiveness(getHiddenPowerType(opponent), opponent, true, undefined, move) >= 2))
+              critter.getAttackTypeEffectiveness(getHiddenPowerType(opponent.ivs), opponent, true, undefined, move) >=
+                2))
         );
       }),
     );
-}
-
-const HIDDEN_POWER_TYPES = [
-  CritterType.FIGHTING,
-  CritterType.FLYING,
-  CritterType.POISON,
-  CritterType.GROUND,
-  CritterType.ROCK,
-  CritterType.BUG,
-  CritterType.GHOST,
-  CritterType.STEEL,
-  CritterType.FIRE,
-  CritterType.WATER,
-  CritterType.GRASS,
-  CritterType.ELECTRIC,
-  CritterType.PSYCHIC,
-  CritterType.ICE,
-  CritterType.DRAGON,
-  CritterType.DARK,
-];
-
-const IV_BIT_ORDER = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPATK, Stat.SPDEF];
-
-/** The type that a creature's individual values give the move HIDDEN_POWER. */
-function getHiddenPowerType(critter: Critter): CritterType {
-  const sum = IV_BIT_ORDER.reduce((total, stat, bit) => total + (critter.ivs[stat]! & 1) * 2 ** bit, 0);
-  return HIDDEN_POWER_TYPES[Math.floor((sum * 15) / 63)]!;
 }
 
 /** The ability has not acted in this wave. */

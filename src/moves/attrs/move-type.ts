@@ -1,5 +1,6 @@
+import { getHiddenPowerType } from "../../core/rules/hidden-power";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
-import { CritterType, Stat } from "../../core/enums/creature";
+import { CritterType } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
@@ -132,31 +133,10 @@ export class TerrainPulseTypeAttr extends TypeByRuleAttr {
   }
 }
 
-const HIDDEN_POWER_TYPES = [
-  CritterType.FIGHTING,
-  CritterType.FLYING,
-  CritterType.POISON,
-  CritterType.GROUND,
-  CritterType.ROCK,
-  CritterType.BUG,
-  CritterType.GHOST,
-  CritterType.STEEL,
-  CritterType.FIRE,
-  CritterType.WATER,
-  CritterType.GRASS,
-  CritterType.ELECTRIC,
-  CritterType.PSYCHIC,
-  CritterType.ICE,
-  CritterType.DRAGON,
-  CritterType.DARK,
-];
-const IV_BIT_ORDER = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPD, Stat.SPATK, Stat.SPDEF];
-
 /** Lies in the user's individual values. */
 export class HiddenPowerTypeAttr extends TypeByRuleAttr {
   override getType(user: Critter): CritterType {
-    const sum = IV_BIT_ORDER.reduce((total, stat, bit) => total + (user.ivs[stat] & 1) * 2 ** bit, 0);
-    return HIDDEN_POWER_TYPES[Math.floor((sum * 15) / 63)];
+    return getHiddenPowerType(user.ivs);
   }
 }
 

@@ -95,7 +95,7 @@ export function copyOf(critter: Critter, sprite: Sprite, x: number, y: number): 
   Object.assign(critterFx(copy), critterFx(sprite), colors);
   globalScene.field.add(copy);
   const follow = (_animation: unknown, frame: Phaser.Animations.AnimationFrame): void => {
-    copy.setFrame(frame.textureFrame);
+    copy.setTexture(frame.textureKey, frame.textureFrame);
   };
   sprite.on("animationupdate", follow);
   return {
