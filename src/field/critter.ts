@@ -126,6 +126,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   summonData?: CritterSummonData;
   /** From a save; applied when the creature is next sent out. */
   summonDataPrimer: CritterSummonData | null = null;
+  battleSummonDataPrimer: CritterBattleSummonData | null = null;
   battleData?: CritterBattleData;
   battleSummonData?: CritterBattleSummonData;
   turnData = new CritterTurnData();
@@ -396,7 +397,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   isSafeguarded(attacker: Critter): boolean { return status.isSafeguarded(this, attacker); }
 
   // Records
-  primeSummonData(record: CritterSummonData): void { this.summonDataPrimer = record; }
+  primeSummonData(record: CritterSummonData, battleRecord: CritterBattleSummonData | null = null): void { this.summonDataPrimer = record; this.battleSummonDataPrimer = battleRecord; }
   resetSummonData(): void { leaving.resetSummonData(this); }
   resetBattleData(): void { leaving.resetBattleData(this); }
   resetBattleSummonData(): void { leaving.resetBattleSummonData(this); }

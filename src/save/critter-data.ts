@@ -12,7 +12,7 @@ import type { Variant } from "../core/rules/variants";
 import { getCritterSpecies } from "../data/species/all-species";
 import type { Critter } from "../field/critter";
 import { CritterMove } from "../field/critter-move";
-import { CritterSummonData } from "../field/critter/records";
+import { type CritterBattleSummonData, CritterSummonData } from "../field/critter/records";
 import { CustomCritterData } from "../field/custom-critter-data";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { getUsedConsumableIds } from "../items/squad-consumables";
@@ -98,6 +98,8 @@ export class CritterData {
   moveset: (CritterMove | null)[];
   status: Status | null;
   summonData?: CritterSummonData;
+  /** Only of the player's creatures that stand on the field. */
+  battleSummonData?: CritterBattleSummonData;
 
   constructor(source: Critter | SavedCritter) {
     const critter = isAlive(source) ? source : null;
@@ -162,8 +164,10 @@ export class CritterData {
     this.status = copyStatus(source.status, !!critter || source instanceof CritterData);
     if (critter) {
       this.summonData = this.player && critter.summonData ? copySummonData(critter.summonData) : undefined;
+      this.battleSummonData = this.player && critter.isOnField() ? copyBattleSummonData(critter) : undefined;
     } else {
       this.summonData = loadSummonData(saved!.summonData);
+      this.battleSummonData = saved!.battleSummonData;
     }
   }
 
@@ -171,7 +175,7 @@ export class CritterData {
   toCritter(battleType?: BattleType, partyIndex = 0, double = false): Critter {
     const critter = this.player ? this.#toPlayerCritter() : this.#toEnemyCritter(battleType, partyIndex, double);
     if (this.summonData) {
-      critter.primeSummonData(copySummonData(this.summonData));
+      critter.primeSummonData(copySummonData(this.summonData), this.battleSummonData);
     }
     if (this.qorvaRuntime) {
       applyQorvaRuntime(critter, this.qorvaRuntime);
@@ -226,6 +230,11 @@ function copySummonData(record: CritterSummonData): CritterSummonData {
     gender: record.gender,
     fusionGender: record.fusionGender,
   });
+}
+
+function copyBattleSummonData(critter: Critter): CritterBattleSummonData {
+  const record = critter.ensureBattleSummonData();
+  return { ...record, moveHistory: record.moveHistory.map((use) => ({ ...use })) };
 }
 
 /** What of a stay on the field outlives a reload. */

@@ -81,10 +81,12 @@ test("a saved creature takes up its stay on the field where it left it, an enemy
   critter.nickname = btoa(encodeURIComponent("小明"));
   critter.moveset[0]!.usePp(3);
   critter.hp = 17;
+  critter.pushMoveHistory({ move: MoveId.SURF, targets: [] });
 
   const saved = toJson(critter);
   const loaded = new CritterData(saved).toCritter();
   expect(loaded.summonData).toBeUndefined();
+  scene.field.add(loaded);
   loaded.resetSummonData();
   expect(loaded).toMatchObject({ id: critter.id, hp: 17, stats: critter.stats, summonData: critter.summonData });
   expect([loaded.getNameToRender(), loaded.getAbility().id]).toEqual(["小明", AbilityId.LEVITATE]);

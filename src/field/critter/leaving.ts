@@ -21,7 +21,9 @@ export function resetSummonData(critter: Critter): void {
   critter.resetBattleSummonData();
   if (critter.summonDataPrimer) {
     applyPrimedRecord(critter, critter.summonData, critter.summonDataPrimer);
+    Object.assign(critter.ensureBattleSummonData(), critter.battleSummonDataPrimer);
     critter.summonDataPrimer = null;
+    critter.battleSummonDataPrimer = null;
   }
   void critter.updateInfo();
 }

@@ -118,7 +118,8 @@ export class ModifierData {
     if (!(modifier instanceof PersistentModifier)) {
       throw new Error("Not an item that stays");
     }
-    modifier.stackCount = Math.min(modifier.stackCount, modifier.getMaxStackCount());
+    // A single one may be held beyond any limit, and none may be lost.
+    modifier.stackCount = Math.min(modifier.stackCount, Math.max(modifier.getMaxStackCount(), 1));
     return modifier;
   }
 }

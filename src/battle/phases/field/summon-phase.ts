@@ -20,7 +20,10 @@ export class SummonPhase extends PartyMemberCritterPhase {
   protected notSummoned = false;
   readonly #loaded: boolean;
 
-  /** `loaded`: it stood there already when the game was saved. */
+  /** It stood there already when the game was saved. */
+  #wasThere = false;
+
+  /** `loaded`: the wave comes from a save. */
   constructor(partyMemberIndex: number, player = true, loaded = false) {
     super(partyMemberIndex, player);
     this.#loaded = loaded;
@@ -45,6 +48,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
       return;
     }
     const critter = this.getCritter();
+    this.#wasThere = this.#loaded && critter.battleSummonDataPrimer !== null;
     if (this.player) {
       globalScene.ui.showText(t("battle:playerGo", { critterName: getCritterNameWithAffix(critter) }));
       void globalScene.snbTray.hide();
@@ -118,22 +122,10 @@ export class SummonPhase extends PartyMemberCritterPhase {
       globalScene.unshiftPhase(phases.create("ShinySparklePhase", critter.getBattlerIndex()));
     }
     critter.resetTurnData();
-    if (this.#hasEffects(critter)) {
+    if (!this.#wasThere) {
       globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
       this.queuePostSummon();
     }
-  }
-
-  /** Who comes back with a loaded game has entered before. */
-  #hasEffects(critter: Critter): boolean {
-    const { battleType, waveIndex } = globalScene.currentBattle!;
-    return (
-      !this.#loaded ||
-      battleType === BattleType.TRAINER ||
-      battleType === BattleType.MYSTERY_ENCOUNTER ||
-      waveIndex % 10 === 1 ||
-      (critter.isPlayer() && critter.getAbility().hasAttr("PostSummonAbAttr"))
-    );
   }
 
   protected queuePostSummon(): void {

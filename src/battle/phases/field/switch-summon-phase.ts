@@ -226,8 +226,8 @@ function chooseReserve(trainerSlot: TrainerSlot): number {
 function releaseSummoned(leaver: Critter): void {
   const { customCritterData } = leaver;
   const isLeaving = customCritterData.isGuest;
-  customCritterData.jiehuReleaseOnExit = false;
-  customCritterData.jiehuShouldRemove = false;
+  delete customCritterData.jiehuReleaseOnExit;
+  delete customCritterData.jiehuShouldRemove;
   if (!isLeaving) {
     return;
   }

@@ -32,6 +32,8 @@ export class BattleEndPhase extends BattlePhase {
     for (const critter of globalScene.getField(true)) {
       if (critter.battleSummonData) {
         critter.battleSummonData.waveTurnCount = 1;
+        // The next battle counts its turns anew: what was done in this one is of none of them.
+        critter.battleSummonData.moveHistory.forEach((use) => (use.turn = 0));
       }
     }
     for (const critter of globalScene.getCritterAllowedInBattle()) {

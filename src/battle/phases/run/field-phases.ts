@@ -15,9 +15,8 @@ export class ReturnPhase extends SwitchSummonPhase {
     this.notSummoned = true;
     const critter = this.getCritter();
     await this.callBack(critter);
-    const { customCritterData } = critter;
-    const isGuest = customCritterData.jiehuReleaseOnExit;
-    customCritterData.jiehuReleaseOnExit = false;
+    const isGuest = critter.customCritterData.jiehuReleaseOnExit;
+    delete critter.customCritterData.jiehuReleaseOnExit;
     critter.resetSprite();
     critter.resetTurnData();
     critter.resetSummonData();

@@ -66,7 +66,7 @@ function dismissBarred(): boolean {
 function leaveForGood(critter: PlayerCritter): void {
   const { customCritterData } = critter;
   const isGuest = customCritterData.jiehuReleaseOnExit;
-  customCritterData.jiehuReleaseOnExit = false;
+  delete customCritterData.jiehuReleaseOnExit;
   critter.leaveField();
   if (isGuest && globalScene.getPlayerParty().includes(critter)) {
     globalScene.removeCritterFromPlayerParty(critter);
