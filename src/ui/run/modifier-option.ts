@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import { canAfford } from "../../battle/phases/rewards/prices";
-import type { ModifierTier } from "../../core/enums/item";
+import { ModifierTier } from "../../core/enums/item";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
@@ -65,7 +65,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
   /** The ball of the item's tier, or of one so many tiers above it. */
   getSnbAtlasKey(offset = 0): string {
     // Tiers and balls are numbered alike.
-    return getSnareballAtlasKey(((this.option?.type.tier ?? 0) as ModifierTier) + offset);
+    return getSnareballAtlasKey((this.option?.type.tier ?? ModifierTier.COMMON) + offset);
   }
 
   updateCostText(): void {
