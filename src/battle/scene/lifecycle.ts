@@ -31,6 +31,7 @@ import { createDisplayTree, removeDisplayTree } from "./display-tree";
 import { surviveFailingCallbacks } from "./failing-callbacks";
 import { initGameSpeed } from "./game-speed";
 import { emptyAllQueues } from "./phase-queue";
+import { forgetShortLivedTargets } from "./pointer-targets";
 import { trainerBackKey } from "./sprites";
 
 export function preload(scene: BattleScene): void {
@@ -41,6 +42,7 @@ export function create(scene: BattleScene): void {
   scene.scene.remove(LOADING_SCENE);
   initGameSpeed(scene);
   surviveFailingCallbacks(scene);
+  forgetShortLivedTargets(scene);
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);
   scene.gameData = new GameData();
@@ -222,7 +224,7 @@ function rebuild(scene: BattleScene): void {
 export function initSession(scene: BattleScene): void {
   scene.sessionPlayTime ??= 0;
   scene.lastSavePlayTime ??= 0;
-  scene.playTimeTimer?.destroy();
+  scene.playTimeTimer?.remove();
   scene.playTimeTimer = scene.time.addEvent({
     delay: fixedInt(1000),
     repeat: -1,

@@ -126,7 +126,7 @@ export function playSoundWithoutBgm(scene: BattleScene, key: string, pause: numb
   // During an earlier fanfare the music is paused already; the newer one decides when it comes back.
   const wasPaused = scene.pauseBgm() || scene.bgmResumeTimer !== null;
   const sound = scene.playSound(key) as Track;
-  scene.bgmResumeTimer?.destroy();
+  scene.bgmResumeTimer?.remove();
   scene.bgmResumeTimer = null;
   if (wasPaused) {
     scene.bgmResumeTimer = scene.time.delayedCall(pause ?? fixedInt(sound.totalDuration * 1000), () => {

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
+import type { Modifier } from "../../../src/items/modifier";
+import { getModifierType, modifierTypes } from "../../../src/items/modifier-types";
 import { HeadlessGame } from "../../headless/game";
 
 let game: HeadlessGame;
@@ -40,4 +42,20 @@ test("a short zoom that comes during a long one has the last word", async () => 
   await game.until(() => clock.now > end);
   expect(ended).toHaveBeenCalledTimes(2);
   expect(scene.field.scale).toBeCloseTo(3.6);
+});
+
+test("nothing piles up from wave to wave", () => {
+  const { scene, clock } = game;
+  const { time, input } = scene as unknown as Record<"time" | "input", { _active: unknown[]; _list: unknown[] }>;
+  const count = (): number[] => [time._active.length, input._list.length, scene.children.length];
+  scene.addModifier(getModifierType(modifierTypes.EXP_SHARE).newModifier() as Modifier);
+  const counts = [1, 2, 3].map(() => {
+    scene.newBattle();
+    scene.initSession();
+    scene.updateModifiers();
+    scene.updateModifiers();
+    [1, 1].forEach((delta) => clock.step(delta));
+    return count();
+  });
+  expect(counts[2]).toEqual(counts[1]);
 });
