@@ -1,6 +1,6 @@
 import { fadeSound } from "./sounds";
 import { type FixedInt, fixedInt } from "../../core/holders";
-import { THEME_LOOP_POINTS } from "../audio/loop-points";
+import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../audio/loop-points";
 import type { BattleScene } from "../battle-scene";
 import type { AnySound } from "./sounds";
 
@@ -9,6 +9,8 @@ type Track = AnySound & { pendingRemove?: boolean; totalDuration: number };
 const FADE_MS = 500;
 /** From the start of a fade to the first note of the next track. */
 const CHANGE_MS = 750;
+
+const TRACKS_KEPT = 4;
 
 /** Tracks that fade out for good. For everybody else they are gone already. */
 const leaving = new WeakSet<AnySound>();
@@ -35,6 +37,8 @@ export function playBgm(scene: BattleScene, wanted: string | undefined, fadeOut:
     }
     return;
   }
+  // The latest stands last.
+  scene.bgmCache.delete(key);
   scene.bgmCache.add(key);
   scene.loadBgm(key);
   // Until it is there the former track goes on. Of several that were asked for, the last one plays.
@@ -69,8 +73,17 @@ function startTrack(scene: BattleScene, key: string): void {
     const track = scene.sound.add(key, { loop: true }) as Track;
     scene.bgm = track;
     playFromStart(scene, track);
+    freeOldTracks(scene);
   } catch (error) {
     console.warn(`The track ${key} could not be played`, error);
+  }
+}
+
+/** A decoded track takes some twenty megabytes. The browser keeps the file, should it be heard again. */
+function freeOldTracks({ bgmCache, cache }: BattleScene): void {
+  const tracks = [...bgmCache].filter((key) => key in THEME_LOOP_POINTS || key in BIOME_LOOP_POINTS);
+  for (const key of tracks.slice(0, -TRACKS_KEPT)) {
+    cache.audio.remove(key);
   }
 }
 

@@ -15,3 +15,13 @@ test("of two tracks on their way the one asked for last plays, whichever comes f
   scene.load.emit("filecomplete-audio-battle_wild");
   expect(scene.bgm?.key).toBe("battle_trainer");
 });
+
+test("only the latest tracks stay in memory", () => {
+  const { scene } = game;
+  const tracks = ["town", "plains", "title", "grass", "town", "battle_wild", "cave"];
+  for (const key of tracks) {
+    scene.cache.audio.add(key, {});
+    scene.playBgm(key);
+  }
+  expect(scene.cache.audio.getKeys().toSorted()).toEqual(["battle_wild", "cave", "grass", "town"]);
+});
