@@ -3,8 +3,12 @@ import { join } from "node:path";
 import { type Browser, chromium, type Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 
+/** A story that takes longer is stuck somewhere. */
+const PATIENCE_MS = 240_000;
+
 /** A player at the built page. The screen is the game's layout of 320 x 180. */
 export class Player {
+  readonly #since = Date.now();
   /** Errors in the console and requests that failed. A story that means one to happen removes it from here. */
   readonly problems = new Set<string>();
   readonly page: Page;
@@ -35,6 +39,23 @@ export class Player {
     for (const key of keys) {
       await this.page.keyboard.press(key, { delay: 50 });
     }
+  }
+
+  /** Presses a key again and again, as somebody does who has read the text, until the game shows this mode. */
+  async pressUntil(mode: string, key = "KeyZ"): Promise<void> {
+    while ((await this.mode()) !== mode) {
+      await this.press(key);
+      await this.page.waitForTimeout(300);
+    }
+  }
+
+  /** What the game's interface shows now. */
+  async mode(): Promise<string | undefined> {
+    const mode = await this.page.locator("#touchControls").evaluate((controls: HTMLElement) => controls.dataset.uiMode);
+    if (Date.now() - this.#since > PATIENCE_MS) {
+      throw new Error(`The game got no further than ${mode}`);
+    }
+    return mode;
   }
 
   async type(text: string): Promise<void> {
