@@ -112,3 +112,14 @@ export function getActiveKeys(scene: BattleScene): string[] {
     ...(critter.fusionSpecies ? [critter.fusionSpecies.getCryKey(critter.fusionFormIndex)] : []),
   ]);
 }
+
+/** Frees the voices of those who are gone. They come again with the creature's pictures. */
+export function freeOldCries(scene: BattleScene): void {
+  const { audio } = scene.cache;
+  const needed = new Set(scene.getActiveKeys());
+  for (const key of audio.getKeys()) {
+    if (key.startsWith("cry/") && !needed.has(key)) {
+      audio.remove(key);
+    }
+  }
+}

@@ -29,6 +29,7 @@ import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
 import { phases } from "../phase";
+import { freeOldCries } from "./assets";
 
 /** Opens a wave: of which kind, how many stand on each side, and what the run passes on its way there. */
 export function newBattle(
@@ -255,6 +256,7 @@ function moveOn(
     scene.pushPhase(phases.create("NextEncounterPhase"));
     return;
   }
+  freeOldCries(scene);
   scene.pushPhase(phases.create("SelectBiomePhase"));
   scene.pushPhase(phases.create("NewBiomeEncounterPhase"));
   if (scene.getMaxExpLevel() > lastLevelCap) {
