@@ -17,7 +17,8 @@ shapes.forEach((a, i) => {
         both += a.dots[k]! & b.dots[k]!;
         any += a.dots[k]! | b.dots[k]!;
       }
-      if (both / any > limit) alike.push(`${a.sp.id} ${a.sp.line} = ${b.sp.id} ${b.sp.line} ${(both / any).toFixed(2)}`);
+      if (both / any > limit)
+        alike.push(`${a.sp.id} ${a.sp.line} = ${b.sp.id} ${b.sp.line} ${(both / any).toFixed(2)}`);
     }
   }
 });

@@ -8,7 +8,7 @@ import {
   critterStarters,
   getDefaultStarterSpeciesAndEvolutions,
 } from "../../src/data/evolutions/critter-evolutions";
-import { defaultStarterRoots } from "../../src/data/evolutions/default-starters";
+import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import type { SpeciesFormEvolution } from "../../src/data/evolutions/evolution";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { speciesStarterCosts } from "../../src/data/starters/starter-costs";
@@ -106,12 +106,12 @@ test("everybody finds their starter", () => {
 });
 
 test("every new player owns a grass, a fire and a water line of each generation", () => {
-  expect(defaultStarterRoots.map((id) => getCritterSpecies(id)!.generation)).toEqual(
+  expect(defaultStarterSpecies.map((id) => getCritterSpecies(id)!.generation)).toEqual(
     [1, 2, 3, 4, 5, 6, 7, 8, 9].flatMap((generation) => [generation, generation, generation]),
   );
   const all = getDefaultStarterSpeciesAndEvolutions();
   expect(all.slice(0, 3).map((id) => SpeciesId[id])).toEqual(["HEDLIN", "BRIARROW", "MAZEWYN"]);
-  expect(new Set(all)).toEqual(new Set([...defaultStarterRoots, ...all.filter((id) => id in critterStarters)]));
+  expect(new Set(all)).toEqual(new Set([...defaultStarterSpecies, ...all.filter((id) => id in critterStarters)]));
   expect(getDefaultStarterSpeciesAndEvolutions()).toBe(all);
 });
 
