@@ -7,6 +7,12 @@ export function hidePictures(): void {
   load.start = function (): void {
     this.emit("complete", this, 0, 0);
   };
+  // Every text has a texture of its own, under a name drawn by chance. Where chance repeats itself, names would clash.
+  const textures = Phaser.Textures.TextureManager.prototype;
+  const { addCanvas } = textures;
+  textures.addCanvas = function (key, source) {
+    return addCanvas.call(this, key, source, true);
+  };
   Phaser.GameObjects.Sprite.prototype.play = function () {
     return this;
   };

@@ -1,3 +1,18 @@
+import { getLevelTotalExp } from "../../src/core/rules/growth";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { phases } from "../../src/battle/phase";
+import { sessionIdKey, setCookie } from "../../src/core/cookies";
+import { GameModes } from "../../src/core/enums/run";
+import { SettingKeys } from "../../src/core/enums/setting-keys";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { BiomeId } from "../../src/core/enums/world";
+import type { Critter } from "../../src/field/critter";
+import { GameMode } from "../../src/run/game-mode";
+import { AccountServer } from "./account-server";
+import { HeadlessGame } from "./game";
+import { SimplePlayer } from "./simple-player";
+import { Surroundings } from "./surroundings";
+
 export interface RunOptions {
   mode: string;
   seed: string;
@@ -15,7 +30,185 @@ export interface RunResult {
   phases: number;
 }
 
+/** As fast as the game goes, with nothing explained. */
+const SETTINGS = {
+  [SettingKeys.Game_Speed]: 7,
+  [SettingKeys.HP_Bar_Speed]: 3,
+  [SettingKeys.EXP_Gains_Speed]: 3,
+  [SettingKeys.Move_Animations]: 0,
+  [SettingKeys.Tutorials]: 0,
+};
+
+/** A fight that is not over then never will be. */
+const MOST_TURNS = 1000;
+
 /** Plays a whole run as a simple player would. */
-export async function playRun({ seed }: RunOptions): Promise<RunResult> {
-  throw new Error(`No run can be played yet (seed ${seed})`);
+export async function playRun(options: RunOptions): Promise<RunResult> {
+  localStorage.clear();
+  localStorage.setItem("settings", JSON.stringify(SETTINGS));
+  setCookie(sessionIdKey, "player");
+  const surroundings = new Surroundings();
+  const run = new Run(options, surroundings);
+  try {
+    await run.play();
+    return { waves: run.waves, turns: run.turns, phases: surroundings.phases };
+  } catch (error) {
+    throw new Error(`${run.whereabouts}: ${error instanceof Error ? error.message : error}`, { cause: error });
+  } finally {
+    surroundings.leave();
+  }
+}
+
+class Run {
+  readonly waves: string[] = [];
+  turns = 0;
+  readonly #options: RunOptions;
+  readonly #surroundings: Surroundings;
+  readonly #server = new AccountServer();
+  #game!: HeadlessGame;
+  #player!: SimplePlayer;
+  /** The wave that was loaded last. */
+  #loaded = 0;
+
+  constructor(options: RunOptions, surroundings: Surroundings) {
+    this.#options = options;
+    this.#surroundings = surroundings;
+  }
+
+  get #scene(): BattleScene {
+    return this.#game.scene;
+  }
+
+  get whereabouts(): string {
+    const { currentBattle, currentPhase, ui } = this.#scene;
+    const wave = currentBattle ? `wave ${currentBattle.waveIndex}, turn ${currentBattle.turn}, ` : "";
+    return `${wave}${currentPhase?.phaseName} (${ui && UiMode[ui.getMode()]})`;
+  }
+
+  async play(): Promise<void> {
+    await this.#open();
+    while (!this.#isOver) {
+      await this.#game.until(() => this.#isOver || this.#wantsReload || this.#act());
+      if (this.#wantsReload) {
+        this.#loaded = this.#scene.currentBattle!.waveIndex;
+        await this.#game.stop();
+        await this.#open();
+      }
+    }
+    await this.#game.stop();
+  }
+
+  /** The title comes back, and there is no run to go on with. */
+  get #isOver(): boolean {
+    return this.waves.length > 0 && phases.is(this.#scene.currentPhase, "TitlePhase") && !this.#hasSession;
+  }
+
+  get #hasSession(): boolean {
+    return Object.keys(this.#server.sessions).length > 0;
+  }
+
+  get #wantsReload(): boolean {
+    const { currentBattle, ui } = this.#scene;
+    return this.#options.reload && ui?.getMode() === UiMode.COMMAND && currentBattle!.waveIndex !== this.#loaded;
+  }
+
+  #act(): false {
+    this.#surroundings.check();
+    const { currentBattle, ui } = this.#scene;
+    if (currentBattle && currentBattle.turn > MOST_TURNS) {
+      throw new Error(`no end after ${MOST_TURNS} turns`);
+    }
+    if (ui?.getMode() === UiMode.COMMAND) {
+      checkField(this.#scene);
+      if (this.#options.sturdy) {
+        this.#scene.getPlayerParty().forEach(heal);
+      }
+    }
+    this.#player.act();
+    return false;
+  }
+
+  /** Opens the page. */
+  async #open(): Promise<void> {
+    const { mode, seed } = this.#options;
+    this.#surroundings.sow(seed);
+    this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
+    const scene = this.#scene;
+    const id = GameModes[mode.toUpperCase() as keyof typeof GameModes];
+    this.#player = new SimplePlayer(scene, GameMode.getModeName(id));
+    this.#player.sow(seed);
+
+    // What is drawn on purpose without a seed begins anew whenever the game sows its own generator for a wave.
+    const resetSeed = scene.resetSeed.bind(scene);
+    scene.resetSeed = (waveIndex) => {
+      const wave = waveIndex ?? scene.currentBattle?.waveIndex ?? 0;
+      this.#surroundings.sow(`${seed} ${wave}`);
+      this.#player.sow(`${seed} ${wave}`);
+      resetSeed(waveIndex);
+    };
+    const newBattle = scene.newBattle.bind(scene);
+    scene.newBattle = (waveIndex, ...rest) => {
+      const isNext = waveIndex === undefined && scene.currentBattle !== null;
+      if (isNext) {
+        this.#noteWave();
+      }
+      const battle = newBattle(waveIndex, ...rest);
+      if (isNext && this.#options.sturdy) {
+        scene.getPlayerParty().forEach((critter, i) => grow(scene, critter, i));
+      }
+      return battle;
+    };
+    const end = scene.reset.bind(scene);
+    scene.reset = (...args) => {
+      if (scene.currentBattle) {
+        this.#noteWave();
+      }
+      end(...args);
+    };
+  }
+
+  #noteWave(): void {
+    this.turns += this.#scene.currentBattle!.turn;
+    this.waves.push(describeWave(this.#scene));
+  }
+}
+
+/** Whoever stands on the field has a place there. */
+function checkField(scene: BattleScene): void {
+  const placed = new Set(scene.getField());
+  const stray = [...scene.getPlayerParty(), ...scene.getEnemyParty()].find(
+    (critter) => critter.isOnField() && !placed.has(critter),
+  );
+  if (stray) {
+    throw new Error(`${stray.name} stands on the field without a place`);
+  }
+}
+
+function heal(critter: Critter): void {
+  critter.hp = critter.getMaxHp();
+  critter.resetStatus();
+  critter.getMoveset().forEach((move) => move && (move.ppUsed = 0));
+}
+
+/** To the level of the strongest enemy, with all that comes with it. */
+function grow(scene: BattleScene, critter: Critter, partyIndex: number): void {
+  const { level } = critter;
+  const wanted = Math.max(...(scene.currentBattle!.enemyLevels ?? []));
+  if (level < wanted) {
+    critter.level = wanted;
+    critter.exp = getLevelTotalExp(wanted, critter.species.growthRate);
+    critter.levelExp = 0;
+    scene.unshiftPhase(phases.create("LevelUpPhase", partyIndex, level, wanted));
+  }
+}
+
+function describeWave(scene: BattleScene): string {
+  const { waveIndex, turn, enemyParty } = scene.currentBattle!;
+  const parties = [enemyParty, scene.getPlayerParty()].map((party) => party.map(describe).join(", "));
+  const { money, arena } = scene;
+  return `${waveIndex} ${BiomeId[arena.biomeType]}, ${turn} turns, ${parties.join(" | ")}, ${money}`;
+}
+
+function describe(critter: Critter): string {
+  return `${critter.species.name} ${critter.level} ${critter.hp}/${critter.getMaxHp()}`;
 }
