@@ -84,7 +84,8 @@ export class EncounterPhase extends BattlePhase {
         await equipEnemies();
       }
     }
-    battle.trainer?.genAI(globalScene.getEnemyParty());
+    // With draws of its own: a loaded wave comes here another way, and must choose the same.
+    globalScene.executeWithSeedOffset(() => battle.trainer?.genAI(battle.enemyParty), battle.waveIndex);
     await globalScene.ui.setMode(UiMode.MESSAGE);
     if (!this.#loaded) {
       this.trySetWeatherIfNewBiome();
