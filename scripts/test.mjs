@@ -13,6 +13,7 @@ const checks = [
   check("Format", "node_modules/oxfmt/bin/oxfmt", "--check"),
 ];
 await tests("unit");
+checks.push(check("Simulated runs", "scripts/run.mjs", "scripts/simulate.ts", "--runs", "8", "--seed", "tests"));
 for (const { name, done } of checks) {
   const { code, output } = await done;
   console.log(code === 0 ? `${name}: passed` : `${name}: FAILED\n${output}`);
