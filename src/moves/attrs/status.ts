@@ -82,7 +82,10 @@ export class MultiStatusEffectAttr extends StatusEffectAttr {
 
   override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
     this.effect = randSeedItem(this.#effects);
-    return super.apply(user, target, move, args);
+    const applied = super.apply(user, target, move, args);
+    // Whoever weighs the move against others must not find what it did last.
+    this.effect = this.#effects[0]!;
+    return applied;
   }
 }
 
