@@ -23,15 +23,19 @@ export interface WishRecord extends PositionalTagRecord {
   critterName: string;
 }
 
-/** Aimed at a place on the field: it waits, then meets whoever stands there. */
-export abstract class PositionalTag {
-  abstract readonly tagType: PositionalTagType;
-  turnCount: number;
-  readonly targetIndex: BattlerIndex;
+export type AnyPositionalTag = DelayedAttackRecord | WishRecord;
 
-  constructor({ turnCount, targetIndex }: PositionalTagRecord) {
-    this.turnCount = turnCount;
-    this.targetIndex = targetIndex;
+/** Aimed at a place on the field: it waits, then meets whoever stands there. */
+export abstract class PositionalTag<R extends AnyPositionalTag = AnyPositionalTag> {
+  /** As a save holds it. */
+  readonly record: R;
+
+  constructor(record: R) {
+    this.record = { ...record };
+  }
+
+  get targetIndex(): BattlerIndex {
+    return this.record.targetIndex;
   }
 
   getTarget(): Critter | undefined {
@@ -42,45 +46,29 @@ export abstract class PositionalTag {
   abstract trigger(): void;
 }
 
-class WishTag extends PositionalTag {
-  override readonly tagType = PositionalTagType.WISH;
-  readonly #record: WishRecord;
-
-  constructor(record: WishRecord) {
-    super(record);
-    this.#record = record;
-  }
-
+class WishTag extends PositionalTag<WishRecord> {
   override shouldTrigger(): boolean {
     const target = this.getTarget();
     return !!target && !target.isFainted();
   }
 
   override trigger(): void {
-    const { healHp, critterName } = this.#record;
+    const { healHp, critterName } = this.record;
     globalScene.unshiftPhase(phases.create("CritterHealPhase", this.targetIndex, healHp, null, true, false));
     const message = t("arenaTag:wishTagOnAdd", { critterNameWithAffix: critterName });
     globalScene.pushPhase(phases.create("MessagePhase", message));
   }
 }
 
-class DelayedAttackTag extends PositionalTag {
-  override readonly tagType = PositionalTagType.DELAYED_ATTACK;
-  readonly #record: DelayedAttackRecord;
-
-  constructor(record: DelayedAttackRecord) {
-    super(record);
-    this.#record = record;
-  }
-
+class DelayedAttackTag extends PositionalTag<DelayedAttackRecord> {
   override shouldTrigger(): boolean {
-    const source = globalScene.getCritterById(this.#record.sourceId);
+    const source = globalScene.getCritterById(this.record.sourceId);
     const target = this.getTarget();
     return !!source?.scene && !!target?.scene && target !== source && !target.isFainted();
   }
 
   override trigger(): void {
-    const { sourceId, sourceMove } = this.#record;
+    const { sourceId, sourceMove } = this.record;
     const source = globalScene.getCritterById(sourceId)!;
     source.turnData.extraTurns++;
     // Off the field the creature has no slot; its id finds it.
@@ -91,26 +79,26 @@ class DelayedAttackTag extends PositionalTag {
   }
 }
 
-const loadPositionalTag = (record: DelayedAttackRecord | WishRecord): PositionalTag =>
+const loadPositionalTag = (record: AnyPositionalTag): PositionalTag =>
   record.tagType === PositionalTagType.WISH ? new WishTag(record) : new DelayedAttackTag(record);
 
 /** Belongs to an arena: what waits goes on waiting from wave to wave, and is gone with the biome. */
 export class PositionalTagManager {
   tags: PositionalTag[] = [];
 
-  addTag(record: DelayedAttackRecord | WishRecord): void {
+  addTag(record: AnyPositionalTag): void {
     this.tags.push(loadPositionalTag(record));
   }
 
   canAddTag(tagType: PositionalTagType, targetIndex: BattlerIndex): boolean {
-    return !this.tags.some((tag) => tag.tagType === tagType && tag.targetIndex === targetIndex);
+    return !this.tags.some(({ record }) => record.tagType === tagType && record.targetIndex === targetIndex);
   }
 
   activateAllTags(): void {
     const waiting = this.tags;
     this.tags = [];
     for (const tag of waiting) {
-      if (--tag.turnCount > 0) {
+      if (--tag.record.turnCount > 0) {
         this.tags.push(tag);
       } else if (tag.shouldTrigger()) {
         tag.trigger();

@@ -397,7 +397,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   isSafeguarded(attacker: Critter): boolean { return status.isSafeguarded(this, attacker); }
 
   // Records
-  primeSummonData(record: CritterSummonData, battleRecord: CritterBattleSummonData | null = null): void { this.summonDataPrimer = record; this.battleSummonDataPrimer = battleRecord; }
+  primeSummonData(record: CritterSummonData | null, battleRecord: CritterBattleSummonData | null = null): void { this.summonDataPrimer = record; this.battleSummonDataPrimer = battleRecord; }
   resetSummonData(): void { leaving.resetSummonData(this); }
   resetBattleData(): void { leaving.resetBattleData(this); }
   resetBattleSummonData(): void { leaving.resetBattleSummonData(this); }

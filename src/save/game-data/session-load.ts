@@ -130,13 +130,14 @@ function restoreEnemies({ battleType, enemyParty, trainer }: SessionSaveData): P
 
 function restoreField(session: SessionSaveData): void {
   const { arena } = globalScene;
-  const { weather, terrain, playerLucarasUsed, tags } = session.arena;
+  const { weather, terrain, playerLucarasUsed, tags, positionalTags } = session.arena;
   arena.weather = weather;
   arena.eventTarget.dispatchEvent(new WeatherChangedEvent(WeatherType.NONE, weather?.weatherType, weather?.turnsLeft));
   arena.terrain = terrain;
   arena.eventTarget.dispatchEvent(new TerrainChangedEvent(TerrainType.NONE, terrain?.terrainType, terrain?.turnsLeft));
   arena.playerLucarasUsed = playerLucarasUsed;
   arena.tags = tags;
+  positionalTags.forEach((record) => arena.positionalTagManager.addTag(record));
   for (const tag of tags) {
     const { layers, maxLayers } = arenaTags.is(tag, "ArenaTrapTag") ? tag : { layers: 0, maxLayers: 0 };
     arena.eventTarget.dispatchEvent(new TagAddedEvent(tag.tagType, tag.side, tag.turnCount, layers, maxLayers));

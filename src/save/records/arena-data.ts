@@ -1,4 +1,5 @@
 import type { Arena } from "../../field/arena";
+import type { AnyPositionalTag } from "../../battle/positional-tags";
 import type { ArenaTag } from "../../moves/tags/arena-tag";
 import type { BiomeId, TerrainType, WeatherType } from "../../core/enums/world";
 import { Terrain } from "../../battle/terrain";
@@ -11,6 +12,7 @@ interface StoredArena {
   terrain: { terrainType: TerrainType; turnsLeft: number } | null;
   playerLucarasUsed?: number;
   tags?: ArenaTag[];
+  positionalTags?: AnyPositionalTag[];
 }
 
 /** The field as a save holds it. Its tags are its own, never those of a live arena. */
@@ -20,6 +22,8 @@ export class ArenaData {
   terrain: Terrain | null;
   playerLucarasUsed: number;
   tags: ArenaTag[];
+  /** What still waits for its turn. */
+  positionalTags: AnyPositionalTag[];
 
   constructor(source: Arena | StoredArena) {
     const isLive = "biomeType" in source;
@@ -28,5 +32,7 @@ export class ArenaData {
     this.terrain = source.terrain && new Terrain(source.terrain.terrainType, source.terrain.turnsLeft);
     this.playerLucarasUsed = source.playerLucarasUsed ?? 0;
     this.tags = (source.tags ?? []).map((tag) => loadArenaTag(tag));
+    const waiting = isLive ? source.positionalTagManager.tags.map(({ record }) => record) : source.positionalTags;
+    this.positionalTags = (waiting ?? []).map((record) => ({ ...record }));
   }
 }

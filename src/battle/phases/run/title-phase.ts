@@ -231,6 +231,13 @@ export function sendOutLoadedParty(isRetry = false): void {
   for (let i = 0; i < Math.min(count, available); i++) {
     globalScene.pushPhase(phases.create("SummonPhase", i, true, true));
   }
+  // This battle may have fewer places than the one before.
+  for (const critter of globalScene.getPlayerParty().slice(count)) {
+    if (critter.battleSummonDataPrimer) {
+      critter.primeSummonData(null);
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
+    }
+  }
   const mayChoose =
     battle.battleType !== BattleType.TRAINER &&
     (battle.waveIndex > 1 || (!isRetry && !globalScene.gameMode.isDaily)) &&

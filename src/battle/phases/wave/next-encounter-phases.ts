@@ -49,20 +49,21 @@ phases.register("NextEncounterPhase", NextEncounterPhase);
 export class NewBiomeEncounterPhase extends NextEncounterPhase {
   override doEncounter(): void {
     globalScene.playBgm(undefined, true);
-    for (const member of globalScene.getPlayerParty()) {
-      member.customCritterData.hitsRecCount = 0;
-    }
-    for (const critter of globalScene.getPlayerField()) {
-      applyAbAttrs("PostBiomeChangeAbAttr", critter, null);
-    }
     slideIntroVisuals(SLIDE_MS);
     const { arenaEnemy, currentBattle } = globalScene;
     const targets = [arenaEnemy, currentBattle!.trainer, ...globalScene.getEnemyField()].filter(Boolean);
     void tween({ targets, x: `+=${SLIDE}`, duration: SLIDE_MS }).then(() => this.revealEncounter());
   }
 
+  /** All that the new place brings about comes before the run is saved, which is not done again when it is loaded. */
   override trySetWeatherIfNewBiome(): void {
     globalScene.arena.trySetWeather(getRandomWeatherType(globalScene.arena), false);
+    for (const member of globalScene.getPlayerParty()) {
+      member.customCritterData.hitsRecCount = 0;
+    }
+    for (const critter of globalScene.getPlayerField()) {
+      applyAbAttrs("PostBiomeChangeAbAttr", critter, null);
+    }
   }
 }
 phases.register("NewBiomeEncounterPhase", NewBiomeEncounterPhase);
