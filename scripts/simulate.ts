@@ -8,6 +8,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 // Plays whole runs without a screen, on all cores: npm run simulate -- --mode classic --runs 200 --seed a
 //   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
 //   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
+//   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money
 
 /** Wall-clock time after which a run counts as stuck in a loop. */
 const PATIENCE = 120_000;
@@ -48,6 +49,7 @@ async function simulate(): Promise<void> {
       seed: { type: "string", default: "a" },
       sturdy: { type: "boolean", default: false },
       reload: { type: "boolean", default: false },
+      tell: { type: "string", default: "0" },
     },
   });
   const { mode, sturdy, reload } = values;
@@ -72,6 +74,9 @@ async function simulate(): Promise<void> {
           continue;
         }
         waves.push(result.waves.length);
+        for (const wave of result.waves.slice(Math.max(result.waves.length - Number(values.tell), 0))) {
+          console.log(`${seed}: ${wave}`);
+        }
         if (reload) {
           const again = await player.play({ mode, seed, sturdy, reload: true });
           const difference = again.result && firstDifference(result, again.result);

@@ -4,6 +4,7 @@ import { phases } from "../../src/battle/phase";
 import { sessionIdKey, setCookie } from "../../src/core/cookies";
 import { GameModes } from "../../src/core/enums/run";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
+import { TrainerType } from "../../src/core/enums/trainer-type";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
 import type { Critter } from "../../src/field/critter";
@@ -203,10 +204,11 @@ function grow(scene: BattleScene, critter: Critter, partyIndex: number): void {
 }
 
 function describeWave(scene: BattleScene): string {
-  const { waveIndex, turn, enemyParty } = scene.currentBattle!;
+  const { waveIndex, turn, enemyParty, trainer } = scene.currentBattle!;
   const parties = [enemyParty, scene.getPlayerParty()].map((party) => party.map(describe).join(", "));
   const { money, arena } = scene;
-  return `${waveIndex} ${BiomeId[arena.biomeType]}, ${turn} turns, ${parties.join(" | ")}, ${money}`;
+  const against = trainer ? TrainerType[trainer.config.trainerType] : "wild";
+  return `${waveIndex} ${BiomeId[arena.biomeType]} ${against}, ${turn} turns, ${parties.join(" | ")}, ${money}`;
 }
 
 function describe(critter: Critter): string {

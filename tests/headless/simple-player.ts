@@ -6,15 +6,18 @@ import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
 import { Command } from "../../src/core/enums/command";
 import { PartyUiMode } from "../../src/core/enums/menus";
+import { MoveResult } from "../../src/core/enums/move";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { Critter } from "../../src/field/critter";
+import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
-import { CritterModifierType, CritterMoveModifierType } from "../../src/items/kinds/bases";
-import { FuseCritterModifierType } from "../../src/items/kinds/training";
-import type { ModifierType } from "../../src/items/modifier-type";
+import { allMoves } from "../../src/moves/all-moves";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { RewardRow } from "../../src/ui/run/reward-rows";
+import type { UiHandler } from "../../src/ui/ui-handler";
+import { best, findUse, getExpectedShare, getMoveToForget, getPromise, getProspects, type Use } from "./judgement";
 
 /** What screens have in common: some take no press yet, some wait for one to read on, and lists have rows. */
 interface Screen {
@@ -24,7 +27,14 @@ interface Screen {
   config?: { options: OptionSelectItem[] } | null;
 }
 
-/** Plays a run with the buttons, as somebody would who has read no guide. */
+const [YES, NO] = [0, 1];
+/** So rarely is a choice made without thinking. */
+const ODD_ONE_IN = 40;
+const REMEDIES = new Set<string | undefined>(["potion", "revive", "ether"]);
+const WORTH_BUYING = 2;
+const MOST_PURCHASES = 12;
+
+/** Plays a run with the buttons, as somebody would who has common sense and has read no guide. */
 export class SimplePlayer {
   readonly #scene: BattleScene;
   readonly #modeName: string;
@@ -33,6 +43,11 @@ export class SimplePlayer {
   #phase: Phase | null = null;
   /** How often each phase has begun since the seed was given. */
   #phases = new Map<string, number>();
+  /** Of commands or purchases in this phase. */
+  #tries = 0;
+  /** What was decided on one screen and is asked on the next. */
+  #target?: Critter;
+  #use?: Use;
 
   constructor(scene: BattleScene, modeName: string) {
     this.#scene = scene;
@@ -51,6 +66,7 @@ export class SimplePlayer {
     const count = (this.#phases.get(phaseName) ?? 0) + 1;
     this.#phases.set(phaseName, count);
     this.#phase = phase;
+    this.#tries = 0;
     this.#random = new Phaser.Math.RandomDataGenerator([`${this.#seed} ${phaseName} ${count}`]);
   }
 
@@ -85,7 +101,7 @@ export class SimplePlayer {
         this.#choose(this.#draw(screen.config!.options.length));
         break;
       case UiMode.CONFIRM:
-        this.#choose(this.#draw(2));
+        this.#choose(this.#confirm(screen.config!.options.length));
         break;
       case UiMode.COMMAND:
         this.#choose(this.#command());
@@ -94,90 +110,194 @@ export class SimplePlayer {
         this.#choose(this.#chooseMove());
         break;
       case UiMode.TARGET_SELECT:
-        // The screen remembers whom it pointed at.
-        this.#press(Button.UP);
-        if (this.#draw(2) === 0) {
-          this.#press(Button.RIGHT);
-        }
-        this.#press(Button.ACTION);
+        this.#aim(ui.getHandler());
         break;
       case UiMode.BALL:
-        this.#choose(this.#draw(Object.keys(this.#scene.snareballCounts).length + 1));
+        // The row behind the last kind leads back.
+        this.#choose(
+          this.#tries++ === 1 && this.#balls.some(Boolean) ? this.#balls.findLastIndex(Boolean) : this.#balls.length,
+        );
         break;
       case UiMode.MODIFIER_SELECT:
-        this.#takeReward(screen as unknown as ModifierSelectUiHandler);
+        this.#chooseItem(screen as unknown as ModifierSelectUiHandler);
         break;
       case UiMode.PARTY:
         this.#chooseMember(screen as unknown as PartyUiHandler);
         break;
-      case UiMode.SUMMARY:
-        if (phases.is(this.#scene.currentPhase, "LearnMovePhase")) {
-          this.#choose(this.#draw(5));
+      case UiMode.SUMMARY: {
+        const phase = this.#scene.currentPhase;
+        if (phases.is(phase, "LearnMovePhase")) {
+          this.#choose(getMoveToForget(phase.getPlayerCritter(), allMoves[phase.moveId]!));
         } else {
           this.#press(Button.CANCEL);
         }
         break;
+      }
       default:
         this.#press(Button.ACTION);
     }
   }
 
+  /** The lead makes way for somebody much better, the newly caught replaces somebody worse, and lessons are heard out. */
+  #confirm(rows: number): number {
+    const phase = this.#scene.currentPhase;
+    if (phases.is(phase, "CheckSwitchPhase")) {
+      return this.#hasBetterThan(this.#scene.getPlayerField()[0]!, 1.5) ? YES : NO;
+    }
+    if (phases.is(phase, "AttemptCapturePhase")) {
+      // Above the two answers stands the summary.
+      return this.#isOdd() ? this.#draw(rows) : 1 + (this.#isWanted(phase.getCritter()!) ? YES : NO);
+    }
+    return this.#isOdd() ? this.#draw(rows) : YES;
+  }
+
   #command(): Command {
-    const { battleType, enemyParty } = this.#scene.currentBattle!;
-    const isCatching = battleType === BattleType.WILD && enemyParty.some((enemy) => enemy.getHpRatio() < 0.5);
-    const drawn = this.#draw(30);
-    if (drawn === 0) {
-      return Command.RUN;
+    // Whatever else was tried has been refused.
+    if (this.#tries++ > 0) {
+      return Command.FIGHT;
     }
-    if (drawn < 3) {
-      return Command.CRITTER;
+    if (this.#isOdd()) {
+      return this.#random.pick([Command.BALL, Command.CRITTER, Command.RUN]);
     }
-    return drawn < (isCatching ? 12 : 4) ? Command.BALL : Command.FIGHT;
+    if (this.#wantsToCatch()) {
+      return Command.BALL;
+    }
+    return this.#draw(2) === 0 && this.#hasBetterThan(this.#actor, 6) ? Command.CRITTER : Command.FIGHT;
   }
 
-  /** Mostly what hits hardest. */
+  get #actor(): PlayerCritter {
+    return (this.#scene.currentPhase as CommandPhase).getCritter();
+  }
+
+  get #enemies(): EnemyCritter[] {
+    return this.#scene.getEnemyField().filter((enemy) => !enemy.isFainted());
+  }
+
+  get #reserves(): PlayerCritter[] {
+    const battlerCount = this.#scene.currentBattle!.getBattlerCount();
+    return this.#scene.getPlayerParty().filter((member, i) => i >= battlerCount && member.isAllowedInBattle());
+  }
+
+  get #balls(): number[] {
+    return Object.values(this.#scene.snareballCounts);
+  }
+
+  #hasBetterThan(critter: Critter, factor: number): boolean {
+    const bar = factor * getProspects(critter, this.#enemies);
+    return this.#reserves.some((member) => getProspects(member, this.#enemies) > bar);
+  }
+
+  #isWanted(enemy: Critter): boolean {
+    const party = this.#scene.getPlayerParty();
+    return (
+      party.length < this.#scene.getPartyMaxSize() ||
+      party.some((member) => getPromise(member) * 1.2 < getPromise(enemy))
+    );
+  }
+
+  /** Once it is weak, or when the next blow would be its last. */
+  #wantsToCatch(): boolean {
+    const [enemy, other] = this.#enemies;
+    const isWild = this.#scene.currentBattle!.battleType === BattleType.WILD;
+    if (!isWild || !enemy || other || enemy.bossSegmentIndex > 0 || !this.#balls.some(Boolean)) {
+      return false;
+    }
+    const actor = this.#actor;
+    const wouldFall = actor.getMoveset().some((slot) => getExpectedShare(actor, slot!.getMove(), enemy) > 0.9);
+    return this.#isWanted(enemy) && actor.getHpRatio() > 0.3 && (enemy.getHpRatio() < 0.5 || wouldFall);
+  }
+
+  /** Mostly what hits hardest, and whom. */
   #chooseMove(): number {
-    const user = this.#scene.getPlayerField()[(this.#scene.currentPhase as CommandPhase).getFieldIndex()]!;
-    const worth = user.getMoveset().map((slot) => {
-      const move = slot!.getMove();
-      const best = user.getOpponents().map((enemy) => enemy.getAttackTypeEffectiveness(move.type, user));
-      return slot!.isUsable(user) ? move.power * Math.max(...best) : -Infinity;
-    });
-    return this.#draw(5) === 0 ? this.#draw(worth.length) : worth.indexOf(Math.max(...worth));
+    const user = this.#actor;
+    const slots = user.getMoveset();
+    const attacks = slots.flatMap((slot, row) =>
+      slot!.isUsable(user)
+        ? this.#enemies.map((target) => ({ row, target, share: getExpectedShare(user, slot!.getMove(), target) }))
+        : [],
+    );
+    // What has just failed would fail again.
+    const [last] = user.getLastXMoves(1);
+    const failed = last?.result === MoveResult.FAIL ? last.move : undefined;
+    const attack = best(attacks, ({ row, share }) => (slots[row]!.moveId === failed ? -1 : share));
+    this.#target = attack?.target;
+    return !attack || attack.share === 0 || this.#draw(12) === 0 ? this.#draw(slots.length) : attack.row;
   }
 
-  /** The first that is of use at once or to the first member. */
-  #takeReward(screen: ModifierSelectUiHandler): void {
-    if (screen.rowCursor !== RewardRow.REWARDS) {
+  /** The screen remembers whom it pointed at. */
+  #aim(screen: UiHandler): void {
+    this.#press(Button.UP);
+    if (screen.getCursor() !== this.#target?.getBattlerIndex()) {
+      this.#press(Button.RIGHT);
+    }
+    this.#press(Button.ACTION);
+  }
+
+  /** First the shop for whoever needs it, as the reward ends the choosing. */
+  #chooseItem(screen: ModifierSelectUiHandler): void {
+    if (screen.rowCursor === RewardRow.BUTTONS) {
       return;
     }
-    const [first] = this.#scene.getPlayerParty();
-    const useful = screen.options.findIndex(({ option }) => option && isUseful(option.type, first!));
-    if (useful === -1 && screen.options.length > 0) {
+    const party = this.#scene.getPlayerParty();
+    const balls = this.#balls.reduce((sum, count) => sum + count);
+    const offersOf = (items: ModifierSelectUiHandler["options"], row: number) =>
+      items.flatMap(({ option }, cursor) =>
+        option ? [{ ...findUse(option.type, party, balls), option, row, cursor }] : [],
+      );
+    const reward = best(
+      offersOf(screen.options, RewardRow.REWARDS),
+      ({ worth }) => worth && worth + this.#random.frac(),
+    );
+    const wares = screen.shopOptionsRows
+      .toReversed()
+      .flatMap((shelf, i) => offersOf(shelf, RewardRow.SHOP + i))
+      .filter(({ option: { type, cost }, member, worth }) => {
+        const isFree = member === reward?.member && type.group === reward?.option.type.group;
+        return REMEDIES.has(type.group) && worth >= WORTH_BUYING && cost <= this.#scene.money && !isFree;
+      });
+    const ware = this.#tries++ < MOST_PURCHASES && best(wares, ({ worth, option }) => worth / option.cost);
+    const choice = ware || reward;
+    if (choice?.worth === 0) {
       this.#press(Button.CANCEL);
-    } else {
-      this.#choose(Math.max(useful, 0));
+      return;
     }
+    this.#use = choice;
+    screen.setRowCursor(choice?.row ?? RewardRow.REWARDS);
+    this.#choose(choice?.cursor ?? 0);
   }
 
-  /** Somebody who can come in. Now and then the player thinks better of it: a creature may be held where it is. */
+  /** Now and then the player thinks better of it: a creature may be held where it is. */
   #chooseMember(screen: PartyUiHandler): void {
+    const isForItem = phases.is(this.#scene.currentPhase, "SelectModifierPhase");
     if (screen.optionsMode) {
+      for (let line = isForItem ? (this.#use?.line ?? 0) : 0; line > 0; line--) {
+        this.#press(Button.DOWN);
+      }
       this.#press(Button.ACTION);
       return;
     }
-    if (phases.is(this.#scene.currentPhase, "SelectModifierPhase")) {
-      this.#choose(0);
-      return;
-    }
-    const members = this.#scene.getPlayerParty();
-    const isSwitch = screen.partyUiMode <= PartyUiMode.POST_BATTLE_SWITCH;
-    const fitting = members.filter((member) => !isSwitch || (!member.isOnField() && member.isAllowedInBattle()));
-    if (fitting.length === 0 || this.#draw(4) === 0) {
+    const member = isForItem ? this.#use?.member : this.#pickMember(screen.partyUiMode);
+    if (!member || this.#isOdd()) {
       this.#press(Button.CANCEL);
     } else {
-      this.#choose(members.indexOf(this.#random.pick(fitting)));
+      this.#choose(this.#scene.getPlayerParty().indexOf(member));
     }
+  }
+
+  #pickMember(purpose: PartyUiMode): PlayerCritter | undefined {
+    const party = this.#scene.getPlayerParty();
+    switch (purpose) {
+      case PartyUiMode.RELEASE:
+        return best(party, (member) => -getPromise(member));
+      case PartyUiMode.REVIVAL_BLESSING:
+        return party.find((member) => member.isFainted());
+      default:
+        return best(this.#reserves, (member) => (this.#isOdd() ? 0 : getProspects(member, this.#enemies)));
+    }
+  }
+
+  #isOdd(): boolean {
+    return this.#draw(ODD_ONE_IN) === 0;
   }
 
   #draw(count: number): number {
@@ -192,13 +312,4 @@ export class SimplePlayer {
   #press(button: Button): void {
     this.#scene.ui.processInput(button);
   }
-}
-
-/** Nobody is given up for a fusion. */
-function isUseful(type: ModifierType, critter: PlayerCritter): boolean {
-  if (!(type instanceof CritterModifierType)) {
-    return true;
-  }
-  const move = type instanceof CritterMoveModifierType && type.moveSelectFilter?.(critter.moveset[0]!);
-  return !(type instanceof FuseCritterModifierType) && !type.selectFilter?.(critter) && !move;
 }

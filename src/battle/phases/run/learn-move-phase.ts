@@ -16,7 +16,7 @@ const MAX_MOVES = 4;
 
 /** Teaches a move; for a full set the player says which one makes room, or gives it up. */
 export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
-  readonly #moveId: MoveId;
+  readonly moveId: MoveId;
   readonly #type: LearnMoveUseType;
   /** In money; -1 for none. */
   readonly #cost: number;
@@ -24,7 +24,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
 
   constructor(partyMemberIndex: number, moveId: MoveId, type = LearnMoveUseType.LEARN_MOVE, cost = -1) {
     super(partyMemberIndex);
-    this.#moveId = moveId;
+    this.moveId = moveId;
     this.#type = type;
     this.#cost = cost;
   }
@@ -36,7 +36,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   async #teach(): Promise<void> {
     const critter = this.getPlayerCritter();
     const moveset = critter.getMoveset();
-    if (this.#moveId !== MoveId.SKETCH && moveset.some((move) => move?.moveId === this.#moveId)) {
+    if (this.moveId !== MoveId.SKETCH && moveset.some((move) => move?.moveId === this.moveId)) {
       return;
     }
     const { ui } = globalScene;
@@ -52,7 +52,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   get #names(): { critterName: string; moveName: string } {
     return {
       critterName: getCritterNameWithAffix(this.getPlayerCritter()),
-      moveName: allMoves[this.#moveId]!.name,
+      moveName: allMoves[this.moveId]!.name,
     };
   }
 
@@ -99,7 +99,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   async #chooseSlot(): Promise<number> {
     const { ui } = globalScene;
     const slot = await new Promise<number>((resolve) => {
-      const move = allMoves[this.#moveId]!;
+      const move = allMoves[this.moveId]!;
       void ui.setModeWithoutClear(Mode.SUMMARY, this.getPlayerCritter(), SummaryUiMode.LEARN_MOVE, move, resolve);
     });
     await ui.setMode(this.#messageMode);
@@ -110,8 +110,8 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
     const critter = this.getPlayerCritter();
     const { ui } = globalScene;
     this.#pay();
-    critter.setMove(slot, this.#moveId);
-    void initMoveAnim(this.#moveId).then(() => loadMoveAnimAssets([this.#moveId], true));
+    critter.setMove(slot, this.moveId);
+    void initMoveAnim(this.moveId).then(() => loadMoveAnimAssets([this.moveId], true));
     await ui.setMode(this.#messageMode);
     for (const page of pages) {
       await ui.showTextPromise(page);
@@ -125,7 +125,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
   /** A free lesson uses up the reward that is still open behind it. */
   #pay(): void {
     if (this.#type === LearnMoveUseType.TM) {
-      this.getPlayerCritter().usedTMs.push(this.#moveId);
+      this.getPlayerCritter().usedTMs.push(this.moveId);
     }
     if (this.#type === LearnMoveUseType.MEMORY && this.#cost !== -1) {
       if (!Overrides.WAIVE_ROLL_FEE_OVERRIDE || globalScene.gameMode.isPtSoudache) {
