@@ -24,6 +24,9 @@ export class BgmBar extends Phaser.GameObjects.Container {
       .setOrigin(0);
     this.#text = addTextObject(5, 5, "", TextStyle.BGM_BAR, { wordWrap: { width: 650, useAdvancedWrap: true } });
     this.add([this.#background, this.#text]).setVisible(false);
+    if (globalScene.bgm) {
+      this.setBgmToBgmBar(globalScene.bgm.key);
+    }
   }
 
   setBgmToBgmBar(musicKey: string): void {

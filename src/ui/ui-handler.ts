@@ -5,7 +5,7 @@ import { globalScene } from "../core/global-scene";
 import { getTextColor } from "./text/styles";
 import type { UI } from "./ui";
 
-/** A screen: one handler a mode, made once with the UI root and then shown and cleared again and again. */
+/** A screen: one handler a mode, made when it is first needed and then shown and cleared again and again. */
 export abstract class UiHandler {
   protected readonly mode: UiMode | null;
   protected cursor = 0;

@@ -6,6 +6,7 @@ import type { BgmBar } from "./bgm-bar";
 import type { BattleMessageUiHandler } from "./message/battle-message-ui-handler";
 import * as dialogue from "./root/dialogue";
 import * as fade from "./root/fade";
+import { createHandlers } from "./root/handlers";
 import * as modes from "./root/modes";
 import * as tooltip from "./root/tooltip";
 import * as passives from "./root/triple-passives";
@@ -18,7 +19,9 @@ export class UI extends Phaser.GameObjects.Container {
   mode = UiMode.MESSAGE;
   /** Covered modes, oldest first; never MESSAGE. */
   modeChain: UiMode[] = [];
-  handlers: UiHandler[];
+  /** Looking one up builds its screen. */
+  handlers = createHandlers(this);
+  readonly builtHandlers = new Map<UiMode, UiHandler>();
   overlay!: Phaser.GameObjects.Rectangle;
   /** From the start of a fade-out to the start of the next fade-in; presses are dropped meanwhile. */
   overlayActive = false;
@@ -34,7 +37,6 @@ export class UI extends Phaser.GameObjects.Container {
 
   constructor() {
     super(globalScene, 0, 180);
-    this.handlers = modes.createHandlers();
   }
 
   setup(): void { modes.setup(this); }

@@ -16,6 +16,7 @@ type Callback = (() => void) | null;
 export class NoScreen {
   mode = UiMode.MESSAGE;
   readonly handlers: UiHandler[] = [];
+  readonly builtHandlers = new Map<UiMode, UiHandler>();
   /** Everything that was said, in order. */
   texts: string[] = [];
   question: Question | null = null;

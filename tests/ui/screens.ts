@@ -4,6 +4,7 @@ import "../../src/core/position-relative";
 import { MessageUiHandler } from "../../src/ui/message/message-ui-handler";
 import "../../src/ui/message/battle-message-ui-handler";
 import "../../src/ui/options/confirm-ui-handler";
+import { buildHandler } from "../../src/ui/root/handlers";
 import { createTooltip } from "../../src/ui/root/tooltip";
 import { UI } from "../../src/ui/ui";
 import { type Battlefield, getBattlefield } from "../headless/battlefield";
@@ -24,7 +25,7 @@ export class Screens {
     scene.ui = this.ui;
     this.ui.overlay = scene.add.rectangle(0, 0, 320, 180, 0);
     createTooltip(this.ui);
-    modes.forEach((mode) => this.ui.handlers[mode]!.setup());
+    modes.forEach((mode) => buildHandler(this.ui, mode));
   }
 
   async show(mode: UiMode, ...args: unknown[]): Promise<void> {

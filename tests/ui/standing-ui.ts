@@ -29,8 +29,9 @@ export class StandingUi {
   }
 
   async wait(milliseconds: number): Promise<void> {
-    const end = this.game.clock.now + milliseconds;
-    await this.game.until(() => this.game.clock.now >= end);
+    let isOver = false;
+    setTimeout(() => (isOver = true), milliseconds);
+    await this.game.until(() => isOver);
   }
 }
 

@@ -297,4 +297,5 @@ export class InputsController {
   }
 }
 
-const page = (mode: UiMode): DevicePage | undefined => globalScene.ui?.handlers[mode] as DevicePage | undefined;
+const page = (mode: UiMode): DevicePage | undefined =>
+  globalScene.ui?.builtHandlers.get(mode) as DevicePage | undefined;

@@ -6,10 +6,9 @@ import { globalScene } from "../../core/global-scene";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
-import { createScreen } from "../screens";
 import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
-import type { UiHandler } from "../ui-handler";
+import { buildHandler } from "./handlers";
 import { createTooltip, placeTooltip } from "./tooltip";
 import { createTriplePassiveButton } from "./triple-passives";
 
@@ -43,15 +42,9 @@ const PLAIN_MODES = new Set([
 const FADE_MS = 250;
 const BLACK_MS = 100;
 
-export function createHandlers(): UiHandler[] {
-  return modeList.map(createScreen);
-}
-
 export function setup(ui: UI): void {
   ui.setName(`ui-${UiMode[ui.mode]}`);
-  for (const handler of ui.handlers) {
-    handler.setup();
-  }
+  buildHandler(ui, UiMode.MESSAGE);
   const { uiContainer } = globalScene;
   ui.overlay = globalScene.add.rectangle(0, 0, 320, 180, 0).setName("rect-ui-overlay").setOrigin(0).setVisible(false);
   uiContainer.add(ui.overlay);
@@ -71,7 +64,7 @@ export function update(ui: UI): void {
 }
 
 export function freeUIData(ui: UI): void {
-  for (const handler of ui.handlers) {
+  for (const handler of ui.builtHandlers.values()) {
     handler.destroy();
   }
   ui.handlers = [];
