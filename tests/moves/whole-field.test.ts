@@ -46,7 +46,7 @@ test("the first of two pledges waits and the second strikes for both", async () 
   const battle = await meet();
   await battle.turn(use("FIRE_PLEDGE", foe(0)), use("WATER_PLEDGE", foe(0)));
   expect(battle.texts).toContain(t("moveTriggers:combiningPledge"));
-  expect(battle.texts.filter((text) => text.includes("Pledge!"))).toHaveLength(2);
+  expect(battle.texts.filter((text) => text.includes("Vow!"))).toHaveLength(2);
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
   expect(hasTag(battle, ArenaTagType.WATER_FIRE_PLEDGE, ArenaTagSide.PLAYER)).toBe(true);
 });

@@ -16,7 +16,7 @@ beforeAll(async () => {
 test.each<[TypeName, keyof typeof TrainerVariant, name: string | undefined, called: string]>([
   ["YOUNGSTER", "DEFAULT", "Otto", "Youngster Otto"],
   ["YOUNGSTER", "FEMALE", "Ida", "Lass Ida"],
-  ["ACE_TRAINER", "DOUBLE", "Otto", "Ace Duo Otto & Ida"],
+  ["ACE_TRAINER", "DOUBLE", "Otto", "Hotshot Duo Otto & Ida"],
   ["TWINS", "DOUBLE", "Lil", "Twins Lil & Ida"],
   ["ROSTAN", "DEFAULT", undefined, "Gym Leader Rostan"],
   ["CORVAX_GRUNT", "DEFAULT", undefined, "Corvax Grunt"],
