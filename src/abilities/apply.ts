@@ -79,19 +79,22 @@ interface Moment<A extends AbAttr, Use extends AbilityUse> {
   onGain?: boolean;
 }
 
+const NO_ABILITIES: readonly Ability[] = [];
+
 /** The abilities of one side that act now: the main ability, or the passive or passives. */
 function getActingAbilities(
   name: AbAttrName,
   { critter, passive }: AbilityUse,
   { afterFaint, onGain }: { afterFaint?: boolean; onGain?: boolean },
-): Ability[] {
-  const abilities = (passive ? critter.getAllPassiveAbilities() : [critter.getAbility()]).filter((ability) =>
-    ability.hasAttr(name),
-  );
-  if (abilities.length === 0 || (passive && !critter.hasPassive())) {
-    return [];
+): readonly Ability[] {
+  // Nearly always there is nothing to do, and this is asked many times for every hit.
+  if (passive ? !critter.hasPassive() : !critter.getAbility().hasAttr(name)) {
+    return NO_ABILITIES;
   }
-  const working = abilities.filter((ability) => isAbilityWorking(critter, ability, afterFaint));
+  const abilities = passive ? critter.getAllPassiveAbilities() : [critter.getAbility()];
+  const working = abilities.filter(
+    (ability) => ability.hasAttr(name) && isAbilityWorking(critter, ability, afterFaint),
+  );
   // Triple passives are above all that follows.
   if (passive && critter.customCritterData.triplePassives?.length) {
     return working;

@@ -73,7 +73,7 @@ export class Battle {
 
   readonly battleSeed: string;
   /** Where the battle's own stream stands within the turn. */
-  battleSeedState: string | null = null;
+  battleSeedState: Phaser.Math.RandomDataGenerator | null = null;
   rngCounter = 0;
 
   mysteryEncounterType?: MysteryEncounterType;

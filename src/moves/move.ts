@@ -71,6 +71,7 @@ export abstract class Move {
   readonly generation: number;
   name = "";
   effect = "";
+  readonly #attrsByName = new Map<MoveAttrName, MoveAttr[]>();
 
   constructor(
     id: MoveId,
@@ -113,6 +114,7 @@ export abstract class Move {
 
   addAttr(attr: MoveAttr): this {
     this.attrs.push(attr);
+    this.#attrsByName.clear();
     const condition = attr.getCondition();
     return condition ? this.condition(condition) : this;
   }
@@ -208,12 +210,17 @@ export abstract class Move {
 
   // Asking
 
-  getAttrs<K extends MoveAttrName>(name: K): MoveAttrOf<K>[] {
-    return this.attrs.filter((attr) => moveAttrs.is(attr, name)) as MoveAttrOf<K>[];
+  getAttrs<K extends MoveAttrName>(name: K): readonly MoveAttrOf<K>[] {
+    let found = this.#attrsByName.get(name);
+    if (!found) {
+      found = moveAttrs.filter(this.attrs, name) as MoveAttr[];
+      this.#attrsByName.set(name, found);
+    }
+    return found as MoveAttrOf<K>[];
   }
 
   hasAttr(name: MoveAttrName): boolean {
-    return this.attrs.some((attr) => moveAttrs.is(attr, name));
+    return this.getAttrs(name).length > 0;
   }
 
   findAttr(predicate: (attr: MoveAttr) => boolean): MoveAttr | undefined {

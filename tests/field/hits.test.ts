@@ -20,13 +20,13 @@ test("damage is floored once, and reckoning with it leaves no trace", async () =
   }
   const move = allMoves[MoveId.SONG_OF_HEIGHTS];
   const randomState = Phaser.Math.RND.state();
-  const battleState = scene.currentBattle!.battleSeedState;
+  const battleState = scene.currentBattle!.rngCounter;
   expect(enemy.getBaseDamage(critter, move, MoveCategory.SPECIAL)).toBeCloseTo(37.2);
   expect(enemy.getAttackDamage(critter, move)).toEqual({ cancelled: false, result: HitResult.EFFECTIVE, damage: 37 });
   critter.summonData!.types = [CritterType.FLYING];
   enemy.summonData!.types = [CritterType.GRASS];
   expect(enemy.getAttackDamage(critter, move)).toMatchObject({ result: HitResult.SUPER_EFFECTIVE, damage: 111 });
-  expect([Phaser.Math.RND.state(), scene.currentBattle!.battleSeedState]).toEqual([randomState, battleState]);
+  expect([Phaser.Math.RND.state(), scene.currentBattle!.rngCounter]).toEqual([randomState, battleState]);
   expect(queuedPhases(scene)).toEqual([]);
 });
 
@@ -47,9 +47,9 @@ test("reckoning with a move that picks its own target picks none", async () => {
     ["SHELLIP", 50],
   ];
   const battle = await fight({ mine: pair, foes: pair });
-  const state = battle.battle.battleSeedState;
+  const state = battle.battle.rngCounter;
   battle.estimate(mine(0), "OUTRAGE", [foe(0)]);
-  expect(battle.battle.battleSeedState).toBe(state);
+  expect(battle.battle.rngCounter).toBe(state);
 });
 
 test("a hit is recorded on both sides, and one that does nothing says so", async () => {

@@ -1,38 +1,30 @@
 import Phaser from "phaser";
 import { getEnumValues } from "../../core/enumerations";
 import { BattlerIndex } from "../../core/enums/battle";
-import { globalScene } from "../../core/global-scene";
-import { randSeedInt as drawSeeded, shiftCharCodes } from "../../core/random";
+import { shiftCharCodes } from "../../core/random";
 import type { Battle, TurnCommand } from "../battle";
-import { withOwnSequence } from "../scene/seeds";
 
-const noCommands = (): Record<number, TurnCommand | null> =>
-  Object.fromEntries(getEnumValues(BattlerIndex).map((slot) => [slot, null]));
+const NO_COMMANDS: Record<number, TurnCommand | null> = Object.fromEntries(
+  getEnumValues(BattlerIndex).map((slot) => [slot, null]),
+);
 
 export function incrementTurn(battle: Battle): void {
   battle.turn++;
-  battle.turnCommands = noCommands();
-  battle.preTurnCommands = noCommands();
+  battle.turnCommands = { ...NO_COMMANDS };
+  battle.preTurnCommands = { ...NO_COMMANDS };
   battle.qorvaActedOrder = [];
   battle.battleSeedState = null;
 }
 
+/** Each turn has a generator of its own, so that the shared sequence stays where it is. */
 export function randSeedInt(battle: Battle, range: number, min: number): number {
   if (range <= 1) {
     return min;
   }
-  let drawn = min;
-  withOwnSequence(globalScene, () => {
-    if (battle.battleSeedState) {
-      Phaser.Math.RND.state(battle.battleSeedState);
-    } else {
-      Phaser.Math.RND.sow([shiftCharCodes(battle.battleSeed, battle.turn << 6)]);
-      console.log("Battle Seed:", battle.battleSeed);
-    }
-    globalScene.rngCounter = battle.rngCounter++;
-    globalScene.rngSeedOverride = battle.battleSeed;
-    drawn = drawSeeded(range, min);
-    battle.battleSeedState = Phaser.Math.RND.state();
-  });
-  return drawn;
+  if (!battle.battleSeedState) {
+    battle.battleSeedState = new Phaser.Math.RandomDataGenerator([shiftCharCodes(battle.battleSeed, battle.turn << 6)]);
+    console.log("Battle Seed:", battle.battleSeed);
+  }
+  battle.rngCounter++;
+  return battle.battleSeedState.integerInRange(min, min + range - 1);
 }

@@ -7,7 +7,7 @@ import type { PlayerCritter } from "../../field/player-critter";
 import type { BattleScene } from "../battle-scene";
 import { phases } from "../phase";
 
-const FIELD_SLOTS = 10;
+const EMPTY_FIELD: readonly undefined[] = Array.from({ length: 10 });
 
 export function getPlayerField(scene: BattleScene): PlayerCritter[] {
   const count = scene.currentBattle?.getBattlerCount() ?? 1;
@@ -20,10 +20,13 @@ export function getEnemyField(scene: BattleScene): EnemyCritter[] {
 }
 
 export function getField(scene: BattleScene, activeOnly: boolean): (Critter | undefined)[] {
-  const slots: (Critter | undefined)[] = Array.from({ length: FIELD_SLOTS });
+  if (activeOnly) {
+    return [...scene.getPlayerField(), ...scene.getEnemyField()].filter((critter) => critter.isActive());
+  }
+  const slots: (Critter | undefined)[] = EMPTY_FIELD.slice();
   scene.getPlayerField().forEach((critter, i) => (slots[BattlerIndex.PLAYER + i] = critter));
   scene.getEnemyField().forEach((critter, i) => (slots[BattlerIndex.ENEMY + i] = critter));
-  return activeOnly ? slots.filter((critter) => critter?.isActive()) : slots;
+  return slots;
 }
 
 export function firstActive<C extends Critter>(side: C[], includeSwitching: boolean): C | undefined {

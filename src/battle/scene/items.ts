@@ -162,9 +162,7 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
 }
 
 export function getModifiers<K extends ModifierName>(scene: BattleScene, name: K, player: boolean): ModifierOf<K>[] {
-  return listOf(scene, player).filter((modifier): modifier is PersistentModifier & ModifierOf<K> =>
-    modifierClasses.is(modifier, name),
-  );
+  return modifierClasses.filter(listOf(scene, player), name);
 }
 
 function applicable<K extends ModifierName>(

@@ -62,7 +62,7 @@ export function executeWithSeedOffset(
 }
 
 /** Whatever `action` sows and draws, the shared sequence goes on afterwards as if nothing had been, even after an error. */
-export function withOwnSequence(scene: BattleScene, action: () => void): void {
+function withOwnSequence(scene: BattleScene, action: () => void): void {
   const state = Phaser.Math.RND.state();
   const { rngCounter, rngOffset, rngSeedOverride } = scene;
   try {
