@@ -27,10 +27,9 @@ if (isMainThread) {
 async function measure(): Promise<void> {
   console.log(`${"".padEnd(34)}${["game", "bare engine", "ratio"].map((title) => title.padStart(14)).join("")}`);
   const worker = new Worker(fileURLToPath(import.meta.url));
-  const [{ phases, turns, barePhases }] = (await once(worker, "message")) as [HeadlessFigures];
+  const [figures] = (await once(worker, "message")) as [HeadlessFigures];
   await worker.terminate();
-  report("Headless phases a second", phases, barePhases);
-  report("Headless turns a second", turns);
+  figures.forEach((figure) => report(...figure));
 
   const executablePath = findChromium();
   if (!executablePath) {

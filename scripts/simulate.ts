@@ -110,6 +110,7 @@ function firstDifference(played: RunResult, reloaded: RunResult): string | undef
 if (isMainThread) {
   await simulate();
 } else {
+  process.setSourceMapsEnabled(true);
   // The engine looks for a browser as soon as it loads.
   await import("../tests/headless/dom");
   const { playRun } = await import("../tests/headless/play-run");
@@ -118,7 +119,7 @@ if (isMainThread) {
     try {
       outcome.result = await playRun(options);
     } catch (error) {
-      outcome.error = error instanceof Error ? error.stack : String(error);
+      outcome.error = error instanceof Error ? error.message : String(error);
     }
     parentPort!.postMessage(outcome);
   });

@@ -6,7 +6,8 @@ export async function loadTexts(language: string): Promise<void> {
   globalThis.fetch = async (input) => {
     const path = String(input).replace(/\?.*/, "");
     try {
-      return new Response(await readFile(new URL(path, new URL("../../", import.meta.url))));
+      // From the project's root, where every program starts: this file may have been bundled into another folder.
+      return new Response(await readFile(path));
     } catch {
       return new Response(null, { status: 404 });
     }

@@ -26,6 +26,7 @@ import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { type Battlefield, createGameData, getBattlefield } from "./battlefield";
+import { Watch } from "./watch";
 
 type Name<E> = keyof E & string;
 type MoveName = Name<typeof MoveId>;
@@ -249,17 +250,20 @@ export class Fight {
     const everybody: Critter[] = [...scene.getPlayerParty(), ...scene.getEnemyParty()];
     this.#hpBefore = new Map(everybody.map((critter) => [critter, critter.hp]));
     const { pause } = scene;
-    const { errors, phases: started } = await readLog(async () => {
+    const watch = new Watch();
+    try {
       pause!.end();
       await scene.clock.until(() => {
+        watch.check();
         this.#answer(orders);
         return scene.pause !== pause && scene.currentPhase === scene.pause;
       });
-    });
-    if (errors.length > 0) {
-      throw errors[0];
+      this.texts.forEach(watch.read);
+      watch.check();
+    } finally {
+      watch.stop();
     }
-    this.phases = started.slice(0, -1);
+    this.phases = watch.phases.slice(0, -1);
   }
 
   #answer(orders: Map<BattlerIndex, Order>): void {
@@ -360,27 +364,4 @@ function learn(critter: Critter, move: MoveId): number {
   const moveset = critter.getMoveset();
   const index = moveset.findIndex((slot) => slot?.moveId === move);
   return index === -1 ? moveset.push(new CritterMove(move)) - 1 : index;
-}
-
-const PHASE_STARTS = "%cStart Phase ";
-
-/** Phases and rules that fail say so in the log and let the game go on; a test must not. */
-async function readLog(play: () => Promise<void>): Promise<{ errors: unknown[]; phases: string[] }> {
-  const errors: unknown[] = [];
-  const phases: string[] = [];
-  const { log, error } = console;
-  console.log = (text: unknown): void => {
-    if (typeof text === "string" && text.startsWith(PHASE_STARTS)) {
-      phases.push(text.slice(PHASE_STARTS.length));
-    }
-  };
-  console.error = (...values: unknown[]): void => {
-    errors.push(...values.filter((value) => value instanceof Error));
-  };
-  try {
-    await play();
-  } finally {
-    Object.assign(console, { log, error });
-  }
-  return { errors, phases };
 }

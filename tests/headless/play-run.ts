@@ -9,10 +9,12 @@ import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
+import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
 import { HeadlessGame } from "./game";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
+import { Watch } from "./watch";
 
 export interface RunOptions {
   mode: string;
@@ -29,6 +31,8 @@ export interface RunResult {
   /** How many were played. */
   turns: number;
   phases: number;
+  /** At the end of each wave, the real time and the phases since the run began. */
+  progress: { ms: number; phases: number }[];
 }
 
 /** As fast as the game goes, with nothing explained. */
@@ -48,32 +52,42 @@ export async function playRun(options: RunOptions): Promise<RunResult> {
   localStorage.clear();
   localStorage.setItem("settings", JSON.stringify(SETTINGS));
   setCookie(sessionIdKey, "player");
+  // Setting the languages up would undo what the watch asks of them.
+  await loadTexts("en");
   const surroundings = new Surroundings();
-  const run = new Run(options, surroundings);
+  const watch = new Watch();
+  const run = new Run(options, surroundings, watch);
   try {
     await run.play();
-    return { waves: run.waves, turns: run.turns, phases: surroundings.phases };
+    watch.check();
+    return { waves: run.waves, turns: run.turns, phases: watch.phases.length, progress: run.progress };
   } catch (error) {
-    throw new Error(`${run.whereabouts}: ${error instanceof Error ? error.message : error}`, { cause: error });
+    throw new Error(`${run.whereabouts}: ${error instanceof Error ? error.stack : error}`, { cause: error });
   } finally {
+    await run.close();
+    watch.stop();
     surroundings.leave();
   }
 }
 
 class Run {
   readonly waves: string[] = [];
+  readonly progress: RunResult["progress"] = [];
   turns = 0;
+  readonly #began = performance.now();
   readonly #options: RunOptions;
   readonly #surroundings: Surroundings;
+  readonly #watch: Watch;
   readonly #server = new AccountServer();
   #game!: HeadlessGame;
   #player!: SimplePlayer;
   /** The wave that was loaded last. */
   #loaded = 0;
 
-  constructor(options: RunOptions, surroundings: Surroundings) {
+  constructor(options: RunOptions, surroundings: Surroundings, watch: Watch) {
     this.#options = options;
     this.#surroundings = surroundings;
+    this.#watch = watch;
   }
 
   get #scene(): BattleScene {
@@ -92,11 +106,15 @@ class Run {
       await this.#game.until(() => this.#isOver || this.#wantsReload || this.#act());
       if (this.#wantsReload) {
         this.#loaded = this.#scene.currentBattle!.waveIndex;
-        await this.#game.stop();
+        await this.close();
         await this.#open();
       }
     }
-    await this.#game.stop();
+  }
+
+  /** Closes the page. */
+  async close(): Promise<void> {
+    await this.#game?.stop();
   }
 
   /** The title comes back, and there is no run to go on with. */
@@ -114,7 +132,7 @@ class Run {
   }
 
   #act(): false {
-    this.#surroundings.check();
+    this.#watch.check();
     const { currentBattle, ui } = this.#scene;
     if (currentBattle && currentBattle.turn > MOST_TURNS) {
       throw new Error(`no end after ${MOST_TURNS} turns`);
@@ -170,6 +188,7 @@ class Run {
 
   #noteWave(): void {
     this.turns += this.#scene.currentBattle!.turn;
+    this.progress.push({ ms: performance.now() - this.#began, phases: this.#watch.phases.length });
     this.waves.push(describeWave(this.#scene));
   }
 }

@@ -1,0 +1,77 @@
+import Phaser from "phaser";
+import { i18n } from "../../src/core/text/i18n";
+
+const PHASE_STARTS = "%cStart Phase ";
+/** What a value that is missing leaves in a text. */
+const GARBLED = /\bundefined\b|\bNaN\b|\{\{|\[object /;
+/** Without a screen nothing is loaded. */
+const NO_FILES = /^(Could not load|No texture found|No animation for|Failed to play animation)/;
+
+/**
+ * The game logs what fails and goes on; a test must not. Until `stop` this reads the log in place of the console, and
+ * every text that is looked up or written on the screen.
+ */
+export class Watch {
+  /** The names of those that have begun, in order. */
+  readonly phases: string[] = [];
+  #faults: Error[] = [];
+  readonly #console = { ...console };
+  readonly #setText = Phaser.GameObjects.Text.prototype.setText;
+  readonly #note = (fault: unknown): void => {
+    this.#faults.push(fault instanceof Error ? fault : new Error(String(fault)));
+  };
+
+  constructor() {
+    const silent = (): void => {};
+    const isError = (value: unknown): boolean => value instanceof Error;
+    const complain = (values: unknown[]): void => {
+      if (!NO_FILES.test(String(values[0]))) {
+        this.#note(values.find(isError) ?? values.join(" "));
+      }
+    };
+    Object.assign(console, {
+      log: (text: unknown) => {
+        if (typeof text === "string" && text.startsWith(PHASE_STARTS)) {
+          this.phases.push(text.slice(PHASE_STARTS.length));
+        }
+      },
+      info: silent,
+      debug: silent,
+      warn: (...values: unknown[]) => values.some(isError) && complain(values),
+      error: (...values: unknown[]) => complain(values),
+    });
+    process.on("unhandledRejection", this.#note);
+
+    i18n.options.saveMissing = true;
+    i18n.options.missingKeyHandler = (_languages, namespace, key) => this.#note(`no text for ${namespace}:${key}`);
+    const setText = this.#setText;
+    const read = this.read;
+    Phaser.GameObjects.Text.prototype.setText = function (text) {
+      read(String(text ?? ""));
+      return setText.call(this, text);
+    };
+  }
+
+  /** For a text that the player is shown. */
+  readonly read = (text: string): void => {
+    if (GARBLED.test(text)) {
+      this.#note(`garbled text "${text}"`);
+    }
+  };
+
+  /** Fails when anything has gone wrong since it was last asked. */
+  check(): void {
+    const [fault] = this.#faults;
+    if (fault) {
+      this.#faults = [];
+      throw fault;
+    }
+  }
+
+  stop(): void {
+    Object.assign(console, this.#console);
+    process.off("unhandledRejection", this.#note);
+    i18n.options.saveMissing = false;
+    Phaser.GameObjects.Text.prototype.setText = this.#setText;
+  }
+}
