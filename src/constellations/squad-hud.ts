@@ -1,3 +1,4 @@
+import type { Critter } from "../field/critter";
 import type { GameMode } from "../run/game-mode";
 import type { UI } from "../ui/ui";
 
@@ -14,3 +15,19 @@ export function updateSquadBattleHud(_ui: UI): void {}
 export function ensureQorvaTurnOrderBar(): void {}
 
 export function hideQorvaTurnOrderBar(): void {}
+
+export function setQorvaTurnOrderFocus(_critter: Critter | null): void {}
+
+export function registerSquadJiemingCooldownProvider(
+  _provider: () => { critterId: number; remaining: number[] } | undefined,
+): void {}
+
+export function isSquadStatusPanelOpen(): boolean {
+  return false;
+}
+
+export function toggleSquadStatusPanel(_side: "player" | "enemy"): void {}
+
+export function scrollSquadStatusPanel(_step: 1 | -1): void {}
+
+export function closeSquadStatusPanel(): void {}

@@ -1,4 +1,5 @@
 import type { SpeciesId } from "../core/enums/species-id";
+import type { Critter } from "../field/critter";
 
 // What talents and the PT mode change about a wave. None can be taken yet, so every answer is the neutral one.
 
@@ -14,6 +15,11 @@ export interface GuardianBossConfig {
 
 export function getGuardianBossConfig(_waveIndex: number): GuardianBossConfig | undefined {
   return undefined;
+}
+
+/** A line for each talent of a guardian. */
+export function buildGuardianTalentLines(_critter: Critter): string[] {
+  return [];
 }
 
 export function getEnemyLevelBonus(): number {
@@ -32,8 +38,12 @@ export function resetTalentManager(): void {}
 
 export function resetSuperBackpackManager(): void {}
 
-export function getSuperBackpackManager(): { isActivated(): boolean; onTurnEnd(waveIndex: number): void } {
-  return { isActivated: () => false, onTurnEnd: () => {} };
+export function getSuperBackpackManager(): {
+  isActivated(): boolean;
+  getItemCount(): number;
+  onTurnEnd(waveIndex: number): void;
+} {
+  return { isActivated: () => false, getItemCount: () => 0, onTurnEnd: () => {} };
 }
 
 /** The challenge of the PT mode's present stretch. */

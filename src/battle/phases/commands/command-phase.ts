@@ -8,16 +8,13 @@ import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import type { TurnMove } from "../../../field/critter/records";
 import type { PlayerCritter } from "../../../field/player-critter";
+import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
 import type { UiHandler } from "../../../ui/ui-handler";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { throwBall } from "./ball-command";
 import { fight } from "./fight-command";
 import { leave } from "./leave-command";
-
-/** What the command screen shows anew each time it opens. */
-const BUTTONS = ["CallingCard", "Jieming", "Wish", "AllOut", "Sweet"] as const;
-type CommandScreen = UiHandler & { [K in (typeof BUTTONS)[number] as `refresh${K}Button`]?: () => void };
 
 /** Asks the player what one creature shall do, and waits until an answer is allowed. */
 export class CommandPhase extends FieldPhase {
@@ -135,10 +132,8 @@ export class CommandPhase extends FieldPhase {
 
   openCommandMenu(): void {
     void globalScene.ui.setMode(UiMode.COMMAND, this.#fieldIndex).then(() => {
-      const screen: CommandScreen | undefined = globalScene.ui.handlers[UiMode.COMMAND];
-      for (const button of BUTTONS) {
-        screen?.[`refresh${button}Button`]?.();
-      }
+      const screen = globalScene.ui.handlers[UiMode.COMMAND] as CommandUiHandler | undefined;
+      screen?.refreshButtons();
     });
   }
 

@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { updateResourceGauges, updateSquadMarks } from "../../../constellations/panel-marks";
 import { CritterType, StatusEffect } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -263,6 +264,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.statRow.showStages(Array<number>(7).fill(0));
     this.applySlotPosition();
     this.placeParts();
+    updateResourceGauges(this, critter);
+    updateSquadMarks(this, critter);
   }
 
   /** Resolves when the bars have come to rest. */
@@ -271,6 +274,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     if (!this.scene) {
       return;
     }
+    updateResourceGauges(this, critter);
+    updateSquadMarks(this, critter);
     this.#updateWhoItIs(critter);
     this.#updateStatus(critter);
     this.#updateTypes(critter);
@@ -294,6 +299,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     } else if (lucaraType === this.#lastLucaraType) {
       return;
     }
+    this.#updateGender(critter);
     this.#updateMarks(critter);
     this.#placeMarks();
   }
@@ -481,19 +487,5 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     );
     this.#passiveLabels = globalScene.add.container(0, 0, labels);
     this.add(this.#passiveLabels);
-  }
-}
-
-/** In squad battles one creature of a side shows its panel at a time. */
-export function showBattleInfoExclusively(critter: Critter | null | undefined): void {
-  if (critter && globalScene.gameMode.isQorva) {
-    const field = critter.isPlayer() ? globalScene.getPlayerField() : globalScene.getEnemyField();
-    field.forEach((member) => member.setBattleInfoVisible(member === critter));
-  }
-}
-
-export function showBattleInfoForActorOnly(critter: Critter | null | undefined): void {
-  if (critter && globalScene.gameMode.isQorva) {
-    globalScene.getField(true).forEach((member) => member.setBattleInfoVisible(member === critter));
   }
 }

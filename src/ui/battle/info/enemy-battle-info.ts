@@ -1,10 +1,12 @@
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiTheme, WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
+import { buildGuardianTalentLines } from "../../../talents/waves";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
 import { BattleFlyout } from "./battle-flyout";
@@ -32,6 +34,7 @@ export class EnemyBattleInfo extends BattleInfo {
   readonly #effectiveness: Phaser.GameObjects.Container;
   readonly #effectivenessWindow: Phaser.GameObjects.NineSlice;
   readonly #effectivenessText: Phaser.GameObjects.Text;
+  #guardianTalents?: Phaser.GameObjects.Text;
   #currentEffectiveness?: string;
   #isFlyoutShown = false;
   #dividers: Phaser.GameObjects.Rectangle[] = [];
@@ -99,6 +102,33 @@ export class EnemyBattleInfo extends BattleInfo {
     const generation = t(`starterSelectUiHandler:gen${species.generation}`);
     this.hover(this.nameText, t("battleInfo:generation", { generation }));
     this.updateBossSegments(critter as EnemyCritter);
+  }
+
+  override updateInfo(critter: Critter, instant?: boolean): Promise<void> {
+    if (this.scene) {
+      guarded("[守门员HUD] 天赋显示失败:", () => this.#showGuardianTalents(critter), undefined);
+    }
+    return super.updateInfo(critter, instant);
+  }
+
+  /** Two to a row. */
+  #showGuardianTalents(critter: Critter): void {
+    const lines = globalScene.currentBattle?.guardianBoss ? buildGuardianTalentLines(critter) : [];
+    const text = lines.map((line, i) => (i === 0 ? "" : i % 2 ? "  " : "\n") + line).join("");
+    if (text === (this.#guardianTalents?.text ?? "")) {
+      return;
+    }
+    if (!this.#guardianTalents) {
+      this.#guardianTalents = addTextObject(-180, 16, "", TextStyle.BATTLE_INFO, {
+        fontSize: "40px",
+        color: "#ffd700",
+      });
+      this.add(this.#guardianTalents.setName("text_guardian_talents"));
+    }
+    this.#guardianTalents
+      .setFontSize(lines.length > 4 ? 30 : 40)
+      .setText(text)
+      .setVisible(text.trim() !== "");
   }
 
   protected override async updateProgress(critter: Critter): Promise<void> {

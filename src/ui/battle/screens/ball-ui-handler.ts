@@ -5,6 +5,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getSnareballName } from "../../../core/rules/snareballs";
+import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
 import { getTextStyleOptions } from "../../text/styles";
 import { addTextObject } from "../../text/text";
@@ -34,6 +35,13 @@ export class BallUiHandler extends UiHandler {
     this.#container = globalScene.add
       .container(320 - 51 - width, -49, [addWindow(0, 0, 50 + width, height).setOrigin(0, 1), list, this.#counts])
       .setVisible(false);
+    const pitch = 96 * this.#scale;
+    for (let row = 0; row <= this.#kinds.length; row++) {
+      const select = (): boolean => this.setCursor(row);
+      this.#container.add(
+        addChoiceZone([0, 8 - height + pitch * row, 50 + width, pitch], { mode: UiMode.BALL, select }),
+      );
+    }
     this.getUi().add(this.#container);
   }
 

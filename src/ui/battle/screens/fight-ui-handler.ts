@@ -1,4 +1,5 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
+import { usesSquadHud } from "../../../constellations/squad-hud";
 import { BattleType } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
@@ -16,12 +17,25 @@ import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
+import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
 import { MoveInfoOverlay } from "./move-info-overlay";
 
 const RIGHT = 320;
+
+/** Where the list stands, how wide a column is, and the arrow's first place. */
+const LAYOUTS = {
+  standard: { x: 18, y: -38.7, column: 100, arrow: { x: 13, y: -31, row: 15 }, text: {} },
+  squad: {
+    x: 236,
+    y: -78,
+    column: 43,
+    arrow: { x: 232, y: -75, row: 16 },
+    text: { fontSize: "30px", wordWrap: { width: 228 }, maxLines: 2 },
+  },
+};
 const LINES = ["pp", "power", "accuracy"] as const;
 
 /** The moves of the creature whose turn it is, and what the chosen one is worth. */
@@ -42,7 +56,7 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
 
   override setup(): void {
     const ui = this.getUi();
-    this.#moves = globalScene.add.container(18, -38.7).setName(FightUiHandler.MOVES_CONTAINER_NAME);
+    this.#moves = globalScene.add.container().setName(FightUiHandler.MOVES_CONTAINER_NAME);
     this.#typeIcon = globalScene.add.sprite(RIGHT - 57, -36, getLocalizedAtlasKey("types"), "unknown").setScale(0.8);
     this.#categoryIcon = globalScene.add.sprite(RIGHT - 25, -36, "categories", "physical");
     const line = (x: number, i: number, text: string, origin: number): Phaser.GameObjects.Text =>
@@ -73,6 +87,10 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     return globalScene.getPlayerField()[this.fieldIndex]!;
   }
 
+  get #layout(): (typeof LAYOUTS)[keyof typeof LAYOUTS] {
+    return usesSquadHud(globalScene.gameMode) ? LAYOUTS.squad : LAYOUTS.standard;
+  }
+
   override show(args: unknown[]): boolean {
     super.show(args);
     const [fieldIndex, fromCommand] = args as [number?, Command?];
@@ -82,10 +100,10 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     box.setBackgroundVisible(false);
     box.commandWindow.setVisible(false);
     box.movesWindowContainer.setVisible(true);
+    box.applySquadBattleLayout();
     const isFirstTurn = (this.#critter.battleSummonData?.turnCount ?? 1) <= 1;
     this.#displayMoves();
     this.setCursor(isFirstTurn ? 0 : this.getCursor());
-    this.toggleInfo(false);
     return true;
   }
 
@@ -97,32 +115,28 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
   toggleInfo(on = false): void {
     const targets = [this.#moves, ...(this.#arrow ? [this.#arrow] : [])];
     targets.forEach((object) => object.setVisible(!on));
+    globalScene.tweens.killTweensOf(targets);
     globalScene.tweens.add({ targets, alpha: on ? 0 : 1, duration: fixedInt(125), ease: "Sine.easeInOut" });
   }
 
   #displayMoves(): void {
-    this.#moves.removeAll(true);
+    const { x, y, column, text: style } = this.#layout;
+    const moveset = this.#critter.getMoveset();
+    // The description may still have been in their place when the screen was left.
+    globalScene.tweens.killTweensOf(this.#moves);
+    this.#moves.removeAll(true).setPosition(x, y).setVisible(true).setAlpha(1);
     for (let slot = 0; slot < 4; slot++) {
-      const move = this.#critter.getMoveset()[slot];
-      const [x, y] = [(slot % 2) * 100, slot < 2 ? 0 : 16];
-      const text = addTextObject(x, y, move?.getName() ?? "-", TextStyle.WINDOW);
-      text.setColor((move && this.#getHintColor(move)) ?? text.style.color);
-      const zone = globalScene.add.zone(x, y, 100, 16).setOrigin(0).setInteractive({ useHandCursor: true });
-      zone.on("pointerdown", () => this.#touch(slot));
-      this.#moves.add([text, zone]);
-    }
-  }
-
-  #touch(slot: number): void {
-    const ui = this.getUi();
-    if (!this.active || ui.overlayActive || ui.getMode() !== UiMode.FIGHT || !this.#critter.getMoveset()[slot]) {
-      return;
-    }
-    if (slot === this.getCursor()) {
-      ui.processInput(Button.ACTION);
-    } else {
-      this.setCursor(slot);
-      ui.playSelect();
+      const move = moveset[slot];
+      const [left, top] = [(slot % 2) * column, slot < 2 ? 0 : 16];
+      const color = move && this.#getHintColor(move);
+      this.#moves.add([
+        addTextObject(left, top, move?.getName() ?? "-", TextStyle.WINDOW, color ? { ...style, color } : style),
+        addChoiceZone([left, top, column, 16], {
+          mode: UiMode.FIGHT,
+          isOpen: () => !!move,
+          select: () => slot !== this.getCursor() && this.setCursor(slot),
+        }),
+      ]);
     }
   }
 
@@ -197,12 +211,14 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     if (slot) {
       this.#showInfo(slot);
     }
+    const layout = this.#layout;
+    const { x, y, row } = layout.arrow;
     if (!this.#arrow) {
       const isLucara = this.#fromCommand === Command.LUCARA;
-      this.#arrow = globalScene.add.image(0, 0, isLucara ? "cursor_lucara" : "cursor").setScale(isLucara ? 0.7 : 1);
-      this.getUi().add(this.#arrow);
+      this.#arrow = globalScene.add.image(0, 0, isLucara ? "cursor_lucara" : "cursor");
+      this.getUi().add(this.#arrow.setScale(layout === LAYOUTS.squad ? 0.45 : isLucara ? 0.7 : 1));
     }
-    this.#arrow.setPosition(13 + 100 * (cursor % 2), cursor < 2 ? -31 : -16);
+    this.#arrow.setPosition(x + layout.column * (cursor % 2), y + (cursor < 2 ? 0 : row));
     return moved;
   }
 
@@ -219,7 +235,13 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     accuracy.setText(move.accuracy < 0 ? "---" : String(move.accuracy));
     const style = getPpStyle(left / maxPp);
     pp.setColor(this.getTextColor(style)).setShadowColor(this.getTextColor(style, true));
-    this.#overlay.show(move);
+    if (globalScene.gameMode.isEryou) {
+      const box = this.getUi().getMessageHandler();
+      box.syncEryouMessageLayout();
+      box.showText(move.effect || "", 0);
+    } else {
+      this.#overlay.show(move);
+    }
     for (const opponent of this.#critter.getOpponents()) {
       opponent.updateEffectiveness(`${this.#getEffectiveness(slot, opponent)}x`);
     }

@@ -1,3 +1,4 @@
+import { setQorvaTurnOrderFocus } from "../../../constellations/squad-hud";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
 import type { MoveId } from "../../../core/enums/move-id";
@@ -7,7 +8,8 @@ import { fixedInt } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
 import { getMoveTargets } from "../../../moves/targets";
-import { showBattleInfoExclusively, showBattleInfoForActorOnly } from "../info/battle-info";
+import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
+import { addChoiceZone, takesPointer } from "../pointing";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
 
@@ -26,13 +28,17 @@ export class TargetSelectUiHandler extends UiHandler {
   readonly #remembered = new Map<number, BattlerIndex>();
   #highlighted: Critter[] = [];
   #tweens: Phaser.Tweens.Tween[] = [];
+  #zones!: Phaser.GameObjects.Container;
 
   constructor(mode: UiMode) {
     super(mode);
     this.cursor = -1;
   }
 
-  override setup(): void {}
+  override setup(): void {
+    this.#zones = globalScene.add.container(0, -globalScene.scaledCanvas.height);
+    this.getUi().add(this.#zones);
+  }
 
   override show(args: unknown[]): boolean {
     if (args.length < 3) {
@@ -47,7 +53,31 @@ export class TargetSelectUiHandler extends UiHandler {
       return false;
     }
     this.#resetCursor();
+    this.#targets.forEach((index) => this.#addZones(index));
     return true;
+  }
+
+  /** The creature can be pointed at, and so can its panel. */
+  #addZones(index: BattlerIndex): void {
+    const critter = critterAt(index);
+    const box = critter?.battleInfo?.visible && critter.battleInfo.getByName<Phaser.GameObjects.Sprite>("box");
+    const select = (): boolean => !this.#isMultiple && index !== this.cursor && this.setCursor(index);
+    for (const picture of [critter?.getSprite(), box]) {
+      if (picture) {
+        const { x, y, width, height } = picture.getBounds();
+        this.#zones.add(addChoiceZone([x / 6, y / 6, width / 6, height / 6], { mode: UiMode.TARGET_SELECT, select }));
+      }
+    }
+  }
+
+  /** A press on a creature's card in a squad's display answers at once. */
+  selectSquadTarget(critter: Critter): boolean {
+    const index = critter.getBattlerIndex();
+    if (!takesPointer(UiMode.TARGET_SELECT) || !this.#targets.includes(index)) {
+      return false;
+    }
+    this.setCursor(index);
+    return this.getUi().processInput(Button.ACTION);
   }
 
   get #user(): Critter {
@@ -114,7 +144,11 @@ export class TargetSelectUiHandler extends UiHandler {
     this.#eraseCursor();
     const pointedAt = critterAt(cursor);
     this.#highlighted = (this.#isMultiple ? this.#targets.map(critterAt) : [pointedAt]).filter((critter) => !!critter);
-    showBattleInfoExclusively(this.#isMultiple ? null : pointedAt);
+    if (pointedAt && !this.#isMultiple) {
+      revealBattleInfo(pointedAt);
+    } else {
+      setQorvaTurnOrderFocus(null);
+    }
     const moved = super.setCursor(cursor);
     const flash = globalScene.tweens.addCounter({
       from: 1,
@@ -157,6 +191,8 @@ export class TargetSelectUiHandler extends UiHandler {
   override clear(): void {
     super.clear();
     showBattleInfoForActorOnly(this.#user);
+    setQorvaTurnOrderFocus(null);
+    this.#zones.removeAll(true);
     this.#eraseCursor();
   }
 }

@@ -1,0 +1,143 @@
+import Phaser from "phaser";
+import { getJiemingButtonState } from "../../../constellations/mechanic-commands";
+import { Command } from "../../../core/enums/command";
+import { CritterType } from "../../../core/enums/creature";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { getTypeRgb } from "../../../core/rules/type-chart";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { getSuperBackpackManager } from "../../../talents/waves";
+import { getTextColor } from "../../text/styles";
+import { addTextObject } from "../../text/text";
+import { critterFx, useCritterPipeline } from "../pipelines/sprite-fx";
+import { addChoiceZone, type Choice, offerToPointer } from "../pointing";
+import { EryouRings, RING_CENTRES } from "./eryou-rings";
+import { JIEMING_PLACE, JiemingButton } from "./jieming-button";
+import { EMBLEM_PLACE, MechanicButton } from "./mechanic-button";
+import { type CommandOffer, isEmblemShown, type Mechanic, MECHANICS } from "./offer";
+
+const OPTIONS = ["fight", "ball", "critter", "run"];
+const BACKPACK_SIZE = 5;
+/** The words that stand in a ring in Eryou runs. */
+const RINGED = [Command.FIGHT, Command.CRITTER] as const;
+
+const placeOf = (option: Command): [x: number, y: number] => [(option % 2) * 55.8, option < 2 ? 0 : 16];
+
+/** Everything that the command screen draws. */
+export class CommandMenu extends Phaser.GameObjects.Container {
+  readonly #rings: EryouRings;
+  readonly #texts = OPTIONS.map((key, i) =>
+    addTextObject(...placeOf(i), t(`commandUiHandler:${key}`), TextStyle.WINDOW).setName(key),
+  );
+  readonly #zones: Phaser.GameObjects.Zone[];
+  readonly #lucara = globalScene.add.sprite(-32, 15, "button_lucara", "fire").setScale(1.3).setVisible(false);
+  readonly #backpack = addTextObject(-120, 0, "背包", TextStyle.WINDOW).setVisible(false);
+  readonly #jieming = new JiemingButton();
+  readonly #mechanics = new Map(MECHANICS.map((mechanic) => [mechanic, new MechanicButton(mechanic)]));
+  readonly #arrow = globalScene.add.image(0, 0, "cursor");
+  #isEryou = false;
+
+  constructor(choiceOf: (command: Command) => Choice) {
+    super(globalScene, 217, -38.7);
+    this.#rings = new EryouRings(choiceOf);
+    // The four fill their window, so that no tap falls between them.
+    this.#zones = OPTIONS.map((_, i) => addChoiceZone([i % 2 ? 47 : -13, i < 2 ? -8 : 16, 58, 24], choiceOf(i)));
+    useCritterPipeline(this.#lucara, {
+      tone: [0, 0, 0, 0],
+      hasShadow: false,
+      ignoreOverride: false,
+      lucaraColor: getTypeRgb(CritterType.FIRE),
+      isLucaralized: false,
+      ignoreTimeTint: true,
+    });
+    offerToPointer(this.#lucara.setInteractive({ useHandCursor: true }), choiceOf(Command.LUCARA));
+    this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
+    this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, this.#jieming]);
+    this.add([...this.#mechanics.values(), this.#arrow]);
+    this.setName("commands").setVisible(false);
+  }
+
+  showLucara(type: CritterType | null): void {
+    this.#lucara.setVisible(type !== null);
+    if (type !== null) {
+      this.#lucara.setFrame(CritterType[type].toLowerCase());
+      critterFx(this.#lucara).lucaraColor = getTypeRgb(type);
+    }
+  }
+
+  showBackpack(isShown: boolean): void {
+    this.#backpack.setVisible(isShown);
+    if (isShown) {
+      this.#backpack.setText(`背包(${getSuperBackpackManager().getItemCount()}/${BACKPACK_SIZE})`);
+    }
+  }
+
+  /** Answers whether it has its place among the emblems now. */
+  showMechanic(mechanic: Mechanic, critter: Critter | undefined, offer: CommandOffer): boolean {
+    const button = this.#mechanics.get(mechanic)!;
+    if (critter && isEmblemShown(mechanic, offer, !!globalScene.gameMode.isEryou)) {
+      button.show(critter);
+    } else {
+      button.hide();
+    }
+    return button.visible;
+  }
+
+  /** Four rings in Eryou runs, else two columns of words. */
+  setEryouLayout(isEryou: boolean): void {
+    if (isEryou === this.#isEryou) {
+      return;
+    }
+    this.#isEryou = isEryou;
+    const either = <T>(eryou: T, standard: T): T => (isEryou ? eryou : standard);
+    const place = (object: Phaser.GameObjects.Components.Transform, ...places: (readonly [number, number])[]): void =>
+      void object.setPosition(...either(places[0]!, places[1]!));
+    this.#rings.setVisible(isEryou);
+    for (const object of [...this.#zones, this.#texts[Command.BALL]!, this.#texts[Command.RUN]!]) {
+      object.setVisible(!isEryou);
+    }
+    for (const command of RINGED) {
+      const text = this.#texts[command]!.setFontSize(either(40, 96)).setOrigin(either(0.5, 0));
+      place(text, RING_CENTRES[command], placeOf(command));
+      text.setColor(getTextColor(TextStyle.WINDOW, false, globalScene.uiTheme));
+    }
+    this.#jieming.setInRing(isEryou);
+    place(this.#jieming, RING_CENTRES[Command.JIEMING], JIEMING_PLACE);
+    const wish = this.#mechanics.get(Command.WISH)!;
+    place(wish, RING_CENTRES[Command.WISH], EMBLEM_PLACE);
+    place(wish.countText, [11.5, 0], [0, 11.5]);
+    place(this.#lucara.setScale(either(0.65, 1.3)), [27, -20], [-32, 15]);
+    place(this.#backpack.setFontSize(either(40, 96)), [-211, -23], [-120, 0]);
+  }
+
+  showCursor(cursor: Command, offer: CommandOffer): void {
+    const place = this.#isEryou ? undefined : this.#getArrowPlace(cursor);
+    this.#arrow.setVisible(!!place).setPosition(...(place ?? [0, 0]));
+    if (this.#isEryou) {
+      this.#rings.draw(cursor, offer);
+      RINGED.forEach((command) => this.#texts[command]!.setColor(command === cursor ? "#f1d598" : "#ffffff"));
+    }
+    critterFx(this.#lucara).isLucaralized = cursor === Command.LUCARA;
+    this.#mechanics.forEach((button, mechanic) => button.setSelected(mechanic === cursor));
+    this.#jieming.sync(getJiemingButtonState(), cursor === Command.JIEMING);
+  }
+
+  /** The lucara button lights up instead, and an emblem's halo turns faster. */
+  #getArrowPlace(cursor: Command): [x: number, y: number] | undefined {
+    if (cursor <= Command.RUN) {
+      return [-5 + 56 * (cursor % 2), cursor < 2 ? 8 : 24];
+    }
+    if (cursor === Command.JIEMING) {
+      return [JIEMING_PLACE[0] - this.#jieming.radius - 4, JIEMING_PLACE[1]];
+    }
+    return cursor === Command.BACKPACK ? [-125, 8] : undefined;
+  }
+
+  hide(): void {
+    this.#mechanics.forEach((button) => button.hide());
+    this.#jieming.hide();
+    this.#backpack.setVisible(false);
+    this.setVisible(false);
+  }
+}

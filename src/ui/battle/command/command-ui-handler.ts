@@ -1,0 +1,271 @@
+import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
+import { phases } from "../../../battle/phase";
+import {
+  getJiemingCritter,
+  getJiemingSkillsFor,
+  skillCooldownRemaining,
+} from "../../../constellations/mechanic-commands";
+import {
+  closeSquadStatusPanel,
+  isSquadStatusPanelOpen,
+  registerSquadJiemingCooldownProvider,
+  scrollSquadStatusPanel,
+  setQorvaTurnOrderFocus,
+  toggleSquadStatusPanel,
+  usesSquadHud,
+} from "../../../constellations/squad-hud";
+import { Button } from "../../../core/enums/button";
+import { Command } from "../../../core/enums/command";
+import { PartyUiMode } from "../../../core/enums/menus";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import type { PlayerCritter } from "../../../field/player-critter";
+import { registerScreen } from "../../screens";
+import { UiHandler } from "../../ui-handler";
+import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
+import { filterNonFainted } from "../party/filters";
+import { type Choice, takesPointer } from "../pointing";
+import { CommandMenu } from "./command-menu";
+import {
+  type CommandOffer,
+  ERYOU_STATUS_COMMANDS,
+  getCommandOffer,
+  getNeighbour,
+  isOffered,
+  listSquadCommands,
+  type Mechanic,
+  MECHANICS,
+} from "./offer";
+
+const BACKPACK_TALENT = "chaoji_beibao";
+
+/** Asks what a creature shall do: fight, throw a ball, change places, run, or what its run and its gifts add. */
+export class CommandUiHandler extends UiHandler {
+  protected fieldIndex = 0;
+  /** The first creature has a cursor of its own, all others share one. */
+  #cursor2 = Command.FIGHT;
+  #menu!: CommandMenu;
+  #clickable: Critter[] = [];
+
+  override setup(): void {
+    this.#menu = new CommandMenu((command) => this.#choiceOf(command));
+    this.getUi().add(this.#menu);
+    registerSquadJiemingCooldownProvider(getJiemingCooldowns);
+    globalScene.events.on("talentAcquired", this.onTalentAcquired, this);
+  }
+
+  #choiceOf(command: Command): Choice {
+    return {
+      mode: UiMode.COMMAND,
+      isOpen: () => isOffered(command, this.offer),
+      select: () => this.getCursor() !== command && this.setCursor(command),
+      // Running away can't be taken back.
+      atOnce: command !== Command.RUN,
+    };
+  }
+
+  onTalentAcquired(talentId: string): void {
+    if (talentId === BACKPACK_TALENT) {
+      this.#menu.showBackpack(true);
+    }
+  }
+
+  /** The phase may stand behind another one that plays in front of it. */
+  get #phase(): CommandPhase {
+    const current = globalScene.getCurrentPhase();
+    return (phases.is(current, "CommandPhase") ? current : globalScene.getStandbyPhase()) as CommandPhase;
+  }
+
+  get #critter(): PlayerCritter | undefined {
+    return globalScene.getPlayerField()[this.fieldIndex];
+  }
+
+  get offer(): CommandOffer {
+    return getCommandOffer(this.fieldIndex);
+  }
+
+  override show(args: unknown[]): boolean {
+    super.show(args);
+    this.fieldIndex = (args[0] as number | undefined) ?? 0;
+    const { gameMode } = globalScene;
+    const { offer } = this;
+    this.#menu.setVisible(!usesSquadHud(gameMode)).setEryouLayout(!!gameMode.isEryou);
+    this.#menu.showBackpack(offer.hasBackpack);
+    this.#menu.showLucara(offer.canLucara ? this.#critter!.getLucaraType() : null);
+    this.#setFieldClickable(!!gameMode.isQorva);
+    this.#showQuestion(offer);
+    if (this.getCursor() === Command.CRITTER) {
+      this.setCursor(Command.FIGHT);
+    }
+    this.refreshButtons(offer);
+    return true;
+  }
+
+  #showQuestion({ canLucara }: CommandOffer): void {
+    const box = this.getUi().getMessageHandler();
+    const { isEryou } = globalScene.gameMode;
+    if (isEryou) {
+      box.setEryouMessageSuppressed(false);
+    }
+    box.setBackgroundVisible(true);
+    box.commandWindow.setVisible(!isEryou);
+    box.movesWindowContainer.setVisible(false);
+    box.syncEryouMessageLayout();
+    box.setMessageWidth(canLucara);
+    const critterName = getCritterNameWithAffix(this.#phase.getCritter());
+    box.showText(t("commandUiHandler:actionMessage", { critterName }), 0);
+    box.applySquadBattleLayout();
+  }
+
+  /** Shows the emblems of what can be done now. A cursor on something that has gone returns to the fight. */
+  refreshButtons(offer = this.offer): void {
+    if (!this.active) {
+      return;
+    }
+    const cursor = this.getCursor();
+    const hidden = MECHANICS.filter((mechanic) => !this.#menu.showMechanic(mechanic, this.#critter, offer));
+    const isGone = !isOffered(cursor, offer) || hidden.includes(cursor as Mechanic);
+    this.setCursor(isGone ? Command.FIGHT : cursor);
+  }
+
+  /** In a squad battle the player asks for a creature's panel by pointing at it. */
+  #setFieldClickable(isClickable: boolean): void {
+    this.#clickable.forEach((critter) => critter.setBattleInfoClickable(false));
+    this.#clickable = isClickable ? globalScene.getField(true).filter((critter) => !critter.isFainted()) : [];
+    for (const critter of this.#clickable) {
+      critter.setBattleInfoClickable(true);
+      critter.onPointerSelect = () => {
+        if (takesPointer(UiMode.COMMAND)) {
+          revealBattleInfo(critter);
+          this.getUi().playSelect();
+        }
+      };
+    }
+  }
+
+  override processInput(button: Button): boolean {
+    if (isSquadStatusPanelOpen() && steerStatusPanel(button)) {
+      return true;
+    }
+    const cursor: Command = this.getCursor();
+    const status = globalScene.gameMode.isEryou && ERYOU_STATUS_COMMANDS[cursor];
+    if (button === Button.ACTION && status) {
+      toggleSquadStatusPanel(status.side);
+      return true;
+    }
+    let isUsed = false;
+    if (button === Button.ACTION) {
+      isUsed = isOffered(cursor, this.offer) && this.#choose(cursor);
+    } else if (button === Button.CANCEL) {
+      this.#phase.cancel();
+    } else {
+      const target = getNeighbour(cursor, button, this.offer);
+      isUsed = target !== undefined && this.setCursor(target);
+    }
+    if (isUsed) {
+      this.getUi().playSelect();
+    }
+    return isUsed;
+  }
+
+  #choose(command: Command): true {
+    const ui = this.getUi();
+    const slot = this.#phase.getFieldIndex();
+    switch (command) {
+      case Command.FIGHT:
+        void ui.setMode(UiMode.FIGHT, slot);
+        break;
+      case Command.LUCARA:
+        void ui.setMode(UiMode.FIGHT, slot, Command.LUCARA);
+        break;
+      case Command.BALL:
+        void ui.setModeWithoutClear(UiMode.BALL);
+        break;
+      case Command.CRITTER:
+        void ui.setMode(UiMode.PARTY, PartyUiMode.SWITCH, slot, null, filterNonFainted);
+        break;
+      case Command.BACKPACK:
+        void ui.setMode(UiMode.SUPER_BACKPACK);
+        break;
+      case Command.JIEMING:
+        void ui.setMode(UiMode.JIEMING, slot);
+        break;
+      default:
+        this.#phase.handleCommand(command, 0);
+    }
+    return true;
+  }
+
+  /** What a squad's display lists in this screen's stead: every command that can be given. */
+  getSquadCommands(): { id: Command; label: string }[] {
+    return listSquadCommands(this.offer, !!globalScene.gameMode.isEryou);
+  }
+
+  activateSquadCommand(id: Command): boolean {
+    if (!takesPointer(UiMode.COMMAND) || !this.getSquadCommands().some((entry) => entry.id === id)) {
+      return false;
+    }
+    this.setCursor(id);
+    return this.getUi().processInput(Button.ACTION);
+  }
+
+  override getCursor(): number {
+    return this.fieldIndex ? this.#cursor2 : this.cursor;
+  }
+
+  override setCursor(cursor: number): boolean {
+    const moved = this.getCursor() !== cursor;
+    if (this.fieldIndex) {
+      this.#cursor2 = cursor;
+    } else {
+      this.cursor = cursor;
+    }
+    if (this.active) {
+      this.#menu.showCursor(cursor, this.offer);
+    }
+    return moved;
+  }
+
+  override clear(): void {
+    super.clear();
+    const box = this.getUi().getMessageHandler();
+    box.commandWindow.setVisible(false);
+    box.clearText();
+    this.#menu.hide();
+    this.#setFieldClickable(false);
+    showBattleInfoForActorOnly(this.#critter);
+    setQorvaTurnOrderFocus(null);
+  }
+
+  override destroy(): void {
+    globalScene.events.off("talentAcquired", this.onTalentAcquired, this);
+  }
+}
+registerScreen(UiMode.COMMAND, () => new CommandUiHandler(UiMode.COMMAND));
+
+/** While a side's status is open the buttons are its own. Answers whether this was one of them. */
+function steerStatusPanel(button: Button): boolean {
+  if (button === Button.ACTION || button === Button.CANCEL) {
+    closeSquadStatusPanel();
+  } else if (button === Button.UP || button === Button.LEFT) {
+    scrollSquadStatusPanel(-1);
+  } else if (button === Button.DOWN || button === Button.RIGHT) {
+    scrollSquadStatusPanel(1);
+  } else {
+    return false;
+  }
+  return true;
+}
+
+function getJiemingCooldowns(): { critterId: number; remaining: number[] } | undefined {
+  const critter = getJiemingCritter();
+  return (
+    critter && {
+      critterId: critter.id,
+      remaining: getJiemingSkillsFor(critter).map((skill) => skillCooldownRemaining(critter, skill)),
+    }
+  );
+}

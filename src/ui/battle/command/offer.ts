@@ -1,0 +1,111 @@
+import {
+  canEnterCallingCardTurnFor,
+  getJiemingButtonState,
+  healerWishReady,
+  lingAllOutReady,
+  type MechanicAvailability,
+  resolveMechanicButtonNav,
+  sweetKeyReady,
+} from "../../../constellations/mechanic-commands";
+import { Button } from "../../../core/enums/button";
+import { Command } from "../../../core/enums/command";
+import { SpeciesId } from "../../../core/enums/species-id";
+import { globalScene } from "../../../core/global-scene";
+import { getSuperBackpackManager } from "../../../talents/waves";
+
+const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
+
+/** What a creature can be told beyond the four commands that are always there. */
+export interface CommandOffer extends MechanicAvailability {
+  canLucara: boolean;
+  hasBackpack: boolean;
+}
+
+export function getCommandOffer(fieldIndex: number): CommandOffer {
+  const critter = globalScene.getPlayerField()[fieldIndex];
+  const hasJieming = getJiemingButtonState().visible;
+  return {
+    canLucara: canLucara(fieldIndex),
+    hasBackpack: getSuperBackpackManager().isActivated(),
+    hasJieming,
+    canCallingCard: !!critter && canEnterCallingCardTurnFor(critter, critter.customCritterData.callingCards),
+    canWish: !!critter && healerWishReady(critter),
+    canAllOut: !!critter && lingAllOutReady(critter) && hasJieming,
+    canSweet: !!critter && sweetKeyReady(critter),
+  };
+}
+
+/** Once a battle, and not for creatures whose form has changed already. */
+function canLucara(fieldIndex: number): boolean {
+  const critter = globalScene.getPlayerField()[fieldIndex];
+  if (!critter || globalScene.getModifiers("LucaralizeAccessModifier").length === 0) {
+    return false;
+  }
+  const isChanged = critter.isMega() || critter.isMax() || critter.hasSpecies(SpeciesId.LUMNAR, "ultra");
+  const isPlanned = fieldIndex > 0 && globalScene.currentBattle!.preTurnCommands[0]?.command === LUCARA;
+  return !isChanged && !isPlanned && globalScene.arena.playerLucarasUsed === 0;
+}
+
+/** In the order of a squad's list. */
+const COMMANDS: [id: Command, label: string, condition?: keyof CommandOffer][] = [
+  [FIGHT, "战斗"],
+  [BALL, "捕捉球"],
+  [CRITTER, "队伍"],
+  [RUN, "撤退"],
+  [LUCARA, "琉澈化", "canLucara"],
+  [BACKPACK, "背包", "hasBackpack"],
+  [CALLING_CARD, "预告信", "canCallingCard"],
+  [WISH, "祈愿", "canWish"],
+  [ALL_OUT, "全军整备", "canAllOut"],
+  [SWEET, "甜蜜", "canSweet"],
+  [JIEMING, "解明", "hasJieming"],
+];
+
+/** Nothing is caught in an Eryou run and nobody runs away: the two commands show a side's status. */
+export const ERYOU_STATUS_COMMANDS: Partial<Record<Command, { side: "player" | "enemy"; label: string }>> = {
+  [BALL]: { side: "player", label: "我方状态" },
+  [RUN]: { side: "enemy", label: "敌方状态" },
+};
+
+export function isOffered(command: Command, offer: CommandOffer): boolean {
+  const condition = COMMANDS.find(([id]) => id === command)?.[2];
+  return !condition || offer[condition];
+}
+
+export function listSquadCommands(offer: CommandOffer, isEryou: boolean): { id: Command; label: string }[] {
+  return COMMANDS.filter(([id]) => isOffered(id, offer)).map(([id, label]) => ({
+    id,
+    label: (isEryou && ERYOU_STATUS_COMMANDS[id]?.label) || label,
+  }));
+}
+
+/** They share one place, where the first that can be used is shown. */
+export const MECHANICS = [CALLING_CARD, WISH, ALL_OUT, SWEET] as const;
+export type Mechanic = (typeof MECHANICS)[number];
+
+export function isEmblemShown(mechanic: Mechanic, offer: CommandOffer, isEryou: boolean): boolean {
+  // The wish has a ring of its own there.
+  return isEryou && mechanic === WISH ? offer.canWish : MECHANICS.find((id) => isOffered(id, offer)) === mechanic;
+}
+
+/** By direction and command, where the cursor goes: to the first that is offered. */
+const NEIGHBOURS: Partial<Record<Button, Partial<Record<Command, Command[]>>>> = {
+  [Button.UP]: { [CRITTER]: [FIGHT], [RUN]: [BALL], [LUCARA]: [FIGHT] },
+  [Button.DOWN]: { [FIGHT]: [CRITTER], [BALL]: [RUN], [LUCARA]: [CRITTER] },
+  [Button.LEFT]: {
+    [BALL]: [FIGHT],
+    [RUN]: [CRITTER],
+    [FIGHT]: [LUCARA, BACKPACK],
+    [CRITTER]: [LUCARA],
+    [LUCARA]: [BACKPACK],
+    [BACKPACK]: [JIEMING],
+  },
+  [Button.RIGHT]: { [FIGHT]: [BALL], [CRITTER]: [RUN], [LUCARA]: [FIGHT], [BACKPACK]: [LUCARA, FIGHT] },
+};
+
+export function getNeighbour(cursor: Command, button: Button, offer: CommandOffer): Command | undefined {
+  return (
+    resolveMechanicButtonNav(cursor, button, offer) ??
+    NEIGHBOURS[button]?.[cursor]?.find((command) => isOffered(command, offer))
+  );
+}

@@ -1,0 +1,61 @@
+import type Phaser from "phaser";
+import { Button } from "../../core/enums/button";
+import type { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+
+/** Something on a screen that the cursor can stand on. */
+export interface Choice {
+  mode: UiMode;
+  /** Whether it takes the pointer just now; always, when not given. */
+  isOpen?(): boolean;
+  /** Brings the cursor there, and answers whether that moved it. */
+  select(): boolean;
+  /** Nothing is lost by it, so the first tap takes it. */
+  atOnce?: boolean;
+}
+
+/** Keys are dropped behind a fade and under another screen, and so are taps. */
+export function takesPointer(mode: UiMode): boolean {
+  const { ui } = globalScene;
+  return !ui.overlayActive && ui.getMode() === mode && ui.getHandler().active;
+}
+
+/** A mouse selects what it moves over and a click takes it. A finger selects with one tap and takes with the next. */
+export function offerToPointer(object: Phaser.GameObjects.GameObject, choice: Choice): void {
+  const isOpen = (): boolean => takesPointer(choice.mode) && (choice.isOpen?.() ?? true);
+  object.on("pointermove", (pointer: Phaser.Input.Pointer) => {
+    if (!pointer.wasTouch && isOpen() && choice.select()) {
+      globalScene.ui.playSelect();
+    }
+  });
+  onTap(object, choice.mode, () => {
+    if (!isOpen()) {
+      return;
+    }
+    if (choice.select() && !choice.atOnce) {
+      globalScene.ui.playSelect();
+    } else {
+      globalScene.ui.processInput(Button.ACTION);
+    }
+  });
+}
+
+/** The other buttons of a mouse have their own meaning on every screen. */
+export function onTap(object: Phaser.GameObjects.GameObject, mode: UiMode, action: () => void): void {
+  object.on("pointerdown", (pointer?: Phaser.Input.Pointer) => {
+    if (!pointer?.button && takesPointer(mode)) {
+      action();
+    }
+  });
+}
+
+/** From its upper left corner. */
+export function addZone(x: number, y: number, width: number, height: number): Phaser.GameObjects.Zone {
+  return globalScene.add.zone(x, y, width, height).setOrigin(0).setInteractive({ useHandCursor: true });
+}
+
+export function addChoiceZone(area: Parameters<typeof addZone>, choice: Choice): Phaser.GameObjects.Zone {
+  const zone = addZone(...area);
+  offerToPointer(zone, choice);
+  return zone;
+}
