@@ -46,6 +46,7 @@ export async function initI18n(): Promise<void> {
       interpolation: { escapeValue: false },
       postProcess: [koreanParticles.name],
     });
+  document.documentElement.lang = i18n.language;
   i18n.services.formatter?.add("money", i18nMoneyFormatter);
   await initFonts(localStorage.getItem(LANGUAGE_KEY) ?? undefined);
 }
