@@ -10,6 +10,11 @@ export abstract class AwaitableUiHandler extends UiHandler {
   protected onActionInput: (() => void) | null = null;
   tutorialOverlay: Phaser.GameObjects.Rectangle | null = null;
 
+  /** All that the screen wants now is a press to go on. */
+  get isWaitingForAction(): boolean {
+    return this.tutorialActive;
+  }
+
   processTutorialInput(button: Button): boolean {
     return (button === Button.ACTION || button === Button.CANCEL) && this.answerWait();
   }

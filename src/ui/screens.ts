@@ -1,5 +1,6 @@
-import { UiMode } from "../core/enums/ui-mode";
-import { UiHandler } from "./ui-handler";
+import type { UiMode } from "../core/enums/ui-mode";
+import { AbsentUiHandler } from "./forms/absent-ui-handler";
+import type { UiHandler } from "./ui-handler";
 
 const factories = new Map<UiMode, () => UiHandler>();
 
@@ -13,25 +14,4 @@ export const hasScreen = (mode: UiMode): boolean => factories.has(mode);
 
 export function createScreen(mode: UiMode): UiHandler {
   return factories.get(mode)?.() ?? new AbsentUiHandler(mode);
-}
-
-/** Stands in for a screen that isn't there: says so and leads back at the next press. */
-class AbsentUiHandler extends UiHandler {
-  override setup(): void {}
-
-  override show(args: any[]): boolean {
-    super.show(args);
-    console.warn(`There is no screen for the mode ${UiMode[this.mode!]}`);
-    return true;
-  }
-
-  override processInput(): boolean {
-    const ui = this.getUi();
-    void ui.revertMode().then((reverted) => {
-      if (!reverted) {
-        void ui.setMode(UiMode.MESSAGE);
-      }
-    });
-    return true;
-  }
 }

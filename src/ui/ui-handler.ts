@@ -11,6 +11,8 @@ export abstract class UiHandler {
   protected cursor = 0;
   /** From `show` to `clear`. */
   active = false;
+  /** What the root has last opened it with. */
+  shownWith: unknown[] = [];
 
   constructor(mode: UiMode | null = null) {
     this.mode = mode;

@@ -1,4 +1,3 @@
-import type Phaser from "phaser";
 import { AdminMode } from "../../core/enums/menus";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
@@ -60,7 +59,6 @@ export class AdminUiHandler extends FormModalUiHandler {
   #adminMode = AdminMode.SEARCH;
   #record = NOBODY;
   #config: ModalConfig = { buttonActions: [] };
-  #linkButtons: Phaser.GameObjects.Image[] = [];
 
   getModalTitle(): string {
     return "Admin panel";
@@ -111,22 +109,19 @@ export class AdminUiHandler extends FormModalUiHandler {
       this.inputs[i]!.setText(record[field]);
     });
     if (adminMode === AdminMode.ADMIN) {
-      this.#linkButtons = [this.#addLinkButton("discordId"), this.#addLinkButton("googleId")];
+      this.#addLinkButton("discordId");
+      this.#addLinkButton("googleId");
     }
     this.submitAction = () => void this.#submit(this.#read());
     return true;
   }
 
-  #addLinkButton(field: keyof typeof SERVICES): Phaser.GameObjects.Image {
+  #addLinkButton(field: keyof typeof SERVICES): void {
     const { x, y } = this.inputContainers[FIELDS[AdminMode.ADMIN].indexOf(field)]!;
     const button = globalScene.add
       .image(x + 90, y + 8, this.#record[field] ? "unlink_icon" : "link_icon")
-      .setName(`adminBtn_${field}`)
-      .setInteractive();
-    this.addInteractionHoverEffect(button);
-    button.on("pointerdown", () => this.isOnTop && void this.#changeLink(field, this.#read()));
-    this.modalContainer.add(button);
-    return button;
+      .setName(`adminBtn_${field}`);
+    this.modalContainer.add(this.addPictureButton(button, () => void this.#changeLink(field, this.#read())));
   }
 
   #read(): AdminAccountRecord {
@@ -194,7 +189,7 @@ export class AdminUiHandler extends FormModalUiHandler {
   async #tell(message: string, record: AdminAccountRecord, isError = true): Promise<void> {
     const ui = this.getUi();
     await this.#wait();
-    await ui.setMode(UiMode.ADMIN, { ...this.#config, errorMessage: message }, this.#adminMode, record, isError);
+    await ui.setMode(UiMode.ADMIN, { ...this.#config, errorMessage: message.trim() }, this.#adminMode, record, isError);
     if (isError) {
       ui.playError();
     } else {
@@ -204,8 +199,8 @@ export class AdminUiHandler extends FormModalUiHandler {
 
   override clear(): void {
     super.clear();
-    this.#linkButtons.forEach((button) => button.destroy());
-    this.#linkButtons = [];
+    this.pictureButtons.forEach((button) => button.destroy());
+    this.pictureButtons = [];
   }
 }
 registerScreen(UiMode.ADMIN, () => new AdminUiHandler(UiMode.ADMIN));

@@ -31,8 +31,9 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
   /** Of the submit button and of the first button of the form. False refuses the press. */
   protected submitAction: (() => boolean | void) | null = null;
   #opening?: Phaser.Tweens.Tween;
-  /** Chosen with the arrows; -1 while none is. */
+  /** Chosen with the arrows, among the buttons and then the pictures; -1 while none is. */
   #chosenButton = -1;
+  #cursorObject!: Phaser.GameObjects.Image;
   #errorScale = 1;
 
   abstract getInputFieldConfigs(): InputFieldConfig[];
@@ -60,7 +61,8 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
       .setShadowColor(this.getTextColor(TextStyle.SUMMARY_PINK, true))
       .setVisible(false);
     this.#errorScale = this.errorMessage.scale;
-    this.modalContainer.add(this.errorMessage);
+    this.#cursorObject = globalScene.add.image(0, 0, "cursor").setOrigin(1, 0.5).setVisible(false);
+    this.modalContainer.add([this.errorMessage, this.#cursorObject]);
   }
 
   /** Builds the rows of fields, in place of those that were there. */
@@ -71,7 +73,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
       const text = addTextObject(10, 5 + top + ROW_HEIGHT * i, label, TextStyle.TOOLTIP_CONTENT);
       return fitWidth(text, FIELD_X - 12).setName(`formLabel${i}`);
     });
-    this.inputs = fields.map((field, i) => this.#createInput(field, i));
+    this.inputs = fields.map((field) => this.#createInput(field));
     this.inputContainers = this.inputs.map((input, i) => {
       const frame = addWindow(0, 0, 80, 16, false, false, 0, 0, WindowVariant.XTHIN);
       return globalScene.add.container(FIELD_X, 2 + top + ROW_HEIGHT * i, [frame, input]).setVisible(false);
@@ -79,20 +81,13 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     this.modalContainer.add([...this.formLabels, ...this.inputContainers]);
   }
 
-  #createInput({ isPassword = false, isReadOnly = false }: InputFieldConfig, i: number): TextInput {
+  #createInput({ isPassword = false, isReadOnly = false }: InputFieldConfig): TextInput {
     const input = addTextInputObject(4, -2, 440, 116, TextStyle.TOOLTIP_CONTENT).asPassword(isPassword);
     input.maxLength = isPassword ? 64 : 20;
     input.readonly = isReadOnly;
     input.on("enter", () => this.getUi().processInput(Button.SUBMIT));
-    input.on("next", () => {
-      const next = this.inputs.find((other, at) => at > i && !other.readonly);
-      input.blur();
-      if (next) {
-        next.focus();
-      } else {
-        this.#choose(0);
-      }
-    });
+    input.on("next", (step: 1 | -1) => this.#moveFocus(step));
+    input.on("escape", () => this.processInput(Button.CANCEL));
     input.on("focus", () => this.#choose(-1));
     return input;
   }
@@ -117,7 +112,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     });
     // A phone's keyboard would cover the form before the player has seen it.
     if (globalScene.inputMethod !== "touch") {
-      setTimeout(() => this.active && this.inputs.find(({ readonly }) => !readonly)?.focus(), FOCUS_DELAY_MS);
+      setTimeout(() => this.isOnTop && this.inputs.find(({ readonly }) => !readonly)?.focus(), FOCUS_DELAY_MS);
     }
     return true;
   }
@@ -129,27 +124,58 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     fitWidth(this.errorMessage, this.getWidth(config) - 20);
   }
 
-  /** While no field is being written in, the arrows choose among the buttons, so that pads and keys can leave the form. */
+  /** Up and down lead through the fields to the buttons, left and right along these: keys and pads reach everything. */
   override processInput(button: Button): boolean {
-    const last = this.buttonContainers.length - 1;
+    const count = this.#pressables.length;
     switch (button) {
       case Button.SUBMIT:
-        return this.pressButton(Math.max(this.#chosenButton, 0));
+        return this.#press(Math.max(this.#chosenButton, 0));
       case Button.ACTION:
-        return this.pressButton(this.#chosenButton);
+        return this.#press(this.#chosenButton);
       case Button.CANCEL:
-        return this.pressButton(last);
+        return this.cancel();
+      case Button.UP:
+      case Button.DOWN:
+        this.#moveFocus(button === Button.UP ? -1 : 1);
+        break;
       case Button.LEFT:
-        this.#choose(this.#chosenButton <= 0 ? last : this.#chosenButton - 1);
+        this.#choose((Math.max(this.#chosenButton, 0) + count - 1) % count);
         break;
       case Button.RIGHT:
-        this.#choose(this.#chosenButton === last ? 0 : this.#chosenButton + 1);
+        this.#choose((this.#chosenButton + 1) % count);
         break;
       default:
         return false;
     }
     this.getUi().playSelect();
     return true;
+  }
+
+  /** By custom the last button leads back. */
+  protected cancel(): boolean {
+    return this.pressButton(this.buttonContainers.length - 1);
+  }
+
+  get #pressables(): (Phaser.GameObjects.Container | Phaser.GameObjects.Image)[] {
+    return [...this.buttonContainers, ...this.pictureButtons];
+  }
+
+  #press(place: number): boolean {
+    const picture = this.pictureButtons[place - this.buttonContainers.length];
+    return picture ? picture.emit("pointerdown") : this.pressButton(place);
+  }
+
+  /** The row of buttons comes after the last field, and before the first. */
+  #moveFocus(step: 1 | -1): void {
+    const fields = this.inputs.filter(({ readonly }) => !readonly);
+    const stops = fields.length + 1;
+    const at = fields.findIndex(({ isFocused }) => isFocused);
+    const next = fields[((at === -1 ? fields.length : at) + step + stops) % stops];
+    if (next) {
+      next.focus();
+    } else {
+      this.#choose(0);
+    }
   }
 
   protected override pressButton(place: number): boolean {
@@ -161,7 +187,14 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
 
   #choose(chosen: number): void {
     this.#chosenButton = chosen;
-    this.buttonContainers.forEach((button, i) => this.setPointedAt(button, i === chosen));
+    const target = this.#pressables[chosen];
+    this.#cursorObject.setVisible(!!target);
+    if (target) {
+      this.inputs.forEach((input) => input.blur());
+      const { left, centerY } = target.getBounds();
+      const { x, y } = this.modalContainer.getWorldTransformMatrix().applyInverse(left, centerY);
+      this.modalContainer.bringToTop(this.#cursorObject.setPosition(Math.round(x), Math.round(y)));
+    }
   }
 
   protected sanitizeInputs(): void {

@@ -6,6 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { loginServices, signInWith } from "../../save/external-logins";
+import { actionRow } from "../options/option-select-item";
 import { registerScreen } from "../screens";
 import { escapeRichText } from "../text/markup";
 import { addTextObject } from "../text/text";
@@ -57,9 +58,7 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
   }
 
   #addImage(x: number, y: number, key: string, scale: number, act: () => void): Phaser.GameObjects.Image {
-    const image = globalScene.add.image(x, y, key).setOrigin(0).setScale(scale).setInteractive();
-    this.addInteractionHoverEffect(image);
-    return image.on("pointerdown", () => this.isOnTop && act());
+    return this.addPictureButton(globalScene.add.image(x, y, key).setOrigin(0).setScale(scale), act);
   }
 
   #createServices(): Phaser.GameObjects.Container {
@@ -84,6 +83,11 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
     this.#helpers.setPosition(5 - x, -76 - y);
   }
 
+  /** There is nothing to go back to. */
+  protected override cancel(): boolean {
+    return false;
+  }
+
   protected send(username: string, password: string): Promise<string | null> {
     return vantrelApi.account.login(username, password);
   }
@@ -101,15 +105,8 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
       return;
     }
     const ui = this.getUi();
-    const options = keys.map((key) => ({
-      label: escapeRichText(key.replace("data_", "")),
-      keepOpen: true,
-      handler: () => {
-        void ui.revertMode();
-        return true;
-      },
-    }));
-    void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, delay: 1000, touchRows: true });
+    const options = keys.map((key) => actionRow(escapeRichText(key.replace("data_", "")), () => ui.revertMode()));
+    void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, delay: 1000 });
   }
 
   #downloadSaves(): void {

@@ -32,6 +32,8 @@ export abstract class ModalUiHandler extends UiHandler {
   protected modalBg!: Phaser.GameObjects.NineSlice;
   protected titleText!: Phaser.GameObjects.Text;
   protected buttonContainers: Phaser.GameObjects.Container[] = [];
+  /** Pictures that can be pressed, besides the buttons. */
+  protected pictureButtons: Phaser.GameObjects.Image[] = [];
   #isBuilt = false;
   #actions: ModalConfig["buttonActions"] = [];
 
@@ -78,7 +80,7 @@ export abstract class ModalUiHandler extends UiHandler {
 
   addButton(text: string): void {
     const label = addTextObject(0, 8, text, TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
-    const width = label.displayWidth + 8;
+    const width = 2 * Math.ceil(label.displayWidth / 2) + 8;
     const frame = addWindow(0, 0, width, BUTTON_HEIGHT, false, false, 0, 0, WindowVariant.THIN).setOrigin(0.5, 0);
     const button = globalScene.add
       .container(0, 0, [frame, label])
@@ -87,6 +89,13 @@ export abstract class ModalUiHandler extends UiHandler {
     button.on("pointerdown", () => this.pressButton(place));
     this.addInteractionHoverEffect(button);
     this.modalContainer.add(button);
+  }
+
+  protected addPictureButton(picture: Phaser.GameObjects.Image, act: () => void): Phaser.GameObjects.Image {
+    picture.setInteractive().on("pointerdown", () => this.isOnTop && act());
+    this.addInteractionHoverEffect(picture);
+    this.pictureButtons.push(picture);
+    return picture;
   }
 
   /** Nothing covers the modal. */
@@ -137,7 +146,7 @@ export abstract class ModalUiHandler extends UiHandler {
     const height = this.getHeight(config);
     const screen = globalScene.scaledCanvas;
     const x = (screen.width - (width + right - left)) / 2;
-    const y = (-screen.height - (height + bottom - top)) / 2;
+    const y = Math.max((-screen.height - (height + bottom - top)) / 2, -screen.height);
     this.modalContainer.setPosition(x, y);
     // The whole screen: what lies beneath takes no presses.
     (this.modalContainer.input!.hitArea as Phaser.Geom.Rectangle).setTo(
@@ -165,21 +174,21 @@ export abstract class ModalUiHandler extends UiHandler {
   protected addInteractionHoverEffect(object: Phaser.GameObjects.GameObject): void {
     object.on("pointerover", () => {
       this.setMouseCursorStyle("pointer");
-      this.setPointedAt(object, true);
+      this.#setPointedAt(object, true);
     });
     object.on("pointerout", () => {
       this.setMouseCursorStyle("default");
-      this.setPointedAt(object, false);
+      this.#setPointedAt(object, false);
     });
   }
 
-  protected setPointedAt(object: Phaser.GameObjects.GameObject, isPointedAt: boolean): void {
+  #setPointedAt(object: Phaser.GameObjects.GameObject, isPointedAt: boolean): void {
     const parts = (object instanceof Phaser.GameObjects.Container ? object.list : [object]) as Tinted[];
     parts.forEach((part) => (isPointedAt ? part.setTint?.(0xbbbbbb) : part.clearTint?.()));
   }
 
   override clear(): void {
     super.clear();
-    this.modalContainer.setVisible(false);
+    this.modalContainer?.setVisible(false);
   }
 }

@@ -5,7 +5,7 @@ import { TextFormUiHandler } from "./text-form-ui-handler";
 const MAX_LENGTH = 255;
 const VISIBLE = 5;
 
-/** A form for a long text, with a list of what the player may mean below it while he types. */
+/** A form for a long text, with a list of what the player may mean below it while they type. */
 export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
   abstract getSuggestions(typed: string): string[];
   /** What stands in the field after a suggestion has been taken. */
@@ -29,7 +29,7 @@ export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
       if (this.#isCovered && (event.key === "Escape" || event.key === " ")) {
         void this.#closeList();
         if (event.key === "Escape") {
-          // Would leave the field.
+          // Would leave the form.
           event.preventDefault();
         }
       }
@@ -71,6 +71,8 @@ export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
         if (isWriting) {
           this.inputs[0]!.setText(this.complete(typed, label));
         }
+        // A tap on the list has taken the focus away.
+        this.inputs[0]!.focus();
         void this.#closeList();
         return true;
       },

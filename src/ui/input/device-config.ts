@@ -1,4 +1,4 @@
-import type { Button } from "../../core/enums/button";
+import { type Button, InputDevice } from "../../core/enums/button";
 
 /** A key's binding; -1 for none. */
 export type Binding = string | -1;
@@ -48,8 +48,18 @@ export function getIconWithSettingName(config: DeviceConfig, binding: string): s
   return key === undefined ? undefined : getIconWithKey(config, key);
 }
 
-/** The key's own picture, else that of the second key for the same button. */
-export function getIcon(config: DeviceConfig, binding: string): string | undefined {
+/** On the device that was used last: the key's own picture, else that of the second key for the same button. */
+export function getIconForLatestInput(
+  configs: Record<string, LiveConfig>,
+  source: "keyboard" | "gamepad",
+  selectedDevice: Record<InputDevice, string | null>,
+  binding: string,
+): string | undefined {
+  const live = configs[selectedDevice[source === "gamepad" ? InputDevice.GAMEPAD : InputDevice.KEYBOARD] ?? ""];
+  if (!live?.padID) {
+    return undefined;
+  }
+  const config = live as DeviceConfig;
   const twin = binding.startsWith("ALT_") ? binding.slice("ALT_".length) : `ALT_${binding}`;
   return getIconWithSettingName(config, binding) ?? getIconWithSettingName(config, twin);
 }

@@ -3,11 +3,19 @@ import { type Button, InputDevice } from "../../core/enums/button";
 import { deepCopy } from "../../core/deep-copy";
 import { globalScene } from "../../core/global-scene";
 import { UiMode } from "../../core/enums/ui-mode";
-import { assign, getButtonWithKeycode, getIcon, swap, type DeviceConfig, type LiveConfig } from "./device-config";
+import {
+  assign,
+  getButtonWithKeycode,
+  getIconForLatestInput,
+  swap,
+  type DeviceConfig,
+  type LiveConfig,
+} from "./device-config";
 import { getPadConfig } from "./gamepads";
 import { HeldButtons } from "./held-buttons";
 import { keyboard } from "./keyboard";
 import { MoveTouchControlsHandler } from "./move-touch-controls";
+import { listenToPointer } from "./pointer-inputs";
 import { TouchControl } from "./touch-control";
 
 type Pad = Phaser.Input.Gamepad.Gamepad;
@@ -58,14 +66,14 @@ export class InputsController {
     const { gamepad, keyboard: keys } = globalScene.input;
     globalScene.game.events.on(Phaser.Core.Events.BLUR, () => this.loseFocus());
     if (gamepad) {
-      gamepad.on("connected", (pad?: Pad) => {
-        if (pad) {
-          this.refreshGamepads();
-          this.onReconnect(pad);
-          this.setupGamepad();
-        }
+      gamepad.on("connected", (pad: Pad | undefined, event?: GamepadEvent) => {
+        this.refreshGamepads();
+        this.onReconnect(event?.gamepad ?? pad!);
+        this.setupGamepad();
       });
-      gamepad.on("disconnected", (pad: Pad) => this.onDisconnect(pad));
+      // The engine looks the pad up by a number that it may no longer have: the browser's event knows which it was.
+      gamepad.on("disconnected", (_pad: Pad | undefined, event: GamepadEvent) => this.onDisconnect(event.gamepad));
+      (gamepad as typeof gamepad & { refreshPads(): void }).refreshPads();
       if (gamepad.total) {
         this.refreshGamepads();
         // Those that were there before the game have been announced to nobody.
@@ -76,9 +84,14 @@ export class InputsController {
     }
     keys?.on("keydown", (event: KeyboardEvent) => this.keyboardKeyDown(event));
     keys?.on("keyup", (event: KeyboardEvent) => this.keyboardKeyUp(event));
+    listenToPointer(this.events);
   }
 
-  keyboardKeyDown({ keyCode }: { keyCode: number }): void {
+  keyboardKeyDown({ keyCode, repeat }: { keyCode: number; repeat?: boolean }): void {
+    // The system repeats a held key by itself, also one that the game has let go of.
+    if (repeat) {
+      return;
+    }
     this.lastSource = "keyboard";
     this.ensureKeyboardIsInit();
     this.#press("keyboard", getButtonWithKeycode(this.getActiveConfig(InputDevice.KEYBOARD)!, keyCode));
@@ -123,7 +136,6 @@ export class InputsController {
   }
 
   #press(source: Source, button: Button | undefined): void {
-    // The system repeats a held key by itself.
     if (button !== undefined && !this.#held.has(button)) {
       this.#held.hold(button, () => this.#emit("input_down", source, button));
     }
@@ -184,7 +196,7 @@ export class InputsController {
     return this.gamepads.map(({ id }) => id).filter((id) => !this.disconnectedGamepads.includes(id));
   }
 
-  onDisconnect(pad: Pad): void {
+  onDisconnect(pad: Pick<Pad, "id">): void {
     this.disconnectedGamepads.push(pad.id);
     if (pad.id.toLowerCase() === this.selectedDevice[InputDevice.GAMEPAD]) {
       // Nobody will release what was held on it.
@@ -192,7 +204,7 @@ export class InputsController {
     }
   }
 
-  onReconnect(pad: Pad): void {
+  onReconnect(pad: Pick<Pad, "id">): void {
     const others = this.disconnectedGamepads.filter((id) => id !== pad.id);
     this.disconnectedGamepads.splice(0, Infinity, ...others);
   }
@@ -277,8 +289,10 @@ export class InputsController {
   }
 
   getIconForLatestInputRecorded(binding: string): string | undefined {
-    const config = this.getLastSourceConfig();
-    return config && getIcon(config, binding);
+    if (this.lastSource === "keyboard") {
+      this.ensureKeyboardIsInit();
+    }
+    return getIconForLatestInput(this.configs, this.lastSource, this.selectedDevice, binding);
   }
 
   getLastSourceDevice(): InputDevice {

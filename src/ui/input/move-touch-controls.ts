@@ -1,4 +1,5 @@
 import { globalScene } from "../../core/global-scene";
+import { readStored } from "../../core/stored";
 import { t } from "../../core/text/i18n";
 import type { TouchControl } from "./touch-control";
 
@@ -16,11 +17,20 @@ const layer = (): HTMLElement | null => document.getElementById("touchControls")
 
 const isLeft = (group: HTMLElement): boolean => group.closest(".left") !== null;
 
+/** Some phones report the size of their upright screen however they are held. */
+function screenSize(): { width: number; height: number } {
+  const { width, height, orientation } = window.screen;
+  const isTurned = width < height && orientation?.type.startsWith("landscape") && window.innerWidth > width;
+  return isTurned ? { width: height, height: width } : { width, height };
+}
+
+const isLying = (): boolean => screenSize().width > screenSize().height;
+
 /** Lets the player move the groups of touch buttons, for each way of holding the device. */
 export class MoveTouchControlsHandler {
   readonly touchControls: TouchControl;
   inConfigurationMode = false;
-  isLandscapeMode = window.screen.width > window.screen.height;
+  isLandscapeMode = isLying();
   #dragged?: HTMLElement;
   #overlay?: Phaser.GameObjects.Container;
   #listeners?: AbortController;
@@ -29,9 +39,8 @@ export class MoveTouchControlsHandler {
     this.touchControls = touchControls;
     this.setPositions(this.getSavedPositionsOfCurrentOrientation());
     window.addEventListener("resize", () => {
-      const isLandscape = window.screen.width > window.screen.height;
-      if (isLandscape !== this.isLandscapeMode) {
-        this.changeOrientation(isLandscape);
+      if (isLying() !== this.isLandscapeMode) {
+        this.changeOrientation(isLying());
       }
     });
   }
@@ -58,7 +67,7 @@ export class MoveTouchControlsHandler {
   }
 
   getSavedPositionsOfCurrentOrientation(): GroupPosition[] {
-    return (JSON.parse(localStorage.getItem(this.getLocalStorageKey()) ?? "null") as GroupPosition[] | null) ?? [];
+    return readStored<GroupPosition[]>(this.getLocalStorageKey(), []);
   }
 
   getModifiedCurrentPositions(): GroupPosition[] {
@@ -88,8 +97,8 @@ export class MoveTouchControlsHandler {
   /** Keeps the group on the screen. */
   setPosition(group: HTMLElement, x: number, y: number): void {
     const within = (value: number, limit: number): string => `${Math.max(0, Math.min(value, limit))}px`;
-    group.style[isLeft(group) ? "left" : "right"] = within(x, window.screen.width - group.offsetWidth);
-    group.style.bottom = within(y, window.screen.height - group.offsetHeight);
+    group.style[isLeft(group) ? "left" : "right"] = within(x, screenSize().width - group.offsetWidth);
+    group.style.bottom = within(y, screenSize().height - group.offsetHeight);
   }
 
   resetPositions(): void {
@@ -127,6 +136,12 @@ export class MoveTouchControlsHandler {
     this.touchControls.enable();
   }
 
+  /** Closes the editor and forgets what was moved. */
+  cancel(): void {
+    this.setPositions(this.getSavedPositionsOfCurrentOrientation());
+    this.disableConfigurationMode();
+  }
+
   #createToolbar(): HTMLElement {
     const element = (tag: string, id: string, text = ""): HTMLElement =>
       Object.assign(document.createElement(tag), { id, textContent: text });
@@ -142,10 +157,7 @@ export class MoveTouchControlsHandler {
         this.saveCurrentPositions();
         this.disableConfigurationMode();
       }),
-      button("cancelButton", "touchCancel", () => {
-        this.setPositions(this.getSavedPositionsOfCurrentOrientation());
-        this.disableConfigurationMode();
-      }),
+      button("cancelButton", "touchCancel", () => this.cancel()),
     );
     const orientation = element("div", "orientationRow", `${t("settings:orientation")} `);
     orientation.append(element("span", "orientation", this.#orientation()));
@@ -156,16 +168,15 @@ export class MoveTouchControlsHandler {
 
   #startDragging(signal: AbortSignal): void {
     for (const group of this.getControlGroupElements()) {
-      group.addEventListener("touchstart", () => (this.#dragged = group), { signal, passive: true });
+      group.addEventListener("pointerdown", () => (this.#dragged = group), { signal, passive: true });
     }
-    window.addEventListener("touchmove", (event) => this.#drag(event), { signal, passive: true });
-    window.addEventListener("touchend", () => (this.#dragged = undefined), { signal, passive: true });
+    window.addEventListener("pointermove", (event) => this.#drag(event), { signal, passive: true });
+    window.addEventListener("pointerup", () => (this.#dragged = undefined), { signal, passive: true });
   }
 
-  #drag({ touches }: TouchEvent): void {
+  #drag(touch: PointerEvent): void {
     const group = this.#dragged;
-    const touch = touches[0];
-    if (group && touch) {
+    if (group && touch.isPrimary) {
       const fromEdge = isLeft(group) ? touch.clientX : window.innerWidth - touch.clientX;
       this.setPosition(
         group,

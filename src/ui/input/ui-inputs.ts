@@ -5,6 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
 import { settingIndex, settingsList } from "../../core/settings/table";
 import { setSquadInfoView, usesSquadHud } from "../../constellations/squad-hud";
+import type { UI } from "../ui";
 import type { InputEvent, InputsController } from "./inputs-controller";
 
 const VIBRATION_MS = 5;
@@ -151,11 +152,11 @@ export class UiInputs {
 
   buttonMenu(): void {
     const { ui } = globalScene;
-    if (globalScene.disableMenu) {
+    if (globalScene.disableMenu || ui.overlayActive) {
       return;
     }
     const mode = ui.getMode();
-    if (WITH_MENU.has(mode) || (mode === UiMode.MESSAGE && waitsForPlayer(ui.getHandler()))) {
+    if (WITH_MENU.has(mode) || (mode === UiMode.MESSAGE && waitsForPlayer(ui))) {
       void ui.setOverlayMode(UiMode.MENU);
     } else if (mode === UiMode.STARTER_SELECT || mode === UiMode.BESTIARY_PAGE) {
       this.buttonTouch();
@@ -189,6 +190,5 @@ export class UiInputs {
   }
 }
 
-/** A message stands there written out, with the arrow that asks for a press. */
-const waitsForPlayer = (handler: object): boolean =>
-  "awaitingActionInput" in handler && handler.awaitingActionInput === true;
+/** A message stands there written out, with its arrow. Closing the menu leads back to it only if no mode is covered. */
+const waitsForPlayer = (ui: UI): boolean => ui.getMessageHandler().isWaitingForAction && ui.getModeChain().length === 0;

@@ -1,4 +1,3 @@
-import { setWrapWidth } from "../text/text";
 import Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import { MenuOptions } from "../../core/enums/menus";
@@ -74,7 +73,7 @@ const entries: Record<MenuOptions, Entry> = {
     () => globalScene.getCurrentPhase()?.phaseName !== "SelectModifierPhase",
   ),
   [MenuOptions.BESTIARY]: instead(UiMode.BESTIARY),
-  [MenuOptions.MANAGE_DATA]: { open: (menu) => menu.openList({ options: getSaveDataOptions(menu), maxOptions: 7 }) },
+  [MenuOptions.MANAGE_DATA]: { open: (menu) => menu.openList({ options: getSaveDataOptions(menu) }) },
   [MenuOptions.COMMUNITY]: {
     // The last row only leads back.
     isShown: () => getCommunityOptions().length > 1,
@@ -95,6 +94,8 @@ const labelOf = (option: MenuOptions): string => t(`menuUiHandler:${MenuOptions[
 const MAX_VISIBLE = 9;
 /** Lists beside the column. */
 const LIST_OFFSET = 98;
+/** As many as fit above the message box. */
+const LIST_ROWS = 7;
 
 /** Text units: the usual message box, and the wide one of the battle, in which dialogues can be tried. */
 const WRAP_WIDTH = 1224;
@@ -130,6 +131,7 @@ export class MenuUiHandler extends MessageUiHandler {
       .container(1, 1 - height, [shade, this.#bgmBar])
       .setName("menu")
       .setInteractive(new Phaser.Geom.Rectangle(0, 0, width, height), Phaser.Geom.Rectangle.Contains)
+      .on("pointerdown", (_pointer: unknown, x: number) => this.#touchBeside(x))
       .setVisible(false);
     this.initTutorialOverlay(this.#container);
     this.#container.add(this.#messageBox);
@@ -161,7 +163,7 @@ export class MenuUiHandler extends MessageUiHandler {
     const add = (lines: string[]): Phaser.GameObjects.Text =>
       addTextObject(10 + 24 * scale, 6, lines.join("\n"), TextStyle.WINDOW, { lineSpacing: 12 });
     const ruler = add(this.#entries.map(labelOf));
-    const width = ruler.displayWidth;
+    const width = Math.ceil(ruler.displayWidth);
     ruler.destroy();
     this.#text = add(this.getVisibleMenuOptions());
     this.#text
@@ -203,6 +205,12 @@ export class MenuUiHandler extends MessageUiHandler {
     this.#text.setText(this.getVisibleMenuOptions());
     this.#placeCursor();
     return moved;
+  }
+
+  #touchBeside(x: number): void {
+    if (x < this.#column!.x && this.getUi().getMode() === UiMode.MENU) {
+      this.getUi().processInput(Button.CANCEL);
+    }
   }
 
   /** A tap opens the entry; the arrows scroll. */
@@ -267,7 +275,7 @@ export class MenuUiHandler extends MessageUiHandler {
   }
 
   openList(config: OptionSelectConfig): boolean {
-    const list = { touchRows: true, xOffset: LIST_OFFSET, ...config };
+    const list = { maxOptions: LIST_ROWS, xOffset: LIST_OFFSET, ...config };
     void this.getUi().setOverlayMode(UiMode.MENU_OPTION_SELECT, list);
     return true;
   }
@@ -281,7 +289,7 @@ export class MenuUiHandler extends MessageUiHandler {
     };
     this.showText(question, null, () => {
       if (ui.getMode() === UiMode.MENU) {
-        void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET, 0, 0, false, true);
+        void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET);
       }
     });
   }
@@ -295,7 +303,7 @@ export class MenuUiHandler extends MessageUiHandler {
   setDialogTestMode(isOn: boolean): void {
     this.#messageWindow.setVisible(!isOn);
     this.#dialogueWindow.setVisible(isOn);
-    setWrapWidth(this.message, isOn ? DIALOGUE_WRAP_WIDTH : WRAP_WIDTH);
+    this.message.setWordWrapWidth(isOn ? DIALOGUE_WRAP_WIDTH : WRAP_WIDTH);
     this.message.setPosition(isOn ? 9 : 8, isOn ? 8.4 : 8);
   }
 

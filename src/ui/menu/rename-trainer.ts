@@ -1,5 +1,6 @@
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
 import { loggedInUser } from "../../save/account";
 import { getDataTypeKey, SESSION_SLOTS } from "../../save/storage-keys";
 import type { MenuUiHandler } from "./menu-ui-handler";
@@ -13,23 +14,23 @@ const PREFIXES = [
 ];
 
 export async function renameTrainer(menu: MenuUiHandler): Promise<void> {
-  const name = window.prompt("请输入新的训练师名称：")?.trim();
+  const name = window.prompt(t("menuUiHandler:askTrainerName"))?.trim();
   if (!name) {
-    menu.showText("名称无效，未做更改。");
+    menu.showText(t("menuUiHandler:invalidTrainerName"));
     return;
   }
   if (!loggedInUser) {
-    menu.showText("请先登录或进入游戏。");
+    menu.showText(t("menuUiHandler:logInFirst"));
     return;
   }
   if (name !== loggedInUser.username && !moveSaves(loggedInUser.username, name)) {
-    menu.showText("名称无效，未做更改。");
+    menu.showText(t("menuUiHandler:invalidTrainerName"));
     return;
   }
   loggedInUser.username = name;
   localStorage.setItem("customTrainerName", name);
   await globalScene.gameData.saveSystem();
-  menu.showText(`训练师名称已设置为：${name}，即将刷新页面生效。`, null, () => window.location.reload());
+  menu.showText(t("menuUiHandler:trainerRenamed", { name }), null, () => window.location.reload());
 }
 
 /**

@@ -1,4 +1,3 @@
-import { setWrapWidth } from "../text/text";
 import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
 import type { Stat } from "../../core/enums/creature";
@@ -75,7 +74,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     super.show(args);
     this.commandWindow.setVisible(false);
     this.movesWindowContainer.setVisible(false);
-    setWrapWidth(this.message, WRAP_WIDTH);
+    this.message.setWordWrapWidth(WRAP_WIDTH);
     this.syncEryouMessageLayout();
     return true;
   }
@@ -110,7 +109,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
 
   /** The command screen leaves less room, and still less with its further buttons. */
   setMessageWidth(narrow: boolean): void {
-    setWrapWidth(this.message, this.eryouMessageLayoutActive() ? ERYOU.width : narrow ? 910 : 1110);
+    this.message.setWordWrapWidth(this.eryouMessageLayoutActive() ? ERYOU.width : narrow ? 910 : 1110);
   }
 
   setEryouMessageSuppressed(suppressed: boolean): void {

@@ -1,10 +1,18 @@
 import type Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
 import { getFrameMs } from "../../core/time";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { type MessageCode, readMessageCodes } from "./codes";
+import { layOutPages, type MessagePage } from "./pages";
 
 type Callback = (() => void) | null;
+
+const DEFAULT_LETTER_MS = 20;
+/** How long a page stands that no prompt ends. */
+const READING_MS = 1200;
+/** The arrow stays inside the widest box. */
+const PROMPT_LIMIT = 296;
 
 /** Writes texts letter by letter, with pauses, sounds and faces in between, and waits at the prompt. */
 export abstract class MessageUiHandler extends AwaitableUiHandler {
@@ -14,6 +22,8 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
   pendingPrompt = false;
   #textTimer: Phaser.Time.TimerEvent | null = null;
   #callbackTimer: Phaser.Time.TimerEvent | null = null;
+  /** The steps that the text's timer has made. */
+  #written = 0;
 
   initPromptSprite(container: Phaser.GameObjects.Container): void {
     if (!this.prompt) {
@@ -47,7 +57,11 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
   }
 
   isTextAnimationInProgress(): boolean {
-    return !!this.#textTimer && this.#textTimer.repeatCount < this.#textTimer.repeat;
+    return !!this.#textTimer && this.#written > 0;
+  }
+
+  override get isWaitingForAction(): boolean {
+    return this.awaitingActionInput || super.isWaitingForAction;
   }
 
   clearPromptState(): void {
@@ -70,7 +84,9 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
   }
 
   #stopTimers(): void {
-    this.#textTimer?.remove();
+    if (this.#textTimer) {
+      stop(this.#textTimer);
+    }
     this.#callbackTimer?.remove();
     this.#textTimer = null;
     this.#callbackTimer = null;
@@ -84,25 +100,26 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     prompt: boolean | null | undefined,
     promptDelay: number | null | undefined,
   ): void {
-    this.clearPromptState();
-    const { text: bare, codes } = readMessageCodes(source ?? "");
-    const text = this.#breakLines(bare);
-    this.#stopTimers();
-    this.pendingPrompt = !!prompt;
-    const finish = prompt
-      ? () => this.#later(promptDelay, () => this.showPrompt(callback, callbackDelay))
-      : (callback ?? null);
-    if (delay === 0) {
-      this.message.setText(text);
-      finish?.();
-      return;
-    }
-    this.message.setText("");
-    this.#type(text, codes, delay ?? DEFAULT_LETTER_MS, () => {
-      if (finish) {
-        this.#later(prompt ? null : callbackDelay, finish);
+    const { text, codes } = readMessageCodes(source ?? "");
+    // What appears at once and waits for nothing has no time for a second page.
+    const pages = delay === 0 && !prompt ? [{ text, codes }] : layOutPages(this.message, text, codes);
+    const finish = (isLast: boolean, next: () => void): void => {
+      if (!isLast) {
+        return prompt ? this.showPrompt(next) : this.#later(fixedInt(READING_MS), next);
       }
-    });
+      if (prompt) {
+        this.#later(promptDelay, () => this.showPrompt(callback, callbackDelay));
+      } else if (callback) {
+        this.#later(delay === 0 ? null : callbackDelay, callback);
+      }
+    };
+    const writePage = (i: number): void => {
+      this.clearPromptState();
+      this.#stopTimers();
+      this.pendingPrompt = !!prompt;
+      this.#type(pages[i]!, delay ?? DEFAULT_LETTER_MS, () => finish(i === pages.length - 1, () => writePage(i + 1)));
+    };
+    writePage(0);
   }
 
   #later(delay: number | null | undefined, action: () => void): void {
@@ -116,24 +133,28 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     }
   }
 
-  #type(text: string, codes: MessageCode[], delay: number, finish: () => void): void {
-    let written = 0;
+  #type({ text, codes }: MessagePage, delay: number, finish: () => void): void {
+    this.message.setText(delay === 0 ? text : "");
+    if (delay === 0) {
+      finish();
+      return;
+    }
+    this.#written = 0;
     const timer = globalScene.time.addEvent({
       delay,
-      repeat: text.length,
+      loop: true,
       callback: () => {
-        const at = written++;
+        // The engine makes up for all steps of a frame, even when one of them has paused the timer.
+        if (timer.paused) {
+          return;
+        }
+        const at = this.#written++;
         this.message.setText(text.slice(0, at));
         const here = codes.filter((code) => code.at === at);
         this.#holdFor(timer, here, () => {
-          for (const { kind, value } of here) {
-            if (kind === "c") {
-              void globalScene.charSprite.setVariant(value);
-            } else if (kind === "s") {
-              globalScene.playSound(value);
-            }
-          }
+          here.forEach(act);
           if (at === text.length) {
+            stop(timer);
             finish();
           }
         });
@@ -176,26 +197,6 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
       .then(go);
   }
 
-  /** Breaks lines beforehand, so that no word jumps down while it is being written. */
-  #breakLines(text: string): string {
-    let broken = "";
-    let lines = 1;
-    for (const [i, word] of text.split(" ").entries()) {
-      const joint = i === 0 ? "" : " ";
-      const needed = this.message.getWrappedText(`${broken}${joint}${word}`).length;
-      if (word.includes("\n")) {
-        broken += joint + word;
-        lines = needed;
-      } else if (needed > lines) {
-        broken += `\n${word}`;
-        lines = needed;
-      } else {
-        broken += joint + word;
-      }
-    }
-    return broken;
-  }
-
   /** The arrow behind the last word; the next press goes on. */
   showPrompt(callback?: Callback, callbackDelay?: number | null): void {
     this.clearPromptState();
@@ -214,20 +215,29 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
   }
 
   #placePrompt(prompt: Phaser.GameObjects.Sprite): void {
-    const lines = this.message.getWrappedText(this.message.text);
-    const ruler = globalScene.add
-      .text(0, 0, lines.at(-1) ?? "", { fontFamily: "virelle", fontSize: "96px" })
-      .setScale(this.message.scale);
-    const x = this.message.x + ruler.displayWidth + 2;
-    const y = this.message.y + (lines.length - 1) * 18 + 2;
-    ruler.destroy();
+    const { message } = this;
+    const lines = message.getWrappedText();
+    const x = message.x + message.context.measureText(lines.at(-1)!).width * message.scaleX + 2;
+    const y = message.y + (lines.length - 1) * 18 + 2;
     // Below the second line nothing is seen any more.
-    if (x > 296 && lines.length === 1) {
-      prompt.setPosition(this.message.x, y + 18);
+    if (x > PROMPT_LIMIT && lines.length === 1) {
+      prompt.setPosition(message.x, y + 18);
     } else {
-      prompt.setPosition(Math.min(x, 299), y);
+      prompt.setPosition(Math.round(Math.min(x, PROMPT_LIMIT + 3)), y);
     }
   }
 }
 
-const DEFAULT_LETTER_MS = 20;
+/** Left to itself, the clock keeps a timer for ever that ends while it is paused or is making up for lost steps. */
+function stop(timer: Phaser.Time.TimerEvent): void {
+  timer.remove();
+  globalScene.time.removeEvent(timer);
+}
+
+function act({ kind, value }: MessageCode): void {
+  if (kind === "c") {
+    void globalScene.charSprite.setVariant(value);
+  } else if (kind === "s") {
+    globalScene.playSound(value);
+  }
+}

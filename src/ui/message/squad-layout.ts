@@ -1,4 +1,3 @@
-import { setWrapWidth } from "../text/text";
 import { usesSquadHud } from "../../constellations/squad-hud";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
@@ -59,7 +58,7 @@ export class SquadMessageLayout {
     this.#lastKey = "";
     messageContainer.setPosition(12, -39);
     text.setFontSize(originalMessageFontSize).setMaxLines(2);
-    setWrapWidth(text, this.#handler.wordWrapWidth);
+    text.setWordWrapWidth(this.#handler.wordWrapWidth);
     bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND);
     commandWindow.setVisible(mode === UiMode.COMMAND);
     movesWindowContainer.setVisible(mode === UiMode.FIGHT);

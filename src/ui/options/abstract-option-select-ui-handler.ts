@@ -38,6 +38,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
   #cursorObject: Phaser.GameObjects.Image | null = null;
   #delay?: Phaser.Time.TimerEvent;
   #rows = new ScrolledRows(0, []);
+  #measured = { lines: "", width: 0 };
 
   /** The narrowest the window gets. */
   abstract getWindowWidth(): number;
@@ -149,6 +150,9 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
   }
 
   override setCursor(cursor: number): boolean {
+    if (!this.config) {
+      return false;
+    }
     const moved = cursor !== this.fullCursor;
     this.#place(this.#rows.move({ selected: this.fullCursor, row: this.cursor, start: this.scrollCursor }, cursor));
     this.setupOptions();
@@ -194,8 +198,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
     this.optionSelectText = text;
     this.optionSelectTextContainer.add(text);
 
-    const measured = this.getUi().getMode() === UiMode.AUTO_COMPLETE ? rows : config!.options;
-    const width = Math.max(this.#measure(text, measured) + 24, this.getWindowWidth());
+    const width = Math.max(Math.ceil(this.#measure(text)) + 24, this.getWindowWidth());
     const height = this.getWindowHeight();
     this.optionSelectBg.setSize(width, height);
     this.optionSelectContainer.setPosition(
@@ -204,7 +207,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
     );
     text.setPosition(12 + 24 * scale - width, 2 + 42 * scale - height);
     rows.forEach((row, i) => this.#addIcon(row, text.x + 36 * scale, text.y + 7 + i * (114 * scale - 3)));
-    if (config!.touchRows) {
+    if (config!.touchRows !== false) {
       this.#takeTouches(text, width, rows);
     }
   }
@@ -214,16 +217,18 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
     return `[shadow=${shadow}][color=${this.getTextColor(style)}]${item ? INDENT : ""}${label}[/color][/shadow]`;
   }
 
-  /** The widest of all rows, so that the window keeps its width while it scrolls. */
-  #measure(text: RichText, options: OptionSelectItem[]): number {
-    const shown = text.text;
-    if (options.length === shown.split("\n").length) {
+  /** The widest of all rows, so that the window keeps its width while it scrolls. Suggestions are too many for that. */
+  #measure(text: RichText): number {
+    if (!this.#rows.scrolls || this.getUi().getMode() === UiMode.AUTO_COMPLETE) {
       return text.displayWidth;
     }
-    const measure = addBBCodeTextObject(0, 0, options.map((row) => this.#line(row)).join("\n"), TextStyle.WINDOW);
-    const width = measure.displayWidth;
-    measure.destroy();
-    return width;
+    const lines = this.config!.options.map((row) => this.#line(row)).join("\n");
+    if (lines !== this.#measured.lines) {
+      const ruler = addBBCodeTextObject(0, 0, lines, TextStyle.WINDOW);
+      this.#measured = { lines, width: ruler.displayWidth };
+      ruler.destroy();
+    }
+    return this.#measured.width;
   }
 
   #addIcon({ item, itemArgs }: OptionSelectItem, x: number, y: number): void {
@@ -261,7 +266,7 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
       this.processInput(row === 0 ? Button.UP : Button.DOWN);
     } else if (!rows[row]!.skip) {
       this.setCursor(this.unskippedIndices.indexOf(index));
-      this.processInput(Button.ACTION);
+      this.#choose(false);
     }
   }
 

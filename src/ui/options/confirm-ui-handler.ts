@@ -46,7 +46,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
         yOffset: yOffset ?? 0,
         delay: delay ?? 0,
         noCancel: !!noCancel,
-        touchRows: touchRows === true,
+        touchRows: touchRows !== false,
         startCursor: this.#remembersCursor ? this.#rememberedRow : 0,
       },
     ]);

@@ -28,7 +28,7 @@ export interface OptionSelectConfig {
   delay?: number;
   /** Only for lists that don't scroll. */
   noCancel?: boolean;
-  /** Rows can be tapped. */
+  /** Rows can be tapped and clicked, unless this is false. */
   touchRows?: boolean;
   /** To the left. */
   xOffset?: number;
@@ -36,4 +36,16 @@ export interface OptionSelectConfig {
   startCursor?: number;
   supportHover?: boolean;
   modalContainer?: Phaser.GameObjects.Container;
+}
+
+/** A row that takes every choice and leaves it to `act` whether the list closes. */
+export function actionRow(label: string, act: () => unknown): OptionSelectItem {
+  return {
+    label,
+    keepOpen: true,
+    handler: () => {
+      act();
+      return true;
+    },
+  };
 }

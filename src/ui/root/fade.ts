@@ -8,6 +8,8 @@ export function fadeOut(ui: UI, duration: number): Promise<void> {
     return Promise.resolve();
   }
   ui.overlayActive = true;
+  // A fade-in that is still under way would uncover the screen again.
+  globalScene.tweens.getTweensOf(overlay).forEach((tween) => tween.complete());
   overlay.setAlpha(0).setVisible(true);
   return new Promise((resolve) => {
     globalScene.tweens.add({ targets: overlay, alpha: 1, duration, ease: "Sine.easeOut", onComplete: () => resolve() });

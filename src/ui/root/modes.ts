@@ -6,9 +6,11 @@ import { globalScene } from "../../core/global-scene";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
+import { hasScreen } from "../screens";
 import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
 import { buildHandler } from "./handlers";
+import { createPointerShield } from "./pointer-shield";
 import { createTooltip, placeTooltip } from "./tooltip";
 import { createTriplePassiveButton } from "./triple-passives";
 
@@ -56,6 +58,7 @@ export function setup(ui: UI): void {
   ui.savingIcon.setup();
   uiContainer.add(ui.savingIcon);
   createTriplePassiveButton(ui);
+  uiContainer.add(createPointerShield(ui));
 }
 
 export function update(ui: UI): void {
@@ -82,6 +85,12 @@ export async function switchMode(ui: UI, mode: UiMode, how: Switch, args: unknow
   if (mode === ui.mode && !how.force) {
     return;
   }
+  if (!hasScreen(mode)) {
+    // A notice stands in. It covers what is there, even the message box, so that it can lead back to it.
+    ui.modeChain.push(ui.mode);
+    change(ui, mode, {}, args);
+    return;
+  }
   const fades = how.chain
     ? !PLAIN_MODES.has(mode)
     : (FADE_MODES.has(ui.mode) || FADE_MODES.has(mode)) && !PLAIN_MODES.has(ui.mode) && !PLAIN_MODES.has(mode);
@@ -101,7 +110,9 @@ function change(ui: UI, mode: UiMode, { clear, chain }: Switch, args: unknown[])
     globalScene.updateGameInfo();
   }
   enter(ui, mode);
-  ui.getHandler().show(args);
+  const handler = ui.getHandler();
+  handler.shownWith = args;
+  handler.show(args);
 }
 
 export async function revertMode(ui: UI): Promise<boolean> {
@@ -109,7 +120,7 @@ export async function revertMode(ui: UI): Promise<boolean> {
     return false;
   }
   let reverted = false;
-  await behindFade(ui, !PLAIN_MODES.has(ui.mode), () => {
+  await behindFade(ui, !PLAIN_MODES.has(ui.mode) && hasScreen(ui.mode), () => {
     const covered = ui.modeChain.pop();
     if (covered === undefined) {
       return;

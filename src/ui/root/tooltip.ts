@@ -49,7 +49,7 @@ export function placeTooltip(ui: UI): void {
   if (!ui.tooltipContainer.visible) {
     return;
   }
-  const { x: pointerX, y: pointerY } = globalScene.game.input.mousePointer ?? globalScene.input.activePointer;
+  const { x: pointerX, y: pointerY } = globalScene.input.activePointer;
   const { width, height } = ui.tooltipBg;
   if (globalScene.inputMethod === "touch") {
     const inTopLeft = pointerX <= globalScene.scale.width / 2 && pointerY <= globalScene.scale.height / 2;

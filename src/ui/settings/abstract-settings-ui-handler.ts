@@ -1,9 +1,11 @@
+import { Button } from "../../core/enums/button";
 import { SettingKeys } from "../../core/enums/setting-keys";
 import type { SettingType } from "../../core/enums/settings";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { type Setting, settingsList } from "../../core/settings/table";
+import { readStored } from "../../core/stored";
 import { t } from "../../core/text/i18n";
 import { addTextObject } from "../text/text";
 import { SettingRow } from "./setting-row";
@@ -47,13 +49,13 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
         ];
       },
     };
-    return new SettingRow(this.list, place, plan, (option) => this.tap(place, option));
+    return new SettingRow(this.list, place, plan);
   }
 
   override show(args: any[]): boolean {
     super.show(args);
     this.#isAsking = false;
-    const stored = JSON.parse(localStorage.getItem("settings") ?? "{}") as Record<string, number>;
+    const stored = readStored<Record<string, number>>("settings", {});
     this.rows.forEach((row, i) => {
       const { options, default: usual } = this.settings[i]!;
       const option = stored[row.key] ?? usual;
@@ -64,7 +66,18 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     return true;
   }
 
-  override processInput(button: Parameters<SettingsPageUiHandler["processInput"]>[0]): boolean {
+  protected override get isOnTop(): boolean {
+    return super.isOnTop && !this.#isAsking;
+  }
+
+  override processInput(button: Button): boolean {
+    const editor = globalScene.inputController.moveTouchControlsHandler;
+    if (editor.inConfigurationMode) {
+      if (button === Button.CANCEL) {
+        editor.cancel();
+      }
+      return button === Button.CANCEL;
+    }
     return !this.#isAsking && super.processInput(button);
   }
 
@@ -80,7 +93,8 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     const { needConfirmation, confirmationMessage } = setting.options[option]!;
     const store = (): void => {
       globalScene.gameData.saveSetting(setting.key, option);
-      this.reloadRequired ||= !!setting.requireReload;
+      // A new language reloads the whole page, and a look at their list must not cost the battle.
+      this.reloadRequired ||= !!setting.requireReload && setting.key !== SettingKeys.Language;
     };
     if (needConfirmation) {
       this.#ask(confirmationMessage ?? t("settings:defaultConfirmMessage"), store, () => row.choose(former));
@@ -100,7 +114,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     };
     this.#isAsking = true;
     this.showText(question, null, () => {
-      void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS, false, true);
+      void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS);
     });
   }
 

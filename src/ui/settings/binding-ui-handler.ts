@@ -39,7 +39,7 @@ abstract class AbstractBindingUiHandler extends UiHandler {
   /** What was pressed, as the device calls it. */
   protected buttonPressed: number | null = null;
   #countdown?: Phaser.Time.TimerEvent;
-  #question?: Phaser.GameObjects.Container;
+  #question!: Phaser.GameObjects.Container;
   #title!: Phaser.GameObjects.Text;
   #answer!: Phaser.GameObjects.Container;
   #labels!: Phaser.GameObjects.Text[];
@@ -53,9 +53,7 @@ abstract class AbstractBindingUiHandler extends UiHandler {
   protected abstract getConfirmLabel(): string;
   protected abstract getIconY(): number;
 
-  override setup(): void {}
-
-  protected build(): void {
+  override setup(): void {
     const top = -globalScene.scaledCanvas.height;
     const centre = WIDTH / 2;
     this.#title = addTextObject(centre, 12, "", TextStyle.WINDOW).setOrigin(0.5);
@@ -87,23 +85,20 @@ abstract class AbstractBindingUiHandler extends UiHandler {
   }
 
   protected addToQuestion(objects: Phaser.GameObjects.GameObject[]): void {
-    this.#question!.add(objects);
+    this.#question.add(objects);
   }
 
   override show(args: any[]): boolean {
     super.show(args);
-    if (!this.#question) {
-      this.build();
-    }
     const { target, cancelHandler } = args[0] as Request;
     this.target = target;
     this.cancelFn = cancelHandler;
     this.buttonPressed = null;
     this.#showSeconds(SECONDS);
     const ui = this.getUi();
-    ui.bringToTop(this.#question!);
+    ui.bringToTop(this.#question);
     ui.bringToTop(this.#answer);
-    this.#question?.setVisible(true);
+    this.#question.setVisible(true);
     this.#countdown = globalScene.time.delayedCall(fixedInt(LISTEN_AFTER_MS), () => {
       this.listening = true;
       this.#countDown();
@@ -212,7 +207,7 @@ abstract class AbstractBindingUiHandler extends UiHandler {
     this.cancelFn = null;
     this.buttonPressed = null;
     this.pressedIcon.setVisible(false);
-    this.#question?.setVisible(false);
+    this.#question.setVisible(false);
     this.#answer.setVisible(false);
   }
 }
@@ -232,16 +227,16 @@ export class GamepadBindingUiHandler extends AbstractBindingUiHandler {
   }
 
   getConfirmLabel(): string {
-    return "Confirm swap";
+    return t("settings:confirmSwap");
   }
 
   getIconY(): number {
     return 16;
   }
 
-  protected override build(): void {
-    super.build();
-    this.#swapLabel = addTextObject(WIDTH / 2, 55, "will swap with", TextStyle.WINDOW)
+  override setup(): void {
+    super.setup();
+    this.#swapLabel = addTextObject(WIDTH / 2, 55, t("settings:willSwapWith"), TextStyle.WINDOW)
       .setOrigin(0.5)
       .setVisible(false);
     this.#targetIcon = this.createIcon(48);
@@ -285,15 +280,16 @@ export class KeyboardBindingUiHandler extends AbstractBindingUiHandler {
   }
 
   getConfirmLabel(): string {
-    return "Assign button";
+    return t("settings:assignButton");
   }
 
   getIconY(): number {
     return 32;
   }
 
-  #press({ keyCode }: KeyboardEvent): void {
-    if (!FIXED_KEYS.has(keyCode)) {
+  #press({ keyCode, repeat }: KeyboardEvent): void {
+    // The key that opened the pop-up may still be down.
+    if (!repeat && !FIXED_KEYS.has(keyCode)) {
       this.capture(keyCode);
     }
   }

@@ -17,7 +17,6 @@ import { registerScreen } from "../screens";
 import { AbstractControlSettingsUiHandler } from "./control-settings-ui-handler";
 import { setSettingGamepad, settingGamepadDefaults, settingGamepadOptions } from "./gamepad-settings";
 import type { PageAction } from "./settings-page-ui-handler";
-import { NavigationManager } from "./tab-bars";
 
 export class SettingsGamepadUiHandler extends AbstractControlSettingsUiHandler {
   constructor(mode: UiMode) {
@@ -57,8 +56,6 @@ export class SettingsGamepadUiHandler extends AbstractControlSettingsUiHandler {
   }
 }
 
-const CONTROL_PAGES = [UiMode.SETTINGS_KEYBOARD, UiMode.SETTINGS_GAMEPAD];
-
 export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler {
   constructor(mode: UiMode) {
     super(mode, {
@@ -73,11 +70,10 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
       placeholder: "keyboardPleasePress",
       setSetting: (key, index) => setSettingKeyboard(key as SettingKeyboard, index),
     });
-    globalScene.input.keyboard?.on("keyup-HOME", this.#reset, this).on("keyup-DELETE", this.#deleteBinding, this);
   }
 
   protected override getActions(): PageAction[] {
-    return [...super.getActions(), ["BUTTON_DELETE", "delete", 260]];
+    return [...super.getActions(), ["BUTTON_DELETE", "delete", 260, () => this.#deleteBinding()]];
   }
 
   updateChosenKeyboardDisplay(): void {
@@ -86,19 +82,14 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
     }
   }
 
-  /** All devices go back to how the game came. */
-  #reset(): void {
-    if (CONTROL_PAGES.includes(this.getUi().getMode())) {
-      // A key that is held now would never be released under another binding.
-      globalScene.inputController.deactivatePressedKey();
-      globalScene.gameData.resetMappingToFactory();
-      NavigationManager.getInstance().updateIcons();
-    }
+  protected override listen(how: "on" | "off"): void {
+    super.listen(how);
+    globalScene.input.keyboard?.[how]("keyup-DELETE", this.#deleteBinding, this);
   }
 
   #deleteBinding(): void {
     const config = this.getActiveConfig();
-    if (this.getUi().getMode() !== UiMode.SETTINGS_KEYBOARD || !config) {
+    if (!this.isOnTop || !config) {
       return;
     }
     const { inputController, gameData } = globalScene;
@@ -106,13 +97,8 @@ export class SettingsKeyboardUiHandler extends AbstractControlSettingsUiHandler 
     if (deleteBind(config, this.rows[this.row]!.key)) {
       gameData.saveMappingConfigs(inputController.selectedDevice[InputDevice.KEYBOARD]!, config);
       this.updateBindings();
-      NavigationManager.getInstance().updateIcons();
+      this.refreshIcons();
     }
-  }
-
-  override destroy(): void {
-    super.destroy();
-    globalScene.input.keyboard?.off("keyup-HOME", this.#reset, this).off("keyup-DELETE", this.#deleteBinding, this);
   }
 }
 

@@ -1,10 +1,11 @@
 import Phaser from "phaser";
-import type { Button, InputDevice } from "../../core/enums/button";
+import type { InputDevice } from "../../core/enums/button";
 import { TextStyle } from "../../core/enums/text-style";
 import type { UiMode } from "../../core/enums/ui-mode";
 import { toCamelCaseString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import type { SettingOption } from "../../core/settings/options";
+import { readStored } from "../../core/stored";
 import { t } from "../../core/text/i18n";
 import { type DeviceConfig, getIconWithSettingName } from "../input/device-config";
 import { addTextObject } from "../text/text";
@@ -47,7 +48,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
   }
 
   protected override getActions(): PageAction[] {
-    return [...super.getActions(), ["BUTTON_HOME", "reset", 180]];
+    return [...super.getActions(), ["BUTTON_HOME", "reset", 180, () => this.#resetBindings()]];
   }
 
   protected override build(): Phaser.GameObjects.Container {
@@ -73,7 +74,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
           narrowestLabel: NARROWEST_LABEL,
           create: () => this.#draw(name, key, config.padType),
         };
-        return new SettingRow(this.list, place, plan, (option) => this.tap(place, option));
+        return new SettingRow(this.list, place, plan);
       });
   }
 
@@ -88,7 +89,6 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
       return [label, ...labels.map((text) => addTextObject(0, 0, text, TextStyle.WINDOW))];
     }
     const icon = globalScene.add.sprite(0, 0, padType).setOrigin(0);
-    icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 16, 16), Phaser.Geom.Rectangle.Contains);
     return [label, icon, addTextObject(0, 0, isLocked ? "" : labels[1]!, TextStyle.WINDOW)];
   }
 
@@ -114,7 +114,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
       this.removeRowCursor();
       return;
     }
-    const stored = JSON.parse(localStorage.getItem(this.page.storageKey) ?? "{}") as Record<string, number>;
+    const stored = readStored<Record<string, number>>(this.page.storageKey, {});
     for (const row of this.rows.filter(({ key }) => !isBinding(key))) {
       const option = stored[row.key] ?? row.chosen;
       row.choose(option < row.length ? option : row.chosen);
@@ -149,13 +149,23 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     super.show(args);
     this.updateBindings();
     this.resetScroll();
+    this.listen("on");
     return true;
   }
 
-  override processInput(button: Button): boolean {
-    // The player may have changed to another device.
-    this.refreshIcons();
-    return super.processInput(button);
+  /** For keys that work whatever the bindings, while the page is shown. */
+  protected listen(how: "on" | "off"): void {
+    globalScene.input.keyboard?.[how]("keyup-HOME", this.#resetBindings, this);
+  }
+
+  /** All devices go back to how the game came. */
+  #resetBindings(): void {
+    if (this.isOnTop) {
+      // A key that is held now would never be released under another binding.
+      globalScene.inputController.deactivatePressedKey();
+      globalScene.gameData.resetMappingToFactory();
+      this.refreshIcons();
+    }
   }
 
   protected override canChange({ key }: SettingRow): boolean {
@@ -177,5 +187,15 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
       globalScene.gameData.saveControlSetting(device, storageKey, row.key, defaults, option);
     }
     return true;
+  }
+
+  override clear(): void {
+    super.clear();
+    this.listen("off");
+  }
+
+  override destroy(): void {
+    super.destroy();
+    this.listen("off");
   }
 }

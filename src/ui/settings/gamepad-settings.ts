@@ -4,6 +4,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { literal, option, type SettingOption } from "../../core/settings/options";
 import { truncateString } from "../../core/format";
+import { t } from "../../core/text/i18n";
 import { escapeRichText } from "../text/markup";
 
 const keys = Object.values(SettingGamepad);
@@ -76,5 +77,7 @@ function chooseController(): void {
       return close();
     },
   }));
-  void globalScene.ui.setOverlayMode(UiMode.OPTION_SELECT, { options: [...pads, { label: "Cancel", handler: close }] });
+  void globalScene.ui.setOverlayMode(UiMode.OPTION_SELECT, {
+    options: [...pads, { label: t("menu:cancel"), handler: close }],
+  });
 }

@@ -4,9 +4,9 @@ import { globalScene } from "../../core/global-scene";
 import { getTextColor } from "../text/styles";
 
 export const ROW_HEIGHT = 16;
+export const FIRST_ROW_Y = 28;
 
 const LABEL_X = 8;
-const FIRST_Y = 28;
 /** Where the last option ends, from the label's left edge. */
 const ROOM = 297;
 
@@ -38,14 +38,12 @@ export class SettingRow {
   readonly #plan: RowPlan;
   readonly #place: number;
   readonly #list: Phaser.GameObjects.Container;
-  readonly #onTap: (option: number) => void;
   #parts: Part[] = [];
 
-  constructor(list: Phaser.GameObjects.Container, place: number, plan: RowPlan, onTap: (option: number) => void) {
+  constructor(list: Phaser.GameObjects.Container, place: number, plan: RowPlan) {
     this.#list = list;
     this.#place = place;
     this.#plan = plan;
-    this.#onTap = onTap;
     this.key = plan.key;
     this.length = plan.length;
     this.chosen = plan.chosen;
@@ -54,6 +52,13 @@ export class SettingRow {
   /** What stands for the option, once the row has been shown. */
   getOption(option: number): Part | undefined {
     return this.#parts[option + 1];
+  }
+
+  /** The option nearest to a place of the row; none over its name. */
+  getOptionAt(x: number): number | undefined {
+    const [, ...options] = this.#parts;
+    const distances = options.map((part) => Math.max(part.x - x, x - part.x - part.displayWidth));
+    return x < options[0]!.x - 6 ? undefined : distances.indexOf(Math.min(...distances));
   }
 
   choose(option: number): void {
@@ -79,9 +84,9 @@ export class SettingRow {
   #draw(): void {
     const parts = this.#plan.create();
     const [label, ...options] = parts;
-    const y = FIRST_Y + ROW_HEIGHT * this.#place;
-    const column = Math.max(this.#plan.narrowestLabel, label!.displayWidth + 8);
-    const widths = options.map(({ displayWidth }) => displayWidth);
+    const y = FIRST_ROW_Y + ROW_HEIGHT * this.#place;
+    const column = Math.max(this.#plan.narrowestLabel, Math.ceil(label!.displayWidth) + 8);
+    const widths = options.map(({ displayWidth }) => Math.ceil(displayWidth));
     const free = ROOM - column - widths.reduce((sum, width) => sum + width, 0);
     const gap = Math.floor(free / Math.max(options.length - 1, 1));
     label!.setPosition(LABEL_X, y);
@@ -93,9 +98,5 @@ export class SettingRow {
     this.#parts = parts;
     this.#list.add(parts);
     this.choose(this.chosen);
-    // A tap on the name is as good as one on the option in force.
-    parts.forEach((part, i) => {
-      part.setInteractive({ useHandCursor: true }).on("pointerdown", () => this.#onTap(i === 0 ? this.chosen : i - 1));
-    });
   }
 }

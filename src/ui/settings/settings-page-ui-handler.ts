@@ -6,10 +6,11 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import { ScrollBar } from "../scroll-bar";
+import { addTapZone } from "../tap-zone";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 import { KeyIcon } from "./key-icon";
-import { ROW_HEIGHT, type SettingRow } from "./setting-row";
+import { FIRST_ROW_Y, ROW_HEIGHT, type SettingRow } from "./setting-row";
 import { NavigationManager, NavigationMenu } from "./tab-bars";
 
 const WIDTH = 318;
@@ -18,7 +19,7 @@ const ACTIONS_HEIGHT = 22;
 const MESSAGE_HEIGHT = 48;
 
 /** What a key does on the page, told in the bar at its foot: the icon's distance from the right end. */
-export type PageAction = [binding: string, labelKey: string, fromRight: number];
+export type PageAction = [binding: string, labelKey: string, fromRight: number, act: () => unknown];
 
 /** A page of the settings: tabs, rows of options of which some are in sight, and the keys that count here. */
 export abstract class SettingsPageUiHandler extends MessageUiHandler {
@@ -26,7 +27,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   /** The first row in sight; `cursor` is a line of the screen. */
   protected scrollCursor = 0;
   protected rows: SettingRow[] = [];
-  protected settingsContainer?: Phaser.GameObjects.Container;
+  protected settingsContainer!: Phaser.GameObjects.Container;
   /** Holds the rows, and moves as they scroll. */
   protected list!: Phaser.GameObjects.Container;
   protected navigationContainer!: NavigationMenu;
@@ -41,8 +42,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
 
   protected getActions(): PageAction[] {
     return [
-      ["BUTTON_ACTION", "action", 32],
-      ["BUTTON_CANCEL", "back", 100],
+      ["BUTTON_ACTION", "action", 32, () => this.processInput(Button.ACTION)],
+      ["BUTTON_CANCEL", "back", 100, () => this.processInput(Button.CANCEL)],
     ];
   }
 
@@ -54,12 +55,13 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return true;
   }
 
-  /** Drawn when it is first opened: all pages together would hold up the start of the game. */
-  override setup(): void {}
+  override setup(): void {
+    this.settingsContainer = this.build();
+  }
 
   protected build(): Phaser.GameObjects.Container {
     const { width, height } = globalScene.scaledCanvas;
-    this.navigationContainer = new NavigationMenu();
+    this.navigationContainer = new NavigationMenu(() => this.isOnTop);
     const options = addWindow(0, TABS_HEIGHT, WIDTH, 138);
     this.list = globalScene.add.container(0, 0);
     const actions = globalScene.add.container(0, height - 1 - ACTIONS_HEIGHT, [
@@ -77,6 +79,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
         this.navigationContainer,
         options,
         this.list,
+        this.#createRowZone(),
         this.scrollBar,
         actions,
         this.#messageBox,
@@ -87,41 +90,67 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return page;
   }
 
-  #addAction([binding, labelKey, fromRight]: PageAction): Phaser.GameObjects.GameObject[] {
+  #addAction([binding, labelKey, fromRight, act]: PageAction): Phaser.GameObjects.GameObject[] {
     const icon = new KeyIcon(WIDTH - fromRight, ACTIONS_HEIGHT / 2, binding);
     this.navigationIcons.push(icon);
     const label = addTextObject(icon.x - 4, ACTIONS_HEIGHT / 2, t(`settings:${labelKey}`), TextStyle.SETTINGS_LABEL);
     label.setOrigin(1, 0.5);
-    if (binding === "BUTTON_CANCEL") {
-      label
-        .setInteractive({ useHandCursor: true })
-        .on("pointerdown", () => this.#isOnTop && this.processInput(Button.CANCEL));
-    }
-    return [icon, label];
+    const left = label.x - label.displayWidth;
+    const zone = addTapZone(left, icon.x + icon.width, ACTIONS_HEIGHT, () => this.isOnTop && act());
+    return [icon, label, zone];
   }
 
-  protected tap(place: number, option: number): void {
-    if (!this.#isOnTop) {
+  /** A finger that moves scrolls the rows; one that lifts where it came down has tapped. */
+  #createRowZone(): Phaser.GameObjects.Zone {
+    const zone = globalScene.add
+      .zone(0, FIRST_ROW_Y, WIDTH - 14, ROW_HEIGHT * this.rowsToDisplay)
+      .setOrigin(0)
+      .setInteractive();
+    let touch: { y: number; scrollCursor: number; isDrag: boolean } | undefined;
+    zone.on("pointerdown", (_pointer: unknown, _x: number, y: number) => {
+      touch = { y, scrollCursor: this.scrollCursor, isDrag: false };
+    });
+    zone.on("pointermove", (pointer: Phaser.Input.Pointer, _x: number, y: number) => {
+      if (touch && pointer.isDown) {
+        const rows = Math.round((touch.y - y) / ROW_HEIGHT);
+        touch.isDrag ||= rows !== 0;
+        this.#scrollTo(touch.scrollCursor + rows);
+      }
+    });
+    zone.on("pointerup", (_pointer: unknown, x: number, y: number) => {
+      if (touch?.isDrag === false) {
+        this.tap(Math.min(Math.floor(y / ROW_HEIGHT), this.rowsToDisplay - 1), x);
+      }
+      touch = undefined;
+    });
+    return zone.on("pointerout", () => (touch = undefined));
+  }
+
+  /** On a row's name it only moves the cursor there; further right it takes the nearest option. */
+  tap(line: number, x: number): void {
+    const row = this.rows[this.scrollCursor + line];
+    if (!this.isOnTop || !row) {
       return;
     }
-    const row = this.rows[place]!;
-    this.setCursor(place - this.scrollCursor);
-    if (option === row.chosen || !this.canChange(row)) {
-      this.processInput(Button.ACTION);
-    } else {
-      this.setOptionCursor(place, option, true);
+    const moved = this.setCursor(line);
+    const option = row.getOptionAt(x);
+    const handled =
+      option !== undefined &&
+      (option === row.chosen || !this.canChange(row)
+        ? this.activate(row)
+        : this.setOptionCursor(this.row, option, true));
+    if (moved || handled) {
       this.getUi().playSelect();
     }
   }
 
   /** Nothing covers the page. */
-  get #isOnTop(): boolean {
+  protected get isOnTop(): boolean {
     return this.active && this.getUi().getMode() === this.mode;
   }
 
   override show(args: any[]): boolean {
     super.show(args);
-    this.settingsContainer ??= this.build();
     NavigationManager.getInstance().select(this.mode!);
     this.refreshIcons();
     this.settingsContainer.setVisible(true);
@@ -130,6 +159,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return true;
   }
 
+  /** Shows the keys of the device that was used last. */
   protected refreshIcons(): void {
     this.navigationIcons.forEach((icon) => icon.refresh());
     NavigationManager.getInstance().updateIcons();
@@ -140,6 +170,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   }
 
   override processInput(button: Button): boolean {
+    // The player may have changed to another device.
+    this.refreshIcons();
     const handled = this.#handle(button);
     if (handled) {
       this.getUi().playSelect();
@@ -193,7 +225,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   }
 
   #scrollTo(row: number): void {
-    if (this.#isOnTop) {
+    if (this.isOnTop) {
       this.setScrollCursor(Math.max(0, Math.min(row, this.rows.length - this.rowsToDisplay)));
     }
   }
@@ -224,7 +256,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
         .setOrigin(0);
       this.list.add(this.#rowCursor);
     }
-    this.#rowCursor.setPosition(4, TABS_HEIGHT + 4 + ROW_HEIGHT * this.row);
+    this.#rowCursor.setPosition(4, FIRST_ROW_Y + ROW_HEIGHT * this.row);
     return moved;
   }
 
@@ -241,7 +273,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   override clear(): void {
     super.clear();
     this.showText("", 0);
-    this.settingsContainer?.setVisible(false);
+    this.settingsContainer.setVisible(false);
     this.setScrollCursor(0);
     this.removeRowCursor();
   }

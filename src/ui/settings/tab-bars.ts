@@ -4,6 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { addTapZone } from "../tap-zone";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 import { KeyIcon } from "./key-icon";
@@ -70,25 +71,34 @@ export class NavigationMenu extends Phaser.GameObjects.Container {
   readonly headerTitles: Phaser.GameObjects.Text[];
   readonly #icons: KeyIcon[];
 
-  constructor() {
+  /** A question or a list may lie over the page: then it takes no taps. */
+  constructor(takesTaps: () => boolean) {
     super(globalScene, 0, 0);
     const manager = NavigationManager.getInstance();
     const left = new KeyIcon(GAP, HEIGHT / 2, "BUTTON_CYCLE_FORM");
     const right = new KeyIcon(WIDTH - 20, HEIGHT / 2, "BUTTON_CYCLE_SHINY");
     this.#icons = [left, right];
+    this.add([addWindow(0, 0, WIDTH, HEIGHT), left, right]);
+    const takeTaps = (from: number, to: number, act: () => unknown): void => {
+      this.add(
+        addTapZone(from, to, HEIGHT, () => {
+          if (takesTaps()) {
+            act();
+            globalScene.ui.playSelect();
+          }
+        }),
+      );
+    };
     let x = left.x + left.width + GAP;
+    takeTaps(0, x, () => manager.navigate("LEFT"));
+    takeTaps(right.x - GAP, WIDTH, () => manager.navigate("RIGHT"));
     this.headerTitles = manager.labels.map((label, i) => {
       const title = addTextObject(x, HEIGHT / 2, label, TextStyle.SETTINGS_LABEL).setOrigin(0, 0.5);
-      title.setInteractive({ useHandCursor: true }).on("pointerdown", () => {
-        // A question or a list may lie over the page.
-        if (manager.selectedMode === globalScene.ui.getMode()) {
-          void globalScene.ui.setMode(manager.modes[i]!);
-        }
-      });
-      x += title.displayWidth + GAP;
+      x += Math.ceil(title.displayWidth) + GAP;
+      takeTaps(title.x - GAP / 2, x - GAP / 2, () => globalScene.ui.setMode(manager.modes[i]!));
       return title;
     });
-    this.add([addWindow(0, 0, WIDTH, HEIGHT), left, right, ...this.headerTitles]);
+    this.add(this.headerTitles);
     manager.navigationMenus.push(this);
     this.update();
   }

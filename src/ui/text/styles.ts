@@ -3,6 +3,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiTheme } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
 import { i18n } from "../../core/text/i18n";
+import { wrapText } from "./wrap";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 type Look = [text: string, shadow: string];
@@ -73,8 +74,6 @@ const STYLES: Record<TextStyle, StyleRow> = {
 const FONT_SIZE_FACTORS = [0.67, 1, 1.5];
 
 const isJapanese = (): boolean => i18n.resolvedLanguage === "ja";
-/** These languages put no spaces between words: their lines may break after any character. */
-export const breaksAnywhere = (): boolean => ["zh-CN", "zh-TW", "ja"].includes(i18n.resolvedLanguage ?? "");
 
 export function getTextColor(style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string {
   const { colors, legacy } = STYLES[style];
@@ -101,10 +100,8 @@ export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOpt
     color: getTextColor(style, false, uiTheme),
     padding: isJapanese() ? { top: 2, bottom: 4 } : { bottom: 6 },
     ...extraOptions,
+    wordWrap: { callback: wrapText, ...extraOptions?.wordWrap },
   };
-  if (extraOptions?.wordWrap && breaksAnywhere()) {
-    styleOptions.wordWrap = { ...extraOptions.wordWrap, useAdvancedWrap: true };
-  }
   if (extraOptions?.fontSize) {
     shadowXpos *= Number.parseFloat(String(extraOptions.fontSize)) / size;
   }

@@ -4,7 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { i18n } from "../../core/text/i18n";
 import { RichText } from "../rich-text";
 import { TextInput } from "../text-input";
-import { breaksAnywhere, getTextStyleOptions, type TextStyleOptions } from "./styles";
+import { getTextStyleOptions, type TextStyleOptions } from "./styles";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 
@@ -70,8 +70,4 @@ export function setTextStyle(text: Phaser.GameObjects.Text, style: TextStyle, ex
   const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
   const isRich = text instanceof RichText;
   dress(text, options, extraOptions?.lineSpacing, isRich ? LINE_SPACING.rich : LINE_SPACING.plain);
-}
-
-export function setWrapWidth(text: Phaser.GameObjects.Text, width: number): void {
-  text.setWordWrapWidth(width, breaksAnywhere());
 }

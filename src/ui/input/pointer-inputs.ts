@@ -1,0 +1,39 @@
+import { Button } from "../../core/enums/button";
+import { globalScene } from "../../core/global-scene";
+import type { InputEvent } from "./inputs-controller";
+
+const RIGHT_BUTTON = 2;
+/** Pixels of scrolling for one row; a notch of a wheel is a little more. */
+const WHEEL_STEP = 40;
+
+/** Screens take taps and clicks themselves. This is the rest of a mouse: the right button cancels, the wheel moves. */
+export function listenToPointer(events: Phaser.Events.EventEmitter): void {
+  const press = (button: Button): void => {
+    for (const name of ["input_down", "input_up"]) {
+      events.emit(name, { controller_type: "keyboard", button } satisfies InputEvent);
+    }
+  };
+  // On the way down to the picture, before the engine hears of it.
+  const on = <K extends keyof WindowEventMap>(type: K, act: (event: WindowEventMap[K]) => void): void =>
+    window.addEventListener(type, (event) => event.target === globalScene.game.canvas && act(event), true);
+
+  on("touchstart", () => (globalScene.inputMethod = "touch"));
+  on("contextmenu", (event) => event.preventDefault());
+  on("mousedown", (event) => {
+    globalScene.inputMethod = "keyboard";
+    if (event.button !== 0) {
+      event.stopPropagation();
+    }
+    if (event.button === RIGHT_BUTTON) {
+      press(Button.CANCEL);
+    }
+  });
+  let scrolled = 0;
+  on("wheel", ({ deltaY }) => {
+    scrolled += deltaY;
+    if (Math.abs(scrolled) >= WHEEL_STEP) {
+      press(scrolled < 0 ? Button.UP : Button.DOWN);
+      scrolled = 0;
+    }
+  });
+}
