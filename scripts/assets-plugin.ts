@@ -81,7 +81,7 @@ export function assets(): Plugin {
       const members = listPacks((await maker.list()).keys()).get(path)!;
       const files = members.map(async (member) => [member, (await maker.find(member))!.file] as [string, string]);
       response.setHeader("Cache-Control", "max-age=31536000, immutable");
-      return send(await makePack(await Promise.all(files)));
+      return send(await makePack(path, await Promise.all(files)));
     }
     const found = path.split("/").includes("..") ? undefined : await maker.find(path);
     if (found) {
@@ -138,7 +138,13 @@ export function assets(): Plugin {
         const fileOf = new Map(files);
         await mkdir(join(outDir, "packs"));
         for (const [pack, members] of listPacks(fileOf.keys())) {
-          await writeFile(join(outDir, pack), await makePack(members.map((path) => [path, fileOf.get(path)!])));
+          await writeFile(
+            join(outDir, pack),
+            await makePack(
+              pack,
+              members.map((path) => [path, fileOf.get(path)!]),
+            ),
+          );
         }
       } finally {
         await maker.close();
@@ -176,7 +182,7 @@ async function hashes(folder: string): Promise<Record<string, string>> {
   const manifest: Record<string, string> = {};
   for (const file of (await filesBelow(folder)).toSorted()) {
     const digest = createHash("sha256").update(await readFile(join(folder, file)));
-    manifest[`/${file.split(sep).join("/")}`] = digest.digest("base64url").slice(0, 8);
+    manifest[`/${file.split(sep).join("/")}`] = digest.digest("base64url").slice(0, 6);
   }
   return manifest;
 }

@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { CacheBustedLoaderPlugin } from "../battle/loading/cache-busted-loader";
 
 /** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */
 export const legacyCompatibleKeys = new Set<string>();
@@ -7,6 +8,7 @@ export const legacyCompatibleKeys = new Set<string>();
 export class SceneBase extends Phaser.Scene {
   /** The canvas in layout units. */
   readonly scaledCanvas = { width: 320, height: 180 };
+  #backgroundLoad?: Phaser.Loader.LoaderPlugin;
 
   /** The path with the file's content hash, where the build manifest knows the file. */
   getCachedUrl(path: string): string {
@@ -38,7 +40,17 @@ export class SceneBase extends Phaser.Scene {
   }
 
   loadBgm(key: string, fileName = `${key}.mp3`): void {
-    this.load.audio(key, this.getCachedUrl(`audio/bgm/${fileName}`));
+    this.loadInBackground(key, `audio/bgm/${fileName}`);
+  }
+
+  /** Fetches a sound at once, without holding up whoever waits for `load`. */
+  loadInBackground(key: string, path: string): void {
+    this.backgroundLoad.audio(key, this.getCachedUrl(path));
+    this.backgroundLoad.start();
+  }
+
+  get backgroundLoad(): Phaser.Loader.LoaderPlugin {
+    return (this.#backgroundLoad ??= new CacheBustedLoaderPlugin(this));
   }
 
   loadVideo(key: string, folder: string, fileName = `${key}.mp4`, noAudio = true): void {

@@ -1,4 +1,6 @@
 import Phaser from "phaser";
+import { addStandIn, reportFailedFile } from "./failed-files";
+import { addPackedFont, offerPicture } from "./packed-pictures";
 import { findInPacks } from "./packs";
 
 type LoaderFile = Phaser.Loader.File;
@@ -7,7 +9,7 @@ let sharedManifest: Record<string, string> | undefined;
 
 /**
  * The loader of every scene. What has come in a pack is taken from there; any other file that the build manifest knows is
- * asked for with its content hash.
+ * asked for with its content hash. A picture that can't be had gets a stand-in.
  */
 export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
   /** One for all scenes. Without it no address gets a hash. */
@@ -20,13 +22,42 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
   }
 
   override addFile(files: LoaderFile | LoaderFile[]): void {
-    for (const file of [files].flat()) {
-      if (typeof file.url === "string") {
-        const hash = sharedManifest?.[`/${file.url}`.replaceAll("//", "/")];
-        file.url = findInPacks(file.url) ?? (hash ? `${file.url}?t=${hash}` : file.url);
+    const all = [files].flat();
+    for (const file of all) {
+      const hash = typeof file.url === "string" && sharedManifest?.[`/${file.url}`.replaceAll("//", "/")];
+      if (hash) {
+        file.url = `${file.url as string}?t=${hash}`;
       }
     }
-    super.addFile(files);
+    if (all[0].type === "image" && all.every(({ url }) => typeof url === "string" && findInPacks(url))) {
+      this.#takeFromPacks(all);
+    } else {
+      super.addFile(all);
+    }
+  }
+
+  /** A picture, alone or with the file of its frames or letters. */
+  #takeFromPacks([picture, table]: LoaderFile[]): void {
+    const { key } = picture;
+    offerPicture(
+      this.textureManager,
+      key,
+      picture.url as string,
+      table?.type === "json" ? (table.url as string) : undefined,
+    );
+    if (table?.type === "xml") {
+      addPackedFont(this.scene, key, table.url as string);
+    }
+  }
+
+  override fileProcessComplete(file: LoaderFile): void {
+    if (file.state !== Phaser.Loader.FILE_COMPLETE && this.scene) {
+      reportFailedFile(file.src);
+      if ([file, ...(file.multiFile?.files ?? [])].some(({ cache }) => cache === this.textureManager)) {
+        addStandIn(this.textureManager, file.key);
+      }
+    }
+    super.fileProcessComplete(file);
   }
 }
 

@@ -1,20 +1,22 @@
 import Phaser from "phaser";
 import { localPing } from "../../core/server";
+import { START_PACK } from "../../core/startup/pack-format";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { SceneBase } from "../../ui/scene-base";
 import { type CacheBustedLoaderPlugin, registerCacheBustedLoader } from "./cache-busted-loader";
 import { initDataTables } from "./data-tables";
-import { type LoadingScreen, showLoadingScreen } from "./loading-screen";
-import { closePacks, openPack } from "./packs";
+import { showLoadingScreen } from "./loading-screen";
+import { openPack } from "./packs";
 import { LOADING_SCENE } from "./scene-keys";
-import { queueFirstAssets } from "./shared-assets";
+import { queueSharedPictures } from "./shared-assets";
 
-const PACK = "packs/start.bin";
+/** A shorter wait shows no loading screen: it would only flash by, and cost time itself. */
+const PATIENCE_MS = 400;
 
 /** Builds the tables and fetches what the title shows, then hands over to the battle scene. */
 export class LoadingScene extends SceneBase {
   static readonly KEY = LOADING_SCENE;
-  #screen!: LoadingScreen;
+  #impatience?: ReturnType<typeof setTimeout>;
 
   constructor() {
     super(LOADING_SCENE);
@@ -24,25 +26,27 @@ export class LoadingScene extends SceneBase {
   preload(): void {
     void localPing(() => vantrelApi.getGameTitleStats());
     (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;
+    this.load.binary(START_PACK, START_PACK);
+    initDataTables();
+    this.#impatience = setTimeout(() => this.loadLoadingScreen(), PATIENCE_MS);
+  }
+
+  loadLoadingScreen(): void {
+    showLoadingScreen(this);
     this.loadImage("loading_bg", "arenas");
     this.loadImage("logo", "");
-    this.load.binary(PACK, PACK);
-    this.#screen = showLoadingScreen(this);
-    initDataTables();
   }
 
   create(): void {
-    const pack = this.cache.binary.get(PACK) as ArrayBuffer | undefined;
+    const pack = this.cache.binary.get(START_PACK) as ArrayBuffer | undefined;
     if (pack) {
-      openPack(pack);
-      this.cache.binary.remove(PACK);
-      // What lies in memory needs no waiting in line.
-      this.load.maxParallelDownloads = 64;
+      openPack(START_PACK, pack);
+      this.cache.binary.remove(START_PACK);
     }
-    queueFirstAssets(this);
+    // With the pack this leaves nothing to fetch.
+    queueSharedPictures(this);
     this.load.once(Phaser.Loader.Events.COMPLETE, () => {
-      closePacks();
-      this.#screen.close();
+      clearTimeout(this.#impatience);
       console.log("[boot] loading-scene create → battle");
       this.events.once(Phaser.Scenes.Events.DESTROY, () => this.handleDestroy());
       this.scene.start("battle");
@@ -52,8 +56,8 @@ export class LoadingScene extends SceneBase {
 
   handleDestroy(): void {
     console.debug(`Destroying ${LOADING_SCENE} scene`);
-    const { PROGRESS, FILE_COMPLETE, COMPLETE } = Phaser.Loader.Events;
-    for (const event of [PROGRESS, FILE_COMPLETE, COMPLETE]) {
+    const { PROGRESS, FILE_PROGRESS, FILE_COMPLETE, COMPLETE } = Phaser.Loader.Events;
+    for (const event of [PROGRESS, FILE_PROGRESS, FILE_COMPLETE, COMPLETE]) {
       this.load?.removeAllListeners(event);
     }
     this.children?.removeAll(true);

@@ -1,17 +1,14 @@
 import Phaser from "phaser";
 import { isMobileBrowser } from "../../core/device";
+import { START_PACK } from "../../core/startup/pack-format";
 import { t } from "../../core/text/i18n";
-import type { LoadingScene } from "./loading-scene";
+import type { SceneBase } from "../../ui/scene-base";
 
 const CENTRE_X = 960;
 const INTRO = "intro_dark";
 
-export interface LoadingScreen {
-  close(): void;
-}
-
 /** An intro film first, then how far the loading has come. A phone shows the progress from the start. */
-export function showLoadingScreen(scene: LoadingScene): LoadingScreen {
+export function showLoadingScreen(scene: SceneBase): void {
   const isMobile = isMobileBrowser();
   const text = (y: number, size: number, words: string, color = "#ffffff"): Phaser.GameObjects.Text =>
     scene.add.text(CENTRE_X, y, words, { font: `${size}px virelle`, color, align: "center" }).setOrigin(0.5);
@@ -47,22 +44,24 @@ export function showLoadingScreen(scene: LoadingScene): LoadingScreen {
     film.once(end, showProgress);
   }
 
-  const { START, PROGRESS, FILE_COMPLETE } = Phaser.Loader.Events;
-  scene.load.once(START, () => {
-    film.loadURL(`images/${INTRO}.mp4`, true);
-    if (isMobile) {
-      film.video?.setAttribute("webkit-playsinline", "webkit-playsinline");
-      film.video?.setAttribute("playsinline", "playsinline");
-    }
-    film.play();
-  });
-  scene.load.on(PROGRESS, (progress: number) => {
+  film.loadURL(scene.getCachedUrl(`images/${INTRO}.mp4`), true);
+  if (isMobile) {
+    film.video?.setAttribute("webkit-playsinline", "webkit-playsinline");
+    film.video?.setAttribute("playsinline", "playsinline");
+  }
+  film.play();
+
+  const drawProgress = (progress: number): void => {
     percentage.setText(`${Math.floor(progress * 100)}%`);
     bar
       .clear()
       .fillStyle(0xffffff, 0.8)
       .fillRect(640, 360, 640 * progress, 64);
-  });
+  };
+  const { PROGRESS, FILE_PROGRESS, FILE_COMPLETE } = Phaser.Loader.Events;
+  // The pack is nearly all there is to wait for. Without it, files are counted.
+  scene.load.on(FILE_PROGRESS, ({ key }: Phaser.Loader.File, part: number) => key === START_PACK && drawProgress(part));
+  scene.load.on(PROGRESS, (part: number) => scene.sys.isActive() && drawProgress(part));
   scene.load.on(FILE_COMPLETE, (key: string) => {
     file.setText(t("menu:loadingAsset", { assetName: key }));
     const image = { loading_bg: background, logo }[key];
@@ -71,10 +70,4 @@ export function showLoadingScreen(scene: LoadingScene): LoadingScreen {
       image?.setVisible(true);
     }
   });
-  return {
-    close() {
-      all.forEach((object) => object.destroy());
-      film.destroy();
-    },
-  };
 }

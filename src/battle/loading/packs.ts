@@ -1,25 +1,24 @@
-const TYPES: Record<string, string> = { json: "application/json", png: "image/png", wav: "audio/wav", xml: "text/xml" };
+import { inflateSync } from "fflate";
 
-/** The files of the packs that have come, each as an address of its own. */
-const addresses = new Map<string, string>();
+/** The files of the packs that have come, by path. */
+const files = new Map<string, Uint8Array<ArrayBuffer>>();
 
-/** Takes a pack apart: the length of its table, the table of paths and sizes, then the files. */
-export function openPack(pack: ArrayBuffer): void {
-  const tableLength = new DataView(pack).getUint32(0, true);
-  const table = JSON.parse(new TextDecoder().decode(new Uint8Array(pack, 4, tableLength))) as [string, number][];
-  let at = 4 + tableLength;
-  for (const [path, size] of table) {
-    const type = TYPES[path.slice(path.lastIndexOf(".") + 1)] ?? "";
-    addresses.set(path, URL.createObjectURL(new Blob([pack.slice(at, at + size)], { type })));
-    at += size;
+/** Whatever a damaged pack should have held is fetched file by file. */
+export function openPack(name: string, deflated: ArrayBuffer): void {
+  try {
+    const pack = inflateSync(new Uint8Array(deflated)) as Uint8Array<ArrayBuffer>;
+    const tableLength = new DataView(pack.buffer).getUint32(0, true);
+    let at = 4 + tableLength;
+    for (const [path, size] of JSON.parse(toText(pack.subarray(4, at))) as [string, number][]) {
+      files.set(path, pack.subarray(at, (at += size)));
+    }
+  } catch (error) {
+    console.warn(`Could not read ${name}`, error);
   }
 }
 
-/** Where a file lies in a pack, or nothing. */
-export const findInPacks = (url: string): string | undefined => addresses.get(url.replace(/\?.*$/, ""));
-
-/** Frees the memory, once everything in the packs has been read. */
-export function closePacks(): void {
-  addresses.forEach((address) => URL.revokeObjectURL(address));
-  addresses.clear();
+export function findInPacks(url: string): Uint8Array<ArrayBuffer> | undefined {
+  return files.get(url.replace(/^\.\/|\?.*$/g, ""));
 }
+
+export const toText = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);

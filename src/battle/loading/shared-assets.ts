@@ -68,15 +68,24 @@ const ATLASES: Record<string, string[]> = {
   inputs: words("dualshock xbox keyboard"),
 };
 
-const ICON_ATLASES = [...range(0, 9, (n) => `critter_icons_${n}`), ...range(1, 9, (n) => `critter_icons_${n}v`)];
+const ICON_ATLASES = range(0, 9, (n) => `critter_icons_${n}`);
 
-const UI_SOUNDS = words("select menu_open error");
+const VARIANT_ICON_ATLASES = range(1, 9, (n) => `critter_icons_${n}v`);
 
-const SOUNDS: Record<string, string[]> = {
+/** Each is a file of its own, and every run shows them. */
+export const LARGE_ATLASES = ["items", ...ICON_ATLASES];
+
+/** Heard before the first turn. */
+const FIRST_SOUNDS: Record<string, string[]> = {
+  ui: words("select menu_open error"),
+  se: words("snb_rel snb_throw snb_tray_enter snb_tray_ball snb_tray_empty sparkle stat_up stat_down"),
+};
+
+const FURTHER_SOUNDS: Record<string, string[]> = {
   se: words(`
-    hit hit_strong hit_weak stat_up stat_down faint flee low_hp exp level_up sparkle restore shine shing charge beam
-    upgrade buy achv snb_rel snb_throw snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw
-    snb_tray_enter snb_tray_ball snb_tray_empty egg_crack egg_hatch gacha_dial gacha_running gacha_dispense`),
+    hit hit_strong hit_weak faint flee low_hp exp level_up restore shine shing charge beam upgrade buy achv
+    snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw egg_crack egg_hatch
+    gacha_dial gacha_running gacha_dispense`),
   battle_anims: ["VNSFX- Transform"],
 };
 
@@ -88,8 +97,10 @@ const ANIMATED_ARENA_IMAGES = new Set(["end_a", "end_b", "end_b_3", "power_plant
 
 const BANNER_LANGUAGES = new Set(["en", "de", "it", "fr", "ja", "ko", "es-ES", "pt-BR", "zh-CN"]);
 
-/** Queues what the title and the first battle show. */
-export function queueFirstAssets(scene: SceneBase): void {
+/** Queues the pictures that every run shares. The packs decide when each one comes. */
+export function queueSharedPictures(scene: SceneBase): void {
+  scene.loadImage("loading_bg", "arenas");
+  scene.loadImage("logo", "");
   scene.loadImage("default_bg", "arenas");
   getEnumValues(BiomeId).forEach((biome) => queueBiome(scene, biome));
   each(IMAGES, (key, folder, file) => scene.loadImage(key, folder, file && `${file}.png`));
@@ -99,17 +110,30 @@ export function queueFirstAssets(scene: SceneBase): void {
     scene.loadImage(`gacha_${kind}`, "egg");
   }
   queueWords(scene);
-  UI_SOUNDS.forEach((key) => scene.loadSe(key, "ui"));
+  [...ICON_ATLASES, ...VARIANT_ICON_ATLASES].forEach((key) => scene.loadAtlas(key, ""));
   scene.load.bitmapFont("item-count", "fonts/item-count.png", "fonts/item-count.xml");
+  // A film is fetched when it plays.
+  scene.loadVideo("evo_bg", "effects");
 }
 
-/** Queues all else that every run shares. It comes while the player is at the title. */
-export function queueFurtherAssets(scene: SceneBase): void {
-  ICON_ATLASES.forEach((key) => scene.loadAtlas(key, ""));
-  each(SOUNDS, (key, folder) => scene.loadSe(key, folder));
-  FANFARES.forEach((key) => scene.loadBgm(key, `quor/${key}.mp3`));
+export function queueFirstSounds(scene: SceneBase): void {
+  queueSounds(scene, FIRST_SOUNDS);
   scene.loadBgm("menu");
-  scene.loadVideo("evo_bg", "effects");
+}
+
+/** What is there or on its way already is not fetched again. */
+export function queueFurtherSounds(scene: SceneBase): void {
+  queueSounds(scene, FURTHER_SOUNDS);
+  FANFARES.forEach((key) => scene.loadBgm(key, `quor/${key}.mp3`));
+}
+
+export function isFurtherSound(key: string): boolean {
+  const [folder, name] = key.split("/");
+  return FANFARES.includes(key) || !!FURTHER_SOUNDS[folder]?.includes(name);
+}
+
+function queueSounds(scene: SceneBase, sounds: Record<string, string[]>): void {
+  each(sounds, (key, folder) => scene.loadInBackground(`${folder}/${key}`, `audio/${folder}/${key}.wav`));
 }
 
 function each(

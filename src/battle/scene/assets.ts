@@ -1,5 +1,7 @@
 import { type Variant, variantColorCache, variantData, type VariantTree } from "../../core/rules/variants";
 import type { BattleScene } from "../battle-scene";
+import { reportFailedFile } from "../loading/failed-files";
+import { findInPacks } from "../loading/packs";
 
 type StarterColors = Record<number, [icon: string, overlay: string]>;
 
@@ -11,6 +13,10 @@ let hasStarterColors = false;
 const expSpriteKeys: string[] = [];
 
 export function cachedFetch(scene: BattleScene, url: string, init?: RequestInit): Promise<Response> {
+  const packed = findInPacks(url);
+  if (packed) {
+    return Promise.resolve(new Response(packed));
+  }
   const hash = scene.game.manifest?.[`/${url.replace(/^\.\//, "")}`];
   return fetch(hash ? `${url}?t=${hash}` : url, init);
 }
@@ -19,11 +25,14 @@ export function cachedFetch(scene: BattleScene, url: string, init?: RequestInit)
 async function fetchTable<T extends object>(scene: BattleScene, url: string, empty: T): Promise<T> {
   try {
     const response = await scene.cachedFetch(url);
-    return response.ok ? ((await response.json()) as T) : empty;
-  } catch (error) {
-    console.warn(`Could not load ${url}`, error);
-    return empty;
+    if (response.ok) {
+      return (await response.json()) as T;
+    }
+  } catch {
+    // Told below, like a file that is missing.
   }
+  reportFailedFile(url);
+  return empty;
 }
 
 export async function initVariantData(scene: BattleScene): Promise<void> {

@@ -1,6 +1,5 @@
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
-import { loadFirstAnimations } from "../../anims/first-animations";
 import { ensureQorvaTurnOrderBar } from "../../constellations/squad-hud";
 import { getEnumValues } from "../../core/enumerations";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
@@ -24,8 +23,8 @@ import { UiInputs } from "../../ui/input/ui-inputs";
 import { addUiThemeOverrides } from "../../ui/legacy-theme";
 import { UI } from "../../ui/ui";
 import type { BattleScene } from "../battle-scene";
+import { loadInBackground } from "../loading/background";
 import { LOADING_SCENE } from "../loading/scene-keys";
-import { queueFurtherAssets } from "../loading/shared-assets";
 import { phases } from "../phase";
 import { createDisplayTree, removeDisplayTree } from "./display-tree";
 import { surviveFailingCallbacks } from "./failing-callbacks";
@@ -50,6 +49,7 @@ export function create(scene: BattleScene): void {
   addUiThemeOverrides(scene);
   scene.load.setBaseURL();
   void scene.launchBattle();
+  void loadInBackground(scene);
   scene.input.keyboard?.on("keydown-Y", () => {
     // Old bindings may give the key no button; otherwise the router does it.
     if (!scene.inputController.hasButtonForKey("KEY_Y")) {
@@ -69,12 +69,7 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
   scene.ui = new UI();
   scene.uiContainer.add(scene.ui);
   scene.ui.setup();
-  void loadFirstAnimations();
   await scene.initStarterColors();
-  if (!scene.textures.exists("critter_icons_0")) {
-    queueFurtherAssets(scene);
-    scene.load.start();
-  }
   scene.pushPhase(phases.create("LoginPhase"));
   scene.pushPhase(phases.create("TitlePhase"));
   scene.shiftPhase();

@@ -53,10 +53,7 @@ export function playBgm(scene: BattleScene, wanted: string | undefined, fadeOut:
   if (scene.cache.audio.exists(key)) {
     start();
   } else {
-    scene.load.once(`filecomplete-audio-${key}`, start);
-  }
-  if (!scene.load.isLoading()) {
-    scene.load.start();
+    scene.backgroundLoad.once(`filecomplete-audio-${key}`, start);
   }
 }
 

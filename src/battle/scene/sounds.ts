@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import type { FixedInt } from "../../core/holders";
 import type { BattleScene } from "../battle-scene";
+import { isFurtherSound, queueFurtherSounds } from "../loading/shared-assets";
 
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
 
@@ -44,6 +45,10 @@ export function playSound(
     scene.sound.play(key, { ...config, volume: (config.volume ?? 1) * volumeFactor(scene, key) });
   } catch {
     console.log(`${key} not found`);
+    // The player has taken a way that leads past no first turn.
+    if (isFurtherSound(key)) {
+      queueFurtherSounds(scene);
+    }
   }
   // What can't be heard is over at once: whoever waits for its end goes on.
   return scene.sound.get<AnySound>(key) ?? new Phaser.Sound.NoAudioSound(scene.sound as never, key);

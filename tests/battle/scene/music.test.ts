@@ -11,8 +11,8 @@ test("of two tracks on their way the one asked for last plays, whichever comes f
   const { scene } = game;
   scene.playBgm("battle_wild");
   scene.playBgm("battle_trainer");
-  scene.load.emit("filecomplete-audio-battle_trainer");
-  scene.load.emit("filecomplete-audio-battle_wild");
+  scene.backgroundLoad.emit("filecomplete-audio-battle_trainer");
+  scene.backgroundLoad.emit("filecomplete-audio-battle_wild");
   expect(scene.bgm?.key).toBe("battle_trainer");
 });
 
