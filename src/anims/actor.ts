@@ -80,7 +80,10 @@ export class Actor implements Stand {
     } else {
       sprite?.setPosition(0, 0).setScale(1);
     }
-    sprite?.setAlpha(1).setAngle(0).setVisible(true);
+    if (sprite) {
+      sprite.setAlpha(1).setAngle(0).setVisible(true);
+      critterFx(sprite).tone = [0, 0, 0, 0];
+    }
     this.#copies.clear();
   }
 }

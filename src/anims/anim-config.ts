@@ -1,4 +1,4 @@
-import type { AnimFrameTarget } from "../core/enums/battle-anim";
+import { AnimFrameTarget } from "../core/enums/battle-anim";
 import type { AnimTimedEvent } from "./timed-events";
 import { createTimedEvent, type TimedEventSource } from "./timed-events";
 
@@ -73,11 +73,50 @@ export class AnimFrame {
   }
 }
 
+/** A visible cell in a fifth of the letters, as the game's own files have them. What is usual is left out at the end. */
+export type AnimFrameRow = [
+  pattern: number,
+  x: number,
+  y: number,
+  focus?: AnimFocus,
+  zoomX?: number,
+  opacity?: number,
+  angle?: number,
+  zoomY?: number,
+  blendType?: AnimBlendType,
+  priority?: number,
+  tone?: FourNumbers,
+];
+
+/** A pattern is a frame of the sheet, -1 the user or -2 the target. */
+export function fromPattern(pattern: number): Pick<AnimFrame, "target" | "graphicFrame"> {
+  const target = [AnimFrameTarget.USER, AnimFrameTarget.TARGET][-1 - pattern] ?? AnimFrameTarget.GRAPHIC;
+  return { target, graphicFrame: Math.max(pattern, 0) };
+}
+
+function readRow(row: AnimFrameRow): AnimFrameSource {
+  const [pattern, x, y, focus, zoomX = 100, opacity = 255, angle, zoomY = zoomX, blendType, priority = 1, tone] = row;
+  return {
+    ...fromPattern(pattern),
+    x,
+    y,
+    focus,
+    zoomX,
+    zoomY,
+    opacity,
+    angle,
+    blendType,
+    priority,
+    tone,
+    visible: true,
+  };
+}
+
 /** One animation as files have it. */
 export interface AnimSource {
   id?: number;
   graphic?: string;
-  frames: AnimFrameSource[][];
+  frames: (AnimFrameSource | AnimFrameRow)[][];
   frameTimedEvents: Record<string, TimedEventSource[]>;
   position?: number;
   hue?: number;
@@ -102,7 +141,7 @@ export class AnimConfig {
     }
     const { id, graphic = "", frames, frameTimedEvents, position, hue } = source;
     Object.assign(this, { id, graphic, position, hue });
-    this.frames = frames.map((cells) => cells.map((cell) => new AnimFrame(cell)));
+    this.frames = frames.map((cells) => cells.map((cell) => new AnimFrame(Array.isArray(cell) ? readRow(cell) : cell)));
     for (const [frame, events] of Object.entries(frameTimedEvents)) {
       this.frameTimedEvents.set(Number.parseInt(frame, 10), events.flatMap(createTimedEvent));
     }

@@ -3,6 +3,7 @@ import { AnimFrameTarget } from "../core/enums/battle-anim";
 import { globalScene } from "../core/global-scene";
 import { getFrameMs } from "../core/time";
 import type { Critter } from "../field/critter";
+import { fieldFx } from "../ui/battle/pipelines/sprite-fx";
 import { Actor } from "./actor";
 import { type AnimConfig, AnimFocus, type AnimFrame } from "./anim-config";
 import { dress, type Placement, placeCell } from "./placement";
@@ -122,10 +123,8 @@ export abstract class BattleAnim {
         }
         const sprite = this.#takeGraphic(cell);
         dress(sprite, cell, { x: x + cell.x, y: y + cell.y });
-        if (cell.priority) {
-          const neighbour = behind[cell.priority];
-          field.moveTo(sprite, neighbour ? field.getIndex(neighbour) : field.length - 1);
-        }
+        const place = field.getIndex(behind[cell.priority]);
+        field.moveTo(sprite, place < 0 ? field.length - 1 : place);
       }
     });
   }
@@ -170,6 +169,8 @@ export abstract class BattleAnim {
     const { graphic } = this.getAnim()!;
     const sprite = this.#graphics.take(() => {
       const created = globalScene.addFieldSprite(0, 0, graphic).setData("priority", TOP);
+      // Fire and lightning shine by themselves: dusk and night would make mud of them.
+      fieldFx(created).ignoreTimeTint = true;
       globalScene.field.add(created);
       return created;
     });

@@ -90,8 +90,7 @@ async function useDefaultAnim(move: MoveId, defaultMove: MoveId): Promise<void> 
   const anim = new AnimConfig();
   if (move !== defaultMove) {
     await initMoveAnim(defaultMove);
-    const { graphic, frames } = moveAnims.get(defaultMove)![0];
-    Object.assign(anim, { graphic, frames });
+    Object.assign(anim, moveAnims.get(defaultMove)![0], { frameTimedEvents: new Map() });
   }
   moveAnims.set(move, [anim]);
 }

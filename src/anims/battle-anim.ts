@@ -1,4 +1,4 @@
-import type { BattlerIndex } from "../core/enums/battle";
+import { BattlerIndex } from "../core/enums/battle";
 import type { ChargeAnim, CommonAnim, EncounterAnim } from "../core/enums/battle-anim";
 import { MoveFlags } from "../core/enums/move";
 import type { MoveId } from "../core/enums/move-id";
@@ -58,7 +58,8 @@ export class MoveChargeAnim extends MoveAnim {
   readonly chargeAnim: ChargeAnim | null;
 
   constructor(chargeAnim: ChargeAnim | null, move: MoveId, user: Critter) {
-    super(move, user, 0);
+    // The right one of the player's pair is its own target: its partner has no part in this, and may be gone.
+    super(move, user, user.isPlayer() ? user.getBattlerIndex() : BattlerIndex.PLAYER);
     this.chargeAnim = chargeAnim;
   }
 

@@ -47,10 +47,9 @@ export function placeCell(cell: AnimFrame, user: Stand, target: Stand, line: { f
 
 const getCenterY = ({ feet, height }: Stand): number => feet.y - height / 2;
 
-const BLEND_MODES: Record<AnimBlendType, Phaser.BlendModes> = {
+const BLEND_MODES: Partial<Record<AnimBlendType, Phaser.BlendModes>> = {
   [AnimBlendType.NORMAL]: Phaser.BlendModes.NORMAL,
   [AnimBlendType.ADD]: Phaser.BlendModes.ADD,
-  [AnimBlendType.SUBTRACT]: Phaser.BlendModes.DIFFERENCE,
 };
 
 /** Gives a sprite what its cell says of it. `size` is that of the creature it stands for. */
@@ -62,5 +61,5 @@ export function dress(sprite: Phaser.GameObjects.Sprite, cell: AnimFrame, placem
     .setAngle(-cell.angle)
     .setAlpha(cell.opacity / 255)
     .setVisible(cell.visible)
-    .setBlendMode(BLEND_MODES[cell.blendType]);
+    .setBlendMode(BLEND_MODES[cell.blendType] ?? Phaser.BlendModes.DIFFERENCE);
 }

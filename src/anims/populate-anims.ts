@@ -1,7 +1,7 @@
-import { AnimFrameTarget, ChargeAnim, CommonAnim } from "../core/enums/battle-anim";
+import { ChargeAnim, CommonAnim } from "../core/enums/battle-anim";
 import { MoveId } from "../core/enums/move-id";
 import { getEnumKeys } from "../core/enumerations";
-import { AnimConfig, AnimFrame } from "./anim-config";
+import { AnimConfig, AnimFrame, fromPattern } from "./anim-config";
 import { type AnimPair, chargeAnims, commonAnims, moveAnims } from "./anim-records";
 import { type AnimTimedEvent, createTimedEvent } from "./timed-events";
 
@@ -84,7 +84,6 @@ function readCell(text: string): AnimFrame {
     .map(Number);
   const at = (index: number): number => values[index] || 0;
   const four = (from: number): AnimFrame["tone"] => [at(from), at(from + 1), at(from + 2), at(from + 3)];
-  const pattern = at(7);
   return new AnimFrame({
     x: (at(0) - 128) / 2,
     y: (at(1) - 224) / 2,
@@ -94,8 +93,7 @@ function readCell(text: string): AnimFrame {
     mirror: at(4) === 1,
     blendType: at(5),
     visible: at(6) === 1,
-    target: pattern === -1 ? AnimFrameTarget.USER : pattern === -2 ? AnimFrameTarget.TARGET : AnimFrameTarget.GRAPHIC,
-    graphicFrame: Math.max(pattern, 0),
+    ...fromPattern(at(7)),
     opacity: at(8),
     color: four(12),
     tone: four(16),

@@ -4,10 +4,8 @@ type Sprite = Phaser.GameObjects.Sprite;
 
 /** The sprites of one kind that an animation shows. Each frame takes as many as it needs, first come first served. */
 export class SpritePool {
-  #sprites: Sprite[] = [];
+  readonly #sprites: Sprite[] = [];
   #used = 0;
-  /** They stay on the screen until everything is over. */
-  readonly #locked: Sprite[] = [];
 
   take(create: () => Sprite): Sprite {
     const sprite = (this.#sprites[this.#used] ??= create());
@@ -15,11 +13,11 @@ export class SpritePool {
     return sprite;
   }
 
-  /** Whatever the frame did not take goes. */
+  /** Whatever the frame did not take goes, unless it is locked: that stays as it is until a frame takes it again. */
   endFrame(): void {
     for (const sprite of this.#sprites.splice(this.#used)) {
       if (sprite.getData("locked")) {
-        this.#locked.push(sprite);
+        this.#sprites.push(sprite);
       } else {
         sprite.destroy();
       }
@@ -28,7 +26,7 @@ export class SpritePool {
   }
 
   clear(): void {
-    for (const sprite of [...this.#sprites.splice(0), ...this.#locked.splice(0)]) {
+    for (const sprite of this.#sprites.splice(0)) {
       sprite.destroy();
     }
     this.#used = 0;

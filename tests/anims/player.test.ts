@@ -73,13 +73,34 @@ test.each([
   expect(play(new CommonBattleAnim(CommonAnim.PROTECT, user))).toBe(sounding);
 });
 
+test("at the usual speed a slow screen skips frames, and neither time nor sounds", () => {
+  const playSound = vi.spyOn(battle.scene, "playSound");
+  const ticks = Array.from({ length: 20 }, (_, frameIndex) => [
+    { eventType: "AnimTimedSoundEvent", frameIndex, resourceName: "Tick.wav" },
+  ]);
+  commonAnims.set(
+    CommonAnim.PROTECT,
+    film(
+      ticks.map(() => []),
+      Object.fromEntries(ticks.entries()),
+    ),
+  );
+  battle.scene.gameSpeed = 4;
+  let isOver = false;
+  new CommonBattleAnim(CommonAnim.PROTECT, battle.critter(mine(0))).play(false, () => (isOver = true));
+  for (let picture = 0; picture < 10; picture++) {
+    battle.scene.clock.step(33);
+  }
+  expect([isOver, playSound.mock.calls.length]).toEqual([true, 20]);
+});
+
 test("copies act for the creatures, which come back when all is over", () => {
   const [user, target] = [battle.critter(mine(0)), battle.critter(foe(0))];
   const { field } = battle.scene;
   const before = [...field.list];
   const both = [cell(AnimFrameTarget.USER, { focus: 2 }), cell(AnimFrameTarget.TARGET, { x: 128, y: -64 })];
   const locked = [cell(AnimFrameTarget.USER, { focus: 2, locked: true }), cell(AnimFrameTarget.GRAPHIC)];
-  moveAnims.set(MoveId.TACKLE, [film([both, locked, []])]);
+  moveAnims.set(MoveId.TACKLE, [film([both, locked, [], both])]);
 
   const seen: [number, boolean][] = [];
   play(new MoveAnim(MoveId.TACKLE, user, BattlerIndex.ENEMY), (time) => {
@@ -93,6 +114,7 @@ test("copies act for the creatures, which come back when all is over", () => {
     [2, false],
     // The user's copy was told to stay.
     [1, false],
+    [2, false],
   ]);
   expect(field.list).toEqual(before);
   expect([user.getSprite().visible, target.getSprite().visible]).toEqual([true, true]);
