@@ -1,18 +1,18 @@
-import { USUAL } from "./figures";
-import { FAMOUS } from "./famous";
+import { FIGURES } from "./figures";
+import { hit } from "./hit";
 import { ease, Score } from "./score";
 import type { Drawing, Element } from "./sheet";
-import { around, type Cast, gather, glow, hit, matter, rest } from "./strokes";
+import { around, type Cast, gather, glow, matter, shake } from "./strokes";
 
 /** Animations that belong to no move: states, weather, the field, charging, and encounters. */
 type Common = readonly [Element, (cast: Cast) => Score];
 
 /** What rises from the body of one who suffers, while it shudders in that colour. */
-function ails(sound: string, drawing: Drawing, size: number, shake = 3) {
+function ails(sound: string, drawing: Drawing, size: number, shudder = 3) {
   return (cast: Cast): Score => {
     const s = new Score("self").sound(1, sound);
     s.actor(1, 18, (k, i) => ({
-      x: (i % 4 < 2 ? shake : -shake) * ease.there(k),
+      x: shudder * shake(i) * ease.there(k),
       tone: glow(cast, (i % 6 < 3 ? 0.9 : 0.4) * ease.there(k)),
     }));
     for (let i = 0; i < 7; i++)
@@ -22,11 +22,11 @@ function ails(sound: string, drawing: Drawing, size: number, shake = 3) {
           drawing,
           frame: i,
           size: size * (0.6 + 0.5 * k),
-          turn: drawing === "orb" ? 0 : 12 * Math.sin(k * 7 + i),
+          turn: 12 * Math.sin(k * 7 + i),
           cover: k > 0.7 ? (1 - k) * 3 : 0.95,
         },
       ]);
-    return rest(s, 1);
+    return s;
   };
 }
 
@@ -50,7 +50,7 @@ function dizzy(): Score {
       ];
     });
   }
-  return rest(s, 1);
+  return s;
 }
 
 /** Ice closes about the body and holds it. */
@@ -70,8 +70,8 @@ function frozen(cast: Cast): Score {
       },
     ]);
   }
-  s.draw(16, 6, (k) => [{ actor: [0, 0] }, { drawing: "burst", k: Math.min(0.99, k), size: 1, light: true }]);
-  return rest(s, 1);
+  s.draw(16, 6, (k) => [{ actor: [0, 0] }, { drawing: "burst", k, size: 1 }]);
+  return s;
 }
 
 /** Bands that hold the target draw tight. */
@@ -85,7 +85,7 @@ function squeeze(cast: Cast): Score {
   s.actor(5, 13, (k, i) => ({
     wide: 1 - 0.16 * ease.there(k),
     tall: 1 + 0.07 * ease.there(k),
-    x: i % 2 ? 2 : -2,
+    x: 2 * shake(i),
     tone: glow(cast, 0.6 * ease.there(k)),
   }));
   for (let i = 0; i < 5; i++) {
@@ -97,7 +97,7 @@ function squeeze(cast: Cast): Score {
       ];
     });
   }
-  return rest(s, 1);
+  return s;
 }
 
 /** Jaws or bars that close from both sides. */
@@ -106,15 +106,14 @@ function snap(cast: Cast): Score {
   const gap = (i: number) => (i < 4 ? 32 - i * 7 : 4 + (i % 2));
   s.draw(0, 15, (_k, i) => [{ actor: [0, -gap(i) - 10] }, { drawing: "upperJaw", size: 0.9 }]);
   s.draw(0, 15, (_k, i) => [{ actor: [0, gap(i) + 10] }, { drawing: "lowerJaw", size: 0.9 }]);
-  s.actor(4, 11, (k, i) => ({ x: i % 2 ? 2 : -2, tall: 0.9, tone: glow(cast, 0.7 * (1 - k)) }));
-  return rest(s, 2);
+  s.actor(4, 11, (k, i) => ({ x: 2 * shake(i), tall: 0.9, tone: glow(cast, 0.7 * (1 - k)) }));
+  return s;
 }
 
 /** What lay on the body catches fire. */
 function flare(cast: Cast): Score {
   const s = new Score().sound(0, "Explosion", 80);
-  hit(s, cast, 2, 1.2);
-  return rest(s, 1);
+  return hit(s, cast, 2, 1.2);
 }
 
 /** Strength that runs from the target to the one who takes it. */
@@ -124,10 +123,10 @@ function sap(cast: Cast): Score {
   for (let i = 0; i < 7; i++)
     s.draw(2 + i, 9, (k) => [
       { way: 1 - ease.both(k), side: 15 * Math.sin(i * 2 + k * 5) },
-      { drawing: "orb", frame: i, size: 0.3, light: true },
+      { drawing: "orb", frame: i, size: 0.3 },
     ]);
   s.actor(10, 9, (k) => ({ tone: [40 * ease.there(k), 100 * ease.there(k), 50 * ease.there(k), 0] }));
-  return rest(s, 1);
+  return s;
 }
 
 /** Light in the element's colour runs up the body. */
@@ -145,7 +144,7 @@ function gleam(sound: string) {
         { drawing: "piece", frame: i & 1, size: 0.65 * ease.there(k), turn: 60 * k },
       ]);
     s.actor(1, 18, (k) => ({ tone: glow(cast, 1.1 * ease.there(k)) }));
-    return rest(s, 1);
+    return s;
   };
 }
 
@@ -156,35 +155,18 @@ function awaken(cast: Cast): Score {
   for (let i = 0; i < 5; i++)
     s.draw(2 + i * 3, 10, (k) => [
       { actor: [0, 28 - 54 * k] },
-      { drawing: "swirl", frame: i, size: 1.3 - 0.3 * k, cover: ease.there(k), light: true },
+      { drawing: "swirl", frame: i, size: 1.3 - 0.3 * k, cover: ease.there(k) },
     ]);
   s.actor(14, 8, (k) => ({ tone: [230 * k, 230 * k, 230 * k, 0], tall: 1 + 0.06 * k }));
   for (const [at, size] of [
     [20, 1.5],
     [22, 2],
   ] as const)
-    s.draw(at, 8, (k) => [{ actor: [0, 0] }, { drawing: "burst", k: Math.min(0.99, k), size, light: true }]);
+    s.draw(at, 8, (k) => [{ actor: [0, 0] }, { drawing: "burst", k, size }]);
   for (let i = 0; i < 3; i++)
-    s.draw(21 + i * 2, 7, (k) => [{ actor: [0, 0] }, { drawing: "ring", k: Math.min(0.99, k), size: 1.4 + i * 0.5 }]);
+    s.draw(21 + i * 2, 7, (k) => [{ actor: [0, 0] }, { drawing: "ring", k, size: 1.4 + i * 0.5 }]);
   s.actor(22, 12, (k) => ({ tone: [230 * (1 - k), 230 * (1 - k), 230 * (1 - k), 0] }));
-  return rest(s, 1);
-}
-
-/** Rings close on the target and hold it in view. */
-function aim(cast: Cast): Score {
-  const s = new Score().sound(2, "Mind Reader");
-  for (let i = 0; i < 3; i++)
-    s.draw(i * 4, 18 - i * 4, (k) => [
-      { target: [0, 0] },
-      {
-        drawing: "ring",
-        frame: 3,
-        size: 1.8 - 1.1 * ease.out(Math.min(1, k * 1.6)) - i * 0.12,
-        cover: k > 0.85 ? (1 - k) * 6 : 0.9,
-      },
-    ]);
-  s.target(10, 8, (_k, i) => ({ tone: glow(cast, i % 4 < 2 ? 0.9 : 0) }));
-  return rest(s, 1);
+  return s;
 }
 
 /** Something passes over: an item, or the use of one. */
@@ -192,7 +174,7 @@ function item(cast: Cast): Score {
   const s = new Score("self").sound(1, "Item");
   s.draw(0, 12, (k, i) => [
     { actor: [0, -46 + 34 * ease.in(k)] },
-    { drawing: "orb", frame: i, size: 0.5 * (1 - 0.4 * k), light: true },
+    { drawing: "orb", frame: i, size: 0.5 * (1 - 0.4 * k) },
   ]);
   for (let i = 0; i < 8; i++) {
     s.draw(10, 9, (k) => {
@@ -204,7 +186,7 @@ function item(cast: Cast): Score {
     });
   }
   s.actor(10, 9, (k) => ({ tone: glow(cast, 1.3 * ease.there(k)) }));
-  return rest(s, 1);
+  return s;
 }
 
 /** Places on the whole field, spread evenly but not in order. */
@@ -216,7 +198,7 @@ function weather(
   drawing: Drawing,
   count: number,
   [dx, dy]: readonly [number, number],
-  ink: { size: number; wide?: number; turn?: number; cover?: number; spin?: number; light?: boolean },
+  ink: { size: number; wide?: number; turn?: number; cover?: number; spin?: number },
   depth = 0,
 ) {
   return (cast: Cast): Score => {
@@ -234,12 +216,11 @@ function weather(
           wide: ink.wide,
           turn: (ink.turn ?? 0) + (ink.spin ?? 0) * (i + k),
           cover: (ink.cover ?? 0.9) * Math.min(1, 2.5 * ease.there(k)),
-          light: ink.light,
         },
       ]);
     }
     s.actor(4, 14, (k) => ({ tone: glow(cast, 0.3 * ease.there(k)) }));
-    return rest(s, 1);
+    return s;
   };
 }
 
@@ -249,23 +230,22 @@ function sun(strength: number) {
     const s = new Score("self").sound(0, "Sun", 100, strength > 1 ? 80 : 100);
     s.draw(0, 22, (k, i) => [
       { screen: [150, -112] },
-      { drawing: "orb", frame: i >> 1, size: 1.7 * strength * ease.there(k), light: true },
+      { drawing: "orb", frame: i >> 1, size: 1.7 * strength * ease.there(k) },
     ]);
     for (let i = 0; i < 5; i++)
-      s.draw(1 + i, 19 - i, (k, n) => [
+      s.draw(1 + i, 19 - i, (k) => [
         { screen: [132 - i * 46, -64 + (i % 2) * 8] },
         {
-          drawing: "beam",
-          frame: n >> 2,
-          size: (0.16 + (i % 3) * 0.08) * strength,
-          wide: 8,
+          drawing: "streak",
+          size: (1.4 + (i % 3) * 0.6) * strength,
+          wide: 1.1,
+          light: true,
           turn: 28 + i * 7,
           cover: 0.4 * strength * ease.there(k),
-          light: true,
         },
       ]);
     s.actor(2, 18, (k) => ({ tone: glow(cast, 0.4 * strength * ease.there(k)) }));
-    return rest(s, 1);
+    return s;
   };
 }
 
@@ -275,30 +255,30 @@ function terrain(cast: Cast): Score {
   for (const at of [0, 5])
     s.draw(at, 11, (k) => [
       { screen: [54, -18] },
-      { drawing: "ring", k: Math.min(0.99, k), size: 1.1, wide: 3.2, cover: 0.85 * (1 - k * 0.6) },
+      { drawing: "ring", k, size: 1.1, wide: 3.2, cover: 0.85 * (1 - k * 0.6) },
     ]);
   for (let i = 0; i < 16; i++)
     s.draw(2 + i * 0.6, 10, (k) => [
       { screen: [spot(i)[0], 10 - ((i * 13) % 46) - 26 * k] },
       { drawing: "piece", frame: i & 1, size: 0.55, turn: 10 * Math.sin(k * 6 + i), cover: ease.there(k) },
     ]);
-  return rest(s, 1);
+  return s;
 }
 
 /** By the names of the game's enumeration, in lower case with dashes. */
 export const COMMON: Readonly<Record<string, Common>> = {
   "use-item": ["normal", item],
-  "health-up": ["grass", USUAL.heal],
+  "health-up": ["grass", FIGURES.heal],
   lucaralize: ["fairy", awaken],
 
-  poison: ["poison", ails("Poison Aura", "orb", 0.34)],
-  toxic: ["poison", ails("Poison Hit", "piece", 0.9, 4)],
-  paralysis: ["electric", ails("Electric Hit", "piece", 0.95, 4)],
-  sleep: ["psychic", FAMOUS.slumber],
+  poison: ["poison", ails("Poison Aura", "bubble", 0.5)],
+  toxic: ["poison", ails("Poison Hit", "bubble", 0.7, 4)],
+  paralysis: ["electric", ails("Electric Aura", "lightning", 0.4, 4)],
+  sleep: ["psychic", FIGURES.slumber],
   frozen: ["ice", frozen],
-  burn: ["fire", ails("Fire Aura", "piece", 0.95)],
+  burn: ["fire", ails("Fire Aura", "flame", 0.42)],
   confusion: ["normal", dizzy],
-  attract: ["fairy", ails("Attract2", "piece", 1, 1)],
+  attract: ["fairy", ails("Attract2", "heart", 0.7, 1)],
 
   bind: ["normal", squeeze],
   wrap: ["normal", squeeze],
@@ -314,32 +294,29 @@ export const COMMON: Readonly<Record<string, Common>> = {
   "salt-cure": ["rock", ails("Rock Hit", "piece", 0.5)],
   powder: ["fire", flare],
 
-  curse: ["ghost", ails("Curse", "piece", 0.95, 4)],
+  curse: ["ghost", ails("Curse", "flame", 0.42, 4)],
   "curse-no-ghost": ["ghost", gleam("Curse")],
   bide: ["fighting", gleam("Focus")],
   covet: ["normal", sap],
-  "lock-on": ["steel", aim],
-  protect: ["psychic", USUAL.guard],
-  "quick-guard": ["fighting", USUAL.guard],
-  "wide-guard": ["rock", USUAL.guard],
+  "lock-on": ["steel", FIGURES.aim],
+  protect: ["psychic", FIGURES.guard],
+  "quick-guard": ["fighting", FIGURES.guard],
+  "wide-guard": ["rock", FIGURES.guard],
   "order-up-curly": ["dragon", gleam("Buff")],
   "order-up-droopy": ["water", gleam("Buff")],
   "order-up-stretchy": ["electric", gleam("Buff")],
   "raging-bull-fire": ["fire", gleam("Fire Charge")],
   "raging-bull-water": ["water", gleam("Water Charge")],
 
-  sunny: ["fire", sun(1)],
+  sunny: ["electric", sun(1)],
   "harsh-sun": ["fire", sun(1.5)],
-  rain: ["water", weather("Rain", "beam", 34, [-26, 80], { size: 0.07, wide: 4, turn: 72 })],
-  "heavy-rain": [
-    "water",
-    weather("Rain", "beam", 60, [-40, 110], { size: 0.07, wide: 5, turn: 70, cover: 0.95 }, 0.45),
-  ],
-  sandstorm: ["ground", weather("Sand", "swirl", 34, [150, 14], { size: 0.7, cover: 0.8 })],
-  hail: ["ice", weather("Hail", "piece", 30, [-20, 90], { size: 0.42, spin: 70 })],
-  snow: ["ice", weather("Hail", "orb", 44, [-26, 42], { size: 0.17 })],
-  wind: ["flying", weather("Wind", "beam", 20, [170, -6], { size: 0.05, wide: 9, cover: 0.7 })],
-  "strong-winds": ["flying", weather("Wind", "swirl", 26, [190, -10], { size: 0.7, cover: 0.75 }, 0.3)],
+  rain: ["water", weather("Rain", "streak", 50, [-30, 90], { size: 0.55, wide: 0.7, turn: 72 }, 0.25)],
+  "heavy-rain": ["water", weather("Rain", "streak", 80, [-40, 110], { size: 0.6, wide: 0.9, turn: 70 }, 0.5)],
+  sandstorm: ["ground", weather("Sand", "puff", 40, [150, 14], { size: 0.4, wide: 2.4, cover: 0.7 })],
+  hail: ["ice", weather("Hail", "piece", 36, [-20, 90], { size: 0.36, spin: 70 }, 0.2)],
+  snow: ["ice", weather("Hail", "spark", 56, [-26, 30], { size: 0.26, spin: 40 }, 0.2)],
+  wind: ["flying", weather("Wind", "streak", 20, [170, -6], { size: 0.6, wide: 1.6 })],
+  "strong-winds": ["flying", weather("Wind", "streak", 36, [220, -10], { size: 0.8, wide: 1.8 }, 0.3)],
   "misty-terrain": ["fairy", terrain],
   "electric-terrain": ["electric", terrain],
   "grassy-terrain": ["grass", terrain],
@@ -365,7 +342,7 @@ function sink(cast: Cast): Score {
   s.actor(0, 14, (k, i) => ({
     y: 40 * ease.in(k),
     tall: 1 - 0.85 * ease.in(k),
-    x: i % 2 ? 2 : -2,
+    x: 2 * shake(i),
     tone: glow(cast, 0.6 * k),
     cover: 1 - 0.4 * k,
   }));
@@ -384,22 +361,19 @@ function gatherIn(cast: Cast): Score {
   for (let i = 0; i < 3; i++)
     s.draw(8 + i * 4, 8, (k) => [
       { actor: [0, 26 - 50 * k] },
-      { drawing: "swirl", frame: i, size: 1.1, cover: ease.there(k), light: true },
+      { drawing: "swirl", frame: i, size: 1.1, cover: ease.there(k) },
     ]);
-  s.actor(14, 10, (k, i) => ({ x: i % 2 ? 2 : -2, tone: glow(cast, 0.9 * (1 - k)) }));
-  return rest(s, 1);
+  s.actor(14, 10, (k, i) => ({ x: 2 * shake(i), tone: glow(cast, 0.9 * (1 - k)) }));
+  return s;
 }
 
 /** Looks into the time to come: what it sends off is not there yet. */
 function foresee(cast: Cast): Score {
   const s = new Score("charge").dusk(0, 20, 0.5).sound(0, `${matter(cast)} Charge`);
   gather(s, cast, 10);
-  s.draw(10, 10, (k, i) => [
-    { actor: [0, -10 - 130 * ease.in(k)] },
-    { drawing: "orb", frame: i, size: 0.9, light: true },
-  ]);
-  s.draw(18, 6, (k) => [{ actor: [0, -90] }, { drawing: "burst", k: Math.min(0.99, k), size: 0.8, light: true }]);
-  return rest(s, 1);
+  s.draw(10, 10, (k, i) => [{ actor: [0, -10 - 130 * ease.in(k)] }, { drawing: "orb", frame: i, size: 0.9 }]);
+  s.draw(18, 6, (k) => [{ actor: [0, -90] }, { drawing: "burst", k, size: 0.8 }]);
+  return s;
 }
 
 /** What is seen in the turn before the blow. */
@@ -442,7 +416,7 @@ export const ENCOUNTERS: Readonly<Record<string, Common>> = {
       for (let i = 0; i < 5; i++)
         s.draw(i * 5, 22, (k) => [
           { screen: [i * 72 - 172, 40] },
-          { drawing: "orb", frame: i, size: 2.2, cover: 0.3 * ease.there(k), light: true },
+          { drawing: "orb", frame: i, size: 2.2, cover: 0.3 * ease.there(k), light: true, behind: true },
         ]);
       return s;
     },
@@ -471,7 +445,7 @@ export const ENCOUNTERS: Readonly<Record<string, Common>> = {
         const [x, y] = around(i, 14 + i * 2.6);
         s.draw(i * 0.5, 16, (k) => [
           { screen: [x * (0.5 + k), y * (0.5 + k) - 14 * k] },
-          { drawing: "orb", frame: i, size: 0.8 + 0.9 * ease.out(k), cover: k < 0.5 ? 0.95 : 1.9 * (1 - k) },
+          { drawing: "puff", k, size: 0.8 + 0.9 * ease.out(k), cover: k < 0.5 ? 0.95 : 1.9 * (1 - k) },
         ]);
       }
       return s;
@@ -493,7 +467,7 @@ export const ENCOUNTERS: Readonly<Record<string, Common>> = {
           i % 2 ? { actor: [30 * Math.cos(i), 10 - 44 * k] } : { target: [30 * Math.cos(i), 10 - 44 * k] },
           { drawing: i % 3 ? "note" : "piece", size: 0.7, cover: ease.there(k) },
         ]);
-      return rest(s, 1);
+      return s;
     },
   ],
 };

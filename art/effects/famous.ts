@@ -1,5 +1,6 @@
+import { hit, linger } from "./hit";
 import { ease, Score } from "./score";
-import { around, type Figure, gather, glow, hit, matter, rest, SLOPE, windUp } from "./strokes";
+import { around, fading, type Figure, gather, glow, matter, shake, SLOPE, spread, windUp } from "./strokes";
 
 /** Ways that belong to one move or to a few that are alike. */
 export const FAMOUS = {
@@ -18,7 +19,7 @@ export const FAMOUS = {
           { drawing: "piece", frame: i & 1, size: 0.45, turn: i * 60 },
         ]);
     }
-    return rest(s, 2);
+    return s;
   },
   /** Grows white and flat, and is someone else. */
   transform() {
@@ -34,8 +35,8 @@ export const FAMOUS = {
       tall: 0.8 + 0.2 * k,
     }));
     s.target(4, 8, (k) => ({ tone: [90 * ease.there(k), 90 * ease.there(k), 110 * ease.there(k), 0] }));
-    s.draw(13, 7, (k) => [{ actor: [0, 0] }, { drawing: "burst", k: Math.min(0.99, k), size: 1.2, light: true }]);
-    return rest(s, 2);
+    s.draw(13, 7, (k) => [{ actor: [0, 0] }, { drawing: "burst", k, size: 1.2 }]);
+    return s;
   },
   /** Becomes a thread of light, and is back from elsewhere. */
   teleport(cast) {
@@ -53,8 +54,8 @@ export const FAMOUS = {
       y: -30 * (1 - k),
       tone: glow(cast, 1.4 * (1 - k)),
     }));
-    s.draw(6, 10, (k) => [{ actor: [0, -26 * k] }, { drawing: "burst", k: Math.min(0.99, k), size: 0.9, light: true }]);
-    return rest(s, 2);
+    s.draw(6, 10, (k) => [{ actor: [0, -26 * k] }, { drawing: "burst", k, size: 0.9 }]);
+    return s;
   },
   shrink(cast) {
     const s = new Score("self").sound(2, "Vanish");
@@ -67,7 +68,7 @@ export const FAMOUS = {
     }));
     s.actor(16, 6, () => ({ wide: 0.3, tall: 0.3, y: 15 }));
     s.actor(22, 4, (k) => ({ wide: 0.3 + 0.7 * k, tall: 0.3 + 0.7 * k, y: 15 * (1 - k) }));
-    return rest(s, 2);
+    return s;
   },
   /** So quick that it seems to stand in several places. */
   mirage(cast) {
@@ -82,7 +83,7 @@ export const FAMOUS = {
         { actor: [side * 34 * ease.there(k), 22] },
         { drawing: "swirl", frame: i, size: 0.36, wide: 1.6, cover: 0.8 },
       ]);
-    return rest(s, 2);
+    return s;
   },
   /** Notes that swing over to the one who listens. */
   song(cast) {
@@ -95,11 +96,11 @@ export const FAMOUS = {
           drawing: "note",
           size: 0.75 + 0.25 * Math.sin(k * 9),
           turn: 14 * Math.sin(k * 9 + i),
-          cover: k > 0.8 ? (1 - k) * 5 : 1,
+          cover: fading(k),
         },
       ]);
     s.target(12, 16, (k) => ({ turn: 5 * Math.sin(k * 12.6), tone: glow(cast, 0.6 * ease.there(k)) }));
-    return rest(s, 2);
+    return s;
   },
   /** Blades ring together about the body. */
   swords(cast) {
@@ -120,9 +121,9 @@ export const FAMOUS = {
         ];
       });
     }
-    s.draw(20, 6, (k) => [{ actor: [0, 0] }, { drawing: "burst", k: Math.min(0.99, k), size: 1.1, light: true }]);
+    s.draw(20, 6, (k) => [{ actor: [0, 0] }, { drawing: "burst", k, size: 1.1 }]);
     s.actor(16, 10, (k) => ({ tone: glow(cast, 1.2 * ease.there(k)), tall: 1 + 0.1 * ease.there(k) }));
-    return rest(s, 2);
+    return s;
   },
   /** Pays with hard coin. */
   coins(cast) {
@@ -135,11 +136,10 @@ export const FAMOUS = {
       ]);
       s.draw(11 + i, 9, (k) => [
         { target: [(i * 11 - 44) * k, -8 - 26 * ease.there(k * 0.9) + 36 * k] },
-        { drawing: "coin", size: 0.6, wide: Math.abs(Math.cos(k * 9 + i)) + 0.12, cover: k > 0.8 ? (1 - k) * 5 : 1 },
+        { drawing: "coin", size: 0.6, wide: Math.abs(Math.cos(k * 9 + i)) + 0.12, cover: fading(k) },
       ]);
     }
-    hit(s, cast, 12, 0.7);
-    return rest(s, 2);
+    return hit(s, cast, 12, 0.7);
   },
   /** Falls asleep on the spot. */
   slumber(cast) {
@@ -154,19 +154,19 @@ export const FAMOUS = {
         { actor: [10 + 22 * k + 4 * Math.sin(k * 7), -18 - 32 * k] },
         { drawing: "zed", size: 0.3 + 0.5 * k, turn: 12 * Math.sin(k * 6), cover: k > 0.75 ? (1 - k) * 4 : 1 },
       ]);
-    return rest(s, 1);
+    return s;
   },
   /** A great bubble of sleepiness drifts across. */
   yawn(cast) {
     const s = new Score().sound(2, "Sleep", 80);
     s.actor(0, 10, (k) => ({ tall: 1 + 0.1 * ease.there(k), wide: 1 - 0.05 * ease.there(k) }));
-    s.draw(6, 16, (k, i) => [
+    s.draw(6, 16, (k) => [
       { way: ease.both(k), side: 8 * Math.sin(k * 9) },
-      { drawing: "orb", frame: i >> 2, size: 0.4 + 0.4 * k, cover: 0.7 },
+      { drawing: "bubble", size: 0.4 + 0.7 * k },
     ]);
-    s.draw(21, 6, (k) => [{ target: [0, 0] }, { drawing: "burst", k: Math.min(0.99, k), size: 0.7 }]);
+    s.draw(21, 6, (k) => [{ target: [0, 0] }, { drawing: "burst", k, size: 0.7 }]);
     s.target(21, 9, (k) => ({ y: 4 * ease.there(k), tone: glow(cast, 0.4 * ease.there(k)) }));
-    return rest(s, 1);
+    return s;
   },
   /** Leaves a puff of smoke and a likeness behind. */
   decoy() {
@@ -177,9 +177,9 @@ export const FAMOUS = {
     for (let i = 0; i < 5; i++)
       s.draw(5 + i, 8, (k) => [
         { actor: [i * 13 - 26, 14 - (i % 3) * 12 - 8 * k] },
-        { drawing: "orb", frame: i, size: 0.6 + 0.5 * k, cover: 0.9 * (1 - k) },
+        { drawing: "puff", k, size: 0.7, cover: fading(k) },
       ]);
-    return rest(s, 2);
+    return s;
   },
   /** Everything grows heavy. */
   press(cast) {
@@ -193,60 +193,27 @@ export const FAMOUS = {
     for (let i = 0; i < 10; i++)
       s.draw(2 + i, 10, (k) => [
         { screen: [((i * 61) % 270) - 70, -100 + 105 * ease.in(k)] },
-        { drawing: "beam", frame: i, size: 0.12, wide: 4, turn: 90, cover: 0.8 * ease.there(k), light: true },
+        { drawing: "beam", frame: i, size: 0.12, wide: 4, turn: 90, cover: 0.8 * ease.there(k) },
       ]);
-    return rest(s, 2);
+    return s;
   },
   /** Walls of another space turn about the field. */
   chamber(cast) {
     const s = new Score()
-      .dusk(0, 24, 0.45)
+      .dusk(0, 20, 0.45)
       .sound(1, `${matter(cast)} Aura`)
       .sound(12, "Barrier");
     for (let i = 0; i < 8; i++)
       s.draw(1 + (i % 4) * 2, 22 - (i % 4) * 2, (k) => [
         { screen: [i * 42 - 92, (i % 2 ? -24 : -70) + 6 * Math.sin(k * 6 + i)] },
-        { drawing: "shield", size: 0.62, wide: Math.cos(k * 6 + i * 0.6), cover: 0.55 * ease.there(k), light: true },
+        { drawing: "shield", size: 0.62, wide: Math.cos(k * 6 + i * 0.6), cover: 0.55 * ease.there(k) },
       ]);
     const strange = (k: number) => ({
       tone: glow(cast, 0.7 * ease.there(k)),
       wide: 1 - 0.1 * Math.sin(k * 12.6) * ease.there(k),
     });
     s.actor(2, 22, strange).target(2, 22, strange);
-    return rest(s, 1);
-  },
-  /** Strikes and is gone again with the swing of it. */
-  rebound(cast) {
-    const s = new Score().sound(0, "Agility");
-    windUp(s, 3, 0.06);
-    s.actor(3, 4, (k) => ({ along: 0.85 * ease.in(k) }));
-    s.draw(3, 5, (k, i) => [
-      { way: 0.3 + 0.4 * k },
-      { drawing: "beam", frame: i, size: 0.26, wide: 2, turn: SLOPE, cover: 0.8 * (1 - k), light: true },
-    ]);
-    hit(s, cast, 6, 0.95);
-    s.actor(7, 8, (k) => ({ along: 0.85 - 1.25 * ease.both(k), turn: 360 * k, cover: k > 0.6 ? 0.7 : 1 }));
-    s.actor(15, 4, (k) => ({ along: -0.4 * (1 - k) - 0.001 }));
-    return rest(s, 1);
-  },
-  /** Curls up and bowls the target over. */
-  roll(cast) {
-    const s = new Score().sound(0, "Spin");
-    s.actor(0, 6, (k) => ({ turn: -360 * ease.in(k), wide: 0.9, tall: 0.9 }));
-    s.actor(6, 5, (k) => ({ along: 0.8 * ease.in(k) + 0.001, turn: -540 * k, wide: 0.88, tall: 0.88 }));
-    for (let i = 0; i < 6; i++)
-      s.draw(5 + i, 6, (k) => [
-        { way: 0.05 + i * 0.12, side: -22 + 12 * ease.there(k) },
-        { drawing: "piece", frame: i & 1, size: 0.5, turn: i * 70, cover: 1 - k },
-      ]);
-    hit(s, cast, 11);
-    s.actor(11, 8, (k) => ({
-      along: 0.8 * (1 - ease.both(k)) + 0.001,
-      turn: 360 * k,
-      wide: 0.9 + 0.1 * k,
-      tall: 0.9 + 0.1 * k,
-    }));
-    return rest(s, 2);
+    return s;
   },
   /** Sways its hips to take the other off its guard. */
   sway() {
@@ -261,62 +228,28 @@ export const FAMOUS = {
       y: 4 * ease.there(k),
       tone: [-30 * ease.there(k), -30 * ease.there(k), 0, 0.4 * ease.there(k)],
     }));
-    return rest(s, 1);
-  },
-  /** Comes down out of the sky, where it has been waiting. */
-  swoop(cast) {
-    const s = new Score().sound(0, "Wind", 80).sound(4, "Wing");
-    s.sided = true;
-    s.actor(0, 4, () => ({ along: 0.3, y: -130, cover: 0 }));
-    s.actor(4, 5, (k) => ({ along: 0.3 + 0.6 * k, y: -120 * (1 - ease.in(k)), turn: -14, tall: 1.06 }));
-    for (let i = 0; i < 3; i++)
-      s.draw(4 + i, 5, (k, n) => [
-        { way: 0.45 + 0.4 * k, side: 92 * (1 - k) - 14 + i * 14 },
-        { drawing: "beam", frame: n, size: 0.14, wide: 4, turn: -50, cover: 0.7 * (1 - k), light: true },
-      ]);
-    hit(s, cast, 9, 1.15);
-    s.actor(9, 4, () => ({ along: 0.88 }));
-    s.actor(13, 8, (k) => ({ along: 0.88 * (1 - ease.both(k)) + 0.001, y: -30 * ease.there(k) }));
-    return rest(s, 2);
-  },
-  /** Bursts out from under the target, or out of its shadow. */
-  emerge(cast) {
-    const s = new Score().sound(0, `${matter(cast)} Charge`, 80).sound(8, "Emerge");
-    s.sided = true;
-    s.actor(0, 8, () => ({ cover: 0 }));
-    s.target(2, 6, (_k, i) => ({ x: i % 2 ? -2 : 2 }));
-    for (let i = 0; i < 7; i++)
-      s.draw(2 + i, 8, (k) => [
-        { target: [i * 13 - 40, 28 - 30 * ease.there(k)] },
-        { drawing: "piece", frame: i & 1, size: 0.6, turn: i * 60 + k * 90 },
-      ]);
-    s.actor(8, 4, (k) => ({ along: 0.9, y: 34 - 60 * k, tall: 0.4 + 0.7 * k }));
-    hit(s, cast, 10, 1.15);
-    s.target(10, 6, (k) => ({ y: -20 * ease.there(k), turn: 10 * Math.sin(k * 6) }));
-    s.actor(12, 8, (k) => ({ along: 0.9 * (1 - ease.both(k)) + 0.001, y: -26 * (1 - k) }));
-    return rest(s, 2);
+    return s;
   },
   /** Fire that spreads from its heart into five arms. */
   fiveFires(cast) {
     const s = new Score().sound(0, "Fire Charge").sound(14, "Fire Blast");
     gather(s, cast, 8);
-    s.draw(8, 5, (k, i) => [{ way: 0.1 + 0.9 * k }, { drawing: "orb", frame: i, size: 0.7 + 0.3 * k, light: true }]);
+    s.draw(8, 5, (k, i) => [{ way: 0.1 + 0.9 * k }, { drawing: "orb", frame: i, size: 0.7 + 0.3 * k }]);
     for (let arm = 0; arm < 5; arm++) {
       const a = -Math.PI / 2 + arm * 1.2566;
       for (let step = 1; step < 4; step++)
         s.draw(12 + step, 12 - step, (k, i) => [
           { target: [Math.cos(a) * step * 15, Math.sin(a) * step * 15] },
           {
-            drawing: "burst",
-            frame: 1 + ((i + step) % 3),
-            size: 0.5 - step * 0.06,
+            drawing: "flame",
+            frame: (i >> 1) + step,
+            size: 0.5 - step * 0.05,
             cover: k > 0.7 ? (1 - k) * 3.3 : 1,
           },
         ]);
     }
-    s.target(13, 10, (_k, i) => ({ x: i % 2 ? -4 : 4, tone: glow(cast, 1) }));
-    hit(s, cast, 23, 1.1);
-    return rest(s, 2);
+    s.target(13, 10, (_k, i) => ({ x: 4 * shake(i), tone: glow(cast, 1) }));
+    return hit(s, cast, 23, 1.1);
   },
   /** Beats a rhythm on its own belly. */
   drum(cast) {
@@ -330,8 +263,8 @@ export const FAMOUS = {
         { drawing: "ring", frame: 1 + Math.floor(k * 3.9), size: 0.8 + beat * 0.1, cover: 1 - k * 0.6 },
       ]);
     }
-    s.draw(18, 7, (k) => [{ actor: [0, 0] }, { drawing: "burst", k: Math.min(0.99, k), size: 1.3, light: true }]);
-    return rest(s, 3);
+    s.draw(18, 7, (k) => [{ actor: [0, 0] }, { drawing: "burst", k, size: 1.3 }]);
+    return s;
   },
   /** Wags a finger, and lets chance decide. */
   wag(cast) {
@@ -343,24 +276,47 @@ export const FAMOUS = {
         return [{ actor: [x, y - 12] }, { drawing: i % 2 ? "note" : "piece", size: 0.7, turn: 160 * k }];
       });
     }
-    return rest(s, 2);
+    return s;
   },
-  /** Petals or leaves, danced into a storm about the target. */
-  petals(cast) {
-    const s = new Score().sound(0, "Quiver Dance").sound(8, "Wind", 80);
-    s.actor(0, 10, (k) => ({ x: 10 * Math.sin(k * 12.6), turn: 10 * Math.sin(k * 12.6) }));
-    for (let i = 0; i < 12; i++) {
-      s.draw(1 + i * 0.6, 19, (k) => {
-        const a = k * 10 + i * 0.9;
-        const way = ease.both(Math.min(1, k * 1.6));
-        return [
-          { way, side: Math.sin(a) * (14 + 14 * k) - (i % 4) * 5 },
-          { drawing: "piece", frame: i % 3 ? 0 : 1, size: 0.65, turn: a * 40, cover: k > 0.9 ? 0.5 : 1 },
-        ];
-      });
+  /** Calls to the night sky, and it answers. */
+  meteors(cast) {
+    const s = new Score().dusk(0, 30, 0.85).sound(0, `${matter(cast)} Charge`, 100, 80);
+    gather(s, cast, 8);
+    s.draw(8, 5, (k) => [{ actor: [0, -120 * ease.in(k)] }, { drawing: "orb", size: 0.7 }]);
+    for (let i = 0; i < 6; i++) {
+      const [x, size] = i === 5 ? [0, 1.3] : [spread(i + 1) * 50, 0.7];
+      const falling = (k: number) => ({ target: [x - 70 * (1 - k), 10 - 130 * (1 - k)] as const });
+      s.draw(12 + i * 3, 6, (k, n) => [falling(k - 0.1), { drawing: "flame", frame: n, size, turn: 28 }]);
+      s.draw(12 + i * 3, 6, (k) => [falling(k), { drawing: "orb", size: size * 0.8 }]);
+      s.draw(18 + i * 3, 6, (k) => [{ target: [x, 14] }, { drawing: "burst", k, size }]);
+      s.sound(18 + i * 3, "Ground Hit", 70, 120 - i * 10);
     }
-    s.target(12, 9, (_k, i) => ({ x: i % 2 ? -4 : 4 }));
-    hit(s, cast, 20);
-    return rest(s, 2);
+    s.target(18, 15, (_k, i) => ({ x: 4 * shake(i) }));
+    return hit(s, cast, 33, 1.2);
+  },
+  /** A storm that fills the whole field and buries the target. */
+  storm(cast) {
+    const s = new Score()
+      .dusk(0, 26, 0.5)
+      .sound(0, "Wind")
+      .sound(8, `${matter(cast)} Aura`);
+    s.actor(0, 8, (k) => ({ tone: glow(cast, k), tall: 1 + 0.1 * k }));
+    for (let i = 0; i < 36; i++)
+      s.draw(4 + i * 0.5, 7, (k) => [
+        { way: -0.5 + 2.2 * k, side: spread(i) * 62 },
+        { drawing: (["streak", "piece", "puff"] as const)[i % 3]!, size: 0.7, turn: SLOPE, cover: 0.9 },
+      ]);
+    s.target(9, 17, (k, i) => ({ along: -0.14 * k - 0.001, x: 2 * shake(i), tone: glow(cast, 1.3 * k) }));
+    return hit(s, cast, 26);
+  },
+  /** Pale flames that dance over and settle. */
+  wisps(cast) {
+    const s = new Score().dusk(0, 18, 0.5).sound(1, "Ghost Charge");
+    for (let i = 0; i < 3; i++)
+      s.draw(1, 19, (k, n) => [
+        { way: ease.both(k) + 0.16 * Math.cos(k * 9 + i * 2.1), side: 18 * Math.sin(k * 9 + i * 2.1) },
+        { drawing: "flame", frame: (n >> 1) + i, size: 0.36 },
+      ]);
+    return linger(s, cast, 19);
   },
 } as const satisfies Readonly<Record<string, Figure>>;

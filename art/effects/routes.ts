@@ -1,15 +1,13 @@
 import type { Route } from "../assets";
 import { CHARGING, COMMON, ENCOUNTERS } from "./common";
-import { FAMOUS } from "./famous";
-import { USUAL } from "./figures";
+import { type FigureName, FIGURES } from "./figures";
 import { FILMS } from "./films";
-import { type FigureName, MOVES } from "./moves";
+import { MOVES } from "./moves";
 import type { Score } from "./score";
 import { type Element, ELEMENT_NAMES, elementSheet } from "./sheet";
-import type { Figure } from "./strokes";
 
-const MIGHTY = 1.3;
-const figures: Readonly<Record<FigureName, Figure>> = { ...USUAL, ...FAMOUS };
+/** By the mark after a move's name. */
+const MIGHTS: Readonly<Record<string, number>> = { "-": 0.82, "!": 1.3 };
 
 const fileName = (move: string): string => move.toLowerCase().replaceAll("_", "-");
 const title = (element: Element): string => `VNAS- ${element[0]!.toUpperCase()}${element.slice(1)}`;
@@ -20,8 +18,8 @@ const scores = new Map<string, () => string>();
 for (const [element, ways] of Object.entries(MOVES) as [Element, Record<string, string>][]) {
   for (const [way, moves] of Object.entries(ways)) {
     for (const move of moves.trim().split(/\s+/)) {
-      const might = move.endsWith("!") ? MIGHTY : 1;
-      scores.set(fileName(move.replace("!", "")), () => play(element, figures[way as FigureName]({ element, might })));
+      const might = MIGHTS[move.at(-1)!] ?? 1;
+      scores.set(fileName(move.replace(/\W/, "")), () => play(element, FIGURES[way as FigureName]({ element, might })));
     }
   }
 }

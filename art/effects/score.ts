@@ -1,22 +1,5 @@
+import type { AnimFrameRow } from "../../src/anims/anim-config";
 import { DRAWN, type Drawing } from "./sheet";
-
-/** One drawn element of a frame, as the game reads it; what is 0 or false is left out. */
-export interface Cell {
-  x: number;
-  y: number;
-  zoomX?: number;
-  zoomY?: number;
-  angle?: number;
-  mirror?: true;
-  visible?: true;
-  blendType?: number;
-  target: number;
-  graphicFrame: number;
-  opacity?: number;
-  tone?: readonly number[];
-  priority?: number;
-  focus?: number;
-}
 
 /** What the game plays at a frame: a sound, or a change of the background. */
 export interface Cue {
@@ -33,7 +16,7 @@ export interface Cue {
 
 export interface AnimationRecord {
   graphic: string;
-  frames: Cell[][];
+  frames: AnimFrameRow[][];
   frameTimedEvents: Record<string, Cue[]>;
   position: number;
   hue: number;
@@ -77,9 +60,10 @@ export interface Ink {
   behind?: boolean;
 }
 
-const USER = 0;
-const TARGET = 1;
-const GRAPHIC = 2;
+const USER = -1;
+const TARGET = -2;
+/** Without creatures a priority is a place in the field's list, and this one is past its end. */
+const FOREMOST = 99;
 
 const easeOut = (k: number): number => 1 - (1 - k) ** 2;
 const easeIn = (k: number): number => k * k;
@@ -96,12 +80,13 @@ export class Score {
   readonly #target: Pose[] = [];
   readonly #inks: [Place, Ink][][] = [];
   readonly #cues: Cue[] = [];
+  readonly #holds: number[] = [];
   /** Set when things rise or fall on their way, which would turn upside down if the foe's turn only swapped the ends. */
   sided: boolean;
 
   /**
-   * `self`: the one who acts is its own target; the game then draws only the target. `charge`: the game takes the
-   * creature in the player's first place for the target, which is often the one who acts. `nobody`: only drawings.
+   * `self`: the one who acts is its own target; the game then draws only the target. `charge`: the target is the
+   * player's creature, whoever acts. `nobody`: only drawings.
    */
   constructor(private readonly aim: "other" | "self" | "charge" | "nobody" = "other") {
     this.sided = aim === "charge";
@@ -149,6 +134,12 @@ export class Score {
     return this;
   }
 
+  /** Everything stands still at a frame. At the usual speed a single frame may never reach the screen. */
+  hold(frame: number, count: number): this {
+    this.#holds[frame] = count;
+    return this;
+  }
+
   /** Lets the field grow dark behind the creatures, and light again. */
   dusk(from: number, until: number, depth = 0.6): this {
     const common = { resourceName: "", bgX: 0, bgY: 0 };
@@ -169,18 +160,23 @@ export class Score {
   /** The record of the player's side, or that of the foe's, in which the two ends have changed places. */
   #record(graphic: string, swapped: boolean): AnimationRecord {
     const self = this.aim === "self";
-    const creatures = (i: number): Cell[] => [
+    const creatures = (i: number): AnimFrameRow[] => [
       creature((self ? undefined : this.#actor[i]) ?? {}, true, swapped),
       creature((self || (this.aim === "charge" && !swapped) ? this.#actor[i] : this.#target[i]) ?? {}, false, swapped),
     ];
-    const frames = this.#inks.map((inks, i) => [
+    const front = this.aim === "nobody" ? FOREMOST : 1;
+    const shown = this.#inks.flatMap((_, i) => Array.from({ length: 1 + (this.#holds[i] ?? 0) }, () => i));
+    const frames = shown.map((i) => [
       ...(this.aim === "nobody" ? [] : creatures(i)),
-      ...inks.map(([place, ink]) =>
-        graphicCell(self && "actor" in place ? { target: place.actor } : place, ink, swapped),
+      ...this.#inks[i]!.map(([place, ink]) =>
+        drawing(self && "actor" in place ? { target: place.actor } : place, ink, swapped, front),
       ),
     ]);
     const frameTimedEvents: Record<string, Cue[]> = {};
-    for (const cue of this.#cues) (frameTimedEvents[cue.frameIndex] ??= []).push(cue);
+    for (const cue of this.#cues) {
+      const frameIndex = shown.indexOf(cue.frameIndex);
+      (frameTimedEvents[frameIndex] ??= []).push({ ...cue, frameIndex });
+    }
     return { graphic, frames, frameTimedEvents, position: 2, hue: 0 };
   }
 
@@ -190,20 +186,18 @@ export class Score {
   }
 }
 
-const round = (value: number): number => Math.round(value * 10) / 10;
-
-const ALWAYS = new Set(["x", "y", "target", "graphicFrame"]);
-
-/** Leaves out what the game fills in by itself. */
-function lean(cell: Cell): Cell {
-  const kept = Object.entries(cell).filter(
-    ([key, value]) => ALWAYS.has(key) || !(value === undefined || value === 0 || (key === "focus" && value === 1)),
-  );
-  return Object.fromEntries(kept) as unknown as Cell;
+/** Whole numbers, without those at the end that the game fills in by itself. */
+function row(numbers: readonly number[], tone?: Pose["tone"]): AnimFrameRow {
+  const whole = numbers.map((value) => Math.round(value));
+  if (tone?.some((part) => part !== 0)) {
+    return [...whole, tone.map((part, i) => (i < 3 ? Math.round(part) : Number(part.toFixed(2))))] as never;
+  }
+  const usual = [NaN, NaN, NaN, 1, 100, 255, 0, whole[4], 0, 1];
+  return whole.slice(0, whole.findLastIndex((value, i) => value !== usual[i]) + 1) as AnimFrameRow;
 }
 
 /** Both creatures are drawn anew in every frame. `swapped`: the one who acts is the record's target. */
-function creature(pose: Pose, acts: boolean, swapped: boolean): Cell {
+function creature(pose: Pose, acts: boolean, swapped: boolean): AnimFrameRow {
   const { along = 0, x = 0, y = 0, turn = 0, wide = 1, tall = 1, tone, cover = 1 } = pose;
   const atUser = acts !== swapped;
   // From the user's end of the line between the two to the target's.
@@ -215,22 +209,11 @@ function creature(pose: Pose, acts: boolean, swapped: boolean): Cell {
         ? { x: x * flip, y, focus: 2 }
         : { x: 128 + x * flip, y: -64 + y, focus: 1 }
       : { x: 128 * t + x * flip, y: -64 * t + y, focus: 3 };
-  return lean({
-    x: round(place.x),
-    y: round(place.y),
-    zoomX: round(wide * 100),
-    zoomY: round(tall * 100),
-    angle: round(turn * flip),
-    visible: true,
-    target: atUser ? USER : TARGET,
-    graphicFrame: 0,
-    opacity: Math.round(255 * cover),
-    tone: tone?.some((part) => part !== 0) ? tone : undefined,
-    focus: place.focus,
-  });
+  const who = atUser ? USER : TARGET;
+  return row([who, place.x, place.y, place.focus, wide * 100, cover * 255, turn * flip, tall * 100, 0, 1], tone);
 }
 
-function graphicCell(place: Place, ink: Ink, swapped: boolean): Cell {
+function drawing(place: Place, ink: Ink, swapped: boolean, front: number): AnimFrameRow {
   const flip = swapped ? -1 : 1;
   const [first, count] = DRAWN[ink.drawing];
   const frame = ink.k === undefined ? (ink.frame ?? 0) : Math.min(count - 1, Math.floor(ink.k * count));
@@ -245,20 +228,19 @@ function graphicCell(place: Place, ink: Ink, swapped: boolean): Cell {
     const [x, y] = acts ? place.actor : place.target;
     at = acts !== swapped ? { x: x * flip, y, focus: 2 } : { x: 128 + x * flip, y: -64 + y, focus: 1 };
   }
-  const size = ink.size ?? 1;
-  return lean({
-    x: round(at.x),
-    y: round(at.y),
-    zoomX: round(size * 100 * (ink.wide ?? 1)),
-    zoomY: round(size * 100),
-    angle: round(ink.turn ?? 0),
-    mirror: Boolean(ink.mirror) !== swapped ? true : undefined,
-    visible: true,
-    blendType: ink.light ? 1 : 0,
-    target: GRAPHIC,
-    graphicFrame: first + (frame % count),
-    opacity: Math.round(255 * (ink.cover ?? 1)),
-    priority: ink.behind ? 2 : 1,
-    focus: at.focus,
-  });
+  const { size = 1, wide = 1, cover = 1, turn = 0, mirror = false, light = false, behind = false } = ink;
+  const zoomX = size * 100 * wide * (mirror === swapped ? 1 : -1);
+  const opacity = 255 * Math.min(1, cover);
+  return row([
+    first + (frame % count),
+    at.x,
+    at.y,
+    at.focus,
+    zoomX,
+    opacity,
+    turn,
+    size * 100,
+    +light,
+    behind ? 2 : front,
+  ]);
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { AnimationRecord } from "../../art/effects/score";
 import { paths, routes } from "../../art/effects/routes";
+import { SHEET_FRAMES } from "../../art/effects/sheet";
 import { MOVE_SOUNDS } from "../../art/sound/effects/moves";
 import { ChargeAnim, CommonAnim, EncounterAnim } from "../../src/core/enums/battle-anim";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -49,21 +50,19 @@ test("animations show frames and play sounds that exist, and never lose a creatu
         if (cue.resourceName && !(cue.resourceName.replace(/\.wav$/, "") in MOVE_SOUNDS)) {
           faults.add(`no sound ${cue.resourceName}`);
         }
-        if (cue.frameIndex >= record.frames.length) {
+        if (!record.frames[cue.frameIndex]) {
           faults.add(`${path}: an event after the end`);
         }
       }
       for (const cells of record.frames) {
-        const kinds = [0, 1].map((kind) => cells.filter((cell) => cell.target === kind).length).join();
+        const kinds = [-1, -2].map((kind) => cells.filter(([pattern]) => pattern === kind).length).join();
         if (kinds !== (/encounter-[ms]/.test(path) ? "0,0" : "1,1")) {
           faults.add(`${path}: creatures ${kinds}`);
         }
-        if (
-          cells.some((cell) => !Number.isInteger(cell.graphicFrame) || cell.graphicFrame < 0 || cell.graphicFrame > 47)
-        ) {
+        if (cells.some(([pattern]) => pattern >= SHEET_FRAMES)) {
           faults.add(`${path}: a frame outside its sheet`);
         }
-        if (cells.some((cell) => !Number.isFinite(cell.x + cell.y + (cell.zoomX ?? 0) + (cell.opacity ?? 0)))) {
+        if (!cells.flat(2).every(Number.isFinite)) {
           faults.add(`${path}: a place that is no number`);
         }
       }
