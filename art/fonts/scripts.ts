@@ -1,11 +1,9 @@
+import { rareLetterFiles } from "../../src/core/text/rare-letters";
 import type { Face, Glyph } from "./glyphs";
 import { type Letters, tablesOf } from "./truetype";
 import { VIRELLE } from "./virelle";
 import { WideLetters } from "./wide";
 import { toWoff2 } from "./woff";
-
-/** Chinese letters that our texts use though they are in no list of common ones. */
-const RARE = "鸮";
 
 /** A file for one script. `dots` is how many dots fit the letter size: the fewer, the larger the letters. */
 interface Script {
@@ -30,7 +28,7 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
   "unifont-15.1.05.subset": {
     family: "Vantrel Chinese",
     dots: 16.8,
-    codes: () => [...COMMON, ...listed("gbk", 0xb0, 0xf7, 0xa1), ...listed("big5", 0xa4, 0xc6), ...codesOf(RARE)],
+    codes: () => [...COMMON, ...listed("gbk", 0xb0, 0xf7, 0xa1), ...listed("big5", 0xa4, 0xc6)],
   },
   "Galmuri11.subset": {
     family: "Vantrel Japanese",
@@ -42,9 +40,13 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
     dots: 16.5,
     codes: japanese,
   },
+  ...Object.fromEntries(
+    [...rareLetterFiles].map(([name, [first, last]]) => [
+      name,
+      { family: "Vantrel Rare", dots: 16.8, codes: () => range(first, last) },
+    ]),
+  ),
 };
-
-const codesOf = (text: string): number[] => Array.from(text, (letter) => letter.codePointAt(0)!);
 
 function* range(from: number, to: number): Iterable<number> {
   for (let code = from; code <= to; code++) {
@@ -81,7 +83,8 @@ export function scriptFile(name: string): Buffer | undefined {
   const glyphs = new Map<number, { glyph: Glyph; dot: number }>();
   for (const code of script.codes()) {
     const glyph = source.glyph(code);
-    if (glyph) {
+    // Marks that stand on another letter have no width of their own.
+    if (glyph?.advance) {
       glyphs.set(code, { glyph, dot });
     }
   }
@@ -101,7 +104,8 @@ export function scriptFile(name: string): Buffer | undefined {
     weight: 0.25,
     glyphs,
   };
-  return toWoff2(tablesOf(letters));
+  // The best packing takes ten times as long, and few players ever fetch the rare letters.
+  return toWoff2(tablesOf(letters), rareLetterFiles.has(name) ? 9 : 11);
 }
 
 /** The licence of the files cut from another's letters, with its holders' names. */

@@ -17,7 +17,7 @@ export function fromWoff(file: Buffer): Tables {
 const KNOWN = ["cmap", "head", "hhea", "hmtx", "maxp", "name", "OS/2", "post", "cvt ", "fpgm", "glyf", "loca"];
 
 /** Packs tables as a WOFF2 file, as they are: the format's own rewriting of outlines gains little on dots. */
-export function toWoff2(tables: Tables): Buffer {
+export function toWoff2(tables: Tables, quality = 11): Buffer {
   const directory: number[] = [];
   for (const [tag, table] of tables) {
     const plain = tag === "glyf" || tag === "loca" ? 3 : 0;
@@ -27,7 +27,7 @@ export function toWoff2(tables: Tables): Buffer {
   const packed = brotliCompressSync(data, {
     params: {
       [constants.BROTLI_PARAM_MODE]: constants.BROTLI_MODE_FONT,
-      [constants.BROTLI_PARAM_QUALITY]: 11,
+      [constants.BROTLI_PARAM_QUALITY]: quality,
       [constants.BROTLI_PARAM_LGWIN]: 22,
       [constants.BROTLI_PARAM_SIZE_HINT]: data.length,
     },

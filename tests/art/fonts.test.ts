@@ -25,19 +25,21 @@ test("both faces have every Latin letter of the game's languages and the signs i
   }
 });
 
-test("no text of the game shows a letter that no file has", () => {
+test("no text of the game, and no name in one of its scripts, shows a letter that no file has", () => {
   const wide = new WideLetters();
   const scripts = new Set(Object.values(SCRIPTS).flatMap((script) => [...script.codes()]));
   const missing = new Set<string>();
-  for (const file of readdirSync("locales", { recursive: true, encoding: "utf8" })) {
-    for (const letter of file.endsWith(".json") ? readFileSync(`locales/${file}`, "utf8") : "") {
+  const texts = readdirSync("locales", { recursive: true, encoding: "utf8" })
+    .filter((file) => file.endsWith(".json"))
+    .map((file) => readFileSync(`locales/${file}`, "utf8"));
+  for (const text of [...texts, "喆龘 龍體 ひのカゲ ﾋﾉ 불꽃 똠 Жук λύκος Việt ☆"]) {
+    for (const letter of text) {
       const code = letter.codePointAt(0)!;
       if (code > 32 && code !== 0xfe0f && !VIRELLE.glyphs.has(letter) && !(scripts.has(code) && wide.has(code))) {
         missing.add(letter);
       }
     }
   }
-  // What is missing here is rare, and must be added to the list in art/fonts/scripts.ts.
   expect([...missing].join("")).toBe("");
 });
 

@@ -4,6 +4,7 @@ import { initI18n } from "../text/i18n";
 import { pressEscape, pressEscapeOnBack } from "./back-navigation";
 import type { LoadGameConfig } from "./boot";
 import { restartOnFirstStart } from "./first-start";
+import { redrawWhenLettersArrive } from "./late-letters";
 import { followVisibility, handleAppBackground, handleAppForeground, requestWakeLock } from "./page-life";
 import { keepPictureFitted } from "./resize";
 import type { Shell } from "./shell";
@@ -36,6 +37,7 @@ export async function startGame(
   }
   startServices(shell, game);
   keepPictureFitted(game);
+  redrawWhenLettersArrive(game);
   await requestWakeLock();
   followVisibility();
   pressEscapeOnBack();

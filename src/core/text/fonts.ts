@@ -1,3 +1,5 @@
+import { rareLetterFiles } from "./rare-letters";
+
 /** The game's own letters. They come first; the faces below fill in what they lack. */
 const latin = { virelle: "critter-virelle-pro.ttf", quolith: "quolith.ttf" };
 
@@ -5,7 +7,12 @@ let loading: Promise<unknown> | undefined;
 
 /** Starts to load both fonts when it is first called. A missing one leaves the browser's own letters. */
 export function pageFonts(): Promise<unknown> {
-  loading ??= Promise.allSettled(
+  if (loading) {
+    return loading;
+  }
+  // Of the faces that have a letter, the one added last shows it.
+  offerRareLetters();
+  loading = Promise.allSettled(
     Object.entries(latin).map(([family, file]) => {
       const face = new FontFace(family, `url(./fonts/${file})`);
       document.fonts.add(face);
@@ -13,6 +20,20 @@ export function pageFonts(): Promise<unknown> {
     }),
   );
   return loading;
+}
+
+/** At these shares of their usual sizes, each dot of a Chinese letter is four pixels wide. */
+const wideSizes = { virelle: "70%", quolith: "101.82%" };
+
+function offerRareLetters(): void {
+  for (const [name, [first, last]] of rareLetterFiles) {
+    const unicodeRange = `U+${first.toString(16)}-${last.toString(16)}`;
+    for (const [family, sizeAdjust] of Object.entries(wideSizes)) {
+      document.fonts.add(
+        Object.assign(new FontFace(family, `url(./fonts/${name}.woff2)`, { unicodeRange }), { sizeAdjust }),
+      );
+    }
+  }
 }
 
 const fullwidth = "U+FF00-FFEF";
@@ -45,8 +66,8 @@ const languageFontFaces: FontSource[] = [
   { family: "quolith", file: pixelHangul, unicodeRange: specialCharacters, sizeAdjust: "133%" },
   { family: "virelle", file: pixelHangul, unicodeRange: korean },
   { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: "133%" },
-  { family: "virelle", file: unifont, unicodeRange: chinese, sizeAdjust: "70%", languages: notJapanese },
-  { family: "quolith", file: unifont, unicodeRange: chinese, languages: notJapanese },
+  { family: "virelle", file: unifont, unicodeRange: chinese, sizeAdjust: wideSizes.virelle, languages: notJapanese },
+  { family: "quolith", file: unifont, unicodeRange: chinese, sizeAdjust: wideSizes.quolith, languages: notJapanese },
   { family: "virelle", file: "Galmuri11.subset.woff2", unicodeRange: japanese, sizeAdjust: "66%", languages: ["ja"] },
   { family: "quolith", file: "Galmuri9.subset.woff2", unicodeRange: japanese, languages: ["ja"] },
 ];
