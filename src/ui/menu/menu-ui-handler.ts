@@ -280,16 +280,18 @@ export class MenuUiHandler extends MessageUiHandler {
     return true;
   }
 
-  /** Puts a question under the menu. */
-  ask(question: string, yes: () => void): void {
+  /** Puts a question under the menu. A yes is refused for `delay` milliseconds. */
+  ask(question: string, yes: () => void, delay = 0): void {
     const ui = this.getUi();
+    // Held a little too long, the button that has asked would answer too.
+    globalScene.inputController.loseFocus();
     const no = (): void => {
       void ui.revertMode();
       this.showText("", 0);
     };
     this.showText(question, null, () => {
       if (ui.getMode() === UiMode.MENU) {
-        void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET);
+        void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET, 0, delay);
       }
     });
   }

@@ -14,6 +14,9 @@ import type { MenuUiHandler } from "./menu-ui-handler";
 import { renameTrainer } from "./rename-trainer";
 import { testDialogue } from "./test-dialogue";
 
+/** Two quick presses must not erase everything. */
+const SECOND_THOUGHTS_MS = 1000;
+
 /** The rows with which saves are taken out of the game, into it, or away; the last leads back. */
 export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
   const { gameData, ui } = globalScene;
@@ -42,7 +45,7 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     close(t("menuUiHandler:clearHistory"), () => menu.showText(clearRunHistory())),
     ...(isNativePlatform() ? onPhone : []),
     close(t("menuUiHandler:clearAll"), () =>
-      menu.ask(t("menuUiHandler:clearAllQuestion"), () => void clearEverything(menu)),
+      menu.ask(t("menuUiHandler:clearAllQuestion"), () => void clearEverything(menu), SECOND_THOUGHTS_MS),
     ),
     ...(bypassLogin ? [] : loginServices.map((service) => actionRow(...getLinkRow(service)))),
     close(t("menuUiHandler:cancel")),

@@ -11,7 +11,6 @@ import { addTextObject } from "../text/text";
 import { SettingRow } from "./setting-row";
 import { SettingsPageUiHandler } from "./settings-page-ui-handler";
 
-const NARROWEST_LABEL = 78;
 const ASK_DELAY_MS = 750;
 
 /** Shows the settings of one kind. What is chosen takes effect and is stored at once. */
@@ -40,7 +39,6 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
       length: setting.options.length,
       chosen: setting.default,
       idleStyle: TextStyle.SETTINGS_VALUE,
-      narrowestLabel: NARROWEST_LABEL,
       create: () => {
         const note = setting.requireReload ? ` (${t("settings:requireReload")})` : "";
         return [

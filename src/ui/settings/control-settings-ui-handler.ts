@@ -12,8 +12,6 @@ import { addTextObject } from "../text/text";
 import { SettingRow } from "./setting-row";
 import { type PageAction, SettingsPageUiHandler } from "./settings-page-ui-handler";
 
-const NARROWEST_LABEL = 130;
-
 /** What a page of bindings is about. */
 export interface ControlPage {
   device: InputDevice;
@@ -71,7 +69,6 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
           length: options[key]!.length,
           chosen: defaults[key]!,
           idleStyle: isBinding(key) ? undefined : TextStyle.WINDOW,
-          narrowestLabel: NARROWEST_LABEL,
           create: () => this.#draw(name, key, config.padType),
         };
         return new SettingRow(this.list, place, plan);

@@ -9,6 +9,8 @@ export const FIRST_ROW_Y = 28;
 const LABEL_X = 8;
 /** Where the last option ends, from the label's left edge. */
 const ROOM = 297;
+const SHARED_COLUMN = 140;
+const NARROWEST_GAP = 5;
 
 export function recolor(text: Phaser.GameObjects.Text, style: TextStyle): void {
   text.setColor(getTextColor(style, false, globalScene.uiTheme));
@@ -24,7 +26,6 @@ interface RowPlan {
   chosen: number;
   /** Of the options that are not in force; none where the options are no choice. */
   idleStyle?: TextStyle;
-  narrowestLabel: number;
   /** The label, and after it the options. */
   create: () => Part[];
 }
@@ -85,14 +86,17 @@ export class SettingRow {
     const parts = this.#plan.create();
     const [label, ...options] = parts;
     const y = FIRST_ROW_Y + ROW_HEIGHT * this.#place;
-    const column = Math.max(this.#plan.narrowestLabel, Math.ceil(label!.displayWidth) + 8);
     const widths = options.map(({ displayWidth }) => Math.ceil(displayWidth));
-    const free = ROOM - column - widths.reduce((sum, width) => sum + width, 0);
-    const gap = Math.floor(free / Math.max(options.length - 1, 1));
+    const total = widths.reduce((sum, width) => sum + width, 0);
+    const gaps = Math.max(options.length - 1, 1);
+    // Rows begin their options below each other, unless a long name or many options forbid it.
+    const shared = Math.min(SHARED_COLUMN, ROOM - total - gaps * NARROWEST_GAP);
+    const column = Math.max(shared, Math.ceil(label!.displayWidth) + 8);
+    const gap = (ROOM - column - total) / gaps;
     label!.setPosition(LABEL_X, y);
     let x = LABEL_X + column;
     options.forEach((option, i) => {
-      option.setPosition(x, y);
+      option.setPosition(Math.round(x), y);
       x += widths[i]! + gap;
     });
     this.#parts = parts;

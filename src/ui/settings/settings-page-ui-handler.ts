@@ -93,7 +93,12 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
   #addAction([binding, labelKey, fromRight, act]: PageAction): Phaser.GameObjects.GameObject[] {
     const icon = new KeyIcon(WIDTH - fromRight, ACTIONS_HEIGHT / 2, binding);
     this.navigationIcons.push(icon);
-    const label = addTextObject(icon.x - 4, ACTIONS_HEIGHT / 2, t(`settings:${labelKey}`), TextStyle.SETTINGS_LABEL);
+    const label = addTextObject(
+      icon.x - 4,
+      ACTIONS_HEIGHT / 2 - 1,
+      t(`settings:${labelKey}`),
+      TextStyle.SETTINGS_LABEL,
+    );
     label.setOrigin(1, 0.5);
     const left = label.x - label.displayWidth;
     const zone = addTapZone(left, icon.x + icon.width, ACTIONS_HEIGHT, () => this.isOnTop && act());
