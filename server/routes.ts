@@ -52,10 +52,11 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
       // The game takes this text for "a new account"; any other would be an error to it.
       "GET /savedata/system/get": async ({ client }, { id }) =>
         (await saves.takeSystem(id, client)) ?? "sql: no rows in result set",
+      // A page that is out of date stays so until it loads the save: this answer may never reach it.
       "GET /savedata/system/verify": async ({ client }, { id }) =>
         (await saves.isCurrent(id, client))
           ? { valid: true }
-          : { valid: false, systemData: JSON.parse((await saves.takeSystem(id, client))!) as object },
+          : { valid: false, systemData: JSON.parse((await saves.system(id))!) as object },
       "POST /savedata/system/update": ({ client, save }, { id }) => saves.update(id, client, { system: save }),
       "GET /savedata/session/get": async (call, { id }) => (await saves.session(id, call.slot)) ?? "",
       "POST /savedata/session/update": (call, { id }) =>
@@ -67,7 +68,10 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
           await saves.update(id, call.client, { sessions: { [call.slot]: null } });
           return { success: true, error: "" };
         } catch (error) {
-          return { success: false, error: (error as Error).message };
+          if (!(error instanceof Refusal)) {
+            throw error;
+          }
+          return { success: false, error: error.message };
         }
       },
       "GET /savedata/session/newclear": (call, { id }) =>

@@ -45,6 +45,10 @@ export class SaveStore {
     return saves.client === client || saves.system === undefined;
   }
 
+  async system(account: string): Promise<string | undefined> {
+    return (await this.#read(account)).system;
+  }
+
   async session(account: string, slot: string): Promise<string | undefined> {
     return (await this.#read(account)).sessions[slot];
   }

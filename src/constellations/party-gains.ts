@@ -2,7 +2,11 @@ import type { SpeciesId } from "../core/enums/species-id";
 
 // What lit constellations add to a run's gains. None can be lit yet.
 
-export function partyConstellationGainMultiplier(_kind: "money", _roots: SpeciesId[], _data: unknown): number {
+export function partyConstellationGainMultiplier(
+  _kind: "money" | "ptSettle",
+  _roots: SpeciesId[],
+  _data: unknown,
+): number {
   return 1;
 }
 

@@ -25,6 +25,9 @@ export const GOOGLE_SIGN_IN_PAGE =
  */
 export const LINK_CODE_PATH = environment.VITE_LINK_CODE_PATH ?? "/auth/linkcode";
 
+/** Where the app's players look for a newer one. */
+export const UPDATE_PAGE = environment.VITE_UPDATE_PAGE ?? "";
+
 /** Pages of the game's community. The menu leaves out those without an address. */
 export const communityPages = {
   wiki: environment.VITE_WIKI_PAGE ?? "",

@@ -1,10 +1,13 @@
 import type { CritterSpecies } from "../data/species/critter-species";
+import type { EnemyCritter } from "../field/enemy-critter";
 
 // The enemies of Eryou runs, which nobody can start yet.
 
 /** The dungeon or abyss that is being played. */
 export interface EryouSession {
   kind: "dungeon" | "abyss";
+  /** Its rewards are booked under this, once. */
+  rewardId?: string;
 }
 
 export function getEryouEnemyLevels(_waveIndex: number): number[] | null {
@@ -14,3 +17,9 @@ export function getEryouEnemyLevels(_waveIndex: number): number[] | null {
 export function getEryouEnemySpecies(_waveIndex: number, _enemySlot?: number): CritterSpecies | null {
   return null;
 }
+
+export function applyEryouAbyssBuffs(_enemy: EnemyCritter, _slot: number): void {}
+
+export function applyEryouDungeonPanelBuffs(_enemy: EnemyCritter): void {}
+
+export function restoreEryouAbyssSummonBuffs(_enemy: EnemyCritter): void {}

@@ -1,3 +1,4 @@
+import { guarded } from "../core/guarded";
 import { randomString } from "../core/random";
 import { bypassLogin } from "../core/standalone";
 import { GameDataType } from "../core/enums/save";
@@ -30,7 +31,7 @@ function guest(): UserInfo {
   const hasSession = (slot: number): boolean =>
     localStorage.getItem(`${getDataTypeKey(GameDataType.SESSION, slot)}_${username}`) !== null;
   const lastSessionSlot = SESSION_SLOTS.find(hasSession) ?? -1;
-  adoptNamelessSaves(username);
+  guarded("Early saves stay where they are:", () => adoptNamelessSaves(username), undefined);
   return { username, lastSessionSlot, discordId: "", googleId: "", hasAdminRole: false };
 }
 

@@ -25,7 +25,15 @@ export function toSaveJson(record: object): string {
 
 const PLAIN_ATTRS = new Set(["natureAttr", "abilityAttr", "passiveAttr"]);
 
-/** For a reviver: the unbounded set under such a key, or nothing for every other key. */
-export function reviveAttr(key: string, value: unknown): bigint | undefined {
-  return key.endsWith("Attr") && !PLAIN_ATTRS.has(key) ? BigInt((value as string | number | null) ?? 0) : undefined;
+/** Turns the sets of a parsed save back into unbounded integers. A reviver would take several times as long. */
+export function reviveAttrs(parsed: object): void {
+  const record = parsed as Record<string, unknown>;
+  for (const key in record) {
+    const value = record[key];
+    if (key.endsWith("Attr") && !PLAIN_ATTRS.has(key)) {
+      record[key] = BigInt((value as string | number | null) ?? 0);
+    } else if (typeof value === "object" && value !== null) {
+      reviveAttrs(value);
+    }
+  }
 }

@@ -8,7 +8,7 @@ import { GameStats } from "./game-stats";
 import type { SessionSaveData } from "./records/session-save-data";
 import type { SpeciesId } from "../core/enums/species-id";
 import type { Unlockables } from "../core/enums/save";
-import { estimateLocalStorageUsage } from "./storage";
+import { estimateLocalStorageUsage, safeWriteLocalStorage } from "./storage";
 import type { Critter } from "../field/critter";
 import type { GameDataType } from "../core/enums/save";
 import type { InputDevice } from "../core/enums/button";
@@ -24,8 +24,10 @@ import * as history from "./game-data/run-history";
 import * as preferences from "./game-data/preferences";
 import * as session from "./game-data/session";
 import * as sessionLoad from "./game-data/session-load";
+import * as sessionRecord from "./game-data/session-record";
 import * as starters from "./game-data/starters";
 import * as system from "./game-data/system";
+import * as systemRecord from "./game-data/system-record";
 
 /** The player's progress outside runs, and the saves of the runs. */
 export class GameData {
@@ -53,14 +55,16 @@ export class GameData {
   eryouData?: EryouData;
   eryouDataNormalized = false;
   importingData = false;
-  /** For the player, when the last save could not be stored. */
-  lastSaveError: string | null = null;
+  /** Another page has taken the save over: nothing is written until it has been loaded again. */
+  isOutOfDate = false;
+  /** What went wrong with a save, until the player has been told. */
+  readonly notices = new Set<string>();
 
   constructor() {
     this.loadSettings();
     this.loadGamepadSettings();
     this.loadMappingConfigs();
-    const fresh = system.freshFields();
+    const fresh = systemRecord.freshFields();
     this.trainerId = fresh.trainerId;
     this.secretId = fresh.secretId;
     this.unlocks = fresh.unlocks;
@@ -72,28 +76,30 @@ export class GameData {
   }
 
   // System save
-  getSystemSaveData(): SystemSaveData { return system.getSystemSaveData(this); }
+  getSystemSaveData(): SystemSaveData { return systemRecord.getSystemSaveData(this); }
   saveSystem(): Promise<boolean> { return system.saveSystem(this); }
   loadSystem(): Promise<boolean> { return system.loadSystem(this); }
   initSystem(systemText: string, cachedSystemText?: string): Promise<boolean> { return system.initSystem(this, systemText, cachedSystemText); }
-  parseSystemData(text: string): SystemSaveData { return system.parseSystemData(text); }
+  parseSystemData(text: string): SystemSaveData { return systemRecord.parseSystemData(text); }
   verify(): Promise<boolean> { return system.verify(this); }
   clearLocalData(): void { system.clearLocalData(); }
-  isUnlocked(unlockable: Unlockables): boolean { return system.isUnlocked(this, unlockable); }
-  getEryouData(): EryouData { return system.getEryouData(this); }
+  isUnlocked(unlockable: Unlockables): boolean { return systemRecord.isUnlocked(this, unlockable); }
+  getEryouData(): EryouData { return systemRecord.getEryouData(this); }
   markEryouDataDirty(): void { this.eryouDataNormalized = false; }
 
   // Sessions
-  getSessionSaveData(): SessionSaveData { return session.getSessionSaveData(); }
-  getSession(slotId: number): Promise<SessionSaveData | null> { return session.getSession(slotId); }
+  getSessionSaveData(): SessionSaveData { return sessionRecord.getSessionSaveData(); }
+  getSession(slotId: number): Promise<SessionSaveData | null> { return session.getSession(this, slotId); }
+  /** The run to go on with. Its slot becomes the account's last one. */
+  getLastSession(): Promise<SessionSaveData | null> { return session.getLastSession(this); }
   /** Rebuilds the scene; rejects, with the scene untouched, when there is nothing to load. */
   loadSession(slotId: number, data?: SessionSaveData): Promise<boolean> { return sessionLoad.loadSession(this, slotId, data); }
-  parseSessionData(text: string): SessionSaveData { return session.parseSessionData(text); }
+  parseSessionData(text: string): SessionSaveData { return sessionRecord.parseSessionData(text); }
   renameSession(slotId: number, name: string): Promise<[success: boolean]> { return session.renameSession(this, slotId, name); }
-  deleteSession(slotId: number): Promise<boolean> { return session.deleteSession(slotId); }
+  deleteSession(slotId: number): Promise<boolean> { return session.deleteSession(this, slotId); }
   tryClearSession(slotId: number): Promise<[success: boolean, newClear: boolean]> { return session.tryClearSession(this, slotId); }
   offlineNewClear(): Promise<boolean> { return session.offlineNewClear(); }
-  saveAll(skipVerification = false, sync = false, useCachedSession = false, useCachedSystem = false): Promise<boolean> { return session.saveAll(this, skipVerification, sync, useCachedSession, useCachedSystem); }
+  saveAll(skipAccountCheck = false, sync = false, storedSession = false, storedSystem = false): Promise<boolean> { return session.saveAll(this, skipAccountCheck, sync, storedSession, storedSystem); }
 
   // Run history and files
   saveRunHistory(data: SessionSaveData, isVictory: boolean): Promise<boolean> { return history.saveRunHistory(data, isVictory); }
@@ -101,6 +107,7 @@ export class GameData {
   clearLocalRunHistory(): number { return history.clearLocalRunHistory(); }
   tryExportData(dataType: GameDataType, slotId = 0): Promise<boolean> { return files.tryExportData(this, dataType, slotId); }
   importData(dataType: GameDataType, slotId = 0): void { files.importData(this, dataType, slotId); }
+  safeWriteLocalStorage(key: string, value: string): void { safeWriteLocalStorage(key, value); }
   getLocalStorageUsage(): { total: number; runHistory: number } { return estimateLocalStorageUsage(); }
 
   // Preferences

@@ -57,7 +57,9 @@ export class GameStats {
 
   constructor(stored?: Partial<GameStats>) {
     for (const key of Object.keys(this) as (keyof GameStats)[]) {
-      Object.assign(this, { [key]: stored?.[key] || this[key] });
+      if (typeof stored?.[key] === typeof this[key]) {
+        Object.assign(this, { [key]: stored![key] || this[key] });
+      }
     }
   }
 }

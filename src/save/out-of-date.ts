@@ -1,10 +1,49 @@
-import { globalScene } from "../core/global-scene";
 import { phases } from "../battle/phase";
+import { globalScene } from "../core/global-scene";
+import { clientSessionId, loggedInUser } from "./account";
+import type { GameData } from "./game-data";
+import { tryToStore } from "./storage";
 
-/** Another open game owns the save now: what this one has in memory is worth nothing, and the save is read anew. */
-export function reloadWhenOutOfDate(answer: string): void {
-  if (answer.startsWith("session out of date")) {
-    globalScene.clearPhaseQueue();
-    globalScene.unshiftPhase(phases.create("ReloadSessionPhase"));
+// Of all pages in which a player has the game open, the one that loaded the save last may write. The server sees to
+// that for its own copy. The tabs of one browser share a storage as well, and settle it there.
+
+const ownerKey = (): string => `openPage_${loggedInUser?.username}`;
+
+/** From now on this page writes. */
+export function takeSavesOver(gameData: GameData): void {
+  gameData.isOutOfDate = false;
+  tryToStore(ownerKey(), clientSessionId);
+}
+
+/** Then what is stored on the device is that tab's, and newer than anything this one knows. */
+export function isOpenInAnotherTab(): boolean {
+  return (localStorage.getItem(ownerKey()) ?? clientSessionId) !== clientSessionId;
+}
+
+/** To be asked before every change to a save. A no has already queued the reload. */
+export function mayWrite(gameData: GameData): boolean {
+  if (isOpenInAnotherTab()) {
+    reloadSaves(gameData);
   }
+  return !gameData.isOutOfDate;
+}
+
+/** Deals with an error text of the server. */
+export function noteRefusal(gameData: GameData, answer: string): void {
+  console.error(answer);
+  if (answer.startsWith("session out of date")) {
+    reloadSaves(gameData);
+  }
+}
+
+/** Another page owns the save now: what this one has in memory is worth nothing, and the save is read anew. */
+export function reloadSaves(gameData: GameData, systemText?: string): void {
+  if (gameData.isOutOfDate) {
+    return;
+  }
+  gameData.isOutOfDate = true;
+  // At once: at the next login they would pass for the newest, should the page be closed before the reload.
+  gameData.clearLocalData();
+  globalScene.clearPhaseQueue();
+  globalScene.unshiftPhase(phases.create("ReloadSessionPhase", systemText));
 }

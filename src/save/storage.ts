@@ -1,5 +1,6 @@
 import { bypassLogin } from "../core/standalone";
 import type { GameDataType } from "../core/enums/save";
+import { t } from "../core/text/i18n";
 import { loggedInUser } from "./account";
 import { decrypt, encrypt } from "./encoding";
 import { getDataTypeKey } from "./storage-keys";
@@ -33,6 +34,62 @@ export function writeStored(key: string, text: string): void {
   safeWriteLocalStorage(key, encrypt(text, bypassLogin));
 }
 
+/** Writes two saves that belong together: both, or neither. Throws when they can't be stored. */
+export function writeStoredPair(first: [key: string, text: string], second: [key: string, text: string]): void {
+  const [key] = first;
+  const before = localStorage.getItem(key);
+  writeStored(...first);
+  try {
+    writeStored(...second);
+  } catch (error) {
+    if (before === null) {
+      localStorage.removeItem(key);
+    } else {
+      localStorage.setItem(key, before);
+    }
+    throw error;
+  }
+}
+
+/**
+ * Copies what can't be read to a key that no clean-up touches, never over an earlier copy. Answers whether the copy is
+ * a new one, and throws when there is no room for it.
+ */
+export function keepDamagedCopy(key: string): boolean {
+  const damaged = localStorage.getItem(key)!;
+  for (let count = 1; ; count++) {
+    const copyKey = `${key}_damaged${count > 1 ? count : ""}`;
+    const earlier = localStorage.getItem(copyKey);
+    if (earlier === null) {
+      localStorage.setItem(copyKey, damaged);
+      return true;
+    }
+    if (earlier === damaged) {
+      return false;
+    }
+  }
+}
+
+/** Removes a save that has been overtaken. It stays as a backup for as long as there is room. */
+export function retireStored(key: string): void {
+  const stored = localStorage.getItem(key);
+  if (stored !== null) {
+    localStorage.removeItem(key);
+    tryToStore(`${key}_bak`, stored);
+  }
+}
+
+/** For what the game can do without: a full storage is only logged. Answers whether it is written. */
+export function tryToStore(key: string, value: string): boolean {
+  try {
+    localStorage.setItem(key, value);
+    return true;
+  } catch (error) {
+    console.warn(`Writing ${key} failed:`, error);
+    return false;
+  }
+}
+
 /** Writes a key, and makes room for it where the storage is full. Throws, ready to be shown, when even that fails. */
 export function safeWriteLocalStorage(
   key: string,
@@ -58,7 +115,7 @@ export function safeWriteLocalStorage(
 
 export class StorageFullError extends Error {
   constructor(key: string) {
-    super(`本地存储空间已满：写入 ${key} 失败。请到游戏内菜单「管理数据 → 清理历史战绩」释放空间后重试。`);
+    super(t("menu:storageFull", { key }));
   }
 }
 

@@ -2,10 +2,10 @@
 export const SAVE_SYNC_TIMEOUT_MS = 15_000;
 
 /** The answer, or nothing when it takes too long; what comes later is dropped. */
-export function beforeTimeout<T>(answer: Promise<T>): Promise<T | undefined> {
+export function beforeTimeout<T>(answer: Promise<T>, timeout = SAVE_SYNC_TIMEOUT_MS): Promise<T | undefined> {
   let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise<undefined>((resolve) => {
-    timer = setTimeout(() => resolve(undefined), SAVE_SYNC_TIMEOUT_MS);
+  const tooLate = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), timeout);
   });
-  return Promise.race([answer, timeout]).finally(() => clearTimeout(timer));
+  return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
 }

@@ -17,3 +17,20 @@ export async function getHotfixStatus(): Promise<HotfixManifest | null> {
 export async function clearHotfixPackage(): Promise<boolean> {
   return false;
 }
+
+/** The file that the player picks, with its bytes in Base64. */
+export async function pickPackageFile(): Promise<{ name?: string; data?: string } | undefined> {
+  return undefined;
+}
+
+export async function applyHotfixPackage(_data: string): Promise<{ hotfixVersion: string; fileCount: number }> {
+  throw new Error("Only the app takes packages");
+}
+
+/** Answers whether the system's browser has opened it. */
+export async function openInSystemBrowser(_address: string): Promise<boolean> {
+  return false;
+}
+
+/** Imports a save that was sent to the app. */
+export function handleIncomingSaveFile(): void {}

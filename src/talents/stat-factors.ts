@@ -1,6 +1,7 @@
 import type { Stat } from "../core/enums/creature";
 import type { Critter } from "../field/critter";
 import { getMoneyStatMultiplier } from "../run/money-talents";
+import { getTrainerScaling } from "./trainer-scaling";
 
 // What talents and the PT mode make of a creature's stats. None can be taken yet.
 
@@ -10,8 +11,9 @@ export function getTalentStatMultiplier(critter: Critter, _stat: Stat): number {
 }
 
 /** Late trainers of the PT mode bring stronger creatures. */
-export function getEnemyStatMultiplier(_critter: Critter): number {
-  return 1;
+export function getEnemyStatMultiplier(critter: Critter): number {
+  const scaling = getTrainerScaling();
+  return scaling && critter.hasTrainer() && !critter.isPlayer() ? Math.max(scaling.statsMultiplier, 1) : 1;
 }
 
 /** For both attacks of a creature that is low on HP. */

@@ -26,8 +26,40 @@ export function getEnemyLevelBonus(): number {
   return 0;
 }
 
-export function getDynamicBalanceManager(): { isTrainerWave(waveIndex: number): boolean } {
-  return { isTrainerWave: () => false };
+/** How much stronger a late trainer of the talent mode is than others. */
+export interface TrainerScaling {
+  levelBonus: number;
+  statsMultiplier: number;
+  itemCount: number;
+}
+
+interface DynamicBalanceManager {
+  isEnabled(): boolean;
+  isTrainerWave(waveIndex: number): boolean;
+  isRetreatPoint(waveIndex: number): boolean;
+  calculateTrainerScaling(waveIndex: number): TrainerScaling;
+}
+
+const UNBALANCED: DynamicBalanceManager = {
+  isEnabled: () => false,
+  isTrainerWave: () => false,
+  isRetreatPoint: () => false,
+  calculateTrainerScaling: () => ({ levelBonus: 0, statsMultiplier: 1, itemCount: 0 }),
+};
+
+export const getDynamicBalanceManager = (): DynamicBalanceManager => UNBALANCED;
+
+export function buildGuardianTalentIds(_guardian: GuardianBossConfig, _species: SpeciesId): string[] {
+  return [];
+}
+
+export function getEnemyTalentManager(): { setTalents(talentIds: string[]): void } {
+  return { setTalents: () => {} };
+}
+
+/** The PT of a stretch's challenge that was met and not paid yet. */
+export function settlePendingChallengeReward(): number {
+  return 0;
 }
 
 export function startWaveOfTalents(_waveIndex: number): void {}

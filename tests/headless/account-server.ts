@@ -1,5 +1,8 @@
 /** What a server does that is not well. */
-export type Fault = "dead" | "silent" | "nonsense";
+export type Fault = "dead" | "silent" | "late" | { nonsense: string; status: number };
+
+/** Longer than a save waits, shorter than a request does. */
+const LATE_MS = 20_000;
 
 const OUT_OF_DATE = "session out of date: the account was opened elsewhere";
 
@@ -9,6 +12,8 @@ export class AccountServer {
   system?: string;
   sessions: Record<string, string> = {};
   fault: Fault | null = null;
+  /** The requests that the fault strikes. */
+  faultyPaths = /./;
   /** What was asked for, in order. */
   readonly requests: string[] = [];
   /** The page that may write. */
@@ -30,21 +35,23 @@ export class AccountServer {
 
   async #answer({ pathname, searchParams }: URL, init?: RequestInit): Promise<Response> {
     this.requests.push(pathname);
-    switch (this.fault) {
-      case "dead":
-        throw new TypeError("fetch failed");
-      case "silent":
-        return new Promise((_, reject) => {
-          init?.signal?.addEventListener("abort", () => reject(new DOMException("Aborted", "AbortError")));
-        });
-      case "nonsense":
-        return new Response("<html>502 Bad Gateway</html>", { status: 502 });
-      default: {
-        const answer = this.#serve(pathname, searchParams, String(init?.body ?? ""));
-        const status = answer === OUT_OF_DATE ? 409 : 200;
-        return new Response(typeof answer === "string" ? answer : JSON.stringify(answer), { status });
-      }
+    const fault = this.faultyPaths.test(pathname) ? this.fault : null;
+    if (fault === "dead") {
+      throw new TypeError("fetch failed");
     }
+    if (fault === "silent") {
+      return new Promise((_, reject) => {
+        init?.signal?.addEventListener("abort", () => reject(new DOMException("Aborted", "AbortError")));
+      });
+    }
+    if (fault === "late") {
+      await new Promise((resolve) => setTimeout(resolve, LATE_MS));
+    } else if (fault) {
+      return new Response(fault.nonsense, { status: fault.status });
+    }
+    const answer = this.#serve(pathname, searchParams, String(init?.body ?? ""));
+    const status = answer === OUT_OF_DATE ? 409 : 200;
+    return new Response(typeof answer === "string" ? answer : JSON.stringify(answer), { status });
   }
 
   #serve(path: string, query: URLSearchParams, body: string): string | object | boolean {
@@ -68,7 +75,6 @@ export class AccountServer {
         if (this.#isCurrent(client)) {
           return { valid: true };
         }
-        this.#client = client;
         return { valid: false, systemData: JSON.parse(this.system!) as object };
       case "/savedata/session/get":
         return this.sessions[slot] ?? "";

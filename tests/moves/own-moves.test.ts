@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getSessionSaveData } from "../../src/save/game-data/session";
+import { getSessionSaveData } from "../../src/save/game-data/session-record";
 import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
 
 test("an ability forced on a creature reshapes its stats until it leaves the field", async () => {

@@ -179,6 +179,8 @@ test("the page that opened the account last writes; the other one takes its save
   expect(await desk.post("/savedata/session/update?slot=0", {})).toMatch(/^session out of date/);
   expect(JSON.parse(await desk.post("/savedata/session/clear?slot=0", {})).error).toMatch(/^session out of date/);
   expect(JSON.parse(await desk.get("/savedata/system/verify"))).toEqual({ valid: false, systemData: { wave: 2 } });
+  expect(await desk.post("/savedata/system/update", { wave: 1 })).toMatch(/^session out of date/);
+  await desk.get("/savedata/system/get");
   expect(JSON.parse(await desk.get("/savedata/system/verify"))).toEqual({ valid: true });
   expect(await desk.post("/savedata/system/update", { wave: 3 })).toBe("");
   expect(await phone.post("/savedata/system/update", { wave: 2 })).toMatch(/^session out of date/);

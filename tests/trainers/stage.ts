@@ -1,6 +1,6 @@
 import { Battle } from "../../src/battle/battle";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { generateEnemy } from "../../src/battle/phases/run/wild-enemies";
+import { prepareEnemy } from "../../src/battle/phases/run/wave-enemies";
 import { BattleType } from "../../src/core/enums/battle";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -48,9 +48,7 @@ export function makeParty(scene: BattleScene, trainer: Trainer, wave: number): T
   const battle = new Battle(scene.gameMode, wave, BattleType.TRAINER, trainer, trainer.isDouble());
   scene.currentBattle = battle;
   battle.incrementTurn();
-  withoutPanels(() =>
-    battle.enemyLevels!.forEach((level, slot) => (battle.enemyParty[slot] = generateEnemy(level, slot))),
-  );
+  withoutPanels(() => battle.enemyLevels!.forEach((level, slot) => prepareEnemy(level, slot, false)));
   return trainer;
 }
 

@@ -125,6 +125,7 @@ function resetRunFields(scene: BattleScene): void {
     ptSoudachePendingStartingItems: {},
     ptSoudacheStartingItems: {},
     _moreMoneyLessMoneyBonus: 0,
+    sessionName: "",
     disableMenu: false,
     score: 0,
     money: 0,

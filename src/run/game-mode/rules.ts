@@ -29,7 +29,7 @@ const isEndlessMode = (modeId: GameModes): boolean =>
   modeId === GameModes.ENDLESS || modeId === GameModes.SPLICED_ENDLESS;
 
 export function getModeName(modeId: GameModes): string {
-  const name = MODE_NAMES[modeId];
+  const name = MODE_NAMES[modeId] ?? "";
   return name.startsWith("gameMode:") ? t(name) : name;
 }
 

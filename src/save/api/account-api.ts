@@ -17,7 +17,12 @@ export class VantrelAccountApi extends ApiBase {
     return orElse<[UserInfo | null, number]>([null, 500], "Could not get account info!", async () => {
       const response = await this.doGet("/account/info");
       if (response.ok) {
-        return [(await response.json()) as UserInfo, response.status];
+        const info = (await response.json()) as UserInfo;
+        if (!info.username) {
+          // Saves are stored under this name.
+          throw new Error("The answer names no account");
+        }
+        return [info, response.status];
       }
       console.warn("Could not get account info!", response.status, response.statusText);
       return [null, response.status];

@@ -1,4 +1,4 @@
-import { ApiBase, ERR_GENERIC, orElse } from "./api-base";
+import { ApiBase, ERR_GENERIC, orElse, toUrlSearchParams } from "./api-base";
 
 export interface AdminAccountRecord {
   username: string;
@@ -31,7 +31,7 @@ export class VantrelAdminApi extends ApiBase {
   searchAccount(query: { username: string }): Promise<[record?: AdminAccountRecord, error?: string]> {
     const warning = "Could not find account!";
     return orElse<[AdminAccountRecord?, string?]>([undefined, ERR_GENERIC], warning, async () => {
-      const response = await this.doGet(`/admin/account/adminSearch?${new URLSearchParams(query)}`);
+      const response = await this.doGet(`/admin/account/adminSearch?${toUrlSearchParams(query)}`);
       if (response.ok) {
         return [(await response.json()) as AdminAccountRecord];
       }

@@ -13,13 +13,25 @@ interface Trainer {
   secretId?: number;
 }
 
-/** The text of an update that never got an answer, as against the texts that the server itself sends. */
-export const NO_ANSWER = "Unknown error";
+const NO_ANSWER = "Unknown error";
+
+/** Whether an update got no answer in time or none at all, as against the texts that the server itself sends. */
+export const isUnanswered = (answer: string | undefined): boolean =>
+  answer === undefined || /^Unknown error!?$/i.test(answer);
+
+/** Throws where something else has answered in the server's place, such as a gateway or a hotspot's sign-in page. */
+async function serverText(response: Response): Promise<string> {
+  const text = await response.text();
+  if (response.status >= 502 || /^\s*</.test(text) || (!response.ok && !text)) {
+    throw new Error(`The answer is not the server's (${response.status})`);
+  }
+  return text;
+}
 
 export class VantrelSystemSavedataApi extends ApiBase {
   get(query: Client): Promise<string | null> {
     return orElse<string | null>(null, "Could not get system savedata!", async () =>
-      (await this.doGet(`/savedata/system/get?${toUrlSearchParams(query)}`)).text(),
+      serverText(await this.doGet(`/savedata/system/get?${toUrlSearchParams(query)}`)),
     );
   }
 
@@ -43,22 +55,27 @@ export class VantrelSystemSavedataApi extends ApiBase {
   /** Empty on success, else an error text. */
   update(query: Client & Trainer, text: string): Promise<string> {
     return orElse("Unknown Error", "Could not update system savedata!", async () =>
-      (await this.doPost(`/savedata/system/update?${toUrlSearchParams(query)}`, text)).text(),
+      serverText(await this.doPost(`/savedata/system/update?${toUrlSearchParams(query)}`, text)),
     );
   }
 }
 
 export class VantrelSessionSavedataApi extends ApiBase {
   get(query: Slot): Promise<string | null> {
-    return orElse<string | null>(null, "Could not get session savedata!", async () =>
-      (await this.doGet(`/savedata/session/get?${toUrlSearchParams(query)}`)).text(),
-    );
+    return orElse<string | null>(null, "Could not get session savedata!", async () => {
+      const response = await this.doGet(`/savedata/session/get?${toUrlSearchParams(query)}`);
+      // Any other refusal says nothing about the slot, and its text would be taken for an empty one.
+      if (!response.ok && response.status !== 404) {
+        throw new Error(`${response.status}: ${response.statusText}`);
+      }
+      return serverText(response);
+    });
   }
 
   /** Empty on success, else an error text. */
   update(query: Slot & Trainer, text: string): Promise<string> {
     return orElse("Unknown Error!", "Could not update session savedata!", async () =>
-      (await this.doPost(`/savedata/session/update?${toUrlSearchParams(query)}`, text)).text(),
+      serverText(await this.doPost(`/savedata/session/update?${toUrlSearchParams(query)}`, text)),
     );
   }
 
@@ -66,7 +83,8 @@ export class VantrelSessionSavedataApi extends ApiBase {
   delete(query: Slot): Promise<string | null> {
     return orElse<string | null>(NO_ANSWER, "Could not delete session savedata!", async () => {
       const response = await this.doGet(`/savedata/session/delete?${toUrlSearchParams(query)}`);
-      return response.ok ? null : response.text();
+      const text = await serverText(response);
+      return response.ok ? null : text;
     });
   }
 
@@ -80,8 +98,10 @@ export class VantrelSessionSavedataApi extends ApiBase {
 
   /** Whether the end of this run counts as a new clear. */
   newclear(query: Slot & { isVictory: boolean }): Promise<boolean> {
-    return orElse(false, "Could not newclear session!", async () =>
-      Boolean(await (await this.doGet(`/savedata/session/newclear?${toUrlSearchParams(query)}`)).json()),
+    return orElse(
+      false,
+      "Could not newclear session!",
+      async () => (await (await this.doGet(`/savedata/session/newclear?${toUrlSearchParams(query)}`)).json()) === true,
     );
   }
 }
@@ -99,7 +119,7 @@ export class VantrelSavedataApi extends ApiBase {
   /** Empty on success, else an error text. `body` is already written as JSON. */
   updateAll(body: string): Promise<string> {
     return orElse(NO_ANSWER, "Could not update all savedata!", async () =>
-      (await this.doPost("/savedata/updateall", body)).text(),
+      serverText(await this.doPost("/savedata/updateall", body)),
     );
   }
 }

@@ -76,5 +76,7 @@ export function applyDailyStarters(gameData: GameData): void {
 
 /** What is wrong with a creature whose individual values nobody knows. */
 export function checkPtSoudacheAbnormalCritter(gameData: GameData, species: SpeciesId, ivs?: number[]): string | null {
-  return (ivs ?? gameData.bestiaryData[species]?.ivs)?.length === 6 ? null : "无法获取该灵兽的个体值数据";
+  return [ivs, gameData.bestiaryData[species]?.ivs].some((known) => known?.length === 6)
+    ? null
+    : "无法获取该灵兽的个体值数据";
 }

@@ -5,6 +5,7 @@ import type { SettingGamepad, SettingKeyboard } from "../../core/enums/setting-k
 import { Tutorial } from "../../core/enums/ui";
 import { appVersion } from "../../core/version";
 import { applySettingsVersionMigration, type StoredSettings } from "../migration/settings";
+import { tryToStore } from "../storage";
 import { getDataTypeKey } from "../storage-keys";
 import { getEnumValues } from "../../core/enumerations";
 import { globalScene } from "../../core/global-scene";
@@ -14,23 +15,30 @@ import { settingGamepadDefaults } from "../../ui/settings/gamepad-settings";
 
 // These belong to the device, not to the account: plain JSON under fixed keys, never sent anywhere.
 
-const read = <T extends object>(key: string): T => (JSON.parse(localStorage.getItem(key) ?? "null") ?? {}) as T;
-
-const write = (key: string, record: object): void => localStorage.setItem(key, JSON.stringify(record));
-
-/** The stored settings; none where the text is damaged, since the game must start all the same. */
-function readSettings(): StoredSettings | null {
+/** Nothing where there is no record, and where it is damaged: the game must start all the same. */
+function read<T extends object>(key: string): T | undefined {
+  const text = localStorage.getItem(key);
+  if (text === null) {
+    return undefined;
+  }
   try {
-    const stored: unknown = JSON.parse(localStorage.getItem("settings") ?? "null");
-    return stored && typeof stored === "object" && !Array.isArray(stored) ? (stored as StoredSettings) : null;
-  } catch {
-    return null;
+    const record: unknown = JSON.parse(text);
+    if (!record || typeof record !== "object" || Array.isArray(record)) {
+      throw new TypeError("Not a record");
+    }
+    return record as T;
+  } catch (error) {
+    console.warn(`The stored "${key}" can't be read; the defaults hold.`, error);
+    return undefined;
   }
 }
 
+/** Never throws: texts and tutorials are noted on the way to whatever follows them. */
+const write = (key: string, record: object): boolean => tryToStore(key, JSON.stringify(record));
+
 export function loadSettings(): boolean {
   resetSettings();
-  const settings = readSettings();
+  const settings = read<StoredSettings>("settings");
   if (!settings) {
     return false;
   }
@@ -42,21 +50,17 @@ export function loadSettings(): boolean {
 }
 
 export function saveSetting(key: string, valueIndex: number): boolean {
-  const settings = readSettings() ?? {};
   setSetting(key, valueIndex);
-  write("settings", { ...settings, [key]: valueIndex, gameVersion: appVersion });
-  return true;
+  return write("settings", { ...read("settings"), [key]: valueIndex, gameVersion: appVersion });
 }
 
 export function loadGamepadSettings(): boolean {
   const apply = (settings: object): void =>
     Object.entries(settings).forEach(([key, index]) => setSettingGamepad(key as SettingGamepad, index as number));
   apply(settingGamepadDefaults);
-  if (localStorage.getItem("settingsGamepad") === null) {
-    return false;
-  }
-  apply(read("settingsGamepad"));
-  return true;
+  const stored = read("settingsGamepad");
+  apply(stored ?? {});
+  return !!stored;
 }
 
 export function saveControlSetting(
@@ -66,7 +70,7 @@ export function saveControlSetting(
   defaults: Record<string, number>,
   valueIndex: number,
 ): boolean {
-  const settings = read<Record<string, number>>(storageKey);
+  const settings = read<Record<string, number>>(storageKey) ?? {};
   if (device === InputDevice.GAMEPAD) {
     setSettingGamepad(key as SettingGamepad, valueIndex);
   } else {
@@ -75,26 +79,22 @@ export function saveControlSetting(
   if (key in defaults) {
     settings[key] = valueIndex;
   }
-  write(storageKey, settings);
-  return true;
+  return write(storageKey, settings);
 }
 
 type StoredMappings = Record<string, { custom?: Record<string, unknown> }>;
 
 export function saveMappingConfigs(deviceName: string, config: { custom?: Record<string, unknown> }): boolean {
   const mappings = read<StoredMappings>("mappingConfigs");
-  write("mappingConfigs", { ...mappings, [deviceName.toLowerCase()]: { custom: config.custom } });
-  return true;
+  return write("mappingConfigs", { ...mappings, [deviceName.toLowerCase()]: { custom: config.custom } });
 }
 
 export function loadMappingConfigs(): boolean {
-  if (localStorage.getItem("mappingConfigs") === null) {
-    return false;
-  }
-  for (const [deviceName, config] of Object.entries(read<StoredMappings>("mappingConfigs"))) {
+  const mappings = read<StoredMappings>("mappingConfigs");
+  for (const [deviceName, config] of Object.entries(mappings ?? {})) {
     globalScene.inputController.injectConfig(deviceName, config);
   }
-  return true;
+  return !!mappings;
 }
 
 export function resetMappingToFactory(): boolean {
@@ -112,16 +112,14 @@ export function getTutorialFlags(): Record<Tutorial, boolean> {
 }
 
 export function saveTutorialFlag(tutorial: Tutorial, seen: boolean): boolean {
-  write(getDataTypeKey(GameDataType.TUTORIALS), { ...getTutorialFlags(), [tutorial]: seen });
-  return true;
+  return write(getDataTypeKey(GameDataType.TUTORIALS), { ...getTutorialFlags(), [tutorial]: seen });
 }
 
 export function getSeenDialogues(): Record<string, boolean> {
-  return read(getDataTypeKey(GameDataType.SEEN_DIALOGUES));
+  return read(getDataTypeKey(GameDataType.SEEN_DIALOGUES)) ?? {};
 }
 
 export function saveSeenDialogue(dialogue: string): boolean {
-  write(getDataTypeKey(GameDataType.SEEN_DIALOGUES), { ...getSeenDialogues(), [dialogue]: true });
   console.log("Dialogue seen:", dialogue);
-  return true;
+  return write(getDataTypeKey(GameDataType.SEEN_DIALOGUES), { ...getSeenDialogues(), [dialogue]: true });
 }

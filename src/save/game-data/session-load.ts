@@ -2,6 +2,7 @@ import { BattleType } from "../../core/enums/battle";
 import { ChallengeData } from "../records/challenge-data";
 import type { CritterData } from "../critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import { normalizeEryouSession } from "../../eryou/save-data";
 import type { GameData } from "../game-data";
 import { GameModes } from "../../core/enums/run";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
@@ -14,7 +15,6 @@ import { TerrainType, WeatherType } from "../../core/enums/world";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { arenaTags } from "../../moves/tags/arena-tag";
 import { getGameMode } from "../../run/game-mode/modes";
-import { getSession } from "./session";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { refreshTalentHud, restoreTalents, setDynamicBalance } from "../../talents/save-data";
@@ -22,7 +22,7 @@ import { trainerConfigs } from "../../trainers/trainer-configs";
 
 /** Rebuilds the scene as it was when the wave began. Rejects, with the scene untouched, when there is nothing to load. */
 export async function loadSession(gameData: GameData, slotId: number, data?: SessionSaveData): Promise<boolean> {
-  const session = data ?? (await getSession(slotId));
+  const session = data ?? (await gameData.getSession(slotId));
   if (!session) {
     throw new Error(`Slot ${slotId} is empty`);
   }
@@ -55,7 +55,7 @@ function restoreRun(session: SessionSaveData): void {
     guarded("Talents can't be restored:", () => restoreTalents(session.talentSystemData!), undefined);
   }
   if (scene.gameMode.isEryou) {
-    scene.eryouSession = session.eryouSession ?? null;
+    scene.eryouSession = normalizeEryouSession(session.eryouSession);
   }
   if (scene.gameMode.isPtSoudache) {
     const items = session.ptSoudacheStartingItems;

@@ -1,123 +1,102 @@
-import { appVersion } from "../../core/version";
-import { ArenaData } from "../records/arena-data";
-import { BattleType } from "../../core/enums/battle";
-import { beforeTimeout } from "../sync";
-import { bypassLogin } from "../../core/standalone";
-import { ChallengeData } from "../records/challenge-data";
-import { clientSessionId, loggedInUser, updateUserInfo } from "../account";
-import { CritterData } from "../critter-data";
-import type { GameData } from "../game-data";
+import { GameModes } from "../../core/enums/run";
 import { GameDataType } from "../../core/enums/save";
-import { getTalentSaveData } from "../../talents/save-data";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
-import { ModifierData } from "../records/modifier-data";
-import { MysteryEncounterSaveData } from "../../encounters/save-data";
-import { NO_ANSWER } from "../api/savedata-api";
-import { applySessionVersionMigration } from "../migration/session";
-import { readStored, StorageFullError, userKey, writeStored } from "../storage";
-import { reloadWhenOutOfDate } from "../out-of-date";
-import type { SessionSaveData } from "../records/session-save-data";
-import { toSaveJson } from "../encoding";
-import { TrainerData } from "../records/trainer-data";
+import { bypassLogin } from "../../core/standalone";
+import { t } from "../../core/text/i18n";
+import { clientSessionId, loggedInUser, updateUserInfo } from "../account";
+import { isUnanswered } from "../api/savedata-api";
 import { vantrelApi } from "../api/vantrel-api";
+import { decrypt, encrypt, toSaveJson } from "../encoding";
+import type { GameData } from "../game-data";
+import { mayWrite, noteRefusal } from "../out-of-date";
+import type { SessionSaveData } from "../records/session-save-data";
+import {
+  keepDamagedCopy,
+  readStored,
+  StorageFullError,
+  tryToStore,
+  userKey,
+  writeStored,
+  writeStoredPair,
+} from "../storage";
+import { SESSION_SLOTS } from "../storage-keys";
+import { beforeTimeout } from "../sync";
 
 const slotKey = (slot: number): string => userKey(GameDataType.SESSION, slot);
 
-export function getSessionSaveData(): SessionSaveData {
-  const scene = globalScene;
-  const { arena, gameMode } = scene;
-  const battle = scene.currentBattle!;
-  return {
-    seed: scene.seed,
-    playTime: scene.sessionPlayTime ?? 0,
-    gameMode: gameMode.modeId,
-    party: scene
-      .getPlayerParty()
-      .filter((critter) => !critter.customCritterData.isGuest)
-      .map((critter) => new CritterData(critter)),
-    enemyParty: scene.getEnemyParty().map((critter) => new CritterData(critter)),
-    modifiers: scene.modifiers.map((modifier) => new ModifierData(modifier, true)),
-    enemyModifiers: scene.enemyModifiers.map((modifier) => new ModifierData(modifier, false)),
-    arena: new ArenaData(arena),
-    snareballCounts: scene.snareballCounts,
-    money: Math.floor(scene.money),
-    score: scene.score,
-    waveIndex: battle.waveIndex,
-    battleType: battle.battleType,
-    trainer: battle.battleType === BattleType.TRAINER ? new TrainerData(battle.trainer!) : null,
-    gameVersion: appVersion,
-    timestamp: Date.now(),
-    challenges: gameMode.challenges.map((challenge) => new ChallengeData(challenge)),
-    mysteryEncounterType: battle.mysteryEncounter?.encounterType ?? -1,
-    mysteryEncounterSaveData: scene.mysteryEncounterSaveData,
-    playerFaints: arena.playerFaints,
-    moreMoneyLessMoneyBonus: scene._moreMoneyLessMoneyBonus || 0,
-    ...(gameMode.isEryou && scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
-    ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
-    ...(scene.sessionName ? { name: scene.sessionName } : {}),
-  };
-}
-
-function getPtModeFields(): Partial<SessionSaveData> {
-  const scene = globalScene;
-  return {
-    ptSoudacheEarned: scene.ptSoudacheEarned,
-    ptSoudacheStartingItems: Object.entries(scene.ptSoudacheStartingItems),
-    ptSoudacheRetreatFloors: scene.ptSoudacheRetreatFloors,
-    ptSoudachePassiveEnabled: scene.ptSoudachePassiveEnabled,
-    ptSoudacheNoRetreatMode: scene.ptSoudacheNoRetreatMode,
-    dynamicBalanceEnabled: scene.gameMode.hasDynamicBalance,
-    talentSystemData: guarded("Talents can't be saved:", getTalentSaveData, undefined),
-  };
-}
+/** Nobody knows what is in the slot, so it must not pass for an empty one. */
+export class SlotUnreachableError extends Error {}
 
 /** Rejects when there is something that can't be read. */
-export async function getSession(slotId: number): Promise<SessionSaveData | null> {
+export async function getSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
   if (slotId < 0) {
     return null;
   }
-  const key = slotKey(slotId);
-  if (bypassLogin || localStorage.getItem(key)) {
-    const text = readStored(key);
-    return text ? parseSessionData(text) : null;
+  if (!localStorage.getItem(slotKey(slotId))) {
+    return bypassLogin ? null : fetchSession(gameData, slotId);
   }
+  try {
+    return gameData.parseSessionData(readStored(slotKey(slotId))!);
+  } catch (error) {
+    if (keepDamagedCopy(slotKey(slotId))) {
+      gameData.notices.add(t("menu:sessionKeptAside", { slot: slotId + 1 }));
+    }
+    // The account has the run as it was a few waves ago.
+    const earlier = !bypassLogin && (await fetchSession(gameData, slotId));
+    if (!earlier) {
+      throw error;
+    }
+    return earlier;
+  }
+}
+
+async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
+  const keep = prepareLateWrite(slotId);
   const answer = await vantrelApi.savedata.session.get({ slot: slotId, clientSessionId });
-  if (!answer?.startsWith("{")) {
+  if (answer === null) {
+    throw new SlotUnreachableError(`The server does not say what is in slot ${slotId}`);
+  }
+  if (!answer.startsWith("{")) {
     console.log(`Slot ${slotId} holds no session:`, answer);
     return null;
   }
-  guarded("The session can't be kept on the device:", () => writeStored(key, answer), undefined);
-  return parseSessionData(answer);
+  const session = gameData.parseSessionData(answer);
+  guarded("The session can't be kept on the device:", () => keep(answer), undefined);
+  return session;
 }
 
-type StoredItem = ConstructorParameters<typeof ModifierData>[0] & { className: string; stackCount: number };
-
-const items = (stored: StoredItem[] | null, player: boolean): ModifierData[] =>
-  (stored ?? []).map((item) => {
-    if (item.className === "ExpBalanceModifier") {
-      item.stackCount = Math.min(item.stackCount, 4);
+/** For what is written once the server has answered: it gives way to whatever has happened to the slot meanwhile. */
+function prepareLateWrite(slotId: number): (text: string) => void {
+  const key = slotKey(slotId);
+  const before = localStorage.getItem(key);
+  return (text) => {
+    if (localStorage.getItem(key) === before) {
+      writeStored(key, text);
     }
-    return new ModifierData(item, player);
-  });
+  };
+}
 
-const revivers: Record<string, (value: any) => unknown> = {
-  party: (party: CritterData[] | null) => (party ?? []).map((critter) => new CritterData(critter)),
-  enemyParty: (party: CritterData[] | null) => (party ?? []).map((critter) => new CritterData(critter)),
-  trainer: (trainer) => (trainer ? new TrainerData(trainer) : null),
-  modifiers: (stored) => items(stored, true),
-  enemyModifiers: (stored) => items(stored, false),
-  arena: (arena) => new ArenaData(arena),
-  challenges: (challenges: ChallengeData[] | null) => (challenges ?? []).map((data) => new ChallengeData(data)),
-  mysteryEncounterSaveData: (data) => new MysteryEncounterSaveData(data),
-};
-
-export function parseSessionData(text: string): SessionSaveData {
-  const session = JSON.parse(text, (key, value: unknown) =>
-    Object.hasOwn(revivers, key) ? revivers[key]!(value) : value,
-  ) as SessionSaveData;
-  applySessionVersionMigration(session);
-  return session;
+/** The server hears of a run only every few waves: the device may know of one that was played later than its last. */
+export async function getLastSession(gameData: GameData): Promise<SessionSaveData | null> {
+  if (!loggedInUser) {
+    return null;
+  }
+  const user = loggedInUser;
+  const slots = SESSION_SLOTS.filter(
+    (slot) => slot === user.lastSessionSlot || (!bypassLogin && localStorage.getItem(slotKey(slot))),
+  );
+  let last: SessionSaveData | null = null;
+  for (const slot of slots) {
+    const session = await gameData.getSession(slot).catch((error: unknown) => {
+      console.error(`The session in slot ${slot} can't be read:`, error);
+    });
+    if (session && (!last || session.timestamp > last.timestamp)) {
+      last = session;
+      user.lastSessionSlot = slot;
+    }
+  }
+  return last;
 }
 
 export async function renameSession(gameData: GameData, slotId: number, name: string): Promise<[success: boolean]> {
@@ -127,51 +106,39 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
   if (!name) {
     return [true];
   }
-  const session = await getSession(slotId);
-  if (!session) {
-    return [false];
-  }
-  session.name = name;
-  session.timestamp++;
-  const text = toSaveJson(session);
-  if (!bypassLogin) {
-    const { trainerId, secretId } = gameData;
-    const query = { slot: slotId, trainerId, secretId, clientSessionId };
-    if (await vantrelApi.savedata.session.update(query, text)) {
+  try {
+    const session = await gameData.getSession(slotId);
+    if (!session || !mayWrite(gameData)) {
       return [false];
     }
-  }
-  try {
-    writeStored(slotKey(slotId), text);
+    const text = toSaveJson({ ...session, name, timestamp: session.timestamp + 1 });
+    const keep = prepareLateWrite(slotId);
+    const query = { slot: slotId, trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
+    const refusal = !bypassLogin && (await vantrelApi.savedata.session.update(query, text));
+    if (refusal) {
+      noteRefusal(gameData, refusal);
+      return [false];
+    }
+    keep(text);
   } catch (error) {
     console.error("The session can't be renamed:", error);
     return [false];
   }
-  if (!bypassLogin) {
-    await updateUserInfo();
-  }
+  await updateUserInfo();
   return [true];
 }
 
-/** The account's last run is no longer in its slot. */
-function forget(slotId: number): void {
-  if (loggedInUser) {
-    loggedInUser.lastSessionSlot = -1;
+export async function deleteSession(gameData: GameData, slotId: number): Promise<boolean> {
+  if (!mayWrite(gameData)) {
+    return false;
   }
-  localStorage.removeItem(slotKey(slotId));
-}
-
-export async function deleteSession(slotId: number): Promise<boolean> {
   if (bypassLogin) {
-    localStorage.removeItem(slotKey(slotId));
-    await updateUserInfo();
-    return true;
+    return removeOffline(slotId);
   }
   await updateUserInfo();
-  const error = await vantrelApi.savedata.session.delete({ slot: slotId, clientSessionId });
-  if (error) {
-    reloadWhenOutOfDate(error);
-    console.error(error);
+  const refusal = await vantrelApi.savedata.session.delete({ slot: slotId, clientSessionId });
+  if (refusal) {
+    noteRefusal(gameData, refusal);
     return false;
   }
   forget(slotId);
@@ -182,16 +149,16 @@ export async function tryClearSession(
   gameData: GameData,
   slotId: number,
 ): Promise<[success: boolean, newClear: boolean]> {
+  if (!mayWrite(gameData)) {
+    return [false, false];
+  }
   if (bypassLogin) {
-    localStorage.removeItem(slotKey(slotId));
-    await updateUserInfo();
-    return [true, true];
+    return [await removeOffline(slotId), true];
   }
   const query = { slot: slotId, trainerId: gameData.trainerId, clientSessionId };
-  const { error, success } = await vantrelApi.savedata.session.clear(query, toSaveJson(getSessionSaveData()));
+  const { error, success } = await vantrelApi.savedata.session.clear(query, toSaveJson(gameData.getSessionSaveData()));
   if (error) {
-    reloadWhenOutOfDate(error);
-    console.error(error);
+    noteRefusal(gameData, error);
   } else {
     forget(slotId);
   }
@@ -199,18 +166,33 @@ export async function tryClearSession(
   return error ? [false, false] : [true, !!success];
 }
 
+async function removeOffline(slotId: number): Promise<true> {
+  localStorage.removeItem(slotKey(slotId));
+  await updateUserInfo();
+  return true;
+}
+
+/** The account's last run is no longer in its slot. */
+function forget(slotId: number): void {
+  if (loggedInUser) {
+    loggedInUser.lastSessionSlot = -1;
+  }
+  localStorage.removeItem(slotKey(slotId));
+}
+
 /** A daily run counts once for each seed. */
 export async function offlineNewClear(): Promise<boolean> {
-  if (!globalScene.gameMode.isDaily) {
+  const { gameMode, seed } = globalScene;
+  if (gameMode.modeId !== GameModes.DAILY) {
     return true;
   }
   const stored = localStorage.getItem("daily");
-  const seeds = stored ? (JSON.parse(decodeURIComponent(atob(stored))) as string[]) : [];
-  if (seeds.includes(globalScene.seed)) {
+  const read = (): string[] => (stored ? (JSON.parse(decrypt(stored, true)) as string[]) : []);
+  const seeds = guarded("The list of daily runs can't be read:", read, []);
+  if (seeds.includes(seed)) {
     return false;
   }
-  seeds.push(globalScene.seed);
-  localStorage.setItem("daily", btoa(encodeURIComponent(JSON.stringify(seeds))));
+  tryToStore("daily", encrypt(JSON.stringify([...seeds, seed]), true));
   return true;
 }
 
@@ -228,52 +210,65 @@ export async function saveAll(
   if (!skipAccountCheck) {
     await updateUserInfo();
   }
-  const icon = globalScene.ui.savingIcon;
-  if (sync) {
-    icon.show();
+  if (!mayWrite(gameData)) {
+    return false;
   }
+  const icon = sync ? globalScene.ui.savingIcon : undefined;
+  icon?.show();
   try {
-    const texts = {
-      system: storedSystem ? stored(userKey(GameDataType.SYSTEM)) : toSaveJson(gameData.getSystemSaveData()),
-      session: storedSession ? stored(slotKey(globalScene.sessionSlotId)) : toSaveJson(getSessionSaveData()),
-    };
-    writeStored(userKey(GameDataType.SYSTEM), texts.system);
-    writeStored(slotKey(globalScene.sessionSlotId), texts.session);
-    if (!bypassLogin && sync) {
-      return await synchronise(texts);
-    }
-    return (await beforeTimeout(gameData.verify())) ?? true;
+    const systemKey = userKey(GameDataType.SYSTEM);
+    const sessionKey = slotKey(globalScene.sessionSlotId);
+    const system = storedSystem
+      ? readChecked(systemKey, (text) => gameData.parseSystemData(text))
+      : toSaveJson(gameData.getSystemSaveData());
+    const session = storedSession
+      ? readChecked(sessionKey, (text) => gameData.parseSessionData(text))
+      : toSaveJson(gameData.getSessionSaveData());
+    writeStoredPair([systemKey, system], [sessionKey, session]);
+    return await (!bypassLogin && sync ? synchronise(gameData, system, session) : verifyInTime(gameData));
   } catch (error) {
     console.error("Could not write savedata to localStorage!", error);
-    gameData.lastSaveError = error instanceof StorageFullError ? error.message : null;
+    gameData.notices.add(error instanceof StorageFullError ? error.message : t("menu:saveFailed"));
     return false;
   } finally {
-    icon.hide();
+    icon?.hide();
   }
 }
 
-function stored(key: string): string {
+/** What is damaged must not take the place of the server's sound copy. */
+function readChecked(key: string, parse: (text: string) => object): string {
   const text = readStored(key);
   if (!text) {
     throw new Error(`${key} is missing`);
   }
+  parse(text);
   return text;
 }
 
-async function synchronise({ system, session }: { system: string; session: string }): Promise<boolean> {
+async function verifyInTime(gameData: GameData): Promise<boolean> {
+  const isValid = await beforeTimeout(gameData.verify());
+  if (isValid === undefined) {
+    console.warn("saveAll verify timed out (server not reachable?)");
+  }
+  return isValid ?? true;
+}
+
+async function synchronise(gameData: GameData, system: string, session: string): Promise<boolean> {
   const others = JSON.stringify({ sessionSlotId: globalScene.sessionSlotId, clientSessionId });
   // Both are JSON already.
   const answer = await beforeTimeout(
     vantrelApi.savedata.updateAll(`{"system":${system},"session":${session},${others.slice(1)}`),
   );
   globalScene.lastSavePlayTime = 0;
-  if (answer === undefined || answer === NO_ANSWER) {
+  if (isUnanswered(answer)) {
     console.warn("saveAll sync timed out (server not reachable?)");
     return true;
   }
   if (answer) {
-    reloadWhenOutOfDate(answer);
-    console.error(answer);
+    noteRefusal(gameData, answer);
+    if (!gameData.isOutOfDate) {
+      gameData.notices.add(t("menu:saveRefused"));
+    }
   }
   return !answer;
 }

@@ -1,106 +1,52 @@
-import type { SpeciesId } from "../../core/enums/species-id";
-import { GameDataType, Unlockables } from "../../core/enums/save";
-import { Overrides } from "../../core/overrides";
-import { PlayerGender } from "../../core/enums/settings";
-import { SettingKeys } from "../../core/enums/setting-keys";
-import { VoucherType } from "../../core/enums/item";
-import { achvs, vouchers } from "../achvs";
-import { addStarterCandyFromBestiary } from "./starters";
-import { appVersion } from "../../core/version";
-import { applySystemVersionMigration } from "../migration/system";
-import { bypassLogin } from "../../core/standalone";
-import { clientSessionId } from "../account";
-import { defaultEryouData, normalizeEryouData, type EryouData } from "../../eryou/save-data";
-import { Egg, EggData } from "../eggs/egg-data";
-import { ensurePtShopUpToDate, getBeijingBusinessDayString } from "../pt/shop";
-import { GameStats } from "../game-stats";
-import { getEnumValues } from "../../core/enumerations";
+import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
-import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
-import {
-  migrateGenericExclusiveConstellations,
-  setPendingConstellationRefundNotices,
-} from "../../constellations/refunds";
-import { phases } from "../../battle/phase";
-import { randInt } from "../../core/random";
-import { readStored, userKey, writeStored } from "../storage";
+import { bypassLogin } from "../../core/standalone";
+import { t } from "../../core/text/i18n";
+import { clientSessionId } from "../account";
+import { isUnanswered } from "../api/savedata-api";
+import { vantrelApi } from "../api/vantrel-api";
+import { toSaveJson } from "../encoding";
+import type { GameData } from "../game-data";
+import { isOpenInAnotherTab, mayWrite, noteRefusal, reloadSaves, takeSavesOver } from "../out-of-date";
+import { keepDamagedCopy, readStored, retireStored, tryToStore, userKey, writeStored } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { beforeTimeout } from "../sync";
-import { reloadWhenOutOfDate } from "../out-of-date";
-import { reviveAttr, toSaveJson } from "../encoding";
-import type { GameData } from "../game-data";
-import type { SystemSaveData } from "../records/system-save-data";
-import { vantrelApi } from "../api/vantrel-api";
+import { applySystemData } from "./system-record";
 
-const MAX_PT = 600_000_000;
-const MAX_OVERRIDDEN_PT = 500_000;
-const MAX_STONES = 9999;
+const systemKey = (): string => userKey(GameDataType.SYSTEM);
 
-type FreshFields = Pick<GameData, "trainerId" | "secretId" | "unlocks" | "voucherCounts" | "ptShop" | "dailyQuests">;
-
-export const freshFields = (): FreshFields => ({
-  trainerId: randInt(65536),
-  secretId: randInt(65536),
-  unlocks: Object.fromEntries(getEnumValues(Unlockables).map((unlockable) => [unlockable, false])),
-  voucherCounts: Object.fromEntries(getEnumValues(VoucherType).map((type) => [type, 0])),
-  ptShop: { date: "", offers: [], pityCounter: 0 },
-  dailyQuests: { date: "", quests: [] },
-});
-
-export function getSystemSaveData(gameData: GameData): SystemSaveData {
-  gameData.markEryouDataDirty();
-  return {
-    trainerId: gameData.trainerId,
-    secretId: gameData.secretId,
-    gender: gameData.gender,
-    bestiaryData: gameData.bestiaryData,
-    starterData: gameData.starterData,
-    gameStats: gameData.gameStats,
-    unlocks: gameData.unlocks,
-    achvUnlocks: gameData.achvUnlocks,
-    voucherUnlocks: gameData.voucherUnlocks,
-    voucherCounts: gameData.voucherCounts,
-    eggs: gameData.eggs.map((egg) => new EggData(egg)),
-    gameVersion: appVersion,
-    timestamp: Date.now(),
-    eggPity: [...gameData.eggPity],
-    unlockPity: [...gameData.unlockPity],
-    pt: gameData.pt,
-    ptShop: gameData.ptShop,
-    dailyQuests: gameData.dailyQuests,
-    starterPreferences: loadStarterPreferences(),
-    ptSoudacheData: gameData.ptSoudacheData && { ...gameData.ptSoudacheData, borrowedCritter: {} },
-    eryouData: gameData.getEryouData(),
-    talentCodexDiscovered: gameData.talentCodexDiscovered,
-  };
-}
+export const hasStoredSystem = (): boolean => localStorage.getItem(systemKey()) !== null;
 
 /** Stored on the device first; the account's copy follows within a time limit. */
 export async function saveSystem(gameData: GameData): Promise<boolean> {
+  if (!mayWrite(gameData)) {
+    return false;
+  }
   const icon = globalScene.ui?.savingIcon;
   icon?.show();
-  const text = toSaveJson(gameData.getSystemSaveData());
-  const isStored = storeLocally(text);
-  if (bypassLogin) {
+  try {
+    const text = toSaveJson(gameData.getSystemSaveData());
+    const isStored = storeLocally(text);
+    if (bypassLogin) {
+      return isStored;
+    }
+    const answer = await beforeTimeout(vantrelApi.savedata.system.update({ clientSessionId }, text));
+    if (isUnanswered(answer)) {
+      console.warn("System savedata sync timed out (server not reachable?)");
+      return isStored;
+    }
+    if (answer) {
+      noteRefusal(gameData, answer);
+    }
+    return !answer;
+  } finally {
     icon?.hide();
-    return isStored;
   }
-  const answer = await beforeTimeout(vantrelApi.savedata.system.update({ clientSessionId }, text));
-  icon?.hide();
-  if (answer === undefined || answer === "Unknown Error") {
-    console.warn("System savedata sync timed out (server not reachable?)");
-    return isStored;
-  }
-  if (answer) {
-    reloadWhenOutOfDate(answer);
-    console.error(answer);
-  }
-  return !answer;
 }
 
 function storeLocally(text: string): boolean {
   try {
-    writeStored(userKey(GameDataType.SYSTEM), text);
+    writeStored(systemKey(), text);
     return true;
   } catch (error) {
     console.error("Could not write system savedata to localStorage!", error);
@@ -110,46 +56,75 @@ function storeLocally(text: string): boolean {
 
 export async function loadSystem(gameData: GameData): Promise<boolean> {
   console.log("Client session:", clientSessionId);
-  const key = userKey(GameDataType.SYSTEM);
-  if (bypassLogin) {
-    const text = unreadableIsNothing(key);
-    return text !== null && gameData.initSystem(text);
+  takeSavesOver(gameData);
+  try {
+    if (!bypassLogin) {
+      return await loadFromAccount(gameData);
+    }
+    const text = readStored(systemKey());
+    return text !== null && (await gameData.initSystem(text));
+  } catch (error) {
+    console.error("The system save can't be read:", error);
+    return false;
   }
+}
+
+async function loadFromAccount(gameData: GameData): Promise<boolean> {
   const answer = await vantrelApi.savedata.system.get({ clientSessionId });
   if (answer?.startsWith("{")) {
-    return gameData.initSystem(answer, unreadableIsNothing(key) ?? undefined);
+    return gameData.initSystem(answer, readCached(gameData));
   }
   if (answer?.startsWith("sql: no rows in result set")) {
-    // An account without a save is a new one.
+    // The account is a new one, or none of its saves has reached the server yet.
+    const cached = readCached(gameData);
+    if (cached && !(await gameData.initSystem(cached))) {
+      setDamagedSystemAside(gameData);
+    }
     return true;
   }
   if (answer?.includes("Too many connections")) {
-    globalScene.phaseQueue.push(
-      phases.create(
-        "MessagePhase",
-        "Too many people are trying to connect and the server is overloaded. Please try again later.",
-        null,
-        true,
-      ),
-    );
+    gameData.notices.add(t("menu:serverOverloaded"));
   } else {
     console.error("Could not load system savedata:", answer);
   }
   return false;
 }
 
-function unreadableIsNothing(key: string): string | null {
+function readCached(gameData: GameData): string | undefined {
   try {
-    return readStored(key);
+    return readStored(systemKey()) ?? undefined;
   } catch (error) {
-    console.error(`${key} can't be read:`, error);
-    return null;
+    console.error("The system save on this device can't be read:", error);
+    setDamagedSystemAside(gameData);
+    return undefined;
   }
 }
 
+/** Clears the way for the next save. Throws when no copy can be kept: then nothing may be written. */
+export function setDamagedSystemAside(gameData: GameData): void {
+  keepDamagedCopy(systemKey());
+  localStorage.removeItem(systemKey());
+  gameData.notices.add(t("menu:saveKeptAside"));
+}
+
+/** What is on the device is replaced only after the other save has proved to be usable. */
 export async function initSystem(gameData: GameData, systemText: string, cachedText?: string): Promise<boolean> {
   try {
-    apply(gameData, chooseNewer(gameData, systemText, cachedText));
+    const save = gameData.parseSystemData(systemText);
+    const cachedAt = cachedText ? applyCachedIfNewer(gameData, cachedText, save.timestamp) : undefined;
+    if (cachedAt === undefined || cachedAt <= save.timestamp) {
+      applySystemData(gameData, save);
+      if (cachedAt !== undefined && cachedAt < save.timestamp) {
+        gameData.clearLocalData();
+      }
+      if (cachedText !== systemText && !isOpenInAnotherTab()) {
+        storeLocally(systemText);
+      }
+    }
+    const historyKey = userKey(GameDataType.RUN_HISTORY);
+    if (localStorage.getItem(historyKey) === null) {
+      tryToStore(historyKey, "");
+    }
     return true;
   } catch (error) {
     console.error("The system save can't be applied:", error);
@@ -157,192 +132,34 @@ export async function initSystem(gameData: GameData, systemText: string, cachedT
   }
 }
 
-function chooseNewer(gameData: GameData, systemText: string, cachedText?: string): SystemSaveData {
-  let chosen = gameData.parseSystemData(systemText);
-  let text = systemText;
-  if (cachedText) {
-    const cached = gameData.parseSystemData(cachedText);
-    if (cached.timestamp > chosen.timestamp) {
-      console.log("Use cached system");
-      chosen = cached;
-      text = cachedText;
-    } else if (cached.timestamp < chosen.timestamp) {
-      gameData.clearLocalData();
-    }
-  }
-  storeLocally(text);
-  return chosen;
-}
-
-function apply(gameData: GameData, save: SystemSaveData): void {
-  const historyKey = userKey(GameDataType.RUN_HISTORY);
-  if (!localStorage.getItem(historyKey)) {
-    localStorage.setItem(historyKey, "");
-  }
-  applySystemVersionMigration(save);
-
-  gameData.trainerId = save.trainerId;
-  gameData.secretId = save.secretId;
-  gameData.gender = save.gender;
-  gameData.saveSetting(SettingKeys.Player_Gender, save.gender === PlayerGender.FEMALE ? 1 : 0);
-
-  if (save.starterData) {
-    gameData.starterData = save.starterData;
-  } else {
-    adoptEarlyStarterData(gameData, save);
-  }
-  gameData.gameStats = save.gameStats ?? gameData.gameStats;
-  gameData.unlocks = { ...gameData.unlocks, ...onlyKnown(save.unlocks, gameData.unlocks) };
-  gameData.achvUnlocks = onlyKnown(save.achvUnlocks, achvs);
-  gameData.voucherUnlocks = onlyKnown(save.voucherUnlocks, vouchers);
-  for (const type of getEnumValues(VoucherType)) {
-    gameData.voucherCounts[type] = save.voucherCounts?.[type] || 0;
-  }
-  gameData.eggs = (save.eggs ?? []).map((egg) => new Egg(egg));
-  gameData.eggPity = [...(save.eggPity ?? [0, 0, 0, 0])];
-  gameData.unlockPity = [...(save.unlockPity ?? [0, 0, 0, 0])];
-
-  const reasons = applyPtEconomy(gameData, save);
-  applyPtMode(gameData, save);
-  gameData.eryouData = save.eryouData ?? defaultEryouData();
-  gameData.eryouDataNormalized = !save.eryouData;
-  gameData.talentCodexDiscovered = save.talentCodexDiscovered ?? [];
-
-  Object.assign(gameData.bestiaryData, save.bestiaryData);
-  gameData.consolidateBestiaryData(gameData.bestiaryData);
-  gameData.defaultBestiaryData = null;
-
-  if (reasons.length) {
-    console.log("Saving again:", reasons.join(", "));
-    setTimeout(() => void gameData.saveSystem(), 1000);
-  }
-}
-
-/** The table's own keys: a save may hold any. */
-function onlyKnown<T>(stored: Record<string, T> | undefined, table: object): Record<string, T> {
-  return Object.fromEntries(Object.entries(stored ?? {}).filter(([key]) => Object.hasOwn(table, key)));
-}
-
-function adoptEarlyStarterData(gameData: GameData, save: SystemSaveData): void {
-  const { starterData } = gameData;
-  for (const [species, moveset] of Object.entries(save.starterMoveData ?? {})) {
-    starterData[Number(species)]!.moveset = moveset;
-  }
-  for (const [species, eggMoves] of Object.entries(save.starterEggMoveData ?? {})) {
-    starterData[Number(species)]!.eggMoves = eggMoves;
-  }
-  gameData.migrateStarterAbilities(save, starterData);
-  for (const species of Object.keys(starterData)) {
-    addStarterCandyFromBestiary(starterData[Number(species)]!, save.bestiaryData[Number(species) as SpeciesId]);
-  }
-}
-
-/** Answers why the save should be written again. */
-function applyPtEconomy(gameData: GameData, save: SystemSaveData): string[] {
-  const reasons: string[] = [];
-  gameData.pt = save.pt || 0;
-  if (gameData.pt > MAX_PT || gameData.pt < 0 || !Number.isFinite(gameData.pt)) {
-    console.warn("PT balance out of range:", gameData.pt);
-    gameData.pt = 0;
-    reasons.push("PT值被重置");
-  }
-  gameData.pt = overridden("PT balance", Overrides.PT_BALANCE_OVERRIDE, MAX_OVERRIDDEN_PT) ?? gameData.pt;
-
-  gameData.ptShop = save.ptShop ?? { date: "", offers: [] };
-  gameData.dailyQuests = save.dailyQuests ?? { date: "", quests: [] };
-  const today = getBeijingBusinessDayString();
-  const { weekString, date } = gameData.ptShop;
-  const questDate = gameData.dailyQuests.date;
-  ensurePtShopUpToDate(gameData, true);
-  if (gameData.ptShop.date && (weekString !== today || date !== today)) {
-    reasons.push("PT商店更新");
-  }
-  if (gameData.dailyQuests.date && questDate !== today) {
-    reasons.push("每日任务更新");
-  }
-  if (save.starterPreferences) {
-    saveStarterPreferences(save.starterPreferences);
-  }
-  return reasons;
-}
-
-function applyPtMode(gameData: GameData, save: SystemSaveData): void {
-  const stones = Overrides.PT_JUEXING_STONE_COUNT_OVERRIDE;
-  const data = save.ptSoudacheData;
-  if (data) {
-    gameData.ptSoudacheData = data;
-    const given = overridden("stones", stones, MAX_STONES);
-    data.juexingStoneCount = given ?? (typeof data.juexingStoneCount === "number" ? data.juexingStoneCount : 0);
-    for (const key of ["constellations", "constellationChoices", "constellationModes"] as const) {
-      data[key] = typeof data[key] === "object" ? (data[key] ?? {}) : {};
-    }
-  } else {
-    const fresh = gameData.initPtSoudacheData();
-    fresh.juexingStoneCount = stones > 0 ? Math.min(stones, MAX_STONES) : fresh.juexingStoneCount;
-  }
+/** Answers when the device's copy was written; nothing when it is damaged. */
+function applyCachedIfNewer(gameData: GameData, cachedText: string, than: number): number | undefined {
   try {
-    setPendingConstellationRefundNotices(migrateGenericExclusiveConstellations(gameData.ptSoudacheData!));
+    const cached = gameData.parseSystemData(cachedText);
+    if (cached.timestamp > than) {
+      console.log("Use cached system");
+      applySystemData(gameData, cached);
+    }
+    return cached.timestamp;
   } catch (error) {
-    console.error("Constellations can't be refunded:", error);
-    setPendingConstellationRefundNotices([]);
+    console.error("The system save on this device can't be used:", error);
+    setDamagedSystemAside(gameData);
+    return undefined;
   }
-}
-
-/** A developer's value within its limit; nothing when none is set. */
-function overridden(what: string, value: number, limit: number): number | undefined {
-  if (value > 0 && value <= limit) {
-    return value;
-  }
-  if (value) {
-    console.warn(`Ignoring the override of ${what}: ${value}`);
-  }
-  return undefined;
-}
-
-export function parseSystemData(text: string): SystemSaveData {
-  return JSON.parse(text, (key, value: unknown) => {
-    if (key === "gameStats") {
-      return new GameStats(value as GameStats);
-    }
-    if (key === "eggs") {
-      return ((value as EggData[] | null) ?? []).map((egg) => new EggData(egg));
-    }
-    return reviveAttr(key, value) ?? value;
-  }) as SystemSaveData;
 }
 
 export async function verify(gameData: GameData): Promise<boolean> {
-  if (bypassLogin) {
-    return true;
+  const serverCopy = !bypassLogin && (await vantrelApi.savedata.system.verify({ clientSessionId }));
+  if (serverCopy) {
+    reloadSaves(gameData, JSON.stringify(serverCopy));
   }
-  const serverCopy = await vantrelApi.savedata.system.verify({ clientSessionId });
-  if (!serverCopy) {
-    return true;
-  }
-  globalScene.clearPhaseQueue();
-  globalScene.unshiftPhase(phases.create("ReloadSessionPhase", JSON.stringify(serverCopy)));
-  gameData.clearLocalData();
-  return false;
+  return !serverCopy;
 }
 
 export function clearLocalData(): void {
-  if (bypassLogin) {
+  if (bypassLogin || isOpenInAnotherTab()) {
     return;
   }
-  localStorage.removeItem(userKey(GameDataType.SYSTEM));
-  SESSION_SLOTS.forEach((slot) => localStorage.removeItem(userKey(GameDataType.SESSION, slot)));
-}
-
-export function isUnlocked(gameData: GameData, unlockable: Unlockables): boolean {
-  return Overrides.ITEM_UNLOCK_OVERRIDE.includes(unlockable) || !!gameData.unlocks[unlockable];
-}
-
-export function getEryouData(gameData: GameData): EryouData {
-  if (!gameData.eryouData) {
-    gameData.eryouData = defaultEryouData();
-  } else if (!gameData.eryouDataNormalized) {
-    gameData.eryouData = normalizeEryouData(gameData.eryouData);
-  }
-  gameData.eryouDataNormalized = true;
-  return gameData.eryouData;
+  retireStored(systemKey());
+  SESSION_SLOTS.forEach((slot) => retireStored(userKey(GameDataType.SESSION, slot)));
 }

@@ -1,4 +1,5 @@
 import { SettingKeys } from "../../core/enums/setting-keys";
+import { tryToStore } from "../storage";
 import { VersionConverter } from "./version-converter";
 
 export type StoredSettings = Record<string, number | string> & { gameVersion?: string };
@@ -14,7 +15,7 @@ function fixRerollTarget(settings: StoredSettings): void {
   if ("REROLL_TARGET" in settings && !(SettingKeys.Shop_Cursor_Target in settings)) {
     settings[SettingKeys.Shop_Cursor_Target] = settings.REROLL_TARGET!;
     delete settings.REROLL_TARGET;
-    localStorage.setItem("settings", JSON.stringify(settings));
+    tryToStore("settings", JSON.stringify(settings));
   }
 }
 

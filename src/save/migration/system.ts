@@ -26,10 +26,11 @@ function migrateAbilityData({ starterData, bestiaryData }: SystemSaveData): void
 
 /** Sub-legendary creatures were counted among the legendary ones. */
 function fixLegendaryStats({ gameStats: stats, bestiaryData }: SystemSaveData): void {
-  if (!stats?.legendaryCritterCaught || stats.subLegendaryCritterCaught) {
+  const kinds = ["Seen", "Caught", "Hatched"] as const;
+  // Counters that the save lacked stand at 0 by now.
+  if (!stats || kinds.some((kind) => stats[`subLegendaryCritter${kind}`])) {
     return;
   }
-  const kinds = ["Seen", "Caught", "Hatched"] as const;
   for (const { speciesId } of allSpecies.filter(({ subLegendary }) => subLegendary)) {
     const entry = bestiaryData[speciesId];
     for (const kind of kinds) {

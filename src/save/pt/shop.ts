@@ -1,3 +1,4 @@
+import type { PlayerCritter } from "../../field/player-critter";
 import type { GameData } from "../game-data";
 
 // The shops, quests and points of the PT economy, which are not open yet: nothing is offered, earned or spent.
@@ -24,3 +25,7 @@ export function onBattleWonUpdateDaily(_gameData: GameData, _waveIndex: number):
 export function addPtRewardsForRun(_gameData: GameData, _isVictory: boolean): number {
   return 0;
 }
+
+export function settlePtSoudacheInventory(_gameData: GameData, _party: PlayerCritter[], _isSuccess: boolean): void {}
+
+export function carryOutAwakeningStones(_gameData: GameData, _isSuccess: boolean): void {}

@@ -28,8 +28,8 @@ export class ArenaData {
   constructor(source: Arena | StoredArena) {
     const isLive = "biomeType" in source;
     this.biome = isLive ? source.biomeType : source.biome;
-    this.weather = source.weather && new Weather(source.weather.weatherType, source.weather.turnsLeft);
-    this.terrain = source.terrain && new Terrain(source.terrain.terrainType, source.terrain.turnsLeft);
+    this.weather = source.weather ? new Weather(source.weather.weatherType, source.weather.turnsLeft) : null;
+    this.terrain = source.terrain ? new Terrain(source.terrain.terrainType, source.terrain.turnsLeft) : null;
     this.playerLucarasUsed = source.playerLucarasUsed ?? 0;
     this.tags = (source.tags ?? []).map((tag) => loadArenaTag(tag));
     const waiting = isLive ? source.positionalTagManager.tags.map(({ record }) => record) : source.positionalTags;

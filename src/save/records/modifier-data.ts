@@ -1,4 +1,5 @@
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
+import { eryouFormItemModifierType, formChangeItemFromEryouId } from "../../eryou/form-items";
 import { getModifierTypeFuncById } from "../../items/modifier-types";
 import { globalScene } from "../../core/global-scene";
 import { modifierClasses, PersistentModifier, type ModifierName } from "../../items/modifier";
@@ -94,7 +95,8 @@ export class ModifierData {
       console.log(`[ModifierData] 推断出 typeId: ${typeId}`);
       this.typeId = typeId;
     }
-    const type = getModifierTypeFuncById(this.typeId)?.();
+    const formItem = formChangeItemFromEryouId(this.typeId);
+    const type = formItem === null ? getModifierTypeFuncById(this.typeId)?.() : eryouFormItemModifierType(formItem);
     if (!type) {
       return null;
     }

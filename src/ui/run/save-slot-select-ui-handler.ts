@@ -6,6 +6,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
+import { leaveAfterFailedSave } from "../../save/notices";
 import { SESSION_SLOTS } from "../../save/storage-keys";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectItem } from "../options/option-select-item";
@@ -228,14 +229,22 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
       const name = decodeURIComponent(atob(encoded));
       const [success] = await globalScene.gameData.renameSession(slot.slotId, name);
       if (!success) {
-        globalScene.reset(true);
-        return;
+        return this.#fail();
       }
       await ui.revertMode();
       this.#rebuild();
     };
     const buttonActions = [(name: string) => void rename(name), () => void ui.revertMode()];
     void ui.setOverlayMode(UiMode.RENAME_RUN, { buttonActions }, slot.saveData!.name);
+  }
+
+  async #fail(): Promise<void> {
+    const { gameData } = globalScene;
+    if (!gameData.isOutOfDate) {
+      gameData.notices.add(t("saveSlotSelectUiHandler:unchanged"));
+    }
+    await this.getUi().revertMode();
+    await leaveAfterFailedSave();
   }
 
   #choose(slot: SessionSlot): void {
@@ -267,7 +276,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
         await close();
         goOn();
       } else {
-        globalScene.reset(true);
+        await this.#fail();
       }
     };
     this.#isAsking = true;

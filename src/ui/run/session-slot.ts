@@ -4,8 +4,10 @@ import { TextStyle } from "../../core/enums/text-style";
 import { formatLargeNumber, getPlayTimeString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
+import { eryouSessionLabel, eryouWaveLabel } from "../../eryou/save-data";
 import { modifierClasses } from "../../items/modifier";
 import { GameMode } from "../../run/game-mode";
+import { SlotUnreachableError } from "../../save/game-data/session";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
@@ -38,24 +40,27 @@ export class SessionSlot extends Phaser.GameObjects.Container {
 
   /** Whether the slot is taken. Never answers once the row is gone. */
   async load(): Promise<boolean> {
-    let session: SessionSaveData | null = null;
     try {
-      session = await globalScene.gameData.getSession(this.slotId);
+      const session = await globalScene.gameData.getSession(this.slotId);
+      if (this.active) {
+        this.hasData = session !== null;
+        if (session) {
+          this.saveData = session;
+          this.setupWithData(session);
+        } else {
+          this.#label.setText(t("saveSlotSelectUiHandler:empty"));
+        }
+      }
     } catch (error) {
       console.error(`Failed to load session slot #${this.slotId}:`, error);
-      this.malformed = true;
+      if (this.active && error instanceof SlotUnreachableError) {
+        this.#label.setText(t("saveSlotSelectUiHandler:unreachable"));
+      } else if (this.active) {
+        this.hasData = this.malformed = true;
+        this.#label.setText(t("menu:failedToLoadSession"));
+      }
     }
-    if (!this.active) {
-      return new Promise(() => {});
-    }
-    this.hasData = session !== null || this.malformed;
-    if (session) {
-      this.saveData = session;
-      void this.setupWithData(session);
-    } else {
-      this.#label.setText(t(this.malformed ? "menu:failedToLoadSession" : "saveSlotSelectUiHandler:empty"));
-    }
-    return this.hasData;
+    return this.active ? !!this.hasData : new Promise(() => {});
   }
 
   decideFallback({ gameMode, timestamp, challenges }: SessionSaveData): string {
@@ -78,22 +83,20 @@ export class SessionSlot extends Phaser.GameObjects.Container {
     }
   }
 
-  async setupWithData(session: SessionSaveData): Promise<void> {
-    this.#label.destroy();
+  /** Throws, with the row as it was, when the run holds what this game does not know. */
+  setupWithData(session: SessionSaveData): void {
+    const pictures = [this.#createParty(session), this.#createItems(session)];
     if (!session.name) {
       session.name = this.decideFallback(session);
-      await globalScene.gameData.renameSession(this.slotId, session.name);
-      if (!this.active) {
-        return;
-      }
+      // Stored, so that it stays the same; the row does not wait for a slow server.
+      void globalScene.gameData.renameSession(this.slotId, session.name);
     }
-    const mode = GameMode.getModeName(session.gameMode) || t("gameMode:unkown");
-    const wave = `${mode} - ${t("saveSlotSelectUiHandler:wave")} ${session.waveIndex}`;
+    this.#label.destroy();
     const date = new Date(session.timestamp).toLocaleString(i18n.resolvedLanguage);
-    [session.name, wave, date, getPlayTimeString(session.playTime)].forEach((line, i) =>
+    [session.name, describeProgress(session), date, getPlayTimeString(session.playTime)].forEach((line, i) =>
       this.add(addTextObject(8, 5 + 14 * i, line, TextStyle.WINDOW)),
     );
-    this.add([this.#createParty(session), this.#createItems(session)]);
+    this.add(pictures);
   }
 
   #createParty({ party }: SessionSaveData): Phaser.GameObjects.Container {
@@ -112,9 +115,17 @@ export class SessionSlot extends Phaser.GameObjects.Container {
   #createItems({ modifiers }: SessionSaveData): Phaser.GameObjects.Container {
     const icons = modifiers
       .map((data) => data.toModifier())
-      .filter((item) => item && !modifierClasses.is(item, "CritterHeldItemModifier"))
+      .filter((item) => !modifierClasses.is(item, "CritterHeldItemModifier"))
       .slice(0, SHOWN_ITEMS)
-      .map((item, i) => item!.getIcon(false).setPosition(24 * i, 0));
+      .flatMap((item, i) => item?.getIcon(false).setPosition(24 * i, 0) ?? []);
     return globalScene.add.container(148, 38, icons).setScale(0.5);
   }
+}
+
+function describeProgress({ gameMode, waveIndex, eryouSession }: SessionSaveData): string {
+  const mode = GameMode.getModeName(gameMode) || t("gameMode:unkown");
+  const place = gameMode === GameModes.ERYOU && eryouSessionLabel(eryouSession);
+  return place
+    ? `${mode} - ${place} · ${eryouWaveLabel(waveIndex)}`
+    : `${mode} - ${t("saveSlotSelectUiHandler:wave")} ${waveIndex}`;
 }

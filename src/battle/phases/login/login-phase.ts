@@ -2,13 +2,16 @@ import { getCookie, removeCookie, sessionIdKey } from "../../../core/cookies";
 import { Tutorial } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
 import { bypassLogin } from "../../../core/standalone";
 import { t } from "../../../core/text/i18n";
 import { updateUserInfo } from "../../../save/account";
 import { signInWith } from "../../../save/external-logins";
+import { GameData } from "../../../save/game-data";
+import { hasStoredSystem, setDamagedSystemAside } from "../../../save/game-data/system";
+import { tellSaveNotices } from "../../../save/notices";
 import { handleTutorial } from "../../../ui/tutorial";
 import { Phase, phases } from "../../phase";
-import { hasStoredSave, setDamagedSaveAside } from "./damaged-save";
 
 /** Finds out who is playing, and brings their save. */
 export class LoginPhase extends Phase {
@@ -46,15 +49,25 @@ export class LoginPhase extends Phase {
   }
 
   async #loadSave(): Promise<void> {
-    const { gameData, ui } = globalScene;
-    if ((await gameData.loadSystem()) || (bypassLogin && !hasStoredSave())) {
+    const { gameData } = globalScene;
+    if ((await gameData.loadSystem()) || (bypassLogin && !hasStoredSystem())) {
+      await tellSaveNotices();
       this.end();
       return;
     }
-    const canGoOn = bypassLogin && setDamagedSaveAside();
-    await ui.setMode(UiMode.MESSAGE);
-    const end = canGoOn ? () => this.end() : null;
-    ui.showText(t("menu:failedToLoadSaveData"), null, end, null, !!end);
+    // The failed attempt may have filled half of it.
+    const fresh = (globalScene.gameData = new GameData());
+    fresh.notices.add(t("menu:failedToLoadSaveData"));
+    gameData.notices.forEach((notice) => fresh.notices.add(notice));
+    // With an account, a new save would take the place of the one that the server still has.
+    const canGoOn =
+      bypassLogin && guarded("The save can't be set aside:", () => (setDamagedSystemAside(fresh), true), false);
+    await tellSaveNotices();
+    if (canGoOn) {
+      this.end();
+    } else {
+      globalScene.reset(true);
+    }
   }
 
   #askWho(): void {
@@ -75,8 +88,8 @@ export class LoginPhase extends Phase {
   #register(): void {
     globalScene.playSound("ui/menu_open");
     const buttonActions = [
-      // Who has just come has no save yet.
-      () => this.#attempt(this.#greet(() => this.end())),
+      // Who has just come has no save yet, unless the server has forgotten an account of that name.
+      () => this.#attempt(this.#greet(() => (hasStoredSystem() ? this.#loadSave() : this.end()))),
       () => {
         globalScene.unshiftPhase(new LoginPhase(false));
         super.end();

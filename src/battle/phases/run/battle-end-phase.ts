@@ -1,4 +1,3 @@
-import { BattleType } from "../../../core/enums/battle";
 import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
 import { applyPostBattleAbAttrs } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
@@ -58,7 +57,7 @@ export class BattleEndPhase extends BattlePhase {
     }
     if (this.#isVictory) {
       battle.addBattleScore();
-      gameStats.trainersDefeated += battle.battleType === BattleType.TRAINER ? 1 : 0;
+      gameStats.trainersDefeated += battle.trainer ? 1 : 0;
     }
   }
 }

@@ -6,7 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { randomString } from "../../../core/random";
 import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../../items/pools";
 import type { Modifier } from "../../../items/modifier";
-import { modifierTypes } from "../../../items/modifier-types";
+import { getModifierType, modifierTypes } from "../../../items/modifier-types";
 import { getDailyRunStarters } from "../../../run/game-mode/daily-starters";
 import { getGameMode } from "../../../run/game-mode/modes";
 import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/waves";
@@ -24,8 +24,9 @@ const STARTING_ITEMS: [id: keyof typeof modifierTypes, count: number][] = [
 ];
 
 /** A run whose party and items come from its seed. */
-export function startDailyRun(title: TitlePhase): void {
+export function initDailyRun(title: TitlePhase): void {
   globalScene.ui.clearText();
+  globalScene.ui.resetModeChain();
   void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) => {
     globalScene.clearPhaseQueue();
     if (slot === -1) {
@@ -55,7 +56,7 @@ async function prepare(): Promise<void> {
   });
   regenerateModifierPoolThresholds(party, ModifierPoolType.DAILY_STARTER);
   const items: (Modifier | null)[] = STARTING_ITEMS.flatMap(([id, count]) =>
-    Array.from({ length: count }, () => modifierTypes[id]().newModifier()),
+    Array.from({ length: count }, () => getModifierType(modifierTypes[id]).newModifier()),
   );
   for (const item of [...items, ...getDailyRunStarterModifiers(party)]) {
     globalScene.addModifier(item, true, false, false, true);

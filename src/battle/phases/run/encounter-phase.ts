@@ -1,29 +1,33 @@
 import { BattlerIndex, BattleSpec, BattleType, FieldPosition } from "../../../core/enums/battle";
 import { EncounterPhaseEvent } from "../../../core/scene-events";
-import { ModifierPoolType } from "../../../core/enums/item";
+import { PlayerGender } from "../../../core/enums/settings";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { Tutorial } from "../../../core/enums/ui";
-import { TrainerType } from "../../../core/enums/trainer-type";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { t } from "../../../core/text/i18n";
+import { i18n, t } from "../../../core/text/i18n";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
-import { playEncounterIntro, slideIntroVisuals } from "../../../encounters/encounter-intro";
+import {
+  playEncounterIntro,
+  prepareMysteryEncounter,
+  raiseEncounterChance,
+  slideIntroVisuals,
+} from "../../../encounters/encounter-intro";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { regenerateModifierPoolThresholds } from "../../../items/pools";
-import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
+import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
+import { leaveAfterFailedSave } from "../../../save/notices";
+import { beforeTimeout } from "../../../save/sync";
 import { resetUndyingBodyFlags } from "../../../talents/battle-effects";
-import { copyPlayerItems } from "../../../trainers/config/copied-party";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { getRandomWeatherType } from "../../random-weather";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
-import { generateEnemy, shareBossSegments } from "./wild-enemies";
+import { equipEnemies, prepareEnemy, shareBossSegments } from "./wave-enemies";
 
 const SLIDE_MS = 2000;
 const READING_MS = 1500;
@@ -31,6 +35,7 @@ const FULL_PARTY = 6;
 /** Waves from one synchronisation with the server to the next, and the most time between two. */
 const SYNC_WAVES = 5;
 const SYNC_SECONDS = 300;
+const SERVER_PATIENCE_MS = 100;
 
 /** Opens a wave: its enemies are made, the run is saved, the field slides in and everybody appears. */
 export class EncounterPhase extends BattlePhase {
@@ -59,20 +64,16 @@ export class EncounterPhase extends BattlePhase {
   async #prepare(): Promise<void> {
     const battle = globalScene.currentBattle!;
     const isEncounter = battle.isBattleMysteryEncounter();
+    const loading = prepareMysteryEncounter();
     const levels = isEncounter ? [] : (battle.enemyLevels ?? []);
-    levels.forEach((level, slot) => {
-      if (!this.#loaded) {
-        battle.enemyParty[slot] = generateEnemy(level, slot);
-      }
-      this.#settle(battle.enemyParty[slot]!, slot);
-    });
+    levels.forEach((level, slot) => prepareEnemy(level, slot, this.#loaded));
     if (globalScene.getPlayerParty().filter((critter) => critter.isShiny()).length === FULL_PARTY) {
       globalScene.validateAchv(achvs.SHINY_PARTY!);
     }
     if (battle.battleType === BattleType.WILD && !this.#loaded) {
       shareBossSegments();
     }
-    const loading = battle.enemyParty.map((enemy) => enemy.loadAssets());
+    loading.push(...battle.enemyParty.map((enemy) => enemy.loadAssets()));
     if (battle.trainer) {
       loading.push(battle.trainer.loadAssets().then(() => battle.trainer!.initSprite()));
     }
@@ -93,19 +94,9 @@ export class EncounterPhase extends BattlePhase {
         return;
       }
     }
+    raiseEncounterChance();
     this.doEncounter();
     globalScene.resetSeed();
-  }
-
-  #settle(enemy: EnemyCritter, slot: number): void {
-    const battle = globalScene.currentBattle!;
-    if (slot < battle.getEnemyBattlerCount()) {
-      enemy.setPosition(-66 + enemy.getFieldPositionOffset()[0], enemy.y);
-      enemy.resetSummonData();
-    }
-    if (!this.#loaded) {
-      globalScene.gameData.setCritterSeen(enemy, true, battle.battleType === BattleType.TRAINER);
-    }
   }
 
   #placeEnemies(): void {
@@ -170,7 +161,7 @@ export class EncounterPhase extends BattlePhase {
       : t("battle:singleWildAppeared", { critterName: first!.getNameToRender() });
   }
 
-  /** Everybody shows himself. */
+  /** Everybody is shown. */
   doEncounterCommon(showEncounterMessage = true): void {
     const battle = globalScene.currentBattle!;
     const end = (): void => this.end();
@@ -215,7 +206,7 @@ export class EncounterPhase extends BattlePhase {
       }
     });
     if (battle.battleType === BattleType.WILD) {
-      const scans = globalScene.findModifier((modifier) => modifier.type.id === "IV_SCANNER");
+      const scans = globalScene.findModifier((modifier) => modifierClasses.is(modifier, "IvScannerModifier"));
       for (const enemy of enemyField) {
         const phase = phases.create("PostSummonPhase", enemy.getBattlerIndex());
         globalScene.pushConditionalPhase(phase, isPlayerSideInPlace);
@@ -248,12 +239,12 @@ export class EncounterPhase extends BattlePhase {
           goOn();
           return;
         }
-        const cycleCount = 5643853 + gameData.gameStats.classicSessionsPlayed;
         if (!gameData.getSeenDialogues()[key]) {
           gameData.saveSeenDialogue(key);
         }
-        const count = cycleCount.toLocaleString() + t("battleSpecDialogue:key", { count: cycleCount, ordinal: true });
-        ui.showDialogue(t(key, { cycleCount: count }), boss.species.name, null, goOn);
+        const context = PlayerGender[gameData.gender ?? PlayerGender.UNSET].toLowerCase();
+        const cycleCount = writeOrdinal(5643853 + gameData.gameStats.classicSessionsPlayed, key);
+        ui.showDialogue(t(key, { context, cycleCount }), boss.species.name, null, goOn);
       },
       READING_MS,
       true,
@@ -267,33 +258,24 @@ export class EncounterPhase extends BattlePhase {
 }
 phases.register("EncounterPhase", EncounterPhase);
 
-/** The wave's enemies get what they hold. */
-async function equipEnemies(): Promise<void> {
-  const isTrainer = globalScene.currentBattle!.battleType === BattleType.TRAINER;
-  const pool = isTrainer ? ModifierPoolType.TRAINER : ModifierPoolType.WILD;
-  regenerateModifierPoolThresholds(globalScene.getEnemyField(), pool);
-  await globalScene.generateEnemyModifiers();
-  overrideModifiers(false);
-  globalScene.getEnemyField().forEach((enemy) => overrideHeldItems(enemy, false));
-  if (globalScene.currentBattle!.trainer?.config.trainerType === TrainerType.KESTREL_SHADOW) {
-    await copyPlayerItems();
-  }
-}
-
-/** Answers whether the wave goes on. A full storage is told before the title comes back. */
+/** Answers whether the wave goes on. */
 async function save(): Promise<boolean> {
   const { gameData, currentBattle, lastSavePlayTime } = globalScene;
   globalScene.getPlayerParty().forEach((critter) => critter.resetBattleData());
   const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || (lastSavePlayTime ?? 0) >= SYNC_SECONDS;
-  const isSaved = await gameData.saveAll(true, isDue);
+  // The device has the save at once. A slow server is heard out while the wave is being played.
+  const isSaved = (await beforeTimeout(gameData.saveAll(true, isDue), SERVER_PATIENCE_MS)) ?? true;
   globalScene.disableMenu = false;
   if (!isSaved) {
-    if (gameData.lastSaveError) {
-      await globalScene.ui.showTextPromise(gameData.lastSaveError);
-    }
-    globalScene.reset(true);
+    await leaveAfterFailedSave();
   }
   return isSaved;
+}
+
+/** Only the English text leaves the ending to the number, and with it every language that falls back on it. */
+function writeOrdinal(count: number, key: string): string {
+  const isEnglish = i18n.resolvedLanguage === "en" || !i18n.exists(key, { fallbackLng: [] });
+  return count.toLocaleString() + (isEnglish ? t("battleSpecDialogue:key", { count, ordinal: true }) : "");
 }
 
 /** The boss's items can't be taken from it. */
@@ -303,7 +285,7 @@ function keepBossItem(enemy: EnemyCritter): void {
   if (!gameMode.isBattleClassicFinalBoss(waveIndex) && !gameMode.isEndlessMajorBoss(waveIndex)) {
     return;
   }
-  const item = enemy.getHeldItems().find((held) => held.type.id === "MINI_BLACK_HOLE");
+  const item = enemy.getHeldItems().find((held) => modifierClasses.is(held, "TurnHeldItemTransferModifier"));
   if (item) {
     globalScene.removeModifier(item, true);
     item.isTransferable = false;

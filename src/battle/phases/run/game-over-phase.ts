@@ -3,6 +3,7 @@ import { Unlockables } from "../../../core/enums/save";
 import { TrainerType } from "../../../core/enums/trainer-type";
 import { PlayerGender } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
 import { isLocal, isLocalServerConnected } from "../../../core/server";
 import { bypassLogin } from "../../../core/standalone";
 import { t } from "../../../core/text/i18n";
@@ -10,11 +11,14 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { GameMode } from "../../../run/game-mode";
+import { keepInHistory } from "../../../run/history-entry";
 import { achvs } from "../../../save/achvs";
 import { clientSessionId } from "../../../save/account";
 import { vantrelApi } from "../../../save/api/vantrel-api";
 import type { GameStats } from "../../../save/game-stats";
-import { addPtRewardsForRun } from "../../../save/pt/shop";
+import { addPtRewardsForRun, carryOutAwakeningStones } from "../../../save/pt/shop";
+import { beforeTimeout } from "../../../save/sync";
+import { settlePtRun } from "../../../talents/pt-end";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
 import { type Phase, type PhaseOf, phases } from "../../phase";
@@ -29,6 +33,8 @@ const ENDLESS_GOAL = 500;
 /** What a won run adds to and achieves; the first that holds. */
 const VICTORIES: [flag: keyof GameMode, stat: keyof GameStats, first?: string, further?: string][] = [
   ["isClassic", "sessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
+  ["isPtTalentMode", "ptSoudacheTalentSessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
+  ["isPtSoudache", "ptSoudacheSessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
   ["isDaily", "dailyRunSessionsWon"],
   ["ishuizhi", "huizhiSessionsWon", "HUIZHI_VICTORY"],
   ["isShuangda", "shuangdaSessionsWon", "SHUANGDA_VICTORY"],
@@ -41,6 +47,7 @@ export class GameOverPhase extends BattlePhase {
   #isVictory: boolean;
   readonly #nextPhase?: Phase;
   readonly #firstRibbons: SpeciesId[] = [];
+  #flowStarted = false;
 
   /** `nextPhase` runs in place of the title. */
   constructor(isVictory = false, nextPhase?: Phase) {
@@ -53,7 +60,11 @@ export class GameOverPhase extends BattlePhase {
     const { gameMode, ui } = globalScene;
     const battle = globalScene.currentBattle!;
     this.#isVictory ||= !!gameMode.daoguan && battle.waveIndex > 500;
-    const settle = (): void => void this.handleGameOver();
+    if (!this.#isVictory && battle.isBattleMysteryEncounter() && battle.mysteryEncounter?.onGameOver?.() === false) {
+      this.end();
+      return;
+    }
+    const settle = (): void => this.#settle();
     if (this.#isVictory && gameMode.isEndless) {
       ui.showDialogue("miscDialogue:ending_endless", t("miscDialogue:ending_name"), 0, settle);
     } else if (this.#isVictory || !globalScene.enableRetries || gameMode.isPtSoudache) {
@@ -85,15 +96,41 @@ export class GameOverPhase extends BattlePhase {
     this.end();
   }
 
-  async handleGameOver(): Promise<void> {
-    const isNewClear = await this.#isNewClear();
-    let isFirstClear = false;
-    if (this.#isVictory) {
-      globalScene.disableMenu = true;
-      await wait(1000);
-      isFirstClear = countVictory();
+  /** At most once, however often an answer is given. */
+  #settle(): void {
+    if (this.#flowStarted) {
+      return;
     }
-    await this.#finish(isNewClear, isFirstClear);
+    this.#flowStarted = true;
+    this.handleGameOver().catch((error: unknown) => {
+      console.error("The run can't be settled:", error);
+      globalScene.reset(true);
+    });
+  }
+
+  async handleGameOver(): Promise<void> {
+    const { gameMode, gameData } = globalScene;
+    if (gameMode.isQorva) {
+      carryOutAwakeningStones(gameData, this.#isVictory);
+    }
+    if (gameMode.isPtSoudache) {
+      await settlePtRun(this.#isVictory);
+    }
+    globalScene.disableMenu = true;
+    const newClear = this.#isNewClear();
+    // The answer is of no use to a lost run, which does not wait for it.
+    const isNewClear = this.#isVictory && !!(await beforeTimeout(newClear));
+    if (!this.#isVictory && !gameMode.isPtSoudache) {
+      globalScene.ui.showText(t("battle:runOver", { wave: globalScene.currentBattle!.waveIndex }));
+    }
+    await wait(1000);
+    const isFirstClear = this.#isVictory && countVictory();
+    const hasPremiumVoucher = isNewClear && !isFirstClear;
+    const isPtVictory = this.#isVictory && gameMode.isPtSoudache;
+    const endCard = await (isPtVictory ? this.#closePtVictory(hasPremiumVoucher) : this.#close(hasPremiumVoucher));
+    await keepInHistory(this.#isVictory);
+    globalScene.pushPhase(phases.create("PostGameOverPhase", endCard, this.#nextPhase));
+    this.end();
   }
 
   /** Whether this end counts for a voucher; without an answer it does not. */
@@ -106,53 +143,50 @@ export class GameOverPhase extends BattlePhase {
     return this.#isVictory ? gameData.offlineNewClear() : Promise.resolve(false);
   }
 
-  async #finish(isNewClear: boolean, isFirstClear: boolean): Promise<void> {
+  /** Answers the end card, where one is queued. */
+  async #close(hasPremiumVoucher: boolean): Promise<PhaseOf<"EndCardPhase"> | null> {
     const { ui, gameMode, gameData } = globalScene;
-    if (this.#isVictory && !gameMode.isEryou) {
-      const count = addPtRewardsForRun(gameData, true);
-      if (count > 0) {
-        ui.showText(t("battle:ptRunClear", { count }), null, () => ui.clearText(), null, true);
-        void gameData.saveSystem();
-      }
+    if (!this.#isVictory) {
+      await fadeAway(FADE_MS.defeat);
+      return null;
     }
-    dismissGuests();
-    const duration = this.#isVictory ? FADE_MS.victory : FADE_MS.defeat;
-    globalScene.fadeOutBgm(duration, true);
-    const active = globalScene.getField(true);
-    active.forEach((critter) => void critter.hideInfo());
-    await ui.fadeOut(duration);
-    active.forEach((critter) => critter.setVisible(false));
-    void globalScene.setFieldScale(1, true);
-    globalScene.clearPhaseQueue();
-    ui.clearText();
-
+    const count = gameMode.isEryou ? 0 : addPtRewardsForRun(gameData, true);
+    if (count > 0) {
+      ui.showText(t("battle:ptRunClear", { count }), null, () => ui.clearText(), null, true);
+      void gameData.saveSystem();
+    }
+    await fadeAway(FADE_MS.victory);
+    for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {
+      guarded("A challenge can't be credited:", () => globalScene.validateAchvs("ChallengeAchv", challenge), undefined);
+    }
     let endCard: PhaseOf<"EndCardPhase"> | null = null;
-    if (this.#isVictory && gameMode.isClassic) {
+    if (gameMode.isClassic) {
       await playEnding();
       endCard = phases.create("EndCardPhase");
       globalScene.unshiftPhase(endCard);
-    }
-    if (this.#isVictory) {
-      this.#queueVictoryRewards(isNewClear && !isFirstClear);
-    }
-    await gameData
-      .saveRunHistory(gameData.getSessionSaveData(), this.#isVictory)
-      .catch((error: unknown) => console.error("The run can't be kept in the history:", error));
-    globalScene.pushPhase(phases.create("PostGameOverPhase", endCard, this.#nextPhase));
-    this.end();
-  }
-
-  #queueVictoryRewards(hasPremiumVoucher: boolean): void {
-    if (globalScene.gameMode.isClassic) {
       this.awardPartyRibbons();
-      queueUnlocks();
+      handleUnlocks();
     }
     for (const species of this.#firstRibbons) {
       globalScene.unshiftPhase(phases.create("RibbonModifierRewardPhase", "VOUCHER_PLUS", species));
     }
     if (hasPremiumVoucher) {
-      globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
+      queuePremiumVoucher();
     }
+    return endCard;
+  }
+
+  /** Its ribbons bring no vouchers, and it has no end card. */
+  async #closePtVictory(hasPremiumVoucher: boolean): Promise<null> {
+    const battle = globalScene.currentBattle!;
+    this.awardPartyRibbons();
+    if (hasPremiumVoucher) {
+      queuePremiumVoucher();
+    }
+    battle.trainer?.destroy();
+    battle.trainer = null;
+    await fadeAway(FADE_MS.victory);
+    return null;
   }
 
   awardPartyRibbons(): void {
@@ -176,6 +210,9 @@ phases.register("GameOverPhase", GameOverPhase);
 function countVictory(): boolean {
   const { gameMode, gameData, currentBattle } = globalScene;
   const stats = gameData.gameStats;
+  if (gameMode.isPtSoudache) {
+    stats.highestPtEarned = Math.max(stats.highestPtEarned, globalScene.ptSoudacheEarned);
+  }
   const row = VICTORIES.find(([flag]) => gameMode[flag]);
   if (row) {
     const [, stat, first, further] = row;
@@ -190,6 +227,23 @@ function countVictory(): boolean {
     stats.endlessSessionsWon = currentBattle!.waveIndex;
   }
   return false;
+}
+
+async function fadeAway(duration: number): Promise<void> {
+  const { ui } = globalScene;
+  dismissGuests();
+  globalScene.fadeOutBgm(duration, true);
+  const active = globalScene.getField(true);
+  active.forEach((critter) => void critter.hideInfo());
+  await ui.fadeOut(duration);
+  active.forEach((critter) => critter.setVisible(false));
+  void globalScene.setFieldScale(1, true);
+  globalScene.clearPhaseQueue();
+  ui.clearText();
+}
+
+function queuePremiumVoucher(): void {
+  globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
 }
 
 /** Creatures that were only called in for a battle don't end the run with the party. */
@@ -215,7 +269,7 @@ async function playEnding(): Promise<void> {
   await charSprite.hide();
 }
 
-function queueUnlocks(): void {
+function handleUnlocks(): void {
   const party = globalScene.getPlayerParty();
   const { unlocks } = globalScene.gameData;
   const earned: [Unlockables, boolean][] = [

@@ -4,10 +4,12 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
+import { takePendingEryouRun } from "../../../run/pending-eryou-run";
+import { leaveAfterFailedSave } from "../../../save/notices";
 import { getUnlockableName } from "../../../save/unlockables";
 import { type PhaseOf, Phase, phases } from "../../phase";
 import { wait } from "../animations/tween";
-import { ModifierRewardPhase } from "../wave/reward-phases";
+import { RunEndRewardPhase } from "../wave/reward-phases";
 
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {
@@ -35,21 +37,20 @@ export class PostGameOverPhase extends Phase {
     const isCleared =
       (await gameData.saveAll(true, true, true).catch(() => false)) &&
       (await gameData.tryClearSession(globalScene.sessionSlotId).catch(() => [false]))[0];
-    if (!isCleared && !this.#nextPhase) {
-      globalScene.reset(true);
-      return;
+    const eryouRun = takePendingEryouRun();
+    const next = eryouRun ? phases.create("EryouStartPhase", eryouRun, globalScene.sessionSlotId) : this.#nextPhase;
+    if (!isCleared && (!next || gameData.isOutOfDate)) {
+      return leaveAfterFailedSave();
     }
-    globalScene.ptSoudachePassiveEnabled = false;
-    globalScene.ptSoudacheEarned = 0;
     globalScene.reset();
-    globalScene.unshiftPhase(this.#nextPhase ?? phases.create("TitlePhase"));
+    globalScene.unshiftPhase(next ?? phases.create("TitlePhase"));
     this.end();
   }
 }
 phases.register("PostGameOverPhase", PostGameOverPhase);
 
 /** A species has won its first run. */
-export class RibbonModifierRewardPhase extends ModifierRewardPhase {
+export class RibbonModifierRewardPhase extends RunEndRewardPhase {
   readonly #species: SpeciesId;
 
   constructor(itemId: string, species: SpeciesId) {

@@ -2,6 +2,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { Phase, phases } from "../../phase";
+import { wait } from "../animations/tween";
 
 const SHOWN_AT_LEAST_MS = 1500;
 
@@ -15,21 +16,12 @@ export class ReloadSessionPhase extends Phase {
   }
 
   override start(): void {
-    void globalScene.ui.setMode(UiMode.SESSION_RELOAD);
-    const { gameData } = globalScene;
+    const { gameData, ui } = globalScene;
+    void ui.setMode(UiMode.SESSION_RELOAD).then(() => ui.fadeIn(250));
     gameData.clearLocalData();
-    const shown = new Promise<void>((resolve) => {
-      globalScene.time.delayedCall(fixedInt(SHOWN_AT_LEAST_MS), () => resolve());
-    });
     const loaded = this.#systemText ? gameData.initSystem(this.#systemText) : gameData.loadSystem();
-    void Promise.all([shown, loaded]).then(() => {
-      if (globalScene.currentBattle) {
-        // The queue that would have led on from this wave is gone.
-        globalScene.reset(true);
-      } else {
-        this.end();
-      }
-    });
+    // The queue that would have led on from here is gone, be it to the next wave or to the title.
+    void Promise.all([wait(fixedInt(SHOWN_AT_LEAST_MS)), loaded]).then(() => globalScene.reset(true));
   }
 }
 phases.register("ReloadSessionPhase", ReloadSessionPhase);

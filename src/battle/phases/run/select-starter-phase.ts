@@ -6,19 +6,21 @@ import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
 import { applyChallenges } from "../../../run/challenges/apply";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
 import { setDynamicBalance } from "../../../talents/save-data";
-import { clearPendingPtStart, commitPendingPtStart, givePtStartingItems } from "../../../talents/pt-start";
+import { clearPendingPtSoudacheStartState, commitPendingPtSoudacheStartState } from "../../../talents/pt-start";
+import { givePtStartingItems } from "../../../talents/pt-starting-items";
 import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/waves";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
 const MUSIC_FADE_MS = 500;
 
-/** The player picks his first creatures and a slot for the run, and sets out. */
+/** The player picks the first creatures and a slot for the run, and sets out. */
 export class SelectStarterPhase extends Phase {
   override start(): void {
     resetTalentManager();
@@ -35,17 +37,17 @@ export class SelectStarterPhase extends Phase {
 
   #answerSlot(slot: number, starters: StarterRecord[]): void {
     if (slot === -1) {
-      clearPendingPtStart();
-      this.#backToTitle();
+      this.backToTitle();
       return;
     }
     globalScene.sessionSlotId = slot;
-    if (commitPendingPtStart(() => this.#backToTitle())) {
+    if (commitPendingPtSoudacheStartState(() => this.backToTitle())) {
       this.initBattle(starters);
     }
   }
 
-  #backToTitle(): void {
+  backToTitle(): void {
+    clearPendingPtSoudacheStartState();
     globalScene.clearPhaseQueue();
     globalScene.pushPhase(phases.create("TitlePhase"));
     this.end();
@@ -58,6 +60,8 @@ export class SelectStarterPhase extends Phase {
       party.push(critter);
       return critter.loadAssets();
     });
+    overrideModifiers();
+    overrideHeldItems(party[0]!);
     givePtStartingItems(party);
     this.endAfter(Promise.all(loading).then(setOut));
   }

@@ -2,6 +2,9 @@ import type { GameMode } from "../../../run/game-mode";
 
 /** What each tenth wave gives in place of a choice, by the items' ids. */
 export function rewardsOfTenthWave(gameMode: GameMode, waveIndex: number, offsetGym: boolean): string[] {
+  if (gameMode.isPtTalentMode) {
+    return [];
+  }
   if (gameMode.isDaily) {
     return ["EXP_CHARM", ...(waveIndex > 10 && !gameMode.isWaveFinal(waveIndex) ? ["GOLDEN_SNAREBALL"] : [])];
   }

@@ -1,3 +1,4 @@
+import { tellConstellationRefunds } from "../../../constellations/refund-notice";
 import { SaveSlotUiMode } from "../../../core/enums/menus";
 import { BattleType } from "../../../core/enums/battle";
 import { GameModes } from "../../../core/enums/run";
@@ -6,16 +7,24 @@ import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
+import { eryouLobbyController } from "../../../eryou/lobby-controller";
+import { isRunRewarded } from "../../../eryou/save-data";
 import { getBiomeKey } from "../../../field/arena-base";
 import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
+import type { EryouRun } from "../../../run/pending-eryou-run";
 import { loggedInUser } from "../../../save/account";
 import { vouchers } from "../../../save/achvs";
+import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
+import { handleIncomingSaveFile, isNativePlatform } from "../../../shell/hotfix";
+import { getAppTitleEntries } from "../../../shell/title-entries";
 import { hasScreen } from "../../../ui/screens";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { Phase, phases } from "../../phase";
-import { startDailyRun } from "./daily-run";
+import { initDailyRun } from "./daily-run";
+
+const INCOMING_SAVE_MS = 800;
 
 /** New modes in the order of their list; each needs the screen that prepares its runs. */
 const MODES = [
@@ -49,7 +58,7 @@ export class TitlePhase extends Phase {
     ui.clearText();
     void ui.fadeIn(250);
     this.#playMusic();
-    void this.#readLastSession().then(() => this.showOptions());
+    void this.#open();
   }
 
   #playMusic(): void {
@@ -62,6 +71,7 @@ export class TitlePhase extends Phase {
     const retry = new AbortController();
     const play = (): void => {
       retry.abort();
+      resumeSound();
       if (globalScene.currentPhase === this) {
         globalScene.playBgm("title", true);
       }
@@ -71,57 +81,41 @@ export class TitlePhase extends Phase {
     }
   }
 
-  async #readLastSession(): Promise<void> {
-    try {
-      const session = await globalScene.gameData.getSession(loggedInUser?.lastSessionSlot ?? -1);
-      this.#lastSession = session ?? undefined;
-      if (session) {
-        globalScene.arenaBg.setTexture(`${getBiomeKey(session.arena.biome)}_bg`);
-      }
-    } catch (error) {
-      console.error("The last session can't be read:", error);
+  async #open(): Promise<void> {
+    const session = await globalScene.gameData.getLastSession();
+    this.#lastSession = session ?? undefined;
+    if (session) {
+      globalScene.arenaBg.setTexture(`${getBiomeKey(session.arena.biome)}_bg`);
     }
+    await tellSaveNotices();
+    await tellConstellationRefunds();
+    this.showOptions();
   }
 
   showOptions(): void {
     const { ui } = globalScene;
-    const overlay = (mode: UiMode, ...args: unknown[]): OptionSelectItem["handler"] => {
-      return () => {
-        void ui.setOverlayMode(mode, ...args);
-        return true;
-      };
-    };
     const options: OptionSelectItem[] = [];
-    if ((loggedInUser?.lastSessionSlot ?? -1) > -1) {
-      const slot = this.#lastSession ? -1 : loggedInUser!.lastSessionSlot;
-      options.push({
-        label: t("menu:continue"),
-        handler: () => {
-          void this.loadSaveSlot(slot);
-          return true;
-        },
-      });
+    if (loggedInUser && loggedInUser.lastSessionSlot > -1) {
+      const slot = this.#lastSession ? -1 : loggedInUser.lastSessionSlot;
+      options.push(entry(t("menu:continue"), () => this.loadSaveSlot(slot)));
     }
-    options.push({ label: t("menu:newGame"), handler: () => this.#chooseMode() });
-    options.push({
-      label: t("menu:loadGame"),
-      handler: overlay(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, (slot: number) => void this.#answerSlot(slot)),
-    });
+    options.push(entry(t("menu:newGame"), () => this.#chooseMode()));
+    if (hasScreen(UiMode.ERYOU_LOBBY)) {
+      options.push(entry("二游模式", () => this.openEryouLobby(), true));
+    }
+    // The list may delete the run that "continue" names.
+    const answerSlot = (slot: number): void => void (slot === -1 ? this.#open() : this.loadSaveSlot(slot));
+    options.push(entry(t("menu:loadGame"), () => ui.setOverlayMode(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, answerSlot)));
     if (hasScreen(UiMode.RUN_HISTORY)) {
-      options.push({ label: t("menu:runHistory"), handler: overlay(UiMode.RUN_HISTORY), keepOpen: true });
+      options.push(entry(t("menu:runHistory"), () => ui.setOverlayMode(UiMode.RUN_HISTORY), true));
     }
-    options.push({ label: t("menu:settings"), handler: overlay(UiMode.SETTINGS), keepOpen: true });
+    options.push(entry(t("menu:settings"), () => ui.setOverlayMode(UiMode.SETTINGS), true));
+    if (isNativePlatform()) {
+      options.push(...getAppTitleEntries());
+      setTimeout(handleIncomingSaveFile, INCOMING_SAVE_MS);
+    }
+    ui.resetModeChain();
     void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47 });
-  }
-
-  async #answerSlot(slot: number): Promise<void> {
-    if (slot !== -1) {
-      return this.loadSaveSlot(slot);
-    }
-    // The list may have deleted the run that "continue" names.
-    this.#lastSession = undefined;
-    await this.#readLastSession();
-    this.showOptions();
   }
 
   async loadSaveSlot(slot: number): Promise<void> {
@@ -140,52 +134,49 @@ export class TitlePhase extends Phase {
     }
   }
 
-  #chooseMode(): boolean {
+  #chooseMode(): void {
     const { ui, gameData } = globalScene;
+    resumeSound();
     if (!gameData.isUnlocked(Unlockables.ENDLESS_MODE)) {
       this.startSelectedMode(GameModes.CLASSIC);
-      return true;
+      return;
     }
-    const entry = (mode: GameModes): OptionSelectItem => ({
-      label: GameMode.getModeName(mode),
-      handler: () => {
-        this.startSelectedMode(mode);
-        return true;
-      },
-    });
+    const modeEntry = (mode: GameModes): OptionSelectItem =>
+      entry(GameMode.getModeName(mode), () => this.startSelectedMode(mode));
     const spliced = gameData.isUnlocked(Unlockables.SPLICED_ENDLESS_MODE) ? [GameModes.SPLICED_ENDLESS] : [];
     const options = [
-      entry(GameModes.CLASSIC),
-      {
-        label: t("menu:dailyRun"),
-        handler: () => {
-          startDailyRun(this);
-          return true;
-        },
-      },
-      ...[...MODES, ...spliced].filter((mode) => phases.has(preparationOf(getGameMode(mode)))).map(entry),
-      {
-        label: t("menu:cancel"),
-        handler: () => {
-          this.backToTitle();
-          return true;
-        },
-      },
+      modeEntry(GameModes.CLASSIC),
+      entry(t("menu:dailyRun"), () => initDailyRun(this)),
+      ...[...MODES, ...spliced].filter((mode) => phases.has(preparationOf(getGameMode(mode)))).map(modeEntry),
+      entry(t("menu:cancel"), () => this.backToTitle()),
     ];
-    ui.showText(
-      t("menu:selectGameMode"),
-      null,
-      () => void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, maxOptions: 6, supportHover: true }),
-    );
-    return true;
+    ui.showText(t("menu:selectGameMode"), 0);
+    void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, maxOptions: 6, supportHover: true });
   }
 
   startSelectedMode(mode: GameModes): void {
     this.#gameMode = mode;
     void globalScene.ui.setMode(UiMode.MESSAGE);
-    globalScene.ui.clearText();
-    globalScene.ui.resetModeChain();
+    clearScreens();
     this.end();
+  }
+
+  /** `focus`: the entry that is marked. */
+  openEryouLobby(focus?: string): void {
+    clearScreens();
+    void globalScene.ui.setMode(UiMode.ERYOU_LOBBY, eryouLobbyController(this), { focus });
+  }
+
+  launchEryouRun(run: EryouRun): void {
+    void globalScene.ui.setMode(UiMode.MESSAGE);
+    clearScreens();
+    globalScene.pushPhase(phases.create("EryouStartPhase", run));
+    super.end();
+  }
+
+  backToTitleMenu(): void {
+    clearScreens();
+    this.showOptions();
   }
 
   /** Begins anew at the title. */
@@ -204,7 +195,7 @@ export class TitlePhase extends Phase {
     } else {
       globalScene.playBgm();
     }
-    if (this.#loaded && globalScene.gameMode.isEryou && globalScene.currentBattle!.battleType === BattleType.CLEAR) {
+    if (this.#loaded && isSettledEryouRun()) {
       console.log("[ERYOU] 读档时这一波已经结算过（CLEAR），直接收尾回标题，不再进战斗");
       globalScene.pushPhase(phases.create("PostGameOverPhase"));
       return super.end();
@@ -222,6 +213,37 @@ export class TitlePhase extends Phase {
   }
 }
 phases.register("TitlePhase", TitlePhase);
+
+function entry(label: string, act: () => unknown, keepOpen = false): OptionSelectItem {
+  const handler = (): boolean => {
+    void act();
+    return true;
+  };
+  return { label, handler, keepOpen };
+}
+
+function clearScreens(): void {
+  const { ui } = globalScene;
+  ui.clearText();
+  ui.getMessageHandler().clearText();
+  ui.resetModeChain();
+}
+
+function resumeSound(): void {
+  const { context } = globalScene.sound as Partial<Phaser.Sound.WebAudioSoundManager>;
+  if (context?.state === "suspended") {
+    context.resume().catch((error: unknown) => console.warn("The sound stays locked:", error));
+  }
+}
+
+/** The page was closed over its rewards: it is not played again. */
+function isSettledEryouRun(): boolean {
+  const { gameMode, currentBattle, gameData, eryouSession } = globalScene;
+  return (
+    !!gameMode.isEryou &&
+    (currentBattle!.battleType === BattleType.CLEAR || isRunRewarded(gameData.getEryouData(), eryouSession))
+  );
+}
 
 /** The wave was saved before anybody had come out. */
 export function sendOutLoadedParty(isRetry = false): void {

@@ -1,6 +1,4 @@
-import { FixedBattleWave } from "../../../core/enums/battle";
-import type { BattlerIndex } from "../../../core/enums/battle";
-import { BattleType } from "../../../core/enums/battle";
+import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle-flow";
@@ -8,7 +6,8 @@ import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rewards";
 import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";
-import { offerRetreat } from "../../../talents/retreat";
+import { isRetreatPoint } from "../../../talents/retreat";
+import { settlePendingChallengeReward } from "../../../talents/waves";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { rewardsOfTenthWave } from "./tenth-wave-rewards";
@@ -42,7 +41,7 @@ export class VictoryPhase extends CritterPhase {
     if (battle.isBattleMysteryEncounter()) {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
     } else if (battle.battleType === BattleType.CLEAR || isWaveSettled()) {
-      console.log(`[波次结算] 第 ${battle.waveIndex} 波已结算`);
+      console.log(`${gameMode.isEryou ? "[ERYOU]" : "[波次结算]"} 第 ${battle.waveIndex} 波已结算`);
     } else if (isEnemyPartyWipedOut() && markWaveSettled()) {
       this.#settle();
     }
@@ -69,6 +68,7 @@ export class VictoryPhase extends CritterPhase {
       globalScene.pushPhase(phases.create("TrainerVictoryPhase"));
     }
     if (!gameMode.isEndless && gameMode.isWaveFinal(waveIndex)) {
+      globalScene.ptSoudacheEarned += settlePendingChallengeReward();
       battle.battleType = BattleType.CLEAR;
       globalScene.score += gameMode.getClearScoreBonus();
       globalScene.updateScoreText();
@@ -81,11 +81,14 @@ export class VictoryPhase extends CritterPhase {
       globalScene.pushPhase(phases.create("ModifierRewardPhase", "LOCK_CAPSULE"));
     }
     this.#queueRewards(waveIndex);
-    offerRetreat(waveIndex);
+    if (isRetreatPoint(waveIndex)) {
+      globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
+    }
     if (battle.guardianBoss) {
       const { rewardPt } = battle.guardianBoss;
       globalScene.ptSoudacheEarned += rewardPt;
       globalScene.queueMessage(`击败了守门员！本局PT +${rewardPt}！`);
+      globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
     }
     globalScene.pushPhase(phases.create("NewBattlePhase"));
   }
@@ -113,6 +116,7 @@ function settleEryouWave(): void {
   const battle = globalScene.currentBattle!;
   if (globalScene.gameMode.isWaveFinal(battle.waveIndex)) {
     battle.battleType = BattleType.CLEAR;
+    globalScene.pushPhase(phases.create("EryouRewardPhase"));
     globalScene.pushPhase(phases.create("GameOverPhase", true));
   } else {
     globalScene.pushPhase(phases.create("NewBattlePhase"));

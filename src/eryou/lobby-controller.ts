@@ -1,0 +1,39 @@
+import type { TitlePhase } from "../battle/phases/run/title-phase";
+import { GameModes } from "../core/enums/run";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import type { EryouRun } from "../run/pending-eryou-run";
+
+/** Where the lobby's entries lead. */
+export interface EryouLobbyController {
+  openTraining(teamIndex: number): void;
+  openGuide(): void;
+  openHeldItemSynthesis(): void;
+  openRevelationUpgrade(): void;
+  openRevelationSynthesis(): void;
+  openShop(): void;
+  startRun(run: EryouRun): void;
+  startTrial(): void;
+  openLanRoom(): void;
+  back(): void;
+}
+
+export function eryouLobbyController(title: TitlePhase): EryouLobbyController {
+  const { ui } = globalScene;
+  const open = (mode: UiMode, ...args: unknown[]): void => void ui.setMode(mode, ...args);
+  const backTo = (focus: string) => (): void => title.openEryouLobby(focus);
+  return {
+    openTraining: (teamIndex) =>
+      open(UiMode.STARTER_SELECT, () => {}, { eryou: true, teamIndex, onClose: backTo(`team${teamIndex}`) }),
+    openGuide: () => void ui.setOverlayMode(UiMode.ERYOU_GUIDE),
+    openHeldItemSynthesis: () => open(UiMode.ERYOU_HELD_SYNTHESIS, { onBack: backTo("synthesis") }),
+    openRevelationUpgrade: () =>
+      open(UiMode.ERYOU_REVELATION_UPGRADE, { rootId: 1, onClosed: backTo("revelationUpgrade") }),
+    openRevelationSynthesis: () => open(UiMode.ERYOU_REVELATION_SYNTHESIS, { onBack: backTo("revelationSynthesis") }),
+    openShop: () => open(UiMode.ERYOU_SHOP, { onBack: backTo("shop") }),
+    startRun: (run) => title.launchEryouRun(run),
+    startTrial: () => title.startSelectedMode(GameModes.QORVA),
+    openLanRoom: () => ui.showText("局域网对战暂未开放，敬请期待。", null, backTo("lan")),
+    back: () => title.backToTitleMenu(),
+  };
+}

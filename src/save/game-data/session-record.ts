@@ -1,0 +1,94 @@
+import { BattleType } from "../../core/enums/battle";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { appVersion } from "../../core/version";
+import { MysteryEncounterSaveData } from "../../encounters/save-data";
+import { getTalentSaveData } from "../../talents/save-data";
+import { CritterData } from "../critter-data";
+import { applySessionVersionMigration } from "../migration/session";
+import { ArenaData } from "../records/arena-data";
+import { ChallengeData } from "../records/challenge-data";
+import { ModifierData } from "../records/modifier-data";
+import type { SessionSaveData } from "../records/session-save-data";
+import { TrainerData } from "../records/trainer-data";
+
+export function getSessionSaveData(): SessionSaveData {
+  const scene = globalScene;
+  const { arena, gameMode } = scene;
+  const battle = scene.currentBattle!;
+  return {
+    seed: scene.seed,
+    playTime: scene.sessionPlayTime ?? 0,
+    gameMode: gameMode.modeId,
+    party: scene
+      .getPlayerParty()
+      .filter((critter) => !critter.customCritterData.isGuest)
+      .map((critter) => new CritterData(critter)),
+    enemyParty: scene.getEnemyParty().map((critter) => new CritterData(critter)),
+    modifiers: scene.modifiers.map((modifier) => new ModifierData(modifier, true)),
+    enemyModifiers: scene.enemyModifiers.map((modifier) => new ModifierData(modifier, false)),
+    arena: new ArenaData(arena),
+    snareballCounts: scene.snareballCounts,
+    money: Math.floor(scene.money),
+    score: scene.score,
+    waveIndex: battle.waveIndex,
+    battleType: battle.battleType,
+    trainer: battle.battleType === BattleType.TRAINER ? new TrainerData(battle.trainer!) : null,
+    gameVersion: appVersion,
+    timestamp: Date.now(),
+    challenges: gameMode.challenges.map((challenge) => new ChallengeData(challenge)),
+    mysteryEncounterType: battle.mysteryEncounter?.encounterType ?? -1,
+    mysteryEncounterSaveData: scene.mysteryEncounterSaveData,
+    playerFaints: arena.playerFaints,
+    moreMoneyLessMoneyBonus: scene._moreMoneyLessMoneyBonus || 0,
+    ...(gameMode.isEryou && scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
+    ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
+    ...(scene.sessionName ? { name: scene.sessionName } : {}),
+  };
+}
+
+function getPtModeFields(): Partial<SessionSaveData> {
+  const scene = globalScene;
+  return {
+    ptSoudacheEarned: scene.ptSoudacheEarned,
+    ptSoudacheStartingItems: Object.entries(scene.ptSoudacheStartingItems),
+    ptSoudacheRetreatFloors: scene.ptSoudacheRetreatFloors,
+    ptSoudachePassiveEnabled: scene.ptSoudachePassiveEnabled,
+    ptSoudacheNoRetreatMode: scene.ptSoudacheNoRetreatMode,
+    dynamicBalanceEnabled: scene.gameMode.hasDynamicBalance,
+    talentSystemData: guarded("Talents can't be saved:", getTalentSaveData, undefined),
+  };
+}
+
+type StoredItem = ConstructorParameters<typeof ModifierData>[0] & { className: string; stackCount: number };
+
+const items = (stored: StoredItem[] | null, player: boolean): ModifierData[] =>
+  (stored ?? []).map((item) => {
+    if (item.className === "ExpBalanceModifier") {
+      item.stackCount = Math.min(item.stackCount, 4);
+    }
+    return new ModifierData(item, player);
+  });
+
+const revivers: Record<string, (value: any) => unknown> = {
+  party: (party: CritterData[] | null) => (party ?? []).map((critter) => new CritterData(critter)),
+  enemyParty: (party: CritterData[] | null) => (party ?? []).map((critter) => new CritterData(critter)),
+  trainer: (trainer) => (trainer ? new TrainerData(trainer) : null),
+  modifiers: (stored) => items(stored, true),
+  enemyModifiers: (stored) => items(stored, false),
+  arena: (arena) => new ArenaData(arena),
+  challenges: (challenges: ChallengeData[] | null) => (challenges ?? []).map((data) => new ChallengeData(data)),
+  mysteryEncounterSaveData: (data) => new MysteryEncounterSaveData(data),
+};
+
+/** Throws when the text is no session save. */
+export function parseSessionData(text: string): SessionSaveData {
+  const session = JSON.parse(text, (key, value: unknown) =>
+    Object.hasOwn(revivers, key) ? revivers[key]!(value) : value,
+  ) as SessionSaveData;
+  if (!session.party || !session.arena || typeof session.waveIndex !== "number") {
+    throw new Error("Not a session save");
+  }
+  applySessionVersionMigration(session);
+  return session;
+}
