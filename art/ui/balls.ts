@@ -18,18 +18,17 @@ export const BALLS = {
 
 export type BallState = "" | "_opening" | "_open";
 
-/** A core of light in four petals, held shut by crossed bands. */
+/** Two bands run from pole to pole, like the ribs of a lantern; `u` and `v` go from -1 to 1 across the ball. */
+export const isOnBand = (u: number, v: number): boolean =>
+  Math.abs(Math.abs(u) - 0.56 * Math.sqrt(Math.max(0, 1 - v * v))) < 0.12 || Math.abs(v) > 0.86;
+
+/** A core of light in four petals, held shut by bands. */
 export function ballBuild(state: BallState): Build {
   return (s, j) => {
     if (state === "") {
       s.ball(j, [0, 0, 0], 7.4, {
         ink: Ink.BODY,
-        paint: (u, v) =>
-          Math.abs(Math.abs(u) - Math.abs(v)) < 0.17
-            ? Ink.ACCENT
-            : Math.hypot(u, v) > 0.86
-              ? Ink.BODY + DIM
-              : undefined,
+        paint: (u, v) => (isOnBand(u, v) ? Ink.ACCENT : Math.hypot(u, v) > 0.86 ? Ink.BODY + DIM : undefined),
       });
       s.gem(j, [0, 0, 6.6], [2.3, 3, 1.6], { ink: Ink.BONE, light: 0.2 });
       return;

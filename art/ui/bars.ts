@@ -141,12 +141,11 @@ export function selection(color: number, thick = false): Picture {
 /** Rows of a list, with borders of 1: where the player is, and what was picked before. */
 export function rowCursors(): Frames {
   const draw = (color: number): Picture => {
-    const out = new Picture(200, 16);
-    out.rect(0, 0, 200, 16, color);
-    out.clear(1, 1, 198, 14);
+    const out = new Picture(206, 17).plate(0, 0, 206, 17, 1, color);
+    out.clear(1, 1, 204, 15);
     return out;
   };
-  return { highlight: draw(0xf88880), select: draw(0x60c8f0) };
+  return { highlight: draw(0xf8d060), select: draw(0x60c8f0) };
 }
 
 /** Times of day in three layers: the sky's disc, sun and moon that turn, and the land before them. */

@@ -74,16 +74,16 @@ const PANELS = {
     hp: [65, 22, 48],
   },
   enemy_mini: {
-    w: 140,
+    w: 130,
     h: 31,
-    plate: { x: 0, y: 1, w: 127, h: 29, slant: "right", edge: ENEMY_EDGE },
-    hp: [69, 20, 48],
+    plate: { x: 0, y: 1, w: 117, h: 29, slant: "right", edge: ENEMY_EDGE },
+    hp: [59, 20, 48],
   },
   enemy_boss: {
-    w: 188,
+    w: 178,
     h: 31,
-    plate: { x: 0, y: 1, w: 175, h: 29, slant: "right", edge: BOSS_EDGE },
-    hp: [79, 18, 86],
+    plate: { x: 0, y: 1, w: 165, h: 29, slant: "right", edge: BOSS_EDGE },
+    hp: [69, 18, 86],
   },
 } as const satisfies Readonly<
   Record<
@@ -111,6 +111,7 @@ export function battlePanel(theme: Theme, name: PanelName): Picture {
   if ("exp" in panel) {
     const [ex, ey, room] = panel.exp;
     groove(out, theme, ex, ey, room, 2);
+    out.write(TINY, ex - 14, ey + 2, "EXP", theme.legacy ? 0x4078c0 : 0x78b8f0);
   }
   return out;
 }
@@ -136,14 +137,12 @@ export function fill(w: number, h: number, color: number): Picture {
 
 const STATS = ["HP", "ATK", "DEF", "SPATK", "SPDEF", "SPD", "ACC", "EVA"] as const;
 const STAT_LABELS = ["HP", "ATK", "DEF", "SPA", "SPD", "SPE", "ACC", "EVA"] as const;
-const STAT_COLORS = [0x78d088, 0xf09070, 0xf0c860, 0x90b0f8, 0x88d8b0, 0xf8a0c8, 0xc8c0d0, 0xb0a0e8];
 
 export function statLabels(theme: Theme): Frames {
   return Object.fromEntries(
     STATS.map((stat, i) => {
       const out = new Picture(12, 8);
-      const color = theme.legacy ? ramp(STAT_COLORS[i]!)[2]! : STAT_COLORS[i]!;
-      out.write(TINY, 0, 7, STAT_LABELS[i]!, color, theme.labelShadow);
+      out.write(TINY, 0, 7, STAT_LABELS[i]!, theme.label, theme.labelShadow);
       return [stat, out];
     }),
   );
@@ -154,8 +153,15 @@ export function statStages(theme: Theme): Frames {
   const frames: Record<string, Picture> = { empty: new Picture(9, 8) };
   for (let stage = -6; stage <= 6; stage++) {
     const out = new Picture(9, 8);
-    const color = stage > 0 ? 0xf07858 : stage < 0 ? 0x60a0f0 : theme.legacy ? 0x908898 : 0x88789a;
-    out.write(TINY, 0, 7, stage === 0 ? "-" : `${stage > 0 ? "+" : "-"}${Math.abs(stage)}`, color, theme.labelShadow);
+    const [up, down] = theme.legacy ? [0x209040, 0xd03838] : [0x70e880, 0xff7868];
+    if (stage === 0) {
+      out.rect(3, 4, 2, 1, theme.edge);
+    } else {
+      const color = stage > 0 ? up : down;
+      const arrow = [".#.", "###", "###"];
+      out.draw(Picture.of(stage > 0 ? arrow : arrow.toReversed(), { "#": color }), 1, 3);
+      out.write(TINY, 5, 7, String(Math.abs(stage)), color);
+    }
     frames[String(stage)] = out;
   }
   return frames;
@@ -197,8 +203,6 @@ export function numbers(theme: Theme, red: boolean): Frames {
 
 export function levelMark(theme: Theme): Picture {
   const [color, under] = theme.legacy ? [0xb06018, 0xd0c8b0] : [0xf8c060, theme.edge];
-  const out = new Picture(10, 8);
-  out.write(TINY, 0, 7, "L", color, under);
-  out.write(TINY, 4, 7, "V", color, under);
-  return out;
+  const rows = ["#......", "#...#.#", "#...#.#", "#...#.#", "###..#."];
+  return new Picture(10, 8).draw(Picture.of(rows, { "#": under }), 1, 3).draw(Picture.of(rows, { "#": color }), 0, 2);
 }

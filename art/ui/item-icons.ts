@@ -2,16 +2,21 @@ import { ramp } from "../color";
 import { BerryType } from "../../src/core/enums/item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { BALLS } from "./balls";
+import { GEAR } from "./gear";
+import { itemSign, type Sign } from "./item-signs";
 import { candy, candyOverlay, enlarged } from "./marks";
 import type { Picture } from "./picture";
 import type { Frames } from "./sheet";
 import { solid } from "./solid";
-import { type ThingKind, THINGS } from "./things";
+import { THINGS } from "./things";
 import { TINY } from "./tiny";
 import { TYPE_NAMES, typeColor, type TypeName, typeSign } from "./types";
 
+const KINDS = { ...THINGS, ...GEAR };
+type Kind = keyof typeof KINDS;
+
 /** What an item is, its colour, a second colour, and what is written or drawn on it. */
-type Row = readonly [kind: ThingKind, body: number, accent: number, sign?: string];
+type Row = readonly [kind: Kind, body: number, accent: number, sign?: Sign];
 
 const GOLD = 0xf0c040;
 const SILVER = 0xc0c8d8;
@@ -24,77 +29,77 @@ const ITEMS: Readonly<Record<string, Row>> = {
   ),
 
   // Medicine
-  potion: ["spray", 0x9868c8, 0xe0b0e8],
-  super_potion: ["spray", 0xe87840, 0xf8d068],
-  hyper_potion: ["spray", 0xe05890, 0xf8c8d8],
-  max_potion: ["spray", 0x4878d0, 0xa8d8f8],
-  full_restore: ["spray", 0x48a868, 0xf8e878],
-  full_heal: ["spray", 0xe8c040, 0xf8f0c0],
+  potion: ["smallFlask", 0xe05868, 0xb08050, "cross"],
+  super_potion: ["flask", 0xf08838, 0xb08050, "cross"],
+  hyper_potion: ["jug", 0xe04898, SILVER, "cross"],
+  max_potion: ["jug", 0x4878e0, GOLD, "cross"],
+  full_restore: ["jug", 0x38a860, GOLD, "star"],
+  full_heal: ["tonic", 0xe0b030, 0x48a868, "cross"],
   revive: ["prism", 0xf0d048, 0xc89020],
-  max_revive: ["flower", 0xf8d860, 0xe06880],
+  max_revive: ["prism", 0xf88850, 0xd84868, "cross"],
   beidong: ["capsule", 0xa858c8, 0xe0b0f0],
-  sacred_ash: ["pouch", 0xd89048, 0xf8e070],
-  ether: ["potion", 0x58a0e0, 0xe0b040],
-  max_ether: ["potion", 0x3868c8, 0xe85868],
-  elixir: ["potion", 0x58c088, 0xe0b040],
-  max_elixir: ["potion", 0x289868, 0xe85868],
-  pp_up: ["jar", 0x58a8d8, 0x7860c0],
-  pp_max: ["jar", 0xe0a030, 0xd04858],
+  sacred_ash: ["bell", 0xf8c888, 0xe86848],
+  ether: ["phial", 0x58a0e0, 0xb08050],
+  max_ether: ["beaker", 0x3878d8, GOLD],
+  elixir: ["phial", 0x58c088, 0xb08050],
+  max_elixir: ["beaker", 0x28a070, GOLD],
+  pp_up: ["book", 0x4890d0, 0xf8f0d8, "up"],
+  pp_max: ["book", 0xb83858, GOLD, "star"],
   rare_candy: ["sweet", 0x5898e0, 0xa8d0f8],
-  rarer_candy: ["sweet", 0xe0a030, 0xf8e090],
+  rarer_candy: ["tin", 0x5898e0, GOLD],
   juexing: ["heart", 0xb868e0, 0xf8e070],
   berry_juice: ["bottle", 0xd85878, 0x68a848],
 
   // Growth
-  hp_up: ["jar", 0xe87898, 0xc84868],
-  protein: ["jar", 0xe86848, 0xb83838],
-  iron: ["jar", 0x98a0b0, 0x687088],
-  calcium: ["jar", 0x7088e0, 0x4858b0],
-  zinc: ["jar", 0xc8b868, 0x988038],
-  carbos: ["jar", 0x58b8a8, 0x308878],
-  mint_atk: ["mint", 0xd86858, 0xf8b0a0],
-  mint_def: ["mint", 0xd8a840, 0xf8e0a0],
-  mint_spatk: ["mint", 0x6888e0, 0xb8c8f8],
-  mint_spdef: ["mint", 0x58b880, 0xb0f0c8],
-  mint_spd: ["mint", 0xd878b8, 0xf8c8e8],
+  hp_up: ["tub", 0xe86890, 0xc84868, "hp"],
+  protein: ["tub", 0xe05838, 0xb83838, "atk"],
+  iron: ["tub", 0xd0a030, 0x687088, "def"],
+  calcium: ["tub", 0x6078e0, 0x4858b0, "spatk"],
+  zinc: ["tub", 0x48a868, 0x988038, "spdef"],
+  carbos: ["tub", 0x38a8c0, 0x308878, "spd"],
+  mint_atk: ["mint", 0xe05838, 0xf8b0a0, "atk"],
+  mint_def: ["mint", 0xd0a030, 0xf8e0a0, "def"],
+  mint_spatk: ["mint", 0x6078e0, 0xb8c8f8, "spatk"],
+  mint_spdef: ["mint", 0x48a868, 0xb0f0c8, "spdef"],
+  mint_spd: ["mint", 0x38a8c0, 0xf8c8e8, "spd"],
   mint_neutral: ["mint", 0x90a098, 0xd8e0d8],
-  macho_brace: ["band", 0x787080, 0xd85048],
+  macho_brace: ["weights", 0x686880, SILVER],
   old_gateau: ["cake", 0x986848, 0xd89858],
-  exp_share: ["scanner", 0x5888d0, GOLD],
-  exp_balance: ["scanner", 0x48a888, GOLD],
-  exp_charm: ["charm", 0x58a0e0, SILVER],
-  super_exp_charm: ["charm", 0xe06890, SILVER],
-  golden_exp_charm: ["charm", 0xf8e070, GOLD],
-  lucky_egg: ["egg", 0xf0e8d0, 0xf0a0b0],
-  golden_egg: ["egg", 0xf0c040, 0xf8f0a8],
+  exp_share: ["paper", 0x5888d0, GOLD],
+  exp_balance: ["scales", 0x48a888, GOLD],
+  exp_charm: ["amulet", 0x4890d8, SILVER, "up"],
+  super_exp_charm: ["amulet", 0xd85888, SILVER, "up"],
+  golden_exp_charm: ["amulet", 0xd89820, 0xf8e890, "up"],
+  lucky_egg: ["cap", 0x505888, 0xe85858],
+  golden_egg: ["cap", 0xe8b030, 0xfff4d0],
   mystery_egg: ["egg", 0xe8ecd8, 0x58a878],
   soothe_bell: ["bell", 0xe0b848, 0xd86878],
 
   // Battles ahead
-  lure: ["potion", 0xb078d0, 0x80c068],
-  super_lure: ["potion", 0x5888d0, 0x80c068],
-  max_lure: ["potion", 0xe0b038, 0x80c068],
-  x_attack: ["capsule", 0xe05848, 0xf8f0e0],
-  x_defense: ["capsule", 0x4878d0, 0xf8f0e0],
-  x_sp_atk: ["capsule", 0x8858c8, 0xf8f0e0],
-  x_sp_def: ["capsule", 0x48a870, 0xf8f0e0],
-  x_speed: ["capsule", 0x48b8d0, 0xf8f0e0],
-  x_accuracy: ["capsule", 0xe0b038, 0xf8f0e0],
-  dire_hit: ["capsule", 0xd84880, 0xf8f0e0],
+  lure: ["censer", 0xb078d0, 0x80c068],
+  super_lure: ["censer", 0x5888d0, SILVER],
+  max_lure: ["censer", 0xe0b038, 0xd85858],
+  x_attack: ["tonic", 0xe05838, 0x585068, "atk"],
+  x_defense: ["tonic", 0xd0a030, 0x585068, "def"],
+  x_sp_atk: ["tonic", 0x6078e0, 0x585068, "spatk"],
+  x_sp_def: ["tonic", 0x48a868, 0x585068, "spdef"],
+  x_speed: ["tonic", 0x38a8c0, 0x585068, "spd"],
+  x_accuracy: ["tonic", 0x9868c8, 0x585068, "acc"],
+  dire_hit: ["tonic", 0xd84880, 0x585068, "crit"],
 
   // Held
-  light_ball: ["bulb", GOLD, 0x807888],
+  light_ball: ["lamp", 0xf8c840, 0xb87848],
   thick_club: ["club", 0xe8dcc0, 0xa08868],
-  metal_powder: ["powder", 0x98a8c0, 0xe8f0f8],
-  quick_powder: ["powder", 0xe0b858, 0xf8f0b0],
-  soul_dew: ["orb", 0x58a0c8, 0xc8e8f0],
-  soul_dew1: ["orb", 0xb070b8, 0xf0c8e0],
+  metal_powder: ["soap", 0x98a8c0, 0xe8f0f8],
+  quick_powder: ["soap", 0xe8c060, 0xb8e8f8],
+  soul_dew: ["drop", 0x58b8c8, 0xc8e8f0],
+  soul_dew1: ["drop", 0xb070b8, 0xf0c8e0],
   mystical_rock: ["rock", 0x9878b8, 0x68e0d0],
   damp_rock: ["rock", 0x5888c0, 0xa8e0f8],
   heat_rock: ["rock", 0xc86048, 0xf8c050],
   smooth_rock: ["rock", 0xc8a878, 0x886848],
   icy_rock: ["rock", 0x90c8e0, 0xf0fcff],
-  terrain_extender: ["map", 0x78b868, 0xe05848],
+  terrain_extender: ["peg", 0x68b058, 0xb88850],
   light_clay: ["nugget", 0xd8c8a8, 0x988060],
   focus_sash: ["scarf", 0xd85050, 0xf8e0a0],
   focus_band: ["belt", 0xe0e0e8, 0xd84848],
@@ -105,62 +110,62 @@ const ITEMS: Readonly<Record<string, Row>> = {
   safety_goggles: ["goggles", 0x78c0d8, 0xd89840],
   rocky_helmet: ["helmet", 0xa89070, 0x685848],
   loaded_dice: ["dice", 0xd04848, 0x484858],
-  white_herb: ["herb", 0xe8ece0, 0xa8b898],
-  mental_herb: ["herb", 0xe080b0, 0xa85888],
-  mirror_herb: ["herb", 0x88c0d0, 0x5890a8],
-  power_herb: ["herb", 0xd85848, 0xa03838],
+  white_herb: ["sprig", 0xe8f0e0, 0x88a878],
+  mental_herb: ["sprig", 0xe080b0, 0x68a058],
+  mirror_herb: ["sprig", 0x78c8e0, 0x5890a8],
+  power_herb: ["sprig", 0xe05848, 0x987048],
   metronome: ["metronome", 0x58a0a8, 0xe0b848],
   assault_vest: ["vest", 0xc85048, 0x585868],
   choice_band: ["belt", 0xe06848, 0xf0d070],
   choice_scarf: ["scarf", 0x4898d0, 0xe8f0f8],
   choice_specs: ["specs", 0xf0a0b8, 0x785890],
-  blunder_policy: ["paper", 0xd8a038, 0xc84848],
-  weakness_policy: ["paper", 0x5878c0, 0x48a868],
-  throat_spray: ["spray", 0xe8a0c0, 0xd84878],
-  booster_energy: ["drive", 0xf0d048, 0x50b8d8],
-  electric_seed: ["seed", 0xe8c038, 0x68a848],
-  grassy_seed: ["seed", 0x68b048, 0xa8d868],
-  misty_seed: ["seed", 0xe898c0, 0x68a848],
-  psychic_seed: ["seed", 0xa068d0, 0x68a848],
+  blunder_policy: ["shoe", 0xe86048, 0xf8f0d8],
+  weakness_policy: ["book", 0x584878, 0xd85858, "crit"],
+  throat_spray: ["sweet", 0x68c098, 0xf0f8e8],
+  booster_energy: ["beaker", 0x9860d0, 0x50b8d8],
+  electric_seed: ["onion", 0xe8c038, 0x68a848],
+  grassy_seed: ["onion", 0x88c058, 0x489848],
+  misty_seed: ["onion", 0xe898c0, 0x68a848],
+  psychic_seed: ["onion", 0xa068d0, 0x68a848],
   reviver_seed: ["seed", 0xe0a050, 0xe05878],
   red_card: ["card", 0xd84040, 0xf8d8a0],
   scope_lens: ["scope", 0x5878a8, 0xe0b848],
-  wide_lens: ["lens", 0x98d0e0, 0xb88848],
-  zoom_lens: ["lens", 0xe0a0d0, 0x6878b0],
+  wide_lens: ["specs", 0xb8e0f0, 0xc89040],
+  zoom_lens: ["scope", 0xd868b0, 0x58c8c0],
   leek: ["stalk", 0x58a848, 0x98d868],
-  eviolite: ["stone", 0xa078d0, 0xf0a8d0],
-  grip_claw: ["claws", 0x9878b0, 0xe0c048],
-  quick_claw: ["claw", 0xf0e8d0, 0xd8a848],
+  eviolite: ["tooth", 0xf4f0e8, 0xf0a8d0],
+  grip_claw: ["hook", 0xb0b8d0, 0x9868b8],
+  quick_claw: ["pistol", 0x98a0b8, 0xe87838],
   kings_rock: ["crown", 0xb8b0a0, 0xd85858],
-  leftovers: ["apple", 0xd85848, 0x68a848],
-  shell_bell: ["tile", 0x78b8d0, 0xf0e8d8],
-  toxic_orb: ["orb", 0x9048a8, 0x90d048],
-  flame_orb: ["orb", 0xd85030, 0xf8c050],
+  leftovers: ["lunch", 0xd85848, GOLD],
+  shell_bell: ["conch", 0xf0c8a0, 0xd86888],
+  toxic_orb: ["bead", 0xa050c0, 0x90d048],
+  flame_orb: ["bead", 0xe85830, 0xf8c050],
   baton: ["stick", 0xe8e0d0, 0xe05888],
   golden_punch: ["glove", 0xf0c038, 0xc88828],
   mini_black_hole: ["hole", 0x382848, 0xb068e0],
-  baoxian: ["shield", 0x4898b8, 0xf0d068],
+  baoxian: ["lockbox", 0x4898b8, 0xf0d068],
 
   // For the whole journey
   map: ["map", 0xe8d8a8, 0xd84840],
   mega_bracelet: ["ring", 0xd868a8, 0x687090],
   towerize_band: ["band", 0xd85058, 0xf0e8e0],
   lucara_orb: ["orb", 0x58c8c0, 0xe8fcf0],
-  relic_gold: ["coin", 0xe8b028, 0xa87018],
-  nugget: ["nugget", 0xf0c030, 0xb88018],
-  big_nugget: ["nuggets", 0xf0c030, 0xb88018],
-  amulet_coin: ["charm", 0xf0c030, 0xc84858],
-  coin_case: ["lockbox", 0xa86840, 0xf0c848],
-  lock_capsule: ["lockbox", 0x6878c0, 0xc8d0e8],
-  healing_charm: ["charm", 0xe86888, 0x68b868],
-  candy_jar: ["jar", 0xe07098, 0x58a8d8],
+  relic_gold: ["nuggets", 0xf0c030, 0xb88018],
+  nugget: ["rock", 0xf0c030, 0xfff4b8],
+  big_nugget: ["nugget", 0xf0c030, 0xb88018],
+  amulet_coin: ["coin", 0xe09858, 0xb86838],
+  coin_case: ["book", 0x389868, GOLD, "coin"],
+  lock_capsule: ["lockbox", 0xe0b038, 0xc87828],
+  healing_charm: ["amulet", 0x50b068, 0xf0d8e0, "cross"],
+  candy_jar: ["tub", 0xe07098, 0x58a8d8, "sweet"],
   berry_pouch: ["pouch", 0x78a858, 0xd85868],
-  shiny_charm: ["charm", 0xf8e058, 0x5888d8],
-  ability_charm: ["charm", 0xa868d8, 0x48a0a8],
-  oval_charm: ["charm", 0xf0a0b8, 0xb08858],
-  catching_charm: ["charm", 0xe05048, 0xb0b8c8],
+  shiny_charm: ["amulet", 0x4860c0, 0xf8e058, "star"],
+  ability_charm: ["amulet", 0xa060d0, 0x68c8c8, "key"],
+  oval_charm: ["amulet", 0xe88858, 0xf0e0c0, "pair"],
+  catching_charm: ["amulet", 0xd84848, SILVER, "ball"],
   scanner: ["scanner", 0xd85858, 0x68d0a0],
-  dna_splicers: ["splicers", 0x5898d8, 0xe07048],
+  dna_splicers: ["knife", 0xb0c0d8, 0x68a050],
   golden_net: ["net", 0xf0c040, 0xb88838],
   big_mushroom: ["mushroom", 0xd86848, 0xf8e0b0],
   smart_form_change_item: ["question", 0xb070d8, 0xf0d060],
@@ -266,22 +271,22 @@ const ITEMS: Readonly<Record<string, Row>> = {
   // What strengthens a type
   silk_scarf: ["scarf", 0xf0ece0, 0xd8a8b8],
   black_belt: ["belt", 0x484050, 0xd8b050],
-  sharp_beak: ["beak", 0xe8b048, 0xb87830],
-  poison_barb: ["claw", 0xa858b8, 0x684088],
-  soft_sand: ["powder", 0xe0c080, 0xf8e8b8],
-  hard_stone: ["rock", 0x908878, 0xc8c0b0],
-  silver_powder: ["powder", 0xc8d0d8, 0xa8c858],
-  spell_tag: ["paper", 0x685898, 0xd84858],
-  metal_coat: ["coat", 0x90a0b0, 0xd8e0e8],
+  sharp_beak: ["feather", 0x88b0e8, 0x4868b8],
+  poison_barb: ["sprig", 0xa858b8, 0x58884c],
+  soft_sand: ["pouch", 0xc09860, 0x785030],
+  hard_stone: ["shard", 0x787480, 0xe0d0b0],
+  silver_powder: ["wings", 0x88b038, 0xd0e878],
+  spell_tag: ["candle", 0x8870b8, 0x68d8e8],
+  metal_coat: ["tin", 0x7888a0, 0xd8e0e8],
   charcoal: ["nuggets", 0x504848, 0xe86838],
-  mystic_water: ["charm", 0x58a8e8, 0x9090a8],
-  miracle_seed: ["seed", 0x90b048, 0x58a048],
+  mystic_water: ["drop", 0x4890e8, 0x9090a8],
+  miracle_seed: ["seedling", 0x68b848, 0xc87850],
   magnet: ["magnet", 0xd84848, 0xd8d8e0],
-  twisted_spoon: ["spoon", 0xc0c0d0, 0xf0a0c0],
+  twisted_spoon: ["globe", 0xf088b0, 0xb88848],
   never_melt_ice: ["stone", 0x90d0e8, 0xe0f8ff],
   dragon_fang: ["fang", 0x5868b8, 0xf0ece0],
   black_glasses: ["specs", 0x484050, 0x302838],
-  fairy_feather: ["feather", 0xf0a8c8, 0xf8e0a0],
+  fairy_feather: ["thimble", 0xf0a8c8, 0xf8e0a0],
 };
 
 const BERRIES: readonly Row[] = [
@@ -360,20 +365,27 @@ const names = (enumeration: Readonly<Record<string, string | number>>): string[]
 /** One item's picture by itself. */
 export const itemIcon = (name: string): Picture => (name.endsWith("_memory") ? memory(name) : draw(ITEMS[name]!));
 
-const memory = (name: string): Picture => typed("chip", name.replace("_memory", "") as TypeName, 0xe8b848, 12, 9);
+const memory = (name: string): Picture => typed("patch", name.replace("_memory", "") as TypeName, 0xe8b848, 12, 12);
 
-function draw([kind, body, accent]: Row): Picture {
-  const scale = kind === "ball" ? 1.4 : 1.05;
-  const glow = kind === "bulb" ? body : accent;
-  return solid(32, { body, accent, glow }, THINGS[kind], scale);
+function draw([kind, body, accent, sign]: Row): Picture {
+  const scale = kind === "ball" ? 1.4 : 1.1;
+  const glow = kind === "lamp" ? body : accent;
+  const out = solid(32, { body, accent, glow }, KINDS[kind], scale);
+  return sign
+    ? inlay(out, (tone) => itemSign(sign, tone), body, 12, kind === "book" || kind === "prism" ? 14 : 16)
+    : out;
 }
 
 /** An item whose type can be read from a sign on it. */
-function typed(kind: ThingKind, type: TypeName, accent: number, x: number, y: number): Picture {
+function typed(kind: Kind, type: TypeName, accent: number, x: number, y: number): Picture {
   const color = typeColor(type);
-  const out = solid(32, { body: color, accent }, THINGS[kind], 1.05);
-  const [, deep] = ramp(color) as [number, number];
-  return out.draw(typeSign(type, deep), x + 1, y + 1).draw(typeSign(type, 0xfffcf0), x, y);
+  const out = solid(32, { body: color, accent }, KINDS[kind], 1.05);
+  return inlay(out, (tone) => typeSign(type, tone), color, x, y);
+}
+
+/** A sign in white, with a shadow in the colour that it lies on. */
+function inlay(out: Picture, sign: (tone: number) => Picture, ground: number, x: number, y: number): Picture {
+  return out.draw(sign(ramp(ground)[1]!), x + 1, y + 1).draw(sign(0xfffcf0), x, y);
 }
 
 /** One picture for every item there is, 32 pixels square; the game shows most at half size. */
@@ -405,7 +417,7 @@ export function itemIcons(): Frames {
     frames[FormChangeItem[i].toLowerCase()] = typed("tablet", type, 0xf8f0d8, 12, 12);
   }
   for (const type of TYPE_NAMES) {
-    frames[`tm_${type}`] = typed("disc", type, 0xf0f0f8, 12, 12);
+    frames[`tm_${type}`] = typed("scroll", type, 0xf0e4c8, 12, 12);
     frames[`${type}_lucara_shard`] = typed("gem", type, 0xffffff, 12, 11);
   }
 

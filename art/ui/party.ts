@@ -1,4 +1,5 @@
 import { ramp } from "../color";
+import { isOnBand } from "./balls";
 import { fill, groove, HP_COLORS, levelMark, tab } from "./hud";
 import { Picture, weave } from "./picture";
 import type { Frames } from "./sheet";
@@ -17,7 +18,7 @@ export function screenGround(color: number, w = 320, h = 180): Picture {
   return out;
 }
 
-/** The party's room: a bright floor for those on the field, a bench for the others. */
+/** The party's room: a bright floor for those on the field. */
 export function partyGround(theme: Theme, double: boolean): Picture {
   const out = screenGround(theme.legacy ? 0x78b0a0 : 0x584c78);
   const [, deep, , base, light] = ramp(theme.legacy ? 0x78b0a0 : 0x6c5c90, 0.7) as [
@@ -27,32 +28,25 @@ export function partyGround(theme: Theme, double: boolean): Picture {
     number,
     number,
   ];
-  for (const y of double ? [76, 140] : [92]) {
+  for (const y of double ? [73, 137] : [82]) {
     for (let ring = 0; ring < 3; ring++) {
-      out.oval(64, y, 58 - ring * 9, 15 - ring * 3, [deep, base, light][ring]!);
+      out.oval(64, y, 62 - ring * 7, 11 - ring * 2, [deep, base, light][ring]!);
     }
   }
-  // The bench: one board from top to bottom behind the small cards.
-  out.rect(138, 0, 3, 180, deep).rect(141, 0, 1, 180, light);
-  out.rect(0, 146, 320, 34, theme.legacy ? 0x58887c : theme.deep).rect(0, 146, 320, 1, light);
+  out.rect(0, 149, 320, 31, theme.legacy ? 0x58887c : theme.deep);
   return out;
 }
 
-const MEMBER = { plain: 0x4c9c90, fnt: 0x98505c, swap: 0xc89038 } as const;
+const MEMBER = { plain: 0x40848c, fnt: 0x98505c, swap: 0xc89038 } as const;
 
 function card(w: number, h: number, color: number, selected: boolean): Picture {
-  const [line, deep, shade, base, light, shine] = ramp(color, 0.9) as [number, number, number, number, number, number];
+  const [line, deep, shade, base, light] = ramp(color, 0.9) as [number, number, number, number, number];
   const out = new Picture(w, h).plate(0, 0, w, h, 3, selected ? 0xfff4c8 : line);
   out.plate(1, 1, w - 2, h - 2, 2, selected ? 0xf0a040 : deep);
+  // Letters are light, so the card stays dark and plain behind them also when it is chosen.
   out.plate(2, 2, w - 4, h - 4, 2, selected ? base : shade);
-  out.rect(4, 2, w - 8, 1, selected ? shine : base);
-  out.rect(4, h - 3, w - 8, 1, selected ? shade : deep);
-  // A band of light runs over the card.
-  out.each(3, 3, w - 6, h - 6, (x, y) => {
-    const band = (x + y * 2) % 64;
-    if (band < 10) out.dot(x, y, selected ? light : base);
-  });
-  return out;
+  out.rect(4, 2, w - 8, 1, selected ? light : base);
+  return out.rect(4, h - 3, w - 8, 1, selected ? shade : deep);
 }
 
 /** Cards of members on the bench: 175 x 24; the HP groove lies at (72, 6). */
@@ -72,18 +66,18 @@ function slots(name: string, draw: (color: number, selected: boolean) => Picture
   );
 }
 
-/** The groove begins at x 14; its fill, 80 long, lies at (16, 2). */
+/** The groove's fill, 80 long, lies at (16, 2). */
 export function slotHpBar(theme: Theme): Picture {
   const out = new Picture(98, 7);
-  tab(out, theme, 3, 0, "HP", 0xf8c060);
-  groove(out, theme, 15, 1, 82, 4);
+  tab(out, theme, 4, 0, "HP", 0xf8c060);
+  groove(out, { ...theme, legacy: false }, 16, 2, 80, 4);
   return out;
 }
 
 export const slotHpFills = (): Frames =>
-  Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 2, color)]));
+  Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 4, color)]));
 
-export const slotLevel = (theme: Theme): Picture => levelMark({ ...theme, legacy: false }).crop(0, 1, 8, 8);
+export const slotLevel = (theme: Theme): Picture => levelMark({ ...theme, legacy: false }).crop(0, 1, 9, 8);
 
 /** A ball lies under each member's icon and lights up when chosen. */
 export function slotBalls(): Frames {
@@ -91,8 +85,8 @@ export function slotBalls(): Frames {
     const [line, , shade, base, light] = ramp(lit ? 0xe05048 : 0x8c7898) as [number, number, number, number, number];
     const out = new Picture(20, 20).oval(10, 10, 10, 10, line).oval(10, 10, 9, 9, base).oval(9, 8, 6, 5, light);
     out.each(0, 0, 20, 20, (x, y) => {
-      const cross = Math.min(Math.abs(x - y), Math.abs(x + y - 19));
-      if (cross < 2 && out.color(x, y) !== line && out.has(x, y)) out.dot(x, y, lit ? 0xf8d070 : shade);
+      if (isOnBand((x - 9.5) / 9, (y - 9.5) / 9) && out.color(x, y) !== line && out.has(x, y))
+        out.dot(x, y, lit ? 0xf8d070 : shade);
     });
     return out.oval(10, 10, 3, 3, line).oval(10, 10, 2, 2, lit ? 0xffffff : light);
   };

@@ -45,7 +45,7 @@ export function summaryGround(theme: Theme): Picture {
   const [, deep, shade, , light] = ramp(ground(theme)) as [number, number, number, number, number];
   out.rect(0, 0, 320, 16, deep).rect(0, 15, 320, 1, light).rect(0, 16, 106, 164, shade).rect(105, 16, 1, 164, deep);
   pictureArea(out, theme, 4, 32, 98, 78);
-  slate(out, theme, 2, 17, 102, 14);
+  slate(out, theme, 2, 17, 102, 15);
   slate(out, theme, 2, 111, 102, 17);
   changing(theme)(out, theme, 2, 129, 102, 15);
   slate(out, theme, 2, 145, 102, 33);
@@ -133,7 +133,7 @@ export function statsPage(theme: Theme): Picture {
 export function movesPage(theme: Theme): Picture {
   const out = page(theme);
   slate(out, theme, 3, 23, 208, 86);
-  for (let i = 0; i < 5; i += 2) out.rect(5, 25 + i * 16, 204, 16, slates(theme)[3]);
+  for (let i = 0; i < 5; i += 2) out.rect(5, 26 + i * 16, 204, 16, slates(theme)[3]);
   sheet(out, 3, 111, 208, 67);
   return out;
 }
@@ -153,7 +153,7 @@ function label(text: string, color: number, w: number): Picture {
   return out;
 }
 
-/** Marks beside an ability's name; also shown at three tenths of their size. */
+/** Plates beside an ability's name; the game writes their word in the player's language. */
 export const abilityLabel = (passive: boolean): Picture => {
   const [line, , shade, base, light] = ramp(passive ? 0xb060b8 : 0x489cb0) as [number, number, number, number, number];
   const out = new Picture(44, 13)
@@ -161,8 +161,6 @@ export const abilityLabel = (passive: boolean): Picture => {
     .plate(1, 1, 42, 11, 1, base)
     .rect(2, 1, 40, 1, light)
     .rect(2, 11, 40, 1, shade);
-  const text = passive ? "PASSIVE" : "ABILITY";
-  out.write(TINY, 1 + Math.floor((43 - textWidth(TINY, text)) / 2), 9, text, 0xffffff, shade);
   return out;
 };
 

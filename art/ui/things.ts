@@ -9,7 +9,17 @@ const glass: Paint = (u, v) => (v > 0.25 ? Ink.BONE : u < -0.45 && v > -0.4 ? In
 const dots: Paint = (u, v) => (Math.sin(u * 9 + 1) * Math.sin(v * 9) > 0.72 ? Ink.PALE : undefined);
 
 /** A ring of small balls melted into one hoop. */
-function hoop(s: Sculpt, j: Joint, at: V3, rx: number, ry: number, thick: number, ink: Ink, from = 0, to = 1): void {
+export function hoop(
+  s: Sculpt,
+  j: Joint,
+  at: V3,
+  rx: number,
+  ry: number,
+  thick: number,
+  ink: Ink,
+  from = 0,
+  to = 1,
+): void {
   const group = s.newGroup();
   const n = 22;
   for (let i = 0; i <= n; i++) {
@@ -28,25 +38,6 @@ const bottle = (s: Sculpt, j: Joint, wide: number, tall: number, paint: Paint): 
 export const THINGS = {
   potion: (s, j) => bottle(s, j, 8, 7.4, glass),
   bottle: (s, j) => bottle(s, j, 6.4, 8, (_, v) => (Math.abs(v + 0.1) < 0.34 ? Ink.BONE : undefined)),
-  spray(s, j) {
-    s.block(j, [0, -4, 0], [6, 8, 5], 2, {
-      paint: (_, v) => (v > 0.62 ? Ink.ACCENT : v < 0.1 && v > -0.5 ? Ink.BONE : undefined),
-    });
-    s.block(j, [0, 6.4, 0], [3, 2.6, 3], 1, { ink: Ink.BONE });
-    s.block(j, [-2.4, 10, 0], [5, 1.8, 2.4], 1, { ink: Ink.ACCENT });
-  },
-  jar(s, j) {
-    s.block(j, [0, -3, 0], [8.4, 8.4, 7], 3, {
-      ink: Ink.BONE,
-      paint: (u, v) =>
-        v < 0.35 && Math.abs(u) < 0.8
-          ? Math.sin(u * 8) * Math.sin(v * 8 + 1) > 0.2
-            ? Ink.BODY
-            : Ink.ACCENT
-          : undefined,
-    });
-    s.block(j, [0, 7.6, 0], [7, 2.4, 6], 1, { ink: Ink.ACCENT });
-  },
   berry(s, j) {
     s.ball(j, [0, -2.5, 0], [8.4, 8, 8], { paint: dots });
     for (const a of [-55, 0, 55]) s.blade(j.move([0, 4, 3]).turn(0, 0, a), shape("leaf", 9, 8), 1, { ink: Ink.ACCENT });
@@ -135,10 +126,6 @@ export const THINGS = {
   prism(s, j) {
     s.gem(j, [0, 0, 0], [8.6, 12.6, 8], { paint: (u, v) => (v > 0.3 ? Ink.PALE : u > 0.2 ? Ink.ACCENT : undefined) });
   },
-  charm(s, j) {
-    hoop(s, j, [0, 3, 0], 8.5, 8, 1.7, Ink.ACCENT);
-    s.gem(j, [0, -8, 2], [4.6, 6.4, 3], {});
-  },
   sweet(s, j) {
     s.ball(j, [0, 0, 0], [7, 6.6, 6.6], {
       paint: (u, v) => (Math.sin((u + v * 0.6) * 6.5) > 0.1 ? Ink.PALE : undefined),
@@ -226,17 +213,6 @@ export const THINGS = {
             : undefined,
     });
   },
-  chip(s, j) {
-    s.block(j, [0, 0, 0], [9, 11, 2.4], 1.4, {
-      ink: Ink.DARK,
-      paint: (u, v) =>
-        Math.abs(u) < 0.7 && v > -0.3 && v < 0.78
-          ? Ink.BODY
-          : v < -0.5 && Math.abs(u) < 0.7 && Math.sin(u * 14) > 0
-            ? Ink.ACCENT
-            : undefined,
-    });
-  },
   drive(s, j) {
     s.block(j.turn(16, 10, 0), [0, 1, 0], [7.6, 8.6, 3.4], 2, {
       ink: Ink.DARK,
@@ -278,21 +254,6 @@ export const THINGS = {
     );
     s.ball(j, [-6, -8.6, 1], [5, 3.4, 4], { ink: Ink.ACCENT });
   },
-  claws(s, j) {
-    for (const x of [-6, 0, 6])
-      s.tube(
-        j,
-        [
-          [x, -2, 0],
-          [x + 0.6, 4, 0],
-          [x + 3, 10, 0],
-        ],
-        2.4,
-        0.3,
-        { ink: Ink.BONE },
-      );
-    s.block(j, [0, -6, 0], [9.4, 4.6, 4], 2, { paint: (_, v) => (Math.abs(v) < 0.24 ? Ink.ACCENT : undefined) });
-  },
   fang(s, j) {
     s.tube(
       j,
@@ -306,18 +267,6 @@ export const THINGS = {
       { ink: Ink.BONE },
     );
     s.block(j, [0, 8.6, 0], [6.4, 2.6, 5], 1.2, {});
-  },
-  beak(s, j) {
-    const group = s.newGroup();
-    s.limb(j, [-7, 2, 0], [9, -1.4, 0], 6, 0.6, { group });
-    s.limb(j, [-7, -4, 0], [5, -4, 0], 3.4, 0.6, { ink: Ink.ACCENT });
-  },
-  lens(s, j) {
-    hoop(s, j, [-1.6, 2.6, 0], 7.6, 7.6, 1.5, Ink.ACCENT);
-    s.ball(j, [-1.6, 2.6, -0.4], [6.6, 6.6, 1.2], {
-      paint: (u, v) => (Math.abs(u - v + 0.5) < 0.22 ? Ink.BONE : undefined),
-    });
-    s.limb(j, [4.6, -4.2, 0], [9.4, -10, 0], 1.8, 2.4, { ink: Ink.DARK });
   },
   specs(s, j) {
     for (const x of [-6, 6]) {
@@ -511,22 +460,6 @@ export const THINGS = {
     });
     s.ball(turned, [0, 10, 0], 3, { ink: Ink.ACCENT });
   },
-  spoon(s, j) {
-    const turned = j.turn(0, 0, -26);
-    s.tube(
-      turned,
-      [
-        [0, -12, 0],
-        [1.6, -6, 0],
-        [-1.6, 0, 0],
-        [0, 4, 0],
-      ],
-      1.4,
-      1.4,
-      {},
-    );
-    s.ball(turned, [0, 8, 0], [4.4, 5.4, 1.8], { paint: (u, v) => (Math.hypot(u, v) < 0.62 ? Ink.PALE : undefined) });
-  },
   magnet(s, j) {
     hoop(s, j, [0, 0, 0], 7.2, 8, 2.9, Ink.BODY, 0, 0.5);
     for (const x of [-7.2, 7.2]) {
@@ -643,21 +576,6 @@ export const THINGS = {
             : undefined,
     });
   },
-  splicers(s, j) {
-    for (const x of [-1, 1])
-      s.tube(
-        j,
-        [
-          [x * 7, -11, 0],
-          [x * -3, -4, x * 2],
-          [x * 6, 3, -x],
-          [x * -4, 10, x],
-        ],
-        2,
-        1.4,
-        { ink: x > 0 ? Ink.BODY : Ink.ACCENT },
-      );
-  },
   hole(s, j) {
     hoop(s, j.turn(0, 50, 16), [0, 0, 0], 12, 11, 1.3, Ink.GLOW);
     s.ball(j, [0, 0, 0], 6.6, { ink: Ink.DARK, light: -0.5 });
@@ -703,23 +621,6 @@ export const THINGS = {
         melt: 3,
         paint: (u, v) => (Math.abs(Math.sin(u * 4 + v * 3)) < 0.22 ? Ink.BODY + DIM : undefined),
       });
-  },
-  bulb(s, j) {
-    s.ball(j, [0, 2.6, 0], 8, { ink: Ink.GLOW });
-    s.block(j, [0, -8, 0], [3.6, 3.2, 3.6], 0.8, {
-      ink: Ink.ACCENT,
-      paint: (_, v) => (Math.sin(v * 9) > 0.2 ? Ink.DARK : undefined),
-    });
-  },
-  flame(s, j) {
-    s.ball(j, [0, -3, 0], 7.6, { paint: (u, v) => (Math.hypot(u, v) > 0.84 ? Ink.ACCENT : undefined) });
-    s.blade(j.move([0, -6, 5]), shape("plume", 11, 17), 1, { ink: Ink.GLOW });
-  },
-  leaf(s, j) {
-    s.blade(j.move([-6, -11, 0]).turn(0, 0, 28), shape("leaf", 20, 24), 1.4, {
-      paint: (u, v) =>
-        Math.abs(u) < 0.03 || Math.abs(Math.sin((v - Math.abs(u) * 1.2) * 16)) < 0.12 ? Ink.PALE : undefined,
-    });
   },
   stalk(s, j) {
     const turned = j.turn(0, 0, -30);
@@ -821,15 +722,6 @@ export const THINGS = {
       [-11, 5],
     ] as const)
       s.limb(j, [x * 0.4, y * 0.4, -2], [x, y, -2], 2.4, 0.4, { ink: Ink.GLOW });
-  },
-  helix(s, j) {
-    for (let i = 0; i < 7; i++) {
-      const y = -10 + i * 3.3;
-      const x = Math.sin(i * 0.95) * 6;
-      s.limb(j, [x, y, 0], [-x, y, 0], 0.9, 0.9, { ink: Ink.BONE });
-      s.ball(j, [x, y, 1], 2.3, {});
-      s.ball(j, [-x, y, 1], 2.3, { ink: Ink.ACCENT });
-    }
   },
   ball: ballBuild(""),
   question(s, j) {

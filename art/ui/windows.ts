@@ -68,21 +68,7 @@ const speech = (theme: Theme): Theme => ({
 });
 
 export function messageWindow(theme: Theme): Frames {
-  return Object.fromEntries(
-    WINDOW_TYPES.map((type) => {
-      const out = framed(speech(theme), type, "", 320, 48);
-      const [light, dark] = theme.frames[type - 1]!;
-      // A clasp in the middle of the upper edge tells the message window from others.
-      for (let x = 0; x < 12; x++) {
-        const half = Math.max(0, 4 - Math.abs(x - 5.5));
-        if (half > 0.5) {
-          out.rect(154 + x, 1, 1, Math.ceil(half), x < 6 ? lighter(light, 0.09) : light);
-          out.dot(154 + x, 1 + Math.ceil(half), dark);
-        }
-      }
-      return [String(type), out];
-    }),
-  );
+  return Object.fromEntries(WINDOW_TYPES.map((type) => [String(type), framed(speech(theme), type, "", 320, 48)]));
 }
 
 export function nameBox(theme: Theme): Frames {

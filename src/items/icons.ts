@@ -14,10 +14,13 @@ export function modifierIcon(modifier: PersistentModifier): Container {
   return addStackText(globalScene.add.container(0, 0, addPicture(modifier, 0, 12)), modifier);
 }
 
-/** A held item in a bar, behind a small picture of its holder. */
+/** A held item in a bar, before a small picture of its holder. */
 export function heldItemIcon(modifier: PersistentModifier, holder: Critter): Container {
   const icon = globalScene.add.container(0, 0).setName(holder.id.toString());
-  icon.add([globalScene.addCritterIcon(holder, -2, 10, 0, 0.5), addPicture(modifier, 16, 16).setScale(0.5)]);
+  icon.add([
+    globalScene.addCritterIcon(holder, -1, 5, 0, 0.5).setScale(0.5),
+    addPicture(modifier, 6, 13).setScale(5 / 6),
+  ]);
   return addStackText(icon, modifier);
 }
 
@@ -36,7 +39,7 @@ export function modifierStackText(
   isComplete = modifier.getStackCount() >= modifier.getMaxStackCount(),
   count = modifier.stackCount,
 ): Phaser.GameObjects.BitmapText {
-  const text = globalScene.add.bitmapText(10, 15, "item-count", count.toString(), 11).setLetterSpacing(-0.5);
+  const text = globalScene.add.bitmapText(7, 15, "item-count", count.toString(), 11).setLetterSpacing(-0.5);
   return isComplete ? text.setTint(FULL_TINT) : text;
 }
 

@@ -126,7 +126,8 @@ function createTexts(scene: BattleScene): void {
     options?: Phaser.Types.GameObjects.Text.TextStyle,
   ): Phaser.GameObjects.Text => {
     const object = addTextObject(RIGHT, 0, content, style, options).setName(`text-${name}`).setOrigin(1, 0.5);
-    scene.fieldUI.add(object);
+    // They stand before clouds and snow as well.
+    scene.fieldUI.add(object.setStroke("#2a2434", 12));
     return object;
   };
   const small = { fontSize: "54px" };

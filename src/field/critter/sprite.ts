@@ -19,10 +19,11 @@ export function init(critter: Critter): void {
   }
   critter.updateScale();
   const texture = critter.isPlayer() ? "critter__back__sub" : "critter__sub";
-  for (const isMain of [true, false]) {
+  // The two come first: a shiny creature has had its sparkle since it was rolled.
+  for (const [place, isMain] of [true, false].entries()) {
     const sprite = globalScene.addCritterSprite(critter, 0, 0, texture, undefined, isMain);
     sprite.setOrigin(0.5, 1).setVisible(isMain);
-    critter.add(sprite);
+    critter.addAt(sprite, place);
   }
   if (critter.isShiny() && !critter.shinySparkle) {
     critter.initShinySparkle();
@@ -225,6 +226,7 @@ export function disableMask(critter: Critter): void {
 }
 
 export function initShinySparkle(critter: Critter): void {
+  critter.shinySparkle?.destroy();
   critter.shinySparkle = globalScene.addFieldSprite(0, 0, "shiny").setVisible(false).setOrigin(0.5, 1);
   critter.add(critter.shinySparkle);
 }

@@ -9,6 +9,7 @@ import { getModifierTierTextTint } from "../../core/rules/tiers";
 import { t } from "../../core/text/i18n";
 import type { ModifierTypeOption } from "../../items/pools";
 import { recolor } from "../settings/setting-row";
+import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";
 
 const FALL_MS = 1250;
@@ -30,23 +31,25 @@ export class ModifierOption extends Phaser.GameObjects.Container {
   #name!: Phaser.GameObjects.Text;
   #cost?: Phaser.GameObjects.Text;
 
-  constructor(x: number, y: number, option: ModifierTypeOption | null) {
+  /** `width` is the room between its neighbours, in its own units. */
+  constructor(x: number, y: number, option: ModifierTypeOption | null, width: number) {
     super(globalScene, x, y);
     this.option = option;
     if (option) {
-      this.#setup(option);
+      this.#setup(option, width);
     }
   }
 
-  #setup({ type, cost, upgradeCount }: ModifierTypeOption): void {
+  #setup({ type, cost, upgradeCount }: ModifierTypeOption, width: number): void {
     const icon = globalScene.add.sprite(0, 0, "items", type.iconImage);
     this.#item = globalScene.add.container(0, 0, [icon]).setScale(0.5).setAlpha(0);
-    this.#name = addTextObject(0, 35, type.name, TextStyle.PARTY, { align: "center" }).setOrigin(0.5, 0).setAlpha(0);
+    this.#name = addTextObject(0, 35, type.name, TextStyle.PARTY, { fontSize: "84px" }).setOrigin(0.5, 0).setAlpha(0);
+    squeezeToFit(this.#name, width - 4);
     if (type.tier) {
       this.#name.setTint(getModifierTierTextTint(type.tier));
     }
     if (cost > 0) {
-      this.#cost = addTextObject(0, 45, "", TextStyle.MONEY, { align: "center" }).setOrigin(0.5, 0).setAlpha(0);
+      this.#cost = addTextObject(0, 45, "", TextStyle.MONEY, { fontSize: "84px" }).setOrigin(0.5, 0).setAlpha(0);
       this.add([this.#item, this.#name, this.#cost]);
       this.updateCostText();
       return;
@@ -159,7 +162,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
     tweens.add({ targets: this.#item, scale: 2, alpha: 1, duration: 500, ease: "Elastic.easeOut" });
     tweens.add({ targets: this.#name, alpha: 1, y: 25, duration: 500, ease: "Cubic.easeInOut" });
     if (this.#cost) {
-      tweens.add({ targets: this.#cost, alpha: 1, y: 35, duration: 500, ease: "Cubic.easeInOut" });
+      tweens.add({ targets: this.#cost, alpha: 1, y: 38, duration: 500, ease: "Cubic.easeInOut" });
     }
   }
 }

@@ -11,6 +11,7 @@ import type { ModifierTypeOption } from "../../items/pools";
 import type { RewardOptions } from "../../items/rewards";
 import { allMoves } from "../../moves/all-moves";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
+import { addChoiceZone, type Choice } from "../battle/pointing";
 import { MoveInfoOverlay } from "../battle/screens/move-info-overlay";
 import { registerScreen } from "../screens";
 import { handleTutorial } from "../tutorial";
@@ -32,8 +33,9 @@ export type RewardCallback = (rowCursor: number, cursor?: number) => boolean;
 
 const WIDTH = 320;
 const MIDDLE = -90;
-const SHOP_Y = -166.75;
-const SHELF_HEIGHT = 28;
+/** The upper shelf leaves the bar of the player's items free. */
+const SHOP_Y = -157;
+const SHELF_HEIGHT = 29;
 const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
@@ -53,7 +55,10 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
 
   override setup(): void {
-    this.#buttons = new RewardButtons();
+    this.#buttons = new RewardButtons(
+      (cursor) => this.#choiceOf({ row: RewardRow.BUTTONS, cursor }),
+      this.#choiceOf({ row: RewardRow.REWARDS, cursor: 0 }),
+    );
     this.#container = globalScene.add.container(0, 0, this.#buttons.containers).setName("rewards");
     this.#moveInfo = new MoveInfoOverlay({
       delayVisibility: true,
@@ -86,14 +91,15 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     globalScene.disableMenu = false;
     this.getUi().clearText();
     const shelves = getShelves();
-    const rewardsY = MIDDLE - (shelves.length > 1 ? 12 : 24);
-    this.options = this.#layOut(offer, rewardsY, 0.5);
-    this.shopOptionsRows = shelves.map((wares, i) => this.#layOut(wares, SHOP_Y + SHELF_HEIGHT * i, 0.375));
+    this.shopOptionsRows = shelves.map((wares, i) =>
+      this.#layOut(wares, RewardRow.SHOP + shelves.length - 1 - i, SHOP_Y + SHELF_HEIGHT * i),
+    );
+    this.options = this.#layOut(offer, RewardRow.REWARDS, this.#rewardsY);
 
     this.#buttons.canManageItems =
       player && globalScene.getModifiers("CritterHeldItemModifier").some((item) => item.isTransferable);
     this.#buttons.canLockTiers = globalScene.getModifiers("LockModifierTiersModifier").length > 0;
-    this.#buttons.reset(offer.length > 0, rewardsY);
+    this.#buttons.reset(offer.length > 0, this.#rewardsY);
     this.setRerollCost(rerollCost);
     this.updateRerollCostText();
     this.updateLockRaritiesText();
@@ -107,10 +113,30 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     return true;
   }
 
-  #layOut(items: RewardOptions, y: number, scale: number): ModifierOption[] {
-    const options = items.map((item, i) => new ModifierOption(getSlotX(items.length, i), y, item).setScale(scale));
+  #layOut(items: RewardOptions, row: number, y: number): ModifierOption[] {
+    const scale = row === RewardRow.REWARDS ? 0.5 : 0.375;
+    const width = WIDTH / (items.length + 2) / scale;
+    const options = items.map((item, cursor) =>
+      new ModifierOption(getSlotX(items.length, cursor), y, item, width)
+        .setScale(scale)
+        .add(addChoiceZone([-width / 2, -26, width, 74], this.#choiceOf({ row, cursor }))),
+    );
     this.#container.add(options);
     return options;
+  }
+
+  #choiceOf(place: RewardPlace): Choice {
+    return {
+      mode: UiMode.MODIFIER_SELECT,
+      isOpen: () => !!this.#onChoice,
+      select: () => {
+        const isThere = place.row === this.rowCursor && place.cursor === this.cursor;
+        if (!isThere) {
+          this.#place(place);
+        }
+        return !isThere;
+      },
+    };
   }
 
   /** One ball after the other, all of which open together; then the wares, and at last the player's turn. */
@@ -238,7 +264,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
       this.#point(1, ...this.#buttons.getCursorPosition(cursor));
       this.getUi().showText(this.#buttons.getDescription(cursor));
     } else if (rowCursor === RewardRow.REWARDS && options.length === 0) {
-      this.#point(1.25, WIDTH / 3 + 23, this.#rewardCursorY);
+      this.#point(1.25, WIDTH / 3 + 23, this.#rewardsY + 2);
       this.getUi().showText(t("modifierSelectUiHandler:continueNextWaveDescription"));
     } else {
       this.#pointAtItem(cursor);
@@ -246,8 +272,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     return moved;
   }
 
-  get #rewardCursorY(): number {
-    return MIDDLE - (this.shopOptionsRows.length > 1 ? 10 : 22);
+  get #rewardsY(): number {
+    return MIDDLE - (this.shopOptionsRows.length > 1 ? 5 : 22);
   }
 
   #pointAtItem(cursor: number): void {
@@ -256,7 +282,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     const row = isReward ? options : getShelf(shopOptionsRows, rowCursor);
     const x = getSlotX(row.length, cursor);
     if (isReward) {
-      this.#point(2, x - 20, this.#rewardCursorY);
+      this.#point(2, x - 20, this.#rewardsY + 2);
     } else {
       this.#point(1.5, x - 16, row[cursor]!.y + 1);
     }

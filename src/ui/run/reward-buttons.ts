@@ -3,6 +3,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { type Choice, offerToPointer } from "../battle/pointing";
 import { recolor } from "../settings/setting-row";
 import { addTextObject } from "../text/text";
 import { RewardButton } from "./reward-rows";
@@ -30,7 +31,7 @@ export class RewardButtons {
   canManageItems = false;
   canLockTiers = false;
 
-  constructor() {
+  constructor(choiceOf: (button: RewardButton) => Choice, goOn: Choice) {
     const label = (key: string, originX = 0): Phaser.GameObjects.Text =>
       addTextObject(-4, -2, text(key), TextStyle.PARTY).setOrigin(originX, 0);
     const reroll = label("reroll");
@@ -40,6 +41,16 @@ export class RewardButtons {
     const checkTeam = label("checkTeam", 1);
     this.#continueLabel = addTextObject(-24, 0, text("continueNextWaveButton"), TextStyle.MESSAGE);
     this.#widths = { manageItems: manageItems.displayWidth, checkTeam: checkTeam.displayWidth };
+
+    const choices: [Phaser.GameObjects.Text, Choice][] = [
+      [reroll, choiceOf(RewardButton.REROLL)],
+      [this.#rerollCost, choiceOf(RewardButton.REROLL)],
+      [this.#lockLabel, choiceOf(RewardButton.LOCK_TIERS)],
+      [manageItems, choiceOf(RewardButton.MANAGE_ITEMS)],
+      [checkTeam, choiceOf(RewardButton.CHECK_TEAM)],
+      [this.#continueLabel, goOn],
+    ];
+    choices.forEach(([word, choice]) => offerToPointer(word.setInteractive({ useHandCursor: true }), choice));
 
     const button = (x: number, content: Phaser.GameObjects.Text[], y = BASELINE): Container =>
       globalScene.add.container(x, y, content).setVisible(false);

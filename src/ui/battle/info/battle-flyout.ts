@@ -10,6 +10,7 @@ import type { BerryUsedEvent, MoveUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 
 interface SeenMove {
@@ -47,7 +48,7 @@ export class BattleFlyout extends Phaser.GameObjects.Container {
     const content = globalScene.add.container(player ? -74 : 44, 2, [
       ...this.#texts,
       globalScene.add.rectangle(59, 0, 1, HEIGHT + (isLegacy ? 1 : 0), LINE).setOrigin(0),
-      globalScene.add.rectangle(0, 11.5, 124, 1, LINE).setOrigin(0),
+      globalScene.add.rectangle(0, 11.5, WIDTH, 1, LINE).setOrigin(0),
     ]);
     const background = globalScene.add.sprite(0, 0, "pbinfo_enemy_boss_stats").setOrigin(0);
     this.#parent = globalScene.add
@@ -89,7 +90,7 @@ export class BattleFlyout extends Phaser.GameObjects.Container {
 
   setText(): void {
     this.#moves.slice(0, this.#texts.length).forEach(({ move, maxPp, ppUsed }, i) => {
-      this.#texts[i]!.setText(`${allMoves[move]!.name}  ${maxPp - ppUsed}/${maxPp}`);
+      squeezeToFit(this.#texts[i]!.setText(`${allMoves[move]!.name}  ${maxPp - ppUsed}/${maxPp}`), WIDTH / 2 - 3);
     });
   }
 

@@ -14,6 +14,7 @@ import { allAbilities } from "../../../abilities/ability";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
+import { shortenToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { getHpAnimationDuration } from "./durations";
 import { StatRow } from "./stat-row";
@@ -62,6 +63,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   protected readonly levelContainer: Phaser.GameObjects.Container;
   readonly #levelDigits: Phaser.GameObjects.Container;
   protected readonly hpBar: Image;
+  /** Behind the bar, where it stood before a hit: what was lost lights up and fades. */
+  readonly #hpTrail: Image;
   protected readonly statsContainer: Phaser.GameObjects.Container;
   readonly #statsBox: Sprite;
   protected readonly statRow: StatRow;
@@ -107,7 +110,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .setName("container_level");
     this.add(this.levelContainer);
     this.hpBar = globalScene.add.image(0, 0, "overlay_hp").setOrigin(0).setName("hp_bar");
-    this.add(this.hpBar);
+    this.#hpTrail = globalScene.add.image(0, 0, "overlay_hp").setOrigin(0).setName("hp_trail").setAlpha(0);
+    this.add([this.#hpTrail.setTint(0xfff4dc).setTintMode(Phaser.TintModes.FILL), this.hpBar]);
     this.addBars();
 
     this.#statsBox = globalScene.add
@@ -356,12 +360,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       (critter.isFusion() ? 8 : 0) -
       (critter.isShiny() ? 8 : 0) +
       8 * (3 - Math.min(String(critter.level).length, 3));
-    let text = fullName.replace(/[♂♀]/g, "");
-    this.nameText.setText(text);
-    while (this.nameText.displayWidth > limit && text.length > 2) {
-      text = `${text.slice(0, text.endsWith(".") ? -2 : -1).trimEnd()}.`;
-      this.nameText.setText(text);
-    }
+    shortenToFit(this.nameText, fullName.replace(/[♂♀]/g, ""), limit);
     this.lastName = fullName;
   }
 
@@ -423,8 +422,11 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.#lastMaxHp = maxHp;
     this.lastHp = hp;
     this.#hpTween?.stop();
-    const show = (shownHp: number): void => {
+    const { x, y, scaleX, texture } = this.hpBar;
+    this.#hpTrail.setTexture(texture.key).setPosition(x, y).setScale(scaleX, 1);
+    const show = (shownHp: number, progress: number): void => {
       if (this.scene) {
+        this.#hpTrail.setAlpha(1 - progress ** 3);
         this.updateHpFrame();
         this.setHpNumbers(shownHp, maxHp);
       }
@@ -436,10 +438,10 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
         duration,
         ease: "Sine.easeOut",
         // The little that is taken off makes up for how numbers are rounded.
-        onUpdate: () => show(Math.ceil(this.hpBar.scaleX * maxHp - 1e-6)),
+        onUpdate: ({ progress }) => show(Math.ceil(this.hpBar.scaleX * maxHp - 1e-6), progress),
         onStop: () => resolve(),
         onComplete: () => {
-          show(hp);
+          show(hp, 1);
           resolve();
         },
       });

@@ -2,11 +2,13 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { UiTheme, WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
+import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { BattleInfoSlot } from "../../../field/field-positions";
 import { buildGuardianTalentLines } from "../../../talents/waves";
+import { getTextColor } from "../../text/styles";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
 import { BattleFlyout } from "./battle-flyout";
@@ -190,7 +192,10 @@ export class EnemyBattleInfo extends BattleInfo {
     const isShown = globalScene.typeHints && !!text && !this.#isFlyoutShown;
     this.#effectiveness.setVisible(isShown);
     if (isShown) {
-      this.#effectivenessText.setText(text);
+      const color = getTypeDamageMultiplierColor(Number.parseFloat(text));
+      this.#effectivenessText
+        .setText(text)
+        .setColor(color ?? getTextColor(TextStyle.BATTLE_INFO, false, globalScene.uiTheme));
       this.#effectivenessWindow.setSize(10 + this.#effectivenessText.displayWidth, 20);
     }
   }

@@ -4,21 +4,20 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { addTextObject } from "../../text/text";
+import { addChoiceZone, type Choice } from "../pointing";
 
 /** Leads out of the party screen. */
 export class PartyCancelButton extends Phaser.GameObjects.Container {
-  onPointerPress: (() => void) | null = null;
   selected = false;
   readonly #bg: Phaser.GameObjects.Sprite;
   readonly #ball: Phaser.GameObjects.Sprite;
 
-  constructor(x: number, y: number) {
+  constructor(x: number, y: number, choice: Choice) {
     super(globalScene, x, y);
     this.#bg = globalScene.add.sprite(0, 0, "party_cancel", "party_cancel");
-    this.#ball = globalScene.add.sprite(-17, 0, "party_snb", "party_snb");
-    const text = addTextObject(-8, -7, t("partyUiHandler:cancel"), TextStyle.PARTY);
-    const zone = globalScene.add.zone(0, 0, this.#bg.width, this.#bg.height).setInteractive({ useHandCursor: true });
-    zone.on("pointerdown", () => this.onPointerPress?.());
+    this.#ball = globalScene.add.sprite(-18, 0, "party_snb", "party_snb").setScale(0.5);
+    const text = addTextObject(7, 0, t("partyUiHandler:cancel"), TextStyle.PARTY).setOrigin(0.5);
+    const zone = addChoiceZone([0, 0, this.#bg.width, this.#bg.height], choice).setOrigin(0.5);
     this.add([this.#bg, this.#ball, text, zone]);
   }
 
@@ -49,7 +48,7 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
   readonly #icons: Record<"transfer" | "discard", Phaser.GameObjects.Sprite>;
   readonly #text: Phaser.GameObjects.Text;
 
-  constructor(x: number, y: number, screen: Prompter) {
+  constructor(x: number, y: number, screen: Prompter, choice: Choice) {
     super(globalScene, x, y);
     this.#screen = screen;
     this.#icons = {
@@ -57,7 +56,8 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
       discard: globalScene.add.sprite(0, 0, "party_discard", "normal"),
     };
     this.#text = addTextObject(0, 0, "", TextStyle.PARTY).setOrigin(0.5);
-    this.add([this.#icons.transfer, this.#icons.discard, this.#text]);
+    const zone = addChoiceZone([0, 0, 80, 17], choice).setOrigin(0.5);
+    this.add([this.#icons.transfer, this.#icons.discard, this.#text, zone]);
     this.clear();
   }
 

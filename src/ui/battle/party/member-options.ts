@@ -3,11 +3,13 @@ import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { MoveResult } from "../../../core/enums/move";
 import { ChallengeId } from "../../../core/enums/run";
 import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
+import { hasScreen } from "../../screens";
 import { getBBCodeFrag } from "../../text/markup";
 import { getFormChangeItemsModifiers } from "./form-change-items";
 import { getTransferableItems, type Transfer } from "./held-items";
@@ -80,7 +82,8 @@ function getCommonOptions(critter: PlayerCritter): PartyOption[] {
   const evolvesAtRandom = globalScene.gameMode.challenges.some(
     ({ id, value }) => id === ChallengeId.SUIJI && value > 0,
   );
-  return [SUMMARY, BESTIARY, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
+  const bestiary = hasScreen(UiMode.BESTIARY_PAGE) ? [BESTIARY] : [];
+  return [SUMMARY, ...bestiary, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
 }
 
 function getSwitchOptions({ partyUiMode, fieldIndex, slotIndex }: MemberContext): PartyOption[] {

@@ -2,6 +2,7 @@ import { globalScene } from "../../../core/global-scene";
 import { TextStyle } from "../../../core/enums/text-style";
 import { addBBCodeTextObject } from "../../text/text";
 import { addWindow } from "../../window";
+import { addZone } from "../pointing";
 
 const ROW = 16;
 const MIN_WIDTH = 94;
@@ -14,7 +15,7 @@ export class OptionWindow {
   #content = "";
   #arrow: Phaser.GameObjects.Image | null = null;
 
-  draw(labels: string[], onPointer: (row: number) => void): void {
+  draw(labels: string[], offer: (zone: Phaser.GameObjects.Zone, row: number) => void): void {
     const content = labels.join("\n");
     if (content === this.#content) {
       return;
@@ -27,11 +28,8 @@ export class OptionWindow {
     this.container.add(addWindow(0, 0, this.width, labels.length * ROW + 13).setOrigin(1));
     texts.forEach((text, row) => {
       const y = -22 - ROW * (labels.length - 1 - row);
-      const zone = globalScene.add
-        .zone(2 - this.width, y, this.width - 4, ROW)
-        .setOrigin(0)
-        .setInteractive({ useHandCursor: true });
-      zone.on("pointerdown", () => onPointer(row));
+      const zone = addZone(2 - this.width, y, this.width - 4, ROW);
+      offer(zone, row);
       this.container.add([text.setPosition(15 - this.width, y), zone]);
     });
   }

@@ -11,7 +11,9 @@ import { i18n, t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { type CritterIconAnimHandler, CritterIconAnimMode } from "../../critter-icons";
+import { shortenToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
+import { addZone } from "../pointing";
 import { getPartySlotPosition } from "./slot-positions";
 
 interface Layout {
@@ -50,7 +52,7 @@ const BENCH: Layout = {
 export class PartySlot extends Phaser.GameObjects.Container {
   readonly slotIndex: number;
   readonly critter: PlayerCritter;
-  onPointerSelect: (() => void) | null = null;
+  readonly zone: Phaser.GameObjects.Zone;
   selected = false;
   /** What is to be handed over comes from here. */
   transfer = false;
@@ -79,11 +81,10 @@ export class PartySlot extends Phaser.GameObjects.Container {
     const { icon, description } = this.#layout;
 
     this.#bg = globalScene.add.sprite(0, 0, this.#layout.texture);
-    const zone = globalScene.add.zone(0, 0, this.#bg.width, this.#bg.height).setInteractive({ useHandCursor: true });
-    zone.on("pointerdown", () => this.onPointerSelect?.());
+    this.zone = addZone(0, 0, this.#bg.width, this.#bg.height).setOrigin(0.5);
     this.#ball = globalScene.add.sprite(...icon, "party_snb", "party_snb");
     this.#icon = globalScene.addCritterIcon(critter, ...icon, 0.5, 0.5, true);
-    this.add([this.#bg, zone, this.#ball, this.#icon]);
+    this.add([this.#bg, this.zone, this.#ball, this.#icon]);
     iconAnimHandler.addOrUpdate(this.#icon, CritterIconAnimMode.PASSIVE);
 
     this.#addIdentity();
@@ -107,13 +108,13 @@ export class PartySlot extends Phaser.GameObjects.Container {
     const symbol = getGenderSymbol(critter.getGender(true));
     const marksX = this.#getNameWidth();
 
-    const name = addTextObject(0, 0, this.#shortenName(), TextStyle.PARTY);
+    const name = shortenToFit(addTextObject(0, 0, "", TextStyle.PARTY), critter.getNameToRender(), marksX);
     name.setPositionRelative(this.#bg, namePlace[0], namePlace[1] + 2 * japanese);
     const level = globalScene.add.image(0, 0, "party_slot_overlay_lv").setOrigin(0);
     level.setPositionRelative(this.#bg, ...levelPlace);
     const isCapped = critter.level >= globalScene.getMaxExpLevel();
     const levelText = addTextObject(0, 0, String(critter.level), isCapped ? TextStyle.PARTY_RED : TextStyle.PARTY)
-      .setPositionRelative(level, 9, 1.5 * japanese)
+      .setPositionRelative(level, 10, 1.5 * japanese)
       .setOrigin(0, 0.25);
     this.add([name, level, levelText]);
 
@@ -161,18 +162,6 @@ export class PartySlot extends Phaser.GameObjects.Container {
 
   #getNameWidth(): number {
     return this.#layout.nameWidth - (this.#isOnField && this.critter.isFusion() ? 8 : 0);
-  }
-
-  /** A name that is too long ends in a full stop. */
-  #shortenName(): string {
-    let name = this.critter.getNameToRender();
-    const ruler = addTextObject(0, 0, name, TextStyle.PARTY);
-    while (ruler.displayWidth > this.#getNameWidth() && name.length > 1) {
-      name = `${name.slice(0, name.endsWith(".") ? -2 : -1).trimEnd()}.`;
-      ruler.setText(name);
-    }
-    ruler.destroy();
-    return name;
   }
 
   #addHp(): void {

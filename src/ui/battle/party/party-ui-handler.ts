@@ -14,6 +14,7 @@ import { MessageUiHandler } from "../../message/message-ui-handler";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
+import { type Choice, offerToPointer, onTap } from "../pointing";
 import { MoveInfoOverlay } from "../screens/move-info-overlay";
 import { PartyCancelButton, PartyDiscardModeButton } from "./buttons";
 import { chooseOption } from "./choices";
@@ -85,9 +86,17 @@ export class PartyUiHandler extends MessageUiHandler {
     this.message = addTextObject(10, 8, "", TextStyle.WINDOW, { maxLines: 2 });
     const messageContainer = globalScene.add.container(0, -32, [this.#messageBox, this.message]);
     this.initPromptSprite(messageContainer);
-    this.#cancelButton = new PartyCancelButton(291, -16);
-    this.#cancelButton.onPointerPress = () => this.#onPointer(this.cancelCursor);
-    this.#discardModeButton = new PartyDiscardModeButton(60, -73, this);
+    this.#cancelButton = new PartyCancelButton(
+      291,
+      -16,
+      this.#choiceOf(() => this.cancelCursor, true),
+    );
+    this.#discardModeButton = new PartyDiscardModeButton(
+      60,
+      -73,
+      this,
+      this.#choiceOf(() => this.manageCursor, true),
+    );
     this.#optionWindow = new OptionWindow();
     this.#container = globalScene.add
       .container(0, 0, [
@@ -389,7 +398,10 @@ export class PartyUiHandler extends MessageUiHandler {
     this.#lastCursor = this.#lastCursor < this.cancelCursor ? Math.min(this.#lastCursor, last) : this.#lastCursor;
     this.slots = party.map((critter, i) => {
       const slot = new PartySlot(i, critter, this.#iconAnimHandler, this.partyUiMode, this.tmMoveId);
-      slot.onPointerSelect = () => this.#onPointer(i);
+      offerToPointer(
+        slot.zone,
+        this.#choiceOf(() => i),
+      );
       return slot;
     });
     this.#slotsContainer.add(this.slots);
@@ -411,24 +423,13 @@ export class PartyUiHandler extends MessageUiHandler {
     this.populatePartySlots();
   }
 
-  get #takesPointer(): boolean {
-    const ui = this.getUi();
-    return this.active && !ui.overlayActive && ui.getMode() === UiMode.PARTY && !this.blockInput;
-  }
-
-  #onPointer(cursor: number): void {
-    if (!this.#takesPointer || this.optionsMode || this.awaitingActionInput || this.pendingPrompt) {
-      return;
-    }
-    const isHere = cursor === this.cursor;
-    if (!isHere) {
-      this.setCursor(cursor);
-    }
-    if (isHere || cursor === this.cancelCursor) {
-      this.getUi().processInput(Button.ACTION);
-    } else {
-      this.getUi().playSelect();
-    }
+  #choiceOf(getCursor: () => number, atOnce = false): Choice {
+    return {
+      mode: UiMode.PARTY,
+      isOpen: () => !this.blockInput && !this.optionsMode && !this.awaitingActionInput && !this.pendingPrompt,
+      select: () => this.setCursor(getCursor()),
+      atOnce,
+    };
   }
 
   // The rows of a member
@@ -459,7 +460,7 @@ export class PartyUiHandler extends MessageUiHandler {
   /** Writes the rows anew, as their texts or the part shown have changed. */
   drawOptions(): void {
     const labels = this.rows.rows.map((option) => getOptionLabel(this.#context, option, this.quantities));
-    this.#optionWindow.draw(labels, (row) => this.#onOptionPointer(row));
+    this.#optionWindow.draw(labels, (zone, row) => this.#offerRow(zone, row));
     this.#optionWindow.setCursor(this.rows.cursor);
     this.#showMoveInfo();
   }
@@ -474,22 +475,25 @@ export class PartyUiHandler extends MessageUiHandler {
     this.message.setVisible(!this.#moveInfoOverlay.visible);
   }
 
-  #onOptionPointer(row: number): void {
-    if (!this.#takesPointer || !this.optionsMode) {
-      return;
-    }
+  #offerRow(zone: Phaser.GameObjects.Zone, row: number): void {
     const option = this.rows.rows[row]!;
-    if (row === this.rows.cursor) {
-      this.getUi().processInput(Button.ACTION);
+    if (isArrow(option)) {
+      onTap(zone, UiMode.PARTY, () => {
+        this.rows.scroll(option === PartyOption.SCROLL_UP ? -1 : 1);
+        this.drawOptions();
+        this.getUi().playSelect();
+      });
       return;
     }
-    if (isArrow(option)) {
-      this.rows.scroll(option === PartyOption.SCROLL_UP ? -1 : 1);
-    } else {
+    const select = (): boolean => {
+      if (row === this.rows.cursor) {
+        return false;
+      }
       this.rows.cursor = row;
-    }
-    this.drawOptions();
-    this.getUi().playSelect();
+      this.drawOptions();
+      return true;
+    };
+    offerToPointer(zone, { mode: UiMode.PARTY, select });
   }
 
   clearOptions(): void {

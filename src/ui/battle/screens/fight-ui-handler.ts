@@ -19,19 +19,21 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
 import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
 import { MoveInfoOverlay } from "./move-info-overlay";
 
 const RIGHT = 320;
 
-/** Where the list stands, how wide a column is, and the arrow's first place. */
+/** Where the list stands, how far apart its columns are, the room for a name in each, and the arrow's first place. */
 const LAYOUTS = {
-  standard: { x: 18, y: -38.7, column: 100, arrow: { x: 13, y: -31, row: 15 }, text: {} },
+  standard: { x: 18, y: -38.7, column: 100, room: [89, 117], arrow: { x: 13, y: -31, row: 15 }, text: {} },
   squad: {
     x: 236,
     y: -78,
     column: 43,
+    room: [38, 38],
     arrow: { x: 232, y: -75, row: 16 },
     text: { fontSize: "30px", wordWrap: { width: 228 }, maxLines: 2 },
   },
@@ -120,7 +122,7 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
   }
 
   #displayMoves(): void {
-    const { x, y, column, text: style } = this.#layout;
+    const { x, y, column, room, text: style } = this.#layout;
     const moveset = this.#critter.getMoveset();
     // The description may still have been in their place when the screen was left.
     globalScene.tweens.killTweensOf(this.#moves);
@@ -129,8 +131,15 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
       const move = moveset[slot];
       const [left, top] = [(slot % 2) * column, slot < 2 ? 0 : 16];
       const color = move && this.#getHintColor(move);
+      const name = addTextObject(
+        left,
+        top,
+        move?.getName() ?? "-",
+        TextStyle.WINDOW,
+        color ? { ...style, color } : style,
+      );
       this.#moves.add([
-        addTextObject(left, top, move?.getName() ?? "-", TextStyle.WINDOW, color ? { ...style, color } : style),
+        squeezeToFit(name, room[slot % 2]!),
         addChoiceZone([left, top, column, 16], {
           mode: UiMode.FIGHT,
           isOpen: () => !!move,

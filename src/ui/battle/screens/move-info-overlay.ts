@@ -8,7 +8,7 @@ import { i18n, t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { Move } from "../../../moves/move";
 import type { InfoToggle } from "../hud/info-toggle";
-import { clipTo } from "../../clip";
+import { ScrollingText } from "../../text/scrolling-text";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
 
@@ -33,12 +33,10 @@ export interface MoveInfoOverlayOptions {
 const VALUES_WIDTH = 82;
 const HEIGHT = 48;
 const BORDER = 8;
-const LINE = 14.83;
-const LINE_MS = 2000;
 const VISIBLE_LINES = 3;
 const LABELS = ["pp", "power", "accuracy"] as const;
 
-/** What a move does, in words and in numbers. It must not move once it is made. */
+/** What a move does, in words and in numbers. */
 export class MoveInfoOverlay extends Phaser.GameObjects.Container implements InfoToggle {
   readonly #options: MoveInfoOverlayOptions;
   readonly #description: Phaser.GameObjects.Text;
@@ -47,7 +45,7 @@ export class MoveInfoOverlay extends Phaser.GameObjects.Container implements Inf
   readonly #typeIcon: Phaser.GameObjects.Sprite;
   readonly #categoryIcon: Phaser.GameObjects.Sprite;
   readonly #values: Phaser.GameObjects.Text[];
-  #scroll: Phaser.Tweens.Tween | null = null;
+  readonly #scrolling: ScrollingText;
   #isFilled = false;
 
   static getWidth(_scale: number): number {
@@ -89,15 +87,7 @@ export class MoveInfoOverlay extends Phaser.GameObjects.Container implements Inf
       .setVisible(!options.hideEffectBox);
     this.add([this.#descriptionBox, this.#description, this.#valuesBox]);
     this.setVisible(false);
-
-    const fromEdge = (value: number, length: number): number => (value < 0 ? value + length : value);
-    clipTo(
-      this.#description,
-      (fromEdge(x, 320) + this.#description.x * scale) * 6,
-      (fromEdge(y, 180) + this.#description.y * scale) * 6,
-      boxWidth * scale * 6,
-      (HEIGHT - (BORDER - 2) * 2) * scale * 6,
-    );
+    this.#scrolling = new ScrollingText(this.#description, VISIBLE_LINES);
   }
 
   show(move: Move): boolean {
@@ -108,8 +98,7 @@ export class MoveInfoOverlay extends Phaser.GameObjects.Container implements Inf
     this.#values.forEach((text, i) => text.setText(numbers[i]! < 0 ? "---" : String(numbers[i])));
     this.#typeIcon.setTexture(getLocalizedAtlasKey("types"), CritterType[move.type].toLowerCase());
     this.#categoryIcon.setFrame(MoveCategory[move.category].toLowerCase());
-    this.#description.setText(move.effect || "");
-    this.#startScroll();
+    this.#scrolling.show(move.effect || "");
     if (!this.#options.delayVisibility) {
       this.setVisible(true);
     }
@@ -117,30 +106,10 @@ export class MoveInfoOverlay extends Phaser.GameObjects.Container implements Inf
     return true;
   }
 
-  /** Long descriptions move up line by line, and begin again. */
-  #startScroll(): void {
-    const home = (this.#options.top && !this.#options.onSide ? HEIGHT : 0) + BORDER - 2;
-    this.#scroll?.remove();
-    this.#scroll = null;
-    this.#description.y = home;
-    const hidden = Math.floor((this.#description.displayHeight * 96) / 72 / LINE) - VISIBLE_LINES;
-    if (hidden > 0) {
-      this.#scroll = globalScene.tweens.add({
-        targets: this.#description,
-        delay: fixedInt(LINE_MS),
-        loop: -1,
-        hold: fixedInt(LINE_MS),
-        duration: fixedInt(hidden * LINE_MS),
-        y: `-=${LINE * (72 / 96) * hidden}`,
-      });
-    }
-  }
-
   clear(): void {
     this.setVisible(false);
     this.#isFilled = false;
-    this.#scroll?.remove();
-    this.#scroll = null;
+    this.#scrolling.stop();
   }
 
   isActive(): boolean {

@@ -10,6 +10,7 @@ import { getVariantTint } from "../../../core/rules/variants";
 import { t } from "../../../core/text/i18n";
 import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { getTextColor } from "../../text/styles";
 import { critterFx } from "../pipelines/sprite-fx";
@@ -27,7 +28,7 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
   readonly #splicedIcon = globalScene.add.image(0, 115, "icon_spliced").setOrigin(0).setScale(0.75);
   readonly #shinyIcon = globalScene.add.image(0, 115, "shiny_star").setOrigin(0).setScale(0.75);
   readonly #fusionShinyIcon = globalScene.add.image(0, 115, "shiny_star_2").setOrigin(0).setScale(0.75);
-  readonly #ball = globalScene.add.sprite(95, 24, "snb");
+  readonly #ball = globalScene.add.sprite(96, 24, "snb").setScale(2 / 3);
   readonly #ribbon = globalScene.add.image(86, 146, "champion_ribbon").setOrigin(0);
   readonly #level = addTextObject(6, 128, "", TextStyle.SUMMARY_ALT);
   readonly #gender = addTextObject(92, 128, "", TextStyle.SUMMARY);
@@ -74,7 +75,8 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
       .setText(padInt(critter.species.speciesId, 4))
       .setColor(getTextColor(style, false, globalScene.uiTheme))
       .setShadowColor(getTextColor(style, true, globalScene.uiTheme));
-    this.#name.setText(critter.getNameToRender());
+    const marks = Number(critter.isFusion()) + Number(critter.isShiny());
+    squeezeToFit(this.#name.setText(critter.getNameToRender()), 94 - 11 * marks);
     this.#ball.setFrame(getSnareballAtlasKey(critter.snareball));
     this.#level.setText(`${t("critterSummary:lv")}${critter.level}`);
     const gender = critter.getGender(true);

@@ -8,16 +8,17 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
-import { clipTo } from "../../clip";
+import { squeezeToFit } from "../../text/fit";
+import { ScrollingText } from "../../text/scrolling-text";
 import { addTextObject } from "../../text/text";
-import { PAGE_X, SummaryPage } from "./page";
-import { ScrollingText } from "./scrolling-text";
+import { addChoiceZone, type Choice } from "../pointing";
+import { SummaryPage } from "./page";
 
 const SLOTS = 4;
 /** Behind the creature's moves: the way back, or the move that is offered. */
 export const EXTRA_ROW = SLOTS;
 const ROW_HEIGHT = 16;
-const DESCRIPTION = { x: 8, y: 112, width: 1212, lines: 3 };
+const DESCRIPTION = { x: 8, y: 114, width: 1200, lines: 3 };
 
 /** The creature's moves, and a cursor to choose among them. */
 export class MovesPage extends SummaryPage {
@@ -32,16 +33,18 @@ export class MovesPage extends SummaryPage {
   #arrow: Phaser.GameObjects.Sprite | null = null;
   #blinking: Phaser.Time.TimerEvent | null = null;
 
-  constructor(critter: PlayerCritter, newMove: Move | null) {
+  constructor(critter: PlayerCritter, newMove: Move | null, choiceOf: (row: number) => Choice) {
     super(SummaryUiPage.MOVES);
     this.#critter = critter;
     this.#newMove = newMove;
     this.#rows = Array.from({ length: SLOTS }, (_, slot) => this.#createSlot(slot));
     this.#extraRow = this.#createExtraRow();
     this.#list.add([...this.#rows, this.#extraRow]);
+    for (let row = 0; row <= EXTRA_ROW; row++) {
+      this.#list.add(addChoiceZone([0, row * ROW_HEIGHT, 204, ROW_HEIGHT], choiceOf(row)));
+    }
     const { x, y, width, lines } = DESCRIPTION;
     const text = addTextObject(x, y, "", TextStyle.WINDOW_ALT, { wordWrap: { width, useAdvancedWrap: true } });
-    clipTo(text, (PAGE_X + x) * 6, (y + 1) * 6, width, lines * 16 * 6);
     this.#description = new ScrollingText(text, lines);
     this.add([this.#list, text]);
     this.once("destroy", () => this.hideCursor());
@@ -91,7 +94,7 @@ export class MovesPage extends SummaryPage {
   showCursor(row: number, markedRow: number): void {
     this.#description.show(this.getMove(row)?.effect ?? "");
     this.#arrow ??= this.#addCursor("highlight");
-    this.#arrow.setY(row * ROW_HEIGHT + 1).setVisible(true);
+    this.#arrow.setY(row * ROW_HEIGHT).setVisible(true);
     this.#blinking?.remove();
     this.#blinking = globalScene.time.addEvent({
       loop: true,
@@ -106,13 +109,13 @@ export class MovesPage extends SummaryPage {
       this.#mark = null;
     } else {
       this.#mark ??= this.#addCursor("select");
-      this.#mark.setY(markedRow * ROW_HEIGHT + 1);
+      this.#mark.setY(markedRow * ROW_HEIGHT);
       this.#list.moveBelow(this.#mark, this.#arrow);
     }
   }
 
   #addCursor(frame: string): Phaser.GameObjects.Sprite {
-    const cursor = globalScene.add.sprite(-2, 0, "summary_moves_cursor", frame).setOrigin(0);
+    const cursor = globalScene.add.sprite(-1, 0, "summary_moves_cursor", frame).setOrigin(0);
     this.#list.add(cursor);
     return cursor;
   }
@@ -140,10 +143,10 @@ export class MovesPage extends SummaryPage {
 const padPp = (pp: number): string => padInt(pp, 2, "  ");
 
 const createName = (name: string, style: TextStyle): Phaser.GameObjects.GameObject[] => [
-  addTextObject(38, 0, name, style),
+  squeezeToFit(addTextObject(38, 0, name, style), 109),
 ];
 
 const createPp = (numbers: string): Phaser.GameObjects.GameObject[] => [
   globalScene.add.image(150, 4, "summary_moves_overlay_pp").setOrigin(0),
-  addTextObject(196, 0, numbers, TextStyle.SUMMARY).setOrigin(1, 0),
+  addTextObject(199, 0, numbers, TextStyle.SUMMARY).setOrigin(1, 0),
 ];

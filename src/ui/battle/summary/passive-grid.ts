@@ -3,9 +3,11 @@ import type { Ability } from "../../../abilities/ability";
 import { SummaryUiPage } from "../../../core/enums/menus";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
-import { PAGE_X } from "./page";
+import { createAbilityLabel, PAGE_X } from "./page";
 
 const [WIDTH, HEIGHT] = [120, 80];
 /** Two by two of them fill a page. */
@@ -22,7 +24,7 @@ export class PassiveGrid extends Phaser.GameObjects.Container {
     );
     this.add([
       globalScene.add.image(0, 0, `summary_${SummaryUiPage[SummaryUiPage.PROFILE].toLowerCase()}`).setOrigin(0),
-      addTextObject(7, 17, "特性和被动", TextStyle.SUMMARY),
+      addTextObject(7, 18, t("critterSummary:abilitiesAndPassives"), TextStyle.SUMMARY_ALT),
       ...this.#slots,
     ]);
     this.setVisible(false);
@@ -35,24 +37,26 @@ export class PassiveGrid extends Phaser.GameObjects.Container {
 }
 
 class PassiveGridSlot extends Phaser.GameObjects.Container {
-  readonly #label: Phaser.GameObjects.Image;
-  readonly #name = addTextObject(18, 2, "", TextStyle.SUMMARY_ALT, { fontSize: "70px", color: "#ffffff" });
-  readonly #description = addTextObject(4, 15, "", TextStyle.WINDOW_ALT, {
+  readonly #label: Phaser.GameObjects.Container;
+  readonly #name = addTextObject(37, 3, "", TextStyle.SUMMARY, { fontSize: "70px" });
+  readonly #description = addTextObject(4, 17, "", TextStyle.SUMMARY, {
     fontSize: "50px",
-    color: "#ffffff",
     wordWrap: { width: 110 * 6, useAdvancedWrap: true },
   });
 
-  constructor(x: number, y: number, kind: string) {
+  constructor(x: number, y: number, kind: "ability" | "passive") {
     super(globalScene, x, y);
     this.setScale(SCALE);
-    this.#label = globalScene.add.image(3, 7, `summary_profile_${kind}`).setOrigin(0).setScale(0.3);
-    const frame = globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0, 0.5).setOrigin(0).setStrokeStyle(2, 0xffffff, 0.8);
+    this.#label = createAbilityLabel(3, 4, kind).setScale(0.7);
+    const frame = globalScene.add
+      .rectangle(0, 0, WIDTH, HEIGHT, 0x2a2434)
+      .setOrigin(0)
+      .setStrokeStyle(2, 0xffffff, 0.8);
     this.add([frame, this.#label, this.#name, this.#description]);
   }
 
   show(ability: Ability | undefined): void {
-    this.#name.setText(ability?.name ?? "");
+    squeezeToFit(this.#name.setText(ability?.name ?? ""), WIDTH - 40);
     this.#description.setText(ability?.description ?? "");
     this.#label.setVisible(!!ability);
   }

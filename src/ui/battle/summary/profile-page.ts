@@ -14,13 +14,12 @@ import { getBiomeName } from "../../../data/biomes/biome-names";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { loggedInUser } from "../../../save/account";
 import { achvs } from "../../../save/achvs";
-import { clipTo } from "../../clip";
 import { escapeRichText, getBBCodeFrag } from "../../text/markup";
+import { ScrollingText } from "../../text/scrolling-text";
 import { addBBCodeTextObject, addTextObject } from "../../text/text";
-import { getPromptTexture, PAGE_X, SummaryPage } from "./page";
-import { ScrollingText } from "./scrolling-text";
+import { createAbilityLabel, getPromptTexture, SummaryPage } from "./page";
 
-const DESCRIPTION = { x: 6, y: 72, width: 1224, lines: 2 };
+const DESCRIPTION = { x: 8, y: 73, width: 1200, lines: 2 };
 
 interface AbilityEntry {
   parts: (Phaser.GameObjects.Components.Visible & Phaser.GameObjects.GameObject)[];
@@ -55,13 +54,13 @@ export class ProfilePage extends SummaryPage {
     const name = escapeRichText(loggedInUser?.username || t("critterSummary:unknown"));
     const owner = `${t("critterSummary:ot")}/${getBBCodeFrag(name, style, globalScene.uiTheme)}`;
     this.add([
-      addBBCodeTextObject(7, 18, owner, TextStyle.SUMMARY_ALT),
-      addTextObject(141, 18, `${t("critterSummary:idNo")}${trainerId}`, TextStyle.SUMMARY_ALT),
+      addBBCodeTextObject(7, 19, owner, TextStyle.SUMMARY_ALT),
+      addTextObject(141, 19, `${t("critterSummary:idNo")}${trainerId}`, TextStyle.SUMMARY_ALT),
     ]);
   }
 
   #addTypes(): void {
-    const label = addTextObject(7, 33, `${t("critterSummary:type")}/`, TextStyle.SUMMARY_ALT);
+    const label = addTextObject(7, 34, `${t("critterSummary:type")}/`, TextStyle.SUMMARY_ALT);
     const types = this.#critter.getTypes(false, false, true).slice(0, 2);
     const icons = types.map((type, i) =>
       globalScene.add
@@ -78,20 +77,19 @@ export class ProfilePage extends SummaryPage {
   #addLuck(): void {
     const luck = this.#critter.getLuck();
     if (luck) {
-      const label = addTextObject(141, 33, t("common:luckIndicator"), TextStyle.SUMMARY_ALT);
-      const value = addTextObject(label.x + label.displayWidth + 2, 33, String(luck), TextStyle.SUMMARY);
+      const label = addTextObject(141, 34, t("common:luckIndicator"), TextStyle.SUMMARY_ALT);
+      const value = addTextObject(label.x + label.displayWidth + 2, 34, String(luck), TextStyle.SUMMARY);
       this.add([label, value.setTint(getVariantTint(Math.min(luck - 1, 2) as Variant))]);
     }
   }
 
   #addAbility(kind: "ability" | "passive", ability: Ability, isShown: boolean): AbilityEntry {
     const { x, y, width, lines } = DESCRIPTION;
-    const label = globalScene.add.image(8, 56, `summary_profile_${kind}`).setOrigin(0);
-    const name = addTextObject(56, 53, ability.name, TextStyle.SUMMARY_ALT);
+    const label = createAbilityLabel(7, 55, kind);
+    const name = addTextObject(56, 54, ability.name, TextStyle.SUMMARY_ALT);
     const description = addTextObject(x, y, "", TextStyle.WINDOW_ALT, {
       wordWrap: { width, useAdvancedWrap: true },
     });
-    clipTo(description, (PAGE_X + x) * 6, (y + 1) * 6, width, lines * 16 * 6);
     new ScrollingText(description, lines).show(ability.description);
     const parts = [label, name, description];
     parts.forEach((part) => part.setVisible(isShown));
@@ -116,7 +114,7 @@ export class ProfilePage extends SummaryPage {
       }),
     });
     this.add(
-      addBBCodeTextObject(8, 110, memo, TextStyle.WINDOW_ALT, { wordWrap: { width: 1200, useAdvancedWrap: true } }),
+      addBBCodeTextObject(8, 112, memo, TextStyle.WINDOW_ALT, { wordWrap: { width: 1200, useAdvancedWrap: true } }),
     );
   }
 

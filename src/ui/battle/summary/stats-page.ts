@@ -31,12 +31,12 @@ export class StatsPage extends SummaryPage {
     PERMANENT_STATS.forEach((stat, i) => this.#addStat(stat, i));
     this.#addItems(isPlayerParty);
     this.#addExperience();
-    this.add(globalScene.add.image(37, 8, getPromptTexture()));
+    this.add(globalScene.add.image(203, 119, getPromptTexture()));
   }
 
   #addStat(stat: Stat, i: number): void {
     const critter = this.#critter;
-    const [x, y] = [3 + (i >= 3 ? 105 : 0), 19 + (i % 3) * 16];
+    const [x, y] = [3 + (i >= 3 ? 105 : 0), 20 + (i % 3) * 16];
     const line = (value: string, style: TextStyle): Phaser.GameObjects.Text[] => [
       addTextObject(x + 23.5, y, t(getStatKey(stat)), style).setOrigin(0.5, 0),
       addTextObject(x + 99, y, value, TextStyle.WINDOW_ALT).setOrigin(1, 0),
@@ -59,7 +59,7 @@ export class StatsPage extends SummaryPage {
     for (const [i, item] of items.entries()) {
       const icon = item
         .getIcon(true)
-        .setPosition(7 + 12 * (i % ITEMS_PER_ROW), 74 + 14 * Math.floor(i / ITEMS_PER_ROW))
+        .setPosition(4 + 11.8 * (i % ITEMS_PER_ROW), 77 + 14 * Math.floor(i / ITEMS_PER_ROW))
         .setInteractive(new Phaser.Geom.Rectangle(0, 0, 32, 32), Phaser.Geom.Rectangle.Contains);
       explain(icon, item.type.name, item.type.getDescription());
       this.add(icon);
@@ -76,7 +76,7 @@ export class StatsPage extends SummaryPage {
       ["nextLv", missing],
     ];
     lines.forEach(([key, value], i) => {
-      const y = 131 + 16 * i;
+      const y = 133 + 16 * i;
       this.add([
         addTextObject(7, y, t(`critterSummary:${key}`), TextStyle.SUMMARY),
         addTextObject(207, y, String(value), TextStyle.WINDOW_ALT).setOrigin(1, 0),

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { StatusEffect } from "../../../core/enums/creature";
 import { SummaryUiMode, SummaryUiPage } from "../../../core/enums/menus";
@@ -13,6 +14,7 @@ import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
 import { addWindow } from "../../window";
+import { addZone, type Choice, onTap } from "../pointing";
 import { CreaturePanel } from "./creature-panel";
 import { MoveEffectPanel } from "./move-effect-panel";
 import { EXTRA_ROW, MovesPage } from "./moves-page";
@@ -22,7 +24,9 @@ import { hasTriplePassives, ProfilePage } from "./profile-page";
 import { SlidingPanel } from "./sliding-panel";
 import { StatsPage } from "./stats-page";
 
-const { PROFILE, MOVES } = SummaryUiPage;
+const { PROFILE, STATS, MOVES } = SummaryUiPage;
+const TAB_WIDTH = 18;
+const TABS_RIGHT = 134;
 /** The screen's own corner is left to the page's buttons. */
 const BACK_BUTTON = [258, 1, 44, 14] as const;
 
@@ -66,7 +70,8 @@ export class SummaryUiHandler extends UiHandler {
     this.#moveEffect = new MoveEffectPanel();
     this.#pages = globalScene.add.container(0, 0);
     this.#passiveGrid = new PassiveGrid();
-    this.#tabs = globalScene.add.image(134, 2, "summary_tabs_1").setOrigin(1, 0);
+    this.#turnOnTap(this.#passiveGrid.getAt(0));
+    this.#tabs = globalScene.add.image(TABS_RIGHT, 2, "summary_tabs_1").setOrigin(1, 0);
     this.#container = globalScene.add
       .container(0, -180, [
         globalScene.add.image(0, 0, "summary_bg").setOrigin(0),
@@ -77,6 +82,7 @@ export class SummaryUiHandler extends UiHandler {
         this.#passiveGrid,
         addTextObject(6, 0, t("critterSummary:critterInfo"), TextStyle.SUMMARY),
         this.#tabs,
+        ...[PROFILE, STATS, MOVES].map((page) => this.#createTabZone(page)),
         ...this.#createBackButton(),
       ])
       .setName("summary")
@@ -84,20 +90,46 @@ export class SummaryUiHandler extends UiHandler {
     this.getUi().add(this.#container);
   }
 
-  #createBackButton(): Phaser.GameObjects.GameObject[] {
-    const [x, y, width, height] = BACK_BUTTON;
-    const zone = globalScene.add
-      .zone(...BACK_BUTTON)
-      .setOrigin(0)
-      .setInteractive({ useHandCursor: true });
-    zone.on("pointerdown", () => {
-      if (this.active && this.getUi().getMode() === UiMode.SUMMARY) {
-        this.getUi().processInput(Button.CANCEL);
+  #createTabZone(page: SummaryUiPage): Phaser.GameObjects.Zone {
+    const zone = addZone(TABS_RIGHT - TAB_WIDTH * (MOVES + 1 - page), 0, TAB_WIDTH, 16);
+    onTap(zone, UiMode.SUMMARY, () => {
+      if (!this.transitioning && page !== this.cursor) {
+        this.#endMoveSelect();
+        this.getUi().setCursor(page);
       }
     });
+    return zone;
+  }
+
+  /** A tap below the title shows the other side of what lies there. */
+  #turnOnTap(background: Phaser.GameObjects.Image): void {
+    background.setInteractive(new Phaser.Geom.Rectangle(0, 16, PAGE_WIDTH, 164), Phaser.Geom.Rectangle.Contains);
+    onTap(background, UiMode.SUMMARY, () => this.getUi().processInput(Button.ACTION));
+  }
+
+  #choiceOfMove(row: number): Choice {
+    return {
+      mode: UiMode.SUMMARY,
+      isOpen: () => !this.transitioning && (this.#moveSelect || row !== EXTRA_ROW),
+      select: () => {
+        const wasSelecting = this.#moveSelect;
+        if (!wasSelecting) {
+          this.showMoveSelect();
+        }
+        return (row !== this.#moveCursor && this.setCursor(row)) || !wasSelecting;
+      },
+    };
+  }
+
+  #createBackButton(): Phaser.GameObjects.GameObject[] {
+    const [x, y, width, height] = BACK_BUTTON;
+    const zone = addZone(...BACK_BUTTON);
+    onTap(zone, UiMode.SUMMARY, () => this.getUi().processInput(Button.CANCEL));
     return [
       addWindow(...BACK_BUTTON, false, false, 0, 0, WindowVariant.XTHIN),
-      addTextObject(x + width / 2, y + height / 2, "返回", TextStyle.WINDOW, { fontSize: "64px" }).setOrigin(0.5),
+      addTextObject(x + width / 2, y + height / 2, t("critterSummary:back"), TextStyle.WINDOW, {
+        fontSize: "64px",
+      }).setOrigin(0.5),
       zone,
     ];
   }
@@ -246,7 +278,7 @@ export class SummaryUiHandler extends UiHandler {
         break;
       case Button.LEFT:
         this.#endMoveSelect();
-        this.setCursor(SummaryUiPage.STATS);
+        this.setCursor(STATS);
         break;
       default:
         return false;
@@ -316,6 +348,9 @@ export class SummaryUiHandler extends UiHandler {
     this.#setPassiveGridVisible(false);
     const left = this.#page;
     this.#page = this.#createPage(cursor);
+    if (cursor !== MOVES) {
+      this.#turnOnTap(this.#page.background);
+    }
     if (left) {
       this.#slide(left, this.#page, cursor > before);
     } else {
@@ -329,10 +364,10 @@ export class SummaryUiHandler extends UiHandler {
     switch (page) {
       case PROFILE:
         return new ProfilePage(critter);
-      case SummaryUiPage.STATS:
+      case STATS:
         return new StatsPage(critter, this.#playerParty);
       case MOVES:
-        return new MovesPage(critter, this.#newMove);
+        return new MovesPage(critter, this.#newMove, (row) => this.#choiceOfMove(row));
     }
   }
 
