@@ -18,11 +18,11 @@ export const BALLS = {
 
 export type BallState = "" | "_opening" | "_open";
 
-/** Two bands run from pole to pole, like the ribs of a lantern; `u` and `v` go from -1 to 1 across the ball. */
+/** The cords of a net, knotted around a ball's clasp; `u` and `v` go from -1 to 1 across the ball. */
 export const isOnBand = (u: number, v: number): boolean =>
-  Math.abs(Math.abs(u) - 0.56 * Math.sqrt(Math.max(0, 1 - v * v))) < 0.12 || Math.abs(v) > 0.86;
+  [u + v, u - v].some((across) => Math.abs(Math.abs(across) - 0.66) < 0.13);
 
-/** A core of light in four petals, held shut by bands. */
+/** A core of light in four petals, held shut by a net. */
 export function ballBuild(state: BallState): Build {
   return (s, j) => {
     if (state === "") {
@@ -30,7 +30,7 @@ export function ballBuild(state: BallState): Build {
         ink: Ink.BODY,
         paint: (u, v) => (isOnBand(u, v) ? Ink.ACCENT : Math.hypot(u, v) > 0.86 ? Ink.BODY + DIM : undefined),
       });
-      s.gem(j, [0, 0, 6.6], [2.3, 3, 1.6], { ink: Ink.BONE, light: 0.2 });
+      s.gem(j, [0, 0, 6.6], [1.8, 1.8, 1.6], { ink: Ink.BONE, light: 0.2 });
       return;
     }
     const gap = state === "_open" ? 4.4 : 1.6;

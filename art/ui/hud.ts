@@ -141,7 +141,7 @@ const STAT_LABELS = ["HP", "ATK", "DEF", "SPA", "SPD", "SPE", "ACC", "EVA"] as c
 export function statLabels(theme: Theme): Frames {
   return Object.fromEntries(
     STATS.map((stat, i) => {
-      const out = new Picture(12, 8);
+      const out = new Picture(stat === "HP" ? 8 : 12, 8);
       out.write(TINY, 0, 7, STAT_LABELS[i]!, theme.label, theme.labelShadow);
       return [stat, out];
     }),
@@ -150,7 +150,7 @@ export function statLabels(theme: Theme): Frames {
 
 /** Stages from -6 to 6: an arrow that says up or down, and how far. */
 export function statStages(theme: Theme): Frames {
-  const frames: Record<string, Picture> = { empty: new Picture(9, 8) };
+  const frames: Record<string, Picture> = { empty: new Picture(1, 8) };
   for (let stage = -6; stage <= 6; stage++) {
     const out = new Picture(9, 8);
     const [up, down] = theme.legacy ? [0x209040, 0xd03838] : [0x70e880, 0xff7868];

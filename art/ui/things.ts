@@ -622,6 +622,12 @@ export const THINGS = {
         paint: (u, v) => (Math.abs(Math.sin(u * 4 + v * 3)) < 0.22 ? Ink.BODY + DIM : undefined),
       });
   },
+  leaf(s, j) {
+    s.blade(j.move([-6, -11, 0]).turn(0, 0, 28), shape("leaf", 20, 24), 1.4, {
+      paint: (u, v) =>
+        Math.abs(u) < 0.03 || Math.abs(Math.sin((v - Math.abs(u) * 1.2) * 16)) < 0.12 ? Ink.PALE : undefined,
+    });
+  },
   stalk(s, j) {
     const turned = j.turn(0, 0, -30);
     s.limb(turned, [0, -12, 0], [0, 2, 0], 2.4, 2.6, { ink: Ink.BONE });

@@ -22,7 +22,9 @@ export class StatRow extends Phaser.GameObjects.Container {
       const x = i <= (player ? 1 : 0) ? margin - width : columnEnds[Math.max(i - 2, 0)]! + gap;
       const y = top + (isAlone ? 5 : isLower ? 10 : 0);
       const label = globalScene.add.sprite(x, y, "pbinfo_stat", Stat[stat]).setOrigin(0);
-      const number = globalScene.add.sprite(x + label.width, y, "pbinfo_stat_numbers", "0").setOrigin(0);
+      const number = globalScene.add
+        .sprite(x + label.width, y, "pbinfo_stat_numbers", stat === Stat.HP ? "empty" : "0")
+        .setOrigin(0);
       columnEnds.push(number.x + number.width);
       this.add([label.setName(`icon_stat_label_${i}`), number.setName(`icon_stat_number_${i}`)]);
       if (stat === Stat.HP) {

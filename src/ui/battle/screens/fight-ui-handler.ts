@@ -13,7 +13,6 @@ import { padInt } from "../../../core/numbers";
 import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { t } from "../../../core/text/i18n";
-import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { InfoToggle } from "../hud/info-toggle";
@@ -22,6 +21,7 @@ import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
+import { getKnownEffectiveness, showEffectiveness } from "./effectiveness";
 import { MoveInfoOverlay } from "./move-info-overlay";
 
 const RIGHT = 320;
@@ -149,17 +149,14 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     }
   }
 
-  /** An ability that the player hasn't seen yet gives nothing away. */
-  #getEffectiveness(move: CritterMove, opponent: Critter): number {
-    return opponent.getMoveEffectiveness(this.#critter, move.getMove(), !opponent.battleData?.abilityRevealed);
-  }
-
   #getHintColor(move: CritterMove): string | undefined {
     const opponents = this.#critter.getOpponents();
     if (!globalScene.typeHints || !opponents.length) {
       return undefined;
     }
-    const best = Math.max(...opponents.map((opponent) => this.#getEffectiveness(move, opponent)));
+    const best = Math.max(
+      ...opponents.map((opponent) => getKnownEffectiveness(this.#critter, move.getMove(), opponent)),
+    );
     return best === 1 ? undefined : getTypeDamageMultiplierColor(best);
   }
 
@@ -251,15 +248,13 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     } else {
       this.#overlay.show(move);
     }
-    for (const opponent of this.#critter.getOpponents()) {
-      opponent.updateEffectiveness(`${this.#getEffectiveness(slot, opponent)}x`);
-    }
+    showEffectiveness(this.#critter, move);
   }
 
   override clear(): void {
     super.clear();
     this.#moves.removeAll(true);
-    this.#critter?.getOpponents().forEach((opponent) => opponent.updateEffectiveness());
+    showEffectiveness(this.#critter);
     this.#info.setVisible(false);
     this.#overlay.clear();
     const box = this.getUi().getMessageHandler();

@@ -5,6 +5,8 @@ import type { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
 import { getMoveTargets } from "../../../moves/targets";
@@ -12,6 +14,7 @@ import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-pane
 import { addChoiceZone, takesPointer } from "../pointing";
 import { registerScreen } from "../../screens";
 import { UiHandler } from "../../ui-handler";
+import { showEffectiveness } from "./effectiveness";
 
 type Answer = (targets: BattlerIndex[]) => void;
 
@@ -53,6 +56,7 @@ export class TargetSelectUiHandler extends UiHandler {
       return false;
     }
     this.#resetCursor();
+    showEffectiveness(this.#user, move === undefined ? undefined : allMoves[move]);
     this.#targets.forEach((index) => this.#addZones(index));
     return true;
   }
@@ -149,6 +153,10 @@ export class TargetSelectUiHandler extends UiHandler {
     } else {
       setQorvaTurnOrderFocus(null);
     }
+    const question = this.#isMultiple ? "aimAtAll" : "aimAt";
+    this.getUi()
+      .getMessageHandler()
+      .showText(t(`fightUiHandler:${question}`, { critterName: getCritterNameWithAffix(pointedAt) }), 0);
     const moved = super.setCursor(cursor);
     const flash = globalScene.tweens.addCounter({
       from: 1,
@@ -193,6 +201,8 @@ export class TargetSelectUiHandler extends UiHandler {
     showBattleInfoForActorOnly(this.#user);
     setQorvaTurnOrderFocus(null);
     this.#zones.removeAll(true);
+    showEffectiveness(this.#user);
+    this.getUi().getMessageHandler().clearText();
     this.#eraseCursor();
   }
 }
