@@ -1,6 +1,7 @@
 import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature, StatusEffect } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
+
 const UNSAFE_KEYS = new Set(["__proto__", "constructor", "prototype"]);
 
 /** A buff of an enemy in the abyss. */

@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import type { QorvaEffect } from "../constellations/qorva-effect";
 import { BattleType } from "../core/enums/battle";
 import { type CritterType, Gender, Nature } from "../core/enums/creature";
@@ -17,6 +18,7 @@ import { CustomCritterData } from "../field/custom-critter-data";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { getUsedConsumableIds } from "../items/squad-consumables";
 import { loadBattlerTag } from "../moves/tags/battler-tag-factory";
+import { readCritterRecord } from "./records/critter-record";
 
 const RUNTIME_FIELDS = [
   "seaGuardLayers",
@@ -101,9 +103,11 @@ export class CritterData {
   /** Only of the player's creatures that stand on the field. */
   battleSummonData?: CritterBattleSummonData;
 
-  constructor(source: Critter | SavedCritter) {
-    const critter = isAlive(source) ? source : null;
-    const saved = isAlive(source) ? null : source;
+  /** Throws when a stored record does not say who the creature is. */
+  constructor(given: Critter | SavedCritter) {
+    const critter = isAlive(given) ? given : null;
+    const saved = isAlive(given) ? null : given instanceof CritterData ? given : readCritterRecord(given);
+    const source = critter ?? saved!;
     const species = critter ? critter.species : getCritterSpecies(saved!.species)!;
 
     this.id = source.id;
@@ -207,7 +211,7 @@ export class CritterData {
 }
 
 function isAlive(source: Critter | SavedCritter): source is Critter {
-  return typeof source.species !== "number";
+  return source instanceof Phaser.GameObjects.Container;
 }
 
 /** Burns that have piled up start anew with a load. */

@@ -6,7 +6,7 @@ import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
 import { Command } from "../../src/core/enums/command";
 import { CritterType, Nature, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
-import { PartyOption } from "../../src/core/enums/menus";
+import { PartyOption, PartyUiMode } from "../../src/core/enums/menus";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -94,7 +94,10 @@ export async function fight(options: FightOptions): Promise<Fight> {
   const { mine: party, foes, seed = "fight", mode = GameModes.CLASSIC, wave = 11, biome = BiomeId.PLAINS } = options;
   const double = options.double ?? Math.max(party.length, foes.length) > 1;
   emptyAllQueues(scene);
+  [...scene.party, ...scene.getEnemyParty()].forEach((critter) => critter.destroy());
   scene.field.removeAll(true);
+  scene.tweens.killAll();
+  scene.time.removeAllEvents();
   scene.screen.texts = [];
   scene.screen.question = null;
   scene.left = [];
@@ -119,25 +122,30 @@ export async function fight(options: FightOptions): Promise<Fight> {
       shape(scene.addEnemyCritter(getCritterSpecies(SpeciesId[species])!, level, TrainerSlot.NONE), traits),
     );
   });
-  for (const critter of [...scene.getPlayerField(), ...scene.getEnemyField()]) {
-    scene.field.add(critter);
-    critter.setVisible(true);
-    critter.resetSummonData();
-    critter.resetTurnData();
-  }
+  [...scene.getPlayerField(), ...scene.getEnemyField()].forEach((critter) => putOnField(scene, critter));
+  // What setting up has queued waits for the first turn.
+  const queued = scene.phaseQueuePrepend.splice(0);
   scene.shiftPhase();
+  scene.unshiftPhase(...queued);
   return new Fight(scene);
 }
 
+function putOnField(scene: Battlefield, critter: Critter): void {
+  scene.field.add(critter);
+  critter.setVisible(true);
+  critter.resetSummonData();
+  critter.resetTurnData();
+}
+
 /** A creature works as well without the panel beside it, and much faster. */
-function withoutPanels(create: () => void): void {
+function withoutPanels<T>(create: () => T): T {
   const classes = [PlayerCritter.prototype, EnemyCritter.prototype];
   const originals = classes.map((prototype) => prototype.initBattleInfo);
   for (const prototype of classes) {
     prototype.initBattleInfo = (): void => {};
   }
   try {
-    create();
+    return create();
   } finally {
     classes.forEach((prototype, i) => (prototype.initBattleInfo = originals[i]!));
   }
@@ -203,6 +211,16 @@ export class Fight {
 
   critter({ isFoe, index }: Place): Critter {
     return (isFoe ? this.scene.getEnemyParty() : this.scene.getPlayerParty())[index]!;
+  }
+
+  /** Puts another creature in the place of one that stands on the field. */
+  replace(place: Place, create: () => Critter): Critter {
+    const critter = withoutPanels(create);
+    const party: Critter[] = place.isFoe ? this.scene.getEnemyParty() : this.scene.getPlayerParty();
+    this.scene.field.remove(party[place.index]!, true);
+    party[place.index] = critter;
+    putOnField(this.scene, critter);
+    return critter;
   }
 
   hp(place: Place): number {
@@ -282,6 +300,11 @@ export class Fight {
       this.#command(currentPhase, orders);
     } else if (mode === UiMode.TARGET_SELECT) {
       this.#aim(args as [number, MoveId, (targets: BattlerIndex[]) => void], orders);
+    } else if (mode === UiMode.PARTY && args[0] === PartyUiMode.REVIVAL_BLESSING) {
+      args[2](
+        this.scene.party.findIndex((member) => member.isFainted()),
+        PartyOption.REVIVE,
+      );
     } else if (mode === UiMode.PARTY) {
       const battlerCount = this.battle.getBattlerCount();
       const reserve = this.scene.party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
