@@ -6,7 +6,7 @@ import { Stat } from "../../../src/core/enums/creature";
 import { GameModes } from "../../../src/core/enums/run";
 import { getStatKey } from "../../../src/core/rules/stats";
 import { t } from "../../../src/core/text/i18n";
-import { type Fight, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
+import { type Fight, type Fighter, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
 
 const twoOfMine = (first: Traits = {}, second: Traits = {}): Promise<Fight> =>
   fight({
@@ -60,7 +60,7 @@ test("nobody is called back for one who cannot come", async () => {
   const battle = await twoOfMine({}, { hp: 0 });
   const [standing] = battle.scene.party;
   battle.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true));
-  await expect(battle.turn(wait())).rejects.toThrow("Cannot switch to fainted");
+  await expect(battle.turn(wait())).resolves.toBeUndefined();
   expect([battle.critter(mine(0)), standing!.isOnField()]).toEqual([standing, true]);
 });
 
@@ -84,4 +84,17 @@ test("where a squad has fewer fighters than places, nobody comes twice", async (
   battle.scene.unshiftPhase(phases.create("SummonPhase", 0), phases.create("SummonPhase", 1));
   await battle.turn();
   expect(battle.texts).toEqual([t("battle:playerGo", { critterName: "Shellip" })]);
+});
+
+test("two places that were promised the same reserve are both filled", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const battle = await fight({ mine: [shellip, shellip, shellip], foes: [shellip, shellip] });
+  for (const place of [0, 1]) {
+    battle.critter(mine(place)).leaveField();
+  }
+  battle.critter(mine(0)).hp = 0;
+  const send = (place: number) => phases.create("SwitchSummonPhase", SwitchType.FORCE_SWITCH, place, 2, false);
+  battle.scene.unshiftPhase(send(0), send(1));
+  await battle.turn();
+  expect(battle.scene.party.map((member) => member.isOnField())).toEqual([true, true, false]);
 });

@@ -13,6 +13,7 @@ import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
+import { getReserves } from "../../../moves/attrs/switching";
 import { phases } from "../../phase";
 import { tween, wait } from "../animations/tween";
 import { SummonPhase } from "./summon-phase";
@@ -41,7 +42,7 @@ export class SwitchSummonPhase extends SummonPhase {
     if (!this.player && this.#slotIndex === TRAINERS_CHOICE) {
       this.#slotIndex = chooseReserve(trainerSlot);
     }
-    const newcomer = this.#findNewcomer();
+    const newcomer = this.#findNewcomer() ?? this.#findStandIn();
     if (!newcomer) {
       this.notSummoned = true;
       return;
@@ -69,15 +70,27 @@ export class SwitchSummonPhase extends SummonPhase {
     if (slotIndex < 0 || slotIndex >= party.length) {
       console.error(`Invalid slotIndex ${slotIndex} for party of size ${party.length}`);
     } else if (!newcomer || newcomer.isFainted()) {
-      console.error(`Cannot switch to fainted or non-existent Critter at index ${slotIndex}`);
+      // This and the next happen when two switches wait at once: the first changes the party's order.
+      console.warn(`Cannot switch to fainted or non-existent Critter at index ${slotIndex}`);
     } else if (newcomer.isOnField() && newcomer !== this.getCritter()) {
-      console.error(`${newcomer.name} is on the field already`);
+      console.warn(`${newcomer.name} is on the field already`);
     } else if (this.player && !isQorvaFieldable(newcomer as PlayerCritter)) {
       console.error(`[Qorva] ${newcomer.name} 不允许上场，已中止本次换人`);
     } else {
       return newcomer;
     }
     return undefined;
+  }
+
+  /** A place that has been left must not stay empty: any reserve comes, at worst the one who left. */
+  #findStandIn(): Critter | undefined {
+    const former = this.getCritter();
+    if (former.isOnField()) {
+      return undefined;
+    }
+    const reserves = getReserves(former).map((place) => this.getParty()[place]!);
+    const benched = reserves.find((member) => member.getFieldIndex() === -1);
+    return benched ?? reserves.find((member) => member === former);
   }
 
   protected async callBack(leaver: Critter): Promise<void> {
