@@ -8,10 +8,18 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 // Plays whole runs without a screen, on all cores: npm run simulate -- --mode classic --runs 200 --seed a
 //   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
 //   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
+//   --scramble gives everybody any moves and abilities at every wave
 //   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money
+//   --only a7  plays the run of that one seed
+//   --fuzz     in place of each run, a thousand short fights of creatures made of any moves, abilities and items
 
 /** Wall-clock time after which a run counts as stuck in a loop. */
-const PATIENCE = 120_000;
+const PATIENCE = 300_000;
+const FIGHTS = 1000;
+
+interface Job extends RunOptions {
+  fuzz?: boolean;
+}
 
 interface Outcome {
   result?: RunResult;
@@ -22,7 +30,7 @@ interface Outcome {
 class Player {
   #worker?: Worker;
 
-  async play(options: RunOptions): Promise<Outcome> {
+  async play(options: Job): Promise<Outcome> {
     this.#worker ??= new Worker(fileURLToPath(import.meta.url));
     this.#worker.postMessage(options);
     const patience = AbortSignal.timeout(PATIENCE);
@@ -49,11 +57,14 @@ async function simulate(): Promise<void> {
       seed: { type: "string", default: "a" },
       sturdy: { type: "boolean", default: false },
       reload: { type: "boolean", default: false },
+      scramble: { type: "boolean", default: false },
+      fuzz: { type: "boolean", default: false },
+      only: { type: "string" },
       tell: { type: "string", default: "0" },
     },
   });
-  const { mode, sturdy, reload } = values;
-  const seeds = Array.from({ length: Number(values.runs) }, (_, i) => `${values.seed}${i}`);
+  const { mode, sturdy, reload, scramble, fuzz, only } = values;
+  const seeds = only ? [only] : Array.from({ length: Number(values.runs) }, (_, i) => `${values.seed}${i}`);
   const waiting = seeds.values();
   const waves: number[] = [];
   const failed: string[] = [];
@@ -68,9 +79,11 @@ async function simulate(): Promise<void> {
     Array.from({ length: Math.min(availableParallelism(), seeds.length) }, async () => {
       const player = new Player();
       for (const seed of waiting) {
-        const { result, error } = await player.play({ mode, seed, sturdy, reload: false });
+        const { result, error } = await player.play({ mode, seed, sturdy, scramble, fuzz, reload: false });
+        if (error) {
+          fail(seed, error);
+        }
         if (!result) {
-          fail(seed, error!);
           continue;
         }
         waves.push(result.waves.length);
@@ -78,7 +91,7 @@ async function simulate(): Promise<void> {
           console.log(`${seed}: ${wave}`);
         }
         if (reload) {
-          const again = await player.play({ mode, seed, sturdy, reload: true });
+          const again = await player.play({ mode, seed, sturdy, scramble, reload: true });
           const difference = again.result && firstDifference(result, again.result);
           if (again.error || difference) {
             fail(seed, again.error ?? difference!);
@@ -94,7 +107,8 @@ async function simulate(): Promise<void> {
   const reached =
     waves.length === 0 ? "none ended" : `waves ${waves[0]} to ${waves.at(-1)}, middle ${waves[waves.length >> 1]}`;
   const errors = failed.length === 0 ? "no errors" : `errors in ${failed.length} (seeds ${failed.join(", ")})`;
-  console.log(`${seeds.length} runs, ${reached}, ${errors}, ${seconds.toFixed(1)} s`);
+  const played = fuzz ? `${seeds.length * FIGHTS} fights` : `${seeds.length} runs, ${reached}`;
+  console.log(`${played}, ${errors}, ${seconds.toFixed(1)} s`);
   process.exitCode = failed.length === 0 ? 0 : 1;
 }
 
@@ -114,10 +128,17 @@ if (isMainThread) {
   // The engine looks for a browser as soon as it loads.
   await import("../tests/headless/dom");
   const { playRun } = await import("../tests/headless/play-run");
-  parentPort!.on("message", async (options: RunOptions) => {
+  const { fuzz } = await import("../tests/headless/fuzz");
+  // The game's own log is read while it plays; what it says between two games is of no interest.
+  console.log = (): void => {};
+  parentPort!.on("message", async (options: Job) => {
     const outcome: Outcome = {};
     try {
-      outcome.result = await playRun(options);
+      if (options.fuzz) {
+        await fuzz(options.seed, 0, FIGHTS);
+      } else {
+        outcome.result = await playRun(options);
+      }
     } catch (error) {
       outcome.error = error instanceof Error ? error.message : String(error);
     }

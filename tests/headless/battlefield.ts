@@ -94,6 +94,7 @@ export class Battlefield extends BattleScene {
   override setFieldScale(): Promise<void> {
     return Promise.resolve();
   }
+  override animateMoneyChanged(): void {}
   override updateGameInfo(): void {}
 
   override populatePhaseQueue(): void {

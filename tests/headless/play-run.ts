@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { phases } from "../../src/battle/phase";
@@ -11,7 +12,9 @@ import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
+import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
+import { checkField } from "./legal";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
@@ -23,6 +26,8 @@ export interface RunOptions {
   sturdy: boolean;
   /** Save and load again at every wave. */
   reload: boolean;
+  /** Give everybody any moves and abilities at every wave, so that rare rules meet trainers and screens. */
+  scramble?: boolean;
 }
 
 export interface RunResult {
@@ -62,7 +67,8 @@ export async function playRun(options: RunOptions): Promise<RunResult> {
     watch.check();
     return { waves: run.waves, turns: run.turns, phases: watch.phases.length, progress: run.progress };
   } catch (error) {
-    throw new Error(`${run.whereabouts}: ${error instanceof Error ? error.stack : error}`, { cause: error });
+    const story = `after ${watch.phases.slice(-30).join(" ")}`;
+    throw new Error(`${run.whereabouts}: ${error instanceof Error ? error.stack : error}\n${story}`, { cause: error });
   } finally {
     await run.close();
     watch.stop();
@@ -177,6 +183,9 @@ class Run {
       }
       return battle;
     };
+    if (this.#options.scramble) {
+      this.#scrambleBeforeSaves();
+    }
     const end = scene.reset.bind(scene);
     scene.reset = (...args) => {
       if (scene.currentBattle) {
@@ -186,21 +195,22 @@ class Run {
     };
   }
 
+  /** The enemies get their items when all of them are there, and before the wave is saved. */
+  #scrambleBeforeSaves(): void {
+    const scene = this.#scene;
+    const stock = new Stock();
+    const generate = scene.generateEnemyModifiers.bind(scene);
+    scene.generateEnemyModifiers = (...args) => {
+      const random = new Phaser.Math.RandomDataGenerator([`${this.#options.seed} ${scene.currentBattle!.waveIndex}`]);
+      [...scene.getPlayerParty(), ...scene.getEnemyParty()].forEach((critter) => stock.scramble(critter, random));
+      return generate(...args);
+    };
+  }
+
   #noteWave(): void {
     this.turns += this.#scene.currentBattle!.turn;
     this.progress.push({ ms: performance.now() - this.#began, phases: this.#watch.phases.length });
     this.waves.push(describeWave(this.#scene));
-  }
-}
-
-/** Whoever stands on the field has a place there. */
-function checkField(scene: BattleScene): void {
-  const placed = new Set(scene.getField());
-  const stray = [...scene.getPlayerParty(), ...scene.getEnemyParty()].find(
-    (critter) => critter.isOnField() && !placed.has(critter),
-  );
-  if (stray) {
-    throw new Error(`${stray.name} stands on the field without a place`);
   }
 }
 

@@ -1,0 +1,135 @@
+import Phaser from "phaser";
+import { phases } from "../../src/battle/phase";
+import { getEnumKeys } from "../../src/core/enumerations";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { BerryType } from "../../src/core/enums/item";
+import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
+import { allSpecies } from "../../src/data/species/all-species";
+import type { Critter } from "../../src/field/critter";
+import { CritterMove } from "../../src/field/critter-move";
+import { CritterHeldItemModifierType } from "../../src/items/kinds/bases";
+import { modifierTypes, type ModifierTypeId } from "../../src/items/modifier-types";
+import { allMoves } from "../../src/moves/all-moves";
+import { getMoveTargets } from "../../src/moves/targets";
+import { getBattlefield } from "./battlefield";
+import { type Fight, fight, type Fighter, foe, mine, type Order, switchTo, type Traits, wait } from "./fight";
+import { checkField } from "./legal";
+import { Surroundings } from "./surroundings";
+
+const TURNS = 6;
+const STATUSES = ["POISON", "TOXIC", "PARALYSIS", "SLEEP", "FREEZE", "BURN"] as const;
+
+type Random = Phaser.Math.RandomDataGenerator;
+
+/** Everything there is to make a creature of. The tables must be there. */
+export class Stock {
+  readonly moves = allMoves
+    .filter((move) => move.id !== MoveId.NONE && !move.isUnimplemented())
+    .map((move) => MoveId[move.id] as keyof typeof MoveId);
+  readonly abilities = getEnumKeys(AbilityId);
+  readonly items: NonNullable<Traits["items"]> = [
+    ...(Object.keys(modifierTypes) as ModifierTypeId[]).filter(
+      (id) => modifierTypes[id]() instanceof CritterHeldItemModifierType,
+    ),
+    ...getEnumKeys(BerryType).map((berry): [ModifierTypeId, number] => ["BERRY", BerryType[berry]]),
+  ];
+  readonly #species = allSpecies.filter((species) => species.isObtainable());
+  readonly #changing = this.#species.filter(({ speciesId }) => speciesId in critterFormChanges);
+
+  /** Those who change their form have rules of their own: they come up more often, and then keep their ability. */
+  draw(random: Random): Fighter {
+    const changes = random.frac() < 0.2;
+    const species = random.pick(changes ? this.#changing : this.#species);
+    const some = <T>(list: T[], count: number): T[] => [
+      ...new Set(Array.from({ length: count }, () => random.pick(list))),
+    ];
+    const traits: Traits = {
+      moves: some(this.moves, 4),
+      ability: changes ? (AbilityId[species.ability1] as keyof typeof AbilityId) : random.pick(this.abilities),
+      passive: random.frac() < 0.5 ? random.pick(this.abilities) : undefined,
+      items: some(this.items, random.between(0, 4)),
+      status: random.frac() < 0.15 ? random.pick([...STATUSES]) : undefined,
+    };
+    return [SpeciesId[species.speciesId] as keyof typeof SpeciesId, random.between(35, 65), traits];
+  }
+
+  /** The first move stays, so that fights come to an end. */
+  scramble(critter: Critter, random: Random): void {
+    const { moves, passive } = this.draw(random)[2]!;
+    critter.moveset = [critter.moveset[0]!, ...moves!.slice(0, 3).map((move) => new CritterMove(MoveId[move]))];
+    critter.passive = passive !== undefined;
+    critter.customCritterData.passive = AbilityId[passive ?? "NONE"];
+  }
+}
+
+/**
+ * Lets creatures made of anything fight a few turns, alone or in pairs. Fails on an exception, a phase that never ends,
+ * a broken text or a state that no rule may leave. Counting on, the first creature goes through all moves, abilities and
+ * items; all else is drawn from the seed and the number.
+ */
+export async function fuzz(seed: string, from: number, count: number): Promise<void> {
+  await getBattlefield();
+  const stock = new Stock();
+  const surroundings = new Surroundings();
+  try {
+    for (let number = from; number < from + count; number++) {
+      surroundings.sow(`${seed} ${number}`);
+      await playOne(stock, `${seed} ${number}`, number);
+    }
+  } finally {
+    surroundings.leave();
+  }
+}
+
+async function playOne(stock: Stock, seed: string, number: number): Promise<void> {
+  const random = new Phaser.Math.RandomDataGenerator([seed]);
+  const double = random.frac() < 0.5;
+  const side = (size: number): Fighter[] => Array.from({ length: size }, () => stock.draw(random));
+  const options = { mine: side(random.between(2, 4)), foes: side(double ? 2 : 1), double, seed };
+  const first = options.mine[0]![2]!;
+  const nth = <T>(list: T[]): T => list[number % list.length]!;
+  first.moves = [...new Set([nth(stock.moves), ...first.moves!])].slice(0, 4);
+  first.ability = nth(stock.abilities);
+  first.items = [...new Set([nth(stock.items), ...first.items!])];
+
+  let battle: Fight | undefined;
+  try {
+    battle = await fight(options);
+    const entries = battle.scene.getField(true).map((critter) => critter.getBattlerIndex());
+    battle.scene.unshiftPhase(...entries.map((place) => phases.create("PostSummonPhase", place)));
+    await battle.turn();
+    for (let turn = 0; turn < TURNS && battle.left.length === 0; turn++) {
+      const field = battle.scene.getField(true);
+      const orders = field.map((critter) => chooseOrder(battle!, critter, turn === 0, random));
+      await (random.frac() < 0.5 || field.length < (double ? 4 : 2)
+        ? battle.turn(...orders)
+        : battle.turnAgainstWill(...orders));
+      if (battle.left.length === 0) {
+        checkField(battle.scene);
+      }
+    }
+  } catch (error) {
+    const story = `${JSON.stringify(options)}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
+    throw new Error(`fight ${number}: ${(error as Error).stack}\n${story}`, { cause: error });
+  }
+}
+
+function chooseOrder(battle: Fight, critter: Critter, isFirstTurn: boolean, random: Random): Order {
+  const party = battle.scene.getPlayerParty();
+  const reserve = party.findIndex((member) => !member.isOnField() && member.isAllowedInBattle());
+  const mayLeave = critter === party[0] && reserve >= battle.battle.getBattlerCount() && !critter.isTrapped();
+  if (mayLeave && !isFirstTurn && random.frac() < 0.15) {
+    return switchTo(mine(reserve));
+  }
+  const usable = critter.getMoveset().filter((slot) => slot?.isUsable(critter));
+  const move = (isFirstTurn ? usable[0] : random.pick(usable))?.moveId;
+  if (move === undefined) {
+    return wait();
+  }
+  const { targets, multiple } = getMoveTargets(critter, move);
+  const aimed = multiple ? undefined : battle.scene.getField()[random.pick(targets)];
+  const target = aimed && (aimed.isPlayer() ? mine : foe)(aimed.getFieldIndex());
+  return { kind: "move", move, target, lucara: critter.isPlayer() && random.frac() < 0.05 };
+}
