@@ -1,4 +1,4 @@
-import { DIM, Kind, type Part, type Sculpt, Skin } from "./sculpt";
+import { DIM, Ink, Kind, type Part, type Sculpt, Skin } from "./sculpt";
 import { type V3 } from "./vec";
 
 export interface Camera {
@@ -58,9 +58,51 @@ class Seen {
   z0 = 0;
   z1 = 0;
   outline: Float64Array | null = null;
-  d = 0;
+  /** How far beyond its surface the part can still make a difference. */
+  pad = 0;
+  /** Where the line of sight that was last tried comes near the part and leaves it. */
+  enter = 0;
+  leave = 0;
 
   constructor(readonly part: Part) {}
+
+  /** Whether the line of sight through a pixel comes near the part at all. */
+  crosses(px: number, py: number): boolean {
+    if (px < this.x0 || px > this.x1) {
+      return false;
+    }
+    this.enter = this.z1;
+    this.leave = this.z0;
+    const x = px - this.cx;
+    const y = py - this.cy;
+    if (this.part.kind === Kind.LIMB) {
+      const along = (x * this.bx + y * this.by) / (this.bx * this.bx + this.by * this.by || 1);
+      const h = along < 0 ? 0 : along > 1 ? 1 : along;
+      return (x - this.bx * h) ** 2 + (y - this.by * h) ** 2 < (Math.max(this.r0, this.r1) + this.pad) ** 2;
+    }
+    if (this.part.kind === Kind.BALL) {
+      const a = 1 / (this.r0 + this.pad);
+      const b = 1 / (this.r1 + this.pad);
+      const c = 1 / (this.r2 + this.pad);
+      const u = (this.m00 * x + this.m01 * y) * a;
+      const v = (this.m10 * x + this.m11 * y) * b;
+      const w = (this.m20 * x + this.m21 * y) * c;
+      const square = (this.m02 * a) ** 2 + (this.m12 * b) ** 2 + (this.m22 * c) ** 2;
+      const middle = -(u * this.m02 * a + v * this.m12 * b + w * this.m22 * c) / square;
+      const half = middle * middle - (u * u + v * v + w * w - 1) / square;
+      if (half < 0) {
+        return false;
+      }
+      this.enter = this.cz + middle + Math.sqrt(half);
+      this.leave = this.cz + middle - Math.sqrt(half);
+    } else if (this.part.kind === Kind.BLADE && Math.abs(this.m22) > 0.2) {
+      const plane = this.cz - (this.m20 * x + this.m21 * y) / this.m22;
+      const half = (this.r0 + this.pad) / Math.abs(this.m22);
+      this.enter = Math.min(this.z1, plane + half);
+      this.leave = Math.max(this.z0, plane - half);
+    }
+    return this.enter > this.leave;
+  }
 
   distance(px: number, py: number, pz: number): number {
     const x = px - this.cx;
@@ -195,6 +237,7 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
       q.bz = dot(part.b, out) * s;
       q.bb = q.bx * q.bx + q.by * q.by + q.bz * q.bz || 1;
       const pad = q.melt * 0.3 + 1;
+      q.pad = pad;
       if (part.kind === Kind.LIMB) {
         const r = Math.max(q.r0, q.r1) + pad;
         q.x0 = q.cx + Math.min(0, q.bx) - r;
@@ -260,8 +303,10 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
   };
   const near: Seen[] = [];
   let hit: Seen | null = null;
+  let ahead = 0;
 
-  const field = (x: number, y: number, z: number): number => {
+  const field = (x: number, y: number, z: number, marching = false): number => {
+    ahead = 1e6;
     let total = 1e6;
     let groupD = 1e6;
     let groupHit: Seen | null = null;
@@ -270,9 +315,11 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
     hit = null;
     for (let i = 0; i < near.length; i++) {
       const q = near[i];
-      // Too far in front or behind to be the nearest or to melt into it.
-      const off = z > q.z1 ? z - q.z1 : q.z0 - z;
-      if (off > 0 && off > total && (q.part.group !== group || off > groupD + q.melt)) {
+
+      const off = z > q.enter ? z - q.enter : q.leave - z;
+      if (off > 0 && marching) {
+        // The next step may go as far as where the part begins.
+        ahead = z > q.enter && off < ahead ? off : ahead;
         continue;
       }
       const d = q.distance(x, y, z);
@@ -316,10 +363,10 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
       let z1 = -1e6;
       for (let i = 0; i < row.length; i++) {
         const q = row[i];
-        if (x >= q.x0 && x <= q.x1) {
+        if (q.crosses(x, y)) {
           near.push(q);
-          if (q.z0 < z0) z0 = q.z0;
-          if (q.z1 > z1) z1 = q.z1;
+          if (q.leave < z0) z0 = q.leave;
+          if (q.enter > z1) z1 = q.enter;
         }
       }
       if (near.length === 0) {
@@ -328,12 +375,12 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
       let z = z1;
       let found = false;
       for (let step = 0; step < 80 && z > z0; step++) {
-        const d = field(x, y, z);
+        const d = field(x, y, z, true);
         if (d < 0.08) {
           found = true;
           break;
         }
-        z -= Math.max(d * 0.85, 0.12);
+        z -= Math.max(Math.min(d * 0.9, ahead + 0.01), 0.2);
       }
       if (!found || !hit) {
         continue;
@@ -348,26 +395,43 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
       let nx = a - b - c + d;
       let ny = -a - b + c + d;
       let nz = -a + b - c + d;
-      const n = Math.hypot(nx, ny, nz) || 1;
+      const n = Math.sqrt(nx * nx + ny * ny + nz * nz) || 1;
       nx /= n;
       ny /= n;
       nz /= n;
-      // A little shade where something else lies close above the surface.
-      const reach = 5;
-      const open = field(x + nx * reach - 1, y + ny * reach - 2, z + nz * reach) / reach;
-      const closed = Math.max(0, 0.75 - Math.max(0, open));
-      layers.light[i] = lightOn(q, nx, ny, nz) - closed * 0.55 + q.part.light;
+      const tuft = q.part.skin === Skin.FUR && q.part.ink <= Ink.ACCENT ? tuftAt(x - q.cx, cam.scale) : 0;
+      layers.light[i] = lightOn(q, nx, ny, nz) + tuft * 0.09 + q.part.light;
       layers.depth[i] = z;
       layers.group[i] = q.part.group;
       layers.front[i] = nz;
-      const ink = inkAt(q, x, y, z);
+      const ink = inkAt(q, x, y - tuft * 0.9, z);
       layers.ink[i] = ink % DIM;
       if (ink >= DIM) {
         layers.dim[i] = 1;
       }
     }
   }
+  castShadows(layers, cam.scale);
   return layers;
+}
+
+/** A zigzag from -1 to 1 across the picture; figures as small as icons have no room for it. */
+function tuftAt(x: number, scale: number): number {
+  return scale < 0.9 ? 0 : Math.abs(((((x / 5) % 1) + 1) % 1) - 0.5) * 4 - 1;
+}
+
+/** Darkens what lies just below and behind something else: a chest under a chin, a flank under a wing. */
+function castShadows({ w, h, ink, light, depth, group }: Layers, scale: number): void {
+  const reach = Math.min(4, Math.round(scale * 2));
+  for (let i = w * reach; i < w * h; i++) {
+    for (let step = 1; ink[i] >= 0 && step <= reach; step++) {
+      const above = i - step * w - (step >> 1);
+      if (group[above] !== group[i] && ink[above] !== Ink.GLOW && depth[above] > depth[i] + 1 + step * 0.8) {
+        light[i] = Math.min(light[i] - 0.2, 0.2);
+        break;
+      }
+    }
+  }
 }
 
 /** Directions that hewn stone turns its faces to. */
@@ -404,8 +468,8 @@ function lightOn(q: Seen, nx: number, ny: number, nz: number): number {
     case Skin.METAL: {
       // What the surface mirrors: a bright sky, a dark horizon, a pale ground.
       const up = -2 * nz * ny + nx * -0.25;
-      const sky = up > 0.55 ? 1.15 : up > 0.2 ? 0.82 : up > -0.12 ? 0.05 : up > -0.6 ? 0.35 : 0.78;
-      return plain * 0.45 + sky * 0.55;
+      const sky = up > 0.62 ? 1.05 : up > 0.2 ? 0.8 : up > -0.1 ? 0.15 : up > -0.6 ? 0.5 : 0.9;
+      return plain * 0.62 + sky * 0.45;
     }
     case Skin.GLOSS: {
       const hx = LIGHT[0];
@@ -417,7 +481,8 @@ function lightOn(q: Seen, nx: number, ny: number, nz: number): number {
       return h > 0.965 ? 1.2 : Math.min(plain * 0.9, 0.85) + rim;
     }
     default:
-      return plain;
+      // Only what is hard and smooth has a shine.
+      return Math.min(plain, 0.92);
   }
 }
 

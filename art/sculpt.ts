@@ -10,7 +10,7 @@ export enum Ink {
   GLOW,
   /** A second accent. */
   TRIM,
-  /** Hair of people; creatures have none of it. */
+  /** Hair of people, beaks and scaly legs of creatures. */
   HAIR,
 }
 
@@ -29,6 +29,8 @@ export const enum Skin {
   STONE,
   METAL,
   GLOSS,
+  /** Shade and markings end in tufts. */
+  FUR,
 }
 
 export interface Look {
@@ -201,7 +203,7 @@ export class Sculpt {
 
   /** A ring of radius `r` and thickness `thick`, lying across the joint's y. */
   ring(j: Joint, at: V3, r: number, thick: number, look: Look = {}): Part {
-    return this.put(Kind.RING, j, j.at(at), [r, thick, 0], look);
+    return this.put(Kind.RING, j, j.at(at), [r, thick, r], look);
   }
 
   /** Round like a drum, from radius `low` below to `high` above. */

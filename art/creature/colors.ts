@@ -1,7 +1,8 @@
-import { fromHex, ramp, toHex, towardsHue } from "../color";
+import { fromHex, toHex, towardsHue } from "../color";
 import { Rng } from "../random";
 import { Ink } from "../sculpt";
-import { SLOT } from "./finish";
+import { ramp } from "./ramp";
+import { SLOT } from "./slots";
 import { type HueName, HUES } from "./hues";
 import type { Species, TypeName } from "./species";
 
@@ -129,11 +130,12 @@ export function palette(sp: Species, variant = 0): number[] {
   const colors: number[] = Array.from({ length: SLOT.count }, () => 0);
   const put = (ink: Ink, tones: readonly number[]) => tones.forEach((c, t) => (colors[SLOT.ink(ink, t)] = c));
   put(Ink.BODY, ramp(grown(body)));
-  put(Ink.PALE, ramp(pale, 0.9));
+  put(Ink.PALE, ramp(pale));
+  put(Ink.HAIR, ramp(apart(body, HUES.amber) < 0.13 ? HUES.rust : HUES.amber));
   put(Ink.ACCENT, ramp(grown(accent)));
   put(Ink.TRIM, ramp(trim));
   put(Ink.BONE, ramp(toHex({ l: 0.9, c: 0.035, h: towardsHue(85, fromHex(body).h, 0.15) })));
-  put(Ink.DARK, ramp(toHex({ l: 0.4, c: 0.035, h: towardsHue(290, fromHex(body).h, 0.4) }), 0.8));
+  put(Ink.DARK, ramp(toHex({ l: 0.33, c: 0.035, h: towardsHue(290, fromHex(body).h, 0.4) })));
   let glow = FLAMES[GLOWS[design.glow] ?? first] ?? (second && FLAMES[second]) ?? FLAMES.fire!;
   if (variant > 0) {
     glow = glow.map((c) => {
@@ -144,8 +146,9 @@ export function palette(sp: Species, variant = 0): number[] {
   put(Ink.GLOW, glow);
   colors[SLOT.white] = 0xfcfcfa;
   colors[SLOT.black] = 0x1c1824;
-  colors[SLOT.iris] = iris;
+  colors[SLOT.iris] = ramp(iris)[4];
   colors[SLOT.irisDark] = ramp(iris)[2];
+  colors[SLOT.tongue] = 0xf47c8c;
   // A recolouring goes by colour alone, so no two places may share one.
   const taken = new Set<number>();
   for (let i = 1; i < colors.length; i++) {

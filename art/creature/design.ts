@@ -7,6 +7,7 @@ import { HEAD_NAMES } from "./heads";
 import { FOOT_NAMES } from "./limbs";
 import { MARKS_NAMES } from "./marks";
 import { TAIL_NAMES } from "./tails";
+import { type TemperName, TEMPERS } from "./tempers";
 import { DRESS, PLACE_NAMES, THINGS, type Worn } from "./things/index";
 
 /** How one creature is built, in the words of the cast. */
@@ -21,6 +22,7 @@ export interface Design {
   marks: string;
   eyes: string;
   mouth: string;
+  temper: TemperName;
   skin: Skin;
   /** Colour of flames and lights; empty: by type. */
   glow: string;
@@ -53,6 +55,7 @@ const WORDS: Readonly<Record<string, readonly string[]>> = {
   eyes: Object.keys(EYES),
   mouth: Object.keys(MARKS),
   glow: GLOW_NAMES,
+  temper: Object.keys(TEMPERS),
 };
 
 /**
@@ -65,7 +68,7 @@ export function describe(text: string, base: Design): Design {
   let worn = [...base.wear];
   for (const word of text.split(" ").filter(Boolean)) {
     const [key, value] = word.split(":");
-    const [plain, ink = "accent"] = word.split("~");
+    const [plain, ink] = word.split("~");
     const [name, size = "1"] = plain.split("*");
     const [what, where = ""] = name.split("@");
     const [body, pose = "stand"] = word.split("/");
@@ -107,6 +110,7 @@ export const PLAIN: Design = {
   marks: "plain",
   eyes: "round",
   mouth: "smile",
+  temper: "plain",
   skin: Skin.SOFT,
   glow: "",
   hues: ["tan", "cream", "brown", "gold"],

@@ -1,11 +1,15 @@
 import type { Pixels } from "../pixels";
-import { cameraAxes, render } from "../render";
-import { Sculpt, seenBounds } from "../sculpt";
-import { BODIES } from "./bodies/index";
+import { type Camera, cameraAxes, render } from "../render";
+import { Sculpt, seenBounds, Skin } from "../sculpt";
+import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
-import { finish } from "./finish";
+import { putFace } from "./face";
+import { finish, inked } from "./finish";
+import { isFurry } from "./heads";
 import type { Build, Moment } from "./kit";
 import type { Species } from "./species";
+import { completed } from "./places";
+import { TEMPERS } from "./tempers";
 import { wear } from "./things/index";
 
 export type View = "front" | "back" | "icon";
@@ -13,53 +17,99 @@ export type View = "front" | "back" | "icon";
 /** The sprite's largest side. */
 export const SPRITE = 96;
 export const ICON = { w: 40, h: 30 };
-/** Height or width a full-grown creature fills, by size class. One's own stands nearer, half behind the message window. */
-const FILL = { front: [54, 68, 80, 92], back: [68, 78, 86, 92], icon: [25, 26, 27, 28] };
-/** How much of that a cub fills. */
-const CUB = { front: 0.78, back: 0.84, icon: 0.9 };
-/** Foes look out to the left, one's own creatures away to the right. */
-const VIEWS = {
-  front: { yaw: -36, pitch: 10, look: 14 },
-  back: { yaw: 146, pitch: 12, look: -26 },
-  icon: { yaw: -30, pitch: 8, look: 14 },
+
+interface Framing {
+  yaw: number;
+  pitch: number;
+  /** Degrees the head is turned to the creature's left. */
+  look: number;
+  /** The side of the square that a full-grown creature would fill if it were kneaded into one, by size class. */
+  bulk: readonly number[];
+  /** How much of that a cub has. */
+  cub: number;
+  /** The most room there is. */
+  w: number;
+  h: number;
+}
+
+/**
+ * Foes look out to the left, and have the top of the screen above them. One's own stand nearer, their feet behind the
+ * message window, and look round to the right so that their face is seen.
+ */
+const VIEWS: Record<View, Framing> = {
+  front: { yaw: -38, pitch: 10, look: 14, bulk: [42, 48, 56, 66], cub: 0.78, w: 90, h: 80 },
+  back: { yaw: 128, pitch: 12, look: -58, bulk: [48, 54, 60, 68], cub: 0.8, w: 90, h: 88 },
+  icon: { yaw: -36, pitch: 8, look: 14, bulk: [20, 21, 22, 23], cub: 0.86, w: 34, h: 26 },
 };
+
+/** What lies about a creature would leave no room for it in an icon. */
+const SCENERY = new Set(["around", "above", "under", "pool", "fog", "satellites", "wisps"]);
+
+/** Degrees that a body is turned further from the viewer than is usual; the head stays as it is. */
+function turnOf({ design }: Species, view: View): number {
+  return view === "back" ? 0 : asideOf(design) + TEMPERS[design.temper].turn;
+}
 
 /** Builds the creature in one moment of its idle movement (`phase` 0 to 1). */
 export function sculpt(sp: Species, view: View, phase: number): Sculpt {
-  const { yaw, look } = VIEWS[view];
   const s = new Sculpt();
-  s.skin = sp.design.skin;
-  const now: Moment = { phase, breath: Math.sin(phase * Math.PI * 2), look, facing: -yaw };
-  const b: Build = { s, d: sp.design, now, youth: view === "icon" ? 0.5 + sp.youth * 0.4 : sp.youth };
-  const places = BODIES[sp.design.body](b);
-  for (const worn of sp.design.wear) {
-    wear(b, places, worn);
+  const icon = view === "icon";
+  const d = icon ? { ...sp.design, headSize: sp.design.headSize * (1.3 - sp.youth * 0.2) } : sp.design;
+  const breath = Math.sin(phase * Math.PI * 2) * 1.4;
+  const turn = turnOf(sp, view);
+  const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };
+  const b: Build = { s, d, now, youth: icon ? 0.2 + sp.youth * 0.8 : sp.youth };
+  s.skin = d.skin === Skin.SOFT && isFurry(d.head) ? Skin.FUR : d.skin;
+  const places = completed(b, BODIES[d.body](b));
+  s.skin = d.skin;
+  for (const worn of d.wear) {
+    if (!icon || !SCENERY.has(worn.where || worn.what)) {
+      wear(b, places, worn);
+    }
   }
   return s;
 }
 
-/** Draws the idle frames of one view, `zoom` times the usual size. All frames share one size and one palette. */
+/** Sizes a creature by the pixels it covers, so that a heron is as much of a sight as a boulder. */
+function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Camera; w: number; h: number } {
+  const framing = VIEWS[view];
+  const { pitch } = framing;
+  const yaw = framing.yaw - turnOf(sp, view);
+  const { right, up } = cameraAxes(yaw, pitch);
+  const box = seenBounds(figure.parts, right, up);
+  const [wide, high] = [box.x1 - box.x0, box.y1 - box.y0];
+
+  const PROBE = 20;
+  const small = PROBE / Math.max(wide, high);
+  const { ink } = render(figure, { yaw, pitch, scale: small, x: -box.x0 * small, y: box.y1 * small }, PROBE, PROBE);
+  const covered = Math.sqrt(ink.filter((i) => i >= 0).length) / small;
+  const grown = 1 - sp.youth * (1 - framing.cub);
+  const tallest = framing.h * (view === "icon" ? 1 : 1 - sp.youth * 0.2);
+  const scale = zoom * Math.min((framing.bulk[sp.size] * grown) / covered, framing.w / wide, tallest / high);
+
+  const [w, h] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE, SPRITE]).map((side) => Math.round(side * zoom));
+  // What flies keeps some air below it, and what is low is raised to be seen over the message window.
+  const air = view === "icon" ? 0 : Math.max(Math.min(box.y0 * scale, 7), view === "back" ? 8 : 0);
+  const lift = Math.max(0, Math.min(air, framing.h * zoom - high * scale));
+  const ground = h - (view === "icon" ? 2 : 4) - lift;
+  return { cam: { yaw, pitch, scale, x: w / 2 - ((box.x0 + box.x1) / 2) * scale, y: ground + box.y0 * scale }, w, h };
+}
+
+/**
+ * Draws the idle frames of one view, `zoom` times the usual size. All frames share one size and one palette. A movement
+ * of several frames gets one more: the first again, with the eyes shut.
+ */
 export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, zoom = 1): Pixels[] {
-  const { yaw, pitch } = VIEWS[view];
-  const axes = cameraAxes(yaw, pitch);
   const poses = Array.from({ length: frames }, (_, i) => sculpt(sp, view, i / frames));
-  const box = seenBounds(poses[0].parts, axes.right, axes.up);
-  const w = box.x1 - box.x0;
-  const h = box.y1 - box.y0;
-  const [width, height] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE, SPRITE]).map((side) =>
-    Math.round(side * zoom),
-  );
-  const edge = view === "icon" ? 4 : 6;
-  const grown = 1 - sp.youth * (1 - CUB[view]);
-  const fill = (FILL[view][sp.size] * grown * zoom) / Math.max(h, w * (view === "icon" ? 0.7 : 0.94));
-  const scale = Math.min(fill, (width - edge) / w, (height - edge) / h);
-  const cam = {
-    yaw,
-    pitch,
-    scale,
-    x: width / 2 - ((box.x0 + box.x1) / 2) * scale,
-    y: height - (view === "icon" ? 2 : 4) + box.y0 * scale,
-  };
+  const { cam, w, h } = frame(sp, view, poses[0], zoom);
   const colors = palette(sp, variant);
-  return poses.map((p) => finish(render(p, cam, width, height), p, cam, colors));
+  const layers = poses.map((pose) => render(pose, cam, w, h));
+  if (view === "icon") {
+    // Folds and scales are mere dirt at this size, and so are deep shades.
+    layers[0].dim.fill(0);
+    layers[0].light.forEach((light, i, all) => (all[i] = Math.max(-0.2, light + 0.12)));
+    poses[0].marks.length = sp.design.head === "orb" ? poses[0].marks.length : 0;
+  }
+  const drawn = poses.map((pose, i) => finish(layers[i], pose, cam, colors));
+  return frames > 1 ? [...drawn, putFace(inked(layers[0], colors), layers[0], poses[0], cam, true)] : drawn;
 }

@@ -17,9 +17,9 @@ const FLAT: Record<string, readonly [ShapeName, number, number, number, Ink]> = 
   cat: ["ear", 1.1, 1.05, 30, PALE],
   tall: ["longEar", 1.35, 1.6, 18, PALE],
   huge: ["ear", 1.75, 1.85, 42, PALE],
-  round: ["roundEar", 1.05, 1.0, 46, PALE],
+  round: ["roundEar", 1.0, 0.9, 42, PALE],
   dish: ["roundEar", 1.7, 1.55, 58, PALE],
-  small: ["roundEar", 0.62, 0.56, 52, PALE],
+  small: ["roundEar", 0.7, 0.6, 46, PALE],
   leaf: ["leaf", 1.3, 1.35, 48, ACCENT],
   side: ["leaf", 1.15, 1.25, 82, PALE],
   fin: ["fan", 1.1, 1.0, 64, ACCENT],
@@ -95,8 +95,8 @@ export function addEars(b: Build, j: Joint, r: number): void {
       const twitch = x > 0 ? b.now.breath * 3 : 0;
       const root = j
         .turn(0, 0, -x * (out + twitch))
-        .move([0, r * 0.78, -r * 0.05])
-        .turn(-x * 14, -8);
+        .move([0, r * 0.86, -r * 0.12])
+        .turn(-x * 6, -8);
       const big = age(b, 1, 1.06);
       flat(b, root, name, r * w * big, r * h * big, { paint: inside(ink) }, x, r * 0.16);
     }

@@ -1,11 +1,14 @@
 import { Pixels, toPng } from "../pixels";
 import { palette } from "./colors";
 import { drawCreature, type View } from "./draw";
+import { SLOT } from "./slots";
 import type { Species } from "./species";
 
 /** Drawings in one breath, and how many frames of the game's 17 a second each is held. */
 const DRAWINGS = 4;
-const HOLD = 7;
+const HOLD = 5;
+/** Frames that the eyes are shut, once in two breaths. */
+const BLINK = 2;
 /** The most colours a recolouring can carry. */
 const MOST_COLORS = 32;
 
@@ -19,22 +22,26 @@ export interface Atlas {
   rare: string;
 }
 
-/** Keeps the commonest colours and folds the rest into their nearest neighbour. */
+/** Folds colours into their nearest neighbour until few enough are left, first those that are missed least. */
 function limitColors(frames: readonly Pixels[]): void {
   const uses = new Map<number, number>();
   for (const f of frames) {
     for (const c of f.data) {
       if (c) {
-        uses.set(c, (uses.get(c) ?? 0) + 1);
+        // A face is a few pixels, but they are the ones looked at.
+        uses.set(c, (uses.get(c) ?? 0) + (c >= SLOT.white ? 50 : 1));
       }
     }
   }
-  const kept = [...uses].sort((a, b) => b[1] - a[1]).map(([c]) => c);
-  const gone = kept.splice(MOST_COLORS);
   const { colors } = frames[0];
   const far = (a: number, b: number): number =>
     [16, 8, 0].reduce((sum, s) => sum + (((colors[a] >> s) & 255) - ((colors[b] >> s) & 255)) ** 2, 0);
-  const fold = new Map(gone.map((c) => [c, kept.reduce((best, k) => (far(c, k) < far(c, best) ? k : best))]));
+  const nearest = (c: number, among: readonly number[]): number =>
+    among.filter((k) => k !== c).reduce((best, k) => (far(c, k) < far(c, best) ? k : best));
+  const all = [...uses.keys()];
+  const loss = new Map(all.map((c) => [c, uses.get(c)! * Math.sqrt(far(c, nearest(c, all)))]));
+  const kept = all.sort((a, b) => loss.get(b)! - loss.get(a)!);
+  const fold = new Map(kept.splice(MOST_COLORS).map((c) => [c, nearest(c, kept)]));
   if (fold.size > 0) {
     for (const f of frames) {
       f.data.forEach((c, i) => (f.data[i] = fold.get(c) ?? c));
@@ -57,6 +64,12 @@ export function strip(
   hold: number | readonly number[],
   ground = 3,
 ): { sheet: Pixels; json: string } {
+  const shown = frames.flatMap((_, i) => Array<number>(typeof hold === "number" ? hold : hold[i]).fill(i));
+  return reel(frames, shown, ground);
+}
+
+/** Drawings side by side, and a frame name for each entry of `shown`. */
+function reel(frames: readonly Pixels[], shown: readonly number[], ground = 3): { sheet: Pixels; json: string } {
   const boxes = frames.map((f) => f.bounds());
   const x = Math.min(...boxes.map((b) => b.x));
   const y = Math.min(...boxes.map((b) => b.y));
@@ -70,7 +83,6 @@ export function strip(
       sheet.data.set(cut.data.subarray(j * w, (j + 1) * w), j * sheet.w + i * w);
     }
   });
-  const shown = frames.flatMap((_, i) => Array<number>(typeof hold === "number" ? hold : hold[i]).fill(i));
   const names = shown.map((i, n) => [`${String(n + 1).padStart(4, "0")}.png`, { frame: { x: i * w, y: 0, w, h } }]);
   return { sheet: compact(sheet), json: JSON.stringify({ frames: Object.fromEntries(names) }) };
 }
@@ -79,7 +91,8 @@ export function strip(
 export function creatureAtlas(sp: Species, view: View, scale = 1, hold = HOLD): Atlas {
   const frames = drawCreature(sp, view, DRAWINGS, 0, scale);
   limitColors(frames);
-  const { sheet, json } = strip(frames, hold);
+  const breath = Array.from({ length: DRAWINGS * hold }, (_, i) => Math.floor(i / hold));
+  const { sheet, json } = reel(frames, [...breath, ...breath.map((drawing, i) => (i < BLINK ? DRAWINGS : drawing))]);
   return { png: toPng(sheet), json, rare: rareColors(sp, sheet.colors.slice(1)) };
 }
 

@@ -2,16 +2,18 @@
  * Eyes and small face marks, drawn by hand pixel by pixel, as seen on the creature's left (the
  * viewer's right) when it looks out of the picture to the left. The other eye is the mirror image.
  *
- *   K outline  W white  I iris  D iris in shade  . clear
+ *   K outline  W white  I iris  D iris in shade  G light  T tongue  A accent  . clear
  */
 export const EYES: Record<string, readonly (readonly string[])[]> = {
   // Big, round and trusting.
   round: [
-    ["KK", "WK", "KK"],
+    ["WK", "KK", "KK"],
     [".KK", "KWK", "KKK", "KIK"],
     [".KK.", "KWWK", "KWKK", "KKKK", "KIIK"],
     [".KKK.", "KWWKK", "KWWKK", "KKKKK", "KDIIK", ".KIK."],
-    [".KKKK.", "KWWKKK", "KWWKKK", "KKKKKK", "KDKKIK", "KDIIWK", ".KIIK."],
+    [".KKKK.", "KWWKKK", "KWWKKK", "KKKKDK", "KDKDIK", "KIIIIK", ".KKKK."],
+    [".KKKK.", "KKKKKK", "KWWKKK", "KWWKKK", "KKKKDK", "KDDDIK", "KIIIWK", ".KKKK."],
+    ["..KKKK..", ".KKKKKKK", "KWWWKKKK", "KWWWKKKW", "KKWKKKDW", "KDKKKDDW", "KDIIIWIW", ".KIIIIK.", "..KKKK.."],
   ],
   // Bright, with a coloured iris in white.
   bright: [
@@ -20,7 +22,8 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
     ["KKKK", "WKIW", "WKIW", ".KK."],
     [".KKKK", "KWKIW", "WKKIW", "WKIIW", ".KKK."],
     [".KKKK.", "KWWKIK", "WWKKIW", "WKKIIW", "WKIIIW", ".KKKK."],
-    [".KKKKK.", "KWWKKIK", "WWWKKIW", "WKKKIIW", "WKKIIIW", "WWKIIWW", ".KKKKK."],
+    [".KKKKK.", "KKKKKKK", "KWWKDWK", "KWKKDWW", "KKKKIWW", "KDIIIW.", ".KKKK.."],
+    ["..KKKKK.", ".KKKKKKK", "KWWKDWWK", "KWWKKDWW", "KKKKKDWW", "KDKKIIWW", ".DIIIIW.", "..KKKK.."],
   ],
   // Brow drawn down towards the nose.
   fierce: [
@@ -29,7 +32,8 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
     ["...K", ".KKK", "KKIW", ".KIW"],
     ["....K", "..KKK", "KKKIW", "KWKIW", ".WKK."],
     [".....K", "...KKK", ".KKKIW", "KKWKIW", "KWWKIW", ".KKKK."],
-    ["......K", "....KKK", "..KKKWW", "KKKWKIW", "KWWWKIW", ".KWWKIK", "..KKKK."],
+    [".....KK", "...KKKK", ".KKKKWK", "KKWKIWW", "KDKKIWW", ".KIIWK.", "..KKK.."],
+    ["......KK", "....KKKK", "..KKKKWK", "KKKWKDWW", "KDKKKIWW", ".KIIIWWK", "..KKKKK."],
   ],
   // Half closed and at peace.
   calm: [
@@ -39,6 +43,26 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
     ["KKKKK", "KWIIW", "WIIIW", ".KKK."],
     ["KKKKKK", "KWKIIK", "WKKIIW", "WKIIWW", ".KKKK."],
     ["KKKKKKK", "KKWKIIK", "WWKKIIW", "WWKIIWW", ".WWIIW.", "..KKK.."],
+  ],
+  // One who knows better.
+  sly: [
+    ["KK", "IW"],
+    ["KKK", "KIW"],
+    ["..KK", "KKKK", "KIWW"],
+    ["...KK", "KKKKK", "KKIWW", ".KKK."],
+    ["...KKK", "KKKKKK", "WKKIWW", ".WIIWK", "..KKK."],
+    ["....KKK", "KKKKKKK", "KWKKDWW", "WDKKIWW", ".WIIIWK", "..KKKK."],
+    ["....KKKK", "KKKKKKKK", "KKWKKDWW", "WDKKKIWW", ".WIIIIWK", "..KKKKK."],
+  ],
+  // Wide open, the pupil small.
+  staring: [
+    ["WW", "KW"],
+    ["WWW", "KKW", "WWW"],
+    [".KK.", "KWWK", "WKWW", ".WW."],
+    [".KKK.", "KWWWK", "WKKWW", "WKKWW", ".WWW."],
+    [".KKKK.", "KWWWWK", "KKKWWK", "KKKWWK", "KWWWWK", ".KKKK."],
+    ["..KKK..", ".KWWWK.", "KWWWWWK", "KWKKWWK", "KWKKWWK", "KWWWWWK", ".KKKKK."],
+    ["..KKKK..", ".KWWWWK.", "KWWWWWWK", "KWKKDWWK", "KWKKDWWK", "KWDIIWWK", ".KWWWWK.", "..KKKK.."],
   ],
   // Smiling shut.
   merry: [["KK"], [".K.", "K.K"], [".KK.", "K..K"], [".KKK.", "K...K"], [".KKKK.", "KK..KK", "K....K"]],
@@ -52,11 +76,12 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
   ],
   // Light without a pupil, in a dark socket.
   glow: [
-    ["KK", "IK"],
-    ["KKK", "KWI", "KKI"],
-    ["KKK.", "KWIK", "KIIK", ".KKK"],
-    ["KKKK.", "KWWIK", "KWIIK", "KKIIK", ".KKKK"],
-    ["KKKKK.", "KWWIIK", "KWIIIK", "KKIIIK", ".KKIIK", "..KKKK"],
+    ["WG", "GG"],
+    [".GG", "GWG", "GG."],
+    ["..GG", "GWWG", "GWG.", ".G.."],
+    ["...KK", ".KKGG", "KGWWG", "KGWGK", ".KKK."],
+    ["....KK", "..KKGG", "KKGWWG", "KGWWWG", "KGGGGK", ".KKKK."],
+    [".....KK", "...KKGG", ".KKGWWG", "KGWWWWG", "KGWWWGK", ".KGGGK.", "..KKK.."],
   ],
   // Bright, with lashes.
   lashes: [
@@ -127,6 +152,10 @@ export const MARKS: Record<string, readonly string[]> = {
   fang: ["KKKKK", ".W.W."],
   flat: ["KKKK"],
   open: [".KKK.", "KIIIK", ".KIK."],
+  laugh: ["KKKK", "KTTK", ".KK."],
+  smirk: ["....K", "KKKK."],
+  pout: [".KK.", "K..K"],
+  flush: ["TT"],
   tiny: ["KK"],
   nose: ["KK"],
   snout: ["KKK", ".K."],
@@ -141,4 +170,18 @@ export const MARKS: Record<string, readonly string[]> = {
   largeSad: ["..KKK..", ".K...K."],
   largeTeeth: ["KKKKKKKKK", "KWWKWWKWK", "KWWKWWKWK", ".KKKKKKK."],
   largeGasp: [".KKK.", "KKKKK", "KKKKK", ".KKK."],
+};
+
+/** The same marks on a large face. */
+export const WIDE_MARKS: Record<string, readonly string[] | undefined> = {
+  smile: ["K....K", ".KKKK."],
+  grin: ["KKKKKKK", "KWWWWWK", ".KKKKK."],
+  cat: ["K..K..K", ".KK.KK."],
+  fang: ["K.....K", ".KKKKK.", ".W...W."],
+  laugh: ["KKKKKK", "KKKKKK", "KKTTTK", ".KTTK.", "..KK.."],
+  smirk: [".....K", "KKKKK.", "...W.."],
+  wide: ["K.........K", ".KK.....KK.", "...KKKKK..."],
+  teeth: ["KKKKKKKKK", "KWKWWWKWK", ".KKKKKKK."],
+  snout: ["KKKK", ".KK."],
+  flush: ["TTT", "TTT"],
 };

@@ -1,7 +1,8 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../sculpt";
 import type { Joint, V3 } from "../vec";
-import { age, both, type Build, round } from "./kit";
+import { age, both, type Build, fromBehind, round, wave } from "./kit";
 import { coat, type MarksName } from "./marks";
+import { TEMPERS } from "./tempers";
 
 /** A head in the making; all measures are in radii of the skull. */
 interface Head {
@@ -29,7 +30,7 @@ interface Face {
   bite?: string;
 }
 
-const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
+const { BODY, PALE, ACCENT, BONE, DARK, TRIM, HAIR: BEAK } = Ink;
 const under: Paint = (_u, v) => (v < 0.1 ? PALE : undefined);
 const low: Paint = (_u, v) => (v < -0.2 ? PALE : undefined);
 
@@ -41,7 +42,7 @@ const teeth = (h: Head, n: number, x: number, y: number, z0: number, z1: number,
     }
   });
 
-const beak = (h: Head, from: V3, tip: V3, r: number, ink = BONE, lower = 0.6): void => {
+const beak = (h: Head, from: V3, tip: V3, r: number, ink = BEAK, lower = 0.6): void => {
   const g = h.b.s.newGroup();
   h.limb(from, tip, r, r * 0.18, { ink, group: g });
   if (lower > 0) {
@@ -282,58 +283,58 @@ const HEADS = {
   },
   // Birds.
   finch(h) {
-    beak(h, [0, -0.12, 0.82], [0, -0.24, 1.5], 0.28);
+    beak(h, [0, -0.12, 0.82], [0, -0.2, 1.5], 0.3);
     return { eye: [0.52, 0.16, 0.6] };
   },
   hawk(h) {
     const g = h.b.s.newGroup();
-    h.limb([0, -0.06, 0.7], [0, -0.12, 1.25], 0.38, 0.26, { ink: BONE, group: g });
-    h.limb([0, -0.12, 1.25], [0, -0.58, 1.42], 0.26, 0.04, { ink: BONE, group: g });
-    h.limb([0, -0.4, 0.7], [0, -0.46, 1.1], 0.26, 0.1, { ink: BONE, light: -0.2 });
+    h.limb([0, -0.06, 0.7], [0, -0.12, 1.25], 0.38, 0.26, { ink: BEAK, group: g });
+    h.limb([0, -0.12, 1.25], [0, -0.58, 1.42], 0.26, 0.04, { ink: BEAK, group: g });
+    h.limb([0, -0.4, 0.7], [0, -0.46, 1.1], 0.26, 0.1, { ink: BEAK, light: -0.2 });
     return { eye: [0.5, 0.2, 0.54] };
   },
   crow(h) {
-    beak(h, [0, -0.08, 0.72], [0, -0.26, 1.9], 0.34, DARK, 0.8);
+    beak(h, [0, -0.08, 0.72], [0, -0.26, 1.9], 0.34, BEAK, 0.8);
     return { eye: [0.52, 0.18, 0.54] };
   },
   heron(h) {
-    beak(h, [0, -0.06, 0.74], [0, -0.3, 2.6], 0.26, BONE, 0.9);
+    beak(h, [0, -0.06, 0.74], [0, -0.3, 2.6], 0.26, BEAK, 0.9);
     return { eye: [0.54, 0.18, 0.54] };
   },
   duck(h) {
-    h.ball([0, -0.24, 1.12], [0.44, 0.12, 0.5], { ink: BONE, group: h.b.s.newGroup() });
-    h.ball([0, -0.38, 1.02], [0.36, 0.1, 0.42], { ink: BONE, group: h.b.s.newGroup(), light: -0.25 });
+    h.ball([0, -0.24, 1.12], [0.44, 0.12, 0.5], { ink: BEAK, group: h.b.s.newGroup() });
+    h.ball([0, -0.38, 1.02], [0.36, 0.1, 0.42], { ink: BEAK, group: h.b.s.newGroup(), light: -0.25 });
     return { eye: [0.52, 0.16, 0.62] };
   },
   parrot(h) {
     const g = h.b.s.newGroup();
-    h.limb([0, 0.1, 0.62], [0, -0.02, 1.18], 0.46, 0.34, { ink: BONE, group: g });
-    h.limb([0, -0.02, 1.18], [0, -0.66, 1.22], 0.34, 0.05, { ink: BONE, group: g });
+    h.limb([0, 0.1, 0.62], [0, -0.02, 1.18], 0.46, 0.34, { ink: BEAK, group: g });
+    h.limb([0, -0.02, 1.18], [0, -0.66, 1.22], 0.34, 0.05, { ink: BEAK, group: g });
     h.limb([0, -0.46, 0.62], [0, -0.6, 0.98], 0.28, 0.1, { ink: DARK });
     return { eye: [0.58, 0.16, 0.56] };
   },
   toucan(h) {
     const g = h.b.s.newGroup();
     const paint: Paint = (_u, _v, w) => (w > 0.3 ? TRIM : undefined);
-    h.limb([0, 0.02, 0.6], [0, 0.02, 1.5], 0.46, 0.42, { ink: BONE, group: g });
-    h.limb([0, 0.02, 1.5], [0, -0.36, 2.25], 0.42, 0.08, { ink: BONE, group: g, paint });
+    h.limb([0, 0.02, 0.6], [0, 0.02, 1.5], 0.46, 0.42, { ink: BEAK, group: g });
+    h.limb([0, 0.02, 1.5], [0, -0.36, 2.25], 0.42, 0.08, { ink: BEAK, group: g, paint });
     return { eye: [0.58, 0.2, 0.54] };
   },
   pelican(h) {
     h.ball([0, -0.52, 1.3], [0.36, 0.44, 0.85], { ink: ACCENT, group: h.b.s.newGroup() });
-    h.limb([0, -0.1, 0.7], [0, -0.24, 2.3], 0.26, 0.12, { ink: BONE });
+    h.limb([0, -0.1, 0.7], [0, -0.24, 2.3], 0.26, 0.12, { ink: BEAK });
     return { eye: [0.52, 0.2, 0.54] };
   },
   owl(h) {
     both((x) => h.ball([x * 0.42, 0.04, 0.56], [0.54, 0.56, 0.42], { ink: PALE, group: h.b.s.newGroup() }));
-    h.limb([0, 0.02, 0.98], [0, -0.34, 1.14], 0.17, 0.05, { ink: BONE });
+    h.limb([0, 0.02, 0.98], [0, -0.34, 1.14], 0.17, 0.05, { ink: BEAK });
     both((x) => h.spike([x * 0.16, 0.3, 0.9], [x * 1.02, 0.94, 0.5], 0.2, { ink: ACCENT }));
     return { eye: [0.42, 0.04, 0.78] };
   },
   vulture(h) {
     const g = h.b.s.newGroup();
-    h.limb([0, -0.06, 0.7], [0, -0.16, 1.5], 0.32, 0.24, { ink: BONE, group: g });
-    h.limb([0, -0.16, 1.5], [0, -0.6, 1.6], 0.24, 0.04, { ink: BONE, group: g });
+    h.limb([0, -0.06, 0.7], [0, -0.16, 1.5], 0.32, 0.24, { ink: BEAK, group: g });
+    h.limb([0, -0.16, 1.5], [0, -0.6, 1.6], 0.24, 0.04, { ink: BEAK, group: g });
     h.ball([0, 0.3, 0.6], [0.8, 0.22, 0.5], { ink: BODY });
     return { eye: [0.5, 0.1, 0.46] };
   },
@@ -443,11 +444,45 @@ const SKULLS: Partial<Record<HeadName, V3>> = {
   turtle: [0.94, 0.86, 0.95],
 };
 
+const words = (text: string): ReadonlySet<string> => new Set(text.split(" "));
+const FEATHERED = words("finch hawk crow heron duck parrot toucan pelican owl vulture");
+const WHISKERED = words("cat bear mouse rabbit otter beaver koala monkey ape");
+const MUZZLED = words("fox wolf hound horse deer goat boar bull anteater mole");
+const SNOUTED = words("croc drake saur trunk shark lizard snake turtle frill hippo pig");
+
+export const isFurry = (head: string): boolean => FEATHERED.has(head) || WHISKERED.has(head) || MUZZLED.has(head);
+
+/** Holds the head as the creature's temper has it; a beak or a snout is turned aside, or it would be a mere spot. */
+function carried(b: Build, j: Joint): Joint {
+  const { head, temper } = b.d;
+  const { tilt, chin } = TEMPERS[temper];
+  const aside = head === "owl" ? 0 : FEATHERED.has(head) ? 16 : SNOUTED.has(head) ? 12 : MUZZLED.has(head) ? 5 : 0;
+  const nod = wave(b, 0.15) * 2.5;
+  return fromBehind(b) ? j.turn(aside * 0.8 - 6, 4 + nod) : j.turn(-aside, chin + nod, tilt);
+}
+
+/** Locks of fur or feathers that break the round of the skull. */
+function addLocks(h: Head): void {
+  const { head, wear, horns } = h.b.d;
+  const lock: Look = { melt: h.r * 0.08 };
+  if (WHISKERED.has(head) || head === "owl") {
+    both((x) => {
+      h.limb([x * 0.7, -0.2, 0.05], [x * 1.24, -0.24, -0.05], 0.26, 0.03, lock);
+      h.limb([x * 0.62, -0.42, 0.05], [x * 1.1, -0.62, 0], 0.24, 0.03, lock);
+    });
+  }
+  if (isFurry(head) && horns === "none" && !wear.some(({ where }) => where === "crown")) {
+    h.limb([0, 0.7, 0.2], [0.06, 1.24, 0.12], 0.24, 0.03, lock);
+    h.limb([0, 0.7, -0.05], [0.2, 1.14, -0.42], 0.24, 0.03, lock);
+  }
+}
+
 /** The whole head with ears, horns and face. `j` sits at its middle, z to the nose. */
-export function addHead(b: Build, j: Joint, size: number): { j: Joint; crown: Joint; r: number; skull: V3 } {
+export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown: Joint; r: number; skull: V3 } {
   const { s, d } = b;
+  const j = carried(b, neck);
   const name = d.head as HeadName;
-  const r = size * d.headSize;
+  const r = size * d.headSize * age(b, 1.14, 1);
   const group = s.newGroup();
   const skull = SKULLS[name] ?? [1.04, age(b, 0.9, 0.95), 0.98];
   const at = (x: number, y: number, z: number): V3 => [x * r, y * r, z * r];
@@ -475,6 +510,7 @@ export function addHead(b: Build, j: Joint, size: number): { j: Joint; crown: Jo
     paint: (u, v, w, f) => coated(u, v, w, f) ?? (v < -0.3 && w > 0.05 ? PALE : undefined),
   });
   const face = (HEADS[name] as (h: Head) => Face)(h);
+  addLocks(h);
   const [ex, ey, es] = face.eye;
   if (es > 0) {
     const aside = face.aside ?? 0.42;
@@ -496,13 +532,22 @@ export function addHead(b: Build, j: Joint, size: number): { j: Joint; crown: Jo
         face.style ?? d.eyes,
         group,
       );
+      if (b.youth > 0.8 && d.eyes === "round" && x !== 0) {
+        s.mark(j, at(x * 0.7, ey - 0.42, 0.66), [x * 0.8, 0, 0.6], "flush", group);
+      }
     }
   }
   if (face.nose) {
     s.mark(j, at(...face.nose), [0, 0, 1], r > 9 ? "snout" : "nose", group);
   }
   if (face.mouth) {
-    s.mark(j, at(...face.mouth), [0, 0, 1], b.youth > 0.4 ? d.mouth : (face.bite ?? d.mouth), group);
+    s.mark(
+      j,
+      at(...face.mouth),
+      [0, 0, 1],
+      b.youth > 0.4 || d.mouth === "laugh" ? d.mouth : (face.bite ?? d.mouth),
+      group,
+    );
   }
   return { j, crown: j.move([0, r * skull[1], 0]), r, skull };
 }
@@ -517,11 +562,11 @@ export function addFace(b: Build, j: Joint, r: V3, up: number, eye: number, styl
       [x * r[0] * wide, r[1] * up, z(x * wide, up)],
       [x * 0.38, 0.05, 0.92],
       x,
-      eye * d.eyeSize * (x ? 1 : 1.4),
+      eye * d.eyeSize * (x ? 1.15 : 1.6),
       style ?? d.eyes,
       -1,
     );
   }
-  const low = up - (eye * 1.15) / r[1];
-  s.mark(j, [0, r[1] * low, z(0, low)], [0, 0, 1], b.youth < 0.3 && d.mouth === "smile" ? "grin" : d.mouth, -1);
+  const low = up - (eye * 0.85) / r[1];
+  s.mark(j, [0, r[1] * low, z(0, low)], [0, 0, 1], d.mouth, -1);
 }

@@ -3,6 +3,7 @@ import { Picture } from "../ui/picture";
 import { type Atlas, toAtlas } from "../ui/sheet";
 import { formsOf, withForm } from "./cast/forms";
 import { CAST, generationOf } from "./cast/index";
+import { palette } from "./colors";
 import { drawCreature, ICON } from "./draw";
 import type { Species } from "./species";
 
@@ -26,12 +27,10 @@ const HERS: ReadonlySet<number> = new Set([
 export function icons(generation: number, rare: boolean): Atlas {
   const frames: Record<string, Picture> = generation === 0 ? { unknown: unknown() } : {};
   const add = (name: string, sp: Species): void => {
+    const [icon] = drawCreature(sp, "icon");
     for (const variant of rare ? [1, 2, 3] : [0]) {
-      frames[variant ? `${name}_${variant}` : name] = new Picture(ICON.w, ICON.h).draw(
-        drawCreature(sp, "icon", 1, variant)[0],
-        0,
-        0,
-      );
+      icon.colors = palette(sp, variant);
+      frames[variant ? `${name}_${variant}` : name] = new Picture(ICON.w, ICON.h).draw(icon, 0, 0);
     }
   };
   for (const sp of CAST.values()) {

@@ -92,7 +92,17 @@ export function flat(
   flip: Side = 1,
   thick = 0.9,
 ): void {
-  b.s.blade(j, shape(name, w, h, flip), thick, look);
+  b.s.blade(broadside(b, j), shape(name, w, h, flip), thick, look);
+}
+
+/** Whether the creature is seen from behind. */
+export const fromBehind = (b: Build): boolean => Math.abs(b.now.facing) > 90;
+
+/** The joint twisted about its y just so far that a flat thing on it is not seen edge-on. */
+function broadside(b: Build, j: Joint): Joint {
+  const viewer = toViewer(b, j.o).z;
+  const off = degrees(Math.atan(dot(viewer, j.x) / (dot(viewer, j.z) || 1e-6)));
+  return j.turn(Math.sign(off) * Math.max(0, Math.abs(off) - 44));
 }
 
 export function addFlame(b: Build, at: V3, w: number, h: number, late = 0, roll = 0): void {

@@ -110,9 +110,9 @@ export function addLeg(
     root,
     [
       [...hip, r * thigh],
-      [...knee, r * lerp(1.15, 1.3, youth)],
-      [...hock, r * lerp(0.85, 1.1, youth)],
-      [...ankle, r * 0.95],
+      [...knee, r * lerp(1.05, 1.15, youth)],
+      [...hock, r * lerp(0.78, 0.95, youth)],
+      [...ankle, r * 0.85],
     ],
     look,
     2,
@@ -186,8 +186,8 @@ export function addArm(b: Build, root: Joint, shoulder: V3, elbow: V3, hand: V3,
   s.flow(
     root,
     [
-      [...shoulder, r * 1.2],
-      [...elbow, r * 0.95],
+      [...shoulder, r * 1.1],
+      [...elbow, r * 0.78],
       [...hand, r * 0.9],
     ],
     { group, paint },

@@ -163,6 +163,8 @@ export function coat(marks: MarksName, zone: Zone, belly: "soft" | "plated" | "n
     if (belly !== "none" && zone === "trunk" && v < -0.12 - Math.abs(u) * 0.5 && w > -0.75) {
       return PALE + (belly === "plated" && Math.sin(v * 17) > 0.6 ? DIM : 0);
     }
-    return undefined;
+    // A coat without marks is barred a little darker along the spine, which is what its owner sees of it.
+    const barred = marks === "plain" && belly !== "none" && zone === "trunk" && v > 0.3;
+    return barred && Math.sin(w * 7) > 1.3 - v * 1.2 ? Ink.BODY + DIM : undefined;
   };
 }

@@ -9,6 +9,22 @@ const half = (points: readonly V2[]): V2[] => [
     .map(([x, y]): V2 => [-x, y]),
 ];
 
+/** Where the first quill of a bird's wing points, and how far each lies from the next, in radians. */
+export const QUILLS = { from: -0.36, step: 0.19 };
+
+const quills: V2[] = [5, 4, 3, 2, 1, 0].flatMap((i) =>
+  [
+    [0.85, 0.95],
+    [0.5, 1],
+    [0.2, 0.94],
+    [0, 0.8],
+  ].map(([across, out]): V2 => {
+    const angle = QUILLS.from + (i + across) * QUILLS.step;
+    const long = (0.78 + i * 0.16) * out;
+    return [Math.cos(angle) * long, Math.sin(angle) * long];
+  }),
+);
+
 export const SHAPES = {
   leaf: half([
     [0, 0],
@@ -90,22 +106,7 @@ export const SHAPES = {
     [0.4, 0.14],
     [0.2, -0.2],
   ],
-  birdWing: [
-    [-0.1, 0],
-    [0, 0.3],
-    [0.25, 0.62],
-    [0.6, 0.85],
-    [1.25, 1],
-    [1.1, 0.74],
-    [1.22, 0.6],
-    [0.98, 0.46],
-    [1.02, 0.28],
-    [0.78, 0.2],
-    [0.74, 0],
-    [0.48, 0],
-    [0.35, -0.2],
-    [0.1, -0.2],
-  ],
+  birdWing: [[-0.1, 0], [0, 0.36], [0.18, 0.66], [0.55, 0.9], ...quills, [0.2, -0.22]],
   mothWing: [
     [0, 0],
     [0.2, 0.5],

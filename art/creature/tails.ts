@@ -373,9 +373,11 @@ function paddle(t: Tail, name: "leaf" | "fan" | "plume", w: number, h: number, l
 export const TAIL_NAMES = Object.keys(TAILS);
 
 /** A tail from `j`, whose z points away from the body; gives back the joint at its tip. */
-export function addTail(b: Build, j: Joint, size: number, name: string = b.d.tail): Joint {
+export function addTail(b: Build, root: Joint, size: number, name: string = b.d.tail): Joint {
+  // It is swung out across the picture, where the body does not hide it nor it the body.
+  const j = toViewer(b, root.o).turn(sideOf(b, root.z) * 96);
   const k = size * age(b, 1.25, 0.9);
-  const at = (up: number, out: number, sway = 0): V3 => [wave(b, sway * 0.06) * 0.08 * k * sway, up * k, out * k];
+  const at = (up: number, out: number, sway = 0): V3 => [0, up * k, (out + wave(b, sway * 0.06) * 0.035 * sway) * k];
   const fur = coat(b.d.marks as MarksName, "tail");
   const tail: Tail = {
     b,
@@ -392,5 +394,6 @@ export function addTail(b: Build, j: Joint, size: number, name: string = b.d.tai
   };
   const tip = TAILS[name](tail);
   const end = j.at(tip);
-  return new Joint(end, j.x, j.y, j.z);
+  // What the tip carries lies in front of the fur.
+  return toViewer(b, end).move([0, 0, k * 0.4]);
 }

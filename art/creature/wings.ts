@@ -1,15 +1,20 @@
 import { DIM, Ink, type Look, type Paint } from "../sculpt";
 import type { Build, Side, Spot } from "./kit";
-import { flat } from "./kit";
-import type { ShapeName } from "./shapes";
+import { flat, fromBehind, toViewer } from "./kit";
+import { QUILLS, type ShapeName } from "./shapes";
 
-const { BODY, PALE, ACCENT, DARK, TRIM } = Ink;
+const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
 
-const feathers: Paint = (u, v) => {
-  const a = Math.abs(u);
-  const tip = a > 0.5 ? ACCENT : BODY;
-  return v < 0.52 - a * 0.08 && Math.abs(Math.sin((v + a * 0.3) * 13)) < 0.24 && a > 0.16 ? tip + DIM : tip;
-};
+/** Coverts at the root, then long quills that fan out from it. */
+const feathered =
+  (root: Ink, quills: Ink, tips: Ink): Paint =>
+  (u, v) => {
+    const ray = (Math.atan2(v, Math.abs(u)) - QUILLS.from) / QUILLS.step;
+    const between = Math.abs(ray - Math.floor(ray) - 0.5);
+    const out = Math.hypot(u, v) / (0.52 + Math.max(0, ray) * 0.075);
+    const ink = out > 0.72 - between * 0.15 ? tips : out > 0.42 - between * 0.2 ? quills : root;
+    return ink !== root && between > 0.38 ? ink + DIM : ink;
+  };
 const skin: Paint = (u, v) => {
   const ray = Math.atan2(v + 0.08, Math.abs(u) + 0.02);
   return v > 0.6 - Math.abs(u) * 0.1 ? BODY : Math.abs(Math.sin(ray * 5.2)) < 0.14 ? ACCENT + DIM : undefined;
@@ -41,10 +46,10 @@ interface Wing {
 }
 
 const WINGS = {
-  bird: { shape: "birdWing", look: { ink: BODY, paint: feathers } },
+  bird: { shape: "birdWing", look: { ink: BODY, paint: feathered(BODY, BODY, ACCENT) } },
   angel: {
     shape: "birdWing",
-    look: { ink: PALE, paint: (u, v) => (feathers(u, v, 0, 0) === BODY + DIM ? PALE + DIM : undefined) },
+    look: { ink: PALE, paint: feathered(BONE, PALE, PALE) },
   },
   bat: { shape: "batWing", look: { ink: ACCENT, paint: skin } },
   moth: { shape: "mothWing", look: { ink: BODY, paint: eyed } },
@@ -89,17 +94,16 @@ export type WingName = keyof typeof WINGS;
 /** A pair of wings at the shoulders; `size` is their length in the shoulders' own measure. */
 export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, size: number, lift = 0): void {
   const wing: Wing = WINGS[name];
-  const flap = b.now.breath * (name === "moth" || name === "butterfly" ? 10 : 6);
+  const flap = b.now.breath * 5 + lift;
   shoulders.forEach(({ j, r }, i) => {
     const x: Side = i === 0 ? 1 : -1;
-    flat(
-      b,
-      j.turn(x * (name === "moth" || name === "butterfly" ? 18 + flap : 28), 0, x * (flap + lift)),
-      wing.shape,
-      r * size,
-      r * size,
-      wing.look,
-      x,
-    );
+    const root = toViewer(b, j.o);
+    const look = { light: 0.1, ...wing.look };
+    if (fromBehind(b)) {
+      // Both sweep back, clear of the face; the far one stands higher.
+      flat(b, root.turn(0, 0, x > 0 ? 34 + flap : flap - 6), wing.shape, r * size, r * size, look, -1);
+    } else {
+      flat(b, root.turn(x > 0 ? -10 : -30, 0, -x * flap), wing.shape, r * size, r * size, look, x);
+    }
   });
 }

@@ -1,42 +1,36 @@
-import { writeFileSync } from "node:fs";
-import { CAST } from "../creature/cast/index";
+import { parseArgs } from "node:util";
+import { formsOf, withForm } from "../creature/cast/forms";
+import { CAST, numbers } from "../creature/cast/index";
+import { describe } from "../creature/design";
 import { drawCreature, type View } from "../creature/draw";
-import type { Species } from "../creature/species";
-import { Canvas } from "./canvas";
+import { writeSheet } from "./sheet";
 
-// cast.ts <from> <to> [scale] [lines across] [view]: the cast by lines, relatives side by side.
-const [from, to, scale = 2, across = 2] = process.argv.slice(2).map(Number);
-const view = (process.argv[6] ?? "front") as View;
-const lines = new Map<string, Species[]>();
-for (const sp of CAST.values()) {
-  if (sp.id >= from && sp.id <= to) {
-    lines.set(sp.line, [...(lines.get(sp.line) ?? []), sp]);
-  }
-}
-const cell = 96 * scale;
-const width = across * 3;
-// Lines of up to three stand in a row, as many as fit.
-let x = 0;
-let y = 0;
-const places: [Species, number, number][] = [];
-for (const line of lines.values()) {
-  if (x + Math.min(line.length, width) > width) {
-    x = 0;
-    y++;
-  }
-  for (const sp of line) {
-    places.push([sp, x, y]);
-    if (++x >= width) {
-      x = 0;
-      y++;
-    }
-  }
-}
-const canvas = new Canvas(width * cell, (y + (x > 0 ? 1 : 0)) * cell);
-const t0 = performance.now();
-for (const [sp, i, j] of places) {
-  const [img] = drawCreature(sp, view);
-  canvas.draw(img, i * cell, j * cell, scale);
-}
-console.log(places.length, ((performance.now() - t0) / places.length).toFixed(1), "ms a drawing");
-writeFileSync("out/cast.png", canvas.png());
+// cast.ts 1-60+151 [--views front,back,icon] [--coats 0,1,2,3] [--frames 4] [--forms] [--try "words|other words"]
+// A contact sheet of these creatures in screenshots/.
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    views: { type: "string", default: "front" },
+    coats: { type: "string", default: "0" },
+    frames: { type: "string", default: "1" },
+    forms: { type: "boolean", default: false },
+    try: { type: "string", default: "" },
+    scale: { type: "string", default: "2" },
+    across: { type: "string", default: "10" },
+    name: { type: "string", default: "cast" },
+  },
+});
+
+const cells = [...numbers(positionals[0])]
+  .flatMap((id) => CAST.get(id) ?? [])
+  .flatMap((sp) => (values.forms ? formsOf(sp.id).map((form) => withForm(sp, form)) : sp))
+  .flatMap((sp) => values.try.split("|").map((words) => ({ ...sp, design: describe(words, sp.design) })))
+  .flatMap((sp) =>
+    values.views.split(",").flatMap((view) =>
+      values.coats
+        .split(",")
+        .flatMap((coat) => drawCreature(sp, view as View, Number(values.frames), Number(coat)))
+        .map((picture) => [sp.id, picture] as const),
+    ),
+  );
+writeSheet(values.name, cells, Number(values.scale), Number(values.across));

@@ -1,4 +1,4 @@
-import { Ink, type Look } from "../../sculpt";
+import { Ink, type Look, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
@@ -65,9 +65,9 @@ interface Stance {
 }
 
 const STANCES: Record<string, Stance> = {
-  stand: { stride: 1 },
-  proud: { chest: 0.14, head: 0.2, raise: true, stride: 0.6 },
-  prowl: { chest: -0.26, head: -0.5, stride: 3 },
+  stand: { stride: 2.2 },
+  proud: { chest: 0.14, head: 0.2, raise: true, stride: 1.6 },
+  prowl: { chest: -0.26, head: -0.5, stride: 4.4 },
   sit: { sit: true },
   lie: { lie: true },
   rear: { rear: true },
@@ -79,14 +79,14 @@ export function beast(b: Build, name: BeastName): Places {
   const k: Beast = BEASTS[name];
   const stance = STANCES[d.pose] ?? STANCES.stand;
   const small = (old: number, young: number) => lerp(old, old * young, youth);
-  const leg = small(k.leg, 0.52);
+  const leg = Math.max(small(k.leg, 0.58), Math.min(k.leg, 5));
   const hipR = small(k.hip, 0.96) * d.girth;
   const waist = small(k.waist, 1) * d.girth;
   const chestR = small(k.chest, 0.86) * d.girth;
-  const long = small(k.long, 0.5);
+  const long = small(k.long, 0.66);
   const neck = small(k.neck, 0.36);
   const headR = lerp(k.head, 10.4, youth);
-  const limb = small(k.limb, 1.05) * Math.sqrt(d.girth);
+  const limb = small(k.limb, 0.95) * Math.sqrt(d.girth);
   const rise = now.breath * 0.45;
   const sprawl = k.sprawl ?? 0;
   const root = new Joint();
@@ -200,6 +200,15 @@ export function beast(b: Build, name: BeastName): Places {
     ],
     { group: trunk, melt: chestR * 0.3, paint: coat(d.marks as MarksName, "neck") },
   );
+  if (s.skin === Skin.FUR && youth < 0.8 && d.feet !== "hoof") {
+    for (const x of [-0.4, 0, 0.4]) {
+      const tip: V3 = [x * chestR * 1.2, chest[1] - chestR * (0.62 - Math.abs(x)), chest[2] + chestR * 1.36];
+      s.limb(root, [x * chestR * 0.6, chest[1] + chestR * 0.5, chest[2] + chestR * 0.66], tip, chestR * 0.4, 0.2, {
+        ink: Ink.PALE,
+        group: trunk,
+      });
+    }
+  }
   const head = addHead(b, root.move(headAt).turn(now.look, stance.head && stance.head < 0 ? 4 : -5), headR);
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);

@@ -70,11 +70,11 @@ export function bird(b: Build, name: BirdName): Places {
       k.shank * 1.15,
       { paint: coat(d.marks as MarksName, "leg") },
     );
-    s.limb(level, hip, foot, k.shank, k.shank * 0.85, { ink: Ink.BONE, group: g });
+    s.limb(level, hip, foot, k.shank, k.shank * 0.85, { ink: Ink.HAIR, group: g });
     const toe = k.shank * 2.5 + 1;
     if (d.feet === "web") {
       s.ball(level, [foot[0], foot[1] - 0.1, foot[2] + toe * 0.5], [toe * 0.72, 0.7, toe * 0.8], {
-        ink: Ink.BONE,
+        ink: Ink.HAIR,
         group: g,
       });
     } else {
@@ -85,7 +85,7 @@ export function bird(b: Build, name: BirdName): Places {
           [foot[0] + a * toe, foot[1] - (flying ? 2 : 0.2), foot[2] + toe * (flying ? 0.2 : 1)],
           k.shank * 0.85,
           k.shank * 0.5,
-          { ink: Ink.BONE, group: g },
+          { ink: Ink.HAIR, group: g },
         );
       }
     }
@@ -167,12 +167,7 @@ export function bird(b: Build, name: BirdName): Places {
     }
   } else {
     const open = d.pose === "spread" || flying;
-    addWings(
-      b,
-      shoulders.map((q, i) => ({ j: new Joint(q.j.o).turn(0, 0, (i ? -1 : 1) * (open ? 2 : 34)), r: q.r })),
-      "bird",
-      open ? 2.6 : 1.9,
-    );
+    addWings(b, shoulders, "bird", open ? 2.6 : 1.9, open ? 4 : -30);
   }
   return {
     head: { j: head.j, r: head.r },

@@ -48,9 +48,9 @@ function legs(b: Build, zs: readonly number[], hip: V3, out: number, thick = 1.5
   both((x) =>
     zs.forEach((z, i) => {
       const g = s.newGroup();
-      const knee: V3 = [x * out * 0.82, hip[1] + 2.6, z * 1.2];
-      s.limb(root, [x * hip[0], hip[1], z * 0.7], knee, thick, thick * 0.8, { ink, group: g });
-      s.limb(root, knee, [x * out, 0.7, z * 1.5 + (i === 0 ? 2 : 0)], thick * 0.8, thick * 0.35, { ink, group: g });
+      const knee: V3 = [x * out * 0.82, hip[1] + 0.6, z * 1.2];
+      s.limb(root, [x * hip[0], hip[1], z * 0.7], knee, thick, thick * 1.1, { group: g });
+      s.limb(root, knee, [x * out, 0.7, z * 1.5 + (i === 0 ? 2 : 0)], thick * 1.15, thick * 0.45, { ink, group: g });
     }),
   );
 }
@@ -106,9 +106,9 @@ export function cocoon(b: Build): Places {
   s.limb(root, [0, -r, 0], [0, -r * 1.76, 0], r * 0.6, r * 0.1, { group: g, melt: 3 });
   s.limb(root, [0, r, 0], [r * 0.2, r * 1.8, -r * 0.2], r * 0.55, r * 0.12, { group: g, melt: 3 });
   const face = root.turn(now.look);
-  s.ball(face, [0, r * 0.35, r * 0.36], [r * 0.78, r * 0.36, r * 0.62], { ink: DARK });
+  s.ball(face, [0, r * 0.35, r * 0.36], [r * 0.8, r * 0.48, r * 0.66], { ink: DARK });
   for (const x of [-1, 1]) {
-    s.eye(face, [x * r * 0.34, r * 0.36, r * 0.96], [x * 0.36, 0, 0.93], x, r * 0.42, d.eyes, -1);
+    s.eye(face, [x * r * 0.34, r * 0.36, r * 0.96], [x * 0.36, 0, 0.93], x, r * 0.52, d.eyes, -1);
   }
   return {
     head: { j: face.move([0, r * 0.3, 0]), r: r * 0.8 },
@@ -131,9 +131,9 @@ export function beetle(b: Build): Places {
   s.ball(root, [0, y + fat * 0.24, fat * 0.52], [fat * 0.8, fat * 0.66, fat * 0.55], {
     ink: d.marks === "plain" ? BODY : ACCENT,
   });
-  legs(b, [fat * 0.75, 0, -fat * 0.85], [fat * 0.5, y, 0], fat * 1.72, 1.7);
-  const r = fat * lerp(0.6, 0.78, youth);
-  const head = bugHead(b, root.move([0, y + fat * 0.32 + r * 0.2, fat * 1.12]).turn(now.look, 0), r);
+  legs(b, [fat * 0.75, 0, -fat * 0.85], [fat * 0.5, y, 0], fat * 1.42, 1.7);
+  const r = fat * lerp(0.66, 0.9, youth);
+  const head = bugHead(b, root.move([0, y + fat * 0.4 + r * 0.2, fat * 1.25]).turn(now.look, 0), r);
   return {
     ...at(head),
     neck: { j: root.move([0, y + fat * 0.3, fat * 0.75]).turn(0, -80), r: fat * 0.75 },
@@ -194,7 +194,7 @@ export function flutter(b: Build, wings: WingName, build: "moth" | "bee" | "need
       );
     }
   });
-  const head = bugHead(b, root.move([0, r * 1.35, 2.2]).turn(now.look, bee ? -30 : -3), r * (needle ? 1.0 : 1.05));
+  const head = bugHead(b, root.move([0, r * 1.35, 2.2]).turn(now.look, bee ? -28 : -3), r * 1.2);
   const shoulders = [1, -1].map((x) => ({ j: root.move([x * r * 0.4, r * 0.5, -r * 0.5]), r }));
   const size = lerp(wings === "glass" ? 3.6 : 3.4, 2.2, youth);
   addWings(b, shoulders, wings, size, wings === "glass" ? 18 : 0);
@@ -283,22 +283,22 @@ export function spider(b: Build): Places {
   const fat = lerp(9, 7.6, youth) * d.girth;
   const y = lerp(10, 7, youth) + now.breath * 0.5;
   const fur = coat(d.marks as MarksName, "trunk", "none");
-  s.ball(root, [0, y + fat * 0.45, -fat * 1.0], [fat * 1.05, fat, fat * 1.15], {
+  s.ball(root, [0, y + fat * 0.7, -fat * 1.0], [fat * 1.05, fat, fat * 1.15], {
     paint: (u, v, w, f) =>
       fur(u, v, w, f) ?? (v > 0.35 && Math.abs(u) < 0.3 && Math.abs(Math.sin(w * 5)) > 0.5 ? ACCENT : undefined),
   });
   both((x) =>
     [0.9, 0.35, -0.2, -0.8].forEach((z) => {
       const g = s.newGroup();
-      const knee: V3 = [x * fat * 1.75, y + fat * 0.95, fat * z * 1.35];
-      s.limb(root, [x * fat * 0.4, y, fat * (0.3 + z * 0.3)], knee, 1.5, 1.2, { ink: DARK, group: g });
-      s.limb(root, knee, [x * fat * 2.2, 0.7, fat * z * 1.9], 1.2, 0.4, { ink: ACCENT, group: g });
+      const knee: V3 = [x * fat * 1.5, y + fat * 0.3, fat * z * 1.35];
+      s.limb(root, [x * fat * 0.4, y, fat * (0.3 + z * 0.3)], knee, 1.3, 1.5, { group: g });
+      s.limb(root, knee, [x * fat * 1.85, 0.7, fat * z * 1.9], 1.6, 0.5, { ink: ACCENT, group: g });
     }),
   );
-  const r = fat * lerp(0.78, 0.9, youth);
+  const r = fat * lerp(0.85, 1, youth);
   const head = bugHead(
     { ...b, d: { ...d, horns: d.horns === "none" ? "crown" : d.horns } },
-    root.move([0, y + fat * 0.15, fat * 0.55]).turn(now.look, 0),
+    root.move([0, y + fat * 0.4, fat * 0.7]).turn(now.look, 0),
     r,
   );
   both((x) =>
@@ -309,10 +309,10 @@ export function spider(b: Build): Places {
   return {
     ...at(head),
     back: [-0.4, -0.8, -1.2, -1.6].map((k) => ({
-      j: root.move([0, y + fat * (1.42 - Math.abs(k + 1) * 0.4), fat * k]),
+      j: root.move([0, y + fat * (1.67 - Math.abs(k + 1) * 0.4), fat * k]),
       r: fat * 0.6,
     })),
-    shell: { j: root.move([0, y + fat * 0.45, -fat]), r: [fat * 1.06, fat, fat * 1.15] },
+    shell: { j: root.move([0, y + fat * 0.7, -fat]), r: [fat * 1.06, fat, fat * 1.15] },
     tail: { j: root.move([0, y + fat * 0.4, -fat * 2.1]).turn(180), r: fat * 0.5 },
     bulk: fat * 0.8,
   };
@@ -361,10 +361,10 @@ export function scorpion(b: Build): Places {
     s.limb(root, [x * fat * 1.6, y + 1, fat], wrist, 1.7, 2);
     addClaw(b, root.move(wrist).turn(x * -8, -40, x * -8), fat * lerp(0.6, 0.5, youth), x);
   });
-  const r = fat * lerp(0.74, 0.9, youth);
+  const r = fat * lerp(0.8, 1, youth);
   const head = bugHead(
     { ...b, d: { ...d, horns: d.horns === "none" ? "crown" : d.horns } },
-    root.move([0, y + fat * 0.35, fat * 0.75]).turn(now.look, 0),
+    root.move([0, y + fat * 0.7, fat * 0.75]).turn(now.look, 0),
     r,
   );
   return {

@@ -2,12 +2,26 @@ import { Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { addFlame, both, type Build, faced, type Places, round, type Spot, wave } from "../kit";
+import { addFlame, both, type Build, faced, fromBehind, type Places, round, type Spot, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
+import type { TemperName } from "../tempers";
 
 const { BODY, PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
 
 type Make = "block" | "boulder" | "crystal" | "plate" | "log";
+
+/** Proportions by temper: breadth of chest, length of legs, size of fists and head, how far the head sinks. */
+const FRAMES: Readonly<
+  Record<TemperName, readonly [chest: number, legs: number, fists: number, head: number, sunk: number]>
+> = {
+  plain: [1, 0.9, 1.05, 1.2, 0.1],
+  bold: [1.02, 1.2, 1.1, 1.1, 0],
+  grim: [1.2, 0.7, 1.4, 1.05, 0.55],
+  sly: [0.82, 1.35, 0.9, 1.25, 0.1],
+  curious: [0.82, 0.7, 0.9, 1.65, 0.1],
+  jolly: [1.05, 0.6, 1, 1.4, 0.25],
+  gentle: [0.92, 0.8, 1.25, 1.35, 0.3],
+};
 
 /** Built, not born: pieces held together by will. */
 export function golem(b: Build, make: Make): Places {
@@ -17,7 +31,7 @@ export function golem(b: Build, make: Make): Places {
   const lift = now.breath * 0.6;
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const seams: Paint = (u, v, w) =>
-    Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? DARK : undefined;
+    Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? BODY + 8 : undefined;
   const skin = make === "plate" ? Skin.METAL : make === "log" ? Skin.SOFT : Skin.STONE;
   const grain: Paint = (_u, v, w) => (Math.sin(v * 11 + w * 2) > 0.8 ? BODY + 8 : undefined);
   const piece = (j: Joint, at: V3, r: V3, look: Look = {}): void => {
@@ -39,36 +53,52 @@ export function golem(b: Build, make: Make): Places {
       s.gem(j, at, [r[0] * 1.25, r[1] * 1.75, r[2] * 1.25], look);
     }
   };
-  const leg = lerp(9, 5.5, youth) * k;
-  const wide = lerp(11, 8.5, youth) * k;
-  const tall = lerp(9.5, 7, youth) * k;
-  const y = leg * 1.7 + tall * 0.7 + lift;
+  const [chest, legs, fists, skull, sunk] = FRAMES[d.temper];
+  const unit = lerp(11, 8, youth) * k;
+  const leg = lerp(9, 5, youth) * k * legs;
+  const wide = unit * chest;
+  const tall = lerp(8, 5.6, youth) * k;
   const hover = d.feet === "none";
+  const y = leg * 1.25 + tall * 1.4 + lift;
   const feet: Spot[] = [];
   if (!hover) {
     both((x) => {
-      piece(root, [x * wide * 0.55, leg * 0.62, 0.5], [wide * 0.36, leg * 0.62, wide * 0.42]);
-      feet.push({ j: root.move([x * wide * 0.55, leg * 0.3, wide * 0.4]), r: wide * 0.4 });
+      const foot = root.move([x * unit * 0.66, 0, x * -1.5]).turn(x * 16);
+      piece(foot.turn(0, 0, x * -10), [0, leg * 0.9, 0], [unit * 0.27, leg * 0.5, unit * 0.3], { light: -0.15 });
+      piece(foot, [0, leg * 0.28, 1.4], [unit * 0.38, leg * 0.3, unit * 0.5]);
+      feet.push({ j: foot.move([0, leg * 0.3, unit * 0.4]), r: unit * 0.4 });
     });
   }
-  const torso = root.move([0, y, 0]).turn(4);
-  piece(torso, [0, 0, 0], [wide, tall, wide * 0.72]);
-  const big = lerp(1, 0.72, youth);
+  const torso = root.move([0, y, 0]).turn(4, -sunk * 14);
+  piece(torso, [0, -tall * 1.05, -0.5], [unit * 0.66, tall * 0.45, unit * 0.52], {
+    ink: make === "log" ? BODY : ACCENT,
+  });
+  piece(torso, [0, 0, 0], [wide, tall, unit * 0.72]);
+  const big = unit * lerp(1, 0.8, youth);
   const hands: Spot[] = [];
   both((x) => {
-    const up = d.pose === "cheer" ? 1.7 : d.pose === "guard" ? 0.6 : d.pose === "ready" && x > 0 ? 0.9 : 0;
-    piece(
-      torso.turn(0, 0, x * -16),
-      [x * wide * 1.32, tall * 0.62, 0],
-      [wide * 0.42 * big, wide * 0.42 * big, wide * 0.42 * big],
-      { ink: ACCENT },
-    );
-    const fist: V3 = [x * wide * (1.55 + up * 0.06), tall * (up - 0.45) + lift, 2.4 + up * 3];
-    piece(torso.turn(0, 0, x * 6), fist, [wide * 0.42 * big, wide * 0.62 * big, wide * 0.46 * big]);
-    hands.push({ j: torso.move([fist[0], fist[1] + (up > 0.5 ? wide * 0.5 : 0), fist[2]]), r: wide * 0.5 });
+    const raised: Readonly<Record<string, number>> = {
+      cheer: 1.9,
+      guard: 0.7,
+      ready: x > 0 ? 1.3 : 0,
+      point: x < 0 ? 1.3 : 0,
+    };
+    const up = raised[d.pose] ?? 0;
+    const shoulder: V3 = [x * (wide + big * 0.25), tall * 0.62, 0];
+    const fist: V3 = [x * (wide + big * (0.62 + up * 0.2)), tall * (up - 0.95) + lift, 3 + up * 2];
+    s.limb(torso, shoulder, fist, big * 0.24, big * 0.24, { ink: DARK, skin: Skin.SOFT });
+    piece(torso.move(shoulder).turn(0, 0, x * 22), [0, 0, 0], [big * 0.44, big * 0.36, big * 0.44], { ink: ACCENT });
+    const hand = torso.move(fist).turn(0, 0, x * (up > 0.5 ? 14 : -10));
+    piece(hand, [0, 0, 0], [big * 0.38 * fists, big * 0.48 * fists, big * 0.42 * fists]);
+    hands.push({
+      j: hand.move([0, up > 0.5 ? big * 0.4 : 0, big * 0.3]).turn(0, 0, up > 0.5 ? 0 : x * 24),
+      r: unit * 0.55,
+    });
   });
-  const r = wide * lerp(0.48, 0.62, youth);
-  const head = torso.move([0, tall + r * 0.74 + lift * 0.5, wide * 0.22]).turn(now.look, -3);
+  const r = unit * lerp(0.48, 0.7, youth) * skull;
+  const head = torso
+    .move([0, tall + r * (0.74 - sunk) + lift * 0.5, unit * (0.22 + sunk * 0.7)])
+    .turn(now.look - (fromBehind(b) ? 16 : 0), sunk * 12);
   const own = d.head !== "orb" && d.head !== "cyclops";
   let crown = head.move([0, r * 0.92, 0]);
   if (own) {
@@ -78,24 +108,23 @@ export function golem(b: Build, make: Make): Places {
     crown = made.crown;
   } else {
     const g = s.newGroup();
-    s.block(head, [0, 0, 0], [r * 1.1, r * 0.92, r], r * 0.42, {
+    const visor = make === "plate" || d.temper === "grim" || d.eyes === "glow";
+    s.block(head, [0, 0, 0], [r * 1.1, r * 0.92, r], r * (make === "boulder" ? 0.85 : 0.42), {
       group: g,
       skin,
-      paint: (_u, v, w) => (w > 0.5 && Math.abs(v) < 0.42 ? DARK : undefined),
+      paint: (u, v, w) => (visor && w > 0.5 && Math.abs(v) < 0.42 && Math.abs(u) < 0.86 ? DARK : undefined),
     });
-    for (const x of d.head === "cyclops" ? [0] : [-1, 1]) {
-      s.eye(head, [x * r * 0.5, 0, r], [x * 0.3, 0, 0.95], x, r * (x ? 0.78 : 1), "glow", g);
-    }
+    addFace(b, head, [r * 1.1, r, r * 1.05], 0.04, r * 0.62, visor ? "glow" : undefined);
     addEars(b, head, r);
     addHorns(b, head, r, 0.95);
   }
   return {
     head: { j: head, r },
     crown: { j: crown, r },
-    neck: { j: torso.move([0, tall * 1.02, 1]), r: wide * 0.74 },
-    back: [0.9, 0.4, -0.1, -0.6].map((q) => ({ j: torso.move([0, tall * q, -wide * 0.7]).turn(0, 75), r: wide * 0.6 })),
-    chest: { j: torso.move([0, tall * 0.05, wide * 0.72]).turn(0, -90), r: wide * 0.55 },
-    shoulders: [1, -1].map((x) => ({ j: torso.move([x * wide * 0.7, tall * 0.9, -wide * 0.3]), r: wide * 0.8 })),
+    neck: { j: torso.move([0, tall * (0.95 - sunk * 0.6), 1]), r: Math.max(r * 1.2, unit * 0.74) },
+    back: [0.9, 0.4, -0.1, -0.6].map((q) => ({ j: torso.move([0, tall * q, -unit * 0.7]).turn(0, 55), r: unit * 0.6 })),
+    chest: { j: torso.move([0, -tall * 0.1, unit * 0.72]).turn(0, -90), r: wide * 0.55 },
+    shoulders: [1, -1].map((x) => ({ j: torso.move([x * wide * 1.1, tall * 0.95, -unit * 0.15]), r: unit * 0.8 })),
     hands,
     ...(feet.length > 0 ? { feet } : {}),
     shell: { j: torso.move([0, 0, -wide * 0.3]).turn(0, 80), r: [wide * 1.05, wide * 0.7, tall * 1.1] },

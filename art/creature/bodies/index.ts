@@ -1,3 +1,4 @@
+import type { Design } from "../design";
 import type { Build, Places } from "../kit";
 import { beast, type BeastName } from "./beasts";
 import { bat, bird, type BirdName } from "./birds";
@@ -15,51 +16,55 @@ type Body = (b: Build) => Places;
 const each = <N extends string>(names: readonly N[], make: (b: Build, name: N) => Places): Record<N, Body> =>
   Object.fromEntries(names.map((name) => [name, (b: Build) => make(b, name)])) as Record<N, Body>;
 
+const BEASTS = each<BeastName>(
+  [
+    "cat",
+    "hound",
+    "wolf",
+    "lion",
+    "bear",
+    "boar",
+    "bull",
+    "deer",
+    "horse",
+    "llama",
+    "sheep",
+    "titan",
+    "sauropod",
+    "weasel",
+    "mouse",
+    "ball",
+    "lizard",
+    "croc",
+    "newt",
+    "tortoise",
+  ],
+  beast,
+);
+
+const UPRIGHTS = each<UprightName>(
+  [
+    "cub",
+    "imp",
+    "fighter",
+    "brute",
+    "ogre",
+    "hopper",
+    "raptor",
+    "saurian",
+    "penguin",
+    "dancer",
+    "monkey",
+    "otter",
+    "fairy",
+  ],
+  upright,
+);
+
 /** Every way to be built, by the word that a description uses. */
 export const BODIES = {
-  ...each<BeastName>(
-    [
-      "cat",
-      "hound",
-      "wolf",
-      "lion",
-      "bear",
-      "boar",
-      "bull",
-      "deer",
-      "horse",
-      "llama",
-      "sheep",
-      "titan",
-      "sauropod",
-      "weasel",
-      "mouse",
-      "ball",
-      "lizard",
-      "croc",
-      "newt",
-      "tortoise",
-    ],
-    beast,
-  ),
-  ...each<UprightName>(
-    [
-      "cub",
-      "imp",
-      "fighter",
-      "brute",
-      "ogre",
-      "hopper",
-      "raptor",
-      "saurian",
-      "penguin",
-      "dancer",
-      "monkey",
-      "otter",
-      "fairy",
-    ],
-    upright,
-  ),
+  ...BEASTS,
+  ...UPRIGHTS,
   ...each<BirdName>(
     ["sparrow", "hawk", "heron", "duck", "goose", "owl", "ostrich", "hen", "phoenix", "vulture", "chick"],
     bird,
@@ -154,3 +159,38 @@ export const BODIES = {
 } satisfies Record<string, Body>;
 
 export type BodyName = keyof typeof BODIES;
+
+const CRAWLERS = new Set([
+  "grub",
+  "beetle",
+  "mantis",
+  "scorpion",
+  "centipede",
+  "snail",
+  "lobster",
+  "squeezebox",
+  "seahorse",
+]);
+const BROAD = new Set([
+  "golem",
+  "boulders",
+  "crystals",
+  "robot",
+  "logs",
+  "gown",
+  "cloak",
+  "tree",
+  "cactus",
+  "crab",
+  "fiddler",
+  "machine",
+  "bat",
+]);
+
+/** Long bodies show their flank and broad ones both their arms: degrees that a body is turned from the usual view. */
+export function asideOf({ body, pose }: Design): number {
+  if (body in BEASTS || CRAWLERS.has(body) || body === "raptor") {
+    return pose === "sit" ? 4 : 16;
+  }
+  return body in UPRIGHTS || BROAD.has(body) ? -12 : 0;
+}

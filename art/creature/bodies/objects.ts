@@ -2,7 +2,7 @@ import { Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { both, type Build, type Places, type Spot } from "../kit";
+import { both, type Build, fromBehind, type Places, type Spot } from "../kit";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
 
@@ -22,7 +22,7 @@ const SHAPES = {
   pillow: [12.5, 9, 5],
   mitten: [9, 11, 5.4],
   hive: [11, 12, 11],
-  post: [4.4, 19, 4.4],
+  post: [6, 17, 6],
   ball: [11, 11, 11],
 } satisfies Record<string, V3>;
 
@@ -37,7 +37,7 @@ export function object(b: Build, name: ObjectName): Places {
   ) as unknown as V3;
   const hover = d.feet === "none";
   const leg = hover ? 5 + now.breath * 1.1 : name === "post" ? 0 : lerp(5.5, 3, youth);
-  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(now.look * 0.9);
+  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? now.look - 16 : now.look * 0.9);
   const g = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const look: Look = { group: g, paint: fur };
@@ -149,17 +149,17 @@ export function object(b: Build, name: ObjectName): Places {
           : name === "sack"
             ? 0.02
             : 0.1;
-  const eye = Math.min(w, h, 10) * (name === "post" ? 0.66 : 0.42);
+  const eye = Math.min(w, h, 10) * (name === "post" ? 0.7 : 0.56);
   let crown = root.move([0, h, 0]);
   let faceAt = root.move([0, h * up, 0]);
   if (d.head === "orb" || d.head === "cyclops") {
-    addFace(b, faceAt, front, 0, eye, undefined, name === "post" ? 0.34 : 0.3);
+    addFace(b, faceAt, front, 0, eye, undefined, name === "post" ? 0.34 : front[0] > w * 1.2 ? 0.28 : 0.38);
     addEars(b, crown.move([0, -w * 0.6, 0]), w * 0.7);
     addHorns(b, crown.move([0, -w * 0.6, 0]), w * 0.7, 0.9);
   } else {
     // Somebody lives in it and looks out at the top.
-    const r = Math.min(w, 9) * 0.92;
-    const made = addHead(b, root.move([0, h + r * 0.55, 0]).turn(now.look * 0.2, -3), r);
+    const r = Math.max(7, Math.min(w, 9) * 0.92);
+    const made = addHead(b, root.move([0, h + r * 0.55, 0]).turn(fromBehind(b) ? 16 : 0, -3), r);
     addEars(b, made.j, made.r);
     addHorns(b, made.j, made.r, made.skull[1]);
     crown = made.crown;
@@ -179,7 +179,7 @@ export function object(b: Build, name: ObjectName): Places {
   if (d.pose !== "plain" && youth < 0.9) {
     both((x) => {
       const lift = { cheer: 0.8, wave: x > 0 ? 0.85 : -0.3, ready: x > 0 ? 0.4 : -0.25, hold: 0 }[d.pose] ?? -0.35;
-      const out = d.pose === "hold" ? 0.5 : 1.5;
+      const out = d.pose === "hold" ? 0.9 : 1.35;
       const hand: V3 = [
         x * (w * out + 3),
         Math.min(h, 12) * lift + now.breath * 0.5 * x,
@@ -196,7 +196,7 @@ export function object(b: Build, name: ObjectName): Places {
         2,
       );
       s.ball(root, hand, limb * 1.5, { ink: name === "post" ? BODY : ACCENT });
-      hands.push({ j: root.move(hand).turn(x * 20), r: 4.4 });
+      hands.push({ j: root.move(hand).turn(x * 20, 0, x * 10), r: 5 });
     });
   }
   const tail =
@@ -204,9 +204,9 @@ export function object(b: Build, name: ObjectName): Places {
   return {
     head: { j: faceAt, r: Math.min(w, 9) },
     crown: { j: crown, r: Math.min(w, 8) },
-    neck: { j: root.move([0, d.head === "orb" ? -h * 0.3 : h, 0]), r: Math.max(w, z) * 1.05 },
+    neck: { j: root.move([0, d.head === "orb" ? -h * 0.55 : h, 0]), r: Math.max(w, z) * 1.05 },
     back: [0.8, 0.4, 0, -0.4].map((q) => ({ j: root.move([0, h * q, -z]).turn(0, 85), r: Math.min(w, 8) })),
-    chest: { j: root.move([0, -h * 0.3, z]).turn(0, -90), r: w * 0.6 },
+    chest: { j: root.move([0, -h * 0.62, z]).turn(0, -90), r: w * 0.5 },
     shoulders: [1, -1].map((x) => ({ j: root.move([x * w * 0.8, h * 0.6, -z * 0.5]), r: Math.min(w, 9) })),
     ...(hands.length > 0 ? { hands } : {}),
     ...(feet.length > 0 ? { feet } : {}),

@@ -10,9 +10,7 @@ const scaled =
   (marks: string, belly: "front" | "below"): Paint =>
   (u, v, w, front) => {
     const under = belly === "front" ? front > 0.3 : v < -0.3;
-    return under
-      ? Ink.PALE + (Math.sin(w * 44) > 0.6 ? 8 : 0)
-      : coat(marks as MarksName, "tail")(u, v, Math.sin(w * 9), front);
+    return under ? Ink.PALE + (Math.sin(w * 30) > 0.6 ? 8 : 0) : coat(marks as MarksName, "tail")(u, v, w * 1.7, front);
   };
 
 function withHead(b: Build, root: Joint, at: V3, r: number, pitch = -4) {

@@ -1,8 +1,8 @@
 import { Ink, type Look } from "../../sculpt";
-import { Joint, lerp, type V3 } from "../../vec";
+import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { type Build, flat, type Places, type Spot } from "../kit";
+import { type Build, flat, type Places, sideOf, type Spot, toViewer } from "../kit";
 import { addArm, addLeg } from "../limbs";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
@@ -32,16 +32,16 @@ interface Upright {
 const UPRIGHTS = {
   cub: { leg: 7.5, hip: 8.4, belly: 9.2, chest: 8, tall: 10, arm: 9.5, head: 9.6, limb: 3.1 },
   imp: { leg: 4.6, hip: 5.2, belly: 5.6, chest: 5, tall: 6, arm: 7, head: 10.4, limb: 2 },
-  fighter: { leg: 15, hip: 5.4, belly: 4.8, chest: 7.2, tall: 12, arm: 14, head: 8, limb: 2.7, neck: 1 },
-  brute: { leg: 9, hip: 7.4, belly: 9.4, chest: 12.6, tall: 14, arm: 20, head: 8, limb: 4.2, fist: 1.5, lean: 24 },
-  ogre: { leg: 9, hip: 10, belly: 13.4, chest: 11, tall: 15, arm: 15, head: 8.4, limb: 4.2, fist: 1.15 },
+  fighter: { leg: 14, hip: 5.2, belly: 4.8, chest: 6.8, tall: 11, arm: 14, head: 8, limb: 2.4, neck: 1 },
+  brute: { leg: 9, hip: 7.4, belly: 9.4, chest: 12.6, tall: 14, arm: 18, head: 9, limb: 4, fist: 1.35, lean: 24 },
+  ogre: { leg: 9, hip: 10, belly: 13.4, chest: 11, tall: 15, arm: 15, head: 9.6, limb: 3.8, fist: 1.12 },
   hopper: { leg: 10, hip: 8.2, belly: 7.4, chest: 5.6, tall: 13, arm: 8.5, head: 8.4, limb: 2.2, hop: true, lean: 8 },
   raptor: { leg: 14, hip: 7.2, belly: 7, chest: 6.4, tall: 14, arm: 8, head: 8, limb: 2.9, neck: 5, lean: 58 },
-  saurian: { leg: 8, hip: 11, belly: 12, chest: 8.6, tall: 18, arm: 9, head: 9, limb: 4, neck: 1 },
+  saurian: { leg: 8, hip: 11, belly: 12, chest: 8.6, tall: 17, arm: 11, head: 9.4, limb: 3.6, neck: 3 },
   penguin: { leg: 2.4, hip: 9.4, belly: 10.6, chest: 8.2, tall: 15, arm: 13, head: 8.4, limb: 2.2, flipper: true },
   dancer: { leg: 18, hip: 4.4, belly: 3.4, chest: 4.6, tall: 11, arm: 13.5, head: 8, limb: 1.7, neck: 2 },
   monkey: { leg: 8, hip: 5.4, belly: 5.8, chest: 5.8, tall: 9, arm: 15, head: 9, limb: 2.1 },
-  otter: { leg: 4.6, hip: 6.8, belly: 6.4, chest: 5.6, tall: 18, arm: 8.5, head: 8, limb: 2.3 },
+  otter: { leg: 4.6, hip: 6.8, belly: 6.4, chest: 5.6, tall: 15, arm: 9.5, head: 8, limb: 2.3 },
   fairy: { leg: 9, hip: 3.6, belly: 3.4, chest: 3.8, tall: 7, arm: 8.5, head: 9.8, limb: 1.5 },
 } satisfies Record<string, Upright>;
 
@@ -50,24 +50,24 @@ export type UprightName = keyof typeof UPRIGHTS;
 /** Elbow and hand from the shoulder, in arm lengths: out, up, forward. */
 type Arm = readonly [elbow: V3, hand: V3];
 const DOWN: Arm = [
-  [0.34, -0.5, 0],
-  [0.42, -0.82, 0.45],
+  [0.4, -0.44, 0],
+  [0.62, -0.74, 0.3],
 ];
 const HIGH: Arm = [
-  [0.5, 0.16, 0.1],
-  [0.62, 0.72, 0.2],
+  [0.56, 0.06, 0.1],
+  [0.92, 0.56, 0.2],
 ];
 const GUARD: Arm = [
-  [0.4, -0.42, 0.3],
-  [0.12, -0.02, 0.82],
+  [0.5, -0.46, 0.1],
+  [0.46, -0.16, 0.62],
 ];
 const AKIMBO: Arm = [
   [0.66, -0.34, -0.12],
   [0.14, -0.66, 0.3],
 ];
 const FRONT: Arm = [
-  [0.34, -0.34, 0.35],
-  [0.24, -0.22, 0.9],
+  [0.4, -0.1, 0.4],
+  [0.74, 0.02, 0.9],
 ];
 const HELD: Arm = [
   [0.4, -0.44, 0.3],
@@ -78,13 +78,30 @@ const SPREAD: Arm = [
   [1.02, 0.14, 0.2],
 ];
 const CLAWS: Arm = [
-  [0.5, -0.14, 0.25],
-  [0.6, 0.22, 0.76],
+  [0.56, -0.24, 0.1],
+  [0.9, 0.12, 0.42],
 ];
 const HANG: Arm = [
   [0.3, -0.48, 0.06],
   [0.26, -1, 0.16],
 ];
+
+/** Out to the side, where what the hand holds is clear of the face. */
+const BEARING: Arm = [
+  [0.5, -0.36, 0.05],
+  [1.0, -0.16, 0.2],
+];
+
+/** Where the left foot stands, in lengths of the leg: further out, further forward. The right one does the opposite. */
+const FOOTING: Readonly<Record<string, V2>> = {
+  guard: [0.3, -0.22],
+  punch: [0.36, 0.26],
+  claws: [0.32, -0.14],
+  point: [0.26, -0.12],
+  proud: [0.22, 0],
+  ready: [0.18, -0.12],
+  cheer: [0.16, 0],
+};
 
 /** The creature's left arm, then its right. */
 const ARMS: Record<string, readonly [Arm, Arm]> = {
@@ -92,8 +109,8 @@ const ARMS: Record<string, readonly [Arm, Arm]> = {
   ready: [CLAWS, DOWN],
   cheer: [HIGH, HIGH],
   wave: [HIGH, DOWN],
-  guard: [GUARD, GUARD],
-  punch: [FRONT, GUARD],
+  guard: [GUARD, CLAWS],
+  punch: [GUARD, FRONT],
   proud: [AKIMBO, AKIMBO],
   point: [AKIMBO, SPREAD],
   hold: [HELD, HELD],
@@ -112,7 +129,7 @@ export function upright(b: Build, name: UprightName): Places {
   const belly = small(k.belly, 0.84) * d.girth;
   const chest = small(k.chest, 0.78) * d.girth;
   const tall = small(k.tall, 0.66);
-  const reach = small(k.arm, 0.7);
+  const reach = small(k.arm, 0.82);
   const limb = small(k.limb, 0.95) * Math.sqrt(d.girth);
   const headR = lerp(k.head, 10.6, youth);
   const rise = now.breath * 0.5;
@@ -143,7 +160,8 @@ export function upright(b: Build, name: UprightName): Places {
   const arms = ARMS[d.pose] ?? (k.lean === 24 ? ARMS.hang : ARMS.ready);
   for (const x of [1, -1] as const) {
     const wide = hip * (k.hop ? 0.72 : 0.58);
-    const foot: V3 = [x * hip * (k.hop ? 0.85 : 0.78), 0, x * -1.3 * (1 - youth) + (k.hop ? 1 : 0)];
+    const [apart, ahead] = FOOTING[d.pose] ?? [0.08, -0.08];
+    const foot: V3 = [x * (hip * 0.8 + leg * apart), 0, x * leg * ahead + (k.hop ? 1 : 0)];
     if (k.hop) {
       const g = s.newGroup();
       const paint = coat(d.marks as MarksName, "leg");
@@ -171,7 +189,9 @@ export function upright(b: Build, name: UprightName): Places {
     }
     feet.push({ j: root.move(foot), r: limb * 1.6 });
 
-    const [elbow, hand] = arms[x > 0 ? 0 : 1];
+    const own = arms[x > 0 ? 0 : 1];
+    const holds = d.wear.some(({ where }) => where === "hands" || where === (x > 0 ? "left" : "right"));
+    const [elbow, hand] = holds && own !== HIGH ? BEARING : own;
     const shoulder = mid.at([x * chest * 0.94, tall * 0.5 + chest * 0.2, 0]);
     const at = (p: V3, up: number): V3 => [
       shoulder[0] + x * p[0] * reach,
@@ -197,7 +217,12 @@ export function upright(b: Build, name: UprightName): Places {
     } else {
       const fist = limb * (k.fist ?? 1);
       const end = d.feet === "claw" ? "claw" : (k.fist ?? 1) > 1.1 ? "fist" : "mitt";
-      hands.push({ j: addArm(b, root, shoulder, at(elbow, 0), at(hand, rise), fist * 0.92, end), r: fist * 2 });
+      const { o } = addArm(b, root, shoulder, at(elbow, 0), at(hand, rise), fist * 0.86, end);
+      const outward = sideOf(b, [x, 0, 0]);
+      hands.push({
+        j: toViewer(b, o, outward * 12).move([0, 0, fist * 0.6]),
+        r: Math.min(7.5, Math.max(5.6, fist * 2)),
+      });
     }
   }
 
@@ -205,7 +230,7 @@ export function upright(b: Build, name: UprightName): Places {
   const lift = headR * lerp(0.62, 0.7, youth) + neck;
   const headAt: V3 = [
     0,
-    top[1] + chest * 0.42 + lift + rise * 0.5,
+    top[1] + chest * (k.fist ? 0.6 : 0.42) + lift + rise * 0.5,
     top[2] + headR * 0.14 + Math.sin(lean) * (chest + neck),
   ];
   s.flow(
@@ -227,9 +252,9 @@ export function upright(b: Build, name: UprightName): Places {
     crown: { j: head.crown, r: head.r },
     neck: {
       j: root
-        .move([0, lerp(top[1] + chest * 0.4, headAt[1] - headR * 0.6, 0.4), top[2] + Math.sin(lean) * chest * 0.7])
+        .move([0, lerp(top[1] + chest * 0.4, headAt[1] - headR * 0.9, 0.4), top[2] + Math.sin(lean) * chest * 0.7])
         .turn(0, -tilt * 0.6),
-      r: Math.max(chest * 0.86, headR * 0.62),
+      r: Math.max(Math.min(chest, 9.6) * 0.86, headR * 0.62),
     },
     back: [0.62, 0.3, -0.06, -0.42].map((q, i) => ({
       j: mid.move([0, tall * q, -lerp(hip, chest, (q + 0.5) / 1.1) * 0.92]).turn(0, 82),

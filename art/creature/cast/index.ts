@@ -1,5 +1,7 @@
+import { Rng } from "../../random";
 import { describe, PLAIN } from "../design";
 import type { Species, TypeName } from "../species";
+import { type TemperName, TEMPERS } from "../tempers";
 import { GENERATION_1 } from "./generation-1";
 import { GENERATION_2 } from "./generation-2";
 import { GENERATION_3 } from "./generation-3";
@@ -33,10 +35,23 @@ const TYPES: Readonly<Record<string, TypeName>> = {
   fa: "fairy",
 };
 
-/** Eyes by age, unless a line has its own. */
-const GAZE = ["round", "bright", "fierce"];
+/** The tempers that go with a first type, for lines that name none. */
+const NATURES: Partial<Record<TypeName, readonly TemperName[]>> = {
+  fighting: ["bold", "grim"],
+  fire: ["bold", "jolly", "sly"],
+  dragon: ["bold", "plain"],
+  dark: ["sly", "grim"],
+  poison: ["sly", "jolly"],
+  ghost: ["sly", "curious"],
+  rock: ["grim", "plain", "curious"],
+  steel: ["bold", "grim", "plain"],
+  fairy: ["jolly", "gentle", "curious"],
+  psychic: ["gentle", "curious", "sly"],
+};
+const ANY_NATURE: readonly TemperName[] = ["plain", "bold", "curious", "jolly", "gentle"];
 
-function* numbers(range: string): Generator<number> {
+/** The ids that `1-3+7` stands for. */
+export function* numbers(range: string): Generator<number> {
   for (const part of range.split("+")) {
     const [from, to = from] = part.split("-").map(Number);
     for (let id = from; id <= to; id++) {
@@ -63,10 +78,14 @@ function read(table: string): Species[] {
       if (cells.length !== all.length) {
         throw new Error(`Line ${line} has ${all.length} members and ${cells.length} descriptions`);
       }
+      const natural = new Rng(line).pick(NATURES[types[0][0]] ?? ANY_NATURE);
       return all.map((id, i): Species => {
         const n = all.length;
         const youth = n === 1 ? 0.2 : n === 2 ? [0.9, 0.05][i] : [1, 0.5, 0][Math.min(i, 2)];
-        const base = { ...PLAIN, hues, eyes: n === 1 ? "bright" : GAZE[n === 2 && i === 1 ? 2 : Math.min(i, 2)] };
+        const words = `${shared} ${cells[i]}`;
+        const { temper } = describe(words, { ...PLAIN, temper: natural });
+        const age = n === 1 ? 1 : n === 2 ? i * 2 : Math.min(i, 2);
+        const base = { ...PLAIN, hues, temper, eyes: TEMPERS[temper].eyes[age], mouth: TEMPERS[temper].mouths[age] };
         return {
           id,
           types: types[i] ?? types[0],
@@ -74,7 +93,7 @@ function read(table: string): Species[] {
           stage: i + 1,
           size: Number(size),
           youth,
-          design: describe(`${shared} ${cells[i]}`, base),
+          design: describe(words, base),
         };
       });
     });

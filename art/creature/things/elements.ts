@@ -1,6 +1,6 @@
 import { Ink, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
-import { addFlame, addSpark, faced, flat } from "../kit";
+import { addFlame, addSpark, faced, flat, toViewer } from "../kit";
 import type { Thing } from "./grown";
 
 const { BODY, PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
@@ -13,7 +13,7 @@ const ringed = (n: number, f: (i: number) => number, r: number): V2[] =>
 
 /** Fire, stone, weather and light. */
 export const ELEMENTS = {
-  flame: (b, { j, r }, i) => addFlame(b, j.at([0, -r * 0.2, 0]), r * 1.1, r * 1.4, i * 0.3),
+  flame: (b, { j, r }, i) => addFlame(b, j.at([0, -r * 0.25, 0]), r * 1.25, r * 1.55, i * 0.3),
   blaze: (b, { j, r }, i) => {
     for (const [a, k] of [
       [-34, 0.8],
@@ -114,9 +114,12 @@ export const ELEMENTS = {
     ),
   snow: (b, { j, r }) => {
     const o = faced(b, j.move([0, r * 0.7, 0]), b.now.phase * 60);
-    for (const a of [0, 60, 120]) {
-      b.s.limb(o.turn(0, 0, a), [0, -r * 0.7, 0], [0, r * 0.7, 0], r * 0.1, r * 0.1, { ink: PALE });
-    }
+    b.s.blade(
+      o,
+      ringed(24, (i) => [1, 0.62, 0.3, 0.62][i % 4], r * 0.8),
+      0.8,
+      { ink: PALE, light: 0.2, skin: Skin.SOFT },
+    );
   },
   star: (b, { j, r }) =>
     b.s.blade(
@@ -162,9 +165,10 @@ export const ELEMENTS = {
     for (const q of [0, 1, 2]) {
       const up = (q / 3 + b.now.phase / 3 + i * 0.1) % 1;
       b.s.ball(j, [Math.sin(q * 2 + up * 4) * r * 0.25, r * (0.3 + up * 1.5), 0], r * (0.22 + up * 0.3), {
-        ink: DARK,
+        ink: PALE,
+        skin: Skin.SOFT,
         group: g,
-        melt: 1.5,
+        melt: 0.5,
       });
     }
   },
@@ -199,21 +203,10 @@ export const ELEMENTS = {
     b.s.drum(j, [0, r * 0.25, 0], r * 0.75, r * 0.42, r * 0.45, r * 0.1, { ink: BODY, skin: Skin.STONE });
     addFlame(b, j.at([0, r * 0.5, 0]), r * 0.8, r * 1.1, i * 0.3);
   },
-  halo: (b, { j, r }) => {
-    b.s.ring(faced(b, j.move([0, r * 0.8 + b.now.breath * 0.3, 0])).turn(0, 24, 7), [0, 0, 0], r * 0.82, r * 0.13, {
-      ink: GLOW,
-    });
-  },
+
   // Turning rings, like a small world's.
-  ring: ({ s }, { j, r }) => s.ring(j.turn(0, 30, 12), [0, -r * 0.16, 0], r * 1.75, r * 0.13, { ink: TRIM }),
-  sunburst: (b, { j, r }) => {
-    b.s.blade(
-      faced(b, j.move([0, 0, -r * 1.15]), b.now.phase * 30),
-      ringed(36, (i) => (i % 6 === 0 ? 1.35 : i % 3 === 0 ? 1.12 : 0.86), r * 1.7),
-      0.8,
-      { ink: GLOW },
-    );
-  },
+  ring: (b, { j, r }) =>
+    b.s.ring(toViewer(b, j.o).turn(0, -12, 14), [0, -r * 0.45, 0], r * 1.7, r * 0.11, { ink: TRIM }),
 } satisfies Record<string, Thing>;
 
 const FLAME: readonly V2[] = [

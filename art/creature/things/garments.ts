@@ -1,6 +1,20 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
-import { addFlame, age, type Build, degrees, faced, flat, type Places, round, sideOf, toViewer, veined } from "../kit";
+import {
+  addFlame,
+  age,
+  type Build,
+  degrees,
+  faced,
+  flat,
+  type Places,
+  round,
+  sideOf,
+  toViewer,
+  veined,
+  wave,
+} from "../kit";
+import { hair } from "./hair";
 import { addWings, type WingName } from "../wings";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
@@ -12,7 +26,7 @@ const wings =
   (name: WingName): Garment =>
   (b, p, k) => {
     if (p.shoulders) {
-      addWings(b, p.shoulders, name, age(b, 2.6, 1.3) * k);
+      addWings(b, p.shoulders, name, age(b, 2.6, 1.7) * k * Math.max(1, (p.head.r * 0.72) / p.shoulders[0].r));
     }
   };
 
@@ -291,16 +305,16 @@ export const GARMENTS = {
   wool(b, p, k) {
     if (p.shell) {
       const { j, r } = p.shell;
-      const g = b.s.newGroup();
-      const look: Look = { ink: PALE, group: g, melt: 0.8, light: 0.06 };
-      for (let i = 0; i < 22; i++) {
-        const y = 1 - (2 * (i + 0.5)) / 22;
+      const look: Look = { ink: PALE, group: b.s.newGroup(), light: 0.1 };
+      b.s.ball(j, [0, -r[1] * 0.12, 0], [r[0] * 1.06, r[1], r[2] * 1.1], look);
+      for (let i = 0; i < 26; i++) {
+        const y = 1 - (2 * (i + 0.5)) / 26;
         const q = Math.sqrt(1 - y * y);
         const a = i * 2.39996;
         b.s.ball(
           j,
-          [Math.cos(a) * q * r[0] * 0.78, (y * 0.72 - 0.08) * r[1], Math.sin(a) * q * r[2] * 0.86],
-          Math.min(r[0], r[1]) * 0.44 * k,
+          [Math.cos(a) * q * r[0] * 0.95, (y * 0.88 - 0.1) * r[1], Math.sin(a) * q * r[2] * 0.98],
+          Math.min(r[0], r[1]) * 0.42 * k,
           look,
         );
       }
@@ -355,24 +369,7 @@ export const GARMENTS = {
       });
     }
   },
-  // Hair that falls down the back.
-  hair(b, p, k) {
-    const { j, r } = p.head;
-    const g = b.s.newGroup();
-    for (const x of [-0.62, 0, 0.62]) {
-      b.s.flow(
-        j,
-        [
-          [x * r, r * 0.72, -r * 0.3, r * 0.42],
-          [x * r * 1.45, r * 0.1, -r * 0.95, r * 0.44],
-          [x * r * 1.4 + b.now.breath * 0.3, -r * 1.1 * k, -r * 1.05, r * 0.32],
-          [x * r * 1.9, -r * 1.9 * k, -r * 0.85, r * 0.05],
-        ],
-        { ink: ACCENT, group: g },
-        2,
-      );
-    }
-  },
+  hair,
   beard(b, p, k) {
     const { j, r } = p.head;
     const g = b.s.newGroup();
@@ -400,31 +397,27 @@ export const GARMENTS = {
   },
   // Small flames that circle.
   wisps(b, p, k) {
-    const { j, r } = p.crown;
-    const n = b.youth > 0.8 ? 2 : b.youth > 0.3 ? 3 : 4;
-    round(n, (a) => {
-      const q = a + b.now.phase * 0.6;
-      addFlame(
-        b,
-        j.at([Math.cos(q) * r * 1.8, r * (0.05 + 0.5 * Math.max(0, Math.sin(q))), Math.sin(q) * r * 1.2]),
-        r * 0.62 * k,
-        r * 0.85 * k,
-        a,
-      );
-    });
+    const { j, r } = p.head;
+    const out = Math.max(r, p.bulk) * 1.3 + r * 0.6;
+    const places = [
+      [1, 0.5],
+      [-1, -0.3],
+      [-0.8, 1.1],
+    ].slice(0, b.youth > 0.8 ? 2 : 3);
+    places.forEach(([x, y], i) =>
+      addFlame(b, toViewer(b, j.o).at([x * out, y * r + wave(b, i * 0.3), 0]), r * 0.5 * k, r * 0.72 * k, i * 0.3),
+    );
   },
   // Stones that circle.
   satellites(b, p, k) {
-    const { j, r } = p.crown;
-    round(b.youth > 0.3 ? 3 : 5, (a) => {
-      const q = a + b.now.phase * 0.5;
-      b.s.gem(
-        j,
-        [Math.cos(q) * r * 1.85, r * (0.05 + 0.16 * Math.sin(q * 2)), Math.sin(q) * r * 1.6],
-        [r * 0.2 * k, r * 0.42 * k, r * 0.2 * k],
-        { ink: TRIM, light: 0.15 },
-      );
-    });
+    const { j, r } = p.head;
+    for (const [i, angle] of (b.youth > 0.3 ? [-70, 70] : [-100, -55, 55, 100]).entries()) {
+      const ray = toViewer(b, j.o, angle);
+      b.s.gem(ray, [0, r * 2.1 + wave(b, i * 0.25) * 0.8, -r * 0.4], [r * 0.18 * k, r * 0.36 * k, r * 0.18 * k], {
+        ink: TRIM,
+        light: 0.25,
+      });
+    }
   },
   backflames(b, p, k) {
     p.back.forEach(({ j, r }, i) =>
@@ -433,7 +426,7 @@ export const GARMENTS = {
   },
   veil(b, p, k) {
     const { j, r } = p.crown;
-    const o = faced(b, new Joint(j.o).move([0, 0, -r * 0.9]), 180);
+    const o = faced(b, toViewer(b, j.o).move([sideOf(b, [0, 0, -1]) * r * 0.5, 0, -r * 1.1]), 180);
     b.s.blade(
       o,
       [

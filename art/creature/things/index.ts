@@ -1,6 +1,7 @@
-import { DIM, Ink, type Part } from "../../sculpt";
-import { Joint } from "../../vec";
-import type { Build, Places, Spot } from "../kit";
+import { DIM, Ink, Kind, type Part } from "../../sculpt";
+import { Joint, len } from "../../vec";
+import { type Build, type Places, sideOf, type Spot, toViewer, wave } from "../kit";
+import { AURAS } from "./auras";
 import { CURIOS } from "./curios";
 import { ELEMENTS } from "./elements";
 import { type Garment, GARMENTS } from "./garments";
@@ -14,6 +15,7 @@ import { TOOLS } from "./tools";
 export const THINGS: Readonly<Record<string, Thing>> = {
   ...GROWN,
   ...ELEMENTS,
+  ...AURAS,
   ...MADE,
   ...LIVING,
   ...TOOLS,
@@ -24,16 +26,22 @@ export const THINGS: Readonly<Record<string, Thing>> = {
 /** What a whole body wears. */
 export const DRESS: Readonly<Record<string, Garment>> = { ...GARMENTS, ...LOADS };
 
-/** A thing on a place, or a garment, how large it is, and the ink it shows in place of the accent. */
+/** A thing on a place, or a garment, how large it is, and the ink it shows in place of its main one. */
 export interface Worn {
   what: string;
   where: string;
   size: number;
-  ink: Ink;
+  ink: Ink | undefined;
 }
 
+const AFLOAT = [
+  [1.05, 0.5],
+  [-1.05, -0.1],
+  [-0.8, 1.05],
+] as const;
+
 /** Places by the word that a description uses. */
-const PLACES: Record<string, (p: Places) => readonly Spot[]> = {
+const PLACES: Record<string, (p: Places, b: Build) => readonly Spot[]> = {
   crown: (p) => [p.crown],
   head: (p) => [p.head],
   brow: (p) => [{ j: p.head.j.turn(0, -52).move([0, p.head.r * 0.94, 0]), r: p.head.r * 0.7 }],
@@ -64,16 +72,20 @@ const PLACES: Record<string, (p: Places) => readonly Spot[]> = {
   left: (p) => (p.hands ?? []).slice(0, 1).map(({ j, r }) => ({ j, r: r * 1.4 })),
   right: (p) => (p.hands ?? []).slice(1, 2).map(({ j, r }) => ({ j, r: r * 1.4 })),
   feet: (p) => p.feet ?? [],
-  tail: (p) => (p.tail ? [p.tail] : []),
+  tail: (p) => (p.tail ? [{ j: p.tail.j, r: Math.max(p.tail.r, p.head.r * 0.62) }] : []),
   // On the ground below.
   under: (p) => [{ j: new Joint([0, 0, p.shell?.j.o[2] ?? 0]), r: p.bulk * 1.7 }],
   above: (p) => [{ j: p.crown.j.move([0, p.crown.r * 0.55, 0]), r: p.crown.r }],
-  around: (p) =>
-    Array.from({ length: 4 }, (_, i) => {
-      const a = (i / 4) * Math.PI * 2 + 0.5;
+  // Afloat on both sides, clear of the face.
+  around: (p, b) =>
+    AFLOAT.map(([x, y], i) => {
+      const out = Math.max(p.head.r * 1.25, p.bulk * 1.15) + p.head.r * 0.75;
+      const at = [x * out * sideOf(b, [0, 0, -1]), y * p.head.r + wave(b, i * 0.3), 0] as const;
       return {
-        j: p.crown.j.move([Math.cos(a) * p.crown.r * 1.9, -p.crown.r * 0.2, Math.sin(a) * p.crown.r * 1.5]),
-        r: p.crown.r * 0.6,
+        j: toViewer(b, p.head.j.o, 0)
+          .move(at)
+          .turn(0, 0, x * 14),
+        r: p.head.r * (0.62 - i * 0.06),
       };
     }),
 };
@@ -87,19 +99,34 @@ export function wear(b: Build, p: Places, { what, where, size, ink }: Worn): voi
   } else {
     // Things grow with the one who wears them.
     const k = size * (1.12 - b.youth * 0.3);
-    PLACES[where](p).forEach(({ j, r }, i) => THINGS[what](b, { j, r: r * k }, i));
+    PLACES[where](p, b).forEach(({ j, r }, i) => THINGS[what](b, { j, r: r * k }, i));
   }
-  if (ink !== Ink.ACCENT) {
-    for (const part of b.s.parts.slice(before)) {
-      exchange(part, ink);
-    }
+  if (ink !== undefined) {
+    const parts = b.s.parts.slice(before);
+    const main = mainInk(parts);
+    parts.forEach((part) => exchange(part, main, ink));
   }
 }
 
-/** Lets a part show another ink wherever it had the accent, and the accent where it had that one. */
-function exchange(part: Part, ink: Ink): void {
-  const other = (i: number): number =>
-    i % DIM === Ink.ACCENT ? i - Ink.ACCENT + ink : i % DIM === ink ? i - ink + Ink.ACCENT : i;
+/** The ink that covers most of a thing; its lights, handles and bare bone count for little. */
+function mainInk(parts: readonly Part[]): Ink {
+  const cover = new Map<Ink, number>();
+  for (const { kind, r, b, ink } of parts) {
+    const area =
+      kind === Kind.LIMB
+        ? (r[0] + r[1]) * (len(b) + r[0]) * 0.3
+        : kind === Kind.BLADE
+          ? r[1] ** 2 * 0.2
+          : r[0] * Math.max(r[1], r[2]);
+    const weight = ink === Ink.ACCENT || ink === Ink.TRIM ? 1 : ink === Ink.GLOW ? 0.01 : 0.1;
+    cover.set(ink, (cover.get(ink) ?? 0) + area * weight);
+  }
+  return [...cover].sort((x, y) => y[1] - x[1])[0]?.[0] ?? Ink.ACCENT;
+}
+
+/** Lets a part show each of two inks where it had the other. */
+function exchange(part: Part, main: Ink, ink: Ink): void {
+  const other = (i: number): number => (i % DIM === main ? i - main + ink : i % DIM === ink ? i - ink + main : i);
   const { paint } = part;
   part.ink = other(part.ink);
   part.paint =

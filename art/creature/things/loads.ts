@@ -28,30 +28,26 @@ export const LOADS = {
       return;
     }
     const { j, r } = p.shell;
-    const h = r[1] * (0.5 + 0.35 * k);
-    const leafy: Paint = (u, v, w) =>
-      Math.sin(u * 13 + v * 3) * Math.sin(w * 11 + v * 12) > 0.45 ? ACCENT + DIM : undefined;
-    const g = b.s.newGroup();
-    b.s.block(j, [0, r[1] * 0.6 + h * 0.4, 0], [r[0] * 0.82, h, r[2] * 0.92], r[0] * 0.22, {
-      ink: ACCENT,
-      group: g,
-      paint: leafy,
-    });
-    if (k > 1) {
-      for (const [x, z] of [
-        [-0.42, 0.42],
-        [0.42, -0.1],
-        [-0.3, -0.55],
-      ]) {
-        b.s.block(j, [x * r[0], r[1] * 0.6 + h * 1.6, z * r[2]], [r[0] * 0.32, h * 0.5, r[2] * 0.22], r[0] * 0.12, {
-          ink: ACCENT,
-          paint: leafy,
-        });
+    const grown = 0.95 + k * 0.18;
+    const bush: Look = { ink: ACCENT, skin: Skin.FUR, light: 0.1 };
+    b.s.ball(j, [0, r[1] * 0.3, -r[2] * 0.1], [r[0] * grown, r[1] * grown, r[2] * grown], { ...bush, cut: -0.3 });
+    over(p, 15, -0.05, (at, out, i) => {
+      const clump = j.move([at[0] * grown, at[1] * grown + r[1] * 0.25, at[2] * grown * 0.9 - r[2] * 0.15]);
+      b.s.ball(clump, [0, 0, 0], r[0] * 0.4, bush);
+      const tip = clump.at([out[0] * r[0] * 0.38, out[1] * r[0] * 0.38, out[2] * r[0] * 0.38]);
+      if (i % 3 === 1) {
+        b.s.ball(new Joint(tip), [0, 0, 0], r[0] * 0.17, { ink: TRIM, light: 0.3 });
+      } else {
+        flat(
+          b,
+          toViewer(b, tip, sideOf(b, [0, 0, -1]) * (10 + (1 - out[1]) * 70)),
+          "leaf",
+          r[0] * 0.7,
+          r[0] * 0.6,
+          bush,
+        );
       }
-    }
-    over(p, 7, 0.2, (at, _out, i) =>
-      b.s.ball(j, [at[0] * 0.92, r[1] * 0.6 + h * (0.6 + (i % 3) * 0.35), at[2] * 0.9], r[0] * 0.12, { ink: TRIM }),
-    );
+    });
   },
   leafpile(b, p, k) {
     over(p, 22, -0.2, (at, out, i) => {
@@ -69,12 +65,18 @@ export const LOADS = {
   },
   // Straw hanging down all round.
   hay(b, p, k) {
-    over(p, 30, -0.35, (at, out, i) => {
+    const group = b.s.newGroup();
+    over(p, 24, 0.05, (at, out, i) => {
       const { j } = p.shell!;
-      const end: V3 = [at[0] * 1.18 * k + out[0], at[1] - p.bulk * (0.7 + (i % 3) * 0.2), at[2] * 1.18 * k + out[2]];
-      b.s.limb(j, [at[0] * 0.85, at[1] * 0.96, at[2] * 0.85], end, p.bulk * 0.24, 0.4, {
-        ink: i % 3 ? ACCENT : TRIM,
-        group: undefined,
+      const end: V3 = [
+        at[0] * (1.1 + 0.25 * k) + out[0],
+        at[1] - p.bulk * (0.55 + (i % 3) * 0.15) * k,
+        at[2] * (1.1 + 0.2 * k) + out[2],
+      ];
+      b.s.limb(j, [at[0] * 0.8, at[1] * 0.96, at[2] * 0.8], end, p.bulk * 0.34, 0.4, {
+        ink: ACCENT,
+        group,
+        light: i % 3 ? 0.1 : -0.3,
       });
     });
   },
@@ -116,21 +118,35 @@ export const LOADS = {
   },
   // Sitting in a small boat.
   boat(b, p, k) {
-    const low = p.shell ? Math.max(p.shell.r[0], 7) : 8;
-    const long = (p.shell ? Math.max(p.shell.r[2], low) : low) * 1.5 * k;
-    const y = Math.max(4, (p.shell?.j.o[1] ?? 8) * 0.72);
-    const hull = new Joint([0, y, p.shell?.j.o[2] ?? 0]).turn(0, 0, 180);
-    b.s.ball(hull, [0, 0, 0], [low * 1.42 * k, y, long], {
+    const wide = Math.max(p.shell?.r[0] ?? 0, 7) * 1.35 * k;
+    const long = Math.max((p.shell?.r[2] ?? 0) * 1.5, wide * 1.6);
+    const high = Math.max(7, (p.shell?.j.o[1] ?? 8) * 0.7);
+    // Its side is to the viewer, and it is deep enough to hide the feet.
+    const deck = toViewer(b, [0, high, p.shell?.j.o[2] ?? 0], wave(b) * 2);
+    const group = b.s.newGroup();
+    b.s.ball(deck.turn(0, 0, 180), [0, 0, 0], [long, high + 5, wide * 1.15], {
       ink: ACCENT,
+      group,
       cut: 0,
-      paint: (_u, v) => (v < 0.16 ? TRIM : Math.abs(Math.sin(v * 11)) < 0.2 ? ACCENT + DIM : undefined),
+      light: 0.45,
+      paint: (_u, v) =>
+        v < 0.03 ? ACCENT + DIM : v < 0.22 ? BONE : Math.abs(v - 0.56) < 0.05 ? ACCENT + DIM : undefined,
     });
+    for (const x of [-1, 1]) {
+      b.s.limb(deck, [x * long * 0.8, -high * 0.4, 0], [x * long * 1.08, high * 0.45, 0], wide * 0.26, wide * 0.12, {
+        ink: ACCENT,
+        group,
+        melt: 2,
+        light: 0.3,
+      });
+    }
   },
   // Red and white, to be thrown to someone in need.
   buoy(b, p, k) {
     const n = p.neck ?? { j: p.head.j.move([0, -p.head.r, 0]), r: p.head.r };
-    b.s.ring(n.j, [0, -n.r * 0.1, 0], n.r * 1.15, n.r * 0.36 * k, {
+    b.s.ring(n.j, [0, -n.r * 0.25, 0], n.r * 1.2, n.r * 0.36 * k, {
       ink: ACCENT,
+      light: 0.2,
       paint: (u, _v, w) => (Math.sin(Math.atan2(u, w) * 4) > 0.3 ? BONE : undefined),
     });
   },
@@ -259,7 +275,7 @@ export const LOADS = {
   },
   // Standing in water that it brought along.
   pool(b, p, k) {
-    const r = p.bulk * 2 * k;
+    const r = p.bulk * 1.8 * k;
     b.s.drum(new Joint([0, 0.8, 0]), [0, 0, 0], r, 1, r, 0.4, {
       ink: TRIM,
       skin: Skin.GLOSS,

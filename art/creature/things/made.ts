@@ -91,8 +91,8 @@ export const MADE = {
     }),
   straw: ({ s }, { j, r }) => {
     const weave: Paint = (u, _v, w) => (Math.sin(Math.hypot(u, w) * 16) > 0.5 ? TRIM + 8 : undefined);
-    s.drum(j, [0, r * 0.02, 0], r * 1.7, r * 0.09, r * 1.5, r * 0.07, { ink: TRIM, paint: weave });
-    s.drum(j, [0, r * 0.4, 0], r * 0.86, r * 0.4, r * 0.6, r * 0.2, {
+    s.drum(j, [0, r * 0.02, 0], r * 1.45, r * 0.09, r * 1.3, r * 0.07, { ink: TRIM, paint: weave });
+    s.drum(j, [0, r * 0.34, 0], r * 0.72, r * 0.34, r * 0.52, r * 0.2, {
       ink: TRIM,
       paint: (u, v, w, f) => (v < -0.2 ? ACCENT : weave(u, v, w, f)),
     });
@@ -111,15 +111,15 @@ export const MADE = {
     );
   },
   tophat: ({ s }, { j, r }) => {
-    s.drum(j, [0, 0, 0], r * 1.2, r * 0.09, r * 1.2, r * 0.07, { ink: ACCENT });
-    s.drum(j, [0, r * 0.6, 0], r * 0.7, r * 0.6, r * 0.78, r * 0.08, {
+    s.drum(j, [0, 0, 0], r * 0.95, r * 0.09, r * 0.95, r * 0.07, { ink: ACCENT });
+    s.drum(j, [0, r * 0.46, 0], r * 0.52, r * 0.46, r * 0.62, r * 0.08, {
       ink: ACCENT,
       paint: (_u, v) => (v < -0.45 ? TRIM : undefined),
     });
   },
   cap: ({ s }, { j, r }) => {
-    s.ball(j, [0, -r * 0.8, 0], [r * 1.08, r * 1.02, r * 1.06], { ink: ACCENT, cut: 0.42 });
-    s.ball(j, [0, -r * 0.36, r * 0.98], [r * 0.62, r * 0.1, r * 0.46], { ink: TRIM });
+    s.ball(j, [0, -r * 0.22, 0], [r * 0.9, r * 0.62, r * 0.9], { ink: ACCENT, cut: 0 });
+    s.ball(j.turn(0, 6), [0, -r * 0.24, r * 0.82], [r * 0.62, r * 0.09, r * 0.46], { ink: TRIM });
   },
   crown: ({ s }, { j, r }) => {
     s.drum(j, [0, r * 0.12, 0], r * 0.62, r * 0.18, r * 0.68, r * 0.05, { ink: TRIM, skin: Skin.METAL });

@@ -1,0 +1,81 @@
+import { fromHex } from "../color";
+import type { Pixels } from "../pixels";
+import { type Camera, cameraAxes, type Layers } from "../render";
+import { Ink, type Sculpt } from "../sculpt";
+import { dot, type V3 } from "../vec";
+import { EYES, MARKS, WIDE_MARKS } from "./eyes";
+import { SLOT } from "./slots";
+
+type Stamp = readonly string[];
+
+const LETTERS: Readonly<Record<string, number>> = {
+  K: SLOT.black,
+  W: SLOT.white,
+  I: SLOT.iris,
+  D: SLOT.irisDark,
+  T: SLOT.tongue,
+  A: SLOT.ink(Ink.ACCENT, 3),
+  G: SLOT.ink(Ink.GLOW, 3),
+};
+
+/** How many pixels an eye must measure for its second drawing, its third, and so on. */
+const EYE_STEPS = [2.5, 3.5, 4.5, 5.5, 7, 9];
+/** Eyes that are all black are lost on a dark coat; these have whites. */
+const ON_DARK: Readonly<Record<string, string>> = { round: "bright", bead: "bright" };
+
+/** Stamps eyes, nose and mouth on whatever surface is there, unless something hides it. */
+export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera, blink = false): Pixels {
+  const { right, up, out } = cameraAxes(cam.yaw, cam.pitch);
+  const locate = (at: V3, own: number) => {
+    const x = cam.x + dot(at, right) * cam.scale;
+    const y = cam.y - dot(at, up) * cam.scale;
+    const i = Math.round(y) * img.w + Math.round(x);
+    const open = layers.ink[i] >= 0 && layers.depth[i] < (dot(at, out) + (own < 0 ? 4.5 : 1.5)) * cam.scale;
+    const dark = open && fromHex(img.colors[SLOT.ink(layers.ink[i], 3)]).l < 0.5;
+    return { x, y, dark, group: open ? layers.group[i] : own };
+  };
+  const stamp = (rows: Stamp, { x, y, dark, group }: ReturnType<typeof locate>): void => {
+    const chalk = dark && rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
+    const left = Math.round(x - rows[0].length / 2);
+    const top = Math.round(y - rows.length / 2);
+    rows.forEach((row, j) =>
+      Array.from(row).forEach((letter, i) => {
+        if (letter !== "." && layers.group[(top + j) * img.w + left + i] === group) {
+          img.set(left + i, top + j, chalk ? SLOT.white : LETTERS[letter]);
+        }
+      }),
+    );
+  };
+
+  const eyeSize = Math.max(0, ...sculpt.eyes.map((eye) => eye.size)) * cam.scale;
+  for (const mark of sculpt.marks) {
+    const toward = dot(mark.facing, out);
+    if (toward > 0.2) {
+      const rows = (eyeSize > 7 && WIDE_MARKS[mark.style]) || MARKS[mark.style];
+      stamp(narrowed(rows, toward < 0.5 ? 1 : 0), locate(mark.at, mark.group));
+    }
+  }
+  for (const eye of sculpt.eyes) {
+    const toward = dot(eye.facing, out);
+    if (toward > 0.12) {
+      const place = locate(eye.at, eye.group);
+      const sizes = EYES[(place.dark && ON_DARK[eye.style]) || eye.style];
+      const open = sizes[Math.min(sizes.length - 1, EYE_STEPS.filter((step) => eye.size * cam.scale >= step).length)];
+      const rows = narrowed(blink ? shut(open) : open, toward < 0.4 ? 2 : toward < 0.62 ? 1 : 0);
+      stamp(eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows, place);
+    }
+  }
+  return img;
+}
+
+/** Seen at a slant: so many columns before the last are left out. */
+function narrowed(rows: Stamp, drop: number): Stamp {
+  const keep = Math.max(1, rows[0].length - 1 - drop);
+  return rows[0].length < 3 ? rows : rows.map((row) => row.slice(0, keep) + row.at(-1));
+}
+
+/** The lid of an eye as wide as this one. */
+function shut(open: Stamp): Stamp {
+  const inner = Math.max(0, open[0].length - 2);
+  return [`K${".".repeat(inner)}K`, `.${"K".repeat(inner)}.`];
+}

@@ -1,0 +1,15 @@
+import { TONES } from "../color";
+import type { Ink } from "../sculpt";
+
+const INKS = 8;
+
+/** Fixed places in every creature's palette, so that one palette can be put in another's stead. */
+export const SLOT = {
+  ink: (ink: Ink, tone: number) => 1 + ink * TONES + tone,
+  white: 1 + INKS * TONES,
+  black: 2 + INKS * TONES,
+  iris: 3 + INKS * TONES,
+  irisDark: 4 + INKS * TONES,
+  tongue: 5 + INKS * TONES,
+  count: 6 + INKS * TONES,
+};
