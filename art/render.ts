@@ -405,8 +405,8 @@ export function render(sculpt: Sculpt, cam: Camera, w: number, h: number): Layer
       layers.group[i] = q.part.group;
       layers.front[i] = nz;
       const ink = inkAt(q, x, y - tuft * 0.9, z);
-      layers.ink[i] = ink % DIM;
-      if (ink >= DIM) {
+      layers.ink[i] = ink & ~DIM;
+      if (ink & DIM) {
         layers.dim[i] = 1;
       }
     }

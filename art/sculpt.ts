@@ -12,6 +12,15 @@ export enum Ink {
   TRIM,
   /** Hair of people, beaks and scaly legs of creatures. */
   HAIR,
+  // What things are made of has its own colour whoever wears it. The numbers leave room for `DIM`.
+  WATER = 16,
+  LEAF,
+  GOLD,
+  STRAW,
+  WOOD,
+  STEEL,
+  STONE,
+  ICE,
 }
 
 /** Added to an ink by a paint: the same colour one tone darker, for folds, feathers and scales. */

@@ -42,6 +42,16 @@ const FLAMES: Partial<Record<TypeName, readonly number[]>> = {
   grass: [0x387838, 0x489848, 0x70c060, 0xa0e080, 0xd8f8b8, 0xffffff],
 };
 
+const MATERIAL_HUES: readonly (readonly [Ink, number])[] = [
+  [Ink.WATER, 0x58b0ec],
+  [Ink.GOLD, 0xf4c440],
+  [Ink.STRAW, 0xe8c878],
+  [Ink.WOOD, 0xa8784c],
+  [Ink.STEEL, 0xa8b8c8],
+  [Ink.STONE, 0xa8a098],
+  [Ink.ICE, 0xd4f0fc],
+];
+
 const IRIS = [0xc84040, 0x4878c8, 0x48a068, 0xd89030, 0x9058b0, 0x40a0a8, 0xa06038];
 
 /** Rare coats by tier, each body, belly, accent, trim and eyes: bright, then noble, then not of this world. */
@@ -136,6 +146,11 @@ export function palette(sp: Species, variant = 0): number[] {
   put(Ink.TRIM, ramp(trim));
   put(Ink.BONE, ramp(toHex({ l: 0.9, c: 0.035, h: towardsHue(85, fromHex(body).h, 0.15) })));
   put(Ink.DARK, ramp(toHex({ l: 0.33, c: 0.035, h: towardsHue(290, fromHex(body).h, 0.4) })));
+  const green = fromHex(accent).c > 0.06 && Math.abs(fromHex(accent).h - 145) < 30;
+  put(Ink.LEAF, ramp(variant > 0 || green ? grown(accent) : HUES.leaf));
+  for (const [ink, pigment] of MATERIAL_HUES) {
+    put(ink, ramp(pigment));
+  }
   let glow = FLAMES[GLOWS[design.glow] ?? first] ?? (second && FLAMES[second]) ?? FLAMES.fire!;
   if (variant > 0) {
     glow = glow.map((c) => {

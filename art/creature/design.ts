@@ -43,6 +43,14 @@ const INKS: Record<string, Ink> = {
   glow: Ink.GLOW,
   trim: Ink.TRIM,
   hair: Ink.HAIR,
+  water: Ink.WATER,
+  leaf: Ink.LEAF,
+  gold: Ink.GOLD,
+  straw: Ink.STRAW,
+  wood: Ink.WOOD,
+  steel: Ink.STEEL,
+  stone: Ink.STONE,
+  ice: Ink.ICE,
 };
 const NUMBERS = ["girth", "headSize", "eyeSize"];
 const WORDS: Readonly<Record<string, readonly string[]>> = {

@@ -1,6 +1,6 @@
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, render } from "../render";
-import { Sculpt, seenBounds, Skin } from "../sculpt";
+import { Ink, Sculpt, seenBounds, Skin } from "../sculpt";
 import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
 import { putFace } from "./face";
@@ -11,6 +11,7 @@ import type { Species } from "./species";
 import { completed } from "./places";
 import { TEMPERS } from "./tempers";
 import { wear } from "./things/index";
+import { MATERIALS } from "./things/materials";
 
 export type View = "front" | "back" | "icon";
 
@@ -37,7 +38,7 @@ interface Framing {
  * message window, and look round to the right so that their face is seen.
  */
 const VIEWS: Record<View, Framing> = {
-  front: { yaw: -38, pitch: 10, look: 14, bulk: [42, 48, 56, 66], cub: 0.78, w: 90, h: 80 },
+  front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68], cub: 0.78, w: 90, h: 80 },
   back: { yaw: 128, pitch: 12, look: -58, bulk: [48, 54, 60, 68], cub: 0.8, w: 90, h: 88 },
   icon: { yaw: -36, pitch: 8, look: 14, bulk: [20, 21, 22, 23], cub: 0.86, w: 34, h: 26 },
 };
@@ -64,7 +65,7 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   s.skin = d.skin;
   for (const worn of d.wear) {
     if (!icon || !SCENERY.has(worn.where || worn.what)) {
-      wear(b, places, worn);
+      wear(b, places, { ...worn, ink: worn.ink ?? MATERIALS.get(worn.what) });
     }
   }
   return s;
@@ -82,7 +83,7 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
   const PROBE = 20;
   const small = PROBE / Math.max(wide, high);
   const { ink } = render(figure, { yaw, pitch, scale: small, x: -box.x0 * small, y: box.y1 * small }, PROBE, PROBE);
-  const covered = Math.sqrt(ink.filter((i) => i >= 0).length) / small;
+  const covered = Math.sqrt(ink.filter((i) => i >= 0 && i !== Ink.GLOW && i !== Ink.WATER).length) / small;
   const grown = 1 - sp.youth * (1 - framing.cub);
   const tallest = framing.h * (view === "icon" ? 1 : 1 - sp.youth * 0.2);
   const scale = zoom * Math.min((framing.bulk[sp.size] * grown) / covered, framing.w / wide, tallest / high);

@@ -20,6 +20,7 @@ const LETTERS: Readonly<Record<string, number>> = {
 
 /** How many pixels an eye must measure for its second drawing, its third, and so on. */
 const EYE_STEPS = [2.5, 3.5, 4.5, 5.5, 7, 9];
+const HUGE_EYE = 11.5;
 /** Eyes that are all black are lost on a dark coat; these have whites. */
 const ON_DARK: Readonly<Record<string, string>> = { round: "bright", bead: "bright" };
 
@@ -60,12 +61,20 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
     if (toward > 0.12) {
       const place = locate(eye.at, eye.group);
       const sizes = EYES[(place.dark && ON_DARK[eye.style]) || eye.style];
-      const open = sizes[Math.min(sizes.length - 1, EYE_STEPS.filter((step) => eye.size * cam.scale >= step).length)];
+      const size = eye.size * cam.scale;
+      const drawn = sizes[Math.min(sizes.length - 1, EYE_STEPS.filter((step) => size >= step).length)];
+      const open = size > HUGE_EYE && sizes.length > 1 ? widened(drawn) : drawn;
       const rows = narrowed(blink ? shut(open) : open, toward < 0.4 ? 2 : toward < 0.62 ? 1 : 0);
       stamp(eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows, place);
     }
   }
   return img;
+}
+
+/** A pixel larger each way: the middle row and column are drawn twice. */
+function widened(rows: Stamp): Stamp {
+  const [x, y] = [rows[0].length >> 1, rows.length >> 1];
+  return [...rows.slice(0, y + 1), ...rows.slice(y)].map((row) => row.slice(0, x + 1) + row.slice(x));
 }
 
 /** Seen at a slant: so many columns before the last are left out. */

@@ -461,6 +461,12 @@ function carried(b: Build, j: Joint): Joint {
   return fromBehind(b) ? j.turn(aside * 0.8 - 6, 4 + nod) : j.turn(-aside, chin + nod, tilt);
 }
 
+/** A head without a muzzle has a pale face, as in a hood; stone and spirits are all of one piece. */
+function plainFace({ d }: Build, u: number, v: number, w: number): Ink | undefined {
+  const whole = d.skin === Skin.STONE || d.skin === Skin.METAL || d.body === "wraith" || d.body === "hover";
+  return !whole && w > 0.3 && v < 0.3 + Math.sin(Math.abs(u) * 3.4) * 0.28 ? PALE : undefined;
+}
+
 /** Locks of fur or feathers that break the round of the skull. */
 function addLocks(h: Head): void {
   const { head, wear, horns } = h.b.d;
@@ -507,7 +513,10 @@ export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown:
   s.ball(j, [0, 0, 0], at(...skull), {
     group,
     melt: r * 0.35,
-    paint: (u, v, w, f) => coated(u, v, w, f) ?? (v < -0.3 && w > 0.05 ? PALE : undefined),
+    paint: (u, v, w, f) =>
+      name === "orb"
+        ? (plainFace(b, u, v, w) ?? coated(u, v, w, f))
+        : (coated(u, v, w, f) ?? (v < -0.3 && w > 0.05 ? PALE : undefined)),
   });
   const face = (HEADS[name] as (h: Head) => Face)(h);
   addLocks(h);

@@ -1,11 +1,11 @@
 import { TONES } from "../color";
-import type { Ink } from "../sculpt";
+import { DIM, Ink } from "../sculpt";
 
-const INKS = 8;
+const INKS = 16;
 
 /** Fixed places in every creature's palette, so that one palette can be put in another's stead. */
 export const SLOT = {
-  ink: (ink: Ink, tone: number) => 1 + ink * TONES + tone,
+  ink: (ink: Ink, tone: number) => 1 + (ink < Ink.WATER ? ink : ink - DIM) * TONES + tone,
   white: 1 + INKS * TONES,
   black: 2 + INKS * TONES,
   iris: 3 + INKS * TONES,

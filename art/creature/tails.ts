@@ -1,5 +1,5 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../sculpt";
-import { Joint, type V3 } from "../vec";
+import type { Joint, V3 } from "../vec";
 import { addFlame, addSpark, age, type Build, flat, rayed, type Side, sideOf, toViewer, veined, wave } from "./kit";
 import { coat, type MarksName } from "./marks";
 
@@ -372,10 +372,13 @@ function paddle(t: Tail, name: "leaf" | "fan" | "plume", w: number, h: number, l
 
 export const TAIL_NAMES = Object.keys(TAILS);
 
-/** A tail from `j`, whose z points away from the body; gives back the joint at its tip. */
-export function addTail(b: Build, root: Joint, size: number, name: string = b.d.tail): Joint {
+/** A tail from `j`, whose z points away from the body; gives back the joint at its tip. `clear` shifts it aside, in its own size. */
+export function addTail(b: Build, root: Joint, size: number, name: string = b.d.tail, clear = 0): Joint {
   // It is swung out across the picture, where the body does not hide it nor it the body.
-  const j = toViewer(b, root.o).turn(sideOf(b, root.z) * 96);
+  const side = sideOf(b, root.z);
+  const j = toViewer(b, root.o)
+    .move([side * size * clear, 0, 0])
+    .turn(side * 96);
   const k = size * age(b, 1.25, 0.9);
   const at = (up: number, out: number, sway = 0): V3 => [0, up * k, (out + wave(b, sway * 0.06) * 0.035 * sway) * k];
   const fur = coat(b.d.marks as MarksName, "tail");
@@ -384,7 +387,7 @@ export function addTail(b: Build, root: Joint, size: number, name: string = b.d.
     j,
     k,
     at,
-    side: sideOf(b, j.z),
+    side,
     flow: (points, look = {}) =>
       b.s.flow(
         j,

@@ -2,6 +2,7 @@ import { DIM, Ink, type Look, type Paint } from "../sculpt";
 import type { Build, Side, Spot } from "./kit";
 import { flat, fromBehind, toViewer } from "./kit";
 import { QUILLS, type ShapeName } from "./shapes";
+import { TEMPERS } from "./tempers";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
 
@@ -94,7 +95,7 @@ export type WingName = keyof typeof WINGS;
 /** A pair of wings at the shoulders; `size` is their length in the shoulders' own measure. */
 export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, size: number, lift = 0): void {
   const wing: Wing = WINGS[name];
-  const flap = b.now.breath * 5 + lift;
+  const flap = b.now.breath * 4 + lift + TEMPERS[b.d.temper].wings;
   shoulders.forEach(({ j, r }, i) => {
     const x: Side = i === 0 ? 1 : -1;
     const root = toViewer(b, j.o);
@@ -103,7 +104,7 @@ export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, s
       // Both sweep back, clear of the face; the far one stands higher.
       flat(b, root.turn(0, 0, x > 0 ? 34 + flap : flap - 6), wing.shape, r * size, r * size, look, -1);
     } else {
-      flat(b, root.turn(x > 0 ? -10 : -30, 0, -x * flap), wing.shape, r * size, r * size, look, x);
+      flat(b, root.move([0, 0, -r * 0.9]).turn(x > 0 ? 0 : -24, 0, -x * flap), wing.shape, r * size, r * size, look, x);
     }
   });
 }

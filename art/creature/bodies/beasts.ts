@@ -2,7 +2,7 @@ import { Ink, type Look, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { both, type Build, type Places, type Spot } from "../kit";
+import { both, type Build, fromBehind, type Places, type Spot } from "../kit";
 import { addLeg } from "../limbs";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
@@ -213,7 +213,13 @@ export function beast(b: Build, name: BeastName): Places {
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
   const rear = spineJ.at([0, hipR * 0.3, -half - hipR * 0.86]);
-  const tail = addTail(b, new Joint(rear).turn(stance.sit || stance.rear ? 146 : 170), Math.min(hipR, 9) * 1.4);
+  const tail = addTail(
+    b,
+    new Joint(rear).turn(stance.sit || stance.rear ? 146 : 170),
+    Math.min(hipR, 9) * 1.4,
+    d.tail,
+    stance.sit && !fromBehind(b) ? 0.25 : 0,
+  );
   return {
     head: { j: head.j, r: head.r },
     crown: { j: head.crown, r: head.r },

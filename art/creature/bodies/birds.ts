@@ -114,13 +114,13 @@ export function bird(b: Build, name: BirdName): Places {
     const lift = name === "hen" ? 56 : name === "phoenix" ? -22 : 2;
     for (let i = 0; i < n; i++) {
       const a = (i - (n - 1) / 2) * (name === "phoenix" ? 13 : 60 / n);
-      const long = small(length, 0.5) * (name === "phoenix" ? 1 - Math.abs(i - 2) * 0.14 : 1);
+      const long = small(length, 0.75) * 1.2 * (name === "phoenix" ? 1 - Math.abs(i - 2) * 0.14 : 1);
       flat(
         b,
         root
           .move([0, h * 0.1, -l * 0.95])
           .turn(a)
-          .turn(0, 90 - lift),
+          .turn(0, 80 - lift - youth * 30),
         name === "hen" ? "leaf" : "plume",
         Math.max(w * 1.1, long * 0.42),
         long,
@@ -152,7 +152,11 @@ export function bird(b: Build, name: BirdName): Places {
 
   const shoulders = [1, -1].map((x) => ({ j: root.move([x * w * 0.72, h * 0.4, l * 0.3]), r: w }));
   const folded = show || name === "chick" || d.pose === "perch" || youth > 0.8;
-  if (folded) {
+  // An eager chick flaps its stubs.
+  const flapping = youth > 0.8 && (d.temper === "jolly" || d.temper === "bold");
+  if (flapping) {
+    addWings(b, shoulders, "bird", 1.5, -24);
+  } else if (folded) {
     for (const x of [1, -1]) {
       const look: Look = {
         paint: (_u, v, q) =>
@@ -161,7 +165,7 @@ export function bird(b: Build, name: BirdName): Places {
       s.ball(
         root.turn(0, 0, x * -12),
         [x * w * 0.94, h * 0.06 + now.breath * 0.5, -l * 0.16],
-        [w * 0.26, h * 0.6, l * 0.82],
+        [w * 0.3, h * 0.64, l * 0.86],
         look,
       );
     }

@@ -114,7 +114,7 @@ export function golem(b: Build, make: Make): Places {
       skin,
       paint: (u, v, w) => (visor && w > 0.5 && Math.abs(v) < 0.42 && Math.abs(u) < 0.86 ? DARK : undefined),
     });
-    addFace(b, head, [r * 1.1, r, r * 1.05], 0.04, r * 0.62, visor ? "glow" : undefined);
+    addFace(b, head, [r * 1.1, r, r * 1.05], 0.04, r * 0.72, visor ? "glow" : undefined);
     addEars(b, head, r);
     addHorns(b, head, r, 0.95);
   }
@@ -157,7 +157,7 @@ export function totem(b: Build): Places {
       ink: i % 2 ? ACCENT : BODY,
       paint: (u, v, w) => (Math.abs(v) > 0.8 ? TRIM : w < 0.1 && Math.abs(Math.sin(u * 6)) < 0.1 ? DARK : undefined),
     });
-    addFace(b, j, [k, r * 0.78, k], 0.18, r * 0.5, i === n - 1 ? undefined : "calm");
+    addFace(b, j, [k, r * 0.78, k], 0.18, r * 0.6, i === n - 1 ? undefined : "calm");
     top = j;
   }
   if (youth < 0.8) {
@@ -184,7 +184,7 @@ export function bell(b: Build): Places {
   s.ring(face, [0, -r * 0.82, 0], r * 1.08, r * 0.14, { ink: TRIM, skin: Skin.METAL });
   s.ring(face.turn(0, 90), [0, 0, r * 1.06], r * 0.22, r * 0.1, { ink: TRIM, skin: Skin.METAL });
   s.ball(face, [0, -r * 1.05, 0], r * 0.26, { ink: ACCENT });
-  addFace(b, face, [r * 0.94, r * 0.9, r * 0.94], 0.04, r * 0.42);
+  addFace(b, face, [r * 0.94, r * 0.9, r * 0.94], 0.1, r * 0.52);
   return lone(face, r, r * 1.1);
 }
 
@@ -232,7 +232,7 @@ export function vessel(b: Build): Places {
     addEars(b, made.j, made.r);
     return lone(made.j, made.r, made.r * 0.9, { chest: { j: root.move([0, 0, r]).turn(0, -90), r: r * 0.5 } });
   }
-  addFace(b, root, [r, r * 0.84, r], 0.06, r * 0.42);
+  addFace(b, root, [r, r * 0.84, r], 0.1, r * 0.52);
   return lone(root, r, r * 1.05, { crown: { j: lid.move([0, r * 0.3, 0]), r: r * 0.5 } });
 }
 

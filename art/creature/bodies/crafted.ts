@@ -77,7 +77,7 @@ export function brolly(b: Build): Places {
     ),
   );
   s.spike(face, [0, r * 0.78, 0], [0, r * 1.08, 0], r * 0.08, { ink: TRIM });
-  addFace(b, face, [r, r * 0.82, r], 0.36, r * 0.34);
+  addFace(b, face, [r, r * 0.82, r], 0.42, r * 0.42);
   return around(face, r * 0.9, r * 0.82, { crown: { j: face.move([0, r * 0.84, 0]), r: r * 0.5 } });
 }
 
@@ -90,11 +90,11 @@ export function glass(b: Build, kind: "jar" | "bottle" | "dome"): Places {
   const lift = hover ? 5 + now.breath * 1.1 : 2;
   const root = new Joint([0, h + lift, 0]).turn(now.look, 0, kind === "bottle" ? wave(b) * 4 : 0);
   const fill: Paint = (u, v, w) =>
-    v < 0.1 + Math.sin(u * 3 + now.phase * 6.28) * 0.05
+    v < 0.5 + Math.sin(u * 3 + now.phase * 6.28) * 0.05
       ? d.marks === "speckle" && Math.sin(u * 9) * Math.sin(w * 9 + v * 9) > 0.5
         ? TRIM
         : BODY
-      : PALE;
+      : Ink.ICE;
   const look: Look = { skin: Skin.GLOSS, paint: fill, group: s.newGroup(), melt: r * 0.25 };
   let tall = h;
   if (kind === "dome") {
@@ -104,7 +104,7 @@ export function glass(b: Build, kind: "jar" | "bottle" | "dome"): Places {
   } else {
     s.drum(root, [0, 0, 0], r, h, r * 0.96, r * 0.3, look);
     if (kind === "bottle") {
-      s.limb(root, [0, h * 0.8, 0], [0, h * 1.6, 0], r * 0.42, r * 0.36, { ...look, paint: undefined, ink: PALE });
+      s.limb(root, [0, h * 0.8, 0], [0, h * 1.6, 0], r * 0.42, r * 0.36, { ...look, paint: undefined, ink: Ink.ICE });
       s.drum(root, [0, h * 1.78, 0], r * 0.32, r * 0.24, r * 0.36, 0.4, { ink: TRIM });
       tall = h * 1.9;
     } else {
@@ -115,7 +115,7 @@ export function glass(b: Build, kind: "jar" | "bottle" | "dome"): Places {
       tall = h * 1.2;
     }
   }
-  addFace(b, root, [r * 1.04, h, r * 1.04], -0.02, r * 0.46);
+  addFace(b, root, [r * 1.04, h, r * 1.04], 0.1, r * 0.56);
   return around(root, r, tall, { shell: { j: root, r: [r, h, r] } });
 }
 
@@ -275,7 +275,7 @@ export function cairn(b: Build): Places {
     y += h * 1.86;
   }
   const front = face.turn(now.look);
-  addFace(b, front, [k, k * 0.56, k * 0.9], 0.06, k * 0.46);
+  addFace(b, front, [k, k * 0.56, k * 0.9], 0.16, k * 0.58);
   return around(front, k, k * 0.56, { shell: { j: root.move([0, r * 0.6, 0]), r: [r, r * 0.6, r] } });
 }
 
@@ -340,9 +340,10 @@ export function lurker(b: Build): Places {
   const root = new Joint([0, now.breath * 0.6, 0]);
   const paint: Paint = (u, v, w, f) => (f > 0.4 ? PALE : coat(d.marks as MarksName, "tail")(u, v, w, f));
   s.drum(new Joint([0, 0.7, -5 * k]), [0, 0, 0], 24 * k, 0.9, 24 * k, 0.4, {
-    ink: TRIM,
+    ink: Ink.WATER,
     skin: Skin.GLOSS,
-    paint: (u, _v, w) => (Math.abs(Math.sin(Math.hypot(u, w) * 8 - now.phase * 6.28)) < 0.26 ? TRIM + 8 : undefined),
+    paint: (u, _v, w) =>
+      Math.abs(Math.sin(Math.hypot(u, w) * 8 - now.phase * 6.28)) < 0.26 ? Ink.WATER + 8 : undefined,
   });
   for (const [z, h] of [
     [-10, 1],

@@ -170,6 +170,7 @@ const CRAWLERS = new Set([
   "lobster",
   "squeezebox",
   "seahorse",
+  "ribbon",
 ]);
 const BROAD = new Set([
   "golem",

@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
@@ -28,6 +28,21 @@ const SHAPES = {
 
 export type ObjectName = keyof typeof SHAPES;
 
+/** Lids, doors and borders of what would else be a bare block. */
+const FITTINGS: Partial<Record<ObjectName, Paint>> = {
+  box: (_u, v) => (v > 0.72 ? ACCENT : v < -0.8 ? BODY + DIM : undefined),
+  chest: (u, v) => (Math.abs(Math.abs(u) - 0.78) < 0.09 ? TRIM : v > 0.62 ? ACCENT : undefined),
+  locker: (u, v, w) =>
+    v > 0.82
+      ? ACCENT
+      : Math.abs(v + 0.22) < 0.03
+        ? DARK
+        : w > 0.8 && Math.abs(u - 0.6) < 0.1 && v < -0.32 && v > -0.62
+          ? TRIM
+          : undefined,
+  slab: (u, v) => (Math.abs(u) > 0.8 || Math.abs(v) > 0.86 ? ACCENT : undefined),
+};
+
 /** Everyday things that woke up: a shape with a face, and limbs if it has feet. */
 export function object(b: Build, name: ObjectName): Places {
   const { s, d, now, youth } = b;
@@ -37,7 +52,7 @@ export function object(b: Build, name: ObjectName): Places {
   ) as unknown as V3;
   const hover = d.feet === "none";
   const leg = hover ? 5 + now.breath * 1.1 : name === "post" ? 0 : lerp(5.5, 3, youth);
-  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? now.look - 16 : now.look * 0.9);
+  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? now.look - 20 : now.look + 4);
   const g = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const look: Look = { group: g, paint: fur };
@@ -45,6 +60,7 @@ export function object(b: Build, name: ObjectName): Places {
   switch (name) {
     case "can":
       s.drum(root, [0, 0, 0], w, h, w, h * 0.1, look);
+      both((y) => s.ring(root, [0, y * h * 0.9, 0], w * 0.96, 1.1, { ink: TRIM }));
       break;
     case "barrel": {
       const staves: Paint = (u, v, q, f) =>
@@ -136,7 +152,11 @@ export function object(b: Build, name: ObjectName): Places {
       s.ball(root, [0, 0, 0], [w, h, z], look);
       break;
     default:
-      s.block(root, [0, 0, 0], [w, h, z], name === "slab" ? 0.8 : Math.min(w, h, z) * 0.16, look);
+      s.block(root, [0, 0, 0], [w, h, z], name === "slab" ? 0.8 : Math.min(w, h, z) * 0.24, {
+        ...look,
+        paint: (u, v, q, f) =>
+          FITTINGS[name]?.(u, v, q, f) ?? (q > 0.8 && Math.abs(u) < 0.7 && v > -0.4 ? undefined : fur(u, v, q, f)),
+      });
       front = [w * 1.5, h * 1.5, z * 1.04];
   }
   const up =
@@ -149,7 +169,7 @@ export function object(b: Build, name: ObjectName): Places {
           : name === "sack"
             ? 0.02
             : 0.1;
-  const eye = Math.min(w, h, 10) * (name === "post" ? 0.7 : 0.56);
+  const eye = Math.min(w, h, 10) * (name === "post" ? 0.7 : 0.62);
   let crown = root.move([0, h, 0]);
   let faceAt = root.move([0, h * up, 0]);
   if (d.head === "orb" || d.head === "cyclops") {
@@ -176,7 +196,7 @@ export function object(b: Build, name: ObjectName): Places {
       feet.push({ j: new Joint(f), r: 3.4 });
     });
   }
-  if (d.pose !== "plain" && youth < 0.9) {
+  if (d.pose !== "plain") {
     both((x) => {
       const lift = { cheer: 0.8, wave: x > 0 ? 0.85 : -0.3, ready: x > 0 ? 0.4 : -0.25, hold: 0 }[d.pose] ?? -0.35;
       const out = d.pose === "hold" ? 0.9 : 1.35;

@@ -105,12 +105,12 @@ export function tree(b: Build): Places {
   const root = new Joint();
   const g = s.newGroup();
   const r = lerp(7.5, 6.5, youth) * d.girth;
-  const tall = lerp(18, 7.5, youth);
+  const tall = lerp(18, 12, youth);
   const bark: Paint = (u, _v, w, front) =>
     Math.abs(Math.sin(Math.atan2(u, front) * 4.5)) < 0.16 && Math.sin(w * 5 + u * 3) > -0.2 && front < 0.75
-      ? TRIM + 8
+      ? Ink.WOOD + 8
       : undefined;
-  const wood: Look = { group: g, melt: 4, ink: TRIM, paint: bark };
+  const wood: Look = { group: g, melt: 4, ink: Ink.WOOD, paint: bark };
   s.limb(root, [0, 3, 0], [0, tall + 3, 0], r * 1.05, r * 0.82, wood);
   round(4, (a) =>
     s.limb(root, [0, 4, 0], [Math.cos(a + 0.7) * r * 1.6, 1.3, Math.sin(a + 0.7) * r * 1.6], r * 0.6, 1, wood),
@@ -154,7 +154,7 @@ export function tree(b: Build): Places {
           [x * r * 1.9, 3 + tall * 0.75, 2, r * 0.28],
           [...tip, r * 0.18],
         ],
-        { ink: TRIM },
+        { ink: Ink.WOOD },
       );
       flat(b, toViewer(b, root.at(tip), x * 25), "leaf", r * 1.3, r * 1.3, {});
     });
@@ -166,7 +166,7 @@ export function tree(b: Build): Places {
 export function mushroom(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(8.6, 7.4, youth) * d.girth;
-  const tall = lerp(15, 9, youth);
+  const tall = lerp(18, 13, youth);
   const root = new Joint();
   const g = s.newGroup();
   const face = root.move([0, tall * 0.52, 0]).turn(now.look);
@@ -224,7 +224,7 @@ export function mushroom(b: Build): Places {
 export function cactus(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(8.6, 8.4, youth) * d.girth;
-  const tall = lerp(22, 8, youth);
+  const tall = lerp(22, 12, youth);
   const root = new Joint();
   const ribs: Paint = (u, _v, w, front) =>
     Math.abs(Math.sin(Math.atan2(u, front) * 4)) < 0.14 ? (Math.sin(w * 22) > 0.2 ? BONE : BODY + 8) : undefined;
@@ -368,7 +368,17 @@ export function tangle(b: Build): Places {
   both((x) => s.ball(root, [x * r * 0.42, -r * 0.9, r * 0.4], [r * 0.28, r * 0.16, r * 0.4], { ink: TRIM }));
   // The dark gap that it looks out of.
   const gap = root.move([0, r * 0.06, r * 0.62]);
-  s.ball(gap, [0, 0, 0], [r * 0.64, r * 0.32, r * 0.56], { ink: DARK });
-  both((x) => s.eye(gap, [x * r * 0.3, 0, r * 0.5], [x * 0.3, 0, 0.95], x, r * 0.42 * d.eyeSize, "glow", -1));
+  s.ball(gap, [0, 0, 0], [r * 0.68, r * 0.42, r * 0.6], { ink: DARK });
+  both((x) =>
+    s.eye(
+      gap,
+      [x * r * 0.3, 0, r * 0.5],
+      [x * 0.3, 0, 0.95],
+      x,
+      r * 0.55 * d.eyeSize,
+      youth > 0.8 ? "round" : "glow",
+      -1,
+    ),
+  );
   return headOnly(root, r, root.move([0, r * 0.95, 0]), { shell: { j: root, r: [r, r, r] } });
 }

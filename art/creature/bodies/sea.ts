@@ -2,7 +2,7 @@ import { Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { both, type Build, flat, type Places, rayed, round, wave } from "../kit";
+import { both, type Build, flat, fromBehind, type Places, rayed, round, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { BODY, PALE, ACCENT, BONE, TRIM } = Ink;
@@ -40,7 +40,7 @@ export function fish(b: Build, name: FishName): Places {
   const high = lerp(k.high, k.high * 0.4 + 5, youth) * d.girth;
   const wide = high * k.wide;
   const root = new Joint([0, 13 + high * 0.6 + now.breath * 0.9, 0]).turn(
-    -16 + (k.turn ?? 0),
+    (fromBehind(b) ? -34 : -16) + (k.turn ?? 0),
     d.pose === "leap" ? 32 : 6,
   );
   const trunk = s.newGroup();
@@ -114,7 +114,7 @@ export function fish(b: Build, name: FishName): Places {
       [x * wide * 0.74, high * 0.2, long * (name === "whale" ? 0.6 : 0.66)],
       [x * 0.7, 0.1, 0.6],
       x,
-      Math.min(high, 10) * lerp(0.54, 0.64, youth) * d.eyeSize,
+      Math.min(high, 10) * lerp(0.66, 0.74, youth) * d.eyeSize,
       d.eyes,
       trunk,
     );
@@ -333,9 +333,9 @@ export function crab(b: Build, fiddler = false): Places {
     const wrist: V3 = [x * wide * 1.28, y + high * (fiddler && x < 0 ? 0.8 : 0.55) + x * now.breath * 0.7, wide * 0.72];
     s.limb(root, [x * wide * 0.75, y, wide * 0.4], wrist, 2.2, 2.4);
     addClaw(b, root.move(wrist).turn(x * -12, 30, x * -12), k, x);
-    const stalk: V3 = [x * wide * 0.34, high * lerp(1.5, 1.28, youth), wide * 0.5];
+    const stalk: V3 = [x * wide * 0.4, high * lerp(1.4, 1.22, youth), wide * 0.5];
     const ball = s.newGroup();
-    const r = wide * lerp(0.2, 0.26, youth);
+    const r = wide * lerp(0.23, 0.29, youth);
     s.limb(face, [x * wide * 0.28, high * 0.6, wide * 0.4], stalk, r * 0.6, r * 0.6, {});
     s.ball(face, stalk, r * 1.25, { group: ball, ink: BODY });
     s.eye(face, [stalk[0], stalk[1], stalk[2] + r], [x * 0.2, 0, 1], x, r * 1.65 * d.eyeSize, d.eyes, ball);
@@ -409,22 +409,23 @@ export function lobster(b: Build): Places {
         group: g,
       });
     }
-    const wrist: V3 = [x * fat * 1.5, y + fat * 0.7 + x * now.breath * 0.6, 11 * k + 3];
+    const wrist: V3 = [x * fat * 1.9, y + x * now.breath * 0.6, 11 * k + 5];
     s.limb(root, [x * fat * 0.7, y, 6 * k], wrist, 2, 2.2);
-    addClaw(b, root.move(wrist).turn(x * 10, -34, x * -18), fat * lerp(0.72, 0.6, youth), x);
+    addClaw(b, root.move(wrist).turn(x * 10, -72, x * -18), fat * lerp(0.72, 0.6, youth), x);
     s.flow(
       root,
       [
-        [x * 2, y + fat * 0.9, 8 * k, 0.7],
-        [x * 7, y + fat * 2.4, 10 * k, 0.6],
-        [x * 12, y + fat * 2.6 + now.breath, 2, 0.4],
+        [x * 2, y + fat * 2.8, 8 * k, 0.7],
+        [x * 5, y + fat * 4, 10 * k, 0.6],
+        [x * 9, y + fat * 4.4 + now.breath, 2, 0.4],
       ],
       { ink: ACCENT },
       3,
     );
   });
-  const r = fat * 1.08;
-  const face = root.move([0, y + fat * 0.55, 7 * k + 2]).turn(now.look, -2);
+  const r = fat * 1.22;
+  s.limb(root, [0, y + 2, 3], [0, y + fat * 1.5, 7 * k + 2], fat, fat * 0.8);
+  const face = root.move([0, y + fat * 1.9, 7 * k + 2]).turn(now.look, -2);
   s.ball(face, [0, 0, 0], [r, r * 0.9, r], { paint: plate });
   addFace(b, face, [r, r * 0.9, r], 0.16, r * 0.6);
   return {
@@ -497,7 +498,8 @@ export function snail(b: Build): Places {
     soft,
     3,
   );
-  const house = root.move([0, r * 0.95 + 3, -5 * k]).turn(0, -8);
+  // Without a shell of its own it carries things low on its back.
+  const house = root.move([0, d.tail === "none" ? 7 * k - r : r * 0.95 + 3, -6 * k]).turn(0, -8);
   if (d.tail !== "none") {
     s.ball(house, [0, 0, 0], [r * 0.8, r, r], {
       ink: ACCENT,
@@ -524,10 +526,10 @@ export function snail(b: Build): Places {
     crown: { j: head.crown, r: head.r },
     neck: { j: root.move([0, 11 * k, 12 * k]), r: 5.4 * k },
     back: [0.7, 0.2, -0.3, -0.75].map((q) => ({
-      j: house.move([0, r * Math.sqrt(1 - q * q), r * q]).turn(0, q * -50),
+      j: house.move([0, r * Math.sqrt(1 - q * q), r * q]).turn(0, d.tail === "none" ? 0 : q * -50),
       r: r * 0.6,
     })),
-    shell: { j: house, r: [r * 0.9, r, r] },
+    shell: { j: root.move([0, r * 0.7, -7 * k]), r: [r * 0.9, r, r] },
     bulk: r * 0.6,
   };
 }
@@ -563,7 +565,7 @@ export function ray(b: Build): Places {
     melt: r * 0.3,
     paint: (u, v, w, f) => (w > 0.1 && Math.hypot(u, v + 0.14) < 0.72 ? PALE : fur(u, v, w, f)),
   });
-  addFace(b, root.move([0, 0, r * 0.12]), [r * 0.62, r * 0.78, r * 0.4], 0.34, r * 0.26, undefined, 0.56);
+  addFace(b, root.move([0, 0, r * 0.12]), [r * 0.62, r * 0.78, r * 0.4], 0.34, r * 0.36, undefined, 0.56);
   s.flow(
     root,
     [

@@ -1,4 +1,4 @@
-import { Ink, type Paint } from "../../sculpt";
+import { Ink, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
@@ -132,7 +132,7 @@ function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs:
         .turn(0, -60),
       r: fat * 1.05,
     },
-    back: [0.86, 0.7, 0.5, 0.3].map((k) => ({
+    back: (path.length > 8 ? [0.86, 0.46, 0.34, 0.2] : [0.86, 0.7, 0.5, 0.3]).map((k) => ({
       j: root.move([at(k)[0], at(k)[1] + at(k)[3] * 0.85, at(k)[2]]),
       r: at(k)[3],
     })),
@@ -158,18 +158,19 @@ export function ribbon(b: Build): Places {
     r * fat,
   ];
   const path = [
-    at(27, 24, -8, 0.2, 0),
-    at(22, 11, -15, 0.5, 1),
-    at(12, 3, -15, 0.85, 2),
-    at(3, 6, -8, 1, 3),
-    at(2, 14, -3, 1, 4),
-    at(7, 22, -5, 1, 5),
-    at(4, 31, -4, 0.95, 6),
-    at(-3, 34, 3, 0.88, 7),
-    at(-7, 33, 10, 0.8, 8),
+    at(0, 36, -40, 0.2, 0),
+    at(0, 24, -42, 0.45, 1),
+    at(0, 10, -36, 0.7, 2),
+    at(1, 11, -25, 0.85, 3),
+    at(2, 15, -15, 0.95, 4),
+    at(2, 4, -4, 1.05, 5),
+    at(1, 4, 9, 1.1, 6),
+    at(0, 16, 12, 1.05, 7),
+    at(0, 27, 5, 0.95, 8),
+    at(0, 38, 7, 0.85, 9),
   ];
-  const end = path[8];
-  const r = lerp(7.6, 8.8, youth);
+  const end = path[9];
+  const r = lerp(8.2, 8.8, youth);
   const places = winding(b, path, [end[0], end[1] + r * 0.3, end[2] + r * 0.45], r, d.feet !== "none", -4);
   if (youth < 0.6 && d.head === "drake") {
     both((x) =>
@@ -210,15 +211,16 @@ export function slider(b: Build): Places {
 /** Breaking out of the ground, a ring of soil round it. */
 export function burrower(b: Build): Places {
   const { s, d, youth } = b;
-  const fat = lerp(8, 7, youth) * d.girth;
-  const high = lerp(22, 9, youth);
+  const fat = lerp(8, 6, youth) * d.girth;
+  const high = lerp(22, 14, youth);
   const sway = wave(b);
   const root = new Joint();
   for (let i = 0; i < 9; i++) {
     const a = (i / 9) * Math.PI * 2;
     const r = 2.4 + (i % 3);
     s.ball(root, [Math.cos(a) * fat * 1.45, r * 0.5, Math.sin(a) * fat * 1.35], [r * 1.3, r, r * 1.2], {
-      ink: Ink.TRIM,
+      ink: Ink.WOOD,
+      skin: Skin.STONE,
     });
   }
   s.flow(

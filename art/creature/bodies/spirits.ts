@@ -76,7 +76,7 @@ export function wraith(b: Build): Places {
 export function cloak(b: Build, gown = false): Places {
   const { s, d, now, youth } = b;
   const r = lerp(9.4, 9, youth) * d.girth;
-  const long = lerp(gown ? 27 : 24, 12, youth);
+  const long = lerp(gown ? 30 : 25, 14, youth);
   const root = new Joint([0, gown ? 0 : 4 + now.breath * 1.1, 0]);
   const g = s.newGroup();
   const hem = r * lerp(gown ? 1.45 : 1.6, 1.25, youth);
@@ -115,7 +115,7 @@ export function cloak(b: Build, gown = false): Places {
   if (youth < 0.8) {
     both((x) => {
       const up = d.pose === "cheer" ? 0.36 : d.pose === "wave" && x > 0 ? 0.4 : d.pose === "hold" ? 0.06 : -0.04;
-      const out = d.pose === "hold" ? 0.35 : 1.65;
+      const out = d.pose === "hold" && !d.wear.some(({ where }) => where === "left" || where === "right") ? 0.35 : 1.65;
       const hand: V3 = [x * r * out, long * (0.66 + up) + now.breath * 0.4, r * (d.pose === "hold" ? 1.15 : 0.7)];
       s.flow(
         root,
@@ -127,10 +127,10 @@ export function cloak(b: Build, gown = false): Places {
         { ink },
       );
       s.ball(root, [hand[0], hand[1], hand[2] + r * 0.2], r * 0.24, { ink: gown ? PALE : DARK });
-      hands.push({ j: root.move(hand).turn(x * 20), r: r * 0.6 });
+      hands.push({ j: root.move(hand).turn(x * 20, 0, x * 12), r: r * 0.6 });
     });
   }
-  const headR = gown ? lerp(7.8, 9, youth) : r;
+  const headR = gown ? lerp(7, 9, youth) : r * 0.9;
   const head = topped(b, root, [0, long + headR * 0.72, 0.6], headR);
   return {
     head: { j: head.j, r: head.r },
@@ -211,10 +211,10 @@ export function blob(b: Build, kind: "drop" | "heap" | "jell"): Places {
   const { s, d, now, youth } = b;
   const r = lerp(15, 10, youth) * d.girth;
   const squash = 1 + now.breath * 0.035;
-  const tall = r * { drop: 1.0, heap: 0.7, jell: 0.92 }[kind] * squash;
+  const tall = r * { drop: 1.0, heap: 0.88, jell: 0.92 }[kind] * squash;
   const wide = r / squash;
   const root = new Joint([0, tall * 0.82, 0]);
-  const face = root.turn(now.look);
+  const face = root.turn(now.look + 6);
   const g = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const skin: Paint = (u, v, w, f) => (v < -0.5 ? PALE : fur(u, v, w, f));
@@ -233,10 +233,10 @@ export function blob(b: Build, kind: "drop" | "heap" | "jell"): Places {
     );
   });
   const hands: Spot[] = [];
-  if (youth < 0.8 && d.pose !== "stand") {
+  if (d.pose !== "stand" || kind === "heap") {
     both((x) => {
-      const hand: V3 = [x * wide * 1.4, tall * ((d.pose === "cheer" ? 0.7 : 0.25) + 0.06 * now.breath), -r * 0.1];
-      s.limb(face, [x * wide * 0.84, -tall * 0.12, -r * 0.1], hand, r * 0.25, r * 0.21, {
+      const hand: V3 = [x * wide * 1.3, tall * ((d.pose === "cheer" ? 0.7 : 0.25) + 0.06 * now.breath), -r * 0.1];
+      s.limb(face, [x * wide * 0.84, -tall * 0.12, -r * 0.1], hand, r * 0.23, r * 0.17, {
         group: g,
         melt: r * 0.25,
         skin: Skin.GLOSS,
@@ -245,7 +245,7 @@ export function blob(b: Build, kind: "drop" | "heap" | "jell"): Places {
     });
   }
   // The bulges at its foot stand out before the face.
-  addFace(b, face, [wide, tall, wide * 1.3], kind === "heap" ? 0.26 : 0.12, r * lerp(0.4, 0.5, youth));
+  addFace(b, face, [wide * 0.92, tall, wide * 1.2], 0.24, r * lerp(0.48, 0.56, youth));
   return {
     head: { j: root, r: r * 0.72 },
     crown: { j: root.move([0, tall * (kind === "drop" ? 1.3 : 0.96), 0]), r: r * 0.66 },

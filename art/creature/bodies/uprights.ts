@@ -2,7 +2,7 @@ import { Ink, type Look } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { type Build, flat, type Places, sideOf, type Spot, toViewer } from "../kit";
+import { type Build, flat, fromBehind, type Places, sideOf, type Spot, toViewer } from "../kit";
 import { addArm, addLeg } from "../limbs";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
@@ -246,7 +246,13 @@ export function upright(b: Build, name: UprightName): Places {
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
   const tailRoot = mid.at([0, -tall * 0.5, -hip * 0.78]);
-  const tail = addTail(b, new Joint(tailRoot).turn(142), Math.min(hip, 9) * 1.35);
+  const tail = addTail(
+    b,
+    new Joint(tailRoot).turn(142),
+    Math.max(7, Math.min(hip, 9)) * 1.3,
+    d.tail,
+    fromBehind(b) ? 0 : 0.42,
+  );
   return {
     head: { j: head.j, r: head.r },
     crown: { j: head.crown, r: head.r },

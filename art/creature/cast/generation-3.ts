@@ -1,63 +1,63 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_3 = `
-226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark          | head:orb glow:gold | drop acorn@crown~trim feet:stub | cub/ready acorn@crown~trim sword@right bandana tail:leaf | logs/ready acorn@crown*1.2 mast@nape*1.5~pale boat*0.9~trim anchor@right
-229-231/2 fr>fr>fr/ro    beacon       crimson cream copper gold    | glow:fire marks:spots | crab brazier@top*0.9 | fiddler brazier@top | lobster hues:slate+bone+crimson+gold lighthouse@nape*1.3 girth:1.15
-232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon       | head:finch feet:web marks:cape | sparrow/perch wave@under*0.5 | hawk/fly crest@crown | phoenix/fly head:hawk hues:navy+white+sky+lemon wave@under*0.7 bolt@crown~trim
+226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/cheer acorn@crown*0.9 tail:leaf eyes:round | cub/ready acorn@crown*0.9 sword@right bandana tail:leaf | brute/proud acorn@crown mast@nape*1.5 leafcollar anchor@right*1.2 belt~dark feet:boot marks:grooves hues:tan+cream+fern+bark
+229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | lobster lighthouse@top*1.9 girth:1.2 temper:bold
+232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | sparrow/perch wave@crown*0.7 | hawk/fly crest@crown | phoenix/fly head:hawk hues:navy+white+sky+lemon surf crest@crown~trim girth:1.15
 235/0     wa/ps          bottled      mint frost bark rose         | bottle/plain head:orb feet:none letter@chest*0.6 eyes:calm
-236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/ready apron~trim cap@crown~trim | fighter/ready broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/guard hammer@right apron hues:tan+cream+soot+steel | fighter/hold pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
-240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | gown/hold head:orb ears:leaf hair vines thorn@shoulders flower@crown~accent eyes:calm
+236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/ready apron~trim cap@crown | fighter/ready broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/guard hammer@right apron hues:tan+cream+soot+steel | fighter/hold pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
+240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | gown/hold head:orb ears:leaf hair vines thorn@shoulders flower@crown eyes:calm
 243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch marks:patches | sparrow/perch scarf~trim | hawk/fly scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
-246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/lie head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold
-248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7~trim fog buoy*0.7 eyes:calm
-249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/hold letter@right skirt hair angelwings*0.7 ears:none | gown/wave hair flower@crown~accent angelwings*0.9 letter@left horns:none | gown/hold hues:navy+lavender+plum+lemon hair moon@crown~trim guitar@right cape marks:speckle
-253-254/2 po>po/wa       stormdrain   lead lime slate azure        | head:orb skin:stone | can/plain feet:stub bars@chest*0.8 drop@crown~trim | heap/cheer bars@crown*1.3 marks:speckle drop@around~trim girth:1.3 mouth:wide skin:gloss
+246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/lie head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
+248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm
+249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/hold letter@right skirt hair angelwings*0.7 ears:none | gown/wave hair flower@crown angelwings*0.9 letter@left horns:none | gown/hold hues:navy+lavender+plum+lemon hair moon@crown guitar@right cape marks:speckle
+253-254/2 po>po/wa       stormdrain   slate lime lead azure        | head:orb skin:stone | can/plain feet:stub drop@crown bars@crown marks:bands | heap/cheer bars@crown*1.3 drop@around girth:1.3 mouth:wide skin:gloss marks:plain
 255-256/1 ps/fi          balance      teal cream bark gold         | head:frog eyes:merry feet:web | cub/crane stump@under*0.5 | fighter/crane stump@under*0.5 beads~trim bandana halo@crown*0.7 glow:blue
-257-258/1 wa             fishking     coral butter gold crimson    | marks:speckle | koi coin@crown*0.6~trim | koi crown@crown*1.2 cape~trim girth:1.2 scroll@right
-259-260/1 gr>gr/fi       truffle      umber fawn chestnut leaf     | head:orb skin:stone marks:speckle | drop sprout@crown~trim feet:stub | ogre/guard belt~trim sprout@crown~trim feet:stub marks:cracks
-261-262/2 fr/gd          sauna        lead bone copper bark        | head:turtle feet:pillar tail:none skin:metal glow:fire eyes:calm | tortoise stove@top | bear stove@top*1.2 rock@crown~accent smoke@back~pale tub@rump*0.6 girth:1.1
-263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | beetle horns:swept | beetle harp@crown*1.3~accent horns:none girth:1.15 marks:ridge
+257-258/1 wa             fishking     coral butter gold crimson    | marks:speckle | koi coin@crown*0.6 | koi crown@crown*1.2 cape~trim girth:1.2 scroll@right
+259-260/1 gr>gr/fi       truffle      plum fawn chestnut leaf      | head:orb skin:stone marks:spots | globe/wave sprout@crown*1.2 feet:stub | ogre/guard belt~trim sprout@crown feet:stub marks:cracks
+261-262/2 fr/gd          sauna        copper bone slate bark       | head:turtle feet:pillar tail:none skin:metal glow:fire eyes:calm | tortoise stove@top | bear stove@top*1.2 rock@crown smoke@back~pale tub@rump*0.6 girth:1.1
+263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | beetle horns:swept | beetle harp@crown*1.3 horns:none girth:1.15 marks:ridge
 265-266/1 bu/po          loom         magenta blush violet gold    | head:bug marks:bands | spider veil | spider curtain@top*1.2 veil beads girth:1.1 spike@back
-267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:bear ears:round belt~trim hat@crown~trim bell@throat
+267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:bear ears:round belt~trim hat@crown bell@throat
 268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:bands eyes:merry
 269/1     ps/wa          moonwheel    navy ice silver lavender     | wheel/plain head:orb feet:none moon@above*1.2~pale satellites~pale star@around*0.6~pale eyes:calm marks:speckle
 270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
-271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | crystals/stand feet:none skin:gloss | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
-273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | crab net@top*1.2 | fiddler web@top*1.8 anchor@crown~trim knot@back*0.7 girth:1.1
+271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | crystals/stand feet:none skin:gloss temper:curious crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
+273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | crab net@top*1.2 | fiddler web@top*1.8 anchor@crown knot@back*0.7 girth:1.1
 275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | sparrow/perch bandana~trim | hen/spread head:pelican bandana~trim parcel@top cap@crown girth:1.1
 277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | ribbon feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
-280-281/2 ro/fi          cairn        stone bone dust moss         | head:orb | cairn | cairn sprout@crown~trim rock@around*0.8 girth:1.15
+280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn flower@crown*0.8~accent | cairn sprout@crown rock@around*0.8 girth:1.15
 282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wraith mouth:tiny ruff | gown/spread mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
-284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | drop skin:stone pool~trim feet:none | crystals/ready feet:none pool*1.2~trim icicle@shoulders crystal@crown*1.2~pale girth:1.2
+284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | drop skin:stone pool feet:none | crystals/ready feet:none pool*1.2 icicle@shoulders crystal@crown*1.2~pale girth:1.2
 286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | sparrow/perch spark@crown | heron/spread spark@shoulders spark@crown bolt@tail crest@crown
-288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | chest/plain feet:stub belt~trim hat@crown*0.9~trim | locker/wave hat@crown~trim suitcase@right scarf~trim marks:patches
+288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | chest/wave feet:stub fedora@crown | locker/wave suitcase@right scarf~trim marks:patches fedora@crown~trim
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | grub waistcoat marks:bands | bee/fly head:fly scarf | cloak/hold head:hood feather@crown eyes:glow scarf
-293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/sit head:mouse ears:plume tail:squirrel acorn@chest*0.6~trim eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
-295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail~trim | lobster house@nape key@neck~trim tophat@crown girth:1.1
-297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web | penguin scoop@crown~trim | penguin/cheer scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
-299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke lighthouse@top*2 floe@under*1.2 glow:gold eyes:calm
-300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | sparrow/perch straw@crown~trim | hawk/perch glasses~trim skull@under*0.6 cap@crown bandana~trim
+293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/sit head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
+295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
+297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web | penguin scoop@crown | penguin/cheer scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
+299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
+300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | sparrow/perch straw@crown | hawk/perch glasses~trim cap@crown bandana~trim
 302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back bubble@around eyes:merry marks:bands
-303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | slider knot@tail | coil knot@nape*1.1 knot@tail anchor@chest*0.8 girth:1.15 cap@crown~trim
-305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown | puffer lure@crown*1.3 spike@back tome@under girth:1.2 horns:none
-307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@chest | croc clock@chest gear@back~trim clock@top*0.8 girth:1.1
-309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:rabbit ears:tall tail:puff marks:diamonds | cub/wave ruff | fighter/proud ruff tophat@crown~trim smoke@under~pale clock@right
-311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round | cloak/claws ears:none hat@crown marks:diamonds ruff broom@right
-313-314/3 ro/wa          pumice       dust bone stone leaf         | head:orb skin:stone marks:speckle | cairn/stand | boulders/cheer palm@crown~trim pool~accent girth:1.15
-315-316/0 bu>bu/fi       fleacircus   coal cream scarlet gold      | head:bug | beetle tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:coal+cream+scarlet+gold
+303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | slider knot@tail | coil knot@nape*1.1 knot@tail anchor@chest*0.8 girth:1.15 cap@crown
+305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
+307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@back~trim girth:1.1 clock@top*1.5
+309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:rabbit ears:tall tail:puff marks:diamonds | cub/wave ruff | fighter/proud ruff tophat@crown smoke@under~pale clock@right
+311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | cloak/claws ears:none marks:diamonds ruff broom@right partyhat@crown hues:coral+cream+azure+gold
+313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | boulders/stand sprout@crown temper:curious | boulders/cheer palm@crown pool girth:1.15
+315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:bug | beetle tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:chestnut+cream+scarlet+gold
 317-318/1 gr>gr/el       luxflower    leaf butter gold scarlet     | head:orb glow:gold | bloom eyes:round | bloom marks:bands spark@shoulders bulb@crown girth:1.1
-319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull | titan/lie bubble@nose pad@back~trim pillow@under*0.8 eyes:merry | ogre/ready clock@right cup@left belt~trim
-322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7~trim | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
-324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | nimbus bow@crown~accent | nimbus angelwings swirl@crown girth:1.1 marks:plain
+319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull | titan/lie bubble@nose pad@back pillow@under*0.8 eyes:merry | ogre/ready clock@right cup@left belt~trim
+322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7 | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
+324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | nimbus bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain
 326-327/1 gd             sandray      sand cream copper gold       | marks:grooves | ray | ray spike@back rock@under*0.5 girth:1.15 marks:speckle
-328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | tumbler lantern@crown*0.7 pool~accent | tumbler lantern@crown bell@throat chain pool horns:nubs girth:1.1
+328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | tumbler lantern@crown*0.7 pool | tumbler lantern@crown bell@throat chain pool horns:nubs girth:1.1
 330/2     fl/ps          breathin     sky white azure gold         | phoenix/fly head:heron crest@crown eyes:calm halo@crown glow:blue
 331/2     fl/ps          breathout    rose white magenta gold      | phoenix/fly head:heron hair~accent cloud@back eyes:calm crest@crown halo@crown glow:rose
-332/2     wa/ro          reefsister   coral ivory teal gold        | mermaid/wave head:orb ears:fin hair coral@crown~accent coral@shoulders eyes:calm halo@above glow:rose
-333/2     gh/st          wrecksister  silver lavender slate copper | mermaid/hold head:orb ears:none hair*1.2 chain anchor@right skull@crown*0.7 eyes:glow glow:violet
-334/2     fl/el          galesister   lemon white azure violet     | mermaid/cheer head:orb ears:plume hair spark@hands bolt@crown cloud@under*0.8 glow:gold
+332/2     wa/ro          reefsister   coral ivory teal gold        | mermaid/wave head:orb ears:fin hair coral@crown coral@shoulders eyes:calm glow:rose sunburst@head*0.9
+333/2     gh/st          wrecksister  silver lavender slate copper | mermaid/hold head:orb ears:none hair*1.2 chain anchor@right skull@crown*0.7 eyes:glow glow:violet sunburst@head*0.9
+334/2     fl/el          galesister   lemon white azure violet     | mermaid/cheer head:orb ears:plume hair spark@hands bolt@crown cloud@under*0.8 glow:gold sunburst@head*0.9
 335/2     st/fa          polestar     silver white azure gold      | star head:orb sunburst@head satellites skin:metal glow:frost girth:0.9 halo@above head:mask
-336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud head:skull batwings*1.3~pale mast@rump*1.4~pale chain wisps feet:claw tail:heavy glow:green horns:swept
-337/0     wa/fa          paperboat    white frost azure scarlet    | fairy/cheer head:orb boat*1.15~pale mast@nape*0.6~pale ears:none hat@crown~pale halo@above glow:blue
-338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | snail spike@top*1.2~trim spike@nape~trim | fiddler bugle@top*1.5~trim spikeshell feathers@crown girth:1.1
+336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud head:skull mast@rump*1.4~pale chain wisps feet:claw tail:heavy glow:green horns:swept batwings*1.5~bone eyes:glow temper:grim
+337/1     wa/fa          paperboat    white frost azure scarlet    | fairy/cheer head:orb boat*1.15~pale mast@nape*0.6~pale ears:none halo@above glow:blue partyhat@crown~pale temper:jolly
+338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | snail spike@top*1.2~trim spike@nape~trim | fiddler bugle@top*1.5 spikeshell feathers@crown girth:1.1
 `;

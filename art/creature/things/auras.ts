@@ -51,7 +51,7 @@ export const AURAS = {
     ),
   sunburst: (b, { j, r }) => {
     const behind = toViewer(b, j.o).move([0, r * 0.1, -r * 2.4]);
-    const wide = Math.max(r, 9) * 1.55;
+    const wide = Math.max(r, 9) * 1.42;
     b.s.ring(behind.turn(0, 90), [0, 0, 0], wide, wide * 0.05, LIGHT);
     (GLORIES[b.d.glow] ?? sun)(b, behind, wide);
   },

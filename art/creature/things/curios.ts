@@ -110,7 +110,7 @@ export const CURIOS = {
         [r * 0.08, r * 0.7, 0, r * 0.15],
         [0, r * 1.2, 0, r * 0.12],
       ],
-      { ink: TRIM },
+      { ink: Ink.WOOD },
     );
     const g = s.newGroup();
     for (const [x, y, k] of [
@@ -129,7 +129,7 @@ export const CURIOS = {
     }
   },
   pine: ({ s }, { j, r }) => {
-    s.limb(j, [0, -r * 0.1, 0], [0, r * 0.5, 0], r * 0.14, r * 0.12, { ink: TRIM });
+    s.limb(j, [0, -r * 0.1, 0], [0, r * 0.5, 0], r * 0.14, r * 0.12, { ink: Ink.WOOD });
     for (let i = 0; i < 3; i++) {
       s.drum(j, [0, r * (0.6 + i * 0.48), 0], r * (0.7 - i * 0.17), r * 0.32, r * 0.08, 0.3, { ink: ACCENT });
     }

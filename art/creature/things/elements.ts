@@ -1,6 +1,6 @@
 import { Ink, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
-import { addFlame, addSpark, faced, flat, toViewer } from "../kit";
+import { addFlame, addSpark, faced, flat, sideOf, toViewer } from "../kit";
 import type { Thing } from "./grown";
 
 const { BODY, PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
@@ -165,7 +165,7 @@ export const ELEMENTS = {
     for (const q of [0, 1, 2]) {
       const up = (q / 3 + b.now.phase / 3 + i * 0.1) % 1;
       b.s.ball(j, [Math.sin(q * 2 + up * 4) * r * 0.25, r * (0.3 + up * 1.5), 0], r * (0.22 + up * 0.3), {
-        ink: PALE,
+        ink: BONE,
         skin: Skin.SOFT,
         group: g,
         melt: 0.5,
@@ -185,16 +185,14 @@ export const ELEMENTS = {
     });
   },
   wave: (b, { j, r }) => {
-    b.s.flow(
-      j,
-      [
-        [0, -r * 0.2, -r * 0.2, r * 0.5],
-        [0, r * 0.8, -r * 0.35, r * 0.42],
-        [0, r * 1.3, r * 0.2, r * 0.3],
-        [0, r * 0.9, r * 0.62, r * 0.1],
-      ],
-      { ink: ACCENT, skin: Skin.GLOSS },
-    );
+    const curl = -sideOf(b, [0, 0, -1]);
+    const outline = WAVE.map(([x, y]): V2 => [x * r * curl, y * r * (1 + b.now.breath * 0.03)]);
+    b.s.blade(faced(b, j), outline, 1.2, {
+      ink: ACCENT,
+      skin: Skin.SOFT,
+      light: 0.1,
+      paint: (u, v) => (v > 0.72 + Math.sin(u * 22) * 0.05 ? PALE : undefined),
+    });
   },
   orb: ({ s }, { j, r }) => s.ball(j, [0, r * 0.5, 0], r * 0.5, { ink: TRIM, skin: Skin.GLOSS }),
   pearl: ({ s }, { j, r }) => s.ball(j, [0, r * 0.3, 0], r * 0.38, { ink: BONE, skin: Skin.GLOSS }),
@@ -223,4 +221,21 @@ const FLAME: readonly V2[] = [
   [-0.5, 0.36],
   [-0.42, 0.12],
   [-0.16, -0.06],
+];
+
+const WAVE: readonly V2[] = [
+  [0.3, -0.3],
+  [0.5, -0.05],
+  [0.3, 0.2],
+  [0.12, 0.55],
+  [0.3, 0.86],
+  [0.62, 0.8],
+  [0.6, 0.55],
+  [0.9, 0.85],
+  [0.72, 1.24],
+  [0.2, 1.4],
+  [-0.36, 1.14],
+  [-0.66, 0.55],
+  [-0.66, 0],
+  [-0.3, -0.3],
 ];

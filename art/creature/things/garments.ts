@@ -175,7 +175,7 @@ export const GARMENTS = {
       return;
     }
     const r = n.r * 0.86;
-    b.s.ring(n.j, [0, 0, 0], r, r * 0.34 * k, { ink: ACCENT });
+    b.s.ring(n.j, [0, 0, 0], r, Math.min(r, 6.5) * 0.34 * k, { ink: ACCENT });
     const side = sideOf(b, [0, 0, -1]);
     const knot = n.j.at([0, 0, -r]);
     for (const i of [0, 1]) {
@@ -183,8 +183,8 @@ export const GARMENTS = {
         b,
         toViewer(b, knot, side * (64 + i * 36 + b.now.breath * 7)),
         "ribbon",
-        r * 1.3,
-        r * (2.8 - i * 0.8) * k,
+        Math.min(r, 6) * 1.5,
+        Math.min(r, 6) * (2.8 - i * 0.8) * k,
         { ink: ACCENT, paint: (_u, v) => (v > 0.7 && v < 0.8 ? PALE : undefined) },
         side,
       );
@@ -193,13 +193,14 @@ export const GARMENTS = {
   bandana(b, p, k) {
     const n = p.neck;
     if (n) {
-      b.s.ring(n.j, [0, 0, 0], n.r * 0.92, n.r * 0.24 * k, { ink: ACCENT });
+      const r = Math.min(n.r, 7);
+      b.s.ring(n.j, [0, 0, 0], n.r * 0.92, r * 0.24 * k, { ink: ACCENT });
       b.s.blade(
         n.j.move([0, n.r * 0.1, n.r * 1.02]).turn(0, 0, 180),
         [
-          [-n.r * 0.75, 0],
-          [n.r * 0.75, 0],
-          [0, n.r * 1.2 * k],
+          [-r * 0.75, 0],
+          [r * 0.75, 0],
+          [0, r * 1.05 * k],
         ],
         1,
         { ink: ACCENT, paint: (u, v) => (Math.sin(u * 9) * Math.sin(v * 9) > 0.55 ? PALE : undefined) },
@@ -214,7 +215,7 @@ export const GARMENTS = {
       const h = Math.max(8, n.j.o[1] * 0.8) * k;
       const sway = b.now.breath * 0.8;
       b.s.blade(
-        j.turn(0, 12, 180),
+        toViewer(b, j.o, 180 - sideOf(b, [0, 0, -1]) * 16).turn(0, 8),
         [
           [-w * 0.5, -1],
           [w * 0.5, -1],

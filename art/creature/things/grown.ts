@@ -1,5 +1,5 @@
 import { Ink, type Paint, Skin } from "../../sculpt";
-import { type Build, degrees, faced, flat, rayed, round, type Spot, veined } from "../kit";
+import { type Build, degrees, faced, flat, rayed, round, type Spot, toViewer, veined } from "../kit";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
 
@@ -76,10 +76,18 @@ export const GROWN = {
       paint: (u) => (Math.abs(Math.sin(u * 4)) < 0.2 ? ACCENT + 8 : undefined),
     });
   },
-  flower: (b, spot) => {
-    bloom(b, spot, 7, 1.15, 66, ACCENT);
-    bloom(b, spot, 5, 0.85, 34, PALE);
-    b.s.ball(spot.j, [0, spot.r * 0.18, 0], spot.r * 0.26, { ink: TRIM });
+  flower: (b, { j, r }) => {
+    const o = toViewer(b, j.at([0, r * 0.3, 0]))
+      .move([0, 0, r * 0.3])
+      .turn(0, 24, b.now.breath * 3);
+    round(5, (a) =>
+      flat(b, o.turn(0, 0, degrees(a)), "petal", r * 1.2, r * 0.9, {
+        ink: ACCENT,
+        light: 0.1,
+        paint: (_u, v) => (v < 0.42 ? PALE : undefined),
+      }),
+    );
+    b.s.ball(o, [0, 0, 0.6], r * 0.2, { ink: TRIM, light: 0.2 });
   },
   // A flat flower that looks at you.
   daisy: (b, { j, r }) => {
@@ -103,8 +111,19 @@ export const GROWN = {
     }
   },
   tulip: (b, { j, r }) => {
-    b.s.limb(j, [0, -1, 0], [0, r * 0.7, 0], r * 0.1, r * 0.08, { ink: BODY });
-    bloom(b, { j: j.move([0, r * 0.6, 0]), r }, 5, 1, 14, ACCENT);
+    b.s.limb(j, [0, -1, 0], [0, r * 0.5, 0], r * 0.1, r * 0.08, { ink: BODY });
+    for (const a of [-20, 20, 0]) {
+      flat(
+        b,
+        faced(b, j.move([0, r * 0.3, 0]), a).move([0, 0, a ? 0 : 2]),
+        "leaf",
+        r * 1.3,
+        r * 1.2,
+        { ink: ACCENT },
+        1,
+        r * 0.2,
+      );
+    }
   },
   bellflower: (b, { j, r }) => {
     b.s.flow(
@@ -254,7 +273,7 @@ export const GROWN = {
   },
   // Ripple of a lily pad.
   pad: (b, { j, r }) => {
-    b.s.ball(j.turn(20), [0, r * 0.15, 0], [r * 1.6, r * 0.14, r * 1.6], {
+    b.s.ball(toViewer(b, j.o).turn(0, -14), [0, r * 0.2, 0], [r * 1.4, r * 0.14, r * 1.4], {
       ink: ACCENT,
       paint: (u, _v, w) => (Math.abs(Math.sin(Math.atan2(u, w) * 5)) < 0.14 ? ACCENT + 8 : undefined),
     });

@@ -6,6 +6,7 @@ import { CURIOS } from "./curios";
 import { ELEMENTS } from "./elements";
 import { type Garment, GARMENTS } from "./garments";
 import { GROWN, type Thing } from "./grown";
+import { HATS } from "./hats";
 import { HOMELY } from "./homely";
 import { LOADS } from "./loads";
 import { LIVING } from "./living";
@@ -20,6 +21,7 @@ export const THINGS: Readonly<Record<string, Thing>> = {
   ...LIVING,
   ...TOOLS,
   ...HOMELY,
+  ...HATS,
   ...CURIOS,
 };
 
@@ -34,6 +36,7 @@ export interface Worn {
   ink: Ink | undefined;
 }
 
+const COVERS = new Set(["shell", "cupola", "boulder", "spikeshell", "wool", "hedge"]);
 const AFLOAT = [
   [1.05, 0.5],
   [-1.05, -0.1],
@@ -51,8 +54,8 @@ const PLACES: Record<string, (p: Places, b: Build) => readonly Spot[]> = {
   nape: (p) => p.back.slice(0, 1),
   back: (p) => p.back,
   rump: (p) => p.back.slice(2, 3),
-  top: (p) => p.back.slice(1, 2),
-  chest: (p) => (p.chest ? [p.chest] : []),
+  top: (p) => [{ j: p.back[1].j.move([0, 0, -p.head.r * 0.2]), r: Math.max(p.back[1].r, p.head.r * 0.8) }],
+  chest: (p) => (p.chest ? [{ j: p.chest.j.move([0, 1.2, 0]), r: Math.max(p.chest.r, p.head.r * 0.5) }] : []),
   neck: (p) => {
     const { neck } = p;
     return neck
@@ -96,6 +99,11 @@ export function wear(b: Build, p: Places, { what, where, size, ink }: Worn): voi
   const before = b.s.parts.length;
   if (what in DRESS) {
     DRESS[what](b, p, size);
+    if (COVERS.has(what) && p.shell) {
+      // What is put on afterwards sits on top of it.
+      const thick = p.shell.r[1] * 0.42;
+      p.back = p.back.map(({ j, r }) => ({ j: j.move([0, thick, 0]), r }));
+    }
   } else {
     // Things grow with the one who wears them.
     const k = size * (1.12 - b.youth * 0.3);
@@ -126,7 +134,7 @@ function mainInk(parts: readonly Part[]): Ink {
 
 /** Lets a part show each of two inks where it had the other. */
 function exchange(part: Part, main: Ink, ink: Ink): void {
-  const other = (i: number): number => (i % DIM === main ? i - main + ink : i % DIM === ink ? i - ink + main : i);
+  const other = (i: number): number => ((i & ~DIM) === main ? i - main + ink : (i & ~DIM) === ink ? i - ink + main : i);
   const { paint } = part;
   part.ink = other(part.ink);
   part.paint =

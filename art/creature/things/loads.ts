@@ -240,23 +240,20 @@ export const LOADS = {
   },
   // Ribbons that fly from the crown.
   ribbons(b, p, k) {
-    const { j, r } = p.crown;
-    const inks = [ACCENT, TRIM, PALE];
-    // They are tied behind the head and flutter away from the face.
-    [-1, -0.6, -0.2, 0.2, 0.6, 1].forEach((x, i) => {
-      const z = -0.75 + Math.abs(x) * 0.4;
-      const sway = wave(b, i * 0.16) * r * 0.3;
-      b.s.flow(
-        j.move([0, -r * 0.2, -r * 0.8]),
-        [
-          [0, 0, 0, r * 0.13],
-          [x * r * 1.3, r * 0.3, z * r * 0.5, r * 0.16],
-          [x * r * 2.2 * k + sway, -r * 0.3 + (i % 2) * r * 0.3, z * r * 1.5 * k, r * 0.15],
-          [x * r * 2.9 * k, -r * 1.4 - sway, z * r * 2.4 * k, r * 0.08],
-        ],
-        { ink: inks[i % 3] },
-        2,
-      );
+    const { j, r } = p.head;
+    const side = sideOf(b, [0, 0, -1]);
+    const knot = toViewer(b, j.o).move([side * r * 0.4, r * 0.3, -r * 1.2]);
+    [ACCENT, TRIM, ACCENT].forEach((ink, i) => {
+      const edge = (down: number): V2[] =>
+        Array.from({ length: 7 }, (_, n): V2 => [
+          side * n * r * 0.42 * k,
+          wave(b, n * 0.2 + i * 0.3) * n * r * 0.045 - down * r,
+        ]);
+      b.s.blade(knot.turn(0, 0, side * (i * 30 - 16)), [...edge(0), ...edge(0.32).reverse()], 0.6, {
+        ink,
+        skin: Skin.SOFT,
+        light: 0.1,
+      });
     });
   },
   fog(b, p, k) {
@@ -283,6 +280,26 @@ export const LOADS = {
         Math.abs(Math.sin(Math.hypot(u, w) * 9 - b.now.phase * 6.28)) < 0.24 ? TRIM + DIM : undefined,
     });
   },
+  // Breakers on both sides of the feet.
+  surf(b, p, k) {
+    const r = Math.max(p.bulk, 8) * k;
+    LOADS.pool(b, { ...p, bulk: r }, 1);
+    for (const x of [1, -1] as const) {
+      const crest = toViewer(b, [0, 1, 0]).move([x * r * 1.4, 0, 0]);
+      const rise = 1 + wave(b, x * 0.25) * 0.08;
+      b.s.flow(
+        crest,
+        [
+          [0, r * 0.2, 0, r * 0.36],
+          [x * r * 0.2, r * 0.7 * rise, 0, r * 0.26],
+          [x * r * 0.55, r * 0.95 * rise, 0, r * 0.2],
+          [x * r * 0.8, r * 0.7 * rise, 0, r * 0.08],
+        ],
+        { ink: TRIM, skin: Skin.SOFT, paint: (_u, _v, w) => (w > 0.1 ? Ink.ICE : undefined) },
+        2,
+      );
+    }
+  },
   stripesash(b, p, k) {
     if (p.shell) {
       const { j, r } = p.shell;
@@ -294,7 +311,7 @@ export const LOADS = {
   },
   apron(b, p, k) {
     if (p.chest && p.neck) {
-      const w = p.bulk * 0.95 * k;
+      const w = Math.min(p.bulk * 0.9, p.chest.j.o[1] * 0.3) * k;
       const o = new Joint(p.chest.j.o).move([0, p.bulk * 0.1, 0.8]);
       b.s.blade(
         o.turn(0, -4, 180),
@@ -331,9 +348,8 @@ export const LOADS = {
   glasses(b, p, k) {
     const { j, r } = p.head;
     for (const x of [-1, 1]) {
-      b.s.ring(j.turn(x * 16).turn(0, 90), [x * r * 0.3, -r * 1.0, r * 0.12], r * 0.3 * k, r * 0.07, { ink: TRIM });
+      b.s.ring(j.turn(x * 16).turn(0, 90), [x * r * 0.2, -r * 1.02, r * 0.12], r * 0.38 * k, r * 0.055, { ink: TRIM });
     }
-    b.s.limb(j, [-r * 0.14, r * 0.12, r * 1.04], [r * 0.14, r * 0.12, r * 1.04], r * 0.06, r * 0.06, { ink: TRIM });
   },
   collarbow(b, p, k) {
     const n = p.neck ?? { j: p.head.j.move([0, -p.head.r, 0]), r: p.head.r };

@@ -1,6 +1,6 @@
 import { Ink, type Paint, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
-import { addFlame, faced, flat, round } from "../kit";
+import { addFlame, faced, flat, round, toViewer } from "../kit";
 import type { Thing } from "./grown";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
@@ -301,7 +301,12 @@ export const MADE = {
     const g = b.s.newGroup();
     for (const q of [0, 1]) {
       const up = (q / 2 + b.now.phase / 2 + i * 0.3) % 1;
-      b.s.ball(j, [up * r * 0.3, r * (1.45 + up * 0.8), 0], r * (0.2 + up * 0.2), { ink: PALE, group: g, melt: 1 });
+      b.s.ball(j, [up * r * 0.3, r * (1.45 + up * 0.8), 0], r * (0.2 + up * 0.2), {
+        ink: BONE,
+        skin: Skin.SOFT,
+        group: g,
+        melt: 1,
+      });
     }
   },
   cannon: ({ s }, { j, r }) =>
@@ -330,9 +335,23 @@ export const MADE = {
     s.ball(j, [now.breath * r * 0.1, r * 2, 0], [r * 0.66, r * 0.78, r * 0.66], { ink: ACCENT, skin: Skin.GLOSS });
   },
   wheel: (b, { j, r }) => {
-    const o = j.turn(90, 90);
+    const o = toViewer(b, j.at([0, r * 0.3, 0]), b.now.phase * 60).turn(0, 90);
     b.s.ring(o, [0, 0, 0], r * 0.72, r * 0.2, { ink: DARK });
-    b.s.drum(o, [0, 0, 0], r * 0.6, r * 0.12, r * 0.6, 0.2, { ink: TRIM, skin: Skin.METAL });
+    b.s.drum(o, [0, 0, 0], r * 0.6, r * 0.12, r * 0.6, 0.2, {
+      ink: TRIM,
+      skin: Skin.SOFT,
+      paint: (u, _v, w) =>
+        Math.hypot(u, w) < 0.28 ? PALE : Math.sin(Math.atan2(u, w) * 6) > 0.3 ? TRIM + 8 : undefined,
+    });
+  },
+  millwheel: (b, { j, r }) => {
+    const o = toViewer(b, j.at([0, r * 0.3, 0]), b.now.phase * 45);
+    const wood = { ink: TRIM, skin: Skin.SOFT };
+    b.s.ring(o.turn(0, 90), [0, 0, 0], r * 0.7, r * 0.1, wood);
+    round(8, (_a, i) => {
+      b.s.limb(o.turn(0, 0, i * 45), [0, 0, -1], [0, r * 0.7, -1], r * 0.06, r * 0.06, wood);
+      b.s.block(o.turn(0, 0, i * 45), [0, r * 0.88, 0], [r * 0.13, r * 0.17, r * 0.12], 0.2, wood);
+    });
   },
   magnet: (b, { j, r }) =>
     b.s.blade(
