@@ -3,6 +3,7 @@ import { Rng } from "../random";
 import { Ink } from "../sculpt";
 import { ramp } from "./ramp";
 import { SLOT } from "./slots";
+import { isDark } from "./face";
 import { type HueName, HUES } from "./hues";
 import type { Species, TypeName } from "./species";
 
@@ -163,6 +164,7 @@ export function palette(sp: Species, variant = 0): number[] {
   colors[SLOT.black] = 0x1c1824;
   colors[SLOT.iris] = ramp(iris)[4];
   colors[SLOT.irisDark] = ramp(iris)[2];
+  colors[SLOT.stroke] = colors[isDark(colors[SLOT.ink(Ink.BODY, 3)]) ? SLOT.white : SLOT.black];
   colors[SLOT.tongue] = 0xf47c8c;
   // A recolouring goes by colour alone, so no two places may share one.
   const taken = new Set<number>();

@@ -103,7 +103,7 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
 export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, zoom = 1): Pixels[] {
   const poses = Array.from({ length: frames }, (_, i) => sculpt(sp, view, i / frames));
   const { cam, w, h } = frame(sp, view, poses[0], zoom);
-  const colors = palette(sp, variant);
+  const colors = palette(sp);
   const layers = poses.map((pose) => render(pose, cam, w, h));
   if (view === "icon") {
     // Folds and scales are mere dirt at this size, and so are deep shades.
@@ -112,5 +112,9 @@ export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, z
     poses[0].marks.length = sp.design.head === "orb" ? poses[0].marks.length : 0;
   }
   const drawn = poses.map((pose, i) => finish(layers[i], pose, cam, colors));
-  return frames > 1 ? [...drawn, putFace(inked(layers[0], colors), layers[0], poses[0], cam, true)] : drawn;
+  if (frames > 1) {
+    drawn.push(putFace(inked(layers[0], colors), layers[0], poses[0], cam, true));
+  }
+  // A rare coat is the same picture in other colours, as it is in the game.
+  return variant > 0 ? drawn.map((picture) => Object.assign(picture, { colors: palette(sp, variant) })) : drawn;
 }

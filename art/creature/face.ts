@@ -24,6 +24,8 @@ const HUGE_EYE = 11.5;
 /** Eyes that are all black are lost on a dark coat; these have whites. */
 const ON_DARK: Readonly<Record<string, string>> = { round: "bright", bead: "bright" };
 
+export const isDark = (rgb: number): boolean => fromHex(rgb).l < 0.5;
+
 /** Stamps eyes, nose and mouth on whatever surface is there, unless something hides it. */
 export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera, blink = false): Pixels {
   const { right, up, out } = cameraAxes(cam.yaw, cam.pitch);
@@ -32,17 +34,19 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
     const y = cam.y - dot(at, up) * cam.scale;
     const i = Math.round(y) * img.w + Math.round(x);
     const open = layers.ink[i] >= 0 && layers.depth[i] < (dot(at, out) + (own < 0 ? 4.5 : 1.5)) * cam.scale;
-    const dark = open && fromHex(img.colors[SLOT.ink(layers.ink[i], 3)]).l < 0.5;
-    return { x, y, dark, group: open ? layers.group[i] : own };
+    const ink = open ? layers.ink[i] : undefined;
+    const dark = ink !== undefined && isDark(img.colors[SLOT.ink(ink, 3)]);
+    return { x, y, ink, dark, group: open ? layers.group[i] : own };
   };
-  const stamp = (rows: Stamp, { x, y, dark, group }: ReturnType<typeof locate>): void => {
-    const chalk = dark && rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
+  const stamp = (rows: Stamp, { x, y, ink, dark, group }: ReturnType<typeof locate>): void => {
+    const lineOnly = rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
+    const line = ink === Ink.BODY && img.colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
     const left = Math.round(x - rows[0].length / 2);
     const top = Math.round(y - rows.length / 2);
     rows.forEach((row, j) =>
       Array.from(row).forEach((letter, i) => {
         if (letter !== "." && layers.group[(top + j) * img.w + left + i] === group) {
-          img.set(left + i, top + j, chalk ? SLOT.white : LETTERS[letter]);
+          img.set(left + i, top + j, lineOnly ? line : LETTERS[letter]);
         }
       }),
     );

@@ -23,25 +23,33 @@ const HERS: ReadonlySet<number> = new Set([
   SpeciesId.FLAMANE,
 ]);
 
+/** Who has an icon in the atlas of a generation, by frame name. */
+export function iconsOf(generation: number): Map<string, Species> {
+  const all = new Map<string, Species>();
+  for (const sp of CAST.values()) {
+    for (const form of generationOf(sp.id) === generation ? ["", ...formsOf(sp.id)] : []) {
+      const suffix = form && `-${form}`;
+      all.set(`${sp.id}${suffix}`, withForm(sp, form));
+      if (HERS.has(sp.id)) {
+        all.set(`${sp.id}-f${suffix}`, withForm(sp, form, true));
+      }
+    }
+  }
+  return all;
+}
+
+/** The coats in an atlas, each with the ending of its frame names. */
+export const coatsOf = (rare: boolean): [variant: number, ending: string][] =>
+  rare ? [1, 2, 3].map((variant) => [variant, `_${variant}`]) : [[0, ""]];
+
 /** All icons of a generation, or of its rare coats; generation 0 has only the one for nobody. */
 export function icons(generation: number, rare: boolean): Atlas {
   const frames: Record<string, Picture> = generation === 0 ? { unknown: unknown() } : {};
-  const add = (name: string, sp: Species): void => {
+  for (const [name, sp] of iconsOf(generation)) {
     const [icon] = drawCreature(sp, "icon");
-    for (const variant of rare ? [1, 2, 3] : [0]) {
+    for (const [variant, ending] of coatsOf(rare)) {
       icon.colors = palette(sp, variant);
-      frames[variant ? `${name}_${variant}` : name] = new Picture(ICON.w, ICON.h).draw(icon, 0, 0);
-    }
-  };
-  for (const sp of CAST.values()) {
-    if (generationOf(sp.id) === generation) {
-      for (const form of ["", ...formsOf(sp.id)]) {
-        const suffix = form && `-${form}`;
-        add(`${sp.id}${suffix}`, withForm(sp, form));
-        if (HERS.has(sp.id)) {
-          add(`${sp.id}-f${suffix}`, withForm(sp, form, true));
-        }
-      }
+      frames[name + ending] = new Picture(ICON.w, ICON.h).draw(icon, 0, 0);
     }
   }
   return toAtlas(frames);

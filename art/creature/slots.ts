@@ -11,5 +11,7 @@ export const SLOT = {
   iris: 3 + INKS * TONES,
   irisDark: 4 + INKS * TONES,
   tongue: 5 + INKS * TONES,
-  count: 6 + INKS * TONES,
+  /** A line drawn on the coat: dark on a light one, light on a dark one. */
+  stroke: 6 + INKS * TONES,
+  count: 7 + INKS * TONES,
 };

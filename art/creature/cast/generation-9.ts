@@ -59,7 +59,7 @@ export const GENERATION_9 = `
 1009-1011/2 ps>ps/po>ps/po punctuation  ivory white coal scarlet     | head:snake marks:bands | slider tail:whip drop@above | coil horns:none orb@above~accent fern@crown beads~accent eyes:calm | cobra spike@crown*1.4 orb@above~trim eyes:fierce mouth:open marks:bands girth:1.1
 1012/2    fa/fr          firstwish    rose white gold scarlet      | gown/cheer head:orb feet:none hair star@hands smoke@under~body glow:fire lantern@under~accent halo@above ears:none eyes:merry marks:speckle
 1013/2    da/gd          secondwish   plum lavender gold night     | ogre/point head:orb feet:none ears:bat smoke@under~body lantern@under~accent belt~accent cape~trim armour halo@above glow:violet eyes:calm horns:nubs
-1014/2    ps/no          thirdwish    teal white gold azure        | gown/hold head:orb feet:none hair~trim star@above smoke@under~body lantern@under~accent glow:blue eyes:merry veil
+1014/2    ps/no          thirdwish    teal white gold azure        | head:orb feet:none hair~trim star@above smoke@under~body lantern@under~accent glow:blue eyes:merry veil gown/wave temper:jolly
 1015/2    gr/fa          fourmasks    moss cream rose gold         | fighter/point head:mask ears:none feet:stub tail:none cape leafcollar mask@around halo@above glow:green horns:antlers
 1016/3    wa/gd          drysea       sand ivory lagoon coral      | lurker head:drake horns:crescent ears:fin tail:none marks:cracks coral@back~trim anchor@rump finwings*1.3 sunburst@head glow:blue girth:1.2
 1017/1    gr/fi          laststraw    straw butter gold scarlet    | imp/cheer head:orb feet:stub hay*0.8~body straw@crown bandana~trim halo@above glow:gold wheat@right
