@@ -234,7 +234,7 @@ export const MOVES: Readonly<Record<Element, Partial<Record<FigureName, string>>
     grip: "COLD_SPOT HEX POLTERGEIST!",
     gust: "OMINOUS_WIND",
     punch: "RAGE_FIST SPOOKY_FIST",
-    song: "HAUNTED_LULLABY",
+    shout: "HAUNTED_LULLABY",
     stare: "FADING_SPITE NIGHTMARE",
     startle: "STALKING_SHADE- STARTLE-",
     steal: "SPECTRAL_THIEF",

@@ -112,7 +112,9 @@ export const evolutionSparkle = (): Picture =>
 /** Arrows that run over a creature whose stats change; the game repeats the tile. */
 export function statArrows(): Frames {
   const tile = (up: boolean): Picture => {
-    const [ground, rim, body, heart] = up ? [0xe85030, 0xffb070, 0xffd890, 0xfff8e0] : [0x3058c8, 0x78b8f8, 0xa8dcff, 0xf0faff];
+    const [ground, rim, body, heart] = up
+      ? [0xe85030, 0xffb070, 0xffd890, 0xfff8e0]
+      : [0x3058c8, 0x78b8f8, 0xa8dcff, 0xf0faff];
     const out = new Picture(26, 36).rect(0, 0, 26, 36, ground, 170);
     for (const [x, y] of [
       [6, 2],

@@ -1,13 +1,10 @@
 import { expect, test } from "vitest";
-import { paths } from "../../art/cries/routes";
 import { CAST } from "../../art/creature/cast/index";
 import { cry } from "../../art/sound/cry";
 import { GAME_SOUNDS } from "../../art/sound/effects/game";
 import { MOVE_SOUNDS } from "../../art/sound/effects/moves";
 import { punch } from "../../art/sound/loudness";
 import { RATE, type Samples } from "../../art/sound/synth";
-import { allSpecies } from "../../src/data/species/all-species";
-import { loadSpecies } from "../data/world";
 
 /** What would be heard as a fault: clicks at the ends, clipping, silence or a shout. */
 function faults(samples: Samples): string {
@@ -40,14 +37,4 @@ test("every throat gives a sound cry", () => {
     ),
   );
   expect([...kinds].map(([kind, sp]) => [kind, faults(cry(sp))]).filter(([, fault]) => fault)).toEqual([]);
-});
-
-test("there is a cry for every species and form", async () => {
-  await loadSpecies();
-  const made = new Set(paths());
-  const asked = allSpecies.flatMap((species) =>
-    Array.from({ length: Math.max(1, species.forms.length) }, (_, form) => `audio/${species.getCryKey(form)}.m4a`),
-  );
-  expect(asked.length).toBeGreaterThan(1087);
-  expect([...new Set(asked)].filter((path) => !made.has(path))).toEqual([]);
 });

@@ -86,7 +86,10 @@ const FURTHER_SOUNDS: Record<string, string[]> = {
     hit hit_strong hit_weak faint flee low_hp exp level_up restore shine shing charge beam upgrade buy achv
     snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw egg_crack egg_hatch
     gacha_dial gacha_running gacha_dispense`),
-  battle_anims: ["VNSFX- Transform"],
+  // Those that animations play too go by their file's name.
+  battle_anims: ["Transform", "Substitute2.wav", "Liquidation1.wav", "Liquidation4.wav"].map(
+    (name) => `VNSFX- ${name}`,
+  ),
 };
 
 const FANFARES = words(`
@@ -133,7 +136,9 @@ export function isFurtherSound(key: string): boolean {
 }
 
 function queueSounds(scene: SceneBase, sounds: Record<string, string[]>): void {
-  each(sounds, (key, folder) => scene.loadInBackground(`${folder}/${key}`, `audio/${folder}/${key}.wav`));
+  each(sounds, (key, folder) =>
+    scene.loadInBackground(`${folder}/${key}`, `audio/${folder}/${key.replace(".wav", "")}.wav`),
+  );
 }
 
 function each(

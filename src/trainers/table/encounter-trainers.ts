@@ -34,11 +34,11 @@ const dunmore = (type: T, template: TrainerPartyTemplate, money = 1): TrainerCon
 };
 
 const WEIRD_DREAM = "mystery_encounter_weird_dream";
+/** It has no greeting of its own: the dream's music goes on. */
 const futureSelf = (type: T): TrainerConfig => {
   const config = new TrainerConfig(type).setMoneyMultiplier(0).setPartyTemplates(new TrainerPartyTemplate(6, STRONG));
   return config
     .setLocalizedName(config.name)
-    .setEncounterBgm(WEIRD_DREAM)
     .setBattleBgm(WEIRD_DREAM)
     .setMixedBattleBgm(WEIRD_DREAM)
     .setVictoryBgm(WEIRD_DREAM);
