@@ -100,7 +100,9 @@ export function trayBalls(): Frames {
     const [line, , shade, base, light] = ramp(color) as [number, number, number, number, number];
     const out = new Picture(9, 9).oval(4.5, 4.5, 4.5, 4.5, line).oval(4.5, 4.5, 3.5, 3.5, base);
     out.rect(2, 2, 3, 2, light).rect(5, 6, 2, 1, shade);
-    return mark === undefined ? out : out.line(2, 2, 6, 6, mark).line(6, 2, 2, 6, mark).rect(4, 4, 1, 1, 0xffffff);
+    return mark === undefined
+      ? out
+      : out.draw(Picture.of(["..#..", ".#.#.", "#.o.#", ".#.#.", "..#.."], { "#": mark, o: 0xffffff }), 2, 2);
   };
   return {
     ball: draw(0xe05048, 0xf8d070),

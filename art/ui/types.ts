@@ -89,7 +89,11 @@ export function typeIcons(language = "en"): Frames {
       out.rect(5, 6, 4, 2, light!).rect(23, 6, 4, 2, light!);
       return inlaid(out, typeSign(type, 0xffffff), 12, 3, dark!);
     }
-    out.write(TINY, 1 + Math.floor((31 - textWidth(TINY, label)) / 2), 10, label, 0xffffff, dark);
+    // On a dark band and with a shadow straight below: letters this small blur in any other.
+    const x = Math.floor((32 - textWidth(TINY, label)) / 2);
+    out.rect(1, 3, 30, 8, shade!);
+    out.write(TINY, x, 10, label, dark!);
+    out.write(TINY, x, 9, label, 0xffffff);
     return out;
   });
 }
@@ -178,12 +182,8 @@ export function statusIcons(language = "en"): Frames {
   const labels = (STATUS_LABELS[language] ?? STATUS_LABELS.en!).split(" ");
   return Object.fromEntries(
     Object.entries(STATUSES).map(([name, [color, sign]], i) => {
-      const [, deep, shade, base, light] = ramp(color) as [number, number, number, number, number];
-      const out = new Picture(22, 8)
-        .plate(0, 0, 22, 8, 1, deep)
-        .rect(1, 1, 20, 6, base)
-        .rect(1, 1, 20, 1, light)
-        .rect(1, 6, 20, 1, shade);
+      const [, deep, shade, base] = ramp(color) as [number, number, number, number];
+      const out = new Picture(22, 8).plate(0, 0, 22, 8, 1, deep).rect(1, 1, 20, 6, shade).rect(1, 1, 20, 1, base);
       out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 2);
       out.write(TINY, Math.min(9, 20 - textWidth(TINY, labels[i]!)), 7, labels[i]!, 0xffffff);
       return [name, out];

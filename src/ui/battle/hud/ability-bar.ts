@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 
 const WIDTH = 118;
@@ -25,10 +26,7 @@ export class AbilityBar extends Phaser.GameObjects.Container {
     this.abilityBars = ["ability_bar_right", "ability_bar_left"].map((key) =>
       globalScene.add.image(0, 0, key).setOrigin(0).setVisible(false),
     );
-    this.abilityBarText = addTextObject(15, 3, "", TextStyle.MESSAGE, {
-      fontSize: "72px",
-      wordWrap: { width: 600, useAdvancedWrap: true },
-    });
+    this.abilityBarText = addTextObject(15, 3, "", TextStyle.MESSAGE, { fontSize: "72px" });
     this.add([...this.abilityBars, this.abilityBarText.setOrigin(0)]);
     this.setVisible(false).setX(-WIDTH);
   }
@@ -75,7 +73,8 @@ export class AbilityBar extends Phaser.GameObjects.Container {
   startTween(config: Phaser.Types.Tweens.TweenBuilderConfig, text?: string): Promise<void> {
     this.setVisible(true);
     if (text) {
-      this.abilityBarText.setText(text);
+      // A third line would hang below the bar.
+      squeezeToFit(this.abilityBarText.setText(text), this.player ? WIDTH - 27 : WIDTH - 18);
     }
     return new Promise((resolve) => {
       globalScene.tweens.add({

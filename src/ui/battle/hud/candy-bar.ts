@@ -26,7 +26,7 @@ export class CandyBar extends Phaser.GameObjects.Container {
   setup(): void {
     this.bg = globalScene.add.nineslice(0, 0, "party_exp_bar", undefined, 8, 18, 21, 5, 6, 4).setOrigin(0);
     [this.candyIcon, this.candyOverlayIcon] = ["candy", "candy_overlay"].map((frame) =>
-      globalScene.add.sprite(14, 0, "items", frame).setOrigin(0.5, 0).setScale(0.5),
+      globalScene.add.sprite(9, 1, "items", frame).setOrigin(0.5, 0).setScale(0.5),
     ) as [Phaser.GameObjects.Sprite, Phaser.GameObjects.Sprite];
     this.countText = addTextObject(22, 4, "", TextStyle.BATTLE_INFO).setOrigin(0);
     this.add([this.bg, this.candyIcon, this.candyOverlayIcon, this.countText]).setVisible(false);

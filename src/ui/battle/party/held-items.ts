@@ -38,7 +38,7 @@ export function markTransfer(screen: PartyUiHandler): void {
   for (const slot of screen.slots) {
     const own = chosen && slot.critter.getHeldItems().find((item) => item.matchType(chosen));
     const hasRoom = !own || own.getStackCount() < own.getMaxStackCount();
-    slot.showDescription(slot.transfer ? "" : t(`partyUiHandler:${hasRoom ? "able" : "notAble"}`));
+    slot.showDescription(slot.transfer ? "" : hasRoom ? "able" : "notAble");
   }
 }
 

@@ -45,8 +45,11 @@ const BENCH: Layout = {
   level: [29, 14],
   status: 43,
   hpBar: [72, 6],
-  description: [94, 16],
+  description: [108, 19],
 };
+
+const VERDICT_COLORS = { able: "#a8f890", notAble: "#a8b0b8", learned: "#f8f8f8" };
+type Verdict = keyof typeof VERDICT_COLORS;
 
 /** A member's card. It shows the member as it was when the card was made. */
 export class PartySlot extends Phaser.GameObjects.Container {
@@ -137,7 +140,8 @@ export class PartySlot extends Phaser.GameObjects.Container {
     const frame = getStatusFrame(critter);
     if (frame) {
       const icon = globalScene.add.sprite(0, 0, getLocalizedAtlasKey("statuses"), frame).setOrigin(0);
-      this.add(icon.setPositionRelative(level, status, 0));
+      const isBehindFusion = !this.#isOnField && critter.isFusion();
+      this.add(icon.setPositionRelative(level, status + (isBehindFusion ? 10 : 0), 0));
     }
     this.#addStars(name);
   }
@@ -178,10 +182,13 @@ export class PartySlot extends Phaser.GameObjects.Container {
     this.add(this.#hpParts);
   }
 
-  /** A text takes the place of the HP; nothing brings them back. */
-  showDescription(text: string | null): void {
-    this.#hpParts.forEach((part) => part.setVisible(text === null));
-    this.#description.setVisible(text !== null).setText(text ?? "");
+  /** Whether the member can take what is offered stands in place of the HP; null brings them back. */
+  showDescription(verdict: Verdict | "" | null): void {
+    this.#hpParts.forEach((part) => part.setVisible(verdict === null));
+    this.#description.setVisible(!!verdict);
+    if (verdict) {
+      this.#description.setText(t(`partyUiHandler:${verdict}`)).setColor(VERDICT_COLORS[verdict]);
+    }
   }
 
   select(): void {
@@ -222,7 +229,7 @@ function getStatusFrame(critter: PlayerCritter): string {
   return effect ? StatusEffect[effect].toLowerCase() : critter.getTag(BattlerTagType.RAV_REVIVED_MARK) ? "faint" : "";
 }
 
-function getTeachability(critter: PlayerCritter, move: MoveId): string {
+function getTeachability(critter: PlayerCritter, move: MoveId): Verdict {
   const isKnown = critter.getMoveset().some((slot) => slot?.moveId === move);
-  return t(`partyUiHandler:${isKnown ? "learned" : critter.compatibleTms.includes(move) ? "able" : "notAble"}`);
+  return isKnown ? "learned" : critter.compatibleTms.includes(move) ? "able" : "notAble";
 }

@@ -472,7 +472,7 @@ export class PartyUiHandler extends MessageUiHandler {
     if (this.partyUiMode === PartyUiMode.REMEMBER_MOVE_MODIFIER && rows.selected !== PartyOption.CANCEL) {
       this.#moveInfoOverlay.show(allMoves[this.critter.getLearnableLevelMoves()[rows.selected]!]!);
     }
-    this.message.setVisible(!this.#moveInfoOverlay.visible);
+    this.message.parentContainer.setVisible(!this.#moveInfoOverlay.visible);
   }
 
   #offerRow(zone: Phaser.GameObjects.Zone, row: number): void {
@@ -499,7 +499,7 @@ export class PartyUiHandler extends MessageUiHandler {
   clearOptions(): void {
     this.optionsMode = false;
     this.#moveInfoOverlay.clear();
-    this.message.setVisible(true);
+    this.message.parentContainer.setVisible(true);
     this.#optionWindow.clear();
     this.showText("", 0);
   }

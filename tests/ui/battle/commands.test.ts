@@ -1,0 +1,159 @@
+import Phaser from "phaser";
+import { afterEach, describe, expect, test, vi } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { BattlerIndex } from "../../../src/core/enums/battle";
+import { Button } from "../../../src/core/enums/button";
+import { Command } from "../../../src/core/enums/command";
+import { MoveId } from "../../../src/core/enums/move-id";
+import { UiMode } from "../../../src/core/enums/ui-mode";
+import { globalScene } from "../../../src/core/global-scene";
+import { modifierTypes } from "../../../src/items/modifier-types";
+import { CommandUiHandler } from "../../../src/ui/battle/command/command-ui-handler";
+import {
+  type CommandOffer,
+  getNeighbour,
+  isEmblemShown,
+  listSquadCommands,
+  MECHANICS,
+} from "../../../src/ui/battle/command/offer";
+import "../../../src/ui/battle/screens/ball-ui-handler";
+import "../../../src/ui/battle/screens/fight-ui-handler";
+import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
+import "../../../src/ui/battle/screens/target-select-ui-handler";
+import { type Fighter, fight } from "../../headless/fight";
+import { Screens } from "../screens";
+
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
+const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
+
+describe("what is offered", () => {
+  const offer = (...names: (keyof CommandOffer)[]): CommandOffer =>
+    Object.fromEntries(names.map((name) => [name, true])) as unknown as CommandOffer;
+
+  test.each([
+    [FIGHT, LEFT, offer("canLucara", "hasBackpack"), LUCARA],
+    [FIGHT, LEFT, offer("hasBackpack"), BACKPACK],
+    [CRITTER, LEFT, offer("hasBackpack"), undefined],
+    [LUCARA, LEFT, offer("canLucara", "hasBackpack"), BACKPACK],
+    [LUCARA, DOWN, offer("canLucara"), CRITTER],
+    [BACKPACK, LEFT, offer("hasBackpack", "hasJieming"), JIEMING],
+    [BACKPACK, RIGHT, offer("hasBackpack"), FIGHT],
+    [RUN, RIGHT, offer(), undefined],
+  ])("the cursor's way from %i with button %i", (from, button, offered, target) => {
+    expect(getNeighbour(from, button, offered)).toBe(target);
+  });
+
+  test("one emblem shows at a time, but for the wish in its ring; a squad's list names them all", () => {
+    const offered = offer("canCallingCard", "canWish", "canAllOut", "canSweet", "hasJieming");
+    const shown = (isEryou: boolean): Command[] => MECHANICS.filter((id) => isEmblemShown(id, offered, isEryou));
+    expect([shown(false), shown(true)]).toEqual([[CALLING_CARD], [CALLING_CARD, WISH]]);
+    const list = listSquadCommands(offered, true);
+    expect(list.map(({ id }) => id)).toEqual([FIGHT, BALL, CRITTER, RUN, CALLING_CARD, WISH, ALL_OUT, SWEET, JIEMING]);
+    expect(list[1]!.label).toBe("我方状态");
+  });
+});
+
+describe("the screens of a turn", () => {
+  let screens: Screens;
+  let given: unknown[][];
+  afterEach(() => screens.close());
+
+  async function open(count = 1): Promise<void> {
+    const side = (moves: boolean): Fighter[] =>
+      Array.from({ length: count }, () => ["SHELLIP", 5, moves ? { moves: ["TACKLE", "SURF"] } : {}]);
+    await fight({ mine: side(true), foes: side(false) });
+    screens = await Screens.open();
+    given = [];
+    await ask(0);
+  }
+
+  async function ask(fieldIndex: number): Promise<void> {
+    const phase = phases.create("CommandPhase", fieldIndex);
+    vi.spyOn(phase, "handleCommand").mockImplementation((...command) => !!given.push(command));
+    globalScene.currentPhase = phase;
+    await screens.show(UiMode.MESSAGE);
+    await screens.show(UiMode.COMMAND, fieldIndex);
+  }
+
+  const cursor = (): number => screens.ui.getHandler().getCursor();
+
+  function tap(container: string, zone: number, button = 0): void {
+    const { list } = screens.ui.getByName<Phaser.GameObjects.Container>(container);
+    list.filter((object) => object instanceof Phaser.GameObjects.Zone)[zone]!.emit("pointerdown", { button });
+  }
+
+  test("each place keeps its cursor, and only one of the two may lucaralize", async () => {
+    await open(2);
+    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), true);
+    await screens.press(RIGHT);
+    await ask(1);
+    await screens.press(LEFT, ACTION, RIGHT, ACTION);
+    expect(given).toEqual([[LUCARA, 1, false]]);
+
+    globalScene.currentBattle!.preTurnCommands[0] = { command: LUCARA };
+    await ask(1);
+    expect(cursor()).toBe(FIGHT);
+    await ask(0);
+    expect(cursor()).toBe(BALL);
+  });
+
+  test("a squad's display can give only what is offered, and only while the question stands", async () => {
+    await open();
+    const screen = screens.ui.getHandler();
+    if (!(screen instanceof CommandUiHandler)) {
+      throw new Error("Nobody asks for a command");
+    }
+    expect([screen.activateSquadCommand(WISH), screen.activateSquadCommand(BALL)]).toEqual([false, true]);
+    expect(screen.activateSquadCommand(RUN)).toBe(false);
+    expect(given).toEqual([]);
+  });
+
+  test("a tap selects a move and a second one uses it; an empty slot and the other mouse button do nothing", async () => {
+    await open();
+    tap("commands", FIGHT);
+    tap("moves", 3);
+    tap("moves", 1);
+    tap("moves", 1, 2);
+    expect([cursor(), given]).toEqual([1, []]);
+    tap("moves", 1);
+    expect(given).toEqual([[FIGHT, 1, false]]);
+  });
+
+  test("nobody runs away by one stray tap, nor from under the ball list", async () => {
+    await open();
+    tap("commands", RUN);
+    tap("commands", BALL);
+    tap("commands", RUN);
+    tap("commands", RUN);
+    expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
+  });
+
+  test("only a ball that the player has is thrown, and the list wraps around", async () => {
+    await open();
+    globalScene.snareballCounts = { 0: 0, 1: 0, 2: 0, 3: 0, 4: 1 };
+    await screens.press(RIGHT, ACTION, ACTION, UP, UP, ACTION);
+    expect([screens.ui.getMode(), given]).toEqual([UiMode.MESSAGE, [[BALL, 4]]]);
+  });
+
+  test("a foe that was aimed at is offered again, a partner never; a spread move takes all", async () => {
+    await open(2);
+    globalScene.getPlayerField()[0]!.battleSummonData!.waveTurnCount = 2;
+    const aim = async (move: MoveId, ...buttons: Button[]): Promise<void> => {
+      await screens.show(UiMode.MESSAGE);
+      await screens.show(UiMode.TARGET_SELECT, 0, move, (targets: BattlerIndex[]) => given.push(targets));
+      await screens.press(...buttons);
+    };
+    const { ENEMY, ENEMY_2, PLAYER_2 } = BattlerIndex;
+    await aim(MoveId.TACKLE, RIGHT, CANCEL);
+    await aim(MoveId.TACKLE, ACTION);
+    await aim(MoveId.TACKLE, DOWN, ACTION);
+    await aim(MoveId.TACKLE, ACTION);
+    await aim(MoveId.GROWL, LEFT, ACTION);
+    await aim(MoveId.TACKLE);
+    const screen = screens.ui.getHandler<TargetSelectUiHandler>();
+    expect(screen.selectSquadTarget(globalScene.getPlayerField()[0]!)).toBe(false);
+    screen.selectSquadTarget(globalScene.getEnemyField()[1]!);
+    expect(given).toEqual([[], [ENEMY_2], [PLAYER_2], [ENEMY], [ENEMY, ENEMY_2], [ENEMY_2]]);
+    await screens.show(UiMode.MESSAGE);
+  });
+});
