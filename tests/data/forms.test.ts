@@ -1,10 +1,14 @@
 import { beforeAll, expect, test } from "vitest";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { critterEvolutions, critterPrevolutions } from "../../src/data/evolutions/critter-evolutions";
 import { critterFormChanges, initCritterForms } from "../../src/data/forms/critter-form-changes";
 import type { SpeciesFormChange } from "../../src/data/forms/form-change";
+import { ARENA_FORM_SPECIES, formRules } from "../../src/data/forms/form-rules";
 import { SpeciesFormChangeItemTrigger } from "../../src/data/forms/triggers";
-import { getCritterSpecies } from "../../src/data/species/all-species";
+import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
+import type { CritterForm } from "../../src/data/species/critter-species";
+import { setScene } from "./scene";
 import { countBy, loadSpecies } from "./world";
 
 let all: SpeciesFormChange[];
@@ -64,6 +68,31 @@ test("both ends of every change exist", () => {
     return !keys.includes(preFormKey) || !keys.includes(formKey);
   });
   expect(broken.map(({ speciesId, formKey }) => `${SpeciesId[speciesId]} ${formKey}`)).toEqual([]);
+});
+
+test("every form can be met: it is drawn, comes with the place, or is changed or evolved into", () => {
+  setScene();
+  const evolutions = Object.values(critterEvolutions).flat();
+  const circumstances = { isTrainerWave: false, isEarlyTrainerWave: false, hasMysteryEncounters: false };
+  const unmet = allSpecies.flatMap(({ speciesId, forms }) => {
+    const drawn = Array.from({ length: 100 }, (_, i) =>
+      formRules[speciesId]?.({ ...circumstances, formCount: forms.length, gender: i % 2, nature: i % 25 }),
+    );
+    const inherited =
+      critterPrevolutions[speciesId]! in formRules ? getCritterSpecies(critterPrevolutions[speciesId]!)!.forms : [];
+    const isMet = ({ formKey, formIndex }: CritterForm): boolean =>
+      formIndex === 0 ||
+      ARENA_FORM_SPECIES.has(speciesId) ||
+      drawn.includes(formIndex) ||
+      inherited.some((form) => form.formKey === formKey) ||
+      all.some(
+        (change) => change.speciesId === speciesId && change.formKey === formKey && change.preFormKey !== formKey,
+      ) ||
+      evolutions.some((evolution) => evolution.speciesId === speciesId && evolution.evoFormKey === formKey);
+    return forms.every(isMet) ? [] : SpeciesId[speciesId];
+  });
+  // Only the bosses of the crews drive these.
+  expect(unmet).toEqual(["TROLLEYOTE"]);
 });
 
 test("who takes the blank plate off is plain again", () => {

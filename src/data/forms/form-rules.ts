@@ -1,6 +1,8 @@
 import { randSeedInt } from "../../core/random";
-import { CritterType, Gender, Nature } from "../../core/enums/creature";
-import { SpeciesId } from "../../core/enums/species-id";
+import { CritterType, Gender, type Nature } from "../../core/enums/creature";
+import { SpeciesId as S } from "../../core/enums/species-id";
+import { CLOSED_NATURES } from "../evolutions/shared-conditions";
+
 /** What may decide the form of a creature that is just being made. */
 export interface FormCircumstances {
   formCount: number;
@@ -18,52 +20,44 @@ const oneOf =
   () =>
     randSeedInt(count);
 const plainWithTrainers: FormRule = ({ isTrainerWave }) => (isTrainerWave ? 0 : randSeedInt(2));
+const plainWhenEarly =
+  (count: number): FormRule =>
+  ({ isEarlyTrainerWave }) =>
+    isEarlyTrainerWave ? 0 : randSeedInt(count);
+/** Where an encounter brings the one in the chest, all others are on the road. */
+const roamingBesideChests: FormRule = (now) => (now.hasMysteryEncounters ? 1 : anyForm(now));
 const femaleForm: FormRule = ({ gender }) => (gender === Gender.FEMALE ? 1 : 0);
+const formByNature: FormRule = ({ nature }) => (nature !== undefined && CLOSED_NATURES.includes(nature) ? 1 : 0);
 
-const GENTLE_NATURES = new Set([
-  Nature.LONELY,
-  Nature.BOLD,
-  Nature.RELAXED,
-  Nature.TIMID,
-  Nature.SERIOUS,
-  Nature.MODEST,
-  Nature.MILD,
-  Nature.QUIET,
-  Nature.BASHFUL,
-  Nature.CALM,
-  Nature.GENTLE,
-  Nature.CAREFUL,
-]);
-export const formByNature: FormRule = ({ nature }) => (nature !== undefined && GENTLE_NATURES.has(nature) ? 1 : 0);
+// oxfmt-ignore
+const RULES: [FormRule, ...S[]][] = [
+  [anyForm,
+    S.MITTLE, S.FURINELLE, S.CANDIFF, S.COTTONADO, S.SOCKLET, S.TWISTEL, S.BALLOODLE, S.TULIPET, S.TUTULIPPE,
+    S.POUFFELLE, S.FRINGEANT, S.BOUFFANT, S.PETISSE, S.LISETTE, S.STAMPERN, S.SELVANE, S.SKIPHOUR, S.JUMPERLUMP,
+    S.MARMALET, S.OMBRIN, S.SARQUESA_RUVVICK],
+  [plainWithTrainers,    S.TAURSINE, S.BUBBRIN, S.SKIPPAL, S.SHURRIK, S.HALVORN, S.NOLLABY],
+  [femaleForm,           S.ATTENDLE, S.ASPICELLE, S.BEEBONNE, S.MAWLEN],
+  [plainWhenEarly(8),    S.TOVEL],
+  [plainWhenEarly(2),    S.EBBIN],
+  [oneOf(2),             S.ZEPLIT],
+  [oneOf(4),             S.CELLARCH],
+  [oneOf(7),             S.WHYEGG],
+  [oneOf(9),             S.SWANTILLY],
+  [formByNature,         S.VACANCEE],
+  [roamingBesideChests,  S.COFFREY],
+];
 
 /** Species whose form is drawn, or follows from the creature; all others ask the arena. */
-export const formRules: Partial<Record<SpeciesId, FormRule>> = {
-  [SpeciesId.SELVANE]: anyForm,
-  [SpeciesId.LISETTE]: anyForm,
-  [SpeciesId.OMBRIN]: anyForm,
-  [SpeciesId.SARQUESA_RUVVICK]: anyForm,
-  [SpeciesId.TOVEL]: ({ isEarlyTrainerWave }) => (isEarlyTrainerWave ? 0 : randSeedInt(8)),
-  [SpeciesId.EBBIN]: ({ isEarlyTrainerWave }) => (isEarlyTrainerWave ? 0 : randSeedInt(2)),
-  [SpeciesId.BUBBRIN]: plainWithTrainers,
-  [SpeciesId.SHURRIK]: plainWithTrainers,
-  [SpeciesId.HALVORN]: plainWithTrainers,
-  [SpeciesId.NOLLABY]: plainWithTrainers,
-  [SpeciesId.CELLARCH]: oneOf(4),
-  [SpeciesId.ATTENDLE]: femaleForm,
-  [SpeciesId.COFFREY]: ({ hasMysteryEncounters, formCount }) => (hasMysteryEncounters ? 1 : randSeedInt(formCount)),
-};
+export const formRules: Partial<Record<S, FormRule>> = Object.fromEntries(
+  RULES.flatMap(([rule, ...species]) => species.map((id) => [id, rule])),
+);
 
 /** Their form follows the arena; a player's creature draws one instead. */
-export const ARENA_FORM_SPECIES = new Set([
-  SpeciesId.PODDLE,
-  SpeciesId.CLOAKWYRM,
-  SpeciesId.FLICKETT,
-  SpeciesId.ROLVANE,
-]);
+export const ARENA_FORM_SPECIES = new Set([S.PODDLE, S.CLOAKWYRM, S.FLICKETT, S.ROLVANE]);
 
-const SPECIALTY_FORMS: Partial<Record<SpeciesId, Partial<Record<CritterType, number>>>> = {
-  [SpeciesId.CLOAKWYRM]: { [CritterType.GROUND]: 1, [CritterType.STEEL]: 2, [CritterType.GRASS]: 0 },
-  [SpeciesId.FLICKETT]: {
+const SPECIALTY_FORMS: Partial<Record<S, Partial<Record<CritterType, number>>>> = {
+  [S.CLOAKWYRM]: { [CritterType.GROUND]: 1, [CritterType.STEEL]: 2, [CritterType.GRASS]: 0 },
+  [S.FLICKETT]: {
     [CritterType.FLYING]: 4,
     [CritterType.GHOST]: 0,
     [CritterType.FIRE]: 1,
@@ -71,21 +65,19 @@ const SPECIALTY_FORMS: Partial<Record<SpeciesId, Partial<Record<CritterType, num
     [CritterType.WATER]: 2,
     [CritterType.ICE]: 3,
   },
-  [SpeciesId.SELVANE]: {
+  [S.SELVANE]: {
     [CritterType.GHOST]: 3,
     [CritterType.FIRE]: 0,
     [CritterType.ELECTRIC]: 1,
     [CritterType.PSYCHIC]: 2,
   },
-  [SpeciesId.SARQUESA_RUVVICK]: { [CritterType.FIRE]: 1, [CritterType.WATER]: 2 },
+  [S.SARQUESA_RUVVICK]: { [CritterType.FIRE]: 1, [CritterType.WATER]: 2 },
 };
 
 /** Trainers of one type field the form that suits it. */
-export function formOfSpecialty(species: SpeciesId, specialty: CritterType | undefined): number | undefined {
+export function formOfSpecialty(species: S, specialty: CritterType | undefined): number | undefined {
   if (specialty === undefined || specialty === CritterType.UNKNOWN) {
     return undefined;
   }
-  return species === SpeciesId.CHIMERIX || species === SpeciesId.VEYRITH
-    ? specialty
-    : SPECIALTY_FORMS[species]?.[specialty];
+  return species === S.CHIMERIX || species === S.VEYRITH ? specialty : SPECIALTY_FORMS[species]?.[specialty];
 }
