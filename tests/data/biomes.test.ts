@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, test } from "vitest";
+import { getEnumValues } from "../../src/core/enumerations";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { BiomeId, BiomePoolTier, TimeOfDay } from "../../src/core/enums/world";
@@ -6,7 +7,9 @@ import { biomeDepths } from "../../src/data/biomes/biome-links";
 import { initBiomes } from "../../src/data/biomes/init-biomes";
 import { biomeCritterPools, biomeTrainerPools, speciesBiomes } from "../../src/data/biomes/pools";
 import { speciesBiomeTable } from "../../src/data/biomes/table/species";
+import { trainerBiomeTable } from "../../src/data/biomes/table/trainers";
 import { uncatchableSpecies } from "../../src/data/biomes/uncatchable-species";
+import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { countBy } from "./world";
 
 beforeAll(initBiomes);
@@ -113,6 +116,25 @@ describe("wild creatures", () => {
     }
   });
 
+  test("as a rule the last stages are met as bosses, and those that still evolve are not", () => {
+    const placed = speciesBiomeTable.filter((row) => row.length > 1);
+    const kinds = countBy(placed, ([species, ...places]) => {
+      const isBoss = places.some(([, tier]) => tier >= BiomePoolTier.BOSS);
+      return `${species in critterEvolutions ? "young" : "grown"}${isBoss ? " boss" : ""}`;
+    });
+    expect(kinds).toEqual({ "grown boss": 540, grown: 55, "young boss": 5, young: 456 });
+  });
+
+  test("every species has one row, and nobody stands twice in one tier of a biome", () => {
+    const ids = speciesBiomeTable.map(([species]) => species);
+    expect(ids.slice(-6)).toEqual([8901, 8803, 8802, 8804, 8805, 8806]);
+    expect(ids.slice(0, -6)).toEqual(getEnumValues(SpeciesId).slice(0, -6));
+    const slots = speciesBiomeTable.flatMap(([id, ...places]) =>
+      places.map(([biome, tier]) => [id, biome, tier].join()),
+    );
+    expect(new Set(slots).size).toBe(1897);
+  });
+
   test("some species live only at the end or nowhere", () => {
     const only = (biomes: BiomeId[]) =>
       speciesBiomeTable.filter(([, ...places]) => places.every(([biome]) => biomes.includes(biome)));
@@ -124,6 +146,15 @@ describe("wild creatures", () => {
     );
     expect(uncatchableSpecies).not.toContain(SpeciesId.WIMBLES);
   });
+});
+
+test("31 classes walk the roads, and each biome has its number of leaders", () => {
+  const classes = trainerBiomeTable.filter(([type]) => type <= TrainerType.YOUNGSTER);
+  expect([trainerBiomeTable.length, classes.length, classes.filter((row) => row.length > 1).length]).toEqual([
+    186, 50, 31,
+  ]);
+  const leaders = SIZES.map(([biome]) => biomeTrainerPools[biome][BiomePoolTier.BOSS].length);
+  expect(leaders.join("")).toBe("04134312211323142333424311313112110");
 });
 
 test("every gym leader has one gym, and nobody waits at the end", () => {

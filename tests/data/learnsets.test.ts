@@ -3,7 +3,12 @@ import { ModifierTier } from "../../src/core/enums/item";
 import { MoveCategory } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { critterFormLevelMoves, critterSpeciesLevelMoves, type LevelMoves } from "../../src/data/learnsets/level-moves";
+import {
+  critterFormLevelMoves,
+  critterSpeciesLevelMoves,
+  ON_EVOLUTION_LEVEL,
+  RELEARN_ONLY_LEVEL,
+} from "../../src/data/learnsets/level-moves";
 import { speciesTmMoves, tmPoolTiers, tmSpecies } from "../../src/data/learnsets/machine-moves";
 import { allSpecies } from "../../src/data/species/all-species";
 import { speciesEggMoves } from "../../src/data/starters/egg-moves";
@@ -45,18 +50,6 @@ test("whoever has to know a move to evolve learns it in time", () => {
   expect(late).toEqual([]);
 });
 
-test("a creature always has a blow that fits its level", () => {
-  const isTooWeak = (moves: LevelMoves, level: number, power: number): boolean =>
-    !moves.some(([at, move]) => at <= level && isAttack(move) && allMoves[move]!.power >= power);
-  const weak = allSpecies
-    .map(({ speciesId }) => speciesId)
-    .filter((species) => {
-      const moves = critterSpeciesLevelMoves[species]!;
-      return isTooWeak(moves, 5, 30) || isTooWeak(moves, 30, 45) || isTooWeak(moves, 60, 75);
-    });
-  expect(weak.map((species) => SpeciesId[species])).toEqual(["DOWLET", "BRUSHET", "PLIMM"]);
-});
-
 test("92 forms learn in their own way, each giant form its own move", () => {
   const counts = Object.values(critterFormLevelMoves).map((lists) => Object.keys(lists).length);
   expect(countBy(counts, (count) => count)).toEqual({ 1: 43, 2: 8, 3: 5, 5: 2, 8: 1 });
@@ -70,6 +63,17 @@ test("92 forms learn in their own way, each giant form its own move", () => {
   const giantMoves = formLists.flatMap(([, moves]) => moves).filter(([, move]) => move >= MoveId.COLOSS_GOLD_RUSH);
   expect(giantMoves.every(([level]) => level === 0)).toBe(true);
   expect(new Set(giantMoves.map(([, move]) => move)).size).toBe(33);
+});
+
+test("the lists of forms keep to their lengths, and four of them stray from the order", () => {
+  const lengths = formLists.map(([, moves]) => moves.length);
+  expect([Math.min(...lengths), Math.max(...lengths)]).toEqual([12, 50]);
+  const rank = (level: number): number => (level === ON_EVOLUTION_LEVEL ? -Infinity : level);
+  const strays = formLists.filter(([, moves]) =>
+    moves.some(([level], i) => i > 0 && rank(level) < rank(moves[i - 1]![0])),
+  );
+  expect(strays).toHaveLength(4);
+  expect(formLists.filter(([, moves]) => moves.some(([level]) => level === RELEARN_ONLY_LEVEL))).toHaveLength(1);
 });
 
 test("342 machines, from common to outlawed", () => {

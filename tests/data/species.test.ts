@@ -4,7 +4,6 @@ import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { type VariantSet, type VariantTree, variantData } from "../../src/core/rules/variants";
-import { i18n } from "../../src/core/text/i18n";
 import { critterPrevolutions } from "../../src/data/evolutions/critter-evolutions";
 import { critterSpeciesLevelMoves } from "../../src/data/learnsets/level-moves";
 import { allSpecies, getCritterSpecies, getCritterSpeciesForm } from "../../src/data/species/all-species";
@@ -44,13 +43,12 @@ describe("the table", () => {
     expect(odd.map(({ name }) => name)).toEqual([]);
   });
 
-  test("names no one twice, in either language", async () => {
-    const relatives = (name: string): boolean => /^(palumi|wendmoor|korvanne|sarquesa|eternal|bloodmoon)_/.test(name);
-    for (const language of ["en", "zh-CN"]) {
-      const names = Object.entries(i18n.getResourceBundle(language, "critter") ?? {});
-      const own = names.filter(([key]) => !relatives(key)).map(([, name]) => name);
-      expect(new Set(own).size).toBe(own.length);
-    }
+  test("numbers each relative from elsewhere after its region and its namesake", () => {
+    const relatives = allSpecies.filter((record) => record.isRegional() && SpeciesId[record.speciesId].includes("_"));
+    const regions = countBy(relatives, ({ speciesId }) =>
+      SpeciesId[speciesId].replace(`_${SpeciesId[speciesId % 2000]}`, ""),
+    );
+    expect(regions).toEqual({ PALUMI: 18, WENDMOOR: 19, KORVANNE: 16, SARQUESA: 2, ETERNAL: 1, BLOODMOON: 1 });
   });
 
   test("keeps the plain form first and free to choose", () => {

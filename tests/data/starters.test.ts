@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { getRegion } from "../../src/data/species/regions";
 import { starterPassiveAbilities } from "../../src/data/starters/passive-abilities";
 import {
   getPassiveCandyCount,
@@ -15,6 +16,7 @@ import { countBy } from "./world";
 test("the starters stand in the order of their numbers, and most of them are cheap", () => {
   const ids = getStarterSpeciesIds();
   expect([ids.length, ids[0], ids.at(-1)]).toEqual([570, 1, 8901]);
+  expect(countBy(ids, getRegion)).toEqual({ 0: 542, 1: 8, 2: 12, 3: 5, 4: 3 });
   expect(ids).toEqual([...ids].sort((a, b) => a - b));
   expect(Object.values(countBy(Object.values(speciesStarterCosts), (cost) => cost))).toEqual([
     26, 129, 190, 95, 24, 46, 32, 19, 8, 1,

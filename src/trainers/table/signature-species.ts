@@ -40,7 +40,7 @@ export const signatureSpecies: Partial<Record<string, SpeciesList>> = {
   THYMON:         [S.TRUFFLIN, S.MARRONET],
   PEPPRIC:        [S.WOKKIT, S.CROCASSO],
   BROOKEN:        [S.STEEPIT, S.FIZZLET],
-  LENNIA:         [S.LECTERNYX, S.HOMEWOOF, S.WHICHEGG],
+  LENNIA:         [S.HOMEWOOF, S.WHICHEGG, S.LECTERNYX],
   MOTHWIN:        [S.GLITCHLET, S.SERICOT, S.GLOWLET],
   ARCELLE:        [S.SPOTLIT, S.AURIBBIT, S.ZEPLIT],
   LOAMUND:        [S.PITFOAL, S.SANDLOW, S.SLAGLING],

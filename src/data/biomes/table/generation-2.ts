@@ -32,7 +32,7 @@ export const generation2: SpeciesBiomeRow[] = [
   [S.LIBRELLE,   [B.PLAINS, T.RARE, GLOOM]],
   [S.PESTLEE,    [B.DOJO, T.RARE]],
   [S.MORTHARE,   [B.DOJO, T.RARE], [B.DOJO, T.BOSS_RARE]],
-  [S.BARDUME,    [B.PLAINS, T.BOSS]],
+  [S.BARDUME,    [B.BADLANDS, T.BOSS]],
   [S.BRUSHET,    [B.TEMPLE, T.BOSS]],
   [S.BEADLIP,    [B.TEMPLE, T.RARE, LIGHT]],
   [S.ABACIPEDE,  [B.TEMPLE, T.RARE, LIGHT]],

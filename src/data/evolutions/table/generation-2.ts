@@ -70,7 +70,7 @@ export const generation2: EvolutionRow[] = [
   [S.NOVISEAL,  S.ABBOSEAL,            24],
   [S.LELLOW,    S.MELLOWEN,             1, null,           new FriendshipEvolutionCondition(100),          D.MEDIUM],
   [S.JADELING,  S.SIGILLARD,            1, I.ROYAL_SEAL,   null,                                           D.LONG],
-  [S.ECHOLAR,   S.LASTWORDE,            1, I.SHADE_SHROUD, null,                                           D.LONG],
+  [S.ECHOLAR,   S.LASTWORDE,            1, I.SHADE_SHROUD, null,                                           D.SHORT],
   [S.MARRONET,  S.ROASTERN,             1, I.EMBER_SHARD,  null,                                           D.LONG],
   [S.KESSOM,    S.BANDONEEL,           32, null,           new KessomEvolutionCondition(),                 D.LONG,      "",        "three-segment"],
   [S.KESSOM,    S.BANDONEEL,           32, null,           new MoveEvolutionCondition(MoveId.HYPER_DRILL), D.LONG,      "",        "two-segment"],

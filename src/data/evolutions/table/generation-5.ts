@@ -32,7 +32,7 @@ export const generation5: EvolutionRow[] = [
   [S.POTTLE,      S.POTHOLLOW,  23],
   [S.CRACKERN,    S.GNASHOR,     1, I.KEEN_TOOTH,    null,                                          D.LONG],
   [S.MINKIE,      S.SABREL,     22],
-  [S.PYLLO,       S.PYJAMBER,    1, null,            new FriendshipEvolutionCondition(120),         D.MEDIUM],
+  [S.PYLLO,       S.PYJAMBER,    1, null,            new FriendshipEvolutionCondition(120),         D.LONG],
   [S.PEDALLE,     S.DYNAMOA,    30, null,            new MoveEvolutionCondition(MoveId.RACING_ORB)],
   [S.WHIRLNAIL,   S.CONCREPOD,  21],
   [S.SUDSTILT,    S.FOAMINGO,   29],

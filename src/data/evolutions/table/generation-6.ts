@@ -38,7 +38,7 @@ export const generation6: EvolutionRow[] = [
   [S.BOXETTE,    S.SPECTATRE,           30],
   [S.PURSLET,    S.SILKSOW,             29],
   [S.WALLBUD,    S.BELLEFLEUR,          22],
-  [S.PUCKERPOLE, S.EXPRINCE,             1, I.ROYAL_SEAL,    null,                                           D.SHORT],
+  [S.PUCKERPOLE, S.EXPRINCE,             1, I.ROYAL_SEAL,    null,                                           D.LONG],
   [S.FRINGEANT,  S.BOUFFANT,             1, I.CLOUD_SACHET,  null,                                           D.VERY_LONG],
   [S.RUGLET,     S.CARPYTHON,           25],
   [S.BATONLET,   S.MAESTORK,            26, null,            new MoveEvolutionCondition(MoveId.ENCORE)],

@@ -39,7 +39,7 @@ export const generation7: EvolutionRow[] = [
   [S.CHINWAG,     S.MOANOLITH,           1, I.GRANITE_SLAB, null,                                           D.VERY_LONG],
   [S.WRONGUIN,    S.TROPENGUIN,         27],
   [S.TANLET,      S.TOURIGUANA,         24],
-  [S.BOTTLEBOLT,  S.UNCORKANE,           1, I.SPARK_SHARD,  null,                                           D.LONG],
+  [S.BOTTLEBOLT,  S.UNCORKANE,           1, I.SPARK_SHARD,  null,                                           D.SHORT],
   [S.SPINAPPLET,  S.SPINEAPPLE,         28],
   [S.LENDFIN,     S.USURSHARK,          23],
   [S.PALETTIT,    S.TOUCANVAS,           1, I.GOLDEN_APPLE, null,                                           D.LONG],

@@ -42,7 +42,7 @@ export const generation9: EvolutionRow[] = [
   [S.DOORSWING,   S.BOOMTOWNE,     1, I.GOLDEN_APPLE, null,                                           D.LONG],
   [S.PILLROLL,    S.DAYSCARAB,    20, null,           DAY],
   [S.DAYSCARAB,   S.HELIOSCARAB,  38, null,           DAY],
-  [S.HUMPLET,     S.CARAVANILLA,   1, I.FROST_SHARD,  null,                                           D.LONG],
+  [S.HUMPLET,     S.CARAVANILLA,   1, I.FROST_SHARD,  null,                                           D.MEDIUM],
   [S.CORDLE,      S.TANGLORD,      1, I.LINKING_CORD, null,                                           D.VERY_LONG],
   [S.CORDLE,      S.TIDICOIL,      1, I.COPPER_COIL,  null,                                           D.VERY_LONG],
   [S.SHOESTONE,   S.STUMBLOCK,    18],

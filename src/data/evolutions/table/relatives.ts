@@ -26,7 +26,7 @@ export const relatives: EvolutionRow[] = [
   [S.WENDMOOR_STEEPIT,   S.WENDMOOR_SAMOVANE,   1, I.GILDED_KETTLE, null,                                           D.LONG],
   [S.WENDMOOR_FORBRELLA, S.SHARBRELLA,         30, null,            new CaughtEvolutionCondition(S.DRIBBULE)],
   [S.WENDMOOR_FOGHOLM,   S.PIPETUSK,           35],
-  [S.WENDMOOR_DAWDLIN,   S.WENDMOOR_SIESTUARY,  1, I.TIDE_SHARD,    null,                                           D.MEDIUM],
+  [S.WENDMOOR_DAWDLIN,   S.WENDMOOR_SIESTUARY,  1, I.TIDE_SHARD,    null,                                           D.LONG],
   [S.WENDMOOR_ROBLET,    S.WENDMOOR_RUDDOCH,    1, null,            new FriendshipTimeOfDayEvolutionCondition(120, "day"), D.LONG],
   [S.WENDMOOR_BINLAMB,   S.WENDMOOR_MUCKRAM,    1, I.COPPER_COIL,   null,                                           D.LONG],
   [S.WENDMOOR_DIALTON,   S.WENDMOOR_DEADLINE,   1, I.LINKING_CORD,  null,                                           D.LONG],
