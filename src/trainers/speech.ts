@@ -1,26 +1,37 @@
 import { globalScene } from "../core/global-scene";
 import { randSeedItem } from "../core/random";
+import { i18n } from "../core/text/i18n";
 import { getCharVariantFromDialogue } from "./dialogue";
 import type { Trainer } from "./trainer";
 
 interface Said {
-  wave: number;
+  /** The run and the wave. */
+  meeting: string;
   line: string;
-  /** What was said from the list in an earlier wave. */
-  before?: string;
 }
 const lastSaid = new WeakMap<string[], Said>();
 
-/** One of the lines: the same whenever a wave is begun again, and not the one that an earlier wave has heard last. */
+/** One of the lines: the same whenever a wave is begun again, and never the one that was heard last. */
 export function pickLine(lines: string[]): string {
   const wave = globalScene.currentBattle!.waveIndex;
+  const meeting = `${globalScene.seed} ${wave}`;
   const last = lastSaid.get(lines);
-  const before = last && (last.wave < wave ? last.line : last.wave === wave ? last.before : undefined);
-  const others = lines.filter((other) => other !== before);
+  if (last?.meeting === meeting) {
+    return last.line;
+  }
+  const others = lines.filter((other) => other !== last?.line);
   let line = "";
-  globalScene.executeWithSeedOffset(() => (line = randSeedItem(others.length > 0 ? others : lines)), wave);
-  lastSaid.set(lines, { wave, line, before });
+  globalScene.executeWithSeedOffset(
+    () => (line = others.length > 0 ? randSeedItem(others) : sayOtherwise(lines[0]!)),
+    wave,
+  );
+  lastSaid.set(lines, { meeting, line });
   return line;
+}
+
+/** A class with one line only has a second way of putting it. */
+function sayOtherwise(line: string): string {
+  return i18n.exists(`${line}_again`) ? `${line}_again` : line;
 }
 
 const [PORTRAIT_COMES_MS, PORTRAIT_GOES_MS] = [500, 250];

@@ -40,7 +40,7 @@ test("every line that somebody can say is written in both languages, and none is
       leaves(languages[texts as 0 | 1], `${namespace}:`),
     );
     expect([...said].filter((key) => /^\w+:/.test(key) && !written.includes(key))).toEqual([]);
-    expect(written.filter((key) => !said.has(key))).toEqual([]);
+    expect(written.filter((key) => !said.has(key.replace(/_again$/, "")))).toEqual([]);
   }
 });
 
@@ -71,6 +71,23 @@ test("a wave that is begun again hears the same line, the next one another", () 
     expect(line).not.toBe(heard[i + 1]);
   }
   expect(pickLine(["only"])).toBe("only");
+});
+
+test("no class says the same twice in a row, not even in the same wave of the next run", () => {
+  const classes = Object.values(trainerConfigs).filter(({ trainerType }) => trainerType <= TrainerType.YOUNGSTER);
+  const lists = classes.flatMap((config) => [
+    config.encounterMessages,
+    config.victoryMessages,
+    config.femaleEncounterMessages ?? [],
+    config.femaleVictoryMessages ?? [],
+    config.doubleEncounterMessages ?? [],
+    config.doubleVictoryMessages ?? [],
+  ]);
+  const rounds = ["a", "b", "c", "d"].map((seed) => {
+    meetTrainer(scene, "YOUNGSTER", 5, { seed });
+    return lists.filter((lines) => lines.length > 0).map(pickLine);
+  });
+  expect(rounds.flatMap((lines, i) => lines.filter((line) => rounds[i + 1]?.includes(line)))).toEqual([]);
 });
 
 test("a text names the face that goes with it", () => {

@@ -20,17 +20,6 @@ function say(stem: string, encounter: number, victory: number, defeat = 0): Spee
 
 const sayTogether = (...row: Parameters<typeof say>): Speech => ({ ...say(...row), isDouble: true });
 
-/** Speaks his own language, wherever he is. */
-const CORVELL_BEATEN =
-  "呵……好一出大戏。\n连我的面具都被你看穿了。$千张面孔，没有一张料到这个结局。\n我该为你鼓掌。$去吧。\n幕布后面，是属于你的舞台。";
-const CORVELL: Speech = {
-  encounter: [
-    "欢迎，欢迎。\n你可知道自己面前站的是谁？$卖花的老妇，引路的孩童，\n一路上你见过我许多次。$现在，最后一张面具。\n好戏开场！",
-  ],
-  victory: [CORVELL_BEATEN],
-  defeat: [CORVELL_BEATEN],
-};
-
 // oxfmt-ignore
 export const trainerTypeDialogue: Partial<Record<T, Speech | Speech[]>> = {
   [T.ACE_TRAINER]:    [say("ace_trainer", 4, 4, 4)],
@@ -272,7 +261,7 @@ export const trainerTypeDialogue: Partial<Record<T, Speech | Speech[]>> = {
   [T.HARROW]:           say("harrow", 1, 1),
   [T.TAVI]:             say("tavi", 1, 1),
   [T.DORRIN]:           say("dorrin", 1, 1),
-  [T.CORVELL]:          CORVELL,
+  [T.CORVELL]:          say("corvell", 1, 1, 1),
   [T.TAMSIN]:           say("tamsin", 1, 1),
   [T.FINAL_CHAMPION_1]: say("final_champion_1", 1, 1),
   [T.FINAL_CHAMPION_2]: say("final_champion_2", 1, 1),
