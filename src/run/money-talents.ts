@@ -23,6 +23,12 @@ export const isPayDayMove = (move: MoveId): boolean => PAY_DAY_MOVES.has(move);
 /** 0 while there is no scene: then nothing can be gained or spent either. */
 const savings = (): number => globalScene?.money ?? 0;
 
+function owns(talent: string): boolean {
+  const isOwned = getTalentManager().hasTalent(talent);
+  debugLog("talent", `${talent}: ${isOwned ? "owned" : "not owned"}`);
+  return isOwned;
+}
+
 function moveMoney(amount: number, talent: string): void {
   if (globalScene && amount !== 0) {
     globalScene.money += amount;
@@ -38,14 +44,14 @@ export function applyTamblinPiggyBank(): void {
 }
 
 export function applyTamblinPayDayGain(attacker: Critter, damage: number): void {
-  if (getTalentManager().hasTalent("tanbulin_jubaogong") && isTamblinLine(attacker)) {
+  if (isTamblinLine(attacker) && owns("tanbulin_jubaogong")) {
     moveMoney(Math.max(Math.round(damage * 0.5), 0), "tanbulin_jubaogong");
   }
 }
 
 /** A percent on all stats for every 20,000, up to five times as much again. */
 export function getMoneyOffensiveBonus(critter: Critter): number {
-  if (!getTalentManager().hasTalent("jinqian_gongshi") || !isTamblinLine(critter)) {
+  if (!isTamblinLine(critter) || !owns("jinqian_gongshi")) {
     return 1;
   }
   return 1 + Math.min(Math.floor(savings() / 20_000), 500) / 100;
@@ -59,7 +65,7 @@ export function applyEmergencyFunds(): void {
 /** Every ten waves half the money goes into stats. Answers how many percent it buys. */
 export function applyMoreMoneyLessMoney(waveIndex: number): number {
   const talent = "qian_yue_duo_qian_yue_shao";
-  if (!getTalentManager().hasTalent(talent) || waveIndex % 10 !== 0) {
+  if (!owns(talent) || waveIndex % 10 !== 0) {
     return 0;
   }
   const spent = Math.round(savings() * 0.5);
@@ -70,8 +76,11 @@ export function applyMoreMoneyLessMoney(waveIndex: number): number {
 /** A factor for the damage; paid for at once, so only real hits may ask. */
 export function getScatterCoinsBonus(attacker: Critter, move: MoveId): number {
   const talent = "sanbaogong";
-  const isOwned = getTalentManager().hasTalent(talent) || hasActiveTalentForCritter(attacker, talent);
-  if (!isOwned || !isTamblinLine(attacker) || !isPayDayMove(move)) {
+  if (
+    !isTamblinLine(attacker) ||
+    !isPayDayMove(move) ||
+    !(owns(talent) || hasActiveTalentForCritter(attacker, talent))
+  ) {
     return 1;
   }
   const cost = Math.round(savings() * 0.1);
