@@ -1,0 +1,122 @@
+import { readdirSync, readFileSync } from "node:fs";
+import { describe, expect, test } from "vitest";
+import { getEnumKeys } from "../../src/core/enumerations";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { CritterType } from "../../src/core/enums/creature";
+import { EvolutionItem } from "../../src/core/enums/evolution-item";
+import { FormChangeItem } from "../../src/core/enums/form-change-item";
+import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { BiomeId, BiomePoolTier, TimeOfDay } from "../../src/core/enums/world";
+import { toCamelCaseString } from "../../src/core/format";
+import { fileOf, namespaces } from "../../src/core/text/namespaces";
+
+// The files themselves: in the game, English would stand in for whatever Chinese lacks.
+
+const root = new URL("../../", import.meta.url);
+const read = (path: string): string => readFileSync(new URL(path, root), "utf8");
+const filesIn = (folder: string): string[] => readdirSync(new URL(folder, root), { recursive: true, encoding: "utf8" });
+
+type Texts = Map<string, string>;
+
+function readTexts(language: string): Texts {
+  const flatten = (node: object, path: string): [string, string][] =>
+    Object.entries(node).flatMap(([key, value]): [string, string][] =>
+      typeof value === "string" ? [[path + key, value]] : flatten(value as object, `${path}${key}.`),
+    );
+  const written = filesIn(`locales/${language}`);
+  return new Map(
+    namespaces
+      .filter((namespace) => written.includes(`${fileOf(namespace)}.json`))
+      .flatMap((namespace) =>
+        flatten(JSON.parse(read(`locales/${language}/${fileOf(namespace)}.json`)), `${namespace}:`),
+      ),
+  );
+}
+
+const english = readTexts("en");
+const chinese = readTexts("zh-CN");
+
+/** Languages count differently, and not all of them tell men from women. */
+const stemOf = (key: string): string => key.replace(/(_ordinal)?_(zero|one|two|few|many|other|male|female)$/, "");
+
+const KEY = new RegExp(`["\`]((?:${namespaces.join("|")}):(?:[\\w.-]|\\$\\{[^}]*\\})+)["\`]`, "g");
+
+/** The keys in a piece of code that have no text. Whatever is filled in while the game runs may be anything. */
+function findMissing(code: string, texts: Texts): string[] {
+  const stems = [...texts.keys()].flatMap((key) => [key, stemOf(key)]);
+  const known = new Set(stems);
+  const keys = new Set([...code.matchAll(KEY)].map(([, key]) => key!.replace(/\.$/, "")));
+  return [...keys].filter((key) => {
+    const pattern = new RegExp(
+      `^${key
+        .replace(/\$\{[^}]*\}/g, "*")
+        .replaceAll(".", "\\.")
+        .replaceAll("*", ".*")}($|\\.)`,
+    );
+    return !known.has(key) && !stems.some((stem) => pattern.test(stem));
+  });
+}
+
+const named = (enumeration: object, ...keys: ((name: string) => string)[]): string[] =>
+  getEnumKeys(enumeration as never)
+    .filter((name) => name !== "NONE")
+    .flatMap((name) => keys.map((key) => key(name)));
+
+const TABLE_KEYS = [
+  ...named(SpeciesId, (name) => `critter:${name.toLowerCase()}`),
+  ...named(
+    MoveId,
+    (name) => `move:${toCamelCaseString(name)}.name`,
+    (name) => `move:${toCamelCaseString(name)}.effect`,
+  ),
+  ...named(
+    AbilityId,
+    (name) => `ability:${toCamelCaseString(name)}.name`,
+    (name) => `ability:${toCamelCaseString(name)}.description`,
+  ),
+  ...named(CritterType, (name) => `critterInfo:Type.${name}`),
+  ...named(EvolutionItem, (name) => `modifierType:EvolutionItem.${name}`),
+  ...named(FormChangeItem, (name) => `modifierType:FormChangeItem.${name}`),
+  ...[BiomeId, BiomePoolTier, TimeOfDay].flatMap((enumeration) => named(enumeration, (name) => `biome:${name}`)),
+];
+
+test("a key without a text is found, also where a part of it is filled in later", () => {
+  const code = 't("menu:cancel"); t("menu:nowhere"); t(`move:${name}.name`); t(`move:${name}.weight`); "ratio:none"';
+  expect(findMissing(code, english)).toEqual(["menu:nowhere", "move:${name}.weight"]);
+});
+
+describe.each([
+  ["English", english, chinese],
+  ["Chinese", chinese, english],
+])("%s", (_language, texts, others) => {
+  test("has a text for every key in the code", () => {
+    const sources = filesIn("src").filter((file) => file.endsWith(".ts"));
+    expect(findMissing(sources.map((file) => read(`src/${file}`)).join("\n"), texts)).toEqual([]);
+  });
+
+  test("has a text for every member of the tables", () => {
+    expect(TABLE_KEYS.filter((key) => !texts.get(key))).toEqual([]);
+  });
+
+  test("has every text of the other language, and every text that one of its own quotes", () => {
+    const stems = new Set([...texts.keys()].map(stemOf));
+    expect([...others.keys()].filter((key) => !stems.has(stemOf(key)))).toEqual([]);
+    const quoted = [...texts.values()].flatMap((text) => [...text.matchAll(/\$t\((\w+:[\w.]+)\)/g)]);
+    expect(quoted.map(([, key]) => key!).filter((key) => !texts.has(key))).toEqual([]);
+  });
+
+  test.each([
+    ["species", /^critter:[a-z]+$/],
+    ["moves", /^move:\w+(?<!Special)\.name$/],
+    ["abilities", /^ability:\w+\.name$/],
+  ])("gives no two %s the same name", (_family, isName) => {
+    const names = [...texts].flatMap(([key, text]) => (isName.test(key) ? text : []));
+    expect(names.length).toBeGreaterThan(300);
+    expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
+  });
+});
+
+test("no English text is Chinese", () => {
+  expect([...english].filter(([, text]) => /\p{Script=Han}/u.test(text))).toEqual([]);
+});
