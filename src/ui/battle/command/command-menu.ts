@@ -51,7 +51,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
       isLucaralized: false,
       ignoreTimeTint: true,
     });
-    offerToPointer(this.#lucara.setInteractive({ useHandCursor: true }), choiceOf(Command.LUCARA));
+    const gem = new Phaser.Geom.Rectangle(-4, -4, 21, 22);
+    offerToPointer(this.#lucara.setInteractive(gem, Phaser.Geom.Rectangle.Contains), choiceOf(Command.LUCARA));
     this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
     this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, this.#jieming]);
     this.add([...this.#mechanics.values(), this.#arrow]);

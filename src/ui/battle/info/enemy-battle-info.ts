@@ -1,3 +1,4 @@
+import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiTheme, WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
@@ -192,11 +193,18 @@ export class EnemyBattleInfo extends BattleInfo {
     const isShown = globalScene.typeHints && !!text && !this.#isFlyoutShown;
     this.#effectiveness.setVisible(isShown);
     if (isShown) {
-      const color = getTypeDamageMultiplierColor(Number.parseFloat(text));
-      this.#effectivenessText
-        .setText(text)
-        .setColor(color ?? getTextColor(TextStyle.BATTLE_INFO, false, globalScene.uiTheme));
+      this.#effectivenessText.setText(text).setColor(getHintColor(Number.parseFloat(text)));
       this.#effectivenessWindow.setSize(10 + this.#effectivenessText.displayWidth, 20);
     }
   }
+}
+
+function getHintColor(multiplier: number): string {
+  const { uiTheme } = globalScene;
+  const color = getTypeDamageMultiplierColor(multiplier);
+  if (!color) {
+    return getTextColor(TextStyle.BATTLE_INFO, false, uiTheme);
+  }
+  // Letters this small need more light on a dark window.
+  return uiTheme === UiTheme.LEGACY ? color : Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba;
 }
