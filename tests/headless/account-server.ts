@@ -66,6 +66,8 @@ export class AccountServer {
           googleId: "",
           hasAdminRole: false,
         };
+      case "/account/logout":
+        return "";
       case "/game/titlestats":
         return { playerCount: 1, battleCount: 0 };
       case "/savedata/system/get":

@@ -63,7 +63,7 @@ export class VirtualClock {
       if (tween instanceof Phaser.Tweens.TweenChain && tween.hasStarted && tween.currentTween) {
         tween = tween.currentTween;
       }
-      if (tween.paused) {
+      if (tween.paused || tween.isDestroyed()) {
         continue;
       }
       if (!tween.hasStarted) {

@@ -7,6 +7,7 @@ import { loggedInUser, updateUserInfo } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
 import { GameData } from "../../save/game-data";
+import { hasSaveFiles } from "../../save/game-data/files";
 import { SESSION_SLOTS } from "../../save/storage-keys";
 import { clearHotfixPackage, getHotfixStatus, isNativePlatform } from "../../shell/hotfix";
 import { actionRow, type OptionSelectItem } from "../options/option-select-item";
@@ -27,7 +28,7 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     close(t("menuUiHandler:renameTrainer"), () => renameTrainer(menu)),
     close(t("menuUiHandler:clearHotfix"), async () => menu.showText(await clearHotfix())),
   ];
-  return [
+  const files = [
     close(t("menuUiHandler:importSession"), () =>
       chooseSlot(menu, "importSlotSelect", SESSION_SLOTS, (slot) => gameData.importData(GameDataType.SESSION, slot)),
     ),
@@ -40,6 +41,9 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     actionRow(t("menuUiHandler:exportRunHistory"), () => gameData.tryExportData(GameDataType.RUN_HISTORY)),
     close(t("menuUiHandler:importData"), () => gameData.importData(GameDataType.SYSTEM)),
     actionRow(t("menuUiHandler:exportData"), () => gameData.tryExportData(GameDataType.SYSTEM)),
+  ];
+  return [
+    ...(hasSaveFiles() ? files : []),
     ...getConsentRows(),
     actionRow("Test Dialogue", () => testDialogue(menu)),
     close(t("menuUiHandler:clearHistory"), () => menu.showText(clearRunHistory())),

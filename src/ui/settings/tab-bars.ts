@@ -100,6 +100,7 @@ export class NavigationMenu extends Phaser.GameObjects.Container {
     });
     this.add(this.headerTitles);
     manager.navigationMenus.push(this);
+    this.once("destroy", () => (manager.navigationMenus = manager.navigationMenus.filter((menu) => menu !== this)));
     this.update();
   }
 
