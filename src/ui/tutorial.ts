@@ -49,13 +49,6 @@ export async function handleTutorial(tutorial: Tutorial): Promise<boolean> {
   if (!script || (!isWanted && !Overrides.BYPASS_TUTORIAL_SKIP_OVERRIDE)) {
     return false;
   }
-  // The menu has been opened over what is to be explained: that can wait for the next time.
-  if (
-    tutorial !== Tutorial.Menu &&
-    [...globalScene.ui.getModeChain(), globalScene.ui.getMode()].includes(UiMode.MENU)
-  ) {
-    return false;
-  }
   const handler = globalScene.ui.getHandler();
   const waits = handler instanceof AwaitableUiHandler ? handler : null;
   const { disableMenu } = globalScene;

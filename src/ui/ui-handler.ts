@@ -29,6 +29,11 @@ export abstract class UiHandler {
   /** Answers whether the button was used. */
   abstract processInput(button: Button): boolean;
 
+  /** It has finished coming in. Before, the menu must not cover it: its texts would be written into the menu's box. */
+  get isReady(): boolean {
+    return this.active;
+  }
+
   getUi(): UI {
     return globalScene.ui;
   }

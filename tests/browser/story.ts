@@ -1,10 +1,13 @@
 import { rm } from "node:fs/promises";
 import { join } from "node:path";
-import { type Browser, chromium, type Page } from "playwright-core";
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 
 /** A story that takes longer is stuck somewhere. */
 const PATIENCE_MS = 240_000;
+
+const DESK: BrowserContextOptions = { viewport: { width: 1920, height: 1080 }, hasTouch: true };
+export const PHONE: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
 /** A player at the built page. The screen is the game's layout of 320 x 180. */
 export class Player {
@@ -80,13 +83,13 @@ export class Player {
 }
 
 /** Plays in a new browser, from the first visit on. It fails as well when anything went wrong behind the scenes. */
-export function story(name: string, play: (player: Player) => Promise<void>): void {
+export function story(name: string, play: (player: Player) => Promise<void>, device = DESK): void {
   test.skipIf(!inject("chromium"))(`${name}`, async () => {
     // The next visitor is new to the account server too.
     await rm(join(inject("data"), "visitor.json"), { force: true });
     const browser: Browser = await chromium.launch({ executablePath: inject("chromium") });
     try {
-      const page = await browser.newPage({ viewport: { width: 1920, height: 1080 }, hasTouch: true });
+      const page = await browser.newPage(device);
       const player = new Player(page);
       try {
         await player.open();

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
+import { AdminMode } from "../../src/core/enums/menus";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { vantrelApi } from "../../src/save/api/vantrel-api";
 import type { TextInput } from "../../src/ui/text-input";
@@ -68,4 +69,18 @@ test("the server is asked again after 5 seconds, and then ever less often", asyn
   ask.mockResolvedValue([null, 400]);
   await screen.wait(10_300);
   expect(back).toHaveBeenCalledOnce();
+});
+
+test("an administrator finds an account and unlinks it, by keys alone", async () => {
+  const account = { username: "Mira", discordId: "17", googleId: "", lastLoggedIn: "", registered: "" };
+  vi.spyOn(vantrelApi.admin, "searchAccount").mockResolvedValue([account, undefined]);
+  const unlink = vi.spyOn(vantrelApi.admin, "unlinkAccountFromDiscord").mockResolvedValue(null);
+  await screen.open(UiMode.ADMIN, { buttonActions: [] }, AdminMode.SEARCH);
+  fill("Mira");
+  screen.press(Button.SUBMIT);
+  await screen.wait(100);
+  screen.press(Button.RIGHT, Button.RIGHT, Button.RIGHT, Button.ACTION);
+  await screen.wait(100);
+  expect(unlink).toHaveBeenCalledWith({ username: "Mira", discordId: "17" });
+  expect(shownError()).toBe("Username and discord successfully unlinked");
 });

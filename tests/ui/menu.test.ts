@@ -1,6 +1,8 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import * as files from "../../src/save/game-data/files";
+import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { moveSaves } from "../../src/ui/menu/rename-trainer";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { useStandingUi } from "./standing-ui";
@@ -10,6 +12,7 @@ const screen = useStandingUi();
 afterEach(() => {
   screen.game.scene.currentBattle = null;
   localStorage.clear();
+  vi.restoreAllMocks();
 });
 
 async function openMenu(): Promise<MenuUiHandler> {
@@ -31,8 +34,12 @@ test("saving and quitting warns of what will be lost, and a no leads back to the
   await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
   screen.press(Button.CANCEL);
   expect(screen.ui.getMode()).toBe(UiMode.MENU);
+  const saveAll = vi.spyOn(screen.game.scene.gameData, "saveAll").mockResolvedValue(true);
   await chooseSaveAndQuit(1);
   expect(screen.ui.getMode()).toBe(UiMode.LOADING);
+  const { ui } = screen;
+  await screen.game.until(() => screen.ui !== ui);
+  expect(saveAll).toHaveBeenCalledExactlyOnceWith(true, true, true, true);
 });
 
 test("the menu closes over a message as well", async () => {
@@ -53,4 +60,43 @@ test("a new name takes along all saves of the player, or none", () => {
     localStorage.getItem(key),
   );
   expect(found).toEqual(["a", "b", "another player's", null]);
+});
+
+const listed = (): string[] =>
+  screen.ui
+    .getHandler<OptionSelectUiHandler>()
+    .getOptionsWithScroll()
+    .map(({ label }) => label);
+
+async function openSaveData(): Promise<void> {
+  const menu = await openMenu();
+  while (menu.getVisibleMenuOptions()[menu.getCursor()] !== "Manage Data") {
+    screen.press(Button.DOWN);
+  }
+  screen.press(Button.ACTION);
+}
+
+test("only the slots that hold a run are offered for export", async () => {
+  vi.spyOn(files, "hasSaveFiles").mockReturnValue(true);
+  vi.spyOn(screen.game.scene.gameData, "getSession").mockImplementation(
+    async (slot) => (slot === 2 ? {} : null) as never,
+  );
+  await openSaveData();
+  screen.press(Button.DOWN, Button.ACTION);
+  await screen.wait(2000);
+  expect(listed()).toEqual(["Slot 3", "Cancel"]);
+});
+
+test("everything is erased only by a yes that has had time to think, and stays erased", async () => {
+  const { scene } = screen.game;
+  scene.gameData.gameStats.battles = 7;
+  localStorage.setItem("sessionData_Player", "a run");
+  await openSaveData();
+  screen.press(Button.UP, Button.UP, Button.ACTION);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
+  expect(screen.press(Button.ACTION)).toBe(false);
+  await screen.wait(1100);
+  screen.press(Button.ACTION);
+  await screen.wait(100);
+  expect([localStorage.getItem("sessionData_Player"), scene.gameData.gameStats.battles]).toEqual([null, 0]);
 });

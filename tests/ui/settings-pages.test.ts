@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { UiMode } from "../../src/core/enums/ui-mode";
@@ -70,4 +70,20 @@ test("a key that takes over a binding leaves its own, and stops repeating", asyn
   expect(screen.ui.getMode()).toBe(UiMode.SETTINGS_KEYBOARD);
   expect(inputController.configs.default!.custom).toMatchObject({ KEY_Z: "ALT_BUTTON_UP", KEY_W: -1 });
   expect(inputController.buttonLock).toEqual([]);
+});
+
+test("a look at the list of languages leaves the game as it is", async () => {
+  const reset = vi.spyOn(screen.game.scene, "reset");
+  await screen.open(UiMode.SETTINGS_DISPLAY);
+  screen.press(Button.RIGHT, Button.CANCEL);
+  await screen.wait(1);
+  screen.press(Button.CYCLE_SHINY);
+  expect([screen.ui.getMode(), reset.mock.calls]).toEqual([UiMode.SETTINGS_AUDIO, []]);
+});
+
+test("a page opens over damaged settings", async () => {
+  localStorage.setItem("settings", "{");
+  await screen.open(UiMode.SETTINGS);
+  expect(screen.press(Button.DOWN)).toBe(true);
+  localStorage.clear();
 });

@@ -156,7 +156,7 @@ export class UiInputs {
       return;
     }
     const mode = ui.getMode();
-    if (WITH_MENU.has(mode) || (mode === UiMode.MESSAGE && waitsForPlayer(ui))) {
+    if ((WITH_MENU.has(mode) && ui.getHandler().isReady) || (mode === UiMode.MESSAGE && waitsForPlayer(ui))) {
       void ui.setOverlayMode(UiMode.MENU);
     } else if (mode === UiMode.STARTER_SELECT || mode === UiMode.BESTIARY_PAGE) {
       this.buttonTouch();

@@ -179,8 +179,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   async #begin(callback: RewardCallback): Promise<void> {
     this.#buttons.show(this.#rerollCost >= 0);
     this.#place(this.#getFirstPlace());
-    // Whoever has the menu open learns about it another time.
-    if (this.getUi().getMode() === UiMode.MODIFIER_SELECT && (await handleTutorial(Tutorial.Select_Item))) {
+    if (await handleTutorial(Tutorial.Select_Item)) {
       this.setCursor(this.cursor);
     }
     this.#onChoice = callback;
@@ -212,6 +211,10 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
 
   getRowItems(row: number): number {
     return getRowItems(this.#rows, row);
+  }
+
+  override get isReady(): boolean {
+    return this.active && !!this.#onChoice;
   }
 
   override processInput(button: Button): boolean {

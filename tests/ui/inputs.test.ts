@@ -1,0 +1,86 @@
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import type { InputEvent, InputsController } from "../../src/ui/input/inputs-controller";
+import { useStandingUi } from "./standing-ui";
+
+const screen = useStandingUi();
+const controller = (): InputsController => screen.game.scene.inputController;
+
+const KEY = { C: 67, ESC: 27, Q: 81, PAGE_UP: 33 };
+const SELECT = { index: 8 };
+type Pad = InputsController["gamepads"][number];
+const [first, second] = ["Xbox 360 pad", "Wireless 054c"].map((id) => ({ id }) as Pad) as [Pad, Pad];
+
+let heard: string[] = [];
+const down = ({ button }: InputEvent): number => heard.push(`+${Button[button]}`);
+const up = ({ button }: InputEvent): number => heard.push(`-${Button[button]}`);
+
+beforeEach(async () => {
+  await screen.open(UiMode.MESSAGE);
+  heard = [];
+  controller().gamepads = [first, second];
+  [first, second].forEach((pad) => controller().onReconnect(pad));
+  controller().setupGamepad();
+  controller().events.on("input_down", down).on("input_up", up);
+});
+
+afterEach(() => {
+  controller().events.off("input_down", down).off("input_up", up);
+  controller().deactivatePressedKey();
+  localStorage.clear();
+});
+
+function strike(keyCode: number): void {
+  controller().keyboardKeyDown({ keyCode });
+  controller().keyboardKeyUp({ keyCode });
+}
+
+test("a held key repeats four times a second, whatever the system repeats, until it is released", async () => {
+  controller().keyboardKeyDown({ keyCode: KEY.C });
+  controller().keyboardKeyDown({ keyCode: KEY.C, repeat: true });
+  strike(KEY.Q);
+  await screen.wait(600);
+  controller().keyboardKeyUp({ keyCode: KEY.C });
+  await screen.wait(600);
+  expect(heard).toEqual(["+STATS", "+STATS", "+STATS", "-STATS"]);
+});
+
+test.each<[string, () => void]>([
+  ["the window loses the focus", () => controller().loseFocus()],
+  ["the pad drops out", () => controller().onDisconnect(first)],
+  ["pads are switched off", () => (controller().setGamepadSupport(false), controller().setGamepadSupport(true))],
+  ["another pad is taken up", () => controller().gamepadButtonDown(second, { index: 16 })],
+])("a held pad button is released when %s", async (_, happen) => {
+  controller().gamepadButtonDown(first, SELECT);
+  happen();
+  await screen.wait(600);
+  expect(heard).toEqual(["+STATS", "-STATS"]);
+});
+
+test("the menu opens over a message only once that waits, and never during a fade", async () => {
+  const { ui, game } = screen;
+  game.scene.enableTutorials = false;
+  const modeAfterEscape = (): UiMode => (strike(KEY.ESC), ui.getMode());
+  ui.showText("Hello", null, () => {}, null, true);
+  expect(modeAfterEscape()).toBe(UiMode.MESSAGE);
+  await screen.wait(500);
+  void ui.fadeOut(100);
+  expect(modeAfterEscape()).toBe(UiMode.MESSAGE);
+  void ui.fadeIn(100);
+  expect(modeAfterEscape()).toBe(UiMode.MENU);
+  strike(KEY.ESC);
+  await screen.wait(1);
+  expect([ui.getMode(), screen.press(Button.ACTION)]).toEqual([UiMode.MESSAGE, true]);
+});
+
+test.each([
+  [4, 5],
+  [5, 8],
+  [50, 50],
+  [7, 1],
+])("faster than %i is %i", (from, to) => {
+  screen.game.scene.gameSpeed = from;
+  strike(KEY.PAGE_UP);
+  expect(screen.game.scene.gameSpeed).toBe(to);
+});

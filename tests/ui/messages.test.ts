@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { breakLines } from "../../src/ui/text/wrap";
+import { useStandingUi } from "./standing-ui";
+
+const screen = useStandingUi();
+const shown = (): string => screen.ui.getMessageHandler().text.text;
+
+beforeEach(() => screen.ui.setMode(UiMode.MESSAGE));
+
+/** Answers every prompt, and tells what stood in the box at each. */
+async function read(text: string): Promise<string[]> {
+  const pages: string[] = [];
+  let isRead = false;
+  screen.ui.showText(text, null, () => (isRead = true), null, true);
+  await screen.game.until(() => {
+    if (screen.ui.getMessageHandler().isWaitingForAction) {
+      pages.push(shown());
+      screen.press(Button.ACTION);
+    }
+    return isRead;
+  });
+  return pages;
+}
+
+test("a line whose last word does not fit leaves the next line whole", async () => {
+  const pages = await read("Acorsair beat Classic for the first time!\nYou received an egg!");
+  expect(pages).toEqual(["Acorsair beat Classic for the first\ntime!", "You received an egg!"]);
+});
+
+test.each([
+  ["words", "word ".repeat(24).trim()],
+  ["Chinese", "这是一段很长的话，".repeat(10)],
+])("what the box has no room for follows on another page: %s", async (_, text) => {
+  const pages = await read(text);
+  expect(pages.map((page) => page.split("\n").filter(Boolean).length)).toEqual([2, expect.any(Number)]);
+  expect(pages.join("").replace(/\s/g, "")).toBe(text.replace(/\s/g, ""));
+});
+
+test.each([
+  ["一二三四五六七", ["一二三四五", "六七"]],
+  ["一二三四五。六", ["一二三四", "五。六"]],
+  ["一二三四（五）", ["一二三四", "（五）"]],
+  ["一二三 Mira 四", ["一二三", "Mira", "四"]],
+  ["一\n\n二", ["一", "", "二"]],
+])("%j breaks between letters, but not within a word or beside a sign", (text, lines) => {
+  expect(breakLines(text, (line) => line.length <= 5)).toEqual(lines);
+});
+
+test.each([1, 4, 50])("at speed %i the writing stops exactly at a pause, and ends once", async (speed) => {
+  screen.game.scene.gameSpeed = speed;
+  const done = vi.fn<() => void>();
+  screen.ui.showText("abc@d{600}def", null, done);
+  await screen.wait(150);
+  expect([shown(), done.mock.calls.length]).toEqual(["abc", 0]);
+  await screen.wait(11_000);
+  expect([shown(), done.mock.calls.length]).toEqual(["abcdef", 1]);
+});
+
+test("a text that another replaces never calls back", async () => {
+  const done = vi.fn<() => void>();
+  screen.ui.showText("abc@d{60}def", null, done);
+  screen.ui.showText("other");
+  await screen.wait(2000);
+  expect([shown(), done.mock.calls.length]).toEqual(["other", 0]);
+});
