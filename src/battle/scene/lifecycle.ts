@@ -28,6 +28,7 @@ import { LOADING_SCENE } from "../loading/scene-keys";
 import { phases } from "../phase";
 import { createDisplayTree, removeDisplayTree } from "./display-tree";
 import { surviveFailingCallbacks } from "./failing-callbacks";
+import { rescueStrandedPhases } from "./stranded-phases";
 import { initGameSpeed } from "./game-speed";
 import { emptyAllQueues } from "./phase-queue";
 import { forgetShortLivedTargets } from "./pointer-targets";
@@ -41,6 +42,7 @@ export function create(scene: BattleScene): void {
   scene.scene.remove(LOADING_SCENE);
   initGameSpeed(scene);
   surviveFailingCallbacks(scene);
+  rescueStrandedPhases(scene);
   forgetShortLivedTargets(scene);
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);

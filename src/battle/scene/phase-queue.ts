@@ -49,7 +49,7 @@ function start(scene: BattleScene, phase: Phase): void {
   } catch (error) {
     console.error(`${phase.phaseName} failed`, error);
     // Not at once: a phase that fails every time would never give the engine its turn.
-    scene.time.delayedCall(0, () => scene.currentPhase === phase && scene.shiftPhase());
+    scene.time.delayedCall(0, () => phase.abandon());
   }
 }
 

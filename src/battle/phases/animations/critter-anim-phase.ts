@@ -26,7 +26,7 @@ export class CritterAnimPhase extends BattlePhase {
   }
 
   override start(): void {
-    void this.#play().then(() => this.end());
+    this.endAfter(this.#play());
   }
 
   async #play(): Promise<void> {

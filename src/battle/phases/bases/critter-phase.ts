@@ -46,7 +46,7 @@ export class CritterPhase extends FieldPhase {
     if (critter) {
       globalScene.initFinalBossPhaseTwo(critter);
     } else {
-      globalScene.shiftPhase();
+      super.end();
     }
   }
 
