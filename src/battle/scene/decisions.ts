@@ -181,14 +181,7 @@ export function initFinalBossPhaseTwo(scene: BattleScene, critter: Critter): voi
     critter.generateAndPopulateMoveset(1);
     void scene.setFieldScale(0.75);
     scene.triggerCritterFormChange(critter, "SpeciesFormChangeManualTrigger");
-    scene.currentBattle!.double = true;
-    const available = scene.getCritterAllowedInBattle();
-    if (available.length > 1) {
-      scene.pushPhase(phases.create("ToggleDoublePositionPhase", true));
-      if (!available[1]!.isOnField()) {
-        scene.pushPhase(phases.create("SummonPhase", 1));
-      }
-    }
+    scene.pushPhase(phases.create("WidenBattlePhase"));
     scene.shiftPhase();
   });
 }

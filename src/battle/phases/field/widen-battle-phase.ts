@@ -1,0 +1,24 @@
+import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../phase";
+import { BattlePhase } from "../bases/battle-phase";
+
+/**
+ * Makes a single battle a double one, and sends the player's second creature in. It belongs between two turns: from
+ * here on the second of the party counts as fighting, so that it can be hit and cannot replace one who falls.
+ */
+export class WidenBattlePhase extends BattlePhase {
+  override start(): void {
+    globalScene.currentBattle!.double = true;
+    if (globalScene.getCritterAllowedInBattle().length > 1) {
+      globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true), phases.create("SummonPhase", 1));
+    }
+    this.end();
+  }
+}
+phases.register("WidenBattlePhase", WidenBattlePhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    WidenBattlePhase: typeof WidenBattlePhase;
+  }
+}
