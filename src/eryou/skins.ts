@@ -21,3 +21,14 @@ export function eryouSkinSpriteKey(skin: EryouSkinDef, female: boolean, formInde
 export function eryouSkinTextureReady(_key: string): boolean {
   return false;
 }
+
+export function eryouSkinAtlasPath(skin: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
+  return eryouSkinSpriteKey(skin, female, formIndex, back).replaceAll("__", "/");
+}
+
+/** Answers whether anything is still to be fetched. */
+export function queueEryouSkinAtlases(_skin: EryouSkinDef): boolean {
+  return false;
+}
+
+export function createEryouSkinAnims(_skin: EryouSkinDef): void {}

@@ -15,9 +15,9 @@ const FADE = 0.2;
 const milliseconds = (sound: AnySound): number => sound.totalDuration * 1000;
 
 /** Starts the partner's cry only to learn how long it is. */
-function getPartnerCry(critter: Critter): { key: string; length: number } | null {
-  const partner = critter.getFusionSpeciesForm(true);
-  const own = critter.getSpeciesForm(true);
+function getPartnerCry(critter: Critter, ownForm: boolean): { key: string; length: number } | null {
+  const partner = critter.getFusionSpeciesForm(ownForm);
+  const own = critter.getSpeciesForm(ownForm);
   if (!partner || partner === own || partner.speciesId === own.speciesId) {
     return null;
   }
@@ -34,8 +34,8 @@ export function cry(
   soundConfig?: Phaser.Types.Sound.SoundConfig,
   scene: BattleScene = globalScene,
 ): AnySound | null {
-  const sound = critter.getSpeciesForm(true).cry(soundConfig);
-  const partner = sound && getPartnerCry(critter);
+  const sound = critter.getSpeciesForm().cry(soundConfig);
+  const partner = sound && getPartnerCry(critter, false);
   if (partner) {
     const length = Math.min(milliseconds(sound), partner.length);
     scene.time.delayedCall(fixedInt(Math.ceil(length * TAKEOVER)), () =>
@@ -69,7 +69,7 @@ export function faintCry(critter: Critter, callback: () => void): void {
     callback();
     return;
   }
-  const partner = getPartnerCry(critter);
+  const partner = getPartnerCry(critter, true);
   const length = Math.min(milliseconds(first), partner?.length ?? Infinity);
   const sounds = [first];
   const sprites = [critter.getSprite(), critter.getTintSprite()].filter((sprite) => sprite !== null);

@@ -7,6 +7,7 @@ import { finishLoading, loadMoveAnimAssets } from "../../anims/anim-assets";
 import { initMoveAnim } from "../../anims/anim-records";
 import { critterFx } from "../../ui/battle/pipelines/sprite-fx";
 import { getSpriteAtlasPath as getSpriteAtlasPathOf } from "../../data/species/assets";
+import { createEryouSkinAnims, eryouSkinAtlasPath, queueEryouSkinAtlases } from "../../eryou/skins";
 import type { Critter } from "../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 
@@ -104,8 +105,14 @@ export async function populateVariantColorCache(cacheKey: string, experimental: 
   }
 }
 
-/** Nobody can buy a skin yet. */
-export function queueEryouSkinAssets(_critter: Critter): void {}
+export function queueEryouSkinAssets(critter: Critter): void {
+  const skin = critter.eryouSkin();
+  if (skin && queueEryouSkinAtlases(skin)) {
+    globalScene.load.once("complete", () => createEryouSkinAnims(skin));
+  } else if (skin) {
+    createEryouSkinAnims(skin);
+  }
+}
 
 export function getSpriteId(critter: Critter, ignoreOverride: boolean): string {
   return getFrontOrBackId(critter, false, ignoreOverride);
@@ -114,16 +121,19 @@ export function getBattleSpriteId(critter: Critter, back: boolean, ignoreOverrid
   return getFrontOrBackId(critter, back, ignoreOverride);
 }
 export function getSpriteKey(critter: Critter, ignoreOverride: boolean): string {
-  return `critter__${critter.getSpriteId(ignoreOverride)}`;
+  return critter.getBattleSpriteKey(false, ignoreOverride);
 }
 export function getBattleSpriteKey(critter: Critter, back: boolean, ignoreOverride: boolean): string {
-  return `critter__${critter.getBattleSpriteId(back, ignoreOverride)}`;
+  return critter.lockedSkinKey(back) ?? `critter__${critter.getBattleSpriteId(back, ignoreOverride)}`;
 }
 export function getSpriteAtlasPath(critter: Critter, ignoreOverride: boolean): string {
-  return getSpriteAtlasPathOf(critter.getSpriteId(ignoreOverride));
+  return critter.getBattleSpriteAtlasPath(false, ignoreOverride);
 }
 export function getBattleSpriteAtlasPath(critter: Critter, back: boolean, ignoreOverride: boolean): string {
-  return getSpriteAtlasPathOf(critter.getBattleSpriteId(back, ignoreOverride));
+  const skin = critter.lockedSkinKey(back) && critter.eryouSkin();
+  return skin
+    ? eryouSkinAtlasPath(skin, critter.getGender() === Gender.FEMALE, critter.formIndex, back)
+    : getSpriteAtlasPathOf(critter.getBattleSpriteId(back, ignoreOverride));
 }
 
 function getFrontOrBackId(critter: Critter, back: boolean, ignoreOverride: boolean): string {
