@@ -225,15 +225,8 @@ function copyStatus(status: Status | null | undefined, keepsBurnStacks: boolean)
 }
 
 function copySummonData(record: CritterSummonData): CritterSummonData {
-  return Object.assign(loadSummonData(record), {
-    passiveAbility: record.passiveAbility,
-    addedType: record.addedType,
-    speciesForm: record.speciesForm,
-    fusionSpeciesForm: record.fusionSpeciesForm,
-    moveset: record.moveset?.map((slot) => slot && CritterMove.loadMove(slot)),
-    gender: record.gender,
-    fusionGender: record.fusionGender,
-  });
+  const { speciesForm, fusionSpeciesForm } = record;
+  return Object.assign(loadSummonData(record), { speciesForm, fusionSpeciesForm });
 }
 
 function copyBattleSummonData(critter: Critter): CritterBattleSummonData {
@@ -241,7 +234,7 @@ function copyBattleSummonData(critter: Critter): CritterBattleSummonData {
   return { ...record, moveHistory: record.moveHistory.map((use) => ({ ...use })) };
 }
 
-/** What of a stay on the field outlives a reload. */
+/** All of a stay on the field outlives a reload, except a borrowed look: its pictures are not loaded. */
 function loadSummonData(record: CritterSummonData | undefined): CritterSummonData {
   const copy = new CritterSummonData();
   if (record) {
@@ -251,6 +244,13 @@ function loadSummonData(record: CritterSummonData | undefined): CritterSummonDat
     copy.abilitySuppressed = !!record.abilitySuppressed;
     copy.abilitiesApplied = [...(record.abilitiesApplied ?? [])];
     copy.ability = record.ability ?? copy.ability;
+    copy.passiveAbility = record.passiveAbility ?? copy.passiveAbility;
+    copy.addedType = record.addedType ?? null;
+    copy.moveset = record.moveset?.length
+      ? record.moveset.map((slot) => slot && CritterMove.loadMove(slot))
+      : undefined;
+    copy.gender = record.gender;
+    copy.fusionGender = record.fusionGender;
     copy.types = [...(record.types ?? [])];
     copy.tags = (record.tags ?? []).map(loadBattlerTag);
   }

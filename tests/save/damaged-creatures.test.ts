@@ -108,6 +108,8 @@ test.each([
 test("a sound record comes back as it was stored", async () => {
   const battle = await setUp();
   await battle.turn(use("SUBSTITUTE"), use("TOXIC"));
+  // As those of the last champions.
+  battle.critter(mine(0)).ivs = [255, 120, 120, 120, 120, 131];
   const stored = store(battle.critter(mine(0)));
   const read = JSON.parse(JSON.stringify(new CritterData(stored as SavedCritter)));
   // Nobody has a partner's record without a partner.

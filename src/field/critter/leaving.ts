@@ -31,10 +31,14 @@ export function resetSummonData(critter: Critter): void {
 /** What a save has kept of the creature's last stay on the field. */
 function applyPrimedRecord(critter: Critter, summonData: CritterSummonData, primed: CritterSummonData): void {
   for (const [key, value] of Object.entries(primed)) {
-    if (value && key in summonData) {
+    if (value !== undefined && key in summonData) {
       Reflect.set(summonData, key, value);
     }
   }
+  // Beside a mimicked move stand the creature's own slots, whose PP are spent for good.
+  summonData.moveset &&= summonData.moveset.map((slot, i) =>
+    JSON.stringify(slot) === JSON.stringify(critter.moveset[i]) ? critter.moveset[i]! : slot,
+  );
   const substitute = critter.getTag("SubstituteTag");
   if (substitute) {
     globalScene.triggerCritterBattleAnim(critter, CritterAnimType.SUBSTITUTE_ADD);

@@ -31,6 +31,8 @@ const amount = when((value) => Number.isFinite(value) && (value as number) >= 0)
 const move = when((value) => typeof value === "number" && value !== MoveId.NONE && value in MoveId);
 const species = when((value) => Number.isInteger(value) && !!getCritterSpecies(value as SpeciesId));
 const type = member(CritterType);
+/** 0 for none; some effects leave a fraction. */
+const statOverride = when((value) => value === 0 || (Number.isFinite(value) && (value as number) >= 1));
 const variant = whole(0, 2);
 const abilityIndex = whole(0, 2);
 
@@ -94,11 +96,16 @@ const moveUse = record(
   "targets",
 );
 
+const moveset = list(
+  record({ moveId: move, ppUsed: whole(), ppUp: whole(0, 3), virtual: flag, maxPpOverride: whole(1) }, "moveId"),
+  4,
+);
+
 // oxfmt-ignore
 const readFields = record({
   id: whole(0, 2 ** 32 - 1), player: flag, species, nickname: text, formIndex: whole(), abilityIndex, passive: flag,
   shiny: flag, variant, snareball: member(SnareballType), gender: member(Gender), nature: member(Nature),
-  level: whole(1, 2 ** 31), exp: amount, levelExp: amount, hp: whole(), stats: row(whole(1), 6), ivs: row(whole(0, 31), 6),
+  level: whole(1, 2 ** 31), exp: amount, levelExp: amount, hp: whole(), stats: row(whole(1), 6), ivs: row(whole(), 6),
   friendship: whole(0, 255), metLevel: whole(), metBiome: member(BiomeId), metSpecies: species, metWave: whole(-1),
   luck: whole(), pauseEvolutions: flag, evoCounter: whole(), mirevax: flag,
   lucaraType: type, isLucaralized: flag, stellarTypesBoosted: list(type),
@@ -107,11 +114,12 @@ const readFields = record({
   customCritterData: custom, fusionCustomCritterData: custom,
   natureOverride: member(Nature), mysteryEncounterCritterData: custom, fusionMysteryEncounterCritterData: custom,
   boss: flag, bossSegments: whole(0, 1000), usedTMs: list(move),
-  moveset: list(record({ moveId: move, ppUsed: whole(), ppUp: whole(0, 3), virtual: flag, maxPpOverride: whole(1) }, "moveId"), 4),
+  moveset,
   status: record({ effect: member(StatusEffect), toxicTurnCount: whole(), sleepTurnsRemaining: whole() }, "effect"),
   summonData: record({
-    stats: row(whole(), 6), statStages: row(whole(-6, 6), 7), moveQueue: list(moveUse), types: list(type),
+    stats: row(statOverride, 6), statStages: row(whole(-6, 6), 7), moveQueue: list(moveUse), types: list(type),
     ability: member(AbilityId), abilitySuppressed: flag, abilitiesApplied: list(member(AbilityId)),
+    passiveAbility: member(AbilityId), addedType: type, moveset, gender: member(Gender), fusionGender: member(Gender),
     // Each kind reads its own fields.
     tags: list(when((tag) => isRecord(tag) && typeof tag.tagType === "string")),
   }),
