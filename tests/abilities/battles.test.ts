@@ -53,7 +53,7 @@ test.each([
 
 test("a short overclocking is announced before it is over", async () => {
   const battle = await enter("WIMBLE", { ability: "FW" }, {});
-  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("启动"), expect.stringContaining("恢复")]);
+  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("overdrive"), expect.stringContaining("usual pace")]);
 });
 
 test("the swift grow swifter after every turn but the one in which they enter", async () => {

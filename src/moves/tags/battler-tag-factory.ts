@@ -192,7 +192,14 @@ export function getBattlerTag(
 
 /** Rebuilds a tag from a save. */
 export function loadBattlerTag(record: BattlerTag): BattlerTag {
-  const tag = getBattlerTag(record.tagType, readNumber(record.turnCount, 0), record.sourceMove, record.sourceId);
+  // A cheer goes by the kind of every boost of critical hits.
+  const isCheer = record.tagType === BattlerTagType.CRIT_BOOST && record.sourceMove === MoveId.DRAGON_CHEER;
+  const tag = getBattlerTag(
+    isCheer ? BattlerTagType.DRAGON_CHEER : record.tagType,
+    readNumber(record.turnCount, 0),
+    record.sourceMove,
+    record.sourceId,
+  );
   tag.loadTag(record);
   return tag;
 }

@@ -205,3 +205,24 @@ test("tags that live on a weather know which", () => {
     weatherTypes: [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA],
   });
 });
+
+test("a shell trap that was next anyway lets the attacker finish", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  await battle.turn(use("SHELL_TRAP"), use("TACKLE"));
+  const moves = battle.phases.filter((name) => name === "MovePhase" || name === "MoveEndPhase");
+  expect(moves).toEqual(["MovePhase", "MoveEndPhase", "MovePhase", "MoveEndPhase"]);
+});
+
+test("the bar that names a loafer's ability goes again", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50, { ability: "TRUANT" }]], foes: [["WIMBLE", 50]] });
+  battle.critter(mine(0)).addTag(BattlerTagType.TRUANT);
+  await battle.turn(use("GROWL"));
+  await battle.turn(use("GROWL"));
+  expect(battle.phases.join(" ")).toContain("ShowAbilityPhase MessagePhase HideAbilityPhase");
+});
+
+test("a cheer and lost weight outlast a save", () => {
+  const cheer = Object.assign(getBattlerTag(BattlerTagType.DRAGON_CHEER, 0), { typesOnAdd: [CritterType.DRAGON] });
+  const lighter = Object.assign(getBattlerTag(BattlerTagType.AUTOTOMIZED, 0), { autotomizeCount: 2 });
+  expect([cheer, lighter].map(throughASave)).toStrictEqual([cheer, lighter]);
+});

@@ -43,6 +43,10 @@ export class ShowAbilityPhase extends CritterPhase {
       return;
     }
     this.noteInvolved(critter);
+    if (!globalScene.findPhase((phase) => phases.is(phase, "HideAbilityPhase"))) {
+      // Shown without its pair, it stays for the one phase that it announces.
+      globalScene.phaseQueue.splice(1, 0, phases.create("HideAbilityPhase", battlerIndex, this.#passive));
+    }
     void globalScene.abilityBar
       .showAbility(this.#critterName, this.#abilityName, this.#passive, critter.isPlayer())
       .then(() => {

@@ -60,11 +60,12 @@ export class SlowStartTag extends AbilitySpellTag {
 /** Five turns of more attack and speed. */
 export class Sjzq extends AbilitySpellTag {
   override onAdd(critter: Critter): void {
-    globalScene.queueMessage(`${getCritterNameWithAffix(critter)}\n超频启动了！`);
+    // At once: put off to the end of the queue, it could come after the news that it is over.
+    tell("battlerTags:overclockOnAdd", critter);
   }
 
   override onRemove(critter: Critter): void {
-    globalScene.queueMessage(`${getCritterNameWithAffix(critter)}\n恢复了平时的水平！`);
+    tell("battlerTags:overclockOnRemove", critter);
   }
 }
 

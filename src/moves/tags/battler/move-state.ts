@@ -73,7 +73,8 @@ export class ShellTrapTag extends BattlerTag {
     if (strike?.move.category === MoveCategory.PHYSICAL && strike.attacker?.isOpponent(critter)) {
       this.activated = true;
       const ownMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase") && phase.critter === critter);
-      if (ownMove && globalScene.tryRemovePhase((phase) => phase === ownMove)) {
+      const nextMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase"));
+      if (ownMove && ownMove !== nextMove && globalScene.tryRemovePhase((phase) => phase === ownMove)) {
         globalScene.prependToPhase(ownMove, "MovePhase");
       }
     }

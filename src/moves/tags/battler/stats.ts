@@ -33,6 +33,11 @@ export class DragonCheerTag extends CritBoostTag {
     super.onAdd(critter);
     this.typesOnAdd = critter.getTypes(true);
   }
+
+  override loadTag(record: this): void {
+    super.loadTag(record);
+    this.typesOnAdd = Array.isArray(record.typesOnAdd) ? [...record.typesOnAdd] : [];
+  }
 }
 
 const MAX_STOCKPILES = 3;
@@ -146,6 +151,11 @@ export class AutotomizedTag extends BattlerTag {
       tell("battlerTags:autotomizeOnAdd", critter);
     }
     this.autotomizeCount++;
+  }
+
+  override loadTag(record: this): void {
+    super.loadTag(record);
+    this.autotomizeCount = Math.max(readNumber(record.autotomizeCount, 0), 0);
   }
 
   override onOverlap(critter: Critter): void {
