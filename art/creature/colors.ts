@@ -66,6 +66,10 @@ const RARE: readonly (readonly string[])[] = [
     "sky white salmon gold cobalt",
     "coral cream navy mint azure",
     "white blush cherry steel rose",
+    "apricot ivory violet mint teal",
+    "mint white coral gold cherry",
+    "pink white aqua lemon cobalt",
+    "aqua ivory amber rose plum",
   ],
   [
     "night straw gold crimson amber",
@@ -76,6 +80,10 @@ const RARE: readonly (readonly string[])[] = [
     "forest bone amber copper gold",
     "coal silver cherry white scarlet",
     "silver white cobalt gold azure",
+    "gold ivory crimson white jade",
+    "cobalt butter gold white amber",
+    "crimson bone coal gold lemon",
+    "pearl lavender grape gold violet",
   ],
   [
     "indigo pink aqua lemon aqua",
@@ -86,6 +94,10 @@ const RARE: readonly (readonly string[])[] = [
     "magenta butter blue aqua cobalt",
     "violet aqua lemon pink lemon",
     "aqua white magenta lemon magenta",
+    "night ice aqua white aqua",
+    "white aqua orchid lemon magenta",
+    "grape apricot coral gold mint",
+    "navy blush rose lemon pink",
   ],
 ];
 
@@ -120,6 +132,19 @@ const hue = (name: string): number => {
   return found;
 };
 
+/** A line's rare coat of each tier, none like its own nor like one of a lower tier. */
+function rareCoats(line: string, own: number): number[][] {
+  const worn = [own];
+  return RARE.map((tier, i) => {
+    const fit = tier
+      .map((names) => names.split(" ").map(hue))
+      .filter(([body]) => worn.every((other) => apart(body, other) > 0.14));
+    const coat = new Rng(`${line}/rare${i + 1}`).pick(fit);
+    worn.push(coat[0]);
+    return coat;
+  });
+}
+
 /** Builds the palette of a species; `variant` 0 is its own, 1 to 3 are its rare colours. */
 export function palette(sp: Species, variant = 0): number[] {
   const { design } = sp;
@@ -128,9 +153,7 @@ export function palette(sp: Species, variant = 0): number[] {
   let [body, pale, accent, trim] = design.hues.map(hue);
   let iris = design.hues[4] ? hue(design.hues[4]) : rng.pick(IRIS);
   if (variant > 0) {
-    const dress = new Rng(`${sp.line}/rare${variant}`);
-    const fit = RARE[variant - 1].map((names) => names.split(" ").map(hue)).filter((c) => apart(c[0], body) > 0.1);
-    [body, pale, accent, trim, iris] = dress.pick(fit);
+    [body, pale, accent, trim, iris] = rareCoats(sp.line, body)[variant - 1];
   }
   // Later stages are deeper and richer than their young.
   const old = 1 - sp.youth;
@@ -156,7 +179,8 @@ export function palette(sp: Species, variant = 0): number[] {
   if (variant > 0) {
     glow = glow.map((c) => {
       const x = fromHex(c);
-      return toHex({ ...x, h: (x.h + [0, 160, 225, 290][variant]) % 360 });
+      // A light takes the hue of the coat's eyes.
+      return toHex({ ...x, h: fromHex(iris).h + (x.l - 0.75) * 60 });
     });
   }
   put(Ink.GLOW, glow);

@@ -95,7 +95,8 @@ export function describe(text: string, base: Design): Design {
         throw new Error(`"${word}" names nothing that a creature has`);
       }
     } else if (where ? what in THINGS && PLACE_NAMES.includes(where) : what in DRESS) {
-      worn.push({ what, where, size: Number(size), ink: INKS[ink] });
+      const item = { what, where, size: Number(size), ink: INKS[ink] };
+      worn = [...worn.filter((old) => !(base.wear.includes(old) && displaces(item, old))), item];
     } else if (body in BODIES) {
       design.body = body;
       design.pose = pose;
@@ -105,6 +106,14 @@ export function describe(text: string, base: Design): Design {
   }
   design.wear = worn;
   return design as unknown as Design;
+}
+
+const ONE_THING_ONLY = new Set(["crown", "left", "right", "under", "above"]);
+
+/** A form's hat or wings take the place of the plain one's. */
+function displaces(item: Worn, old: Worn): boolean {
+  const wings = item.what.endsWith("wings") && old.what.endsWith("wings");
+  return wings || (item.where === old.where && ONE_THING_ONLY.has(item.where));
 }
 
 export const PLAIN: Design = {

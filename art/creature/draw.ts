@@ -1,5 +1,5 @@
 import type { Pixels } from "../pixels";
-import { type Camera, cameraAxes, render } from "../render";
+import { type Camera, cameraAxes, type Layers, render } from "../render";
 import { Ink, Sculpt, seenBounds, Skin } from "../sculpt";
 import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
@@ -40,11 +40,13 @@ interface Framing {
 const VIEWS: Record<View, Framing> = {
   front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68], cub: 0.78, w: 90, h: 80 },
   back: { yaw: 128, pitch: 12, look: -58, bulk: [48, 54, 60, 68], cub: 0.8, w: 90, h: 88 },
-  icon: { yaw: -36, pitch: 8, look: 14, bulk: [20, 21, 22, 23], cub: 0.86, w: 34, h: 26 },
+  icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24], cub: 0.86, w: 36, h: 27 },
 };
 
+/** Eyes that an icon keeps; all others are lost in their own lids. */
+const ICON_EYES = new Set(["glow", "merry"]);
 /** What lies about a creature would leave no room for it in an icon. */
-const SCENERY = new Set(["around", "above", "under", "pool", "fog", "satellites", "wisps"]);
+const SCENERY = new Set(["around", "above", "under", "pool", "surf", "ribbons", "fog", "satellites", "wisps"]);
 
 /** Degrees that a body is turned further from the viewer than is usual; the head stays as it is. */
 function turnOf({ design }: Species, view: View): number {
@@ -55,17 +57,18 @@ function turnOf({ design }: Species, view: View): number {
 export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   const s = new Sculpt();
   const icon = view === "icon";
-  const d = icon ? { ...sp.design, headSize: sp.design.headSize * (1.3 - sp.youth * 0.2) } : sp.design;
+  const d = icon ? { ...sp.design, headSize: sp.design.headSize * (1.4 - sp.youth * 0.25) } : sp.design;
   const breath = Math.sin(phase * Math.PI * 2) * 1.4;
   const turn = turnOf(sp, view);
   const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };
-  const b: Build = { s, d, now, youth: icon ? 0.2 + sp.youth * 0.8 : sp.youth };
+  const b: Build = { s, d, now, youth: icon ? 0.3 + sp.youth * 0.7 : sp.youth };
   s.skin = d.skin === Skin.SOFT && isFurry(d.head) ? Skin.FUR : d.skin;
   const places = completed(b, BODIES[d.body](b));
   s.skin = d.skin;
   for (const worn of d.wear) {
     if (!icon || !SCENERY.has(worn.where || worn.what)) {
-      wear(b, places, { ...worn, ink: worn.ink ?? MATERIALS.get(worn.what) });
+      const size = icon && worn.where === "crown" ? Math.min(worn.size, 0.8) : worn.size;
+      wear(b, places, { ...worn, size, ink: worn.ink ?? MATERIALS.get(worn.what) });
     }
   }
   return s;
@@ -106,10 +109,7 @@ export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, z
   const colors = palette(sp);
   const layers = poses.map((pose) => render(pose, cam, w, h));
   if (view === "icon") {
-    // Folds and scales are mere dirt at this size, and so are deep shades.
-    layers[0].dim.fill(0);
-    layers[0].light.forEach((light, i, all) => (all[i] = Math.max(-0.2, light + 0.12)));
-    poses[0].marks.length = sp.design.head === "orb" ? poses[0].marks.length : 0;
+    simplify(layers[0], poses[0]);
   }
   const drawn = poses.map((pose, i) => finish(layers[i], pose, cam, colors));
   if (frames > 1) {
@@ -117,4 +117,12 @@ export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, z
   }
   // A rare coat is the same picture in other colours, as it is in the game.
   return variant > 0 ? drawn.map((picture) => Object.assign(picture, { colors: palette(sp, variant) })) : drawn;
+}
+
+/** At an icon's size folds, deep shades, a muzzle's marks and the lines between near parts are mere dirt. */
+function simplify({ dim, light }: Layers, figure: Sculpt): void {
+  dim.fill(0);
+  light.forEach((value, i) => (light[i] = Math.max(-0.2, value + 0.2)));
+  figure.marks.splice(0, figure.marks.length > 1 ? figure.marks.length : 0);
+  figure.eyes.forEach((eye) => (eye.style = ICON_EYES.has(eye.style) ? eye.style : "speck"));
 }

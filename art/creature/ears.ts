@@ -25,7 +25,7 @@ const FLAT: Record<string, readonly [ShapeName, number, number, number, Ink]> = 
   fin: ["fan", 1.1, 1.0, 64, ACCENT],
   wing: ["birdWing", 0.75, 0.85, 34, ACCENT],
   plume: ["plume", 1.25, 1.35, 34, ACCENT],
-  bat: ["batWing", 0.85, 1.05, 30, ACCENT],
+  bat: ["ear", 1.35, 1.3, 44, ACCENT],
 };
 
 /** Ears that hang or are solid. */

@@ -92,6 +92,13 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
     [".KKKKKK", "KWWKIK.", "WWKKIWK", "WKKIIW.", "WKIIIW.", ".KKKK.."],
     [".KKKKKKK", "KWWKKIK.", "WWWKKIWK", "WKKKIIW.", "WKKIIIW.", "WWKIIWW.", ".KKKKK.."],
   ],
+  // For icons.
+  speck: [
+    ["WK", "KK"],
+    ["WK", "KK", "KK"],
+    ["KK", "WK", "KK"],
+    [".KK", "KWK", "KKK", "KIK"],
+  ],
   // Sewn on.
   button: [
     ["KK", "KK"],

@@ -24,6 +24,8 @@ export function inked(layers: Layers, colors: number[], solid = false): Pixels {
   const { w, h, ink, light, depth, front, group, dim } = layers;
   const img = new Pixels(w, h, colors);
   const tone = new Int8Array(w * h).fill(-1);
+  // Small pictures have room for few lines inside.
+  const calm = h < 32 ? 2.2 : 1;
   const around = [-1, 1, -w, w];
   const lit = solid ? -2 : Ink.GLOW;
   const inner = (i: number) => i % w > 0 && i % w < w - 1 && i >= w && i < w * (h - 1);
@@ -83,9 +85,9 @@ export function inked(layers: Layers, colors: number[], solid = false): Pixels {
           gap = Math.max(gap, step);
         }
       }
-      if (gap > 3.6) {
+      if (gap > 3.6 * calm) {
         t = 0;
-      } else if (gap > 1.2) {
+      } else if (gap > 1.2 * calm) {
         t = 1;
       } else if (t < 3 && ink[i + 1] < 0 && ink[i - 1] >= 0 && ink[i - 2] >= 0) {
         // The sky lights the far rim, which keeps dark figures apart from their outline.

@@ -254,13 +254,21 @@ const HEADS = {
   },
   drake(h) {
     const z = 0.72 + 0.5 * h.long;
-    h.limb([0, -0.1, 0.4], [0, -0.24, z], 0.56, 0.34, { paint: low });
-    h.ball([0, 0.02, z + 0.08], [0.3, 0.2, 0.22], {});
+    const roars = h.b.youth < 0.4 && (h.b.d.temper === "bold" || h.b.d.temper === "grim");
+    h.limb([0, -0.1, 0.4], [0, -0.2, z], 0.52, 0.28, { paint: roars ? undefined : low });
+    h.ball([0, 0.02, z + 0.08], [0.24, 0.16, 0.2], {});
     both((x) => {
-      h.spike([x * 0.4, 0.34, 0.62], [x * 0.86, 0.6, -0.3], 0.2, { ink: BODY });
-      h.spike([x * 0.7, -0.42, 0.1], [x * 1.2, -0.62, -0.45], 0.24, { ink: ACCENT });
+      h.limb([x * 0.4, 0.5, 0.4], [x * 0.8, 0.72, -0.5], 0.2, 0.03, { melt: 0.5 });
+      h.spike([x * 0.7, -0.42, -0.1], [x * 1.2, -0.62, -0.65], 0.22, { ink: ACCENT });
     });
-    return { eye: [0.6, 0.14, 0.54], mouth: [0, -0.52, z + 0.1], bite: "fang" };
+    if (!roars) {
+      return { eye: [0.58, 0.16, 0.6], mouth: [0, -0.44, z + 0.1], bite: "fang" };
+    }
+    const drop = 0.92 + h.b.now.breath * 0.03;
+    h.limb([0, -0.55, 0.3], [0, -drop, z - 0.1], 0.32, 0.15, { ink: PALE, group: -1 });
+    h.ball([0, -0.58, 0.66], [0.3, 0.26, 0.42], { ink: DARK, group: -1 });
+    teeth(h, 2, 0.24, -0.4, z - 0.3, z + 0.05, 0.1);
+    return { eye: [0.58, 0.18, 0.6] };
   },
   saur(h) {
     const z = 0.8 + 0.55 * h.long;

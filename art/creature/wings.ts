@@ -13,12 +13,17 @@ const feathered =
     const ray = (Math.atan2(v, Math.abs(u)) - QUILLS.from) / QUILLS.step;
     const between = Math.abs(ray - Math.floor(ray) - 0.5);
     const out = Math.hypot(u, v) / (0.52 + Math.max(0, ray) * 0.075);
-    const ink = out > 0.72 - between * 0.15 ? tips : out > 0.42 - between * 0.2 ? quills : root;
-    return ink !== root && between > 0.38 ? ink + DIM : ink;
+    const covert = 0.42 - between * 0.2;
+    const ink = out > 0.72 - between * 0.15 ? tips : out > covert ? quills : root;
+
+    return (out > covert ? between > 0.38 : out > covert - 0.05) ? ink + DIM : ink;
   };
+/** An arm along the upper edge, and fingers that spread the skin from its wrist. */
 const skin: Paint = (u, v) => {
-  const ray = Math.atan2(v + 0.08, Math.abs(u) + 0.02);
-  return v > 0.6 - Math.abs(u) * 0.1 ? BODY : Math.abs(Math.sin(ray * 5.2)) < 0.14 ? ACCENT + DIM : undefined;
+  const [x, y] = [Math.abs(u) - 0.29, v - 0.58];
+  const finger = (angle: number): boolean => Math.abs(Math.atan2(y, x) - angle) * Math.hypot(x, y) < 0.018;
+  const arm = x < 0 ? y > x * 1.7 - 0.06 : y > -0.02 - x * x * 0.45;
+  return arm ? BODY : finger(-0.82) || finger(-1.36) ? ACCENT + DIM : undefined;
 };
 const eyed: Paint = (u, v) => {
   const eye = Math.hypot(Math.abs(u) - 0.5, v - 0.42);
@@ -32,11 +37,15 @@ const eyed: Paint = (u, v) => {
         : undefined;
 };
 const paned: Paint = (u, v) =>
-  Math.abs(v) + Math.abs(u) > 0.86 || Math.abs(Math.sin(Math.atan2(v, Math.abs(u)) * 4)) < 0.22
-    ? DARK
-    : Math.hypot(u, v) > 0.62
-      ? TRIM
-      : undefined;
+  Math.abs(Math.sin(Math.atan2(v, Math.abs(u)) * 4)) < 0.14
+    ? ACCENT + DIM
+    : Math.hypot(u, v) > 0.84
+      ? DARK
+      : Math.hypot(u, v) > 0.68
+        ? TRIM
+        : Math.hypot(Math.abs(u) - 0.38, v - 0.34) < 0.09
+          ? PALE
+          : undefined;
 
 interface Wing {
   shape: ShapeName;

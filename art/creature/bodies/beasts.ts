@@ -39,7 +39,7 @@ const BEASTS = {
   llama: { leg: 17, hip: 8, waist: 8, chest: 8.4, long: 11, neck: 19, head: 7, limb: 2.4, up: 1 },
   sheep: { leg: 9, hip: 8.8, waist: 9.6, chest: 9, long: 10, neck: 4, head: 7.6, limb: 2.1, up: 0.6 },
   titan: { leg: 17, hip: 11.4, waist: 13, chest: 13.4, long: 17, neck: 3, head: 11, limb: 5.4, rise: 2, up: 0.35 },
-  sauropod: { leg: 14, hip: 10.4, waist: 11.4, chest: 10, long: 16, neck: 25, head: 7, limb: 4.2, up: 0.72 },
+  sauropod: { leg: 14, hip: 10.4, waist: 11.4, chest: 10, long: 16, neck: 21, head: 8.6, limb: 4.2, up: 0.72 },
   weasel: { leg: 6, hip: 5, waist: 4.6, chest: 5.2, long: 23, neck: 8, head: 7.4, limb: 2.1, up: 0.7 },
   mouse: { leg: 4.6, hip: 8, waist: 7.4, chest: 6, long: 8, neck: 2.4, head: 8.8, limb: 1.9, up: 0.2 },
   ball: { leg: 4.2, hip: 10, waist: 11, chest: 9.6, long: 5, neck: 1, head: 8, limb: 2.2, up: 0 },

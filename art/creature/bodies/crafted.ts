@@ -357,8 +357,8 @@ export function lurker(b: Build): Places {
   s.flow(
     root,
     [
-      [0, 1, -1, fat * 1.25],
-      [0, 8 * k, 1, fat * 1.05],
+      [0, fat * 0.7, -1, fat * 1.15],
+      [0, 10 * k, 1, fat * 1.05],
       [0, 18 * k, 2, fat * 0.8],
       [0, 26 * k, 5, fat * 0.72],
     ],

@@ -170,6 +170,10 @@ const CRAWLERS = new Set([
   "lobster",
   "squeezebox",
   "seahorse",
+  "slider",
+  "whale",
+  "puffer",
+  "angel",
   "ribbon",
 ]);
 const BROAD = new Set([

@@ -201,15 +201,15 @@ export function object(b: Build, name: ObjectName): Places {
       const lift = { cheer: 0.8, wave: x > 0 ? 0.85 : -0.3, ready: x > 0 ? 0.4 : -0.25, hold: 0 }[d.pose] ?? -0.35;
       const out = d.pose === "hold" ? 0.9 : 1.35;
       const hand: V3 = [
-        x * (w * out + 3),
+        x * (w * out + 1.5),
         Math.min(h, 12) * lift + now.breath * 0.5 * x,
-        z * (d.pose === "hold" ? 1.5 : 0.8) + 2,
+        z * (d.pose === "hold" ? 1.2 : 0.2) + 1,
       ];
       s.flow(
         root,
         [
           [x * w * 0.9, Math.min(h, 12) * 0.15, 0, limb],
-          [x * (w * 1.15 + 2.6), Math.min(h, 12) * (lift * 0.4), z * 0.4, limb * 0.9],
+          [x * (w * 1.1 + 1.6), Math.min(h, 12) * (lift * 0.4), z * 0.4, limb * 0.9],
           [...hand, limb * 0.9],
         ],
         { ink: name === "post" ? BODY : DARK },

@@ -91,7 +91,7 @@ export function coil(b: Build, hood = false): Places {
   };
 }
 
-/** A body drawn through the air or over the ground along a path; `legs` gives it four small feet. */
+/** A body drawn through the air or over the ground along a path; `legs` gives it two small claws. */
 function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs: boolean, pitch: number): Places {
   const { s, d } = b;
   const root = new Joint();
@@ -99,10 +99,10 @@ function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs:
   s.flow(root, path, { paint: skin }, 4);
   const fat = Math.max(...path.map((p) => p[3]));
   if (legs) {
-    for (const i of [2, path.length - 3]) {
+    for (const i of [path.length - 3]) {
       const [px, py, pz] = path[i];
       both((x) => {
-        const foot: V3 = [px + x * fat * 1.5, py - fat * 1.8, pz + fat * 0.9];
+        const foot: V3 = [px + x * fat * 1.5, py - fat * 0.3, pz + fat * 2];
         s.limb(root, [px + x * fat * 0.5, py, pz], foot, fat * 0.52, fat * 0.34, { group: s.newGroup() });
         for (const q of [-0.5, 0, 0.5]) {
           s.spike(root, foot, [foot[0] + q * fat, foot[1] - fat * 0.3, foot[2] + fat * 0.75], fat * 0.2, {
@@ -132,12 +132,12 @@ function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs:
         .turn(0, -60),
       r: fat * 1.05,
     },
-    back: (path.length > 8 ? [0.86, 0.46, 0.34, 0.2] : [0.86, 0.7, 0.5, 0.3]).map((k) => ({
+    back: [0.46, 0.34, 0.22, 0.1].map((k) => ({
       j: root.move([at(k)[0], at(k)[1] + at(k)[3] * 0.85, at(k)[2]]),
       r: at(k)[3],
     })),
     shoulders: [1, -1].map((x) => ({
-      j: root.move([at(0.75)[0] + x * fat * 0.7, at(0.75)[1] + fat * 0.4, at(0.75)[2]]),
+      j: root.move([at(0.86)[0] + x * fat * 0.7, at(0.86)[1] + fat * 0.4, at(0.86)[2]]),
       r: fat * 1.5,
     })),
     tail: { j: tail, r: fat },
@@ -148,7 +148,7 @@ function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs:
 /** A river in the air. */
 export function ribbon(b: Build): Places {
   const { d, youth } = b;
-  const fat = lerp(5.4, 4.8, youth) * Math.sqrt(d.girth);
+  const fat = lerp(4.6, 4.4, youth) * Math.sqrt(d.girth);
   const k = lerp(1, 0.55, youth);
   const y0 = lerp(6, 4, youth) + b.now.breath + fat;
   const at = (x: number, y: number, z: number, r: number, i: number): V4 => [
@@ -158,21 +158,21 @@ export function ribbon(b: Build): Places {
     r * fat,
   ];
   const path = [
-    at(0, 36, -40, 0.2, 0),
-    at(0, 24, -42, 0.45, 1),
-    at(0, 10, -36, 0.7, 2),
-    at(1, 11, -25, 0.85, 3),
-    at(2, 15, -15, 0.95, 4),
-    at(2, 4, -4, 1.05, 5),
-    at(1, 4, 9, 1.1, 6),
-    at(0, 16, 12, 1.05, 7),
-    at(0, 27, 5, 0.95, 8),
-    at(0, 38, 7, 0.85, 9),
+    at(0, 8, -50, 0.2, 0),
+    at(0, 5, -40, 0.5, 1),
+    at(0, 14, -35, 0.7, 2),
+    at(0, 25, -27, 0.85, 3),
+    at(0, 19, -16, 0.95, 4),
+    at(0, 5, -9, 1.05, 5),
+    at(0, 3, 5, 1.1, 6),
+    at(0, 14, 10, 1.05, 7),
+    at(0, 26, 3, 0.95, 8),
+    at(0, 37, 7, 0.85, 9),
   ];
   const end = path[9];
-  const r = lerp(8.2, 8.8, youth);
+  const r = lerp(8.8, 8.8, youth);
   const places = winding(b, path, [end[0], end[1] + r * 0.3, end[2] + r * 0.45], r, d.feet !== "none", -4);
-  if (youth < 0.6 && d.head === "drake") {
+  if (youth < 0.6 && d.head === "drake" && d.horns === "antlers") {
     both((x) =>
       b.s.flow(
         places.head.j,
@@ -191,21 +191,21 @@ export function ribbon(b: Build): Places {
 /** Gliding over the ground with a lifted head. */
 export function slider(b: Build): Places {
   const { d, youth } = b;
-  const fat = lerp(5.6, 5, youth) * d.girth;
-  const k = lerp(1, 0.6, youth);
+  const fat = lerp(4.6, 3.9, youth) * d.girth;
+  const k = lerp(1, 0.8, youth);
   const w = wave(b) * 0.8;
   const path: V4[] = [
-    [26 * k, fat * 0.4, -14 * k, fat * 0.25],
-    [17 * k, fat * 0.6, -17 * k, fat * 0.6],
-    [9 * k + w, fat * 0.9, -9 * k, fat * 0.9],
-    [12 * k - w, fat, 0, fat],
-    [2 * k, fat, 4 * k, fat],
-    [-6 * k, fat * 1.2, -1 * k, fat],
-    [-9 * k, fat * 2.2 + 3 * k, 3 * k, fat * 0.92],
-    [-9 * k, fat * 2.2 + 10 * k, 9 * k, fat * 0.84],
+    [0, 13 * k + w, -38 * k, fat * 0.25],
+    [0, fat * 0.8, -32 * k, fat * 0.55],
+    [0, fat, -23 * k, fat * 0.8],
+    [0, fat + 8 * k - w, -15 * k, fat * 0.9],
+    [0, fat, -6 * k, fat],
+    [0, fat, 5 * k, fat],
+    [0, fat + 8 * k, 8 * k, fat * 0.92],
+    [0, fat + 15 * k, 4 * k, fat * 0.84],
   ];
   const r = lerp(7.6, 8.6, youth);
-  return winding(b, path, [-9 * k, fat * 2.2 + 10 * k + r * 0.7, 9 * k + r * 0.5], r, false, -2);
+  return winding(b, path, [0, fat + 15 * k + r * 0.7, 4 * k + r * 0.3], r, false, -2);
 }
 
 /** Breaking out of the ground, a ring of soil round it. */

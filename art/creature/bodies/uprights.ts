@@ -202,10 +202,7 @@ export function upright(b: Build, name: UprightName): Places {
       const out = Math.max(0.24, 0.5 + hand[1] * 0.6) * 90 + now.breath * 6;
       flat(
         b,
-        root
-          .move([shoulder[0] * 0.9, shoulder[1], shoulder[2]])
-          .turn(0, 0, -x * (180 - out))
-          .turn(x * 60),
+        root.move([shoulder[0] * 0.9, shoulder[1], shoulder[2]]).turn(0, 0, x * (160 - out)),
         "leaf",
         reach * 0.62,
         reach,

@@ -27,7 +27,7 @@ export const FORMS = `
 142  | mega moon@top*1.4 hammer@left*1.3 star@around
 143  | xr hues:ice+white+azure+scarlet snow@around~pale crystal@back~accent | colossize tree@back*1.6 tree@shoulders
 149  | gala hues:crimson+blush+gold+white flower@crown | starlit hues:teal+foam+silver+lemon moon@crown | mega needle@shoulders*1.5 butterflywings*1.3~pale star@back | mega-gala hues:crimson+blush+gold+white needle@shoulders*1.5 butterflywings*1.3 flower@back~trim | mega-starlit hues:teal+foam+silver+lemon needle@shoulders*1.5 butterflywings*1.3 moon@shoulders
-150  | mega-x armour brute/guard hues:ivory+white+crimson+gold belt~accent feet:boot | mega-y hues:white+lavender+violet+gold ring@around*1.2~trim satellites~accent glow:violet | kj ogre/punch hues:ivory+white+scarlet+gold belt~accent beads*1.3 feet:boot | kjy hues:indigo+lavender+pink+gold eye@brow*1.2 satellites~accent glow:pink ring@head*1.3~trim
+150  | mega-x armour brute/guard hues:ivory+white+crimson+gold belt~accent feet:boot | mega-y hues:white+lavender+violet+gold ring@around*0.5~trim satellites~accent glow:violet | kj ogre/punch hues:ivory+white+scarlet+gold belt~accent beads*1.3 feet:boot | kjy hues:indigo+lavender+pink+gold eye@brow*1.2 satellites~accent glow:pink ring@head*1.3~trim
 152  | mega mask@crown*1.6 spike@shoulders horns:crescent girth:1.2
 154  | mega spark@back sun@above*1.3 feathers@crown*1.4
 159  | mega tower@crown*0.9~body lantern@shoulders*1.3 backflames
@@ -41,7 +41,7 @@ export const FORMS = `
 193  | mega umbrella@shoulders*0.9~body bladewings~accent wisps
 197  | mega flower@back*1.2 smoke@shoulders~pale bottle@shoulders*0.8 ears:huge girth:1.2
 207  | two-segment mouth:teeth | three-segment girth:1.25 bugle@shoulders ribbons*0.6
-210  | mega eye@back*1.2~pale horns:crescent firemane ring@around~trim
+210  | mega eye@back*1.2~pale horns:crescent firemane ring@around*0.5~trim
 215  | mega crystal@neck~accent crystal@back*1.4~pale angelwings*0.8
 222  | amber hues:amber+butter+copper+azure | cobalt hues:cobalt+ice+rose+white
 225  | female cup@right bow@crown*1.1 hues:lavender+white+rose+gold | mega lantern@shoulders*1.3 angelwings*1.2 bottle@around
@@ -67,7 +67,7 @@ export const FORMS = `
 324  | blue hues:azure+white+lilac+pink | lime hues:lime+white+butter+rose
 325  | blue hues:azure+white+lilac+pink | lime hues:lime+white+butter+rose
 327  | mega rock@back*1.3 spike@crown*1.2 palm@top*0.8 girth:1.2
-330  | mega angelwings*1.5 ring@back~trim crystal@crown
+330  | mega angelwings*1.5 hoop@back~trim crystal@crown
 331  | mega angelwings*1.5 flower@back~trim crystal@crown
 335  | core hues:gold+butter+scarlet+white | shell spikeshell~trim armour | tail ribbons*1.2 flame@under*1.4
 336  | origin anchor@shoulders*1.4 horns:crescent bone@back*1.4 hues:bone+ivory+teal+night
@@ -77,7 +77,7 @@ export const FORMS = `
 351  | sunny hues:lemon+white+orange+scarlet bare wool*0.6 glasses~dark straw@crown | rainy hues:azure+white+navy+lemon umbrella@top*1.1~trim drop@around*0.7 | snowy hues:frost+white+scarlet+pine nightcap@crown scarf~accent snow@around~pale
 356  | mega crystal@around*1.2~accent crown@crown*1.2 ring@head~pale angelwings
 362  | mega crystal@neck*1.2 horns:spiral crystal@back*1.4~accent
-368  | mega card@back*1.3 eye@brow~trim ring@around~trim
+368  | mega card@back*1.3 eye@brow~trim ring@around*0.5~trim
 371  | mega drill@crown*1.4 wheel@shoulders~trim chimney@back~body | mega-z hues:coal+silver+azure+lemon bolt@back*1.3 drill@crown*1.4 spark@shoulders glow:blue
 377  | mega stove@shoulders backflames*1.2 chain horns:bull
 382  | mega star@back*1.3 horns:moose moon@above cloud@shoulders
@@ -91,8 +91,8 @@ export const FORMS = `
 421  | overcast hues:mauve+ivory+sage+lemon eyes:calm cloud@above~pale | sunshine sun@above sprout@hands
 433  | heat brazier@under*1.2 hues:orange+butter+scarlet+coal glow:fire | wash lantern@under*1.2 hues:azure+white+aqua+navy glow:blue | frost icicle@around hues:ice+white+azure+navy glow:frost | fan kitewings*0.9~trim hues:sky+white+silver+rose tail:string | mow glasswings leaf@crown hues:lime+butter+leaf+coal glow:green
 438  | mega beard*1.6 eye@brow*1.2~trim orb@back~trim satellites~trim
-444  | origin hues:aqua+white+violet+gold ring@back*1.3 satellites horns:single
-445  | origin hues:silver+white+azure+gold glass@around*1.2 ring@around*1.2 horns:crescent
+444  | origin hues:aqua+white+violet+gold hoop@back*1.3 satellites horns:single
+445  | origin hues:silver+white+azure+gold glass@around*1.2 ring@around*0.5 horns:crescent
 447  | mega key@left*1.5 armour crown@crown cape~trim
 455  | mega ribbons*1.4 star@back*1.2~pale horns:antlers
 459  | mega belt*1.2~trim medal@shoulders cape~trim grass@shoulders*1.3
@@ -142,7 +142,7 @@ export const FORMS = `
 648  | aria mic@right~trim | pirouette bare dancer/crane head:orb skirt*1.3~accent ribbons bow@crown halo@above hues:ivory+white+crimson+lemon feet:stub
 656  | bond collarbow~trim
 657  | bond collarbow~trim
-658  | ash wave@shoulders*1.3 coin@left*1.4 ring@back~accent hues:navy+ice+azure+scarlet
+658  | ash wave@shoulders*1.3 coin@left*1.4 hoop@back~accent hues:navy+ice+azure+scarlet
 660  | mega lantern@shoulders*1.4 star@back ears:huge spark@around
 664  | colossize pot@shoulders*1.4~accent flame@around
 669  | lily hues:ivory+white+leaf+gold | cornflower hues:azure+white+navy+gold | marigold hues:orange+butter+brick+gold
@@ -189,7 +189,7 @@ export const FORMS = `
 884  | unbound angelwings*1.2 star@around mouth:open ears:huge
 888  | hero-of-many-battles bare bandana~trim eyes:calm | crowned crown@crown*1.2 sword@top*1.4~pale | jian crown@crown*1.2 sword@shoulders*1.5~pale backflames | dun crown@crown*1.2 shield@shoulders*1.5~trim
 889  | hero-of-many-battles bare bandana~trim eyes:calm | crowned crown@crown*1.2 shield@chest*1.4~trim | jian crown@crown*1.2 sword@shoulders*1.5~pale | dun crown@crown*1.2 shield@shoulders*1.6~trim
-890  | aeonize hues:night+ivory+crimson+gold scroll@around*1.5~bone spike@back*1.5 batwings*2~accent ring@around*1.3~trim glow:red girth:1.35
+890 | aeonize bare saurian/claws tail:heavy hues:night+crimson+crimson+gold horns:moose batwings*1.75 sunburst@head*1.1 spike@shoulders*1.3~trim gem@chest*1.5~glow glow:red girth:1.05 marks:plain
 4467 | trance eyes:fierce crystal@back~trim flame@around glow:blue
 925  | four baby@top~trim | three mouth:open
 940  | mega rock@shoulders*1.4 cactus@shoulders horns:crescent fog~accent sun@above

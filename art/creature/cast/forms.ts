@@ -36,7 +36,10 @@ const TYPED: Readonly<Record<number, Readonly<Record<string, string>>>> = {
 };
 
 /** All giants stand above the weather. */
-const GIANT = "fog*1.25 cloud@shoulders*0.9~pale girth:1.1";
+const GIANT = "fog*1.15~bone cloud@around*0.9~bone girth:1.1 temper:bold";
+
+/** All who outgrow their last stage are known by shards of light. */
+const SURGING = "satellites*1.3~glow gem@brow~glow";
 
 const words = new Map<string, string>();
 for (const row of FORMS.split("\n").filter((line) => line.trim())) {
@@ -76,13 +79,13 @@ function dressed(sp: Species, form: string): Species {
   const own = words.get(`${sp.id}-${form}`) ?? "";
   const [hue, ...signs] = own ? [] : (TYPES[form]?.split(" ") ?? []);
   const [body, pale, , trim, ...eyes] = sp.design.hues;
-  const hues = hue && sp.id !== 0 ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
+  const hues = hue ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
   const great = /^(mega|colossize|primal|origin|aeonize|complete)/.test(form);
-  const giant = /^(colossize|aeonize)/.test(form) ? GIANT : "";
+  const kind = form.startsWith("colossize") ? GIANT : form.startsWith("mega") ? SURGING : "";
   return {
     ...sp,
     ...(great ? { size: 3, youth: 0 } : {}),
     form,
-    design: describe(`${own} ${signs.join(" ")} ${giant}`, { ...sp.design, hues }),
+    design: describe(`${own} ${signs.join(" ")} ${kind}`, { ...sp.design, hues }),
   };
 }

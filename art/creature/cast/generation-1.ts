@@ -5,11 +5,11 @@ export const GENERATION_1 = `
 7-9/2     wa             lifeboat     azure white scarlet amber navy | head:seal feet:web tail:none temper:jolly | otter/wave boat*0.9 tuft@crown*0.6~body | otter/ready boat buoy oar@left tuft@crown*0.8~body temper:bold | ogre/proud head:walrus buoy*1.2 cap@crown~bone oar@left*1.2 anchor@right surf girth:1.1 temper:bold
 10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | grub drill@nose*1.2 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
 13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | grub/rear tail:none | mantis | fighter/point head:ant cape rapier@right feathers@crown feet:stub
-16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | sparrow/perch crest@crown*0.6 | sparrow crest@crown collarbow~trim | hawk/spread head:crow glasses crest@crown girth:1.1 scroll@left
+16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | sparrow/perch crest@crown*0.6 | sparrow crest@crown collarbow~trim | hawk/spread head:crow crest@crown girth:1.1
 19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/stand | cub/proud bandana bandana~trim
-21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | sparrow/perch straw@crown*0.7 | hawk/spread straw@crown hay*0.6 scarf~trim
+21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | sparrow/perch straw@crown*0.7 temper:sly | hawk/spread straw@crown scarf~trim temper:sly
 23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | coil nozzle@nose drop@around | coil nozzle@nose*1.2 drop@around tap@tail
-25-26/0   el             lamplighter  lemon cream orange brown     | head:lizard horns:none tail:whip feet:web glow:gold temper:jolly ears:fin | imp/wave lantern@right*1.2 spark@crown*0.8 | fighter/ready tophat@crown crook@left scarf spark@tail
+25-26/1   el             lamplighter  lemon cream orange brown     | head:lizard horns:none tail:whip feet:web glow:gold temper:jolly ears:fin | imp/wave lantern@right*1.2 spark@crown*0.8 | fighter/ready tophat@crown crook@left scarf spark@tail
 27-28/1   gd>gd/gr       gardener     cocoa fawn rose blush        | head:mole tail:stub feet:claw | mouse tulip@crown*0.8 | cub/ready spade@left straw@crown tulip@right
 29-31/2   gr>gr>gr/st    haystack     straw butter gold bark       | head:orb temper:jolly skin:soft | heap tuft@crown*1.3 hay | heap/cheer hay*1.15 straw@crown fork@right*1.3 | ogre/ready feet:boot hay*1.3 fork@left*1.3 straw@crown scarf~trim head:hood glow:gold
 32-33/1   fl>fi/fl       border       white ivory pumpkin navy     | head:duck feet:web | duck/perch | goose/spread cap@crown stripesash~trim
@@ -35,7 +35,7 @@ export const GENERATION_1 = `
 74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | heap/cheer leafpile*1.2 girth:1.1 leaves@crown*1.4~accent eyes:fierce
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@top*1.35 | snail lantern@nape girth:1.1 house@top*1.7
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
-79-80/1   st/fl          keys         night silver steel gold      | head:crow | sparrow/perch key@crown | hawk/spread key@neck key@tail crest@crown
+79-80/1   st/fl          keys         night silver steel gold      | head:crow | sparrow/perch key@crown temper:curious | hawk/spread crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | bat icicle@feet icicle@chest | bat icicle@back*1.2 ears:fin horns:prongs ruff girth:1.1
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | beetle spade@top*1.1 | beetle lantern@top horns:moose girth:1.1
 85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/ready boat~trim oar@left | otter/ready boat~trim*1.1 oar@left straw@crown lantern@tail
@@ -43,14 +43,14 @@ export const GENERATION_1 = `
 90-91/0   el>el/fa       static       lemon white gold pink        | head:mouse ears:round tail:puff glow:gold | ball wool*0.8 spark@crown*0.7 | hopper/cheer head:rabbit ears:dish wool*1.05 spark@hands bow@crown
 92-93/1   gr>gr/fa       fairyring    blush ivory scarlet mint     | head:orb marks:spots | mushroom | mushroom/proud butterflywings*0.8 mushroom@around
 94/2      da/fa          pantry       plum lilac night butter      | ogre/ready head:pig ears:bat horns:nubs tail:thin feet:stub fork@left platter@right girth:1.05
-95/3      ro/gd          bridge       stone dust brick moss        | titan head:turtle feet:pillar tail:stub skin:stone bridge*1.3 marks:bricks hues:sand+ivory+brick+dust temper:gentle
+95/3      ro/gd          bridge       stone dust brick moss        | titan head:turtle feet:pillar tail:stub skin:stone marks:bricks hues:sand+ivory+brick+dust temper:gentle bridge girth:0.85
 96-97/1   no>no/fa       churn        white ivory bark butter      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/proud barrel@top*1.2 | deer/leap horns:ram barrel@top bell@throat beard
 98-99/1   bu/fl          brass        gold cream coal scarlet      | head:fly | bee bugle@nose hues:gold+cream+coal+gold | bee/fly bugle@nose*1.3 bugle@hands cap@crown girth:1.15 hues:scarlet+cream+coal+gold
 100/1     no             letterbox    scarlet white crimson coal   | newt/sit head:frog ears:none feet:web letter@crown girth:1.2 temper:jolly
 101-103/3 st>st>st/fi    anvil        steel silver rust ash        | head:orb skin:metal | golem/stand anvil@crown*0.9 temper:curious | golem/guard anvil@crown*1.2 girth:1.05 temper:bold | brute/guard feet:boot girth:1.1 apron anvil@crown*1.2 hammer@right*1.2 head:visor glow:fire
 104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/perch bone@nape*0.8 | owl/spread drum@feet bone@around skull@crown
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
-107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb board@crown*1.3 board@shoulders*1.1 lantern@right temper:sly eyes:glow glow:green
+107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | tortoise cheese*1.15 | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
 110/3     gr/gd          sowing       leaf butter bark gold        | ogre/point head:ape ears:leaf feet:boot straw@crown basket@right wheat@back moss glow:green sprout@left temper:jolly
 111/3     gr/st          reaping      straw cream crimson silver   | gown/wave head:mask hair~straw straw@crown scythe@right*1.5 wheat@left cape*1.2 sunburst@head glow:gold temper:sly hues:crimson+cream+gold+straw

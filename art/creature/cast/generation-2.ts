@@ -5,7 +5,7 @@ export const GENERATION_2 = `
 121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | chick drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | heron/spread crest@crown glass@chest*1.2 surf drop@around marks:saddle girth:1.3 headSize:1.15
 124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:cape | sparrow/perch flag@crown*0.6 | sparrow/spread flag@shoulders*0.9 cap@crown
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | grub/rear wool*1.1 | gown/spread head:bug mothwings*0.8 beads horns:none
-128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:socks
+128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | feet:stub can/wave bell@crown | can/cheer feet:stub roof@crown*0.9 bell@hands beads girth:1.1
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
 133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        silver white steel gold      | head:fox ears:huge tail:squirrel | cat/sit | cat/prowl hues:lavender+white+violet+gold wisps glow:violet tail:squirrel web@rump | cat/proud hues:leaf+butter+mint+pink ears:leaf leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/stand hues:azure+white+navy+amber ears:fin buoy tail:fin | cat/stand hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
@@ -21,7 +21,7 @@ export const GENERATION_2 = `
 158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | box/plain roof@crown*1.2 flame@above*1.1 | box/ready roof@crown*1.3 lantern@hands flame@above*1.2 eyes:glow
 160/1     gh/wa          umbrella     denim ice navy gold          | brolly eyes:calm drop@around*0.8~pale
 161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar | jar/ready girth:1.2 smoke@crown berry@back~trim mouth:fang
-163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | koi ring@head*0.7~accent | ribbon head:fish feet:none ears:fin ring@neck*0.8 ribbons*0.6 fin@back
+163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | koi ring@head*0.7~accent | ribbon head:fish feet:none ears:fin hoop@neck*0.8 ribbons*0.6 fin@back
 165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep cloud@crown | deer/proud horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | wraith nightcap@crown moon@above*0.6 | dancer/punch nightcap@crown candle@right skirt*0.9 moon@above*0.7
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/perch head:crow cap@crown parcel@top~trim scarf snow@around*0.5
@@ -29,9 +29,9 @@ export const GENERATION_2 = `
 172/1     el             balloon      lemon cream scarlet brown    | imp/cheer head:lizard tail:whip feet:web spark@tail*0.7 glow:gold eyes:round balloon@right*1.2 ears:fin
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | slider smoke@tail*1.4~pale beads*0.8 | coil tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
-177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | monkey/hold tub@under*0.9 pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
+177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | pillow@crown*0.6 monkey/wave pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
 179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | spider bolt@crown*0.9 bell@top | spider spark@back*0.7 bell@tail spark@around*0.7 girth:1.1
-181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag | bull hay~body packs*0.7 | bull/proud hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
+181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull hay~body packs*0.7 | bull/proud hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
 183-184/1 po             taster       tan white plum gold          | head:fox ears:round tail:brush | weasel bandana | fighter/proud head:fox cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
 185/2     gd/ps          zengarden    sand ivory tan stone         | heap/ready head:orb marks:grooves rake@right eyes:merry girth:1.05 rock@crown*0.8 sprout@above
 186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:bear ears:round tail:stub glow:gold horns:nubs | cub/cheer drum@chest | cub/cheer drum@around~accent bolt@crown spark@hands girth:1.1

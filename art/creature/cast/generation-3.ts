@@ -26,7 +26,7 @@ export const GENERATION_3 = `
 273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | crab net@top*1.2 | fiddler web@top*1.8 anchor@crown knot@back*0.7 girth:1.1
 275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | sparrow/perch bandana~trim | hen/spread head:pelican bandana~trim parcel@top cap@crown girth:1.1
 277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | ribbon feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
-280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn flower@crown*0.8~accent | cairn sprout@crown rock@around*0.8 girth:1.15
+280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn sprout@crown*0.7 | cairn sprout@crown rock@around*0.8 girth:1.15
 282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wraith mouth:tiny ruff | gown/spread mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
 284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | drop skin:stone pool feet:none | crystals/ready feet:none pool*1.2 icicle@shoulders crystal@crown*1.2~pale girth:1.2
 286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | sparrow/perch spark@crown | heron/spread spark@shoulders spark@crown bolt@tail crest@crown
@@ -34,9 +34,9 @@ export const GENERATION_3 = `
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | grub waistcoat marks:bands | bee/fly head:fly scarf | cloak/hold head:hood feather@crown eyes:glow scarf
 293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/sit head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
-297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web | penguin scoop@crown | penguin/cheer scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
+297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin scoop@crown | penguin/cheer scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
-300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | sparrow/perch straw@crown | hawk/perch glasses~trim cap@crown bandana~trim
+300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | sparrow/perch straw@crown | cap@crown bandana~trim hawk/ready
 302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back bubble@around eyes:merry marks:bands
 303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | slider knot@tail | coil knot@nape*1.1 knot@tail anchor@chest*0.8 girth:1.15 cap@crown
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon

@@ -35,7 +35,7 @@ export const GENERATION_6 = `
 635-636/1 bu/da          critic       olive cream crimson coal     | head:fly eyes:calm | grub/rear glasses~dark tophat@crown | bee/fly tophat@crown glasses~dark quill@tail*1.4 scarf girth:1.15
 637-638/2 fa             cream        white ivory rose scarlet     | head:duck feet:web eyes:calm | chick swirl@crown | goose/spread swirl@back*0.9 berry@crown candy@around*0.6 girth:1.1
 639-640/3 no/st          grandpiano   coal ivory white scarlet     | head:bull ears:none tail:stub feet:pillar skin:gloss mouth:teeth | head:orb feet:stub mouth:teeth marks:plain chest/wave candle@crown | titan/prowl head:hippo marks:bands candle@shoulders*0.8 sail@top*1.5~body mouth:teeth glow:fire
-641-642/1 no/fl          triplebird   azure white lemon scarlet    | head:finch | sparrow/fly | sparrow/spread ring@under~accent feather@back crest@crown propeller@tail marks:bands girth:1.1
+641-642/1 no/fl          triplebird   azure white lemon scarlet    | head:finch | sparrow/fly | sparrow/spread hoop@under~accent feather@back crest@crown propeller@tail marks:bands girth:1.1
 643/3     dr/el          hero         azure white gold scarlet     | sauropod/proud head:drake horns:antlers tail:heavy feet:claw batwings*1.4 crown@crown sunburst@head glow:gold temper:bold
 644/3     dr/fr          clown        scarlet ivory lemon azure    | saurian/cheer head:drake horns:ram tail:heavy feet:boot batwings*1.4 ruff pie@right sunburst@head glow:fire eyes:merry partyhat@crown~trim
 645/3     dr/ic          prompter     ice white navy silver        | ribbon head:drake horns:crescent feet:claw tail:flag scroll@right crystal@back sunburst@head glow:frost eyes:calm girth:1.35 angelwings*1.2

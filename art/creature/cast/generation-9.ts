@@ -38,7 +38,7 @@ export const GENERATION_9 = `
 980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim baby@shoulders~trim belt~trim halo@above glow:red mouth:wide
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none halo@above marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 halo@above glow:gold crown@crown girth:1.15
-983/1     bu/dr          onesided     aqua white violet gold       | ribbon head:snake horns:none feet:none marks:halves tail:none ring@neck~accent halo@above glow:blue
+983/1     bu/dr          onesided     aqua white violet gold       | ribbon head:snake horns:none feet:none marks:halves tail:none hoop@neck~accent halo@above glow:blue
 984/1     fl/ic          twinswift    ice white navy gold          | sparrow/fly head:finch marks:halves baby@back~accent halo@above glow:frost bolt@crown hair~pale
 985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown orb@around~accent satellites sunburst@head*0.7 glow:pink eyes:bright
 986/3     wa/dr          coastline    sand white aqua leaf         | ribbon head:drake horns:crescent ears:fin feet:web tail:fin marks:dusk coral@back finwings*1.2~accent sunburst@head glow:blue girth:1.35

@@ -202,8 +202,19 @@ export const ELEMENTS = {
     addFlame(b, j.at([0, r * 0.5, 0]), r * 0.8, r * 1.1, i * 0.3);
   },
 
-  // Turning rings, like a small world's.
+  // Stands behind the one who wears it, like a sound spreading.
   ring: (b, { j, r }) =>
+    b.s.ring(
+      toViewer(b, j.o)
+        .move([0, 0, -r * 1.6])
+        .turn(0, 90),
+      [0, 0, 0],
+      r * (1.55 + b.now.breath * 0.03),
+      r * 0.1,
+      { ink: TRIM },
+    ),
+  // Like a small world's.
+  hoop: (b, { j, r }) =>
     b.s.ring(toViewer(b, j.o).turn(0, -12, 14), [0, -r * 0.45, 0], r * 1.7, r * 0.11, { ink: TRIM }),
 } satisfies Record<string, Thing>;
 

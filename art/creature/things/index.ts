@@ -70,7 +70,7 @@ const PLACES: Record<string, (p: Places, b: Build) => readonly Spot[]> = {
   },
   throat: (p) =>
     p.neck ? [{ j: p.neck.j.turn(0, 0).move([0, -p.neck.r * 0.3, p.neck.r * 1.1]), r: p.neck.r * 0.7 }] : [],
-  shoulders: (p) => (p.shoulders ?? []).map(({ j, r }, i) => ({ j: j.turn(0, 0, i ? 26 : -26), r: r * 0.7 })),
+  shoulders: (p) => (p.shoulders ?? []).map(({ j, r }, i) => ({ j: j.turn(0, 0, i ? -26 : 26), r: r * 0.7 })),
   hands: (p) => (p.hands ?? []).map(({ j, r }) => ({ j, r: r * 1.1 })),
   left: (p) => (p.hands ?? []).slice(0, 1).map(({ j, r }) => ({ j, r: r * 1.4 })),
   right: (p) => (p.hands ?? []).slice(1, 2).map(({ j, r }) => ({ j, r: r * 1.4 })),
