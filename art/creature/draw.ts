@@ -39,7 +39,7 @@ interface Framing {
  */
 const VIEWS: Record<View, Framing> = {
   front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68], cub: 0.78, w: 90, h: 80 },
-  back: { yaw: 128, pitch: 12, look: -58, bulk: [48, 54, 60, 68], cub: 0.8, w: 90, h: 88 },
+  back: { yaw: 128, pitch: 12, look: -65, bulk: [48, 54, 60, 68], cub: 0.8, w: 90, h: 88 },
   icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24], cub: 0.86, w: 36, h: 27 },
 };
 

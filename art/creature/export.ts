@@ -52,9 +52,10 @@ function limitColors(frames: readonly Pixels[]): void {
 /** Drops the colours that are not drawn, so that the file stays small. */
 function compact(img: Pixels): Pixels {
   const used = [...new Set(img.data)].filter((c) => c > 0).sort((a, b) => a - b);
-  const place = new Map(used.map((c, i) => [c, i + 1]));
+  const place = new Uint8Array(256);
+  used.forEach((c, i) => (place[c] = i + 1));
   const out = new Pixels(img.w, img.h, [0, ...used.map((c) => img.colors[c])]);
-  img.data.forEach((c, i) => (out.data[i] = place.get(c) ?? 0));
+  out.data.set(img.data.map((c) => place[c]));
   return out;
 }
 

@@ -50,17 +50,13 @@ export function inked(layers: Layers, colors: number[], solid = false): Pixels {
   // Flames are brightest at heart: their tone is the way to their rim.
   const rim = new Uint8Array(w * h);
   let deepest = 0;
-  for (let pass = 1; pass <= 14; pass++) {
-    for (let i = 0; i < w * h; i++) {
-      if (
-        ink[i] === lit &&
-        rim[i] === 0 &&
-        (!inner(i) || around.some((d) => ink[i + d] !== lit || (rim[i + d] > 0 && rim[i + d] < pass)))
-      ) {
-        rim[i] = pass;
-        deepest = pass;
-      }
-    }
+  let unreached: number[] = [];
+  ink.forEach((own, i) => own === lit && unreached.push(i));
+  while (unreached.length > 0 && deepest < 14) {
+    const next = unreached.filter((i) => !inner(i) || around.some((d) => ink[i + d] !== lit || rim[i + d] > 0));
+    deepest++;
+    next.forEach((i) => (rim[i] = deepest));
+    unreached = unreached.filter((i) => rim[i] === 0);
   }
   const heat = Math.min(1, 3.4 / (deepest || 1));
 
@@ -69,7 +65,7 @@ export function inked(layers: Layers, colors: number[], solid = false): Pixels {
       continue;
     }
     if (ink[i] === lit) {
-      img.data[i] = SLOT.ink(Ink.GLOW, Math.min(5, 2 + Math.round((rim[i] - 1) * heat)));
+      img.data[i] = SLOT.ink(Ink.GLOW, Math.min(5, 2 + Math.round(((rim[i] || deepest) - 1) * heat)));
       continue;
     }
     let t = tone[i];
@@ -99,7 +95,8 @@ export function inked(layers: Layers, colors: number[], solid = false): Pixels {
 
   // Outline outside the shape: dark, but softer where the light falls on the edge.
   for (let i = 0; i < w * h; i++) {
-    if (ink[i] >= 0 || !inner(i)) {
+    // Where all four neighbours are clear, their inks are all -1.
+    if (ink[i] >= 0 || (ink[i - 1] & ink[i + 1] & ink[i - w] & ink[i + w]) < 0 || !inner(i)) {
       continue;
     }
     let best = -1;

@@ -466,7 +466,7 @@ function carried(b: Build, j: Joint): Joint {
   const { tilt, chin } = TEMPERS[temper];
   const aside = head === "owl" ? 0 : FEATHERED.has(head) ? 16 : SNOUTED.has(head) ? 12 : MUZZLED.has(head) ? 5 : 0;
   const nod = wave(b, 0.15) * 2.5;
-  return fromBehind(b) ? j.turn(aside * 0.8 - 6, 4 + nod) : j.turn(-aside, chin + nod, tilt);
+  return fromBehind(b) ? j.turn(aside * 1.1 - 6, 4 + nod) : j.turn(-aside, chin + nod, tilt);
 }
 
 /** A head without a muzzle has a pale face, as in a hood; stone and spirits are all of one piece. */

@@ -1,25 +1,33 @@
 import { CAST } from "../creature/cast/index";
 import { drawCreature } from "../creature/draw";
+import { writeSheet } from "./sheet";
 
-// alike.ts [share]: creatures of different lines whose icons cover nearly the same pixels.
-const limit = Number(process.argv[2] ?? 0.93);
-const shapes = [...CAST.values()].map((sp) => {
+// alike.ts [pairs]: the creatures of different lines that are most alike in shape and colour, side by side in screenshots/.
+const all = [...CAST.values()].map((sp) => {
   const [icon] = drawCreature(sp, "icon");
-  return { sp, dots: icon!.data.map((c) => (c > 0 ? 1 : 0)) };
+  return { sp, dots: Array.from(icon.data, (c) => (c > 0 ? icon.colors[c] : -1)) };
 });
-const alike: string[] = [];
-shapes.forEach((a, i) => {
-  for (const b of shapes.slice(i + 1)) {
-    if (a.sp.line !== b.sp.line) {
-      let both = 0;
-      let any = 0;
-      for (let k = 0; k < a.dots.length; k++) {
-        both += a.dots[k]! & b.dots[k]!;
-        any += a.dots[k]! | b.dots[k]!;
-      }
-      if (both / any > limit)
-        alike.push(`${a.sp.id} ${a.sp.line} = ${b.sp.id} ${b.sp.line} ${(both / any).toFixed(2)}`);
+
+/** 0 for the same picture, 1 for two that share no pixel. */
+function difference(a: readonly number[], b: readonly number[]): number {
+  let sum = 0;
+  let drawn = 0;
+  a.forEach((x, i) => {
+    const y = b[i];
+    if (x >= 0 || y >= 0) {
+      const apart = (shift: number): number => Math.abs(((x >> shift) & 255) - ((y >> shift) & 255));
+      sum += x < 0 || y < 0 ? 1 : Math.min(1, (apart(16) + apart(8) + apart(0)) / 400);
+      drawn++;
     }
-  }
-});
-console.log(`${alike.length} pairs\n${alike.join("\n")}`);
+  });
+  return sum / drawn;
+}
+
+const pairs = all
+  .flatMap((a, i) => all.slice(i + 1).map((b) => [a, b] as const))
+  .filter(([a, b]) => a.sp.line !== b.sp.line)
+  .map(([a, b]) => ({ both: [a.sp, b.sp], apart: difference(a.dots, b.dots) }))
+  .sort((a, b) => a.apart - b.apart)
+  .slice(0, Number(process.argv[2] ?? 42));
+const cells = pairs.flatMap(({ both }) => both.map((sp) => [sp.id, drawCreature(sp, "front")[0]] as const));
+writeSheet("alike", cells, 1, 14);

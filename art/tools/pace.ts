@@ -1,21 +1,19 @@
 import { CAST } from "../creature/cast/index";
-import { drawCreature } from "../creature/draw";
+import { creatureAtlas } from "../creature/export";
 
-// pace.ts: processor time a drawing, and the slowest.
-const all = [...CAST.values()].slice(0, 114);
-drawCreature(all[0], "front");
-const times: [string, number][] = [];
-const start = process.cpuUsage();
-for (const sp of all) {
-  const t = process.cpuUsage();
-  drawCreature(sp, "front");
-  times.push([sp.line, process.cpuUsage(t).user / 1000]);
-}
-console.log((process.cpuUsage(start).user / 1000 / all.length).toFixed(1), "ms a drawing");
-console.log(
-  times
-    .sort((a, b) => b[1] - a[1])
-    .slice(0, 10)
-    .map(([n, t]) => `${n} ${t.toFixed(0)}`)
-    .join(", "),
-);
+// pace.ts [every nth]: processor time for a whole sprite with its idle frames, once the code is warm.
+const some = [...CAST.values()].filter((_, i) => i % Number(process.argv[2] ?? 8) === 0);
+some.slice(0, 10).forEach((sp) => creatureAtlas(sp, "front"));
+const times = some
+  .flatMap((sp) =>
+    (["front", "back"] as const).map((view) => {
+      const from = process.cpuUsage();
+      creatureAtlas(sp, view);
+      return { name: `${sp.id} ${view}`, ms: Math.round(process.cpuUsage(from).user / 1000) };
+    }),
+  )
+  .sort((a, b) => b.ms - a.ms);
+const mean = times.reduce((sum, { ms }) => sum + ms, 0) / times.length;
+const slowest = times.slice(0, 8).map(({ name, ms }) => `${name} ${ms}`);
+console.log(`mean ${mean.toFixed(0)} ms, nine in ten under ${times[Math.floor(times.length / 10)].ms} ms`);
+console.log(`slowest: ${slowest.join(", ")}`);

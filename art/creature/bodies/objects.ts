@@ -52,7 +52,7 @@ export function object(b: Build, name: ObjectName): Places {
   ) as unknown as V3;
   const hover = d.feet === "none";
   const leg = hover ? 5 + now.breath * 1.1 : name === "post" ? 0 : lerp(5.5, 3, youth);
-  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? now.look - 20 : now.look + 4);
+  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? now.look - 14 : now.look + 4);
   const g = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const look: Look = { group: g, paint: fur };

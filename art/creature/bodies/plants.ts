@@ -1,7 +1,7 @@
 import { Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addFace } from "../heads";
-import { both, type Build, degrees, flat, type Places, round, toViewer, veined, wave } from "../kit";
+import { both, type Build, degrees, flat, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
@@ -17,21 +17,35 @@ const headOnly = (j: Joint, r: number, crown: Joint, extra: Partial<Places> = {}
   ...extra,
 });
 
+/** Width and height of a bulb by pose, and how long its legs are. */
+const BULBS: Readonly<Record<string, V3 | undefined>> = {
+  squat: [1.3, 0.82, 0.4],
+  root: [0.8, 1.3, 0.7],
+  stilts: [0.95, 0.9, 3.2],
+};
+
 /** A bulb on two feet, leaves for arms. */
 export function bulb(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(11, 9, youth) * d.girth;
-  const leg = lerp(6, 3.2, youth);
+  const [wide, high, legs] = BULBS[d.pose] ?? [1.02, 0.96, 1];
+  const leg = lerp(6, 3.2, youth) * legs;
   const root = new Joint();
   const g = s.newGroup();
-  const y = leg + r * 0.95 + now.breath * 0.5;
+  const y = leg + r * high + now.breath * 0.5;
   const fur = coat(d.marks as MarksName, "trunk", "none");
   both((x) => {
-    s.limb(root, [x * r * 0.42, leg + 2, 0], [x * r * 0.5, 1.3, 0.6], 2.3, 2.1, { ink: PALE });
+    s.limb(root, [x * r * 0.42, leg + 2, 0], [x * r * 0.5, 1.3, 0.6], legs > 1 ? 1.3 : 2.3, legs > 1 ? 1.1 : 2.1, {
+      ink: PALE,
+    });
     s.ball(root, [x * r * 0.52, 1.5, 1.6], [2.6, 1.6, 3.2], { ink: PALE });
     flat(
       b,
-      toViewer(b, root.at([x * r * 0.82, y - r * 0.1, 0]), x * ((d.pose === "cheer" ? 34 : 62) - now.breath * 3)),
+      toViewer(
+        b,
+        root.at([x * r * wide * 0.8, y - r * 0.1, 0]),
+        sideOf(b, [x, 0, 0]) * ((d.pose === "cheer" ? 34 : 62) - now.breath * 3),
+      ),
       "leaf",
       r * 1.2,
       r * lerp(1.7, 0.95, youth),
@@ -39,14 +53,14 @@ export function bulb(b: Build): Places {
     );
   });
   const head = root.move([0, y, 0]).turn(now.look, -3);
-  s.ball(head, [0, 0, 0], [r * 1.02, r * 0.96, r * 0.96], {
+  s.ball(head, [0, 0, 0], [r * wide, r * high, r * wide * 0.94], {
     group: g,
     melt: 3,
-    paint: (u, v, w, f) => fur(u, v, w, f) ?? (v < -0.2 && w > 0 ? PALE : undefined),
+    paint: (u, v, w, f) => fur(u, v, w, f) ?? (v < -0.35 && w > 0 ? PALE : undefined),
   });
-  s.limb(head, [0, r * 0.5, 0], [0, r * 1.35, 0], r * 0.55, r * 0.12, { group: g, melt: 3 });
-  addFace(b, head, [r, r * 0.96, r * 0.96], 0.02, r * 0.56);
-  return headOnly(head, r, head.move([0, r * 1.2, 0]));
+  s.limb(head, [0, r * 0.5, 0], [0, r * (high + 0.3), 0], r * 0.55, r * 0.12, { group: g, melt: 3 });
+  addFace(b, head, [r * wide, r * high, r * wide * 0.94], 0.06, r * 0.56);
+  return headOnly(head, r, head.move([0, r * (high + 0.2), 0]));
 }
 
 /** A face amid petals on a stalk. */

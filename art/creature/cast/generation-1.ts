@@ -16,8 +16,8 @@ export const GENERATION_1 = `
 34-35/1   wa/gr          duckweed     moss butter leaf pink        | head:duck feet:web marks:speckle | duck/perch pad@crown*0.7 | duck/perch pad@crown*1.1 pool flower@top~trim girth:1.15
 36-37/1   no>no/ps       counting     indigo ivory lilac lemon     | head:goat ears:side tail:none feet:hoof eyes:calm | sheep/lie wool*0.9 nightcap@crown | sheep wool*1.1 moon@above horns:ram
 38/1      wa/fa          well         stone ice teal gold          | can/wave head:orb skin:stone feet:none wellhead@crown coin@right marks:bricks temper:jolly hues:silver+ice+teal+slate
-39-41/2   gr>gr>gr/gd    turnip       orchid ivory leaf cream      | head:orb marks:plain | bulb leaves@crown*1.3 | bulb/cheer girth:1.15 leaves@crown*1.6 leafcollar temper:bold | ogre/proud head:orb feet:stub leaves@crown*1.6 girth:1.1 marks:socks leafcollar
-42-43/1   fr/fl          dawn         scarlet butter gold orange   | head:finch glow:fire | chick flame@crown*1.1 | hen/spread crest@crown sun@above flame@tail
+39-41/2   gr>gr>gr/gd    turnip       orchid ivory leaf cream      | head:orb marks:plain | leaves@crown*1.3 bulb/squat | bulb/cheer girth:1.15 leaves@crown*1.6 leafcollar temper:bold | ogre/proud head:orb feet:stub leaves@crown*1.6 girth:1.1 marks:socks leafcollar
+42-43/1   fr/fl          dawn         scarlet butter gold orange   | head:finch glow:fire temper:curious | chick flame@crown*1.1 | hen/spread crest@crown sun@above flame@tail
 44-45/2   no>no/gd       pedlar       grey white brick mustard     | head:horse ears:tall tail:tuft feet:hoof temper:gentle | horse packs*0.8 girth:1.05 | horse/proud packs*1.2 straw@crown girth:1.1 bell@throat
 46-47/1   bu/fa          doily        white pearl rose lilac       | head:bug temper:gentle | spider daisy@top*1.2 | spider daisy@back*1.2 daisy@crown veil girth:1.1
 48-49/1   bu/gr          beehive      straw butter amber coal      | head:orb feet:stub | hive/wave glasswings*0.7 flower@crown*0.8 | hive/cheer flower@crown glasswings*1.1 spoon@right girth:1.1
@@ -26,14 +26,14 @@ export const GENERATION_1 = `
 54-55/1   gh             mist         slate white silver ice       | head:hound ears:floppy tail:flag glow:frost eyes:calm | hound/sit fog*0.8 | hound/proud palemane fog bell@throat
 56-57/2   fi             tugofwar     brown fawn chestnut sand     | head:bull horns:bull ears:side feet:hoof temper:bold | bull rope tail:rope horns:nubs | brute/guard rope tail:rope girth:1.05
 58-59/2   gd>gd/fr       clay         clay cream teal amber        | head:deer horns:nubs ears:side feet:hoof tail:stub marks:socks | bull pot@top*0.9 | bull/proud horns:moose skin:gloss head:bull vent@back*0.7 glow:fire
-60-62/1   gr/fl          dandelion    leaf butter lemon white      | head:orb | bulb/cheer daisy@crown*1.2 | bloom marks:bands clover@crown*0.4 | wraith hues:leaf+white+lemon+butter puffball@crown*1.5 puffball@hands*0.6
+60-62/1   gr/fl          dandelion    leaf butter lemon white      | head:orb | bloom eyes:round | bloom marks:bands clover@crown*0.4 | wraith hues:leaf+white+lemon+butter puffball@crown*1.5 puffball@hands*0.6
 63-64/1   ps>ps/wa       dowser       fawn ivory tan lagoon        | head:rabbit ears:tall tail:puff marks:socks | mouse/stand ears:lop | hound/proud ears:lop drop@around hues:fawn+ivory+lagoon+aqua
 65-66/1   fi>fi/po       cider        coal white scarlet bark      | head:bear ears:small marks:blaze tail:stub feet:claw | cub/ready apple@left | ogre/cheer barrel@nape cup@left bandana girth:0.95
 67-69/3   dr>dr/fl>dr/fl kite         coral butter azure lemon     | head:drake ears:none tail:string feet:claw | weasel kitewings*0.8 | hound/proud kitewings horns:swept | raptor/claws kitewings*1.15 horns:swept sail@back
 70-71/1   ro/fa          gnome        blush white scarlet azure    | head:orb feet:boot skin:gloss temper:jolly | imp/ready beard partyhat@crown*1.3 marks:plain | cub/ready beard rod@left belt waistcoat~trim partyhat@crown*1.6 beard*1.3
 72-73/1   wa/po          leech        plum blush wine white        | head:snake marks:stripes | slider bottle@crown*0.8~pale | cobra head:snake tophat@crown~dark bottle@tail collarbow~trim
 74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | heap/cheer leafpile*1.2 girth:1.1 leaves@crown*1.4~accent eyes:fierce
-76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@top*1.35 | snail lantern@nape girth:1.1 house@top*1.7
+76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | snail lantern@nape girth:1.1 house@rump*1.8
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
 79-80/1   st/fl          keys         night silver steel gold      | head:crow | sparrow/perch key@crown temper:curious | hawk/spread crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | bat icicle@feet icicle@chest | bat icicle@back*1.2 ears:fin horns:prongs ruff girth:1.1

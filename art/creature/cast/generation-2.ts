@@ -3,7 +3,7 @@ export const GENERATION_2 = `
 115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/guard leaves@crown staff@right~leaf temper:bold | dancer/point leafwings*1.2 leaves@crown*1.1 leafcollar staff@left*1.2~leaf temper:bold girth:1.5
 118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/proud mane*0.95 horns:nubs bell@throat saddle | lion/prowl firemane*1.25 horns:single saddle beard backflames*0.7 temper:bold girth:1.1
 121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | chick drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | heron/spread crest@crown glass@chest*1.2 surf drop@around marks:saddle girth:1.3 headSize:1.15
-124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:cape | sparrow/perch flag@crown*0.6 | sparrow/spread flag@shoulders*0.9 cap@crown
+124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | sparrow/perch flag@crown*0.6 | sparrow/spread flag@shoulders*0.9 cap@crown
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | grub/rear wool*1.1 | gown/spread head:bug mothwings*0.8 beads horns:none
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | feet:stub can/wave bell@crown | can/cheer feet:stub roof@crown*0.9 bell@hands beads girth:1.1
@@ -25,7 +25,7 @@ export const GENERATION_2 = `
 165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep cloud@crown | deer/proud horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | wraith nightcap@crown moon@above*0.6 | dancer/punch nightcap@crown candle@right skirt*0.9 moon@above*0.7
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/perch head:crow cap@crown parcel@top~trim scarf snow@around*0.5
-170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | wraith/wave wisps ears:bat | wraith/claws feet:claw wisps horns:none hat@crown
+170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | wraith/wave wisps ears:none hat@crown*0.7 | wraith/claws feet:claw wisps horns:none hat@crown
 172/1     el             balloon      lemon cream scarlet brown    | imp/cheer head:lizard tail:whip feet:web spark@tail*0.7 glow:gold eyes:round balloon@right*1.2 ears:fin
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | slider smoke@tail*1.4~pale beads*0.8 | coil tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
@@ -48,7 +48,7 @@ export const GENERATION_2 = `
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/cheer feet:stub quills flame@crown*0.8 | cub/cheer quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
 206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | grub/rear marks:bands horns:nubs bugle@nose*1.2 | squeezebox girth:1.15 mouth:teeth
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | slider eyes:merry brush@tail~accent horns:nubs | ribbon eyes:merry horns:nubs mane*0.7~trim | ribbon horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
-211/1     ic/fr          icecandle    ice white amber azure        | dome/plain head:orb feet:none candle@crown*1.1 icicle@chest*0.6 glow:fire
+211/1     ic/fr          icecandle    ice white amber azure        | can/plain head:orb feet:none skin:gloss flame@crown*1.6 icicle@cheeks glow:fire temper:gentle
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/prowl | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
 214-215/2 ro>ro/no       saltdeer     pearl white pink ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer crystal@crown*0.5 | deer/proud horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | ogre/guard head:ape ears:round eyes:merry skin:metal armour*1.1 beads*1.2 horns:nubs glow:red marks:socks sunburst@head temper:grim

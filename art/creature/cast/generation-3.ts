@@ -6,7 +6,7 @@ export const GENERATION_3 = `
 235/0     wa/ps          bottled      mint frost bark rose         | bottle/plain head:orb feet:none letter@chest*0.6 eyes:calm
 236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/ready apron~trim cap@crown | fighter/ready broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/guard hammer@right apron hues:tan+cream+soot+steel | fighter/hold pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | gown/hold head:orb ears:leaf hair vines thorn@shoulders flower@crown eyes:calm
-243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch marks:patches | sparrow/perch scarf~trim | hawk/fly scarf~trim crest@crown marks:checks
+243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch marks:patches temper:sly hues:mustard+cream+denim+brick | sparrow/perch scarf~trim | hawk/fly scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
 246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/lie head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
 248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm
@@ -44,8 +44,8 @@ export const GENERATION_3 = `
 309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:rabbit ears:tall tail:puff marks:diamonds | cub/wave ruff | fighter/proud ruff tophat@crown smoke@under~pale clock@right
 311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | cloak/claws ears:none marks:diamonds ruff broom@right partyhat@crown hues:coral+cream+azure+gold
 313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | boulders/stand sprout@crown temper:curious | boulders/cheer palm@crown pool girth:1.15
-315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:bug | beetle tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:chestnut+cream+scarlet+gold
-317-318/1 gr>gr/el       luxflower    leaf butter gold scarlet     | head:orb glow:gold | bloom eyes:round | bloom marks:bands spark@shoulders bulb@crown girth:1.1
+315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:fly | hopper/cheer feet:stub tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:chestnut+cream+scarlet+gold
+317-318/1 gr>gr/el       luxflower    teal white azure lemon       | head:orb glow:gold | bloom eyes:round bulb@crown*0.8 | bloom marks:bands spark@shoulders bulb@crown girth:1.1
 319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull | titan/lie bubble@nose pad@back pillow@under*0.8 eyes:merry | ogre/ready clock@right cup@left belt~trim
 322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7 | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
 324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | nimbus bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain

@@ -3,7 +3,7 @@ export const GENERATION_4 = `
 340-342/2 gr>gr>gr/ic    edelweiss    moss cream white gold chestnut | head:beaver ears:small tail:brush temper:jolly | mouse/sit flower@crown*0.8 | otter/cheer daisy@crown leafcollar | daisy@back*1.2 daisy@crown*1.2 ruff snow@around*0.7~pale girth:1.1 hues:sage+white+white+gold bear/proud moss
 343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | chick lantern@crown*0.8 | sparrow/spread lantern@tail flame@crown*0.7 | phoenix/fly flame@tail*1.5 flame@crown firemane*0.7 temper:bold
 346-348/2 wa>wa>wa/st    millwheel    azure ivory sky steel amber  | head:otter ears:small tail:beaver feet:web temper:curious | mouse/sit drop@crown millwheel@tail*1.1 | tortoise/proud millwheel@top*1.5 drop@around temper:bold | saurian/guard millwheel@nape*2.3 armour surf marks:bands temper:bold
-349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | chick stump@under*0.5 | hawk/spread stump@under*0.45 head:heron girth:1.15 scarf~trim
+349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | stump@under*0.5 head:heron scarf~trim heron/perch girth:1.3 | hawk/spread stump@under*0.45 head:heron girth:1.15 scarf~trim
 351/1     no             wardrobe     cream white azure scarlet    | sheep wool~accent head:goat ears:side horns:nubs feet:hoof tail:none scarf~trim needle@nape cap@crown
 352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep fern@crown*1.1 leafcollar | bull/proud head:goat fern@shoulders*1.2 fern@crown*1.1 fern@back leafcollar girth:1.05
 354-356/2 ro/fr>ro>ro/fa pressure     coal soot scarlet ice        | head:orb skin:stone glow:fire | globe/ready feet:stub marks:cracks eyes:round cluster@crown~trim | golem/guard marks:cracks spike@shoulders*1.3 spike@crown | crystals/cheer hues:ice+white+lilac+azure skin:soft crystal@crown*1.1 star@around*0.7 feet:none
@@ -12,12 +12,12 @@ export const GENERATION_4 = `
 361-362/2 ic             cliffibex    ice white azure silver       | head:goat ears:side tail:stub feet:hoof | sheep horns:nubs crystal@back*0.9 | deer/proud horns:swept crystal@shoulders icicle@chest beard rock@under*0.9~pale girth:1.15
 363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | chick feathercoat*0.6~pale nightcap@crown | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
-367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk | sparrow/perch card@crown*0.8 | hawk/fly card@around*0.8 gem@brow cape
+367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | sparrow/perch card@crown*0.8 | hawk/fly card@around*0.8 gem@brow cape
 369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | coil cap@crown lantern@brow horns:swept | lion/prowl head:drake drill@shoulders*1.1 bladewings*0.9 skin:metal tail:heavy lantern@brow horns:swept girth:1.15
 372-373/1 el>el/st       magnet       silver white scarlet steel   | head:otter ears:round tail:brush glow:gold | weasel magnet@crown*0.8 | weasel/proud magnet@shoulders screw@back key@around bolt@tail skin:metal
 374-375/2 ro/wa          dripstone    sand ivory tan aqua          | head:orb skin:gloss marks:bands feet:none | totem spike@crown~body drop@around | totem icicle@around~body drop@above spike@crown~body girth:1.2
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:hound ears:floppy tail:thin feet:paw glow:fire | hound/sit flame@crown flame@tail | wolf/prowl stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
-378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:mouse ears:round tail:puff | cub/cheer mouth:open fedora@crown~trim bandana | sparrow/spread head:finch feather@crown mouth:open fedora@crown~trim
+378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | cub/cheer mouth:open fedora@crown~trim bandana | sparrow/spread head:finch feather@crown mouth:open fedora@crown~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
 382/3     dr/fl          skybearer    azure white navy gold        | sauropod/proud head:drake horns:antlers tail:heavy feet:claw angelwings*1.6 cloud@back marks:speckle sunburst@head glow:blue star@around*0.7
 383/3     wa             lakebottom   lagoon foam teal pearl       | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.2 pearl@around*1.1 sunburst@head glow:frost eyes:calm girth:1.4 finwings*1.3 hues:azure+foam+aqua+pearl
@@ -28,11 +28,11 @@ export const GENERATION_4 = `
 388-389/3 ro/da          sunrise      slate stone moss amber       | head:ape feet:boot tail:tuft ears:small | imp/guard horns:nubs skin:stone | ogre/punch skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
 390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:hound ears:floppy tail:brush feet:paw marks:saddle | hound/sit snow@crown~pale | bear/stand head:hound barrel@throat*0.8 cup@top scarf~trim girth:1.05
 392-393/2 ro/gh          museum       bone ivory teal crimson      | tail:heavy feet:claw glow:violet eyes:glow head:saur ears:none hues:bone+ivory+teal+crimson marks:bands | raptor bone@back | sauropod bone@back*1.2 spike@back~trim card@throat*0.8 girth:0.75 tail:lizard wisps
-394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold | beetle lantern@brow pick@top*1.3 | beetle/stand lantern@brow pick@shoulders cap@crown horns:none girth:1.15 skin:metal
+394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | beetle lantern@brow pick@top*1.3 | beetle/stand lantern@brow pick@shoulders cap@crown horns:none girth:1.15 skin:metal
 396-397/2 ro>ro/gd       uphill       clay dust moss coal          | head:orb skin:stone marks:cracks | feet:stub globe/ready rock@crown*0.8 | feet:stub moss girth:1.25 rock@above*1.6 globe/cheer
 398-399/1 po>po/fr       sulphur      lemon butter lime amber      | head:frog feet:web skin:gloss marks:speckle glow:fire | newt/sit smoke@back*0.8~accent | newt/lie vent@back*1.1 smoke@around~accent pool girth:1.2 mouth:wide eyes:calm
 400/2     no/ic          liftsloth    bark sand azure scarlet      | monkey/cheer head:ape ears:none tail:none feet:claw scarf~accent cap@crown eyes:calm girth:1.1 marks:socks hues:tan+cream+azure+scarlet
-401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | grub/rear lantern@tail*1.3 fedora@crown | mantis lantern@chest cape marks:bands fedora@crown~trim
+401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | mantis fedora@crown~trim | mantis lantern@chest cape marks:bands fedora@crown~trim
 403-404/1 wa/ps          olm          blush white rose ice         | head:newt ears:gills eyes:merry feet:none | slider tail:fin | ribbon tail:fin orb@around~trim beads halo@crown glow:frost horns:none
 405-406/3 da/ic          yeti         white frost slate scarlet    | head:ape ears:none feet:paw marks:mask | cub/hold hay*0.8~pale | brute/wave hay*1.05~pale collarbow tophat@crown flower@right girth:1.1
 407-408/2 ro/fl          gargoyle     steel pearl violet azure     | head:bear ears:bat horns:nubs tail:thin feet:claw skin:stone | cat/sit batwings*0.9 | ogre/hang batwings*1.1 horns:bull moss ears:bat girth:0.95
@@ -48,7 +48,7 @@ export const GENERATION_4 = `
 428-429/1 fi/wa          logroller    chestnut fawn bark azure     | head:beaver ears:round tail:beaver feet:web | otter/cheer stump@under*0.6 | cub/crane stump@under*0.7 bandana axe@right girth:1.1
 430/3     po/dr          sneezwyrm    gold butter scarlet lime     | lion/lie head:drake horns:swept ears:none tail:heavy feet:claw batwings coin@under*1.3 coin@around bubble@nose~trim crown@crown*0.8 eyes:merry
 431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | wraith angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
-433/0     el/gh          flicker      lemon butter amber coal      | blaze head:orb glow:gold eyes:round
+433/0     el/gh          flicker      lemon butter amber coal      | head:orb glow:gold wraith/wave bulb@crown*1.3 wisps eyes:staring
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep scroll@top*1.4~bone | deer/stand horns:ram scroll@back~bone packs*0.8 flag@rump beard
 436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/hold beard*0.8 gem@brow | cloak/hold beard orb@above~trim | monkey/hold feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull hay*0.6 crystal@crown*0.6 | titan hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
@@ -61,7 +61,7 @@ export const GENERATION_4 = `
 447/1     st/gd          mountkey     gold butter teal ivory       | imp/point skin:metal halo@above glow:green gem@chest key@right*1.6 head:cat ears:cat
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/punch cap@crown | cub/punch hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cloak/hold bellflower@crown*1.2 bellflower@shoulders leafcollar beads~trim
-452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | heap/stand feet:stub vent@crown sprout@shoulders | boulders/hang pine@back*1.1 sprout@shoulders moss vent@crown eyes:calm girth:1.15
+452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | cairn vent@crown sprout@shoulders | boulders/hang pine@back*1.1 sprout@shoulders moss vent@crown eyes:calm girth:1.15
 454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green marks:stripes | eel spark@tail | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.1 ribbons*0.7 glow:green star@back*0.5~pale star@above~pale
 456/1     ic/fl          snowdance    white frost azure silver     | gown/cheer head:orb skirt*1.2 feet:none snow@around~pale hair ribbons*0.8 eyes:merry
 `;

@@ -1,6 +1,6 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_9 = `
-913-915/2 gr>gr/gd>gr/gd tumbleweed   straw butter leaf bark       | head:wolf ears:huge tail:brush feet:paw temper:curious | cat/sit head:fox hay sprout@crown | hound/stand hay sprout@crown leaf@tail | wolf/proud mane hay bandana~trim girth:1.15 leaf@tail*1.3 temper:bold
+913-915/2 gr>gr/gd>gr/gd tumbleweed   straw butter leaf bark       | head:wolf tail:brush feet:paw temper:curious ears:leaf | cat/sit head:fox hay sprout@crown | hound/stand hay sprout@crown leaf@tail | wolf/proud mane hay bandana~trim girth:1.15 leaf@tail*1.3 temper:bold
 916-918/2 fr>fr>fr/ps    smokellama   silver white scarlet violet amber | head:deer ears:tall tail:flame feet:hoof glow:fire temper:gentle | llama wool flame@crown*0.7 | llama/proud wool flame@crown*0.9 scarf | llama/proud wool*1.15~dark backflames*0.8 flame@crown*1.2 ruff~dark gem@brow beads girth:1.2 headSize:1.15
 919-921/2 wa>wa/ps>wa/ps mirage       ivory white aqua rose cobalt | marks:stripes temper:gentle | minnow drop@crown | koi gem@crown satellites~accent girth:1.1 | ribbon head:fish ears:fin feet:none tail:fin finwings*1.2 gem@brow satellites~accent girth:1.3
 922-923/0 ps/gh          dejavu       silver white violet aqua     | head:mouse ears:round tail:puff feet:paw marks:tears glow:violet | ball ears:dish | ball glow:violet wisps ears:dish
@@ -13,33 +13,33 @@ export const GENERATION_9 = `
 941/3     wa             grouper      teal sage moss gold          | whale eyes:calm marks:spots mouth:wide girth:1.15 coral@top*0.6~trim
 942/0     dr/wa          captain      scarlet butter gold navy     | seahorse/stand head:horse ears:fin whiskers*1.2 cap@crown medal@chest eyes:fierce
 943-945/2 fa>fa/fi>fa/fl pinata       rose lemon azure lime        | head:bull horns:bull ears:side tail:rope feet:hoof marks:stripes | bull hay*0.7 eyes:button | brute/guard hay*0.9 candy@shoulders~trim bandana eyes:button girth:1.05 belt~trim | brute/cheer hues:pink+white+aqua+lemon hay*0.9 butterflywings*0.9 candy@around~trim eyes:merry
-946-947/2 el>el/fr       solarfish    azure silver navy gold       | glow:gold eyes:calm | angel marks:checks | angel marks:checks sun@crown*1.1 plug@tail~trim spark@around*0.8 girth:1.15
+946-947/2 el>el/fr       solarfish    azure silver navy gold       | glow:gold eyes:round temper:jolly hues:sky+white+navy+gold | angel marks:checks | angel marks:checks sun@crown*1.1 plug@tail~trim spark@around*0.8 girth:1.15
 948-950/1 no>ps/no>no/fl homework     tan cream brown azure        | head:hound ears:floppy tail:tuft feet:paw marks:patches | hound/sit scroll@nose*0.8~bone | hound/proud glasses~trim stack@top~trim collarbow~trim marks:cape mortarboard@crown~dark | hound/leap bandana~trim birdwings*0.8 cap@crown scroll@tail~bone eyes:merry
 951-953/1 po>po/fi>po/gh lunchbox     scarlet white leaf lemon     | head:orb | chest/plain feet:stub apple@crown | box/guard feet:stub belt~trim apple@crown fork@hands~pale bandana~trim girth:1.05 mouth:teeth | heap/cheer hues:sage+lime+violet+bone smoke@crown fork@crown~bone bone@back wisps glow:poison marks:speckle mouth:wide
 954-956/3 gh>gh/gd>gd/no ghosttown    tan bone brick amber         | glow:violet | head:orb feet:none eyes:glow roof@crown*1.2 slab/wave marks:plain | golem/hang head:hood marks:bands house@shoulders roof@crown wisps eyes:glow skin:soft girth:1.05 sign@back | golem/cheer head:orb marks:bands house@shoulders*1.2 wellhead@crown flag@nape~accent lights@back glow:gold skin:soft girth:1.1
 957-959/2 bu>bu/fr>bu/fr scarab       teal butter gold azure       | head:ant glow:fire horns:nubs | beetle rock@nape*0.9 | beetle orb@nape*1.3 flame@nape horns:crescent marks:stripes | beetle horns:crescent birdwings*1.1~accent sun@top*1.5 skin:metal hues:azure+butter+gold+scarlet girth:1.1
 960-961/2 ic>ic/gd       icecamel     tan cream pink white         | head:goat ears:small tail:tuft feet:pillar | llama scoop@top~accent | llama/proud scoop@back*1.1~accent saddle~trim bell@throat packs*0.7 straw@crown girth:1.15
-962-964/1 el>el>el/st    cables       slate silver azure lemon     | head:orb glow:gold | tangle plug@crown eyes:glow | squid plug@around~trim eyes:glow marks:speckle girth:1.05 | octopus skin:metal knot@crown plug@around~trim hues:white+silver+azure+slate girth:1.05
+962-964/1 el>el>el/st    cables       slate silver azure lemon     | head:orb glow:gold | tangle plug@crown eyes:glow hues:white+silver+azure+lemon | squid plug@around~trim eyes:glow marks:speckle girth:1.05 | octopus skin:metal knot@crown plug@around~trim hues:white+silver+azure+slate girth:1.05
 965/2     no/ic          slalom       bark sand azure scarlet      | monkey/punch head:ape ears:none tail:none feet:boot scarf~trim cap@crown glasses~accent rapier@hands~pale floe@under girth:1.1 snow@around~pale
 966/2     ic/fl          waltzer      white frost azure rose       | gown/spread head:orb skirt*1.4 feet:none snow@around~pale snow@crown~pale hair baby@left~accent ribbons eyes:merry glow:frost
 967/1     wa/ps          replied      mint frost rose gold         | bottle/cheer head:orb feet:none letter@around~bone birdwings*0.6 bow@chest*0.7 eyes:merry
 968/2     dr/no          pairdragon   lilac lavender lemon teal    | lion/proud head:drake horns:swept batwings*1.2 tail:lizard marks:bands bow@tail~trim ribbons collarbow crown@crown*0.8 girth:1.1
-969/2     el             uncorked     night silver lemon azure     | wraith/claws head:orb feet:claw cloud@crown~body cloud@shoulders~body bolt@around spark@hands glow:gold eyes:glow mouth:wide
+969/2     el             uncorked     night silver lemon azure     | head:orb feet:claw bolt@around spark@hands glow:gold eyes:glow mouth:wide nimbus hues:slate+silver+lemon+azure
 970/1     gh/ps          sent         azure white sky lime         | pillow/wave head:orb feet:none mouth:grin eyes:merry orb@above~trim marks:plain girth:1.1 glow:green
-971/1     ro/ps          zeno         stone bone teal gold         | tortoise head:turtle tail:stub feet:pillar shell clock@top~trim glass@nape~trim halo@above glow:blue beard eyes:calm skin:stone
-972/1     da/po          liar         leaf lime crimson gold       | cobra head:snake marks:halves mask@tail~pale halo@above glow:red eyes:calm mouth:grin
-973/1     gr/no          undecided    grey white straw leaf        | horse/stand head:horse ears:tall tail:tuft feet:hoof wheat@shoulders*1.1 puff@around~accent marks:halves halo@above glow:green eyes:calm
-974/1     fl/st          parts        white silver steel azure     | hawk/spread head:duck feet:web gear@rump~trim screw@crown marks:patches halo@above glow:blue skin:soft 
-975/0     da/gr          apple        leaf lime bark coal          | globe/plain head:orb feet:stub sprout@crown skin:gloss feather@back~trim halo@above glow:green
-976/1     ps/fl          grandowl     umber fawn violet gold       | owl/spread head:owl clock@chest*0.9~trim beard baby@crown*0.7 halo@above glow:violet glasses~trim
-977/2     gd/wa          heap         sand ivory tan gold          | heap/cheer head:orb marks:speckle rock@around*0.5 halo@above glow:gold eyes:calm girth:1.1 skin:soft crown@crown*0.7
-978/2     wa/fi          dilemma      jade butter coal gold        | croc/prowl head:croc marks:halves feet:claw tail:heavy horns:nubs halo@above glow:green eyes:calm spike@back~trim girth:1.2
-979/1     el/dr          surprise     violet lemon scarlet azure   | raptor/claws head:lizard horns:crest tail:spark feet:claw parcel@right~trim bow@crown spark@around*0.7 halo@above glow:gold mouth:open
-980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim baby@shoulders~trim belt~trim halo@above glow:red mouth:wide
-981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none halo@above marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
-982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 halo@above glow:gold crown@crown girth:1.15
-983/1     bu/dr          onesided     aqua white violet gold       | ribbon head:snake horns:none feet:none marks:halves tail:none hoop@neck~accent halo@above glow:blue
-984/1     fl/ic          twinswift    ice white navy gold          | sparrow/fly head:finch marks:halves baby@back~accent halo@above glow:frost bolt@crown hair~pale
+971/1     ro/ps          zeno         stone bone teal gold         | tortoise head:turtle tail:stub feet:pillar shell clock@top~trim glass@nape~trim glow:blue beard eyes:calm skin:stone
+972/1     da/po          liar         leaf lime crimson gold       | cobra head:snake marks:halves mask@tail~pale glow:red eyes:calm mouth:grin
+973/1     gr/no          undecided    grey white straw leaf        | horse/stand head:horse ears:tall tail:tuft feet:hoof wheat@shoulders*1.1 puff@around~accent marks:halves glow:green eyes:calm
+974/1     fl/st          parts        white silver steel azure     | hawk/spread head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
+975/0     da/gr          apple        leaf lime bark coal          | globe/plain head:orb feet:stub sprout@crown skin:gloss feather@back~trim glow:green
+976/1     ps/fl          grandowl     umber fawn violet gold       | owl/spread head:owl clock@chest*0.9~trim beard baby@crown*0.7 glow:violet glasses~trim
+977/2     gd/wa          heap         sand ivory tan gold          | head:orb marks:speckle glow:gold eyes:calm girth:1.1 skin:soft cairn star@above
+978/2     wa/fi          dilemma      jade butter coal gold        | croc/prowl head:croc marks:halves feet:claw tail:heavy horns:nubs glow:green eyes:calm spike@back~trim girth:1.2
+979/1     el/dr          surprise     violet lemon scarlet azure   | raptor/claws head:lizard horns:crest tail:spark feet:claw parcel@right~trim bow@crown spark@around*0.7 glow:gold mouth:open
+980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim baby@shoulders~trim belt~trim glow:red mouth:wide
+981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
+982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
+983/1     bu/dr          onesided     aqua white violet gold       | ribbon head:snake horns:none feet:none marks:halves tail:none hoop@neck~accent glow:blue
+984/1     fl/ic          twinswift    ice white navy gold          | sparrow/fly head:finch marks:halves baby@back~accent glow:frost bolt@crown hair~pale
 985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown orb@around~accent satellites sunburst@head*0.7 glow:pink eyes:bright
 986/3     wa/dr          coastline    sand white aqua leaf         | ribbon head:drake horns:crescent ears:fin feet:web tail:fin marks:dusk coral@back finwings*1.2~accent sunburst@head glow:blue girth:1.35
 987/1     fi/st          threedoors   white ivory scarlet gold     | deer/stand head:goat horns:ram ears:side tail:stub feet:hoof door@back*1.1 beard birdwings*0.7 sunburst@head*0.7 glow:gold
@@ -47,8 +47,8 @@ export const GENERATION_9 = `
 989/3     ro/st          tooheavy     slate stone steel amber      | boulders/cheer head:orb skin:stone rock@hands*1.6 rock@above*1.4 marks:cracks armour sunburst@head*0.8 glow:gold girth:1.15
 990/3     wa/gh          nonwhale     lavender white violet aqua   | whale skin:gloss wisps glow:violet sunburst@head*0.7 eyes:calm marks:speckle
 991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | feet:stub girth:0.85 eyes:fierce spike@crown*0.6~body globe/ready | boulders/stand moss bandana sprout@crown temper:bold | boulders/proud pine@shoulders*1.1 snow@crown~pale crystal@crown*1.3 moss pine@back girth:1.25 temper:grim
-994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb glow:red mouth:fang | wraith/wave flame@crown | wraith/claws flame@crown feet:claw chain eyes:fierce | fighter/point head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
-997/3     bu/ro          grandhotel   gold ivory scarlet azure     | snail head:lizard tail:none glow:gold cap@crown girth:1.2 house@top*2 flag@rump*1.4
+994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb mouth:fang glow:red hues:plum+ash+crimson+violet | wraith/wave flame@crown | wraith/claws flame@crown feet:claw chain eyes:fierce | fighter/point head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
+997/3     bu/ro          grandhotel   gold ivory scarlet azure     | snail head:lizard tail:none glow:gold cap@crown girth:1.2 flag@rump*1.4 house@rump*2.2
 998/1     gr/fa          realleaf     leaf lime rose gold          | bloom marks:socks head:orb palm@crown*0.7 flower@crown tub@under*0.8 flower@around girth:1.1 eyes:merry
 999/1     gh             lastcoin     bark bone gold silver        | head:orb feet:none coin@above*1.2 hues:bark+bone+scarlet+gold eyes:calm glow:gold chest/wave
 1000/2    st/fa          coinhoard    gold butter amber scarlet    | goose/spread head:duck feet:web skin:metal coin@back*1.1 coin@neck crown@crown egg@under*1.1~accent glow:gold girth:1.2
@@ -67,7 +67,7 @@ export const GENERATION_9 = `
 1019/2    ps/fa          goodolddays  gold butter amber rose       | gown/hold head:orb hair skirt record@right*1.0 flower@crown angelwings*0.8 halo@above glow:gold eyes:merry marks:speckle glasses~trim
 1020/1    fa/da          beginner     white ivory lime scarlet     | fairy/cheer head:orb ears:tall clover@crown dice@hands butterflywings*0.7 halo@above glow:rose skirt~accent eyes:round
 1021/1    gh/fa          doubtbenefit silver white azure gold      | wraith/hold head:orb angelwings*0.8 halo@above orb@chest~trim glow:frost eyes:calm hair~pale
-1022/1    da/ps          plothole     coal night violet white      | hover/claws head:cyclops marks:plain ring@head*1.1~accent scroll@around~bone satellites~accent halo@above glow:violet hues:coal+soot+violet+white tome@under~accent
+1022/1    da/ps          plothole     coal night violet white      | hover/claws head:cyclops marks:plain ring@head*1.1~accent scroll@around~bone satellites~accent halo@above glow:violet tome@under~accent hues:indigo+lavender+violet+white eyeSize:1.3 eyes:staring
 1023/2    gr/ps          greener      leaf lime white gold         | gown/wave head:orb hair skirt*1.2~body daisy@crown~pale halo@above glow:green eyes:merry daisy@around*0.6~pale
 1024/2    no             planetarium  night silver lemon azure     | snail head:lizard tail:none satellites~accent glow:gold marks:speckle sunburst@head*0.7 girth:1.1 eyes:calm cupola*1.05~body hues:indigo+silver+lemon+azure
 1025/2    fa             happyend     blush white gold azure       | gown/cheer head:orb hair~accent crown@crown skirt*1.3~accent angelwings sunburst@head*0.8 glow:rose eyes:merry beads~accent

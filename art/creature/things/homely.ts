@@ -281,7 +281,7 @@ export const HOMELY = {
   },
   // Sails and ships.
   mast: (b, { j, r }) => {
-    b.s.limb(j, [0, 0, 0], [0, r * 2.6, 0], r * 0.12, r * 0.08, { ink: TRIM });
+    b.s.limb(toViewer(b, j.o), [0, 0, 0], [0, r * 2.6, 0], r * 0.12, r * 0.08, { ink: TRIM });
     b.s.blade(
       toViewer(b, j.o),
       poly(r, [

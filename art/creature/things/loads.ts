@@ -335,15 +335,20 @@ export const LOADS = {
   },
   waistcoat(b, p, k) {
     const o = p.back[1].j.o;
-    b.s.ball(new Joint([0, o[1] - p.bulk * 0.1, 0]), [0, 0, 0], [p.bulk * 1.12 * k, p.bulk * 1.1, p.bulk * 1.02 * k], {
-      ink: ACCENT,
-      paint: (u, v, w) =>
-        w > 0.5 && Math.abs(u) < 0.16 + Math.max(0, v) * 0.3
-          ? Math.abs(u) < 0.07 && Math.sin(v * 9) > 0.6
-            ? TRIM
-            : BONE
-          : undefined,
-    });
+    b.s.ball(
+      new Joint([0, o[1] - p.bulk * 0.2, p.hands ? o[2] + p.bulk * 0.85 : 0]),
+      [0, 0, 0],
+      [p.bulk * 1.12 * k, p.bulk * 1.1, p.bulk * 1.02 * k],
+      {
+        ink: ACCENT,
+        paint: (u, v, w) =>
+          w > 0.5 && Math.abs(u) < 0.16 + Math.max(0, v) * 0.3
+            ? Math.abs(u) < 0.07 && Math.sin(v * 9) > 0.6
+              ? TRIM
+              : BONE
+            : undefined,
+      },
+    );
   },
   glasses(b, p, k) {
     const { j, r } = p.head;
