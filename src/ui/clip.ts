@@ -1,18 +1,21 @@
 import type Phaser from "phaser";
 
-/** Shows only what lies in a rectangle of the canvas. Without a screen there is nothing to clip. */
+type Step = Phaser.Types.GameObjects.RenderWebGLStep;
+
+/** Shows only what lies in a rectangle of the canvas. */
 export function clipTo(
-  object: Phaser.GameObjects.Components.Filters & Phaser.GameObjects.GameObject,
+  object: Phaser.GameObjects.GameObject,
   x: number,
   y: number,
   width: number,
   height: number,
 ): void {
-  if (!object.scene.sys.game.renderer) {
-    return;
-  }
-  const shape = object.scene.make.graphics({}, false).fillStyle(0xffffff).fillRect(x, y, width, height);
-  object.enableFilters();
-  object.filters?.external.addMask(shape, false, object.scene.cameras.main, "world");
-  object.once("destroy", () => shape.destroy());
+  const clip: Step = (renderer, _object, context, parentMatrix, step = 0, list, index) => {
+    const clipped = context.getClone();
+    clipped.setScissorBox(x, y, width, height);
+    clipped.use();
+    object.renderWebGLStep(renderer, object, clipped, parentMatrix, step + 1, list, index);
+    clipped.release();
+  };
+  object.addRenderStep(clip, 0);
 }

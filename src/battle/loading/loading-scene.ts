@@ -27,7 +27,9 @@ export class LoadingScene extends SceneBase {
     void localPing(() => vantrelApi.getGameTitleStats());
     (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;
     this.load.binary(START_PACK, START_PACK);
+    const start = performance.now();
     initDataTables();
+    performance.measure("tables", { start });
     this.#impatience = setTimeout(() => this.loadLoadingScreen(), PATIENCE_MS);
   }
 

@@ -5,6 +5,9 @@ import { decodePng, readPngSize } from "./png";
 
 type Textures = Phaser.Textures.TextureManager;
 
+/** Platforms and props: each is a patch on a sheet as large as the field. */
+const MOSTLY_CLEAR = /^images\/arenas\/\w+_[ab](_\d)?\.png/;
+
 /**
  * Lets a picture from the packs exist under its key. It becomes a texture when it is first looked up: of many hundreds,
  * the title shows a dozen.
@@ -13,14 +16,19 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
   if (textures.exists(key)) {
     return;
   }
-  const make = (): Phaser.Textures.Texture | null => {
+  const make = (): Phaser.Textures.Texture => {
     textures.removeKey(key);
-    const canvas = paint(url, () => textures.get(key).source[0].update());
+    const pixels = decodePng(findInPacks(url)!);
     // The engine takes a canvas for an image, and does not read it back then.
-    const source = canvas as unknown as HTMLImageElement;
-    return framesUrl
-      ? textures.addAtlas(key, source, JSON.parse(toText(findInPacks(framesUrl)!)))
-      : textures.addImage(key, source);
+    const source = paint(url, pixels, () => textures.get(key).source[0].update()) as unknown as HTMLImageElement;
+    if (framesUrl) {
+      return textures.addAtlas(key, source, JSON.parse(toText(findInPacks(framesUrl)!)))!;
+    }
+    const texture = textures.addImage(key, source)!;
+    if (pixels && MOSTLY_CLEAR.test(url)) {
+      trim(texture.get(), pixels);
+    }
+    return texture;
   };
   Object.defineProperty(textures.list, key, { get: make, configurable: true });
 }
@@ -32,12 +40,10 @@ export function addPackedFont({ textures, cache }: Phaser.Scene, key: string, le
 }
 
 /** A picture of which only the size is known yet stays empty until its own file has come. */
-function paint(url: string, onRepaint: () => void): HTMLCanvasElement {
-  const png = findInPacks(url)!;
-  const [width, height] = readPngSize(png);
+function paint(url: string, pixels: Uint8Array | undefined, onRepaint: () => void): HTMLCanvasElement {
+  const [width, height] = readPngSize(findInPacks(url)!);
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
   const context = canvas.getContext("2d", { willReadFrequently: true })!;
-  const pixels = decodePng(png);
   if (pixels) {
     context.putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer as ArrayBuffer), width), 0, 0);
     return canvas;
@@ -51,4 +57,23 @@ function paint(url: string, onRepaint: () => void): HTMLCanvasElement {
     () => reportFailedFile(url),
   );
   return canvas;
+}
+
+/** The clear margin keeps its place in the layout, but is no longer drawn. */
+function trim(frame: Phaser.Textures.Frame, pixels: Uint8Array): void {
+  const { width, height } = frame;
+  let [left, top, right, bottom] = [width, height, 0, 0];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (pixels[(y * width + x) * 4 + 3] > 0) {
+        left = Math.min(left, x);
+        right = Math.max(right, x + 1);
+        top = Math.min(top, y);
+        bottom = y + 1;
+      }
+    }
+  }
+  if (right > left) {
+    frame.setSize(right - left, bottom - top, left, top).setTrim(width, height, left, top, right - left, bottom - top);
+  }
 }

@@ -1,5 +1,4 @@
 import { fixedInt } from "../../core/holders";
-import { InvertFilter } from "../../core/invert-filter";
 import type { BattleScene } from "../battle-scene";
 
 /** A change under way would end later than the new one and undo it. */
@@ -50,17 +49,6 @@ export function updateShopOverlayOpacity(scene: BattleScene, opacity: number): v
   scene.shopOverlayOpacity = opacity;
   if (scene.shopOverlayShown) {
     scene.shopOverlay.setAlpha(opacity);
-  }
-}
-
-/** Without a screen there is no picture to invert. */
-export function toggleInvert(scene: BattleScene, invert: boolean): void {
-  const filters = scene.cameras.main.filters?.external;
-  for (const filter of filters?.list.filter((entry) => entry instanceof InvertFilter) ?? []) {
-    filters!.remove(filter);
-  }
-  if (invert) {
-    filters?.add(new InvertFilter(scene.cameras.main));
   }
 }
 

@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { TerrainType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
+import { useLeanTint } from "../../../core/rendering/lean-quads";
 import { getTerrainColor } from "../../../battle/terrain-texts";
 import { fieldFx } from "./sprite-fx";
 import { getTimeTint } from "./time-tint";
@@ -32,6 +33,8 @@ interface Fragment {
 /** Draws the field in the light of the hour and its ground in the terrain's hue. Each sprite is a batch of its own. */
 export class FieldSpritePipeline extends Phaser.Renderer.WebGL.RenderNodes.BatchHandlerQuad {
   sprite!: Sprite;
+  /** How much of the hour's colour and darkness a sprite takes on. */
+  protected timeTintShare = 1;
 
   constructor(manager: RenderNodeManager, name = "FieldSprite", fragment = FIELD) {
     super(manager, { name, instancesPerBatch: 1 } as Phaser.Types.Renderer.WebGL.RenderNodes.BatchHandlerConfig);
@@ -45,29 +48,44 @@ export class FieldSpritePipeline extends Phaser.Renderer.WebGL.RenderNodes.Batch
     };
     programManager.addAddition({ name: `${name}Colors`, additions }, programManager.getAdditionIndex("Tint"));
     programManager.addAddition({ name: `${name}Light`, additions: { fragmentProcess: afterTint } });
+    useLeanTint(this);
+  }
+
+  /** What a sprite does not need is left out of its shader: without a graphics card, a branch not taken costs as much. */
+  protected setFeature(feature: string, isNeeded: boolean): boolean {
+    this.programManager[isNeeded ? "addFeature" : "removeFeature"](feature);
+    return isNeeded;
   }
 
   override setupUniforms(context: Phaser.Renderer.WebGL.DrawingContext): void {
     super.setupUniforms(context);
-    const { ignoreTimeTint } = fieldFx(this.sprite);
-    this.programManager.setUniform("uTimeTint", ignoreTimeTint ? NEUTRAL : getTimeTint());
+    const share = fieldFx(this.sprite).ignoreTimeTint ? 0 : this.timeTintShare;
+    const light = getTimeTint().map((channel) => (channel - 0.5) * 2 * share);
+    // Hard light: a dark tint takes from the colour, a bright one from what it lacks to white.
+    this.programManager.setUniform(
+      "uLightFactor",
+      light.map((channel) => 1 - Math.abs(channel)),
+    );
+    this.programManager.setUniform(
+      "uLightOffset",
+      light.map((channel) => Math.max(channel, 0)),
+    );
     this.setupSpriteUniforms();
   }
 
   protected setupSpriteUniforms(): void {
     const { terrainColorRatio } = fieldFx(this.sprite);
-    const terrain = globalScene.arena?.terrain?.terrainType ?? TerrainType.NONE;
-    const [red, green, blue] = getTerrainColor(terrain);
-    const isColored = red + green + blue > 0;
-    this.programManager.setUniform("uTerrainColor", [red / 255, green / 255, blue / 255]);
-    this.programManager.setUniform("uTerrainColorRatio", isColored ? terrainColorRatio : 0);
+    const [red, green, blue] = getTerrainColor(globalScene.arena?.terrain?.terrainType ?? TerrainType.NONE);
+    if (this.setFeature("TERRAIN", terrainColorRatio > 0 && red + green + blue > 0)) {
+      this.programManager.setUniform("uTerrainColor", [red / 255, green / 255, blue / 255]);
+      this.programManager.setUniform("uTerrainColorRatio", terrainColorRatio);
+    }
   }
 }
 
-const NEUTRAL = [0.5, 0.5, 0.5];
-
 const BLENDING = `
-uniform vec3 uTimeTint;
+uniform vec3 uLightFactor;
+uniform vec3 uLightOffset;
 
 vec3 overlay(vec3 base, vec3 blend) {
   return mix(2.0 * base * blend, 1.0 - 2.0 * (1.0 - base) * (1.0 - blend), step(0.5, base));
@@ -91,8 +109,9 @@ vec3 withHue(vec3 color, vec3 hue) {
   return (highest(color) + lowest(color)) / 2.0 + (highest(color) - lowest(color)) * (pure - 0.5);
 }
 
-vec3 atThisHour(vec3 color) {
-  return overlay(uTimeTint, color);
+// Takes and gives a colour that is multiplied by its alpha.
+vec3 atThisHour(vec4 color) {
+  return color.rgb * uLightFactor + uLightOffset * color.a;
 }
 `;
 
@@ -102,13 +121,12 @@ uniform vec3 uTerrainColor;
 uniform float uTerrainColorRatio;
 `,
   afterTint: `
-if (fragColor.a > 0.0) {
-  vec3 lit = atThisHour(fragColor.rgb / fragColor.a);
-  // The engine's texture coordinates start at the bottom.
-  if (outTexCoord.y < uTerrainColorRatio) {
-    lit = withHue(lit, uTerrainColor);
-  }
-  fragColor.rgb = lit * fragColor.a;
+fragColor.rgb = atThisHour(fragColor);
+#ifdef FEATURE_TERRAIN
+// The engine's texture coordinates start at the bottom.
+if (outTexCoord.y < uTerrainColorRatio) {
+  fragColor.rgb = withHue(fragColor.rgb, uTerrainColor);
 }
+#endif
 `,
 };
