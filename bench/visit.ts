@@ -1,77 +1,122 @@
 import type { Browser, BrowserContextOptions, CDPSession, Page } from "playwright-core";
+import type { GameHost, Host } from "./hosts";
 
-const SECONDS_WATCHED = 3;
+export interface Pages {
+  browser: Browser;
+  game: GameHost;
+  bare: Host;
+}
+
+/** What a browser keeps of somebody who has been there before. */
+type Player = BrowserContextOptions["storageState"];
+
+export const BARE_READY = "[data-ready]";
+
+export const showing = (mode: string): string => `#touchControls[data-ui-mode="${mode}"]`;
+
+const PATIENCE_MS = 240_000;
 
 /** One load of a page in a browser without a cache, and what it cost. */
 export class Visit {
   readonly page: Page;
-  readonly #devtools: CDPSession;
-  #download = 0;
+  readonly devtools: CDPSession;
 
   private constructor(page: Page, devtools: CDPSession) {
     this.page = page;
-    this.#devtools = devtools;
-    devtools.on("Network.loadingFinished", ({ encodedDataLength }) => (this.#download += encodedDataLength));
+    this.devtools = devtools;
+    page.on("pageerror", (error) => console.error(error.stack));
+    page.on("console", (message) => message.type() === "error" && console.error(message.text()));
   }
 
-  static async start(
-    browser: Browser,
-    address: string,
-    storage?: BrowserContextOptions["storageState"],
-  ): Promise<Visit> {
-    const context = await browser.newContext({ viewport: { width: 1920, height: 1080 }, storageState: storage });
+  /** `awaited` is the element whose coming `arrival` tells. */
+  static async start(browser: Browser, address: string, awaited: string, player?: Player): Promise<Visit> {
+    const context = await browser.newContext({ viewport: { width: 1920, height: 1080 }, storageState: player });
     const page = await context.newPage();
+    await page.addInitScript(noteArrival, awaited);
     const devtools = await context.newCDPSession(page);
-    await devtools.send("Network.enable");
     await devtools.send("Performance.enable");
     const visit = new Visit(page, devtools);
     await page.goto(address, { waitUntil: "commit" });
     return visit;
   }
 
-  /** Milliseconds from the start of the navigation until the page has such an element. */
-  async timeUntil(selector: string): Promise<number> {
-    const find = (wanted: string): number | false => document.querySelector(wanted) !== null && performance.now();
-    const found = await this.page.waitForFunction(find, selector, { polling: "raf", timeout: 60_000 });
-    return (await found.jsonValue()) as number;
+  /** From the start of the navigation: the milliseconds until the awaited element was drawn, and the bytes come by then. */
+  arrival(): Promise<Arrival> {
+    return this.page.evaluate(() => window.arrival);
   }
 
-  /** Presses the button that accepts whatever is offered, until the page has such an element. */
+  /** Accepts whatever is offered until the page has such an element, but never changes who leads a battle. */
   async pressUntil(selector: string): Promise<void> {
-    const patience = performance.now() + 90_000;
-    while ((await this.page.locator(selector).count()) === 0) {
+    const patience = performance.now() + PATIENCE_MS;
+    while (!(await this.#has(selector))) {
       if (performance.now() > patience) {
         throw new Error(`${selector} never came`);
       }
-      await this.page.keyboard.press("Space", { delay: 50 });
+      const isAskedToSwitch = await this.page.evaluate(() =>
+        ["CheckSwitchPhase", "SwitchPhase"].includes(
+          window.__qorinGame?.scene.keys.battle?.currentPhase?.phaseName ?? "",
+        ),
+      );
+      if (await this.#has(showing("STARTER_SELECT"))) {
+        await this.page.keyboard.press("ArrowDown", { delay: 50 });
+      }
+      await this.page.keyboard.press(isAskedToSwitch ? "KeyX" : "Space", { delay: 50 });
       await this.page.waitForTimeout(200);
     }
   }
 
-  /** Bytes received so far, as they were sent. */
-  get download(): number {
-    return this.#download;
+  async #has(selector: string): Promise<boolean> {
+    return (await this.page.locator(selector).count()) > 0;
   }
 
-  /** Milliseconds of script for each frame, over the next seconds. */
-  async scriptPerFrame(): Promise<number> {
-    const before = await this.#scriptSeconds();
-    const frames = await this.page.evaluate(async (seconds) => {
-      let count = 0;
-      for (const from = performance.now(); performance.now() - from < seconds * 1000; count++) {
-        await new Promise(requestAnimationFrame);
-      }
-      return count;
-    }, SECONDS_WATCHED);
-    return ((await this.#scriptSeconds()) - before) * (1000 / frames);
+  async metric(wanted: string): Promise<number> {
+    const { metrics } = await this.devtools.send("Performance.getMetrics");
+    return metrics.find(({ name }) => name === wanted)!.value;
   }
 
   async end(): Promise<void> {
     await this.page.context().close();
   }
+}
 
-  async #scriptSeconds(): Promise<number> {
-    const { metrics } = await this.#devtools.send("Performance.getMetrics");
-    return metrics.find(({ name }) => name === "ScriptDuration")!.value;
+/** Somebody who has come as far as the title once. */
+export async function newPlayer({ browser, game }: Pages): Promise<Player> {
+  await game.forgetVisitor();
+  const visit = await Visit.start(browser, game.address, showing("TITLE"));
+  await visit.pressUntil(showing("TITLE"));
+  // His choices are being saved.
+  await visit.page.waitForTimeout(1000);
+  const player = await visit.page.context().storageState();
+  await visit.end();
+  return player;
+}
+
+export interface Arrival {
+  ms: number;
+  bytes: number;
+}
+
+/** Runs in the page, before all else. */
+function noteArrival(selector: string): void {
+  performance.setResourceTimingBufferSize(10_000);
+  window.arrival = new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector(selector)) {
+        return;
+      }
+      observer.disconnect();
+      const files = [...performance.getEntriesByType("navigation"), ...performance.getEntriesByType("resource")];
+      const bytes = (files as PerformanceResourceTiming[]).reduce((sum, file) => sum + file.transferSize, 0);
+      // The engine has asked for the next frame before.
+      requestAnimationFrame(() => resolve({ ms: performance.now(), bytes }));
+    });
+    observer.observe(document, { subtree: true, attributeFilter: ["data-ui-mode", "data-ready"] });
+  });
+}
+
+declare global {
+  interface Window {
+    arrival: Promise<Arrival>;
+    __qorinGame?: { scene: { keys: { battle?: { currentPhase?: { phaseName: string } } } } };
   }
 }
