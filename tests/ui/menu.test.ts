@@ -83,7 +83,7 @@ test("only the slots that hold a run are offered for export", async () => {
   );
   await openSaveData();
   screen.press(Button.DOWN, Button.ACTION);
-  await screen.wait(2000);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.MENU_OPTION_SELECT);
   expect(listed()).toEqual(["Slot 3", "Cancel"]);
 });
 
