@@ -79,7 +79,7 @@ export const heartShine = (): Picture => {
 
 const ARROW = ["kk.....", "kwkk...", "kwbbkk.", "kwbbbbk", "kwbbbbk", "kwbbkk.", "kwkk...", "kk....."];
 
-export const cursor = (theme: Theme): Picture => toned(theme.legacy ? 0x585068 : 0xf0a040, ARROW);
+export const cursor = (theme: Theme): Picture => toned(theme.legacy ? 0xe86040 : 0xf0a040, ARROW);
 export const lucaraCursor = (): Picture =>
   toned(0x70d0d8, [
     "kk........",

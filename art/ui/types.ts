@@ -1,4 +1,4 @@
-import { ramp } from "../color";
+import { fromHex, ramp, toHex } from "../color";
 import { HANZI } from "./hanzi";
 import { Picture, textWidth } from "./picture";
 import type { Frames } from "./sheet";
@@ -54,6 +54,12 @@ const LETTERS: Readonly<Record<string, string>> = { "zh-CN": "普斗飞毒地岩
 /** Languages with pictures of their own, as the loading screen asks for them. */
 export const LANGUAGES = ["es-ES", "fr", "de", "it", "zh-CN", "zh-TW", "pt-BR", "ko", "ja"] as const;
 
+/** A ground for white letters. A ramp's shade would not do: its hue turns, and fire would look like fighting. */
+function darker(color: number): number {
+  const { l, c, h } = fromHex(color);
+  return toHex({ l: Math.min(l, 0.62), c, h });
+}
+
 function button(w: number, h: number, color: number): Picture {
   const [line, , shade, base, light] = ramp(color) as [number, number, number, number, number];
   return new Picture(w, h)
@@ -91,7 +97,7 @@ export function typeIcons(language = "en"): Frames {
     }
     // On a dark band and with a shadow straight below: letters this small blur in any other.
     const x = Math.floor((32 - textWidth(TINY, label)) / 2);
-    out.rect(1, 3, 30, 8, shade!);
+    out.rect(1, 3, 30, 8, darker(typeColor(type)));
     out.write(TINY, x, 10, label, dark!);
     out.write(TINY, x, 9, label, 0xffffff);
     return out;
@@ -182,8 +188,11 @@ export function statusIcons(language = "en"): Frames {
   const labels = (STATUS_LABELS[language] ?? STATUS_LABELS.en!).split(" ");
   return Object.fromEntries(
     Object.entries(STATUSES).map(([name, [color, sign]], i) => {
-      const [, deep, shade, base] = ramp(color) as [number, number, number, number];
-      const out = new Picture(22, 8).plate(0, 0, 22, 8, 1, deep).rect(1, 1, 20, 6, shade).rect(1, 1, 20, 1, base);
+      const [, deep, , base] = ramp(color) as [number, number, number, number];
+      const out = new Picture(22, 8)
+        .plate(0, 0, 22, 8, 1, deep)
+        .rect(1, 1, 20, 6, darker(color))
+        .rect(1, 1, 20, 1, base);
       out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 2);
       out.write(TINY, Math.min(9, 20 - textWidth(TINY, labels[i]!)), 7, labels[i]!, 0xffffff);
       return [name, out];

@@ -127,7 +127,7 @@ function createTexts(scene: BattleScene): void {
   ): Phaser.GameObjects.Text => {
     const object = addTextObject(RIGHT, 0, content, style, options).setName(`text-${name}`).setOrigin(1, 0.5);
     // They stand before clouds and snow as well.
-    scene.fieldUI.add(object.setStroke("#2a2434", 12));
+    scene.fieldUI.add(object.setStroke("#2a2434", 12).setShadowFill(false).setShadowStroke(true));
     return object;
   };
   const small = { fontSize: "54px" };
