@@ -24,7 +24,6 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { registerScreen } from "../../screens";
-import { UiHandler } from "../../ui-handler";
 import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
 import { filterNonFainted } from "../party/filters";
 import { type Choice, takesPointer } from "../pointing";
@@ -39,14 +38,12 @@ import {
   type Mechanic,
   MECHANICS,
 } from "./offer";
+import { TurnScreen } from "../screens/turn-screen";
 
 const BACKPACK_TALENT = "chaoji_beibao";
 
 /** Asks what a creature shall do: fight, throw a ball, change places, run, or what its run and its gifts add. */
-export class CommandUiHandler extends UiHandler {
-  protected fieldIndex = 0;
-  /** The first creature has a cursor of its own, all others share one. */
-  #cursor2 = Command.FIGHT;
+export class CommandUiHandler extends TurnScreen {
   #menu!: CommandMenu;
   #clickable: Critter[] = [];
 
@@ -212,17 +209,8 @@ export class CommandUiHandler extends UiHandler {
     return this.getUi().processInput(Button.ACTION);
   }
 
-  override getCursor(): number {
-    return this.fieldIndex ? this.#cursor2 : this.cursor;
-  }
-
   override setCursor(cursor: number): boolean {
-    const moved = this.getCursor() !== cursor;
-    if (this.fieldIndex) {
-      this.#cursor2 = cursor;
-    } else {
-      this.cursor = cursor;
-    }
+    const moved = super.setCursor(cursor);
     if (this.active) {
       this.#menu.showCursor(cursor, this.offer);
     }

@@ -2,7 +2,6 @@ import type Phaser from "phaser";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { randInt } from "../../../core/random";
-import type { Critter } from "../../../field/critter";
 import { critterFx, fieldFx } from "../pipelines/sprite-fx";
 
 type Sprite = Phaser.GameObjects.Sprite;
@@ -41,7 +40,7 @@ export class CritterSpriteSparkleHandler {
     for (const sprite of this.sprites) {
       const { lucaraColor } = critterFx(sprite);
       // A picture of the creature on another screen has no creature around it.
-      const isLucaralized = (sprite.parentContainer as Partial<Critter> | null)?.isLucaralized;
+      const isLucaralized = (sprite.parentContainer as { isLucaralized?: boolean } | null)?.isLucaralized;
       if (!sprite.scene) {
         this.sprites.delete(sprite);
       } else if (sprite.visible && isLucaralized && lucaraColor?.some((channel) => channel > 0)) {

@@ -20,9 +20,9 @@ import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
-import { UiHandler } from "../../ui-handler";
 import { getKnownEffectiveness, showEffectiveness } from "./effectiveness";
 import { MoveInfoOverlay } from "./move-info-overlay";
+import { TurnScreen } from "./turn-screen";
 
 const RIGHT = 320;
 
@@ -41,13 +41,11 @@ const LAYOUTS = {
 const LINES = ["pp", "power", "accuracy"] as const;
 
 /** The moves of the creature whose turn it is, and what the chosen one is worth. */
-export class FightUiHandler extends UiHandler implements InfoToggle {
+export class FightUiHandler extends TurnScreen implements InfoToggle {
   static readonly MOVES_CONTAINER_NAME = "moves";
 
-  protected fieldIndex = 0;
   /** What the choice is handed back as. */
   #fromCommand = Command.FIGHT;
-  #cursor2 = 0;
   #moves!: Phaser.GameObjects.Container;
   #info!: Phaser.GameObjects.Container;
   #typeIcon!: Phaser.GameObjects.Sprite;
@@ -200,17 +198,8 @@ export class FightUiHandler extends UiHandler implements InfoToggle {
     return isUsed;
   }
 
-  override getCursor(): number {
-    return this.fieldIndex ? this.#cursor2 : this.cursor;
-  }
-
   override setCursor(cursor: number): boolean {
-    const moved = this.getCursor() !== cursor;
-    if (this.fieldIndex) {
-      this.#cursor2 = cursor;
-    } else {
-      this.cursor = cursor;
-    }
+    const moved = super.setCursor(cursor);
     this.#overlay.clear();
     const slot = this.#critter.getMoveset()[cursor];
     this.#info.setVisible(!!slot);

@@ -1,0 +1,20 @@
+import { UiHandler } from "../../ui-handler";
+
+/** A screen that opens for one place on the field. The first place has a cursor of its own, all others share one. */
+export abstract class TurnScreen extends UiHandler {
+  protected fieldIndex = 0;
+  #cursor2 = 0;
+
+  override getCursor(): number {
+    return this.fieldIndex ? this.#cursor2 : this.cursor;
+  }
+
+  override setCursor(cursor: number): boolean {
+    if (!this.fieldIndex) {
+      return super.setCursor(cursor);
+    }
+    const moved = this.#cursor2 !== cursor;
+    this.#cursor2 = cursor;
+    return moved;
+  }
+}
