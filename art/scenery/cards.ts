@@ -4,7 +4,8 @@ import { VIRELLE } from "../fonts/virelle";
 import { ball } from "../ui/balls";
 import { enlarged } from "../ui/marks";
 import { Picture, textWidth, weave } from "../ui/picture";
-import { clouds, hills, mountains, palm, roll, sea, stars, tones } from "./open-air";
+import { clouds, hills, mountains, palm, sea, stars } from "./open-air";
+import { roll, tones } from "./paint";
 import { sky } from "./scene";
 
 /** Evening over the hills, quiet enough for letters to stand on it. */

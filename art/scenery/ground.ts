@@ -1,6 +1,6 @@
-import { Rng } from "../random";
-import { Picture } from "../ui/picture";
-import { tones } from "./open-air";
+import type { Rng } from "../random";
+import { type Picture, weave } from "../ui/picture";
+import { blend, NEAR, patches, tones, W } from "./paint";
 
 export type Cover =
   | "grass"
@@ -27,14 +27,10 @@ export interface Soil {
   readonly detail: number;
 }
 
-export const W = 320;
 export const H = 240;
 
 /** Where the land begins; terrain effects recolour what lies below. */
 export const HORIZON = 65;
-
-/** The nearest row that a battle shows, above the message window. */
-const NEAR = 132;
 
 const LOOSE: Readonly<Record<Cover, number>> = {
   grass: 230,
@@ -55,25 +51,31 @@ const LOOSE: Readonly<Record<Cover, number>> = {
   stars: 220,
 };
 
-/** The ground from the horizon to the viewer: bands of light, and what lies on it, larger the nearer it is. */
-export function ground(out: Picture, soil: Soil, rng: Rng): void {
+/** The ground from the horizon, where it takes on the colour of the air, to the viewer; all is larger the nearer it is. */
+export function ground(out: Picture, soil: Soil, air: number, rng: Rng): void {
   const [, , shade, base, light] = tones(soil.color, 0.55);
-  for (let y = HORIZON; y < H; y++) {
-    const band = Math.sin(Math.sqrt(y - HORIZON + 1) * 2.6);
-    out.rect(0, y, W, 1, y === HORIZON ? shade : band > 0.55 ? light : base);
-  }
-  lay(out, soil, () => true);
-  strew(out, soil, rng, () => true, HORIZON + 2, NEAR, LOOSE[soil.cover]);
-  strew(out, soil, rng, () => true, NEAR, H, LOOSE[soil.cover] / 3);
+  const noise = patches(rng);
+  const isBuilt = LOOSE[soil.cover] === 0;
+  const patch = (x: number, y: number) => noise((x - 160) / (34 + (y - HORIZON) * 0.7), Math.sqrt(y - HORIZON) * 1.05);
+  out.each(0, HORIZON, W, H, (x, y) => {
+    const here = isBuilt ? 0.5 + (patch(x, y) - 0.5) * 0.55 : patch(x, y);
+    const tone = here > 0.6 ? light : here < 0.38 ? blend(base, shade, 0.7) : base;
+    const haze = Math.max(0, 3 - (y - HORIZON) / 7);
+    out.dot(x, y, y === HORIZON ? shade : blend(tone, air, 0.09 * (Math.floor(haze) + +weave(x, y, haze % 1))));
+  });
+  lay(out, soil);
+  // Things grow and gather in the hollows, and leave the rest calm.
+  const inHollow = (x: number, y: number) => patch(x, y) < 0.47;
+  strew(out, soil, rng, inHollow, HORIZON + 4, NEAR, LOOSE[soil.cover]);
+  strew(out, soil, rng, inHollow, NEAR, H, LOOSE[soil.cover] / 2);
 }
 
 /** Joints between slabs or boards, running towards one point beyond the horizon. */
-function lay(out: Picture, { color, cover, detail }: Soil, inside: (x: number, y: number) => boolean): void {
+function lay(out: Picture, { color, cover, detail }: Soil): void {
   if (cover !== "tiles" && cover !== "planks" && cover !== "metal") return;
-  const joint = tones(detail)[2];
+  const joint = blend(color, detail, 0.8);
   const glint = tones(color, 0.55)[5];
   out.each(0, HORIZON + 1, W, H - HORIZON, (x, y) => {
-    if (!inside(x, y)) return;
     const far = (y - HORIZON) / 76;
     const row = Math.abs((Math.sqrt(far) * 9) % 1);
     const across = (x - 160) / ((22 + far * 40) * (cover === "planks" ? 0.55 : 1));
@@ -87,7 +89,7 @@ function lay(out: Picture, { color, cover, detail }: Soil, inside: (x: number, y
 }
 
 /** Lays things on the ground: small near the horizon, large in front. */
-function strew(
+export function strew(
   out: Picture,
   soil: Soil,
   rng: Rng,
@@ -98,14 +100,12 @@ function strew(
 ): void {
   const g = tones(soil.color, 0.7);
   const d = tones(soil.detail);
-  const put = (x: number, y: number, color: number) => {
-    const [px, py] = [Math.round(x), Math.round(y)];
-    if (inside(px, py)) out.dot(px, py, color);
-  };
+  const put = (x: number, y: number, color: number) => out.dot(Math.round(x), Math.round(y), color);
   for (let n = 0; n < amount; n++) {
     const along = rng.next() ** 0.7;
     const y = Math.round(top + along * (bottom - top));
     const x = rng.int(W);
+    if (!inside(x, y)) continue;
     const k = 1 + Math.round(Math.min(1, (y - HORIZON) / 70) * 2.4);
     switch (soil.cover) {
       case "grass":
@@ -203,43 +203,4 @@ function strew(
       default:
     }
   }
-}
-
-/** The ground a side stands on, drawn where it belongs in the field. `glow` from 0 to 1 lets its rim shine. */
-export function platform(name: string, soil: Soil, player: boolean, glow = 0): Picture {
-  const rng = new Rng(`platform/${name}/${player}`);
-  const out = new Picture(W, NEAR);
-  const [cx, cy, rx, ry] = player ? [104, 134, 100, 22] : [236, 84, 66, 13];
-  const [line, deep, shade, base, light, shine] = tones(soil.color, 0.9);
-  const rough = Array.from({ length: 64 }, () => rng.range(-0.03, 0.03));
-  const reach = (x: number, y: number): number => {
-    const a = Math.atan2((y - cy) / ry, (x - cx) / rx);
-    return Math.hypot((x - cx) / rx, (y - cy) / ry) + rough[Math.floor(((a + Math.PI) / 6.2832) * 63.9)]!;
-  };
-  const thick = soil.cover === "water" ? 3 : player ? 7 : 5;
-  out.each(0, 0, W, NEAR, (x, y) => {
-    const r = reach(x, y);
-    if (r < 1) {
-      const ring = r > 0.93 ? shine : r > 0.8 ? light : r > 0.5 ? base : r > 0.42 ? light : base;
-      out.dot(
-        x,
-        y,
-        glow > 0 && r > 0.8 && Math.sin(Math.atan2(y - cy, x - cx) * 6 + glow * 6.283) > 0.2 ? 0xffffff : ring,
-      );
-    } else if (reach(x, y - thick) < 1 && y > cy - 2) {
-      out.dot(x, y, reach(x, y - thick + 2) >= 1 ? line : (x + y) % 9 < 3 ? deep : shade);
-    }
-  });
-  const inside = (x: number, y: number) => reach(x, y) < 0.96;
-  lay(out, soil, inside);
-  strew(
-    out,
-    soil,
-    rng,
-    inside,
-    cy - ry,
-    Math.min(NEAR, cy + ry),
-    soil.cover === "tall" ? 160 : Math.min(80, LOOSE[soil.cover]),
-  );
-  return out;
 }

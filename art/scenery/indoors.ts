@@ -1,15 +1,16 @@
-import { type Painter, roll, tones } from "./open-air";
-
-const W = 320;
+import { type Painter, patches, roll, tones, W } from "./paint";
 
 /** Rock all around, with spikes from above and below. */
 export const cave: Painter = (out, y, color, rng) => {
   const [line, deep, shade, base, light] = tones(color);
-  out.rect(0, 0, W, y + 1, deep);
-  for (let n = 0; n < 150; n++) {
-    const [x, py, w] = [rng.int(W), rng.int(y), 5 + rng.int(16)];
-    out.rect(x, py, w, 1, shade).rect(x + 1, py + 1, w - 2, 1 + rng.int(3), line);
-  }
+  const rock = patches(rng);
+  out.each(0, 0, W, y + 1, (x, py) => {
+    // A passage leads on into the dark, between the two sides.
+    const depth = Math.hypot((x - 166) / 46, (py - y) / 46) + rock(x / 14, py / 9) * 0.5;
+    const ledge = rock(x / 26, py / 9) - rock(x / 26, (py - 2) / 9);
+    const wall = ledge > 0.05 ? shade : ledge < -0.05 ? line : deep;
+    out.dot(x, py, depth < 0.85 ? 0x14101c : depth < 1.15 ? line : depth < 1.21 ? shade : wall);
+  });
   const spike = (x: number, from: number, h: number, w: number, way: number) => {
     for (let d = 0; d < h; d++) {
       const half = w * (1 - d / h) ** 1.2;
@@ -18,8 +19,9 @@ export const cave: Painter = (out, y, color, rng) => {
     }
   };
   for (let x = 0; x < W; x += 13) {
-    spike(x + rng.int(9), 0, 8 + rng.int(38), 3 + rng.int(4), 1);
-    if (rng.chance(0.55)) spike(x + rng.int(9), y, 5 + rng.int(22), 3 + rng.int(4), -1);
+    const aside = Math.min(1, Math.abs(x - 166) / 110);
+    spike(x + rng.int(9), 0, 8 + rng.int(8 + 34 * aside), 3 + rng.int(4), 1);
+    if (rng.chance(0.6 * aside)) spike(x + rng.int(9), y, 5 + rng.int(22), 3 + rng.int(4), -1);
   }
 };
 

@@ -1,24 +1,6 @@
-import { ramp } from "../color";
 import type { Rng } from "../random";
 import type { Picture } from "../ui/picture";
-
-/** A painter lays one layer over the picture; `y` is the line that the land begins at. */
-export type Painter = (out: Picture, y: number, color: number, rng: Rng) => void;
-
-export type Tones = readonly [line: number, deep: number, shade: number, base: number, light: number, shine: number];
-export const tones = (color: number, contrast = 0.8): Tones => ramp(color, contrast) as unknown as Tones;
-
-const W = 320;
-
-/** Smooth rolling height. */
-export function roll(rng: Rng, rough: number): (x: number) => number {
-  const waves = [1, 2, 3.7, 7.1].map((f, i) => ({
-    f: (f * Math.PI * 2) / W,
-    a: rough / (i + 1),
-    p: rng.range(0, 6.28),
-  }));
-  return (x) => waves.reduce((sum, wave) => sum + Math.sin(x * wave.f + wave.p) * wave.a, 0);
-}
+import { blend, foliage, type Painter, roll, tones, W } from "./paint";
 
 function puffs(out: Picture, cx: number, cy: number, size: number, low: number, high: number, rng: Rng): void {
   const balls = Array.from({ length: 6 }, (_, i) => ({
@@ -38,10 +20,15 @@ function puffs(out: Picture, cx: number, cy: number, size: number, low: number, 
   );
 }
 
+/** A bank along the horizon, and a few heaps above it. */
 export const clouds: Painter = (out, y, color, rng) => {
-  const [, , low, , , high] = tones(color);
-  for (let n = 0; n < 5; n++)
-    puffs(out, rng.int(W), rng.range(y * 0.12, y * 0.55), rng.range(0.7, 1.1), low, high, rng);
+  const haze = out.color(0, y - 24);
+  for (let x = -20; x < W; x += 60 + rng.int(50))
+    puffs(out, x, y - 14 - rng.int(8), rng.range(1.4, 2), blend(color, haze, 0.7), blend(color, haze, 0.35), rng);
+  for (let n = 0; n < 4; n++) {
+    const [x, at] = [n * 84 + rng.int(50), rng.range(y * 0.18, y * 0.42)];
+    puffs(out, x, at, rng.range(0.55, 1), blend(color, out.color(0, Math.round(at)), 0.3), color, rng);
+  }
 };
 
 /** Heavy clouds side by side under the whole sky. */
@@ -232,28 +219,16 @@ export const dunes: Painter = (out, y, color, rng) => {
   }
 };
 
-/** Round crowns in two rows, the nearer ones in fuller light. */
+/** The edge of a wood: crowns of all sizes, the far ones in haze. */
 export const canopy: Painter = (out, y, color, rng) => {
-  const [line, deep, shade, base, light] = tones(color);
-  for (const [lift, size, far] of [
-    [12, 9, true],
-    [3, 12, false],
-  ] as const) {
-    for (let x = -6; x < 330; x += size * 1.25) {
-      const cx = x + rng.range(-3, 3);
-      const r = size * rng.range(0.8, 1.15);
-      const cy = y - lift - r * 0.9 + rng.range(-3, 2);
-      out.rect(Math.round(cx - 1), Math.round(cy), 3, Math.round(y - cy), far ? deep : line);
-      for (let py = -r; py <= r; py++) {
-        for (let px = -r; px <= r; px++) {
-          if (Math.hypot(px, py * 1.08) + Math.sin(Math.atan2(py, px) * 7 + x) * 0.9 >= r) continue;
-          const lit = (-px * 0.6 - py) / r + Math.sin(px * 1.4 + x) * Math.sin(py * 1.3) * 0.32;
-          const tone =
-            lit > 0.62 && !far ? light : lit > 0.1 ? (far ? shade : base) : lit > -0.5 ? (far ? deep : shade) : deep;
-          out.dot(Math.round(cx + px), Math.round(cy + py), tone);
-        }
-      }
-    }
+  const far = blend(color, out.color(0, 20), 0.4);
+  const height = roll(rng, 4);
+  out.rect(0, y - 14, W, 15, tones(color)[1]);
+  for (let x = -6; x < W + 10; x += 13) foliage(out, x, y - 17 + height(x) - rng.int(5), 11, 9, far, rng);
+  for (let x = rng.int(9); x < W + 10; x += 14 + rng.int(16)) {
+    const size = rng.range(8, 14);
+    out.rect(x - 1, y - 9, 3, 10, 0x504038);
+    foliage(out, x, y - 4 - size, size, size * 0.85, blend(color, 0xd8d860, rng.int(3) * 0.1), rng);
   }
 };
 
@@ -358,30 +333,6 @@ export const jungle: Painter = (out, y, color, rng) => {
     const x = rng.int(W);
     const h = 16 + rng.int(26);
     for (let i = 0; i < h; i++) out.dot(Math.round(x + Math.sin(i * 0.2 + n) * 2), i, i % 5 === 0 ? light : shade);
-  }
-};
-
-export const houses: Painter = (out, y, color, rng) => {
-  const [, , shade, base, light] = tones(color);
-  const roofs = [0xd06050, 0x5888b0, 0xd89848, 0x689868];
-  for (let x = 6; x < W; x += 58 + rng.int(22)) {
-    const w = 32 + rng.int(12);
-    const h = 14 + rng.int(5);
-    const roof = tones(rng.pick(roofs));
-    out
-      .rect(x, y - h, w, h + 1, base)
-      .rect(x, y - h, 2, h + 1, light)
-      .rect(x + w - 5, y - h, 5, h + 1, shade);
-    for (let i = 0; i < 11; i++)
-      out
-        .rect(x - 3 + i, y - h - i, w + 6 - i * 2, 1, i % 3 === 0 ? roof[2] : roof[3])
-        .rect(x - 3 + i, y - h - i, 2, 1, roof[4]);
-    out.rect(x + 5, y - 10, 5, 10, 0x80583c).rect(x + 6, y - 9, 3, 9, 0xa87850);
-    for (let wx = x + 14; wx < x + w - 7; wx += 9)
-      out
-        .rect(wx, y - h + 4, 6, 6, 0x6c5848)
-        .rect(wx + 1, y - h + 5, 4, 4, 0xc8ecf8)
-        .rect(wx + 1, y - h + 5, 2, 2, 0xffffff);
   }
 };
 

@@ -3,7 +3,7 @@ import { Ink } from "../sculpt";
 import { Picture } from "../ui/picture";
 import { type Build, solid } from "../ui/solid";
 import { THINGS } from "../ui/things";
-import { W } from "./ground";
+import { W } from "./paint";
 
 /** Things to stand beside a battle. All are built with their foot at y -16. */
 const BUILDS = {
@@ -580,8 +580,8 @@ export const PROPS: Readonly<Record<string, readonly [Prop, Prop, Prop]>> = {
 
 const PLACES = [
   [186, 92, 1],
-  [291, 90, 1],
-  [207, 78, 0.9],
+  [294, 90, 1],
+  [270, 77, 0.9],
 ] as const;
 
 /** One of a biome's things where it stands; `stir` lets its light flicker. */
