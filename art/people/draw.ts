@@ -6,8 +6,9 @@ import type { Build } from "../creature/kit";
 import { wear } from "../creature/things/index";
 import { Pixels } from "../pixels";
 import { cameraAxes, render } from "../render";
-import { Ink, Sculpt, seenBounds } from "../sculpt";
+import { DIM, Ink, type Part, Sculpt, seenBounds } from "../sculpt";
 import { figure, type Person } from "./figure";
+import { addProp, isProp } from "./props";
 
 /** Skins by name; all other colours are the creatures' pigments. */
 const SKINS: Readonly<Record<string, number>> = {
@@ -65,10 +66,24 @@ function sculpt(look: Look, view: "front" | "back", taken: number): Sculpt {
   const breath = -Math.sin(Math.min(1, taken) * Math.PI) * 1.4;
   const b: Build = { s, d: PLAIN, now: { phase: taken, breath, look: turned, facing: -yaw }, youth: 0 };
   const places = figure(b, look);
-  for (const worn of describe(look.things, PLAIN).wear) {
+  const words = look.things.split(" ");
+  for (const prop of words.filter(isProp)) {
+    addProp(s, places, prop, taken);
+  }
+  const bare = s.parts.length;
+  for (const worn of describe(words.filter((word) => !isProp(word)).join(" "), PLAIN).wear) {
     wear(b, places, worn);
   }
+  s.parts.slice(bare).forEach(bleach);
   return s;
+}
+
+/** What is pale on a creature would be skin on a person: it becomes white. */
+function bleach(part: Part): void {
+  const { ink, paint } = part;
+  const white = (own: number): number => (own % DIM === Ink.PALE ? own - Ink.PALE + Ink.BONE : own);
+  part.ink = white(ink);
+  part.paint = paint && ((...place) => white(paint(...place) ?? ink));
 }
 
 /**
@@ -85,7 +100,8 @@ export function drawPeople(looks: readonly Look[], view: "front" | "back" = "fro
     const boxes = sculpts.map((s) => seenBounds(s.parts, axes.right, axes.up));
     const x0 = Math.min(...boxes.map((b) => b.x0));
     const x1 = Math.max(...boxes.map((b) => b.x1));
-    const y0 = Math.min(...boxes.map((b) => b.y0));
+    // Who jumps leaves the ground behind.
+    const y0 = Math.min(0, ...boxes.map((b) => b.y0));
     const y1 = Math.max(...boxes.map((b) => b.y1));
     const scale =
       zoom * (view === "back" ? 1.34 : Math.min(90 / (y1 - y0), (pair ? 54 : 92) / (x1 - x0), pair ? 1.3 : 1.36));

@@ -197,7 +197,7 @@ const STYLES: Record<string, (h: Head) => void> = {
     h.ball(0.4, 0.96, 0.2, 0.42);
   },
   afro(h) {
-    h.ball(0, 0.5, -0.24, 1.5, 1.24, 1.24);
+    h.ball(0, 0.66, -0.5, 1.42, 1.16, 1.2);
   },
   drills(h) {
     fringe(h, "full");

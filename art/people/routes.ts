@@ -5,8 +5,8 @@ import { drawPeople, type Look, SPRITE } from "./draw";
 import { LOOKS } from "./looks";
 
 /** How far into their pose somebody is, drawing by drawing, and for how many frames of the game's 24 a second. */
-const GESTURE = [0, 0.3, 0.72, 1.1, 1] as const;
-const HELD = [8, 3, 3, 4, 14] as const;
+const GESTURE = [1, 0.84, 0.68, 1.08] as const;
+const HELD = [18, 2, 4, 4] as const;
 
 interface Atlas {
   png: Buffer;
@@ -69,7 +69,7 @@ function portrait(look: Look): Atlas {
   const zoom = 2;
   const pictures = Object.entries(FACES).map(([name, words]) => {
     const [eyes, mouth, pose] = words.split(" ") as [string, string, string];
-    const [whole] = drawPeople([{ ...look, eyes, mouth, pose }], "front", [1], zoom) as [Pixels];
+    const [whole] = drawPeople([{ ...look, eyes, mouth, pose: `${pose}+easy` }], "front", [1], zoom) as [Pixels];
     return [name, whole.crop(26, whole.bounds().y, 140, 112)] as const;
   });
   return named(Object.fromEntries(pictures));
