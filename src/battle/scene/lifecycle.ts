@@ -176,6 +176,8 @@ function resetField(scene: BattleScene): void {
   for (const platform of [scene.arenaEnemy, scene.arenaNextEnemy]) {
     platform.setPosition(-280, 0);
   }
+  // The rim of the first platform would reach into the title.
+  scene.arenaEnemy.setVisible(false);
   scene.arenaNextEnemy.setVisible(false);
   scene.arena.init();
   scene.trainer.setTexture(trainerBackKey(scene)).setPosition(406, 186).setVisible(true);

@@ -2,10 +2,18 @@ import type { MysteryEncounterTier, MysteryEncounterType } from "../../core/enum
 import type { SpeciesId } from "../../core/enums/species-id";
 import type { WeatherType } from "../../core/enums/world";
 
+export interface TimedEvent {
+  name: string;
+}
+
 /** Answers what the events of the calendar change. None is planned, so everything is as always. */
 export class TimedEventManager {
   isEventActive(): boolean {
     return false;
+  }
+
+  activeEvent(): TimedEvent | undefined {
+    return undefined;
   }
 
   /** Bosses who are beaten again give better vouchers. */

@@ -78,7 +78,12 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     });
     this.#setScroll(0, false);
     this.setCursor(0);
-    this.showText("", 0);
+    this.#showPurpose();
+  }
+
+  /** Five empty frames would not tell a new player what is wanted. */
+  #showPurpose(): void {
+    this.showText(this.#uiMode === SaveSlotUiMode.SAVE ? t("saveSlotSelectUiHandler:chooseSlot") : "", 0);
   }
 
   #touch(id: number): void {
@@ -175,10 +180,11 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
   override setCursor(row: number): boolean {
     const moved = super.setCursor(row);
     const slot = this.#slot;
-    this.#slots.forEach((other) => other.setX(other === slot && slot.isReadable ? -6 : 0));
+    const hasPreview = slot.isReadable && hasScreen(UiMode.RUN_INFO);
+    this.#slots.forEach((other) => other.setX(other === slot && hasPreview ? -6 : 0));
     this.#highlight ??= this.#createHighlight();
-    this.#highlight.setPosition(slot.isReadable ? 145 : 151, 35 + slot.slotId * SLOT_PITCH);
-    (this.#highlight.getByName("rightArrow") as Phaser.GameObjects.Image).setVisible(slot.isReadable);
+    this.#highlight.setPosition(hasPreview ? 145 : 151, 35 + slot.slotId * SLOT_PITCH);
+    (this.#highlight.getByName("rightArrow") as Phaser.GameObjects.Image).setVisible(hasPreview);
     this.#list.bringToTop(this.#highlight);
     return moved;
   }
@@ -269,7 +275,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     const close = async (): Promise<void> => {
       await ui.revertMode();
       this.#isAsking = false;
-      this.showText("", 0);
+      this.#showPurpose();
     };
     const remove = async (): Promise<void> => {
       if (await globalScene.gameData.deleteSession(slotId)) {

@@ -1,23 +1,44 @@
 import type Phaser from "phaser";
+import type { SpeciesId } from "../../core/enums/species-id";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
-import { randItem } from "../../core/random";
+import { randInt, randItem } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import { appVersion } from "../../core/version";
+import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
+import { getCritterSpecies } from "../../data/species/all-species";
 import { loggedInUser } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
+import { getHotfixStatus } from "../../shell/hotfix";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
 import { hasScreen, registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
+import { SpeciesFigure } from "./species-figure";
 import { BATTLES_WON, getSplashMessages } from "./splash-messages";
+import { TimedEventDisplay } from "./timed-event-display";
+
+interface Member {
+  species: SpeciesId;
+  formIndex?: number;
+}
 
 const CENTRE = 160;
 const HEIGHT = 180;
 const FADE_MS = 325;
 const POLL_MS = 5000;
+
+const SPLASH_COLOR = "#fff04d";
+const OUTLINE_COLOR = "#281c40";
+
+/** Where the creatures stand, the foremost first. */
+const PLACES: [x: number, y: number][] = [
+  [120, 168],
+  [50, 154],
+  [190, 154],
+];
 
 const VERSION_FEATURES = [
   "【5.0版本特色】",
@@ -40,6 +61,8 @@ export class TitleUiHandler extends OptionSelectUiHandler {
   #version!: Phaser.GameObjects.Text;
   #username!: Phaser.GameObjects.Text;
   #features!: Phaser.GameObjects.Container;
+  #figures!: SpeciesFigure[];
+  #eventDisplay?: TimedEventDisplay;
   #statsTimer?: ReturnType<typeof setInterval>;
 
   override setup(): void {
@@ -47,20 +70,29 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     const ui = this.getUi();
     const logo = globalScene.add.image(CENTRE, 8, "logo").setOrigin(0.5, 0);
     const below = logo.y + logo.displayHeight;
-    const small = { fontSize: "54px" };
-    this.#playerCount = addTextObject(318, 0, `? ${t("menu:playersOnline")}`, TextStyle.MESSAGE, small).setOrigin(1, 0);
-    this.#splash = addTextObject(logo.x + 64, below - 8, "", TextStyle.MONEY, small)
-      .setOrigin(0.5)
+    this.#playerCount = addLabel(318, 0, TextStyle.MESSAGE)
+      .setText(`? ${t("menu:playersOnline")}`)
+      .setOrigin(1, 0);
+    this.#splash = addLabel(logo.x + 64, below - 8, TextStyle.MONEY)
+      .setColor(SPLASH_COLOR)
       .setAngle(-20);
-    this.#version = addTextObject(logo.x - 60, below + 4, "", TextStyle.MONEY, small).setOrigin(0.5);
-    this.#username = addTextObject(logo.x - 46, below + 4, "", TextStyle.WINDOW, { fontSize: "48px" })
+    this.#version = addLabel(logo.x - 60, below + 4, TextStyle.MONEY);
+    this.#username = addLabel(logo.x - 46, below + 4, TextStyle.WINDOW, "48px")
       .setOrigin(0, 0.5)
       .setAlpha(0.8);
+    this.#figures = PLACES.map(([x, y]) => new SpeciesFigure(x, y));
+    const texts = [this.#splash, this.#version, this.#username, this.#playerCount];
     this.#title = globalScene.add
-      .container(0, -HEIGHT, [logo, this.#splash, this.#version, this.#username, this.#playerCount])
+      .container(0, -HEIGHT, [...this.#figures.toReversed(), logo, ...texts])
       .setName("title")
       .setAlpha(0);
     ui.add(this.#title);
+    const event = globalScene.eventManager.activeEvent();
+    if (event) {
+      this.#eventDisplay = new TimedEventDisplay(0, 0, event);
+      this.#eventDisplay.setup();
+      this.#title.add(this.#eventDisplay);
+    }
     this.#addFeatures(ui);
 
     const { scale } = this.#splash;
@@ -92,15 +124,21 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     super.setupOptions();
   }
 
+  /** Takes the list, and after it the party of the run that waits, if one does. */
   override show(args: unknown[]): boolean {
     if (!super.show(args)) {
       return false;
     }
+    this.#showCreatures((args[1] as Member[] | undefined) ?? drawStarters());
     this.#playerCount.setY(HEIGHT - 13 - this.getWindowHeight());
     this.#splashKey = randItem(getSplashMessages());
     this.#splash.setText(t(this.#splashKey, { count: TitleUiHandler.BATTLES_WON_FALLBACK }));
-    this.#version.setText(`v${appVersion}`);
+    void this.#showVersion();
     this.#username.setText(loggedInUser?.username ? `👤 ${loggedInUser.username}` : "");
+    if (globalScene.eventManager.isEventActive()) {
+      this.#eventDisplay?.setWidth(globalScene.scaledCanvas.width - this.optionSelectBg.width - this.optionSelectBg.x);
+      this.#eventDisplay?.show();
+    }
     void this.updateTitleStats();
     // The news are all of one mode.
     const hasNews = globalScene.showDailyTasks && hasScreen(UiMode.ERYOU_LOBBY);
@@ -111,7 +149,28 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     return true;
   }
 
+  #showCreatures(members: Member[]): void {
+    this.#figures.forEach((figure, i) => {
+      const member = members[i];
+      const species = member && getCritterSpecies(member.species);
+      if (species) {
+        void figure.show(species, member.formIndex, figure.x < PLACES[0]![0]);
+      } else {
+        figure.hide();
+      }
+    });
+  }
+
+  async #showVersion(): Promise<void> {
+    this.#version.setText(`v${appVersion}`);
+    const hotfix: unknown = (await getHotfixStatus())?.hotfixVersion;
+    if (typeof hotfix === "string" && hotfix && this.#title.active) {
+      this.#version.setText(`v${appVersion} +${hotfix.slice(-4)}`);
+    }
+  }
+
   #fade(alpha: number, onComplete?: () => void): void {
+    globalScene.tweens.killTweensOf([this.#title, this.#features, this.getUi().getMessageHandler().bg]);
     const ease = { duration: fixedInt(FADE_MS), ease: "Sine.easeInOut" };
     globalScene.tweens.add({ targets: [this.#title, this.#features], alpha, ...ease, onComplete });
     globalScene.tweens.add({ targets: this.getUi().getMessageHandler().bg, alpha: 1 - alpha, ...ease });
@@ -119,8 +178,8 @@ export class TitleUiHandler extends OptionSelectUiHandler {
 
   async updateTitleStats(): Promise<void> {
     const stats = await vantrelApi.getGameTitleStats();
-    if (stats && this.#title.active) {
-      this.#playerCount.setText(`${stats.playerCount} ${t("menu:playersOnline")}`);
+    if (typeof stats?.playerCount === "number" && this.#title.active) {
+      this.#playerCount.setText(`${stats.playerCount} ${t("menu:playersOnline", { count: stats.playerCount })}`);
       if (this.#splashKey === BATTLES_WON) {
         this.#splash.setText(t(BATTLES_WON, { count: stats.battleCount }));
       }
@@ -133,12 +192,30 @@ export class TitleUiHandler extends OptionSelectUiHandler {
 
   override clear(): void {
     super.clear();
+    this.#eventDisplay?.clear();
     this.#stopPolling();
-    this.#fade(0, () => !this.active && this.#features.setVisible(false));
+    this.#fade(0, () => {
+      if (!this.active) {
+        this.#features.setVisible(false);
+        this.#showCreatures([]);
+      }
+    });
   }
 
   override destroy(): void {
+    this.#eventDisplay?.clear();
     this.#stopPolling();
   }
 }
 registerScreen(UiMode.TITLE, () => new TitleUiHandler(UiMode.TITLE));
+
+/** With a dark rim, to be read on any landscape. */
+function addLabel(x: number, y: number, style: TextStyle, fontSize = "54px"): Phaser.GameObjects.Text {
+  return addTextObject(x, y, "", style, { fontSize }).setShadow(0, 0).setStroke(OUTLINE_COLOR, 14).setOrigin(0.5);
+}
+
+/** The three of one generation. */
+function drawStarters(): Member[] {
+  const first = randInt(defaultStarterSpecies.length / PLACES.length) * PLACES.length;
+  return defaultStarterSpecies.slice(first, first + PLACES.length).map((species) => ({ species }));
+}

@@ -131,7 +131,7 @@ export class EncounterPhase extends BattlePhase {
     const battle = globalScene.currentBattle!;
     const { arenaEnemy, arenaPlayer, trainer } = globalScene;
     const enemyField = globalScene.getEnemyField();
-    const fromLeft = [arenaEnemy, ...(battle.trainer ? [battle.trainer] : []), ...enemyField];
+    const fromLeft = [arenaEnemy.setVisible(true), ...(battle.trainer ? [battle.trainer] : []), ...enemyField];
     void tween({ targets: fromLeft, x: "+=300", duration: SLIDE_MS }).then(() => this.revealEncounter());
     globalScene.tweens.add({ targets: [arenaPlayer, trainer], x: "-=300", duration: SLIDE_MS });
     slideIntroVisuals(SLIDE_MS);

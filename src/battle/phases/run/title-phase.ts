@@ -115,7 +115,7 @@ export class TitlePhase extends Phase {
       setTimeout(handleIncomingSaveFile, INCOMING_SAVE_MS);
     }
     ui.resetModeChain();
-    void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47 });
+    void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47 }, this.#lastSession?.party);
   }
 
   async loadSaveSlot(slot: number): Promise<void> {
