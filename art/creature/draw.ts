@@ -1,6 +1,7 @@
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers, render } from "../render";
 import { Ink, Sculpt, seenBounds, Skin } from "../sculpt";
+import { clamp } from "../vec";
 import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
 import { putFace } from "./face";
@@ -38,8 +39,8 @@ interface Framing {
  * message window, and look round to the right so that their face is seen.
  */
 const VIEWS: Record<View, Framing> = {
-  front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68], cub: 0.78, w: 90, h: 80 },
-  back: { yaw: 128, pitch: 12, look: -65, bulk: [48, 54, 60, 68], cub: 0.8, w: 90, h: 88 },
+  front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68], cub: 0.78, w: 88, h: 78 },
+  back: { yaw: 128, pitch: 12, look: -65, bulk: [48, 54, 60, 68], cub: 0.8, w: 88, h: 86 },
   icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24], cub: 0.86, w: 36, h: 27 },
 };
 
@@ -80,7 +81,9 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
   const { pitch } = framing;
   const yaw = framing.yaw - turnOf(sp, view);
   const { right, up } = cameraAxes(yaw, pitch);
-  const box = seenBounds(figure.parts, right, up);
+  // Room is left for the whole of its movement.
+  const moved = view === "icon" ? [] : [0.25, 0.5, 0.75].flatMap((phase) => sculpt(sp, view, phase).parts);
+  const box = seenBounds([...figure.parts, ...moved], right, up);
   const [wide, high] = [box.x1 - box.x0, box.y1 - box.y0];
 
   const PROBE = 20;
@@ -122,7 +125,7 @@ export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, z
 /** At an icon's size folds, deep shades, a muzzle's marks and the lines between near parts are mere dirt. */
 function simplify({ dim, light }: Layers, figure: Sculpt): void {
   dim.fill(0);
-  light.forEach((value, i) => (light[i] = Math.max(-0.2, value + 0.2)));
+  light.forEach((value, i) => (light[i] = clamp(value + 0.12, -0.2, 0.84)));
   figure.marks.splice(0, figure.marks.length > 1 ? figure.marks.length : 0);
   figure.eyes.forEach((eye) => (eye.style = ICON_EYES.has(eye.style) ? eye.style : "speck"));
 }

@@ -76,7 +76,7 @@ function reel(frames: readonly Pixels[], shown: readonly number[], ground = 3): 
   const y = Math.min(...boxes.map((b) => b.y));
   const w = Math.max(...boxes.map((b) => b.x + b.w)) - x;
   // The ground stays in the picture, so that what floats does float.
-  const h = frames[0].h - ground - y;
+  const h = Math.max(frames[0].h - ground, ...boxes.map((b) => b.y + b.h)) - y;
   const sheet = new Pixels(w * frames.length, h, frames[0].colors);
   frames.forEach((f, i) => {
     const cut = f.crop(x, y, w, h);

@@ -94,9 +94,9 @@ export const EYES: Record<string, readonly (readonly string[])[]> = {
   ],
   // For icons.
   speck: [
-    ["WK", "KK"],
+    ["KK", "KK"],
     ["WK", "KK", "KK"],
-    ["KK", "WK", "KK"],
+    ["KWK", "KKK", ".KK"],
     [".KK", "KWK", "KKK", "KIK"],
   ],
   // Sewn on.

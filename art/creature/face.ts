@@ -62,7 +62,7 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
   }
   for (const eye of sculpt.eyes) {
     const toward = dot(eye.facing, out);
-    if (toward > 0.12) {
+    if (toward > 0.2) {
       const place = locate(eye.at, eye.group);
       const sizes = EYES[(place.dark && ON_DARK[eye.style]) || eye.style];
       const size = eye.size * cam.scale;

@@ -395,14 +395,6 @@ const HEADS = {
     });
     return { eye: [0.4, 0.02, 0.6], mouth: [0, -0.62, 1.04], bite: "flat" };
   },
-  skull(h) {
-    const s = h.b.s;
-    const g = s.newGroup();
-    s.ball(h.j, h.at(0, 0.05, 0.1), [1.06 * h.r, 0.96 * h.r, 1.04 * h.r], { ink: BONE, group: g });
-    h.limb([0, -0.3, 0.5], [0, -0.5, 1.0], 0.48, 0.34, { ink: BONE, group: g });
-    both((x) => h.ball([x * 0.42, -0.02, 0.86], [0.27, 0.3, 0.22], { ink: DARK, group: s.newGroup() }));
-    return { eye: [0, 0, 0], nose: [0, -0.34, 1.3], mouth: [0, -0.7, 1.22], bite: "teeth" };
-  },
   hood(h) {
     const s = h.b.s;
     s.ball(h.j, h.at(0, -0.08, 0.4), [0.78 * h.r, 0.74 * h.r, 0.7 * h.r], { ink: DARK, group: s.newGroup() });

@@ -5,6 +5,7 @@ import { CAST } from "../../art/creature/cast/index";
 import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
 import { CritterType } from "../../src/core/enums/creature";
+import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import type { FormRow, SpeciesRow } from "../../src/data/species/row";
 
 const tables = import.meta.glob<Record<string, unknown[][]>>("../../src/data/species/table/*.ts", { eager: true });
@@ -67,6 +68,14 @@ test("a sprite is whole and its rare colours are those of the rare coat", () => 
       expect(wrong, `${sp.id} in coat ${variant}`).toBe(-1);
     }
   }
+});
+
+test.each(["front", "back"] as const)("every starter shows an eye from the %s", (view) => {
+  const blind = defaultStarterSpecies.filter((id) => {
+    const [open, , shut] = drawCreature(CAST.get(id)!, view, 2);
+    return open!.data.filter((c, i) => c !== shut!.data[i]).length < 10;
+  });
+  expect(blind).toEqual([]);
 });
 
 test("no two lines cast the same shadow, and no icon is empty", () => {

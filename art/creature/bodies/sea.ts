@@ -329,8 +329,12 @@ export function crab(b: Build, fiddler = false): Places {
       s.limb(root, [x * wide * 0.7, y - 1, z * wide * 0.8], knee, 2, 1.6, { group });
       s.limb(root, knee, [x * wide * (1.62 - i * 0.08), 0.8, z * wide * 1.15], 1.6, 0.5, { ink: ACCENT, group });
     });
-    const k = wide * lerp(0.46, 0.36, youth) * (fiddler ? (x < 0 ? 1.5 : 0.55) : 1);
-    const wrist: V3 = [x * wide * 1.28, y + high * (fiddler && x < 0 ? 0.8 : 0.55) + x * now.breath * 0.7, wide * 0.72];
+    const k = wide * lerp(0.46, 0.36, youth) * (fiddler ? (x > 0 ? 1.35 : 0.6) : 1);
+    const wrist: V3 = [
+      x * wide * (fiddler && x > 0 ? 1.62 : 1.28),
+      y + high * (fiddler && x > 0 ? 0.8 : 0.4) + x * now.breath * 0.7,
+      wide * 0.72,
+    ];
     s.limb(root, [x * wide * 0.75, y, wide * 0.4], wrist, 2.2, 2.4);
     addClaw(b, root.move(wrist).turn(x * -12, 30, x * -12), k, x);
     const stalk: V3 = [x * wide * 0.4, high * lerp(1.4, 1.22, youth), wide * 0.5];

@@ -194,7 +194,7 @@ export function nimbus(b: Build): Places {
     [-0.5, -0.5, 0.5],
   ] as const;
   for (const [x, y, k] of youth > 0.8 ? puffs.slice(0, 5) : puffs) {
-    s.ball(root, [x * r, y * r, -r * 0.2], r * k, look);
+    s.ball(toViewer(b, root.o), [x * r, y * r, -r * 0.3], r * k, look);
   }
   addFace(b, face, [r * 0.98, r * 0.8, r * 0.88], 0.02, r * 0.46);
   return {

@@ -57,7 +57,7 @@ export const GENERATION_3 = `
 333/2     gh/st          wrecksister  silver lavender slate copper | mermaid/hold head:orb ears:none hair*1.2 chain anchor@right skull@crown*0.7 eyes:glow glow:violet sunburst@head*0.9
 334/2     fl/el          galesister   lemon white azure violet     | mermaid/cheer head:orb ears:plume hair spark@hands bolt@crown cloud@under*0.8 glow:gold sunburst@head*0.9
 335/2     st/fa          polestar     silver white azure gold      | star head:orb sunburst@head satellites skin:metal glow:frost girth:0.9 halo@above head:mask
-336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud head:skull mast@rump*1.4~pale chain wisps feet:claw tail:heavy glow:green horns:swept batwings*1.5~bone eyes:glow temper:grim
+336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud wisps feet:claw tail:heavy glow:green horns:swept batwings*1.5~bone eyes:glow temper:grim head:drake marks:bands mast@rump*1.1 hues:teal+foam+bone+bone
 337/1     wa/fa          paperboat    white frost azure scarlet    | fairy/cheer head:orb boat*1.15~pale mast@nape*0.6~pale ears:none halo@above glow:blue partyhat@crown~pale temper:jolly
 338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | snail spike@top*1.2~trim spike@nape~trim | fiddler bugle@top*1.5 spikeshell feathers@crown girth:1.1
 `;
