@@ -39,10 +39,11 @@ test("English does not count for a text that Chinese lacks", async () => {
 });
 
 describe.each(["en", "zh-CN"])("in %s", (language) => {
-  test("every form has a name", async () => {
+  test("every species has a description, and every form a name", async () => {
     const unnamed: string[] = [];
     const missing = await findMissing(language, () => {
       for (const species of allSpecies) {
+        species.getDescription();
         species.getExpandedSpeciesName();
         for (const { formIndex, formKey } of species.forms.filter((form) => form.formKey)) {
           const asked = vi.mocked(i18n.t).mock.calls.length;

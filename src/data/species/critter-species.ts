@@ -178,6 +178,7 @@ export class CritterSpecies extends CritterSpeciesForm {
   // Names
   localize(): void { this.name = names.localizeSpecies(this.speciesId); }
   getName(formIndex?: number): string { return names.getName(this, formIndex); }
+  getDescription(): string { return names.getDescription(this); }
   getExpandedSpeciesName(): string { return names.getExpandedSpeciesName(this); }
   getFormNameToDisplay(formIndex = 0, append = false): string { return names.getFormNameToDisplay(this, formIndex, append); }
 

@@ -9,6 +9,11 @@ export function localizeSpecies(species: SpeciesId): string {
   return t(`critter:${SpeciesId[species].toLowerCase()}`);
 }
 
+/** All stages of a line share one. */
+export function getDescription(species: CritterSpecies): string {
+  return t(`critter:description.${SpeciesId[species.getRootSpeciesId()].toLowerCase()}`);
+}
+
 /** Forms whose name stands before or behind that of their species. */
 const NAMED_FORMS: string[] = [
   SpeciesFormKey.MEGA,

@@ -46,6 +46,7 @@ export class ProfilePage extends SummaryPage {
       this.add(globalScene.add.image(203, hasGrid ? 57 : 61, getPromptTexture()).setScale(hasGrid ? 0.8 : 1));
     }
     this.#addMemo();
+    this.#addDescription();
   }
 
   #addOwner(): void {
@@ -116,6 +117,11 @@ export class ProfilePage extends SummaryPage {
     this.add(
       addBBCodeTextObject(8, 112, memo, TextStyle.WINDOW_ALT, { wordWrap: { width: 1200, useAdvancedWrap: true } }),
     );
+  }
+
+  #addDescription(): void {
+    const options = { fontSize: "56px", wordWrap: { width: 1200, useAdvancedWrap: true } };
+    this.add(addTextObject(8, 158, this.#critter.species.getDescription(), TextStyle.WINDOW_ALT, options));
   }
 
   /** The ability and the first passive one take turns. */
