@@ -68,7 +68,18 @@ export function readSheet(top: number, sheet: string): Map<string, Glyph> {
       }
     }
   }
+  // The engine takes the height of every line from a text with this sign in it.
+  if (glyphs.has("%")) {
+    glyphs.set("‰", perMille(glyphs.get("%")!));
+  }
   return glyphs;
+}
+
+/** The ring of the per cent sign once more, on the baseline. */
+function perMille({ rows, top, advance }: Glyph): Glyph {
+  const ring = rows[0]!.indexOf(".");
+  const longer = rows.map((row, i) => `${row}.${(i >= top - ring && i < top ? "#" : ".").repeat(ring)}`);
+  return { rows: longer, top, advance: advance + ring + 1 };
 }
 
 function above(base: Glyph, mark: readonly string[]): Glyph {

@@ -16,7 +16,7 @@ const ALPHABETS =
 
 test("both faces have every Latin letter of the game's languages and the signs it uses", () => {
   for (const face of [VIRELLE, QUOLITH]) {
-    const missing = Array.from(`${ALPHABETS}♂♀★♪♥♣×→←↑↓▶◀▲▼•°✓`).filter((letter) => !face.glyphs.has(letter));
+    const missing = Array.from(`${ALPHABETS}♂♀★♪♥♣×→←↑↓▶◀▲▼•°✓‰`).filter((letter) => !face.glyphs.has(letter));
     expect(`${face.name}: ${missing.join("")}`).toBe(`${face.name}: `);
     for (const [letter, { rows, top }] of face.glyphs) {
       const up = rows.findIndex((row) => row.includes("#"));
