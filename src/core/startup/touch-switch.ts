@@ -7,6 +7,10 @@ const LINGER_MS = 1500;
 export function setUpTouchSwitch(): void {
   // With keys and a mouse the buttons would only take room from the picture, until somebody switches them on.
   (document.getElementById("toggleVirtualKeys") as HTMLInputElement).checked = !isTouchCapable();
+  // The engine would take the press too, where the switch lies on the picture.
+  for (const type of ["mousedown", "touchstart"]) {
+    document.querySelector(".virtual-keys-toggle")!.addEventListener(type, (event) => event.stopPropagation());
+  }
   let rest: ReturnType<typeof setTimeout> | undefined;
   window.addEventListener("mousemove", () => {
     document.body.classList.add("mouse-moves");

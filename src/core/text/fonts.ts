@@ -65,7 +65,7 @@ const languageFontFaces: FontSource[] = [
   { family: "virelle", file: pixelHangul, unicodeRange: specialCharacters },
   { family: "quolith", file: pixelHangul, unicodeRange: specialCharacters, sizeAdjust: "133%" },
   { family: "virelle", file: pixelHangul, unicodeRange: korean },
-  { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: "133%" },
+  { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: "145.45%" },
   { family: "virelle", file: unifont, unicodeRange: chinese, sizeAdjust: wideSizes.virelle, languages: notJapanese },
   { family: "quolith", file: unifont, unicodeRange: chinese, sizeAdjust: wideSizes.quolith, languages: notJapanese },
   { family: "virelle", file: "Galmuri11.subset.woff2", unicodeRange: japanese, sizeAdjust: "66%", languages: ["ja"] },

@@ -33,6 +33,8 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
   };
   #config?: ModalConfig;
   #helpers!: Phaser.GameObjects.Container;
+  /** Makes the panel of the other services as high as the form, which an error lengthens. */
+  #fitServices?: (height: number) => void;
 
   getModalTitle(): string {
     return t("menu:loginBeta");
@@ -64,12 +66,16 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
   #createServices(): Phaser.GameObjects.Container {
     const text = t("menu:orUse");
     const width = text.length + 50;
-    const height = this.getHeight();
+    const frame = addWindow(0, 0, width, this.getHeight());
     const title = addTextObject(width / 2, 4, text, TextStyle.SETTINGS_LABEL).setOrigin(0.5, 0);
     const images = loginServices.map((service) =>
-      this.#addImage(width / 3.1, height - (service === "google" ? 60 : 40), service, 0.07, () => signInWith(service)),
+      this.#addImage(width / 3.1, 0, service, 0.07, () => signInWith(service)),
     );
-    return globalScene.add.container(175, 0, [addWindow(0, 0, width, height), title, ...images]);
+    this.#fitServices = (height) => {
+      frame.setSize(width, height);
+      images.forEach((image, i) => image.setY(height - (loginServices[i] === "google" ? 60 : 40)));
+    };
+    return globalScene.add.container(175, 0, [frame, title, ...images]);
   }
 
   override show(args: any[]): boolean {
@@ -81,6 +87,7 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
     super.updateContainer(config);
     const { x, y } = this.modalContainer;
     this.#helpers.setPosition(5 - x, -76 - y);
+    this.#fitServices?.(this.getHeight(config));
   }
 
   /** There is nothing to go back to. */

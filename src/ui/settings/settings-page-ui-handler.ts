@@ -76,6 +76,8 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
       .setVisible(false);
     const page = globalScene.add
       .container(1, 1 - height, [
+        // What lies beneath would glint through the windows' corners.
+        globalScene.add.rectangle(-1, -1, width, height, 0x16121c).setOrigin(0),
         this.navigationContainer,
         options,
         this.list,
