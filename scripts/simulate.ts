@@ -9,6 +9,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
 //   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
 //   --scramble gives everybody any moves and abilities at every wave
+//   --waves 50 stops each run there; without it, an endless one at 300
 //   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money
 //   --only a7  plays the run of that one seed
 //   --fuzz     in place of each run, a thousand short fights of creatures made of any moves, abilities and items
@@ -59,11 +60,13 @@ async function simulate(): Promise<void> {
       reload: { type: "boolean", default: false },
       scramble: { type: "boolean", default: false },
       fuzz: { type: "boolean", default: false },
+      waves: { type: "string", default: "300" },
       only: { type: "string" },
       tell: { type: "string", default: "0" },
     },
   });
   const { mode, sturdy, reload, scramble, fuzz, only } = values;
+  const job = { mode, sturdy, scramble, fuzz, lastWave: Number(values.waves) };
   const seeds = only ? [only] : Array.from({ length: Number(values.runs) }, (_, i) => `${values.seed}${i}`);
   const waiting = seeds.values();
   const waves: number[] = [];
@@ -79,7 +82,7 @@ async function simulate(): Promise<void> {
     Array.from({ length: Math.min(availableParallelism(), seeds.length) }, async () => {
       const player = new Player();
       for (const seed of waiting) {
-        const { result, error } = await player.play({ mode, seed, sturdy, scramble, fuzz, reload: false });
+        const { result, error } = await player.play({ ...job, seed, reload: false });
         if (error) {
           fail(seed, error);
         }
@@ -91,7 +94,7 @@ async function simulate(): Promise<void> {
           console.log(`${seed}: ${wave}`);
         }
         if (reload) {
-          const again = await player.play({ mode, seed, sturdy, scramble, reload: true });
+          const again = await player.play({ ...job, seed, reload: true });
           const difference = again.result && firstDifference(result, again.result);
           if (again.error || difference) {
             fail(seed, again.error ?? difference!);
@@ -112,13 +115,11 @@ async function simulate(): Promise<void> {
   process.exitCode = failed.length === 0 ? 0 : 1;
 }
 
-function firstDifference(played: RunResult, reloaded: RunResult): string | undefined {
-  const wave = played.waves.findIndex((record, i) => record !== reloaded.waves[i]);
-  if (wave < 0 && played.waves.length === reloaded.waves.length) {
-    return undefined;
-  }
-  const at = wave < 0 ? played.waves.length : wave;
-  return `wave ${at + 1} differs after reloading\n  played:   ${played.waves[at]}\n  reloaded: ${reloaded.waves[at]}`;
+function firstDifference({ story: played }: RunResult, { story: reloaded }: RunResult): string | undefined {
+  const at = [...played, undefined].findIndex((line, i) => line !== reloaded[i]);
+  return at < 0
+    ? undefined
+    : `differs after reloading\n  before:   ${played[at - 1]}\n  played:   ${played[at]}\n  reloaded: ${reloaded[at]}`;
 }
 
 if (isMainThread) {

@@ -3,11 +3,15 @@ import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { phases } from "../../src/battle/phase";
 import { sessionIdKey, setCookie } from "../../src/core/cookies";
+import { StatusEffect } from "../../src/core/enums/creature";
+import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
+import { Unlockables } from "../../src/core/enums/save";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
+import { t } from "../../src/core/text/i18n";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
 import { loadTexts } from "../core/texts";
@@ -28,11 +32,15 @@ export interface RunOptions {
   reload: boolean;
   /** Give everybody any moves and abilities at every wave, so that rare rules meet trainers and screens. */
   scramble?: boolean;
+  /** Where to stop a run that is not over by then. */
+  lastWave?: number;
 }
 
 export interface RunResult {
-  /** What each wave came to, in one line. Two runs are alike when these are. */
+  /** What each wave came to, in one line. */
   waves: string[];
+  /** How each turn began and each wave ended. Two runs are alike when these are. */
+  story: string[];
   /** How many were played. */
   turns: number;
   phases: number;
@@ -65,7 +73,13 @@ export async function playRun(options: RunOptions): Promise<RunResult> {
   try {
     await run.play();
     watch.check();
-    return { waves: run.waves, turns: run.turns, phases: watch.phases.length, progress: run.progress };
+    return {
+      waves: run.waves,
+      story: run.story,
+      turns: run.turns,
+      phases: watch.phases.length,
+      progress: run.progress,
+    };
   } catch (error) {
     const story = `after ${watch.phases.slice(-30).join(" ")}`;
     throw new Error(`${run.whereabouts}: ${error instanceof Error ? error.stack : error}\n${story}`, { cause: error });
@@ -78,6 +92,7 @@ export async function playRun(options: RunOptions): Promise<RunResult> {
 
 class Run {
   readonly waves: string[] = [];
+  readonly story: string[] = [];
   readonly progress: RunResult["progress"] = [];
   turns = 0;
   readonly #began = performance.now();
@@ -89,6 +104,8 @@ class Run {
   #player!: SimplePlayer;
   /** The wave that was loaded last. */
   #loaded = 0;
+  /** The wave and turn that were told of last. */
+  #told = "";
 
   constructor(options: RunOptions, surroundings: Surroundings, watch: Watch) {
     this.#options = options;
@@ -123,9 +140,14 @@ class Run {
     await this.#game?.stop();
   }
 
-  /** The title comes back, and there is no run to go on with. */
+  /** The title comes back, and there is no run to go on with; or enough has been played. */
   get #isOver(): boolean {
-    return this.waves.length > 0 && phases.is(this.#scene.currentPhase, "TitlePhase") && !this.#hasSession;
+    const isBack = this.waves.length > 0 && phases.is(this.#scene.currentPhase, "TitlePhase") && !this.#hasSession;
+    return isBack || this.waves.length >= (this.#options.lastWave ?? Infinity);
+  }
+
+  get #mode(): GameModes {
+    return GameModes[this.#options.mode.toUpperCase() as keyof typeof GameModes];
   }
 
   get #hasSession(): boolean {
@@ -143,7 +165,12 @@ class Run {
     if (currentBattle && currentBattle.turn > MOST_TURNS) {
       throw new Error(`no end after ${MOST_TURNS} turns`);
     }
+    if (ui?.getMode() === UiMode.TITLE && this.#mode !== GameModes.CLASSIC) {
+      const { unlocks } = this.#scene.gameData;
+      unlocks[Unlockables.ENDLESS_MODE] = unlocks[Unlockables.SPLICED_ENDLESS_MODE] = true;
+    }
     if (ui?.getMode() === UiMode.COMMAND) {
+      this.#noteTurn();
       checkField(this.#scene);
       if (this.#options.sturdy) {
         this.#scene.getPlayerParty().forEach(heal);
@@ -155,12 +182,12 @@ class Run {
 
   /** Opens the page. */
   async #open(): Promise<void> {
-    const { mode, seed } = this.#options;
+    const { seed } = this.#options;
     this.#surroundings.sow(seed);
     this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
     const scene = this.#scene;
-    const id = GameModes[mode.toUpperCase() as keyof typeof GameModes];
-    this.#player = new SimplePlayer(scene, GameMode.getModeName(id));
+    const modeName = this.#mode === GameModes.DAILY ? t("menu:dailyRun") : GameMode.getModeName(this.#mode);
+    this.#player = new SimplePlayer(scene, modeName);
     this.#player.sow(seed);
 
     // What is drawn on purpose without a seed begins anew whenever the game sows its own generator for a wave.
@@ -207,10 +234,20 @@ class Run {
     };
   }
 
+  #noteTurn(): void {
+    const { waveIndex, turn } = this.#scene.currentBattle!;
+    const when = `${waveIndex}, turn ${turn}`;
+    if (when !== this.#told) {
+      this.#told = when;
+      this.story.push(`${when}: ${this.#scene.getField(true).map(describeClosely).join(" | ")}`);
+    }
+  }
+
   #noteWave(): void {
     this.turns += this.#scene.currentBattle!.turn;
     this.progress.push({ ms: performance.now() - this.#began, phases: this.#watch.phases.length });
     this.waves.push(describeWave(this.#scene));
+    this.story.push(this.waves.at(-1)!);
   }
 }
 
@@ -242,4 +279,15 @@ function describeWave(scene: BattleScene): string {
 
 function describe(critter: Critter): string {
   return `${critter.species.name} ${critter.level} ${critter.hp}/${critter.getMaxHp()}`;
+}
+
+function describeClosely(critter: Critter): string {
+  const { status, summonData } = critter;
+  const state = [
+    status && StatusEffect[status.effect],
+    summonData?.statStages.some(Boolean) && summonData.statStages.join(),
+    summonData?.tags.map((tag) => tag.tagType).join(),
+    critter.getLastXMoves(1).map(({ move }) => `after ${MoveId[move]}`)[0],
+  ];
+  return [describe(critter), ...state].filter(Boolean).join(" ");
 }

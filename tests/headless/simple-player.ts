@@ -94,6 +94,9 @@ export class SimplePlayer {
         break;
       case UiMode.OPTION_SELECT: {
         const mode = screen.config?.options.findIndex(({ label }) => label === this.#modeName) ?? -1;
+        if (mode === -1 && phases.is(this.#scene.currentPhase, "TitlePhase")) {
+          throw new Error(`the title offers no mode "${this.#modeName}"`);
+        }
         this.#choose(mode === -1 ? this.#draw(screen.config?.options.length ?? 1) : mode);
         break;
       }
