@@ -61,6 +61,7 @@ export class Stock {
     critter.moveset = [critter.moveset[0]!, ...moves!.slice(0, 3).map((move) => new CritterMove(MoveId[move]))];
     critter.passive = passive !== undefined;
     critter.customCritterData.passive = AbilityId[passive ?? "NONE"];
+    critter.calculateStats();
   }
 }
 
