@@ -33,12 +33,12 @@ test("what lies on the field is listed by side, and counts down", () => {
   arena.addTag(ArenaTagType.REFLECT, 2, undefined, 0, ArenaTagSide.ENEMY, true);
   arena.trySetTerrain(TerrainType.GRASSY, false);
   arena.trySetWeather(WeatherType.RAIN, false);
-  expect(list()).toEqual(["Reflect  5/5", "Grassy Terrain\nRain", "Spikes (2)\nReflect  2/2"]);
+  expect(list()).toEqual(["Reflect  5/5", "Grassy Ground\nRain", "Spikes (2)\nReflect  2/2"]);
 
   arena.removeTagOnSide(ArenaTagType.REFLECT, ArenaTagSide.PLAYER, true);
   arena.trySetWeather(WeatherType.NONE, false);
   endTurn();
-  expect(list()).toEqual(["", "Grassy Terrain", "Spikes (2)\nReflect  1/2"]);
+  expect(list()).toEqual(["", "Grassy Ground", "Spikes (2)\nReflect  1/2"]);
 
   endTurn();
   expect(list()[2]).toBe("Spikes (2)");
