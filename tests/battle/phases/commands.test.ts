@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { BattleType } from "../../../src/core/enums/battle";
+import { Command } from "../../../src/core/enums/command";
 import { MoveResult } from "../../../src/core/enums/move";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { BiomeId } from "../../../src/core/enums/world";
@@ -127,4 +128,17 @@ test.each([
     return chance.value;
   });
   expect(chances).toEqual(expected);
+});
+
+test("going back to the first creature takes back its lucaralizing too", async () => {
+  const { battle } = await fight({ mine: [one(), one(), one()], foes: [one()] });
+  for (const [command, cursor] of [
+    [Command.LUCARA, 0],
+    [Command.CRITTER, 2],
+  ] as const) {
+    const phase = phases.create("CommandPhase", 0);
+    vi.spyOn(phase, "end").mockImplementation(() => {});
+    expect(phase.handleCommand(command, cursor, false)).toBe(true);
+  }
+  expect(battle.preTurnCommands[0]).toBeNull();
 });

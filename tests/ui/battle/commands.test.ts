@@ -97,6 +97,28 @@ describe("the screens of a turn", () => {
     expect(cursor()).toBe(BALL);
   });
 
+  test("a new battle begins on the fight, also after one in which the second place chose last", async () => {
+    await open(2);
+    await screens.press(RIGHT, DOWN);
+    await ask(1);
+    await screens.show(UiMode.MESSAGE);
+    globalScene.commandCursorMemory = false;
+    globalScene.currentPhase = phases.create("CommandPhase", 0);
+    globalScene.currentPhase.start();
+    await screens.settle();
+    expect(cursor()).toBe(FIGHT);
+  });
+
+  test("the commands make way for the reason why a ball is refused", async () => {
+    await open(2);
+    globalScene.currentPhase = phases.create("CommandPhase", 0);
+    globalScene.snareballCounts[0] = 1;
+    await screens.press(RIGHT, ACTION, ACTION);
+    const { ui } = screens;
+    const shown = [ui.getByName<Phaser.GameObjects.Container>("commands"), ui.getMessageHandler().commandWindow];
+    expect([ui.getMode(), ...shown.map(({ visible }) => visible)]).toEqual([UiMode.MESSAGE, false, false]);
+  });
+
   test("a squad's display can give only what is offered, and only while the question stands", async () => {
     await open();
     const screen = screens.ui.getHandler();

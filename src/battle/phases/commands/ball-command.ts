@@ -17,6 +17,8 @@ export function throwBall(fieldIndex: number, ball: SnareballType): boolean {
   const enemies = globalScene.getEnemyField().filter((enemy) => enemy.isActive(true));
   const denial = getDenial(enemies, ball);
   if (denial) {
+    // The commands are still drawn under the list of balls: they go only when their own screen is left.
+    void globalScene.ui.setMode(UiMode.COMMAND, fieldIndex);
     return refuse(denial, UiMode.COMMAND, fieldIndex);
   }
   if (enemies.length === 0 || ball > SnareballType.MASTER_BALL) {

@@ -9,7 +9,6 @@ import { globalScene } from "../../../core/global-scene";
 import type { TurnMove } from "../../../field/critter/records";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
-import type { UiHandler } from "../../../ui/ui-handler";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { throwBall } from "./ball-command";
@@ -35,8 +34,8 @@ export class CommandPhase extends FieldPhase {
 
   override start(): void {
     globalScene.updateGameInfo();
-    this.#placeCursor();
     this.#followSurvivor();
+    this.#placeCursor();
     const critter: PlayerCritter | undefined = this.getCritter();
     if (!critter || critter.isFainted()) {
       super.end();
@@ -61,19 +60,16 @@ export class CommandPhase extends FieldPhase {
     }
   }
 
+  /** A battle begins on the fight, unless the player wants the cursor remembered and nothing is at stake. */
   #placeCursor(): void {
-    const screen: UiHandler | undefined = globalScene.ui.handlers[UiMode.COMMAND];
-    if (!screen) {
-      return;
-    }
     const { turn, battleType } = globalScene.currentBattle!;
     const forgets =
       !globalScene.commandCursorMemory ||
       battleType === BattleType.TRAINER ||
       battleType === BattleType.MYSTERY_ENCOUNTER ||
       globalScene.arena.biomeType === BiomeId.END;
-    if ((turn === 1 && forgets) || screen.getCursor() === Command.CRITTER) {
-      screen.setCursor(Command.FIGHT);
+    if (turn === 1 && forgets) {
+      getScreen()?.forgetCursor(this.#fieldIndex);
     }
   }
 
@@ -131,10 +127,7 @@ export class CommandPhase extends FieldPhase {
   }
 
   openCommandMenu(): void {
-    void globalScene.ui.setMode(UiMode.COMMAND, this.#fieldIndex).then(() => {
-      const screen = globalScene.ui.handlers[UiMode.COMMAND] as CommandUiHandler | undefined;
-      screen?.refreshButtons();
-    });
+    void globalScene.ui.setMode(UiMode.COMMAND, this.#fieldIndex).then(() => getScreen()?.refreshButtons());
   }
 
   /** Answers whether the command was accepted, which ends the phase. Otherwise it says why, and goes on waiting. */
@@ -185,6 +178,10 @@ export class CommandPhase extends FieldPhase {
   }
 }
 phases.register("CommandPhase", CommandPhase);
+
+function getScreen(): CommandUiHandler | undefined {
+  return globalScene.ui.handlers[UiMode.COMMAND] as CommandUiHandler | undefined;
+}
 
 declare module "../../phase" {
   interface PhaseClasses {

@@ -17,4 +17,13 @@ export abstract class TurnScreen extends UiHandler {
     this.#cursor2 = cursor;
     return moved;
   }
+
+  /** The screen opens on its first choice the next time, whichever place it was open for last. */
+  forgetCursor(fieldIndex: number): void {
+    if (fieldIndex) {
+      this.#cursor2 = 0;
+    } else {
+      this.cursor = 0;
+    }
+  }
 }
