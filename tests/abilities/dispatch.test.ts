@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { Ability } from "../../src/abilities/ability";
 import {
   applyAbAttrs,
   applyPostDefendAbAttrs,
@@ -8,6 +9,7 @@ import {
   applyPreLeaveFieldAbAttrs,
 } from "../../src/abilities/apply";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { phases } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
@@ -50,6 +52,28 @@ test("an ability shows itself, speaks, acts and steps back, in this order", asyn
     "FaintPhase",
     "HideAbilityPhase",
   ]);
+});
+
+test.each([
+  ["with its bar, speaks and then acts", true, false, ["ShowAbility", "Message", "Berry", "TurnEnd", "HideAbility"]],
+  ["without it, acts from last to first and then speaks", false, false, ["TurnEnd", "Berry", "Message"]],
+  ["that asks another goes on at the end", false, true, ["Berry", "Message", "TurnEnd"]],
+])("an ability %s", async (_how, showsBar, asksAnother, order) => {
+  const { scene, critter, enemy } = await fight(AbilityId.NONE);
+  const ability = new Ability(AbilityId.THORNY_HIDE, 3).attr("AbAttr", showsBar);
+  Object.assign(ability.attrs[0]!, {
+    getTriggerMessage: () => "Ha!",
+    apply: () => {
+      scene.unshiftPhase(phases.create("BerryPhase"));
+      if (asksAnother) {
+        hit(enemy, critter);
+      }
+      scene.unshiftPhase(phases.create("TurnEndPhase"));
+    },
+  });
+  critter.getAbility = () => ability;
+  applyAbAttrs("AbAttr", critter, null);
+  expect(queuedPhases(scene)).toEqual(order.map((name) => `${name}Phase`));
 });
 
 test("the passive that acts is the one that speaks", async () => {

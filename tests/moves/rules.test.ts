@@ -45,6 +45,20 @@ test("who a move can be aimed at", async () => {
   expect(getMoveTargets(user, MoveId.TACKLE, MoveTarget.ALL)).toEqual({ targets: [0, 1, 4, 5], multiple: true });
 });
 
+test("a move whose reach depends on its targets does not turn on its user when none is left", async () => {
+  const [user, target] = await faceOff();
+  target.hp = 0;
+  expect(getMoveTargets(user, MoveId.EXPANDING_FORCE).targets).toEqual([]);
+});
+
+test.each([CritterType.DARK, CritterType.WATER])("goggles keep powder from type %i", async (type) => {
+  const [user, target] = await faceOff();
+  const isImmune = (): boolean => allMoves[MoveId.SPORE]!.isTypeImmune(user, target, type);
+  expect(isImmune()).toBe(false);
+  vi.spyOn(target, "hasActiveSafetyGoggles").mockReturnValue(true);
+  expect(isImmune()).toBe(true);
+});
+
 test("in an Eryou run a creature may strengthen a friend instead of itself", async () => {
   const [user] = await faceOff(true, GameModes.ERYOU);
   const [friend] = user.getAllies();

@@ -4,7 +4,7 @@ import { CritterType } from "../../core/enums/creature";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { type ArenaTag, type ArenaTagClasses, type ArenaTagName, arenaTags } from "./arena-tag";
-import { readNumber } from "./records";
+import { readNumber, readSide } from "./records";
 import type { Member } from "../../core/registry";
 
 /** As whoever adds the tag asks. */
@@ -108,7 +108,7 @@ export function getArenaTag(
 /** Rebuilds a tag from a save. One of an unknown kind lies there without effect. */
 export function loadArenaTag(record: ArenaTag & { targetIndex?: BattlerIndex }): ArenaTag {
   const { tagType, sourceMove, targetIndex } = record;
-  const side = record.side in ArenaTagSide ? record.side : ArenaTagSide.BOTH;
+  const side = readSide(record.side, ArenaTagSide.BOTH);
   const turnCount = readNumber(record.turnCount, 0);
   const sourceId = readNumber(record.sourceId, undefined);
   const tag =

@@ -7,7 +7,7 @@ import { t } from "../../core/text/i18n";
 import type { Arena } from "../../field/arena";
 import type { Critter } from "../../field/critter";
 import { allMoves } from "../all-moves";
-import { readMove, readNumber } from "./records";
+import { readMove, readNumber, readSide } from "./records";
 
 /** Each tag module adds its class here: `interface ArenaTagClasses { MistTag: typeof MistTag }`. */
 export interface ArenaTagClasses {
@@ -75,7 +75,7 @@ export abstract class ArenaTag {
     this.turnCount = readNumber(record.turnCount, this.turnCount);
     this.sourceMove = readMove(record.sourceMove, undefined);
     this.sourceId = readNumber(record.sourceId, undefined);
-    this.side = record.side in SIDE_SUFFIX ? record.side : this.side;
+    this.side = readSide(record.side, this.side);
   }
 
   getSourceCritter(): Critter | null {

@@ -1,3 +1,4 @@
+import { ArenaTagSide } from "../../core/enums/arena-tag-type";
 import type { MoveId } from "../../core/enums/move-id";
 import { allMoves } from "../all-moves";
 
@@ -9,4 +10,8 @@ export function readNumber<T>(value: unknown, missing: T): number | T {
 
 export function readMove<T>(value: unknown, missing: T): MoveId | T {
   return Number.isInteger(value) && allMoves[value as number] ? (value as MoveId) : missing;
+}
+
+export function readSide(value: unknown, missing: ArenaTagSide): ArenaTagSide {
+  return typeof value === "number" && value in ArenaTagSide ? value : missing;
 }

@@ -25,7 +25,7 @@ test("every kind comes back from a save as what it was", () => {
 });
 
 test("a save that makes no sense does no harm", () => {
-  const nonsense = { turnCount: null, sourceMove: 99_999, sourceId: "x", side: 9, layers: 5, maxLayers: 50 };
+  const nonsense = { turnCount: null, sourceMove: 99_999, sourceId: "x", side: "PLAYER", layers: 5, maxLayers: 50 };
   for (const tagType of [...Object.values(ArenaTagType), "toString", "MADE_UP"]) {
     const tag = throughASave({ tagType, ...nonsense });
     expect(tag).toMatchObject({ turnCount: expect.any(Number), sourceId: undefined });

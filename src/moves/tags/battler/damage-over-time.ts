@@ -11,6 +11,7 @@ import type { Critter } from "../../../field/critter";
 import { queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { loseShare, queueAnim, tell } from "../effects";
+import { readNumber } from "../records";
 
 /** Remembers the slot its source stood in, whoever stands there later. */
 abstract class SlotBoundTag extends BattlerTag {
@@ -22,7 +23,7 @@ abstract class SlotBoundTag extends BattlerTag {
 
   override loadTag(record: this): void {
     super.loadTag(record);
-    this.sourceIndex = record.sourceIndex;
+    this.sourceIndex = readNumber(record.sourceIndex, undefined);
   }
 }
 

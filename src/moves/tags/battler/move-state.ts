@@ -200,7 +200,7 @@ export class CenterOfAttentionTag extends BattlerTag {
 
   override loadTag(record: this): void {
     super.loadTag(record);
-    this.tauntBattlerIndex = record.tauntBattlerIndex ?? null;
+    this.tauntBattlerIndex = readNumber(record.tauntBattlerIndex, null);
   }
 }
 
