@@ -157,6 +157,8 @@ export function isDianXinNetRunning(): boolean {
 export function tryDianXinNetRelease(_user: Critter, _slot: CritterMove, _target: Critter | undefined): boolean {
   return false;
 }
+/** An echo waits until the use that set it off is over: the two would share their count of strikes. */
+export function startPendingDianXinEcho(_user: Critter): void {}
 export function isDianXinEchoRunning(): boolean {
   return false;
 }

@@ -14,7 +14,10 @@ export function handleJiemingCommand(_skillId: string, _targetIndex: number, _fi
   return false;
 }
 
-/** An action bought with calling cards is carried out at once. */
+/**
+ * An action bought with calling cards is carried out at once: only for the place that paid, and only once, however often
+ * the player backs out of its targets and chooses again.
+ */
 export function queueCallingCardAction(_fieldIndex: number): void {}
 
 /** The buyer has chosen to do something else than fight. */

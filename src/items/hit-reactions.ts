@@ -9,9 +9,10 @@ import { capEryouAbyssPercentDamage } from "../core/rules/abyss-guard";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import type { Critter } from "../field/critter";
 import { getReserves } from "../moves/attrs/switching";
-import { isCancelledByAbility } from "../moves/effects";
+import { isCancelledByAbility, say } from "../moves/effects";
 import type { Move } from "../moves/move";
 import type { CritterHeldItemModifier } from "./held-item";
+import { sayOfItem } from "./messages";
 
 // Held items that answer a hit, or let a charging move strike at once.
 
@@ -32,7 +33,7 @@ export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critt
     return false;
   }
   const damage = capEryouAbyssPercentDamage(attacker, toDamageValue(attacker.getMaxHp() / 6));
-  globalScene.queueMessage(`${getCritterNameWithAffix(holder)} 的凸凸头盔造成了伤害！`);
+  say("modifier:rockyHelmetApply", { critterNameWithAffix: getCritterNameWithAffix(holder) });
   attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, HitResult.OTHER);
   return true;
 }
@@ -68,12 +69,11 @@ export function triggerRedCardAfterHit(holder: Critter, attacker: Critter, move:
     return false;
   }
   globalScene.updateModifiers(holder.isPlayer());
-  globalScene.queueMessage(`${getCritterNameWithAffix(holder)} 的红牌发动了！`);
-  const name = getCritterNameWithAffix(attacker);
+  sayOfItem("redCardApply", holder, card);
   if (attacker.hasAbility(AbilityId.SUCTION_CUPS) || attacker.hasAbility(AbilityId.GUARD_DOG)) {
-    globalScene.queueMessage(`${name} 没有被换下！`);
+    sayOfItem("redCardResisted", attacker, card);
   } else if (gameMode.isEryou) {
-    globalScene.queueMessage(`${name} 将在下一轮最后出手！`);
+    globalScene.queueMessage(`${getCritterNameWithAffix(attacker)} 将在下一轮最后出手！`);
     currentBattle!.delayQorvaTargetToLast(attacker.getBattlerIndex());
   } else {
     sendOff(attacker, reserves);

@@ -165,3 +165,54 @@ test.each([
   expect(attacker.isOnField()).toBe(!isSentOff);
   expect(battle.critter(mine(0)).getHeldItems()).toHaveLength(cards);
 });
+
+test.each([
+  ["a use that is over", 9999],
+  ["strikes that were left over", 1],
+])("an attack foreseen strikes once, and inherits nothing from %s", async (_before, hp) => {
+  const battle = await fight({
+    mine: pair({ ability: "FIVE_FOLD" }),
+    foes: pair({ stats: { HP: 9999 } }, { stats: { HP: 9999 }, hp }),
+  });
+  await battle.turn(use("FUTURE_SIGHT", foe(0)));
+  await battle.turn();
+  await battle.turn(use("SEED_VOLLEY", foe(1)));
+  const atTheEnd = battle.phases.slice(battle.phases.indexOf("TurnEndPhase"));
+  expect(atTheEnd.filter((name) => name === "DamageAnimPhase")).toHaveLength(1);
+  expect(battle.texts.filter((text) => /^Hit \d time/.test(text))).toHaveLength(1);
+});
+
+test("an attack on both sides spares its own", async () => {
+  const battle = await fight({ mine: pair(), foes: pair() });
+  await battle.turn(use("COLOSS_GRAVITAS"));
+  const hurt = [mine(0), mine(1), foe(0), foe(1)].map((place) => battle.damageTaken(place) > 0);
+  expect(hurt).toEqual([false, false, true, true]);
+});
+
+test.each(["GROWL", "YAWN"] as const)("whoever throws back %s overrides abilities for no longer", async (move) => {
+  // A yawn fails on the poisoned before it strikes.
+  const battle = await duel({ status: "POISON" }, { ability: "BOUNCE_BACK", passive: "RULE_BREAKER" });
+  const setIgnoreAbilities = vi.spyOn(battle.scene.arena, "setIgnoreAbilities");
+  await battle.turn(use(move));
+  expect(setIgnoreAbilities).toHaveBeenCalledWith(true, 4);
+  expect(battle.scene.arena.ignoreAbilities).toBe(false);
+});
+
+test.each<[string, Traits, Traits, "TACKLE" | "BODY_SLAM" | "STRUGGLE", RegExp[]]>([
+  ["the damage, then the move's own effect", {}, {}, "BODY_SLAM", [/used/, /paraly/]],
+  ["the recoil, then the target's ability", {}, { ability: "THORNY_HIDE" }, "STRUGGLE", [/recoil/, /Thorny/]],
+  [
+    "the target's ability, its item, the user's ability, its item",
+    { ability: "TOXIC_PAWS", items: ["LIFE_ORB"] },
+    { ability: "THORNY_HIDE", items: ["ROCKY_HELMET"] },
+    "TACKLE",
+    [/Thorny/, /Helmet/, /poisoned/, /Orb/],
+  ],
+])("what follows a hit has its order: %s", async (_order, traits, foeTraits, move, told) => {
+  const battle = await duel(traits, { ...foeTraits, stats: { HP: 999 } });
+  vi.spyOn(battle.critter(mine(0)), "randSeedInt").mockReturnValue(0);
+  await battle.turn(use(move));
+  const places = told.map((pattern) => battle.texts.findIndex((text) => pattern.test(text)));
+  expect(places, battle.texts.join("|")).not.toContain(-1);
+  expect(places, battle.texts.join("|")).toEqual(places.toSorted((a, b) => a - b));
+});

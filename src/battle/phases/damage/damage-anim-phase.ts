@@ -86,7 +86,8 @@ phases.register("DamageAnimPhase", DamageAnimPhase);
 function blink(critter: Critter, finish: () => void): void {
   let tick = 0;
   const callback = (): void => {
-    critter.getSprite()?.setVisible(++tick % 2 === 0);
+    tick++;
+    critter.getSprite()?.setVisible(tick % 2 === 0);
     if (tick === BLINKS) {
       finish();
     }

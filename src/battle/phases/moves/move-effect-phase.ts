@@ -418,6 +418,8 @@ export class MoveEffectPhase extends CritterPhase {
       } else {
         turnData.hitsLeft = Math.max(turnData.hitsLeft - 1, 0);
         this.#closeUse(user);
+        // Strikes that were left over must not go to the next use in this turn.
+        turnData.hitsLeft = 0;
       }
     }
     super.end();
@@ -450,6 +452,7 @@ export class MoveEffectPhase extends CritterPhase {
     if (this.#reflected) {
       globalScene.arena.setIgnoreAbilities(false);
     }
+    series.startPendingDianXinEcho(user);
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);
