@@ -1,7 +1,11 @@
 import { expect, test, vi } from "vitest";
+import { phases } from "../../../src/battle/phase";
 import { getModifiedCatchRate, getShakeThreshold } from "../../../src/battle/phases/field/capture-chances";
+import { BattleType } from "../../../src/core/enums/battle";
 import { SnareballType } from "../../../src/core/enums/item";
-import { fight, foe, throwBall } from "../../headless/fight";
+import { GameModes } from "../../../src/core/enums/run";
+import { UiMode } from "../../../src/core/enums/ui-mode";
+import { fight, type Fighter, foe, throwBall } from "../../headless/fight";
 
 test.each([
   [100, 100, 45, 1, 1, 15, 38_527],
@@ -39,4 +43,42 @@ test.each<[ball: "SNAREBALL" | "MASTER_BALL", draws: number[], shaken: number, i
   expect(battle.left).toEqual(isCaught ? ["VictoryPhase"] : []);
   const member = scene.party[1];
   expect([member?.id, member?.getHeldItems().length]).toEqual(isCaught ? [enemy.id, 1] : [undefined, undefined]);
+});
+
+test("a trainer's creature is caught for its own worth, with its own items, and takes the place of one released", async () => {
+  const holder = (level: number): Fighter => ["WIMBLE", level, { items: ["LEFTOVERS"] }];
+  const battle = await fight({
+    mine: Array.from({ length: 6 }, (): Fighter => ["SHELLIP", 50]),
+    foes: [holder(10), holder(50)],
+    double: false,
+    mode: GameModes.DAILY,
+  });
+  battle.battle.battleType = BattleType.TRAINER;
+  const { scene } = battle;
+  const [caught, next] = scene.getEnemyParty();
+  const worth = caught!.getExpValue();
+  // The player gives up the one who is fighting.
+  const setMode = scene.screen.setMode.bind(scene.screen);
+  const answering = vi.spyOn(scene.screen, "setMode").mockImplementation(async (mode, ...args) => {
+    if (mode === UiMode.PARTY) {
+      scene.removeCritterFromPlayerParty(scene.party[0]!);
+      (args[2] as (slot: number) => void)(0);
+    } else {
+      await setMode(mode, ...args);
+    }
+  });
+  const create = vi.spyOn(phases, "create");
+  scene.snareballCounts[SnareballType.MASTER_BALL] = 1;
+  await battle.turn(throwBall("MASTER_BALL"));
+  const victory = (create.mock.calls as unknown[][]).find(([name]) => name === "VictoryPhase");
+  answering.mockRestore();
+  create.mockRestore();
+
+  expect(victory?.at(-1)).toBe(worth);
+  const standing = scene.getField(true).map((critter) => [critter.id, critter.getHeldItems().length]);
+  expect(standing).toEqual([
+    [caught!.id, 1],
+    [next!.id, 1],
+  ]);
+  expect(scene.modifiers).toHaveLength(1);
 });

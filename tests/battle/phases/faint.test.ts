@@ -5,7 +5,7 @@ import { BattleType } from "../../../src/core/enums/battle";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { t } from "../../../src/core/text/i18n";
-import { fight, type Fighter, foe, mine, type Traits, use } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, type Traits, use, wait } from "../../headless/fight";
 
 const one = (traits: Traits = {}): Fighter => ["SHELLIP", 50, traits];
 const strong: Fighter = ["SHELLIP", 100, { stats: { ATK: 999, SPD: 999 } }];
@@ -89,4 +89,16 @@ test.each<[string, owners: TrainerSlot[], fallen: number[], slotIndex: number | 
   const [switched] = (create.mock.calls as unknown[][]).filter(([name]) => name === "SwitchSummonPhase");
   create.mockRestore();
   expect(switched?.[3] ?? null).toBe(slotIndex);
+});
+
+test("of two that fall at once one is replaced by the last reserve, for whom the next turn is the first", async () => {
+  const battle = await fight({ mine: [strong, one()], foes: [one({ hp: 1 }), one({ hp: 1 }), one()] });
+  battle.battle.battleType = BattleType.TRAINER;
+  const reserve = battle.critter(foe(2));
+  await battle.turn(use("DAZZLING_GLEAM"));
+  expect(battle.scene.getEnemyParty().filter((enemy) => enemy.isOnField())).toEqual([reserve]);
+  expect(battle.phases.filter((name) => name === "PostSummonPhase")).toHaveLength(1);
+
+  await battle.turn(wait(), wait(), use("FAKE_OUT", mine(1)));
+  expect(battle.damageTaken(mine(1))).toBeGreaterThan(0);
 });

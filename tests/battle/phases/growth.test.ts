@@ -1,9 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import "../../../src/battle/phases/run/learn-move-phase";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { ExpNotification } from "../../../src/core/enums/settings";
 import { SpeciesId } from "../../../src/core/enums/species-id";
+import { UiMode } from "../../../src/core/enums/ui-mode";
 import { getLevelTotalExp } from "../../../src/core/rules/growth";
 import { type Fight, fight, mine } from "../../headless/fight";
 
@@ -57,4 +58,30 @@ test.each([
 test("who is not to evolve does not", async () => {
   const battle = await grow(0, 15, 16, ExpNotification.DEFAULT, true);
   expect(battle.critter(mine(0)).species.speciesId).toBe(SpeciesId.SHELLIP);
+});
+
+test.each([
+  ["in a run can be stopped", true, SpeciesId.SHELLIP],
+  ["outside of runs is paid for, and cannot", false, SpeciesId.SKIFFEL],
+])("an evolution %s", async (_where, isInRun, species) => {
+  const battle = await fight({ mine: [["SHELLIP", 16]], foes: [["WIMBLE", 5]] });
+  const { scene } = battle;
+  const critter = scene.party[0]!;
+  // A player who holds the cancel button.
+  const screen = {
+    evolutionContainer: scene.add.container(),
+    canCancel: false,
+    get cancelled() {
+      return this.canCancel;
+    },
+  };
+  const getHandler = vi.spyOn(scene.screen, "getHandler").mockReturnValue(screen as never);
+  const evolution = phases.create("EvolutionPhase", critter, critter.getEvolution(), 15);
+  const end = vi.spyOn(evolution, "end").mockImplementation(() => {});
+  scene.currentBattle = isInRun ? scene.currentBattle : null;
+  scene.currentPhase = evolution;
+  evolution.start();
+  await scene.clock.until(() => end.mock.calls.length > 0 || scene.screen.mode === UiMode.CONFIRM);
+  getHandler.mockRestore();
+  expect(critter.species.speciesId).toBe(species);
 });

@@ -5,7 +5,7 @@ import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { StatusEffect } from "../../../src/core/enums/creature";
 import { getStatusEffectHealText } from "../../../src/core/rules/status";
 import { t } from "../../../src/core/text/i18n";
-import { fight, foe, mine, type Traits, use } from "../../headless/fight";
+import { fight, type Fighter, foe, mine, type Traits, use } from "../../headless/fight";
 
 const better = (): string => "Better!";
 
@@ -75,4 +75,14 @@ test("what seeds draw from the falling still reaches the one who sowed them", as
   battle.critter(foe(0)).addTag(BattlerTagType.SEEDED, 0, undefined, battle.critter(mine(0)).id);
   await battle.turn();
   expect([battle.hp(mine(0)), battle.hp(foe(0)), battle.left]).toEqual([2, 0, ["VictoryPhase"]]);
+});
+
+test("a partner who is given a life stands in its own place again", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const battle = await fight({ mine: [shellip, shellip], foes: [shellip] });
+  const partner = battle.critter(mine(1));
+  partner.hp = 0;
+  partner.leaveField();
+  await battle.turn(use("FY", foe(0)));
+  expect(battle.scene.getPlayerField().map((member) => member.isActive(true))).toEqual([true, true]);
 });

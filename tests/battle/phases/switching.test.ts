@@ -1,9 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
-import { SwitchType } from "../../../src/core/enums/battle";
+import { BattleType, SwitchType } from "../../../src/core/enums/battle";
 import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { Stat } from "../../../src/core/enums/creature";
 import { GameModes } from "../../../src/core/enums/run";
+import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { getStatKey } from "../../../src/core/rules/stats";
 import { t } from "../../../src/core/text/i18n";
 import { type Fight, type Fighter, fight, foe, mine, switchTo, type Traits, use, wait } from "../../headless/fight";
@@ -97,4 +98,42 @@ test("two places that were promised the same reserve are both filled", async () 
   battle.scene.unshiftPhase(send(0), send(1));
   await battle.turn();
   expect(battle.scene.party.map((member) => member.isOnField())).toEqual([true, true, false]);
+});
+
+test("no firefighter is offered for one whom the fire has felled", async () => {
+  const battle = await twoOfMine({ hp: 1 }, { ability: "FIREFIGHTER" });
+  await battle.turn(wait(), use("FLAMETHROWER"));
+  expect(battle.phases).toContain("FaintPhase");
+  expect(battle.phases).not.toContain("FirefighterChoicePhase");
+});
+
+test("the ability of one who has left is not shown over the newcomer", async () => {
+  const battle = await twoOfMine();
+  const showAbility = vi.spyOn(battle.scene.abilityBar, "showAbility").mockClear();
+  const leave = phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true);
+  battle.scene.unshiftPhase(leave, phases.create("ShowAbilityPhase", 0));
+  await battle.turn();
+  expect(showAbility).not.toHaveBeenCalled();
+});
+
+test("whoever a challenge bars is replaced before the turn, and the newcomer gets a command", async () => {
+  const battle = await twoOfMine();
+  const [barred, newcomer] = battle.scene.party;
+  vi.spyOn(barred!, "isAllowedInBattle").mockReturnValue(false);
+  await battle.turnAgainstWill(use("GROWL"));
+  const steps = battle.phases.filter((name) => /^(TurnInit|Switch|Command|TurnStart)Phase$/.test(name));
+  expect(steps).toEqual(["TurnInitPhase", "SwitchPhase", "TurnInitPhase", "CommandPhase", "TurnStartPhase"]);
+  expect(newcomer!.getMoveHistory()).toHaveLength(1);
+});
+
+test("a trainer's creature is forced out only for another of the same trainer", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const battle = await fight({ mine: [shellip, shellip], foes: [shellip, shellip, shellip] });
+  battle.battle.battleType = BattleType.TRAINER;
+  const { enemyParty } = battle.battle;
+  const [first, second, reserve] = enemyParty;
+  first!.trainerSlot = TrainerSlot.TRAINER;
+  second!.trainerSlot = reserve!.trainerSlot = TrainerSlot.TRAINER_PARTNER;
+  await battle.turn(use("ROAR", foe(0)), use("ROAR", foe(1)));
+  expect(enemyParty.map(({ id }) => id)).toEqual([first!.id, reserve!.id, second!.id]);
 });

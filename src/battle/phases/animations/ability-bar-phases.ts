@@ -13,14 +13,14 @@ export class ShowAbilityPhase extends CritterPhase {
   readonly #abilityId?: AbilityId;
   readonly #critterName: string = "";
   readonly #abilityName: string = "";
-  readonly #critterOnField: boolean;
+  readonly #owner?: Critter;
 
   constructor(battlerIndex: BattlerIndex, passive = false, abilityId?: AbilityId) {
     super(battlerIndex);
     this.#passive = passive;
     this.#abilityId = abilityId;
     const critter = this.getCritter();
-    this.#critterOnField = !!critter;
+    this.#owner = critter;
     if (critter) {
       this.#critterName = getCritterNameWithAffix(critter);
       this.#abilityName = getAbilityName(critter, passive, abilityId);
@@ -28,8 +28,9 @@ export class ShowAbilityPhase extends CritterPhase {
   }
 
   override start(): void {
-    const critter = this.#critterOnField ? this.getCritter() : undefined;
-    if (!critter) {
+    const critter = this.#owner;
+    // Whoever has taken its place meanwhile gives nothing away.
+    if (!critter || critter !== this.getCritter()) {
       this.end();
       return;
     }

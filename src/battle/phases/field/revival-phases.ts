@@ -49,6 +49,12 @@ function sendIn(fieldIndex: number, slotIndex: number, doReturn: boolean): void 
   );
 }
 
+/** Into an empty place: whoever stood alone makes room. */
+function sendInBeside(fieldIndex: number, slotIndex: number): void {
+  sendIn(fieldIndex, slotIndex, false);
+  globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+}
+
 /** Brings a member back with half its HP. */
 export class RevivalBlessingPhase extends RevivalPhase {
   protected revive(chosen: PlayerCritter, slotIndex: number): void {
@@ -62,8 +68,7 @@ export class RevivalBlessingPhase extends RevivalPhase {
     const fieldIndex =
       slotIndex < battle.getBattlerCount() ? slotIndex : ally?.isFainted() ? ally.getFieldIndex() : undefined;
     if (fieldIndex !== undefined) {
-      sendIn(fieldIndex, slotIndex, false);
-      globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+      sendInBeside(fieldIndex, slotIndex);
     }
   }
 }
@@ -85,12 +90,18 @@ export class ravapp4 extends RevivalPhase {
     if (second) {
       this.#bringBack(second);
     }
+    // A partner that has fallen keeps its place while nobody takes it, and has to stand there again.
+    const returning = globalScene.getPlayerField().filter((member) => member.isActive() && !member.isOnField());
+    for (const member of returning) {
+      sendInBeside(member.getFieldIndex(), party.indexOf(member));
+    }
     const ally = this.user.getAlly();
     if (chosen.isOnField()) {
       sendIn(chosen.getFieldIndex(), slotIndex, true);
+    } else if (returning.includes(chosen)) {
+      return;
     } else if (ally?.isFainted()) {
-      sendIn(ally.getFieldIndex(), slotIndex, true);
-      globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
+      sendInBeside(ally.getFieldIndex(), slotIndex);
     } else {
       sendIn(this.user.getFieldIndex(), slotIndex, true);
     }

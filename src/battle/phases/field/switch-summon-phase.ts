@@ -202,6 +202,10 @@ export class SwitchSummonPhase extends SummonPhase {
   /** The end of this turn counts as a turn on the field, and the newcomer's first is still to come. */
   #countsAsTurn(newcomer: Critter, leaver: Critter): boolean {
     const { turnCommands, lastMove } = globalScene.currentBattle!;
+    // A trainer replaces the fallen when the turn is over. A squad's round queues its end only after the last move.
+    if (!globalScene.gameMode.isQorva && !globalScene.findPhase((phase) => phases.is(phase, "TurnEndPhase"))) {
+      return false;
+    }
     return (
       turnCommands[newcomer.getBattlerIndex()]?.command === Command.CRITTER ||
       leaver.isFainted() ||
