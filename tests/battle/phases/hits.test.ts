@@ -212,7 +212,5 @@ test.each<[string, Traits, Traits, "TACKLE" | "BODY_SLAM" | "STRUGGLE", RegExp[]
   const battle = await duel(traits, { ...foeTraits, stats: { HP: 999 } });
   vi.spyOn(battle.critter(mine(0)), "randSeedInt").mockReturnValue(0);
   await battle.turn(use(move));
-  const places = told.map((pattern) => battle.texts.findIndex((text) => pattern.test(text)));
-  expect(places, battle.texts.join("|")).not.toContain(-1);
-  expect(places, battle.texts.join("|")).toEqual(places.toSorted((a, b) => a - b));
+  expect(battle.texts.flatMap((text) => told.filter((pattern) => pattern.test(text)))).toEqual(told);
 });

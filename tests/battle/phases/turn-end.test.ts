@@ -1,5 +1,8 @@
 import { expect, test } from "vitest";
+import { ArenaTagSide, ArenaTagType } from "../../../src/core/enums/arena-tag-type";
+import { BattlerTagType } from "../../../src/core/enums/battler-tag-type";
 import { BerryType } from "../../../src/core/enums/item";
+import { MoveId } from "../../../src/core/enums/move-id";
 import { TerrainType, WeatherType } from "../../../src/core/enums/world";
 import { fight, foe, mine, type Traits } from "../../headless/fight";
 
@@ -49,4 +52,22 @@ test("a berry is kept while somebody stares", async () => {
   battle.critter(foe(0)).customCritterData.ability = 0;
   await battle.turn();
   expect([battle.damageTaken(mine(0)) < 0, battle.critter(mine(0)).getHeldItems().length]).toEqual([true, 0]);
+});
+
+test("a turn ends with what binds a creature, what it holds, the ground, its ability, and last the field", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { hp: 50, items: ["LEFTOVERS"], ability: "SPEED_BOOST" }]],
+    foes: [["SHELLIP", 50]],
+  });
+  const { arena } = battle.scene;
+  const critter = battle.critter(mine(0));
+  critter.addTag(BattlerTagType.NIGHTMARE);
+  arena.addTag(ArenaTagType.TAILWIND, 2, MoveId.TAILWIND, critter.id, ArenaTagSide.PLAYER);
+  arena.trySetWeather(WeatherType.RAIN, false);
+  arena.trySetTerrain(TerrainType.GRASSY, false);
+  arena.weather!.turnsLeft = arena.terrain!.turnsLeft = 2;
+  await battle.turn();
+  await battle.turn();
+  const told = [/nightmare/, /Packed Lunch/, /HP was restored/, /Speed rose/, /tailwind/, /rain stopped/, /withered/];
+  expect(battle.texts.flatMap((text) => told.filter((pattern) => pattern.test(text)))).toEqual(told);
 });
