@@ -6,7 +6,7 @@ import type { Species } from "./species";
 
 /** Drawings in one breath, and how many frames of the game's 17 a second each is held. */
 const DRAWINGS = 4;
-const HOLD = 5;
+const HOLD = 4;
 /** Frames that the eyes are shut, once in two breaths. */
 const BLINK = 2;
 /** The most colours a recolouring can carry. */
@@ -97,12 +97,13 @@ export function creatureAtlas(sp: Species, view: View, scale = 1, hold = HOLD): 
   return { png: toPng(sheet), json, rare: rareColors(sp, sheet.colors.slice(1)) };
 }
 
-/** For each variant a map from drawn colour to the colour put in its stead. */
+/** For each variant a map from drawn colour to the colour put in its stead; what stays is left out. */
 function rareColors(sp: Species, drawn: readonly number[]): string {
   const own = palette(sp);
   const maps = [1, 2, 3].map((v) => {
     const rare = palette(sp, v);
-    return [v - 1, Object.fromEntries(drawn.map((c) => [hex(c), hex(rare[own.indexOf(c)])]))];
+    const swaps = drawn.map((c) => [hex(c), hex(rare[own.indexOf(c)])]).filter(([from, to]) => from !== to);
+ return [v - 1, Object.fromEntries(swaps)];
   });
   return JSON.stringify(Object.fromEntries(maps));
 }
