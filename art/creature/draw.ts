@@ -1,6 +1,6 @@
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers, render } from "../render";
-import { Ink, Sculpt, seenBounds, Skin } from "../sculpt";
+import { DIM, Ink, Sculpt, seenBounds, Skin } from "../sculpt";
 import { clamp } from "../vec";
 import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
@@ -96,7 +96,7 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
 
   const [w, h] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE, SPRITE]).map((side) => Math.round(side * zoom));
   // What flies keeps some air below it, and what is low is raised to be seen over the message window.
-  const air = view === "icon" ? 0 : Math.max(Math.min(box.y0 * scale, 7), view === "back" ? 8 : 0);
+  const air = view === "icon" ? 0 : Math.max(Math.min(box.y0 * scale, 7), view === "back" ? DIM : 0);
   const lift = Math.max(0, Math.min(air, framing.h * zoom - high * scale));
   const ground = h - (view === "icon" ? 2 : 4) - lift;
   return { cam: { yaw, pitch, scale, x: w / 2 - ((box.x0 + box.x1) / 2) * scale, y: ground + box.y0 * scale }, w, h };

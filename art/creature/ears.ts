@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint, Skin } from "../sculpt";
+import { DIM, Ink, type Look, type Paint, Skin } from "../sculpt";
 import { Joint, type V3 } from "../vec";
 import { age, both, type Build, flat } from "./kit";
 import type { ShapeName } from "./shapes";
@@ -125,7 +125,7 @@ const HORNS: Record<string, Horn> = {
       ),
       {
         ...bone,
-        paint: (_u, _v, w) => (Math.sin(w * 18) > 0.72 ? BONE + 8 : undefined),
+        paint: (_u, _v, w) => (Math.sin(w * 18) > 0.72 ? BONE + DIM : undefined),
       },
     ),
   crescent: ({ s }, p, r) =>
@@ -199,7 +199,7 @@ export function addHorns(b: Build, j: Joint, r: number, skullHigh: number): void
     s.limb(j, [0, top, r * 0.45], [0, top + k * 1.25, r * 0.45 + k * 0.55], k * 0.22, 0.15, {
       ...bone,
       ink: d.horns === "blade" ? TRIM : BONE,
-      paint: (_u, _v, w) => (Math.sin(w * 12) > 0.7 ? BONE + 8 : undefined),
+      paint: (_u, _v, w) => (Math.sin(w * 12) > 0.7 ? BONE + DIM : undefined),
     });
     return;
   }

@@ -103,7 +103,7 @@ function rareColors(sp: Species, drawn: readonly number[]): string {
   const maps = [1, 2, 3].map((v) => {
     const rare = palette(sp, v);
     const swaps = drawn.map((c) => [hex(c), hex(rare[own.indexOf(c)])]).filter(([from, to]) => from !== to);
- return [v - 1, Object.fromEntries(swaps)];
+    return [v - 1, Object.fromEntries(swaps)];
   });
   return JSON.stringify(Object.fromEntries(maps));
 }

@@ -6,8 +6,6 @@ import { Ink, type Sculpt } from "../sculpt";
 import { SLOT } from "./slots";
 import { putFace } from "./face";
 
-export { SLOT };
-
 /** The light above which a surface takes the next tone: shade, base, light, shine. */
 const STEPS = [-0.3, 0.26, 0.8, 0.97];
 

@@ -1,6 +1,7 @@
 import { ramp } from "../color";
 import { describe, PLAIN } from "../creature/design";
-import { finish, SLOT } from "../creature/finish";
+import { finish } from "../creature/finish";
+import { SLOT } from "../creature/slots";
 import { type HueName, HUES } from "../creature/hues";
 import type { Build } from "../creature/kit";
 import { wear } from "../creature/things/index";

@@ -1,5 +1,6 @@
 import { ramp } from "../color";
-import { finish, SLOT } from "../creature/finish";
+import { finish } from "../creature/finish";
+import { SLOT } from "../creature/slots";
 import { render } from "../render";
 import { Ink, Sculpt } from "../sculpt";
 import { Joint } from "../vec";

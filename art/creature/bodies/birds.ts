@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
@@ -102,7 +102,7 @@ export function bird(b: Build, name: BirdName): Places {
         : v > 0.58
           ? Ink.ACCENT
           : Math.abs(u) < 0.03
-            ? Ink.BODY + 8
+            ? Ink.BODY + DIM
             : undefined;
     for (let i = 0; i < 9; i++) {
       flat(b, toViewer(b, from, (i - 4) * 21 + now.breath), "plume", w * 2.3, lerp(l * 2.9, l * 1.5, youth), {
@@ -160,7 +160,7 @@ export function bird(b: Build, name: BirdName): Places {
     for (const x of [1, -1]) {
       const look: Look = {
         paint: (_u, v, q) =>
-          q < -0.4 ? Ink.ACCENT : v < 0 && Math.abs(Math.sin(q * 7)) < 0.2 ? Ink.BODY + 8 : undefined,
+          q < -0.4 ? Ink.ACCENT : v < 0 && Math.abs(Math.sin(q * 7)) < 0.2 ? Ink.BODY + DIM : undefined,
       };
       s.ball(
         root.turn(0, 0, x * -12),

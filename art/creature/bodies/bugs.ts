@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
@@ -98,7 +98,7 @@ export function cocoon(b: Build): Places {
   const g = s.newGroup();
   const wound: Paint = (u, v, w) =>
     Math.abs(Math.sin(v * 9 + u * 1.6 + (w > 0 ? 0 : 1))) < 0.2
-      ? BODY + 8
+      ? BODY + DIM
       : d.marks !== "plain" && Math.abs(Math.sin(v * 4.5 - u)) < 0.2
         ? ACCENT
         : undefined;
@@ -262,7 +262,7 @@ export function mantis(b: Build): Places {
       "leaf",
       r * 2.4,
       24 * k,
-      { ink: ACCENT, paint: (u, v) => (Math.abs(Math.sin((v - Math.abs(u)) * 18)) < 0.16 ? ACCENT + 8 : undefined) },
+      { ink: ACCENT, paint: (u, v) => (Math.abs(Math.sin((v - Math.abs(u)) * 18)) < 0.16 ? ACCENT + DIM : undefined) },
       x,
     );
   });

@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
@@ -31,9 +31,9 @@ export function golem(b: Build, make: Make): Places {
   const lift = now.breath * 0.6;
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const seams: Paint = (u, v, w) =>
-    Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? BODY + 8 : undefined;
+    Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? BODY + DIM : undefined;
   const skin = make === "plate" ? Skin.METAL : make === "log" ? Skin.SOFT : Skin.STONE;
-  const grain: Paint = (_u, v, w) => (Math.sin(v * 11 + w * 2) > 0.8 ? BODY + 8 : undefined);
+  const grain: Paint = (_u, v, w) => (Math.sin(v * 11 + w * 2) > 0.8 ? BODY + DIM : undefined);
   const piece = (j: Joint, at: V3, r: V3, look: Look = {}): void => {
     if (make === "block" || make === "plate") {
       s.block(j, at, r, Math.min(...r) * (make === "plate" ? 0.6 : 0.3), {
@@ -252,7 +252,7 @@ export function blade(b: Build): Places {
       [-3.4 * k, -18 * k],
     ],
     1.6 * k,
-    { skin: Skin.METAL, paint: (u) => (Math.abs(u) < 0.03 ? BODY + 8 : undefined) },
+    { skin: Skin.METAL, paint: (u) => (Math.abs(u) < 0.03 ? BODY + DIM : undefined) },
   );
   s.block(o, [0, 4 * k, 0], [10 * k, 2 * k, 2.4 * k], 1, { ink: ACCENT });
   both((x) => s.ball(o, [x * 10 * k, 4 * k, 0], 2.6 * k, { ink: TRIM }));

@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
@@ -36,7 +36,7 @@ export function brolly(b: Build): Places {
     v < 0.02
       ? DARK
       : Math.abs(Math.sin(Math.atan2(u, w) * 4)) < 0.1
-        ? BODY + 8
+        ? BODY + DIM
         : d.marks !== "plain" && Math.sin(Math.atan2(u, w) * 4) > 0
           ? ACCENT
           : undefined;
@@ -61,7 +61,7 @@ export function brolly(b: Build): Places {
         [0, -r * 0.2, 0, r * 0.36],
         [0, -r * 0.9, 0, r * 0.24],
       ],
-      { paint: (u, _v, _w, f) => (Math.abs(Math.sin(Math.atan2(u, f) * 3)) < 0.18 ? BODY + 8 : undefined) },
+      { paint: (u, _v, _w, f) => (Math.abs(Math.sin(Math.atan2(u, f) * 3)) < 0.18 ? BODY + DIM : undefined) },
     );
     addFace(b, face.move([0, r * 0.1, 0]), [r * 0.4, r * 0.5, r * 0.4], 0.1, r * 0.22);
     return around(face, r * 0.5, r);
@@ -110,7 +110,7 @@ export function glass(b: Build, kind: "jar" | "bottle" | "dome"): Places {
     } else {
       s.drum(root, [0, h * 1.06, 0], r * 0.96, r * 0.2, r * 0.9, 0.5, {
         ink: ACCENT,
-        paint: (u) => (Math.sin(u * 14) > 0.5 ? ACCENT + 8 : undefined),
+        paint: (u) => (Math.sin(u * 14) > 0.5 ? ACCENT + DIM : undefined),
       });
       tall = h * 1.2;
     }
@@ -137,7 +137,7 @@ export function origami(b: Build): Places {
       root.move(at).turn(yaw, pitch, roll),
       outline.map(([x, y]): V2 => [x * k, y * k]),
       0.7,
-      { ink, paint: fold ? (u) => (Math.abs(u) < 0.02 ? ink + 8 : undefined) : undefined },
+      { ink, paint: fold ? (u) => (Math.abs(u) < 0.02 ? ink + DIM : undefined) : undefined },
     );
   };
   // The body is a keel with two flanks.
@@ -167,7 +167,7 @@ export function origami(b: Build): Places {
         ] as const
       ).map(([p, q]): V2 => [p * k, q * k]),
       0.7,
-      { ink: ACCENT, paint: (u, v) => (Math.abs(u - v * 0.1) < 0.03 ? ACCENT + 8 : u > 0.1 ? BODY : undefined) },
+      { ink: ACCENT, paint: (u, v) => (Math.abs(u - v * 0.1) < 0.03 ? ACCENT + DIM : u > 0.1 ? BODY : undefined) },
     );
   });
   const beak: V3 = [0, 16 * k, 13 * k];
@@ -285,7 +285,7 @@ export function mermaid(b: Build): Places {
   const k = lerp(1, 0.7, youth) * d.girth;
   const root = new Joint([0, 3 + now.breath * 0.8, 0]);
   const scales: Paint = (u, v, w) =>
-    w > 0.72 ? PALE : Math.sin(u * 8 + w * 22) * Math.sin(w * 22) > 0.5 ? BODY + 8 : v < -0.6 ? ACCENT : undefined;
+    w > 0.72 ? PALE : Math.sin(u * 8 + w * 22) * Math.sin(w * 22) > 0.5 ? BODY + DIM : v < -0.6 ? ACCENT : undefined;
   const sway = wave(b);
   s.flow(
     root,
@@ -343,7 +343,7 @@ export function lurker(b: Build): Places {
     ink: Ink.WATER,
     skin: Skin.GLOSS,
     paint: (u, _v, w) =>
-      Math.abs(Math.sin(Math.hypot(u, w) * 8 - now.phase * 6.28)) < 0.26 ? Ink.WATER + 8 : undefined,
+      Math.abs(Math.sin(Math.hypot(u, w) * 8 - now.phase * 6.28)) < 0.26 ? Ink.WATER + DIM : undefined,
   });
   for (const [z, h] of [
     [-10, 1],

@@ -66,7 +66,7 @@ export function object(b: Build, name: ObjectName): Places {
       const staves: Paint = (u, v, q, f) =>
         Math.abs(Math.abs(v) - 0.62) < 0.09
           ? TRIM
-          : (fur(u, v, q, f) ?? (Math.abs(Math.sin(Math.atan2(u, q) * 6)) < 0.14 ? BODY + 8 : undefined));
+          : (fur(u, v, q, f) ?? (Math.abs(Math.sin(Math.atan2(u, q) * 6)) < 0.14 ? BODY + DIM : undefined));
       s.drum(root, [0, -h * 0.5, 0], w * 0.82, h * 0.52, w, h * 0.06, {
         group: g,
         melt: 2,
@@ -113,7 +113,7 @@ export function object(b: Build, name: ObjectName): Places {
       s.limb(root, [w * 0.5, -h * 0.1, 0], [w * 1.3, h * 0.45, 0], w * 0.36, w * 0.32, { ...look, melt: 2 });
       s.drum(root, [0, -h * 0.72, 0], w * 0.86, h * 0.26, w * 0.82, 1.2, {
         ink: ACCENT,
-        paint: (u) => (Math.sin(u * 12) > 0.4 ? ACCENT + 8 : undefined),
+        paint: (u) => (Math.sin(u * 12) > 0.4 ? ACCENT + DIM : undefined),
       });
       break;
     case "hive":
@@ -121,7 +121,7 @@ export function object(b: Build, name: ObjectName): Places {
         const k = [0.86, 1, 0.98, 0.84, 0.62, 0.34][i];
         s.ring(root, [0, h * (-0.78 + i * 0.34), 0], w * k * 0.74, h * 0.21, {
           ...look,
-          paint: (u, _v, q) => (Math.sin(Math.atan2(u, q) * 22) > 0.7 ? BODY + 8 : undefined),
+          paint: (u, _v, q) => (Math.sin(Math.atan2(u, q) * 22) > 0.7 ? BODY + DIM : undefined),
         });
       }
       s.ball(root, [0, -h * 0.1, 0], [w * 0.74, h * 0.8, w * 0.74], {});
@@ -132,7 +132,7 @@ export function object(b: Build, name: ObjectName): Places {
         ...look,
         paint: (u, v) =>
           v > 0 && Math.abs(v - 1 + (1 - Math.abs(u)) * 0.9) < 0.1
-            ? BODY + 8
+            ? BODY + DIM
             : Math.abs(u) > 0.94 || Math.abs(v) > 0.92
               ? ACCENT
               : undefined,
@@ -144,7 +144,7 @@ export function object(b: Build, name: ObjectName): Places {
       s.drum(root, [0, 0, 0], w * 1.05, h, w * 0.9, 0.6, {
         group: g,
         paint: (u, v, q, f) =>
-          fur(u, v, q, f) ?? (Math.abs(Math.sin(u * 5 + Math.sin(v * 4))) < 0.16 ? BODY + 8 : undefined),
+          fur(u, v, q, f) ?? (Math.abs(Math.sin(u * 5 + Math.sin(v * 4))) < 0.16 ? BODY + DIM : undefined),
       });
       front = [w * 1.35, h, w];
       break;

@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addFace } from "../heads";
 import { both, type Build, degrees, flat, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
@@ -122,7 +122,7 @@ export function tree(b: Build): Places {
   const tall = lerp(18, 12, youth);
   const bark: Paint = (u, _v, w, front) =>
     Math.abs(Math.sin(Math.atan2(u, front) * 4.5)) < 0.16 && Math.sin(w * 5 + u * 3) > -0.2 && front < 0.75
-      ? Ink.WOOD + 8
+      ? Ink.WOOD + DIM
       : undefined;
   const wood: Look = { group: g, melt: 4, ink: Ink.WOOD, paint: bark };
   s.limb(root, [0, 3, 0], [0, tall + 3, 0], r * 1.05, r * 0.82, wood);
@@ -200,7 +200,7 @@ export function mushroom(b: Build): Places {
     cut: -0.12,
     paint: (u, v, w) =>
       v < -0.02
-        ? PALE + (Math.sin(Math.atan2(u, w) * 16) > 0.3 ? 8 : 0)
+        ? PALE + (Math.sin(Math.atan2(u, w) * 16) > 0.3 ? DIM : 0)
         : d.marks === "plain"
           ? undefined
           : d.marks === "bands"
@@ -241,7 +241,7 @@ export function cactus(b: Build): Places {
   const tall = lerp(22, 12, youth);
   const root = new Joint();
   const ribs: Paint = (u, _v, w, front) =>
-    Math.abs(Math.sin(Math.atan2(u, front) * 4)) < 0.14 ? (Math.sin(w * 22) > 0.2 ? BONE : BODY + 8) : undefined;
+    Math.abs(Math.sin(Math.atan2(u, front) * 4)) < 0.14 ? (Math.sin(w * 22) > 0.2 ? BONE : BODY + DIM) : undefined;
   const g = s.newGroup();
   s.limb(root, [0, r * 0.9, 0], [0, tall + r * 0.6, 0], r, r * 0.92, { paint: ribs, group: g });
   both((x) => {
@@ -280,7 +280,7 @@ export function pitcher(b: Build): Places {
   const lid = rim.move([0, r * 0.1, -r * 0.72]).turn(0, 50 + now.breath * 5);
   s.ball(lid, [0, 0, r * 0.72], [r * 0.84, r * 0.2, r * 0.9], {
     ink: ACCENT,
-    paint: (u, v) => (v < 0 ? PALE : Math.abs(u) < 0.08 ? ACCENT + 8 : undefined),
+    paint: (u, v) => (v < 0 ? PALE : Math.abs(u) < 0.08 ? ACCENT + DIM : undefined),
   });
   addFace(b, root.move([0, tall * 0.55 + r * 0.2, 0]).turn(now.look), [r * 0.9, r, r * 0.92], 0.08, r * 0.5);
   both((x) =>
@@ -305,7 +305,7 @@ export function gourd(b: Build): Places {
   const root = new Joint([0, r * 0.8, 0]).turn(now.look * 0.8);
   const ribs: Paint = (u, _v, w) =>
     Math.abs(Math.sin(Math.atan2(u, w) * 4)) < 0.12
-      ? BODY + 8
+      ? BODY + DIM
       : d.marks !== "plain" && Math.sin(Math.atan2(u, w) * 8) > 0.3
         ? ACCENT
         : undefined;

@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
@@ -155,7 +155,7 @@ export function seahorse(b: Build): Places {
   const fat = lerp(5.6, 5, youth) * d.girth;
   const root = new Joint([0, 3 + now.breath, 0]);
   const belly: Paint = (u, v, w, f) =>
-    f > 0.25 ? PALE + (Math.sin(w * 30) > 0.6 ? 8 : 0) : coat(d.marks as MarksName, "tail")(u, v, w, f);
+    f > 0.25 ? PALE + (Math.sin(w * 30) > 0.6 ? DIM : 0) : coat(d.marks as MarksName, "tail")(u, v, w, f);
   const path: V4[] = [
     [0, 7 * k, 4 * k, 0.6],
     [0, 10 * k, 1 * k, fat * 0.3],
@@ -448,7 +448,7 @@ export function clam(b: Build): Places {
   const root = new Joint([0, r * 0.5, 0]).turn(now.look * 0.7);
   const open = 28 + now.breath * 5;
   const ribs: Paint = (u, v, w) =>
-    Math.abs(Math.sin(Math.atan2(u, w + 0.9) * 9)) < 0.26 ? BODY + 8 : v < 0.1 ? PALE : undefined;
+    Math.abs(Math.sin(Math.atan2(u, w + 0.9) * 9)) < 0.26 ? BODY + DIM : v < 0.1 ? PALE : undefined;
   s.ball(
     root
       .move([0, 0, -r * 0.5])
@@ -510,7 +510,7 @@ export function snail(b: Build): Places {
       paint: (_u, v, w) => {
         const a = Math.atan2(v, w);
         const t = Math.hypot(v, w) * 5.2 + a;
-        return Math.abs(Math.sin(t / 2)) < 0.2 ? ACCENT + 8 : Math.hypot(v, w) < 0.24 ? TRIM : undefined;
+        return Math.abs(Math.sin(t / 2)) < 0.2 ? ACCENT + DIM : Math.hypot(v, w) < 0.24 ? TRIM : undefined;
       },
     });
   }

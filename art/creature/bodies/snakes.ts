@@ -1,4 +1,4 @@
-import { Ink, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
@@ -10,7 +10,9 @@ const scaled =
   (marks: string, belly: "front" | "below"): Paint =>
   (u, v, w, front) => {
     const under = belly === "front" ? front > 0.3 : v < -0.3;
-    return under ? Ink.PALE + (Math.sin(w * 30) > 0.6 ? 8 : 0) : coat(marks as MarksName, "tail")(u, v, w * 1.7, front);
+    return under
+      ? Ink.PALE + (Math.sin(w * 30) > 0.6 ? DIM : 0)
+      : coat(marks as MarksName, "tail")(u, v, w * 1.7, front);
   };
 
 function withHead(b: Build, root: Joint, at: V3, r: number, pitch = -4) {
@@ -233,7 +235,7 @@ export function burrower(b: Build): Places {
     ],
     {
       paint: (u, v, w, f) =>
-        Math.sin(w * 12) > 0.86 ? Ink.BODY + 8 : f > 0.4 ? Ink.PALE : coat(d.marks as MarksName, "tail")(u, v, w, f),
+        Math.sin(w * 12) > 0.86 ? Ink.BODY + DIM : f > 0.4 ? Ink.PALE : coat(d.marks as MarksName, "tail")(u, v, w, f),
     },
   );
   const r = lerp(8.6, 8.6, youth);

@@ -1,4 +1,4 @@
-import { Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
@@ -18,7 +18,7 @@ function topped(b: Build, root: Joint, at: V3, r: number, pitch = -3) {
 function floatingHands(b: Build, root: Joint, out: number, y: number, z: number, r: number): Spot[] {
   const hands: Spot[] = [];
   both((x) => {
-    const up = b.d.pose === "cheer" ? 7 : b.d.pose === "claws" ? 4 : b.d.pose === "wave" && x > 0 ? 8 : 0;
+    const up = b.d.pose === "cheer" ? 7 : b.d.pose === "claws" ? 4 : b.d.pose === "wave" && x > 0 ? DIM : 0;
     const at: V3 = [x * out, y + up + x * wave(b) * 0.8, z];
     b.s.ball(root, at, r, { ink: ACCENT });
     if (b.d.feet === "claw") {
@@ -91,7 +91,7 @@ export function cloak(b: Build, gown = false): Places {
       ink,
       paint: (u, _v, w) =>
         Math.abs(Math.sin(Math.atan2(u, w) * 4.5)) < 0.12
-          ? ink + 8
+          ? ink + DIM
           : i < 2 && gown
             ? TRIM
             : d.marks === "ridge" && w > 0.5 && Math.abs(u) < 0.2

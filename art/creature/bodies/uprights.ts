@@ -1,4 +1,4 @@
-import { Ink, type Look } from "../../sculpt";
+import { DIM, Ink, type Look } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
@@ -147,7 +147,7 @@ export function upright(b: Build, name: UprightName): Places {
     // The pale front runs up a standing belly: v is up here, w forward.
     paint: (u, v, w, f) =>
       fur(u, w > 0 ? v * 0.4 - 0.1 : Math.max(v * 0.4, 0.3), v, f) ??
-      (w > 0.28 && Math.abs(u) < 0.66 ? Ink.PALE + (plated && Math.sin(v * 12) > 0.7 ? 8 : 0) : undefined),
+      (w > 0.28 && Math.abs(u) < 0.66 ? Ink.PALE + (plated && Math.sin(v * 12) > 0.7 ? DIM : 0) : undefined),
   };
   const tilt = (lean * 180) / Math.PI;
   const mid = root.move([0, lerp(hips[1], top[1], 0.42), lerp(hips[2], top[2], 0.42)]).turn(0, -tilt);

@@ -31,14 +31,14 @@ export const GENERATION_1 = `
 65-66/1   fi>fi/po       cider        coal white scarlet bark      | head:bear ears:small marks:blaze tail:stub feet:claw | cub/ready apple@left | ogre/cheer barrel@nape cup@left bandana girth:0.95
 67-69/3   dr>dr/fl>dr/fl kite         coral butter azure lemon     | head:drake ears:none tail:string feet:claw | weasel kitewings*0.8 | hound/proud kitewings horns:swept | raptor/claws kitewings*1.15 horns:swept sail@back
 70-71/1   ro/fa          gnome        blush white scarlet azure    | head:orb feet:boot skin:gloss temper:jolly | imp/ready beard partyhat@crown*1.3 marks:plain | cub/ready beard rod@left belt waistcoat~trim partyhat@crown*1.6 beard*1.3
-72-73/1   wa/po          leech        plum blush wine white        | head:snake marks:stripes | slider bottle@crown*0.8~pale | cobra head:snake tophat@crown~dark bottle@tail collarbow~trim
+72-73/1   wa/po          leech        plum blush wine white        | head:snake marks:stripes | slider bowler@crown*0.8 | cobra head:snake tophat@crown~dark bottle@tail collarbow~trim
 74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | heap/cheer leafpile*1.2 girth:1.1 leaves@crown*1.4~accent eyes:fierce
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | snail lantern@nape girth:1.1 house@rump*1.8
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
 79-80/1   st/fl          keys         night silver steel gold      | head:crow | sparrow/perch key@crown temper:curious | hawk/spread crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | bat icicle@feet icicle@chest | bat icicle@back*1.2 ears:fin horns:prongs ruff girth:1.1
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | beetle spade@top*1.1 | beetle lantern@top horns:moose girth:1.1
-85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/ready boat~trim oar@left | otter/ready boat~trim*1.1 oar@left straw@crown lantern@tail
+85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/ready oar@left boat~wood straw@crown*0.7 | otter/ready oar@left straw@crown lantern@tail boat*1.1~wood
 87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:bricks | golem/stand sprout@crown temper:curious | golem/guard moss girth:1.1 temper:plain | golem/ready battlement@crown*1.3~accent tower@shoulders*0.9~body temper:grim
 90-91/0   el>el/fa       static       lemon white gold pink        | head:mouse ears:round tail:puff glow:gold | ball wool*0.8 spark@crown*0.7 | hopper/cheer head:rabbit ears:dish wool*1.05 spark@hands bow@crown
 92-93/1   gr>gr/fa       fairyring    blush ivory scarlet mint     | head:orb marks:spots | mushroom | mushroom/proud butterflywings*0.8 mushroom@around
@@ -51,7 +51,7 @@ export const GENERATION_1 = `
 104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/perch bone@nape*0.8 | owl/spread drum@feet bone@around skull@crown
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
-108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | tortoise cheese*1.15 | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
+108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/sit cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
 110/3     gr/gd          sowing       leaf butter bark gold        | ogre/point head:ape ears:leaf feet:boot straw@crown basket@right wheat@back moss glow:green sprout@left temper:jolly
 111/3     gr/st          reaping      straw cream crimson silver   | gown/wave head:mask hair~straw straw@crown scythe@right*1.5 wheat@left cape*1.2 sunburst@head glow:gold temper:sly hues:crimson+cream+gold+straw
 112/3     ic/gd          storing      slate frost brick ice        | titan/stand head:bear feet:pillar icicle@chest marks:blaze snow@around house@top*1.15 sunburst@head glow:frost temper:bold hues:ice+white+brick+azure

@@ -43,7 +43,7 @@ export const GENERATION_2 = `
 197/1     po             perfume      orchid pink lime gold        | mouse/proud head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
 198/0     no             bubble       ice white pink lilac         | globe/plain head:orb feet:none skin:gloss eyes:round bubble@around bubble@crown temper:jolly
 199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick daisy@crown | hen/perch daisy@back daisy@crown leafcollar
-201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain | box/plain feet:stub crown@crown*0.8 | box/cheer scroll@right board@crown tail:none girth:1.1
+201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | box/plain feet:stub crown@crown*0.8 | box/cheer scroll@right board@crown tail:none girth:1.1
 203/2     gh/ro          echo         lilac pearl violet silver    | wraith/cheer head:mask skin:stone eyes:glow glow:violet ring@head crystal@crown satellites
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/cheer feet:stub quills flame@crown*0.8 | cub/cheer quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
 206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | grub/rear marks:bands horns:nubs bugle@nose*1.2 | squeezebox girth:1.15 mouth:teeth

@@ -6,7 +6,7 @@ export const GENERATION_3 = `
 235/0     wa/ps          bottled      mint frost bark rose         | bottle/plain head:orb feet:none letter@chest*0.6 eyes:calm
 236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/ready apron~trim cap@crown | fighter/ready broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/guard hammer@right apron hues:tan+cream+soot+steel | fighter/hold pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | gown/hold head:orb ears:leaf hair vines thorn@shoulders flower@crown eyes:calm
-243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch marks:patches temper:sly hues:mustard+cream+denim+brick | sparrow/perch scarf~trim | hawk/fly scarf~trim crest@crown marks:checks
+243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | sparrow/perch scarf~trim | hawk/fly scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
 246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/lie head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
 248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm

@@ -18,7 +18,7 @@ export const GENERATION_5 = `
 485/3     dr             ageoftotem   teal cream scarlet amber     | ostrich/show head:parrot feathers@crown*1.3 beads marks:diamonds girth:1.2 headSize:1.2
 486/3     no             fatherages   white ivory gold bark        | beard*1.3 crown@crown sunburst@head glow:gold girth:1.2 beads~trim headSize:1.3 owl/spread head:owl temper:grim
 487-488/1 st             taxi         lemon white coal scarlet     | marks:checks skin:metal | crab sign@top*0.7 | fiddler board@top lantern@crown girth:1.15 glow:gold
-489-490/2 st/ps          statue       silver white slate copper    | feet:boot skin:metal ears:none glow:frost eyes:calm head:monkey | cub/hold bowler@crown | fighter/point stump@under*0.8 cape coin@feet girth:1.1 bowler@crown
+489-490/2 st/ps          statue       silver white slate copper    | feet:boot skin:metal ears:none glow:frost head:monkey hues:steel+white+copper+slate temper:curious eyes:bright | cub/hold bowler@crown | fighter/point stump@under*0.8 cape coin@feet girth:1.1 bowler@crown
 491-492/1 ps             curtain      crimson rose plum gold       | head:orb | feet:none crown@crown curtain@head*1.3~body slab/wave hues:blush+rose+crimson+gold | gown/spread curtain@shoulders*1.2 mask@crown veil~accent hair girth:1.1
 493/3     no             whitelight   white white gold silver      | hover/cheer head:orb sunburst@head gem@brow~accent eyes:calm glow:gold birdwings*1.15 temper:gentle
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/perch cap@crown | ostrich/stand head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1
@@ -45,7 +45,7 @@ export const GENERATION_5 = `
 533/3     st/ps          citydream    slate silver violet amber    | golem/point head:orb skin:metal tower@shoulders*1.4 window@chest*0.9~glow eyes:merry sunburst@head glow:gold tower@crown*0.7
 534/3     gr/da          wildcorner   forest leaf fern rose        | lion/prowl head:wolf ears:leaf tail:leaf feet:claw hedge*0.8 sunburst@head glow:green marks:spots flower@top*1.2~trim hues:fern+butter+leaf+rose
 535/1     el/ps          idea         lemon white amber azure      | fairy/cheer head:orb bulb@crown*1.5 glasswings*0.8 spark@hands*0.7 halo@above glow:gold eyes:round
-536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jell/stand berry@crown | jelly swirl@crown girth:1.05 berries@crown
+536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jell/stand leaves@crown*0.8 marks:speckle | jelly swirl@crown girth:1.05 berries@crown
 538-540/3 gd>gd/st>st/gd excavator    amber butter coal steel      | head:saur ears:none tail:heavy feet:pillar skin:metal marks:stripes | bull horns:nose | bull/proud head:saur crate@top horns:nose smoke@rump girth:1.1 | saurian/claws drill@shoulders chimney@back lantern@crown girth:1.15 glow:gold
 541-542/2 da>da/wa       nightbus     denim ice scarlet lemon      | glow:gold marks:plain | octopus lantern@crown eyes:round | octopus window@back~glow lantern@crown board@above girth:1.15 eyes:bright
 543-544/1 el>el/fl       battery      coal silver amber lime       | head:finch glow:gold marks:halves | chick battery@crown*1.1 | hen/spread bolt@back spark@tail battery@shoulders crest@crown

@@ -6,7 +6,7 @@ export const GENERATION_6 = `
 580/1     no             leeks        bark cream leaf white        | ball/stand head:mouse ears:small quills~pale leaf@back fan@nape grass@top feet:paw
 581-583/2 gr>gr>gr/da    leafthief    moss cream leaf night        | head:fox ears:leaf tail:leaf marks:mask | cat/prowl | fighter/hold bandana leafcollar | fighter/point head:wolf cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
 584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | horse saddle | horse/leap firemane saddle~trim star@around*0.6 backflames*0.5
-586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise oar@nape*0.8 shell oar@right*1.4 pool | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
+586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise/proud shell cap@crown~trim pool*1.3 | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
 588-589/2 gh/fl          weepswan     coal silver night azure      | head:duck feet:web eyes:calm | chick drop@cheeks*0.6 bowler@crown | goose/spread head:duck veil~accent drop@around*0.7 girth:1.1 bowler@crown
 590/0     bu/no          bonnet       lemon cream coal rose        | bee/fly head:fly bow@throat*0.9~trim scoop@crown horns:none
 591-592/2 gh/fa          bride        ivory white pearl rose       | head:orb eyes:calm | gown/hold feet:stub veil flower@crown hair~trim | gown/wave veil*1.2 skirt*1.25~pale flower@crown flower@right~trim wisps glow:rose hair~trim
@@ -26,8 +26,8 @@ export const GENERATION_6 = `
 618/1     bu/gr          croquet      slate silver scarlet gold    | grub/rear head:bug marks:stripes shell~body hammer@top*1.0 girth:1.15 bowler@crown~trim
 619-620/2 fi>fi/no       cancan       coral cream crimson white    | head:deer ears:tall tail:heavy | hopper/hold skirt*0.8 | hopper/cheer skirt*1.4 feathers@crown beads~trim girth:1.1 flower@back
 621-622/2 gh             theatreghost plum lavender crimson gold   | head:orb glow:violet | wraith/wave glasses~trim bow@crown | cloak/wave tophat@crown mask@right~pale wisps curtain@shoulders*0.9 eyes:glow
-623-624/2 no>no/fa       silkpurse    pink blush rose gold         | head:pig ears:leaf tail:thin feet:hoof | ball belt~trim | cub/proud skirt~trim beads~trim handbag@left bow@crown girth:1.15
-625-626/1 gr/ro          wallflower   moss ivory orchid amber      | head:orb | slab/wave flower@crown*1.2 vines marks:bricks feet:stub | gown/cheer flower@crown*1.1 skirt*1.2 vines leafwings*0.7 skin:soft ears:none
+623-624/2 no>no/fa       silkpurse    pink blush rose gold         | head:pig feet:hoof tail:stub ears:cat | ball coin@top | cub/proud skirt~trim beads~trim handbag@left bow@crown girth:1.15
+625-626/1 gr/ro          wallflower   moss ivory orchid amber      | head:orb | slab/wave flower@crown*1.2 feet:stub marks:plain hues:brick+ivory+orchid+amber | gown/cheer flower@crown*1.1 skirt*1.2 vines leafwings*0.7 skin:soft ears:none
 627-628/1 wa>wa/no       exprince     leaf butter crimson gold     | head:frog ears:none feet:web | newt/sit tail:fin crown@crown*0.9 | fighter/proud crown@crown cape ruff
 629-630/1 bu>bu/po       bouffant     coal cream rose gold         | head:ant | beetle hair*1.2 bow@crown | beetle cloud@crown*1.6 bow@crown horns:none girth:1.05 swirl@crown*1.2
 631-632/2 da             redcarpet    crimson cream gold wine      | head:snake marks:ridge tail:whip | slider | cobra glasses~dark beads~accent girth:1.1 star@crown
@@ -47,9 +47,9 @@ export const GENERATION_6 = `
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse glasses~trim tophat@crown~dark | cub/proud glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.1
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | totem leaves@crown*1.1 sprout@shoulders | totem/cheer leaves@crown*1.3 flower@crown wisps collarbow~trim girth:1.15
 656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:round tail:brush feet:web | weasel/prowl drop@crown | fighter/ready bandana | fighter/point scarf~trim surf coin@right*1.2 drop@around girth:1.05
-659-660/1 el/fa          limelynx     lime white lemon coal        | head:cat ears:huge tail:stub glow:gold | cat/sit marks:spots spark@tail*1.2 ruff | lion/proud head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
+659-660/1 el/fa          limelynx     white butter lime coal       | head:cat ears:huge tail:stub glow:gold | cat/sit marks:spots spark@tail*1.2 ruff | lion/proud head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
 661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | chick feather@crown | hen/perch baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
-663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | vessel tail:none feet:stub flame@under*1.3 spoon@right | ogre/ready head:orb pot@crown*1.4 spoon@right flame@under*1.2 belt~accent feet:boot
+663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | vessel feet:stub flame@crown*1.6 eyes:round tail:thin | ogre/ready head:orb pot@crown*1.4 spoon@right flame@under*1.2 belt~accent feet:boot
 665-666/1 no             wig          ivory white rose gold        | head:orb eyes:calm | cloak/wave hair*0.8~pale bow@crown~trim hues:rose+blush+silver+gold | cloak/point head:orb hair*1.2~pale hammer@right scroll@left beads~trim glasses~trim
 667/1     gr/gd          lawn         leaf lime fern white         | heap/stand head:orb feet:stub grass@crown*1.2 grass@back daisy@top~pale sign@nape*1.1~trim marks:stripes eyes:calm
 668/1     ro/fl          cherub       stone dust white gold        | imp/cheer head:orb skin:stone ears:none angelwings*1.1 halo@above hair~body harp@right marks:cracks glow:gold

@@ -1,4 +1,4 @@
-import { Ink, Skin } from "../../sculpt";
+import { DIM, Ink, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
 import { addFlame, addSpark, faced, flat, sideOf, toViewer } from "../kit";
 import type { Thing } from "./grown";
@@ -95,7 +95,7 @@ export const ELEMENTS = {
       "leaf",
       r * 1.7,
       r * 1.45,
-      { ink: ACCENT, paint: (u, v) => (Math.abs(u) < 0.1 && v < 0.5 ? ACCENT + 8 : undefined) },
+      { ink: ACCENT, paint: (u, v) => (Math.abs(u) < 0.1 && v < 0.5 ? ACCENT + DIM : undefined) },
       1,
       1.4,
     ),
@@ -108,7 +108,7 @@ export const ELEMENTS = {
       r * 1.5,
       {
         ink: ACCENT,
-        paint: (u, v) => (v > 0.14 && Math.abs(Math.sin((u / (v + 0.1)) * 6)) < 0.22 ? ACCENT + 8 : undefined),
+        paint: (u, v) => (v > 0.14 && Math.abs(Math.sin((u / (v + 0.1)) * 6)) < 0.22 ? ACCENT + DIM : undefined),
       },
       -1,
     ),

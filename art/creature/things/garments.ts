@@ -69,7 +69,7 @@ const plated: Paint = (u, v, w) =>
   v < 0.02
     ? PALE
     : Math.abs(Math.abs(u) - 0.34) < 0.05 || Math.abs(Math.sin(w * 4.2 + (Math.abs(u) > 0.34 ? 1.6 : 0))) < 0.13
-      ? ACCENT + 8
+      ? ACCENT + DIM
       : undefined;
 
 export const GARMENTS = {
@@ -264,7 +264,7 @@ export const GARMENTS = {
         ink: i === 0 ? TRIM : ACCENT,
         group: g,
         melt: 3,
-        paint: (u, _v, w) => (Math.abs(Math.sin(Math.atan2(u, w) * 4.5)) < 0.12 ? ACCENT + 8 : undefined),
+        paint: (u, _v, w) => (Math.abs(Math.sin(Math.atan2(u, w) * 4.5)) < 0.12 ? ACCENT + DIM : undefined),
       });
     }
   },
@@ -279,7 +279,7 @@ export const GARMENTS = {
       v < -0.02
         ? PALE
         : Math.abs(Math.sin(Math.atan2(u, w) * 4)) < 0.13 || Math.abs(v - 0.62) < 0.05
-          ? ACCENT + 8
+          ? ACCENT + DIM
           : undefined,
     Skin.GLOSS,
     1.3,
@@ -360,7 +360,7 @@ export const GARMENTS = {
         new Joint(s.j.o).turn(0, 0, x * -24),
         [x * p.bulk * 0.35, -p.bulk * 0.2, p.bulk * 0.1],
         [p.bulk * 0.6 * k, p.bulk * 0.46 * k, p.bulk * 0.68 * k],
-        { ink: TRIM, skin: Skin.METAL, paint: (_u, v) => (v < -0.1 ? TRIM + 8 : undefined) },
+        { ink: TRIM, skin: Skin.METAL, paint: (_u, v) => (v < -0.1 ? TRIM + DIM : undefined) },
       );
     }
     if (p.chest) {

@@ -1,4 +1,4 @@
-import { Ink, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import { type Build, degrees, faced, flat, rayed, round, type Spot, toViewer, veined } from "../kit";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
@@ -10,7 +10,7 @@ const dotted =
   (ink: Ink, n = 6): Paint =>
   (u, v, w) =>
     v < -0.1
-      ? PALE + (Math.sin(Math.atan2(u, w) * 14) > 0.5 ? 8 : 0)
+      ? PALE + (Math.sin(Math.atan2(u, w) * 14) > 0.5 ? DIM : 0)
       : Math.sin(u * n + 1) * Math.sin(w * n) * (1 - v * 0.3) > 0.38
         ? ink
         : undefined;
@@ -28,7 +28,7 @@ function bloom(
   round(n, (a) =>
     flat(b, j.turn(degrees(a) + tilt).turn(0, -tilt), name, r * k, r * k, {
       ink,
-      paint: (u, v) => (Math.abs(u) < 0.05 && v < 0.6 ? ink + 8 : undefined),
+      paint: (u, v) => (Math.abs(u) < 0.05 && v < 0.6 ? ink + DIM : undefined),
     }),
   );
 }
@@ -73,7 +73,7 @@ export const GROWN = {
     s.limb(j, [0, -1, 0], [0, r * 0.35, 0], r * 0.1, r * 0.08, { ink: DARK });
     s.ball(j, [0, r * 0.62, 0], [r * 0.34, r * 0.42, r * 0.34], {
       ink: ACCENT,
-      paint: (u) => (Math.abs(Math.sin(u * 4)) < 0.2 ? ACCENT + 8 : undefined),
+      paint: (u) => (Math.abs(Math.sin(u * 4)) < 0.2 ? ACCENT + DIM : undefined),
     });
   },
   flower: (b, { j, r }) => {
@@ -166,7 +166,7 @@ export const GROWN = {
       ink: ACCENT,
       cut: -0.1,
       paint: (u, _v, w) =>
-        Math.abs(Math.sin(u * 9 + w * 4)) < 0.24 || Math.abs(Math.sin(w * 9 - u * 4)) < 0.24 ? ACCENT + 8 : undefined,
+        Math.abs(Math.sin(u * 9 + w * 4)) < 0.24 || Math.abs(Math.sin(w * 9 - u * 4)) < 0.24 ? ACCENT + DIM : undefined,
     });
     s.limb(j, [0, r * 0.8, 0], [r * 0.1, r * 1.4, 0], r * 0.13, r * 0.1, { ink: ACCENT });
   },
@@ -258,7 +258,7 @@ export const GROWN = {
     }
   },
   cactus: ({ s }, { j, r }) => {
-    const ribs: Paint = (u) => (Math.abs(Math.sin(u * 5)) < 0.2 ? ACCENT + 8 : undefined);
+    const ribs: Paint = (u) => (Math.abs(Math.sin(u * 5)) < 0.2 ? ACCENT + DIM : undefined);
     s.limb(j, [0, 0, 0], [0, r * 1.3, 0], r * 0.36, r * 0.34, { ink: ACCENT, paint: ribs });
     s.flow(
       j,
@@ -275,7 +275,7 @@ export const GROWN = {
   pad: (b, { j, r }) => {
     b.s.ball(toViewer(b, j.o).turn(0, -14), [0, r * 0.2, 0], [r * 1.4, r * 0.14, r * 1.4], {
       ink: ACCENT,
-      paint: (u, _v, w) => (Math.abs(Math.sin(Math.atan2(u, w) * 5)) < 0.14 ? ACCENT + 8 : undefined),
+      paint: (u, _v, w) => (Math.abs(Math.sin(Math.atan2(u, w) * 5)) < 0.14 ? ACCENT + DIM : undefined),
     });
     bloom(b, { j: j.move([r * 0.4, r * 0.25, 0]), r: r * 0.6 }, 6, 1, 40, TRIM);
   },

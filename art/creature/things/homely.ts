@@ -24,7 +24,7 @@ export const HOMELY = {
             ? DARK
             : undefined,
     });
-    HOMELY.roof(b, { j: j.move([0, r * 1.15, 0]), r: r * 1.1 });
+    HOMELY.roof(b, { j: j.move([0, r * 1.34, 0]), r: r * 1.1 });
     b.s.block(j, [r * 0.5, r * 2.0, 0], [r * 0.16, r * 0.4, r * 0.16], 0.2, { ink: DARK });
   },
   roof: (b, { j, r }) => {

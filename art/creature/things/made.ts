@@ -1,4 +1,4 @@
-import { Ink, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import type { V2 } from "../../vec";
 import { addFlame, faced, flat, round, toViewer } from "../kit";
 import type { Thing } from "./grown";
@@ -87,10 +87,10 @@ export const MADE = {
     b.s.drum(faced(b, j).turn(0, 80), [0, 0, r * 0.3], r * 0.5, r * 0.12, r * 0.5, 0.3, {
       ink: TRIM,
       skin: Skin.METAL,
-      paint: (u, _v, w) => (Math.abs(Math.hypot(u, w) - 0.62) < 0.1 ? TRIM + 8 : undefined),
+      paint: (u, _v, w) => (Math.abs(Math.hypot(u, w) - 0.62) < 0.1 ? TRIM + DIM : undefined),
     }),
   straw: ({ s }, { j, r }) => {
-    const weave: Paint = (u, _v, w) => (Math.sin(Math.hypot(u, w) * 16) > 0.5 ? TRIM + 8 : undefined);
+    const weave: Paint = (u, _v, w) => (Math.sin(Math.hypot(u, w) * 16) > 0.5 ? TRIM + DIM : undefined);
     s.drum(j, [0, r * 0.02, 0], r * 1.45, r * 0.09, r * 1.3, r * 0.07, { ink: TRIM, paint: weave });
     s.drum(j, [0, r * 0.34, 0], r * 0.72, r * 0.34, r * 0.52, r * 0.2, {
       ink: TRIM,
@@ -167,7 +167,7 @@ export const MADE = {
         ink: TRIM,
         skin: Skin.METAL,
         paint: (u, v) =>
-          Math.hypot(u, v) < 0.24 ? ACCENT : Math.abs(u) < 0.06 || Math.abs(v - 0.1) < 0.06 ? TRIM + 8 : undefined,
+          Math.hypot(u, v) < 0.24 ? ACCENT : Math.abs(u) < 0.06 || Math.abs(v - 0.1) < 0.06 ? TRIM + DIM : undefined,
       },
     ),
   sword: (b, { j, r }) => {
@@ -191,13 +191,13 @@ export const MADE = {
     s.limb(j, [0, -r * 0.8, 0], [0, r * 2.6, 0], r * 0.34, 0.1, {
       ink: BONE,
       skin: Skin.METAL,
-      paint: (_u, _v, w) => (Math.sin(w * 14) > 0.75 ? BONE + 8 : undefined),
+      paint: (_u, _v, w) => (Math.sin(w * 14) > 0.75 ? BONE + DIM : undefined),
     }),
   drill: ({ s }, { j, r }) =>
     s.limb(j, [0, -r * 0.1, 0], [0, r * 1.6, 0], r * 0.5, 0.1, {
       ink: TRIM,
       skin: Skin.METAL,
-      paint: (u, _v, w) => (Math.sin(w * 13 + u * 2.4) > 0.6 ? TRIM + 8 : undefined),
+      paint: (u, _v, w) => (Math.sin(w * 13 + u * 2.4) > 0.6 ? TRIM + DIM : undefined),
     }),
   axe: (b, { j, r }) => {
     const o = faced(b, j);
@@ -261,7 +261,11 @@ export const MADE = {
       b.s.block(o.turn(x * 20), [x * r * 0.45, 0, 0], [r * 0.46, r * 0.58, r * 0.1], 0.4, {
         ink: ACCENT,
         paint: (u, v, w) =>
-          w > 0.2 && Math.abs(u) < 0.86 && Math.abs(v) < 0.86 ? (Math.sin(v * 12) > 0.5 ? BONE + 8 : BONE) : undefined,
+          w > 0.2 && Math.abs(u) < 0.86 && Math.abs(v) < 0.86
+            ? Math.sin(v * 12) > 0.5
+              ? BONE + DIM
+              : BONE
+            : undefined,
       });
     }
   },
@@ -341,7 +345,7 @@ export const MADE = {
       ink: TRIM,
       skin: Skin.SOFT,
       paint: (u, _v, w) =>
-        Math.hypot(u, w) < 0.28 ? PALE : Math.sin(Math.atan2(u, w) * 6) > 0.3 ? TRIM + 8 : undefined,
+        Math.hypot(u, w) < 0.28 ? PALE : Math.sin(Math.atan2(u, w) * 6) > 0.3 ? TRIM + DIM : undefined,
     });
   },
   millwheel: (b, { j, r }) => {
