@@ -51,7 +51,7 @@ export const BLOWS = {
     dash(s, 10, 5, 0.76);
     s.draw(10, 5, (k, i) => [
       { way: 0.8 * ease.in(k) - 0.14 },
-      { drawing: "flame", frame: i, size: 1.15 * cast.might, turn: 90 + SLOPE, cover: 0.8 },
+      { drawing: "comet", frame: i, size: 1.15 * cast.might, turn: SLOPE, cover: 0.8 },
     ]);
     return hit(s, cast, 15, 1.15);
   },
@@ -104,7 +104,7 @@ export const BLOWS = {
     windUp(s, 4, 0.05);
     recoil(s, 4, 12);
     for (const at of [4, 10])
-      s.draw(at, 6, (k) => [{ way: 0.62 }, { drawing: "lash", k, size: 0.9, wide: 1.45, turn: at - 2 }]);
+      s.draw(at, 6, (k) => [{ way: 0.62 }, { drawing: "lash", k, size: 0.7, wide: 1.9, turn: SLOPE }]);
     tap(s, cast, 7, [-6, -10]);
     return hit(s, cast, 13, 0.95);
   },
@@ -189,9 +189,9 @@ export const BLOWS = {
     const s = new Score().sound(4, "Wing");
     s.sided = true;
     s.actor(0, 4, (k) => ({ wide: 1 + 0.16 * k, tall: 1 - 0.2 * k, y: 6 * k }));
-    s.actor(4, 6, (k) => ({ along: 0.8 * k + 0.001, y: -66 * ease.out(k) }));
-    s.actor(10, 3, () => ({ along: 0.86, y: -70 }));
-    s.actor(13, 3, (k) => ({ along: 0.9, y: -70 + 66 * ease.in(k), tall: 1.08 }));
+    s.actor(4, 6, (k) => ({ along: 0.8 * k + 0.001, y: -42 * ease.out(k) }));
+    s.actor(10, 3, () => ({ along: 0.86, y: -46 }));
+    s.actor(13, 3, (k) => ({ along: 0.9, y: -46 + 42 * ease.in(k), tall: 1.08 }));
     s.actor(16, 3, () => ({ along: 0.86, wide: 1.1, tall: 0.9 }));
     s.actor(19, 7, (k) => ({ along: 0.86 * (1 - ease.both(k)) + 0.001, y: -30 * ease.there(k) }));
     hit(s, cast, 15, 1.15);

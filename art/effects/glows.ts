@@ -67,6 +67,13 @@ export const BURSTS = {
   },
 } as const satisfies Readonly<Record<string, Glow>>;
 
+const flame: Glow = (x, y, k) => {
+  const up = Math.max(0, 0.3 - y);
+  const bent = x + up * 0.2 * Math.sin(up * 5 - k * TURN);
+  const licks = 0.17 * up * Math.cos(bent * 17 + k * TURN);
+  return (1 - Math.hypot(bent / (0.46 * (1 - up * 0.5)), up ? up / 1.1 : (y - 0.3) / 0.42) + licks) * 1.15;
+};
+
 /** Shapes that every element has, in its own colours. */
 export const SHAPES = {
   ring: (x, y, k) => 1 - Math.abs(Math.hypot(x, y) - (0.15 + k * 0.78)) / (0.17 * (1.15 - k)),
@@ -139,12 +146,9 @@ export const SHAPES = {
     }
     return -1;
   },
-  flame: (x, y, k) => {
-    const up = Math.max(0, 0.3 - y);
-    const bent = x + up * 0.2 * Math.sin(up * 5 - k * TURN);
-    const licks = 0.17 * up * Math.cos(bent * 17 + k * TURN);
-    return (1 - Math.hypot(bent / (0.46 * (1 - up * 0.5)), up ? up / 1.1 : (y - 0.3) / 0.42) + licks) * 1.15;
-  },
+  flame,
+  /** A flame that flies to the right. The game turns it round for the foe, which it cannot do for an upright one. */
+  comet: (x, y, k) => flame(y, x, k),
   /** Runs from left to right and joins the next one. */
   lightning: (x, y, k) => {
     const bends = k < 0.5 ? [0, 0.3, -0.22, 0.14, -0.34, 0.2, 0] : [0, -0.26, 0.1, -0.18, 0.36, -0.12, 0];
@@ -163,10 +167,10 @@ export const SHAPES = {
   },
   spark: (x, y) => (1 - (Math.abs(x) ** 0.6 + Math.abs(y) ** 0.6) / 0.62) * 2.6,
   streak: (x, y) => (1 - Math.abs(y) / (0.07 * (1 - x * x) + 1e-6)) * 0.9,
-  /** A whip that comes from the lower left: raised, stretched, curled under. */
+  /** A whip that comes from the left: raised, stretched, curled under. */
   lash: (x, y, k) => {
     const out = (x + 1) / 1.9;
-    const line = 0.5 - out * (1.5 - k * 1.5) + Math.sin(out * 5.5 + k * 5) * 0.3 * out;
+    const line = out * (k * 1.3 - 0.8) + Math.sin(out * 5.5 + k * 5) * 0.3 * out;
     return out > 1 ? -1 : (1 - Math.abs(y - line) / (0.13 - out * 0.06)) * 0.75;
   },
   web: (x, y) => {

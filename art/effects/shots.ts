@@ -24,7 +24,7 @@ const BURNING = new Set(["fire", "dragon", "ghost"]);
 
 /** A little of the element on its way: a flame of those that burn, a gush or a cloud of the others. */
 function stuff({ element }: Cast, frame: number, size: number): { drawing: Drawing; frame: number; size: number } {
-  if (BURNING.has(element)) return { drawing: "flame", frame, size: 0.34 * size };
+  if (BURNING.has(element)) return { drawing: "comet", frame, size: 0.34 * size };
   return element === "water"
     ? { drawing: "orb", frame, size: 0.4 * size }
     : { drawing: "puff", frame: 0, size: 0.3 * size };
@@ -117,7 +117,7 @@ export const SHOTS = {
       for (const late of [1, 0])
         s.draw(4 + i * 2 + late, 8 - late, (_k, n) => [
           { way: 0.14 + n * 0.12, side: spread(i) * n * 1.6 },
-          { ...stuff(cast, n + i, late ? 0.55 : 1), turn: 90 + SLOPE },
+          { ...stuff(cast, n + i, late ? 0.55 : 1), turn: SLOPE },
         ]);
     return hit(s, cast, 13);
   },
@@ -175,7 +175,7 @@ export const SHOTS = {
     for (let i = 0; i < 13; i++) {
       s.draw(6 + i, 8, (k, n) => [
         { way: 0.14 + 0.9 * k, side: spread(i) * 13 * k },
-        { ...stuff(cast, i + n, (0.7 + 1.3 * k) * cast.might), turn: SLOPE - 90 },
+        { ...stuff(cast, i + n, (0.7 + 1.3 * k) * cast.might), turn: SLOPE, mirror: true },
       ]);
     }
     s.target(12, 11, (_k, i) => ({ x: 2 * shake(i), tone: glow(cast, 0.8) }));

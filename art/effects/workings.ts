@@ -13,8 +13,8 @@ function drift(drawing: Drawing, sound: string, far: number): Score {
   const s = new Score("self").sound(0, sound);
   for (let i = 0; i < 16; i++)
     s.draw(i * 0.6, 15, (k) => [
-      { screen: [spread(i) * 140 + 54 + far * (k - 0.5), 10 - ((i * 37) % 96)] },
-      { drawing, wide: 1.5, cover: 0.85 * ease.there(k) },
+      { screen: [spread(i) * 140 + 54 + far * (k - 0.5), 10 - ((i * 22) % 96)] },
+      { drawing, wide: 1.5, cover: 0.6 * ease.there(k) },
     ]);
   return s;
 }
@@ -225,7 +225,7 @@ export const WORKINGS = {
     s.draw(3, 8, (k) => [{ actor: [0, 0] }, { drawing: "ring", k, size: 1 + 2 * k, cover: fading(k) }]);
     for (let i = 0; i < 14; i++)
       s.draw(5 + i * 0.5, 11, (k) => [
-        { screen: [spread(i) * 150 + 54, 10 - ((i * 37) % 90) - 24 * k] },
+        { screen: [spread(i) * 150 + 54, 10 - ((i * 22) % 90) - 24 * k] },
         { drawing: i & 1 ? "spark" : "piece", size: 0.2 + 0.5 * ease.there(k), turn: i * 30 + k * 120 },
       ]);
     return s;
