@@ -28,6 +28,8 @@ export interface Look extends Person {
 }
 
 export const SPRITE = 96;
+/** From where a trainer stands to the top of the screen. */
+const HEADROOM = 78;
 const VIEWS = { front: { yaw: -24, look: 10 }, back: { yaw: 150, look: -26 } };
 
 const color = (name: string): number => SKINS[name] ?? HUES[name as HueName];
@@ -104,8 +106,7 @@ export function drawPeople(looks: readonly Look[], view: "front" | "back" = "fro
     // Who jumps leaves the ground behind.
     const y0 = Math.min(0, ...boxes.map((b) => b.y0));
     const y1 = Math.max(...boxes.map((b) => b.y1));
-    const scale =
-      zoom * (view === "back" ? 1.34 : Math.min(90 / (y1 - y0), (pair ? 54 : 92) / (x1 - x0), pair ? 1.3 : 1.36));
+    const scale = zoom * (view === "back" ? 1.34 : Math.min(HEADROOM / (y1 - y0), (pair ? 54 : 92) / (x1 - x0), 1.26));
     const middle = size / 2 + (pair ? (n - (looks.length - 1) / 2) * 34 * zoom : 0);
     // From behind, nobody moves out of their place as they throw.
     const x = view === "back" ? size * 0.46 : middle - ((x0 + x1) / 2) * scale;

@@ -34,9 +34,12 @@ function front(key: string): Atlas | undefined {
 /** Poses in which the ball is still in the hand. */
 const BALL = new Set(["wait", "swing"]);
 
-/** The player from behind, larger and down to the thighs: the message box hides the rest. */
+/** The game stands it far below the edge of the message box, which hides all from the hips down. */
+const BACK_HEIGHT = 122;
+
+/** The player from behind. */
 function behind(look: Look, poses: readonly string[]): Atlas {
-  const zoom = 1.4;
+  const zoom = 1.2;
   const pictures = poses.map(
     (pose) =>
       drawPeople(
@@ -48,7 +51,7 @@ function behind(look: Look, poses: readonly string[]): Atlas {
   );
   const top = Math.min(...pictures.map((p) => p.bounds().y));
   const cut = Math.round((SPRITE * (zoom - 1)) / 2);
-  return named(Object.fromEntries(pictures.map((p, i) => [i, p.crop(cut, top, SPRITE, SPRITE)])));
+  return named(Object.fromEntries(pictures.map((p, i) => [i, p.crop(cut, top, SPRITE, BACK_HEIGHT)])));
 }
 
 /** What a portrait's face can show: eyes, mouth and pose. */
@@ -66,11 +69,11 @@ export const FACES = {
 } as const;
 
 function portrait(look: Look): Atlas {
-  const zoom = 2;
+  const zoom = 2.2;
   const pictures = Object.entries(FACES).map(([name, words]) => {
     const [eyes, mouth, pose] = words.split(" ") as [string, string, string];
     const [whole] = drawPeople([{ ...look, eyes, mouth, pose: `${pose}+easy` }], "front", [1], zoom) as [Pixels];
-    return [name, whole.crop(26, whole.bounds().y, 140, 112)] as const;
+    return [name, whole.crop(36, whole.bounds().y, 140, 112)] as const;
   });
   return named(Object.fromEntries(pictures));
 }
