@@ -15,7 +15,7 @@ export async function film(count: number, draw: (frame: number) => Picture): Pro
         encoder.width = picture.w * 2;
         encoder.height = picture.h * 2;
         encoder.frameRate = 24;
-        encoder.quantizationParameter = 22;
+        encoder.quantizationParameter = 32;
         encoder.groupOfPictures = 48;
         encoder.speed = 4;
         encoder.initialize();

@@ -25,6 +25,13 @@ test.each(["encounter_cyclist", "battle_legendary_wolves"])("%s comes round with
   expect(steps[199]).toBeLessThanOrEqual(Math.max(...steps.slice(0, 190), ...steps.slice(210)));
 });
 
+// Nobody answers the tune in these, so that its echo has no level but that of the tune to go by.
+test.each(["level_up_fanfare", "battle_marivel_champion_g5"])("in %s no player drowns the others", (name) => {
+  const { samples } = play(name);
+  const peakAt = (second: number): number => Math.max(...samples.subarray(second * RATE, (second + 0.2) * RATE));
+  expect(Math.min(peakAt(0), peakAt(0.5), peakAt(1))).toBeGreaterThan(0.05);
+});
+
 test("there is music for every biome and every theme with a loop point", () => {
   const biomes = Object.keys(BiomeId).filter((name) => Number.isNaN(Number(name)));
   expect(Object.keys(BIOME_LOOP_POINTS).sort()).toEqual(biomes.map((name) => name.toLowerCase()).sort());

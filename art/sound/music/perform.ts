@@ -29,6 +29,9 @@ export interface Tune {
   after: Samples;
 }
 
+/** How loud the tune comes back, three sixteenths late. */
+const ECHO = 0.25;
+
 const STILL = 24;
 
 /** How long an encoder wants to have listened before it is asked for the first sample. */
@@ -114,7 +117,8 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
   // Each player's level follows from how loud the notes come out over the bars in which there are any.
   const levels = new Map<Role, number>();
   for (const role of Object.keys(DESK) as Role[]) {
-    const own = body.filter((n) => n.role === role);
+    // Some play in the intro only.
+    const own = (body.some((n) => n.role === role) ? body : intro).filter((n) => n.role === role);
     const bars = new Set(own.map((n) => Math.floor(n.at / bar))).size;
     const energy = own.reduce((sum, n) => sum + sound(n).energy, 0);
     const power = energy / Math.max(1, bars * bar * sixteenth);
@@ -123,13 +127,13 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
 
   const out = new Float32Array(total);
   const hall = new Float32Array(total);
-  const put = (note: Note, from: number): void => {
+  const put = (note: Note, from: number, share = 1): void => {
     const { samples } = sound(note);
     const swing = piece.swing && Math.round(note.at) % 4 === 2 ? piece.swing * 2 : 0;
     // Nobody plays quite together.
     const late = note.role === "drums" || note.role === "bass" ? 0 : ((note.pitch * 37 + note.at * 11) % 7) * 0.0012;
     const first = Math.round(from + (note.at + swing) * sixteenth + late * RATE);
-    const loud = levels.get(note.role)!;
+    const loud = levels.get(note.role)! * share;
     const wet = loud * DESK[note.role][1];
     const end = Math.min(samples.length, total - first);
     for (let i = Math.max(0, -first); i < end; i++) {
@@ -139,7 +143,7 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
   };
   const echo = (note: Note, from: number): void => {
     if (note.role === "lead") {
-      put({ ...note, role: "answer", at: note.at + 3, hard: note.hard * 0.3 }, from);
+      put({ ...note, at: note.at + 3, hard: note.hard * 0.3 }, from, ECHO);
     }
   };
   intro.forEach((note) => put(note, start));

@@ -15,6 +15,9 @@ export const PIECES: Readonly<Record<string, Piece>> = readSongs(BIOMES + GAME +
 /** What every run plays for hours gets the better sound; the others have to be small, as there are so many. */
 const EVERYDAY = /^(title|menu|town|plains|grass|battle_(wild|trainer|rival).*)$/;
 
+/** Heard once in a run, if at all. */
+const SELDOM = /^(battle_(?!final|.*_gym$)|mystery_)/;
+
 const ONCE = new Set(["level_up_fanfare", "item_fanfare", "minor_fanfare", "heal", "evolution", "evolution_fanfare"]);
 
 /** What the game loads from the folder of its jingles. */
@@ -34,5 +37,5 @@ export const play = (name: string): Tune => perform(PIECES[name], name, loopOf(n
 
 export async function track(name: string): Promise<Buffer> {
   const { samples, before, after } = play(name);
-  return toMp3(samples, EVERYDAY.test(name) ? 40 : 32, before, after);
+  return toMp3(samples, EVERYDAY.test(name) ? 40 : SELDOM.test(name) ? 24 : 32, before, after);
 }
