@@ -12,8 +12,17 @@ const checks = [
   check("Lint", "node_modules/oxlint/bin/oxlint", "--deny-warnings"),
   check("Format", "node_modules/oxfmt/bin/oxfmt", "--check"),
 ];
-await tests("unit");
-checks.push(check("Simulated runs", "scripts/run.mjs", "scripts/simulate.ts", "--runs", "8", "--seed", "tests"));
+await tests("unit", "--project=parts", "--project=game");
+await Promise.all(checks.map(({ done }) => done));
+console.log(`Checks and unit tests took ${process.uptime().toFixed(0)} s`);
+
+// What takes longer: drawing every picture, and playing whole runs.
+checks.push(
+  simulate("Simulated runs", "--runs 4"),
+  simulate("A sturdy run", "--runs 1 --sturdy"),
+  simulate("Reloaded runs", "--runs 2 --sturdy --scramble --reload --waves 30"),
+);
+await tests("art", "--project=art");
 for (const { name, done } of checks) {
   const { code, output } = await done;
   console.log(code === 0 ? `${name}: passed` : `${name}: FAILED\n${output}`);
@@ -27,6 +36,10 @@ process.exitCode = total.failed > 0 ? 1 : 0;
 
 function check(name, ...command) {
   return { name, done: run(command, "pipe") };
+}
+
+function simulate(name, options) {
+  return check(name, "scripts/run.mjs", "scripts/simulate.ts", "--seed", "tests", ...options.split(" "));
 }
 
 async function tests(name, ...options) {
