@@ -184,3 +184,15 @@ test("turned base stats change places in pairs", async () => {
   applyAbAttrs("FlipStatAbAttr", critter, null, true, baseStats);
   expect(baseStats).toEqual([110, 60, 100, 70, 90, 80]);
 });
+
+test.each([
+  [AbilityId.INTIMIDATE, AbilityId.RISHENG],
+  [AbilityId.RISHENG, AbilityId.INTIMIDATE],
+])("the main ability %i acts before the passive %i", async (main, passive) => {
+  const { scene, critter } = await fight(main);
+  critter.customCritterData.triplePassives = [passive];
+  const shown = new Set<unknown>();
+  scene.queueAbilityDisplay = (_critter, _passive, _show, ability): void => void shown.add(ability);
+  applyPostSummonAbAttrs("PostSummonAbAttr", critter);
+  expect([...shown]).toEqual([main, passive]);
+});

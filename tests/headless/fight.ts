@@ -26,6 +26,7 @@ import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { type Battlefield, createGameData, getBattlefield } from "./battlefield";
+import { timers } from "./timers";
 import { Watch } from "./watch";
 
 type Name<E> = keyof E & string;
@@ -98,6 +99,8 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.field.removeAll(true);
   scene.tweens.killAll();
   scene.time.removeAllEvents();
+  // Those that another file's game has left behind.
+  timers.clear();
   scene.screen.texts = [];
   scene.screen.question = null;
   scene.left = [];

@@ -138,3 +138,16 @@ test("the last PP closes the turn like any other", async () => {
   await battle.turn(use("TACKLE"));
   expect(account(battle).history.at(-1)![0]).toBe(MoveId.STRUGGLE);
 });
+
+test.each<[string, Traits, (keyof typeof BattlerTagType)[], told: RegExp]>([
+  ["sleep before a flinch", { status: "SLEEP" }, ["FLINCHED"], /asleep/],
+  ["a flinch before confusion, whichever came first", {}, ["CONFUSED", "FLINCHED"], /flinch/],
+  ["of two tags of one moment the older", {}, ["FLINCHED", "RECHARGING"], /flinch/],
+])("what keeps a creature from its move has its order: %s", async (_order, traits, tags, told) => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, traits]] });
+  tags.forEach((tag) => battle.critter(foe(0)).addTag(BattlerTagType[tag], 5));
+  battle.scene.phaseQueuePrepend = [];
+  await battle.turn(wait(), use("TACKLE"));
+  expect(battle.texts[0]).toMatch(told);
+  expect(battle.damageTaken(mine(0))).toBe(0);
+});
