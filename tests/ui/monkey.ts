@@ -3,6 +3,7 @@ import type { BattleScene } from "../../src/battle/battle-scene";
 import { sessionIdKey, setCookie } from "../../src/core/cookies";
 import { getEnumValues } from "../../src/core/enumerations";
 import { Button } from "../../src/core/enums/button";
+import { SnareballType } from "../../src/core/enums/item";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "../headless/account-server";
@@ -26,8 +27,8 @@ const PAUSES_MS = [0, FRAME, FRAME, 50, 100, 300, 1000];
 /** So many presses lead out of any screen, and out of any phase, unless these are stuck. */
 const PATIENCE = { mode: 400, phase: 2500 };
 
-/** Presses and taps by chance, from the first visit on. Answers the modes that it has seen. */
-export async function releaseMonkey(seed: string, presses: number): Promise<Set<UiMode>> {
+/** Presses and taps by chance, from the first visit on. A lucky monkey wins its battles and gets far. Answers the modes seen. */
+export async function releaseMonkey(seed: string, presses: number, isLucky: boolean): Promise<Set<UiMode>> {
   localStorage.clear();
   await loadTexts("en");
   const surroundings = new Surroundings();
@@ -37,6 +38,9 @@ export async function releaseMonkey(seed: string, presses: number): Promise<Set<
   try {
     await monkey.openPage();
     for (let i = 0; i < presses; i++) {
+      if (isLucky) {
+        monkey.beLucky();
+      }
       await monkey.act();
       watch.check();
     }
@@ -59,6 +63,8 @@ class Monkey {
   readonly #server = new AccountServer();
   #game?: HeadlessGame;
   #wantsReload = false;
+  /** As the page began with it. */
+  #gameData?: object;
   #since = { mode: new Unchanged(), phase: new Unchanged() };
 
   constructor(seed: string) {
@@ -75,6 +81,7 @@ class Monkey {
     Object.assign(location, { reload: () => (this.#wantsReload = true) });
     this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
     await this.#game.until(() => !!this.#scene.currentPhase);
+    this.#gameData = this.#scene.gameData;
   }
 
   async closePage(): Promise<void> {
@@ -83,6 +90,8 @@ class Monkey {
 
   async act(): Promise<void> {
     const { ui, currentPhase, game } = this.#scene;
+    // Who has erased everything is asked to reload, and does.
+    this.#wantsReload ||= ui.getMode() === UiMode.MENU && this.#scene.gameData !== this.#gameData;
     // It knows no password: who is logged out comes back as after a night's sleep.
     if (this.#wantsReload || ui.getMode() === UiMode.LOGIN_FORM) {
       await this.closePage();
@@ -102,6 +111,20 @@ class Monkey {
     }
     await this.#pause(this.#random.pick(PAUSES_MS));
     this.#checkProgress();
+  }
+
+  beLucky(): void {
+    const scene = this.#scene;
+    if (scene.ui.getMode() !== UiMode.COMMAND) {
+      return;
+    }
+    scene.money = 100_000;
+    scene.snareballCounts[SnareballType.SNAREBALL] = 9;
+    scene.getEnemyParty().forEach((enemy) => (enemy.hp = Math.min(enemy.hp, 1)));
+    scene
+      .getPlayerParty()
+      .filter(({ hp }) => hp > 0)
+      .forEach((member) => (member.hp = member.getMaxHp()));
   }
 
   async #pause(milliseconds: number): Promise<void> {
