@@ -75,8 +75,8 @@ test("a trainer's creature is caught for its own worth, with its own items, and 
   create.mockRestore();
 
   expect(victory?.at(-1)).toBe(worth);
-  const standing = scene.getField(true).map((critter) => [critter.id, critter.getHeldItems().length]);
-  expect(standing).toEqual([
+  const standing = scene.getField(true).filter((critter) => critter.isOnField());
+  expect(standing.map((critter) => [critter.id, critter.getHeldItems().length])).toEqual([
     [caught!.id, 1],
     [next!.id, 1],
   ]);

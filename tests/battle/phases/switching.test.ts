@@ -61,7 +61,8 @@ test("nobody is called back for one who cannot come", async () => {
   const battle = await twoOfMine({}, { hp: 0 });
   const [standing] = battle.scene.party;
   battle.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true));
-  await expect(battle.turn(wait())).resolves.toBeUndefined();
+  await battle.turn(wait());
+  expect(battle.texts).toEqual([]);
   expect([battle.critter(mine(0)), standing!.isOnField()]).toEqual([standing, true]);
 });
 
