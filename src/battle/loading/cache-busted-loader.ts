@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { addStandIn, reportFailedFile } from "./failed-files";
 import { addPackedFont, offerPicture } from "./packed-pictures";
 import { findInPacks } from "./packs";
+import { noteRequest } from "./passing-files";
 
 type LoaderFile = Phaser.Loader.File;
 
@@ -32,6 +33,7 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
     if (all[0].type === "image" && all.every(({ url }) => typeof url === "string" && findInPacks(url))) {
       this.#takeFromPacks(all);
     } else {
+      noteRequest(all[0].key, all[0].url as string);
       super.addFile(all);
     }
   }

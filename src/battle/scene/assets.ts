@@ -2,6 +2,7 @@ import { type Variant, variantColorCache, variantData, type VariantTree } from "
 import type { BattleScene } from "../battle-scene";
 import { reportFailedFile } from "../loading/failed-files";
 import { findInPacks } from "../loading/packs";
+import { noteRequest } from "../loading/passing-files";
 
 type StarterColors = Record<number, [icon: string, overlay: string]>;
 
@@ -78,12 +79,13 @@ export function loadCritterAtlas(
   atlasPath: string,
   experimental = scene.experimentalSprites,
 ): void {
-  if (scene.textures.exists(key)) {
-    return;
-  }
   const isVariant = atlasPath.includes("variant/") || /_[0-3]$/.test(atlasPath);
   const exp = experimental && scene.hasExpSprite(key) ? "exp/" : "";
   const path = `images/critter/${isVariant ? "variant/" : ""}${exp}${atlasPath.replace("variant/", "")}`;
+  if (scene.textures.exists(key)) {
+    noteRequest(key, path);
+    return;
+  }
   scene.load.atlas(key, scene.getCachedUrl(`${path}.png`), scene.getCachedUrl(`${path}.json`));
 }
 
@@ -120,15 +122,4 @@ export function getActiveKeys(scene: BattleScene): string[] {
     critter.species.getCryKey(critter.formIndex),
     ...(critter.fusionSpecies ? [critter.fusionSpecies.getCryKey(critter.fusionFormIndex)] : []),
   ]);
-}
-
-/** Frees the voices of those who are gone. They come again with the creature's pictures. */
-export function freeOldCries(scene: BattleScene): void {
-  const { audio } = scene.cache;
-  const needed = new Set(scene.getActiveKeys());
-  for (const key of audio.getKeys()) {
-    if (key.startsWith("cry/") && !needed.has(key)) {
-      audio.remove(key);
-    }
-  }
 }

@@ -28,8 +28,8 @@ import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
 import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
+import { freePassingFiles } from "../loading/passing-files";
 import { phases } from "../phase";
-import { freeOldCries } from "./assets";
 
 /** Opens a wave: of which kind, how many stand on each side, and what the run passes on its way there. */
 export function newBattle(
@@ -252,11 +252,11 @@ function moveOn(
   for (const critter of scene.party) {
     scene.triggerCritterFormChange(critter, "SpeciesFormChangeTimeOfDayTrigger");
   }
+  freePassingFiles(scene);
   if (!isNewBiome) {
     scene.pushPhase(phases.create("NextEncounterPhase"));
     return;
   }
-  freeOldCries(scene);
   scene.pushPhase(phases.create("SelectBiomePhase"));
   scene.pushPhase(phases.create("NewBiomeEncounterPhase"));
   if (scene.getMaxExpLevel() > lastLevelCap) {

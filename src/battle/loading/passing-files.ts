@@ -1,0 +1,48 @@
+import Phaser from "phaser";
+import type { BattleScene } from "../battle-scene";
+
+/** Of these a long run meets thousands. All other files are few enough to stay. */
+const PASSING = /^(images\/(critter|trainer)|audio\/cry)\//;
+
+/** What was asked for last stays in any case: whoever asked may not show it yet. */
+const LATEST_KEPT = 24;
+
+/** Keys of textures and voices; the latest stands last. */
+const asked = new Set<string>();
+
+export function noteRequest(key: string, url: string): void {
+  if (PASSING.test(url)) {
+    asked.delete(key);
+    asked.add(key);
+  }
+}
+
+/** Frees the pictures, animations and voices of those who are gone. Whoever comes again brings his own. */
+export function freePassingFiles(scene: BattleScene): void {
+  if (asked.size <= LATEST_KEPT) {
+    return;
+  }
+  const needed = findNeededKeys(scene);
+  for (const key of [...asked].slice(0, -LATEST_KEPT).filter((old) => !needed.has(old))) {
+    asked.delete(key);
+    scene.cache.audio.remove(key);
+    scene.anims.remove(key);
+    if (scene.textures.exists(key)) {
+      scene.textures.remove(key);
+    }
+  }
+}
+
+/** A sprite whose texture is gone would stop the game when it is drawn, so hidden ones count too. */
+function findNeededKeys(scene: BattleScene): Set<string> {
+  const critters = [...scene.getPlayerParty(), ...scene.getEnemyParty()];
+  const partners = critters
+    .filter((critter) => critter.isFusion())
+    .flatMap((critter) => [false, true].map((back) => critter.getFusionBattleSpriteKey(back, true)));
+  const keysIn = (object: Phaser.GameObjects.GameObject): string[] =>
+    object instanceof Phaser.GameObjects.Container
+      ? object.list.flatMap(keysIn)
+      : [(object as Partial<Phaser.GameObjects.Sprite>).texture?.key ?? ""];
+  const objects = [...scene.children.list, ...scene.sys.updateList.getActive(), ...critters];
+  return new Set([...scene.getActiveKeys(), ...partners, ...objects.flatMap(keysIn)]);
+}
