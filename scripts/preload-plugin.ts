@@ -1,20 +1,32 @@
-import type { Plugin } from "vite";
+import type { HtmlTagDescriptor, Plugin } from "vite";
+import { appVersion } from "../src/core/version.ts";
 
-/** The page asks for its scenes last, once it has texts and fonts. With this the browser fetches them from the start. */
+/** Every start needs these; English stands in for whatever another language lacks. */
+const FIRST_FILES: [href: string, as: string][] = [
+  ["./manifest.json", "fetch"],
+  [`./locales/en.json?v=${appVersion}`, "fetch"],
+  ["./fonts/critter-virelle-pro.ttf", "font"],
+  ["./fonts/quolith.ttf", "font"],
+];
+
+/** The page asks for its manifest, texts and scenes one after the other. With this the browser fetches all from the start. */
 export function preloadScenes(): Plugin {
+  const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
+    tag: "link",
+    attrs: { ...attrs, crossorigin: true },
+    injectTo: "head",
+  });
   return {
     name: "vantrel:preload",
     apply: "build",
     transformIndexHtml: {
       order: "post",
-      handler: (html, { bundle = {} }) =>
-        Object.values(bundle)
+      handler: (html, { bundle = {} }) => [
+        ...Object.values(bundle)
           .filter((file) => file.type === "chunk" && !html.includes(file.fileName))
-          .map(({ fileName }) => ({
-            tag: "link",
-            attrs: { rel: "modulepreload", crossorigin: true, href: `./${fileName}` },
-            injectTo: "head",
-          })),
+          .map(({ fileName }) => link({ rel: "modulepreload", href: `./${fileName}` })),
+        ...FIRST_FILES.map(([href, as]) => link({ rel: "preload", href, as })),
+      ],
     },
   };
 }

@@ -33,7 +33,8 @@ export function formatFancyLargeNumber(number: number, rounding = 3): string {
 }
 
 export function formatMoney(format: MoneyFormat, amount: number): string {
-  return format === MoneyFormat.ABBREVIATED ? formatFancyLargeNumber(amount) : amount.toLocaleString();
+  // The browser's first formatted number takes it long, and the title needs none.
+  return format === MoneyFormat.ABBREVIATED || amount === 0 ? formatFancyLargeNumber(amount) : amount.toLocaleString();
 }
 
 export function formatStat(stat: number, forHp = false): string {

@@ -3,7 +3,7 @@ import type { Terrain } from "../battle/terrain";
 import type { Weather } from "../battle/weather";
 import type { Rgb } from "../core/colors";
 import { ArenaTagSide, type ArenaTagType } from "../core/enums/arena-tag-type";
-import type { BattlerIndex } from "../core/enums/battle";
+import { type BattlerIndex, BattleSceneEventType } from "../core/enums/battle";
 import type { CritterType } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
 import type { TrainerType } from "../core/enums/trainer-type";
@@ -62,7 +62,8 @@ export class Arena {
   getTrainerChance(): number { return pools.getTrainerChance(this); }
 
   // Music
-  preloadBgm(): void { globalScene.loadBgm(this.bgm); }
+  /** During the next turn: a run's first waves have a theme of their own. */
+  preloadBgm(): void { globalScene.eventTarget.addEventListener(BattleSceneEventType.TURN_INIT, () => globalScene.loadBgm(this.bgm), { once: true }); }
   getBgmLoopPoint(): number { return display.getBgmLoopPoint(this); }
 
   // Field tags

@@ -1,5 +1,48 @@
-import { story } from "./story";
+import { expect } from "vitest";
+import { type Player, story } from "./story";
 
 story("the page starts", async (player) => {
   await player.shot("start");
+});
+
+/** Loads the page again, and keeps what its console says from then on. */
+async function reopen(player: Player): Promise<string[]> {
+  const said: string[] = [];
+  await player.page.goto("about:blank");
+  player.page.on("console", (message) => said.push(message.text()));
+  await player.open();
+  return said;
+}
+
+/** The browser itself complains of each request that fails. */
+function forgiveFailedRequests({ problems }: Player): void {
+  [...problems].filter((problem) => problem.startsWith("Failed to load resource")).forEach((it) => problems.delete(it));
+}
+
+const ABOUT_A_PAGE = { contentType: "text/html", body: "<!doctype html><title>Nothing here</title>" };
+
+story("a broken manifest, language file, setting and creature stop nothing, and each is told once", async (player) => {
+  const { page } = player;
+  await page.evaluate(() => {
+    localStorage.setItem("vnLang", "fr");
+    localStorage.setItem("settings", JSON.stringify({ GAME_SPEED: 7, TUTORIALS: 0, WINDOW_TYPE: 99 }));
+  });
+  await page.route(/manifest\.json|locales\/fr/, (route) => route.fulfill(ABOUT_A_PAGE));
+  await page.route(/images\/critter\/(back\/)?\d+\.png/, (route) => route.fulfill({ status: 404 }));
+  const said = await reopen(player);
+  await player.pressUntil("STARTER_SELECT");
+  await player.press("KeyZ", "ArrowDown", "KeyZ", "ArrowDown", "KeyZ");
+  while ((await player.mode()) !== "COMMAND") {
+    const isAskedToSwitch = (await player.mode()) === "CONFIRM" && said.some((line) => line.includes("CheckSwitch"));
+    await player.press(isAskedToSwitch ? "KeyX" : "KeyZ");
+    await page.waitForTimeout(300);
+  }
+  await player.shot("stand-ins");
+  for (const trouble of ["manifest missing", `texts of "fr"`, "WINDOW_TYPE has no option 99"]) {
+    expect(said.filter((line) => line.includes(trouble))).toHaveLength(1);
+  }
+  const creatures = said.filter((line) => line.startsWith("Could not load images/critter/"));
+  expect(creatures).not.toHaveLength(0);
+  expect(creatures).toEqual([...new Set(creatures)]);
+  forgiveFailedRequests(player);
 });

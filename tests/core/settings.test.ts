@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { ShopCursorTarget } from "../../src/core/enums/settings";
@@ -42,4 +42,14 @@ test("Eryou runs are held at speed 8, and the title brings the old speed back", 
   exitEryouSpeedCap();
   expect(scene.gameSpeed).toBe(15);
   Object.assign(scene, { gameMode: undefined });
+});
+
+test.each(["{not JSON", "[7]", "null"])("stored settings that read %s leave the defaults, and say so", (text) => {
+  const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
+  setSetting(SettingKeys.Game_Speed, 7);
+  localStorage.setItem("settings", text);
+  game.scene.gameData.loadSettings();
+  expect(game.scene.gameSpeed).toBe(4);
+  expect(warn).toHaveBeenCalledOnce();
+  warn.mockRestore();
 });

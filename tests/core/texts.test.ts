@@ -3,7 +3,7 @@ import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { getNatureName } from "../../src/core/rules/natures";
 import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/core/rules/status";
 import { settingsList } from "../../src/core/settings/table";
-import { initFonts } from "../../src/core/text/fonts";
+import { initFonts, offerWideLetters } from "../../src/core/text/fonts";
 import { i18n, t, textPath } from "../../src/core/text/i18n";
 import { loadedFonts, loadTexts } from "./texts";
 
@@ -18,8 +18,14 @@ test.each([
   expect(textPath(language, namespace)).toBe(path);
 });
 
+test("in English the large faces wait until one of their letters is shown", () => {
+  expect(loadedFonts.map(({ source }) => source).join()).not.toContain("unifont");
+  expect(offerWideLetters()).toBe(true);
+  expect(loadedFonts.at(-1)!.source).toContain("unifont");
+});
+
 test.each([
-  [undefined, 4, "CritterPT_Wansung"],
+  ["ko", 6, "unifont"],
   ["zh-CN", 6, "unifont"],
   ["ja", 6, "Galmuri"],
 ])("language %s loads %i faces", async (language, count, last) => {

@@ -7,9 +7,6 @@ import { reportFailedFile } from "./failed-files";
 import { openPack } from "./packs";
 import { LARGE_ATLASES, queueFirstSounds, queueFurtherSounds } from "./shared-assets";
 
-/** A message that is still there after this time is being read. */
-const LOGIN_MS = 1000;
-
 /**
  * Fetches, while the player is at the title, what the way into a battle shows and sounds like; and the rest while he thinks
  * about his first turn. Nobody waits for any of it.
@@ -18,14 +15,13 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   if (!scene.sys.renderer) {
     return;
   }
-  const isFirstTurn = new Promise((resolve) => {
-    scene.eventTarget.addEventListener(BattleSceneEventType.TURN_INIT, resolve, { once: true });
-  });
+  const isFirstTurn = nextTurn(scene);
   void isFirstTurn.then(() => queueFurtherSounds(scene));
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
   await fetchLaterPack(scene);
   void loadFirstAnimations(isFirstTurn);
+  await isFirstTurn;
   for (const key of LARGE_ATLASES) {
     // Looking one up fetches it. One a frame, as each is a large texture.
     scene.textures.get(key);
@@ -33,10 +29,17 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   }
 }
 
+/** While the player thinks, the line is free. */
+function nextTurn(scene: BattleScene): Promise<unknown> {
+  return new Promise((resolve) => {
+    scene.eventTarget.addEventListener(BattleSceneEventType.TURN_INIT, resolve, { once: true });
+  });
+}
+
 /** Until then the line and the processor belong to the login. */
 async function untilPlayerIsAsked(scene: BattleScene): Promise<void> {
-  const from = performance.now();
-  while ([UiMode.MESSAGE, UiMode.LOADING].includes(scene.ui.getMode()) && performance.now() - from < LOGIN_MS) {
+  const isSilent = (): boolean => scene.ui.getMode() === UiMode.MESSAGE && !scene.ui.getMessageHandler().pendingPrompt;
+  while (scene.ui.getMode() === UiMode.LOADING || isSilent()) {
     await new Promise(requestAnimationFrame);
   }
 }

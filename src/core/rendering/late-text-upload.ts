@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { offerWideLetters, WIDE_LETTER } from "../text/fonts";
 
 type Text = Phaser.GameObjects.Text & { isStale?: boolean; renderWebGL: Render };
 type Render = (renderer: Phaser.Renderer.WebGL.WebGLRenderer, text: Text, ...rest: unknown[]) => void;
@@ -18,7 +19,10 @@ prototype.updateText = function (this: Text) {
 };
 
 prototype.renderWebGL = function (renderer, text, ...rest) {
-  if (text.isStale) {
+  if (text.isStale && text.width > 0) {
+    if (WIDE_LETTER.test(text.text) && offerWideLetters()) {
+      text.updateText();
+    }
     text.isStale = false;
     const { source } = text.frame;
     source.glTexture = renderer.canvasToTexture(text.canvas, source.glTexture ?? undefined, true);

@@ -1,5 +1,4 @@
 import type Phaser from "phaser";
-import type { ModifierName } from "../../items/modifier";
 import { SnareballType } from "../enums/item";
 import { globalScene } from "../global-scene";
 import { NumberHolder } from "../holders";
@@ -27,22 +26,20 @@ const snareballs: Record<SnareballType, Snareball> = {
 };
 
 export function getSnareballName(type: SnareballType): string {
-  return t(`snareball:${snareballs[type].name}`);
+  return snareballs[type] && t(`snareball:${snareballs[type].name}`);
 }
 
 export function getSnareballAtlasKey(type: SnareballType): string {
-  return snareballs[type].frame;
+  return snareballs[type]?.frame;
 }
 
 export function getSnareballCatchMultiplier(type: SnareballType): number {
-  return snareballs[type].catchMultiplier;
+  return snareballs[type]?.catchMultiplier;
 }
 
 export function getSnareballTintColor(type: SnareballType): number {
-  return snareballs[type].tint;
+  return snareballs[type]?.tint;
 }
-
-const CRITICAL_CATCH_CHARM: string = "CriticalCatchChanceBoosterModifier";
 
 /** The chance in 256 of a capture that needs a single shake. It grows with the species that the player has caught. */
 export function getCriticalCaptureChance(modifiedCatchRate: number): number {
@@ -52,7 +49,7 @@ export function getCriticalCaptureChance(modifiedCatchRate: number): number {
   }
   const caught = gameData.getSpeciesCount((entry) => !!entry.caughtAttr);
   const charm = new NumberHolder(1);
-  globalScene.applyModifiers(CRITICAL_CATCH_CHARM as ModifierName, true, charm);
+  globalScene.applyModifiers("CriticalCatchChanceBoosterModifier", true, charm);
   return Math.floor(
     (charm.value * experienceOfCatcher(caught, !!gameMode.isDaily) * Math.min(255, modifiedCatchRate)) / 6,
   );

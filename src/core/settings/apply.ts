@@ -111,6 +111,9 @@ export function setSetting(key: string, index: number): boolean {
   }
   // A stored index may come from another version or a damaged record.
   const chosen = Number.isInteger(index) && setting.options[index] ? index : setting.default;
+  if (chosen !== index) {
+    console.warn(`The setting ${key} has no option ${JSON.stringify(index)}; its default holds.`);
+  }
   const { value } = setting.options[chosen]!;
 
   switch (setting.key) {

@@ -9,6 +9,7 @@ type Pack = Record<string, ResourceKey>;
 /** Reads all texts of a language from one file where the build has packed them, else one namespace after the other. */
 export class TextBackend extends HttpBackend {
   readonly #packs = new Map<string, Promise<Pack | undefined>>();
+  readonly #failed = new Set<string>();
 
   override read(language: string, namespace: string, callback: ReadCallback): void {
     if (!this.#packs.has(language)) {
@@ -17,14 +18,25 @@ export class TextBackend extends HttpBackend {
     void this.#packs.get(language)!.then((pack) => {
       if (pack) {
         callback(null, pack[fileOf(namespace)] ?? {});
-      } else {
-        super.read(language, namespace, callback);
+        return;
       }
+      super.read(language, namespace, (error, texts) => {
+        if (error && !this.#failed.has(language)) {
+          this.#failed.add(language);
+          console.warn(`Could not load the texts of "${language}"; others stand in for them.`);
+        }
+        // An error would have the start wait for further tries.
+        callback(null, error ? {} : texts);
+      });
     });
   }
 }
 
 async function fetchPack(language: string): Promise<Pack | undefined> {
-  const response = await fetch(`./locales/${language}.json?v=${appVersion}`).catch(() => undefined);
-  return response?.ok ? ((await response.json()) as Pack) : undefined;
+  try {
+    const response = await fetch(`./locales/${language}.json?v=${appVersion}`);
+    return response.ok ? ((await response.json()) as Pack) : undefined;
+  } catch {
+    return undefined;
+  }
 }

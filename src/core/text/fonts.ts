@@ -29,11 +29,35 @@ function offerRareLetters(): void {
   for (const [name, [first, last]] of rareLetterFiles) {
     const unicodeRange = `U+${first.toString(16)}-${last.toString(16)}`;
     for (const [family, sizeAdjust] of Object.entries(wideSizes)) {
-      document.fonts.add(
-        Object.assign(new FontFace(family, `url(./fonts/${name}.woff2)`, { unicodeRange }), { sizeAdjust }),
-      );
+      const face = Object.assign(new FontFace(family, `url(./fonts/${name}.woff2)`, { unicodeRange }), { sizeAdjust });
+      offer(face, WIDE_LETTER.test(String.fromCodePoint(first)));
     }
   }
+}
+
+/** Chinese, Japanese and Korean. */
+export const WIDE_LETTER = /[\u2e80-\ud7ff\uf900-\uffef]/;
+
+/**
+ * The browser fetches a face as soon as a text is measured, and hidden texts of other modes hold Chinese in every language.
+ * So the large faces wait until one of their letters is really shown.
+ */
+let heldBack: FontFace[] | undefined = [];
+
+function offer(face: FontFace, isWide: boolean): void {
+  if (isWide && heldBack) {
+    heldBack.push(face);
+  } else {
+    document.fonts.add(face);
+  }
+}
+
+/** Answers whether there was anything left to offer. */
+export function offerWideLetters(): boolean {
+  const faces = heldBack;
+  heldBack = undefined;
+  faces?.forEach((face) => document.fonts.add(face));
+  return !!faces;
 }
 
 const fullwidth = "U+FF00-FFEF";
@@ -72,14 +96,26 @@ const languageFontFaces: FontSource[] = [
   { family: "quolith", file: "Galmuri9.subset.woff2", unicodeRange: japanese, languages: ["ja"] },
 ];
 
-/** Loads the faces that a language needs. One that fails is left out, and its characters look plain. */
+/** Languages that are written in these faces. */
+const WIDE_LANGUAGES = /^(zh|ja|ko)/;
+
+/**
+ * Loads the faces that a language needs. One that fails is left out, and its characters look plain. For a language in Latin
+ * letters they are only offered: the browser fetches one when a text shows a letter of it.
+ */
 export async function initFonts(language = ""): Promise<void> {
-  const faces = languageFontFaces
-    .filter((face) => !face.languages || face.languages.some((code) => language.startsWith(code)))
-    .map(({ family, file, unicodeRange, sizeAdjust }) => {
-      const face = new FontFace(family, `url(./fonts/${file})`, { unicodeRange });
-      return sizeAdjust ? Object.assign(face, { sizeAdjust }) : face;
-    });
+  const sources = languageFontFaces.filter(
+    ({ languages }) => !languages || languages.some((code) => language.startsWith(code)),
+  );
+  const faces = sources.map(({ family, file, unicodeRange, sizeAdjust }) => {
+    const face = new FontFace(family, `url(./fonts/${file})`, { unicodeRange });
+    return sizeAdjust ? Object.assign(face, { sizeAdjust }) : face;
+  });
+  if (!WIDE_LANGUAGES.test(language)) {
+    faces.forEach((face, i) => offer(face, sources[i].unicodeRange !== specialCharacters));
+    return;
+  }
+  offerWideLetters();
   for (const result of await Promise.allSettled(faces.map((face) => face.load()))) {
     if (result.status === "fulfilled") {
       document.fonts.add(result.value);

@@ -15,7 +15,20 @@ export const i18n = createInstance();
 
 /** The text of a key such as "common:money", or of the first key that has one. A key without any text comes back itself. */
 export function t(key: string | string[], options?: TOptions): string {
-  return i18n.t(key, options) as string;
+  return (!options && typeof key === "string" && findPlainText(key)) || (i18n.t(key, options) as string);
+}
+
+/** What makes a text more than it reads: values, other texts, particles. */
+const MARKS = /\{\{|\$t\(|\[\[/;
+
+/** The tables ask for thousands of plain names, and the catalogue's full way takes ten times as long for each. */
+function findPlainText(key: string): string | undefined {
+  const colon = key.indexOf(":");
+  let found: unknown = i18n.store?.data[i18n.resolvedLanguage ?? ""]?.[key.slice(0, colon)];
+  for (const step of key.slice(colon + 1).split(".")) {
+    found = (found as Record<string, unknown> | undefined)?.[step];
+  }
+  return colon > 0 && typeof found === "string" && !MARKS.test(found) ? found : undefined;
 }
 
 const koreanParticles = new KoreanPostpositionProcessor();

@@ -97,6 +97,8 @@ export function getTextStyleOptions(style: TextStyle, uiTheme: UiTheme, extraOpt
   const styleOptions: TextOptions = {
     fontFamily: row.font ?? "virelle",
     fontSize: `${size}px`,
+    // What a line's height is measured by. The engine's own sample has a sign for which a further font would be fetched.
+    testString: "|MÃqgy",
     color: getTextColor(style, false, uiTheme),
     padding: isJapanese() ? { top: 2, bottom: 4 } : { bottom: 6 },
     ...extraOptions,
