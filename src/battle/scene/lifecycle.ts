@@ -151,6 +151,10 @@ function removeCreatures(scene: BattleScene): void {
     critter.destroy();
   }
   scene.party = [];
+  for (const trainer of [scene.currentBattle?.trainer, scene.lastEnemyTrainer]) {
+    trainer?.destroy();
+  }
+  scene.lastEnemyTrainer = null;
   const visuals = scene.currentBattle?.mysteryEncounter?.introVisuals;
   if (visuals) {
     scene.field.remove(visuals, true);

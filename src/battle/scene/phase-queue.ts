@@ -99,6 +99,7 @@ export function populatePhaseQueue(scene: BattleScene): void {
 
 /** Nothing of an earlier run or of a display that is gone may run: not even what was parked. */
 export function emptyAllQueues(scene: BattleScene): void {
+  const started = [scene.currentPhase, scene.standbyPhase];
   scene.phaseQueue = [];
   scene.phaseQueuePrepend = [];
   scene.phaseQueuePrependSpliceIndex = -1;
@@ -106,6 +107,8 @@ export function emptyAllQueues(scene: BattleScene): void {
   scene.conditionalQueue = [];
   scene.currentPhase = null;
   scene.standbyPhase = null;
+  // One that waits for a file or the server still comes to its end, and would end a phase of the new queue.
+  started.forEach((phase) => phase?.abandon());
 }
 
 export function queueMessage(

@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { fixedInt } from "../../../src/core/holders";
+import { variantColorCache, variantData } from "../../../src/core/rules/variants";
 import { phases } from "../../../src/battle/phase";
 import type { Modifier } from "../../../src/items/modifier";
 import { getModifierType, modifierTypes } from "../../../src/items/modifier-types";
@@ -58,4 +60,73 @@ test("nothing piles up from wave to wave", () => {
     return count();
   });
   expect(counts[2]).toEqual(counts[1]);
+});
+
+test("a phase of the old display, parked or waiting for an answer, ends none of the new one", async () => {
+  const { scene } = game;
+  const { ui } = scene;
+  const [parked, waiting] = [phases.create("Phase"), phases.create("Phase")];
+  scene.currentPhase = parked;
+  scene.overridePhase(waiting);
+  scene.reset(true);
+  await game.until(() => scene.ui !== ui);
+  const shift = vi.spyOn(scene, "shiftPhase");
+  [waiting, parked].forEach((phase) => phase.end());
+  expect(shift).not.toHaveBeenCalled();
+  expect([scene.currentPhase, scene.standbyPhase]).toEqual([null, null]);
+});
+
+test("a run that is given up leaves the next one neither phases nor its trainer", () => {
+  const { scene } = game;
+  const { trainer } = scene.newBattle(5);
+  scene.pushConditionalPhase(phases.create("Phase"), () => true);
+  scene.pushPhase(phases.create("Phase"), true);
+  Object.assign(scene, { money: 500, snareballCounts: {} });
+  scene.reset();
+  expect(scene).toMatchObject({ conditionalQueue: [], nextCommandPhaseQueue: [], currentBattle: null, money: 0 });
+  expect(scene.snareballCounts).toEqual({ 0: 5, 1: 0, 2: 0, 3: 0, 4: 0 });
+  expect(scene.field.exists(trainer!)).toBe(false);
+});
+
+test("an empty field keeps its zoom", async () => {
+  const { scene } = game;
+  scene.field.setScale(4.5);
+  await scene.updateFieldScale();
+  expect([scene.field.scale, scene.tweens.getTweensOf(scene.field)]).toEqual([4.5, []]);
+});
+
+test.each([
+  [1, 0.5, 0.5],
+  [3, 1000, 334],
+  [4, 750, 188],
+  [5, 1, 1],
+  [4, fixedInt(1000), 1000],
+])("at speed %i, %j ms of a timer or a tween last %d", (speed, time, expected) => {
+  const { scene } = game;
+  const before = scene.gameSpeed;
+  scene.gameSpeed = speed;
+  const [tween, link] = [1, 2].map(() => ({ targets: { x: 0 }, x: 1, duration: time as number, hold: time as number }));
+  const timer = scene.time.delayedCall(time as number, () => {});
+  scene.tweens.add(tween!);
+  scene.tweens.chain({ tweens: [link!] });
+  scene.gameSpeed = before;
+  expect([timer.delay, tween!.duration, tween!.hold, link!.duration]).toEqual([expected, expected, expected, expected]);
+});
+
+test.each([
+  ["is missing", () => Promise.resolve(new Response("", { status: 404 }))],
+  ["is no table", () => Promise.resolve(new Response("<html>"))],
+  ["never comes", () => Promise.reject(new Error("offline"))],
+])("a list of variants or a colour map that %s holds nothing up", async (_, answer) => {
+  const { scene } = game;
+  const spies = [
+    vi.spyOn(scene, "cachedFetch").mockImplementation(answer),
+    vi.spyOn(console, "warn").mockReturnValue(),
+  ];
+  Object.assign(variantData, { 1: [1, 1, 1] });
+  await scene.loadCritterVariantAssets("unmapped", "1", 2);
+  await scene.initVariantData();
+  spies.forEach((spy) => spy.mockRestore());
+  expect([variantColorCache.unmapped, variantData]).toEqual([{}, {}]);
+  delete variantColorCache.unmapped;
 });
