@@ -1,5 +1,8 @@
 import Phaser from "phaser";
 import { expect, test, vi } from "vitest";
+import { CustomCritterData } from "../../src/field/custom-critter-data";
+import type { Modifier } from "../../src/items/modifier";
+import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType, Gender, Nature, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
@@ -11,7 +14,7 @@ import { allSpecies, getCritterSpecies } from "../../src/data/species/all-specie
 import type { CritterSpecies } from "../../src/data/species/critter-species";
 import { PlayerCritter } from "../../src/field/player-critter";
 import { CritterData, type SavedCritter } from "../../src/save/critter-data";
-import { meet, sendOut, setUpBattle } from "./stage";
+import { fixDraws, meet, sendOut, setUpBattle } from "./stage";
 
 const create = (species: SpeciesId, level: number): PlayerCritter =>
   new PlayerCritter(getCritterSpecies(species)!, level);
@@ -126,10 +129,46 @@ test("an evolution goes on with the battle, and may leave a second creature behi
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.BURRLET, 30, MoveId.TACKLE);
   critter.hp = 0;
+  critter.usedTMs = [MoveId.SURF];
   const stats = [...critter.stats];
   await critter.evolve(critterEvolutions[SpeciesId.BURRLET]![0]!, critter.getSpeciesForm());
   expect(scene.party.map(({ species }) => species.speciesId)).toEqual([SpeciesId.ZIPWING, SpeciesId.NIMBREL]);
   expect(scene.party.map(({ moveset }) => moveset)).toEqual([critter.moveset, critter.moveset]);
   expect([critter.name, critter.hp]).toEqual([critter.species.name, 0]);
   expect(critter.stats).not.toEqual(stats);
+  critter.usedTMs.push(MoveId.PROTECT);
+  expect(scene.party[1]!.usedTMs).toEqual([MoveId.SURF]);
+});
+
+test.each([
+  [0, 255, true],
+  [0, 256, false],
+  [1, 1023, true],
+  [1, 1024, false],
+])("with %i charms a second roll of %i finds the hidden ability: %s", async (charms, drawn, isFound) => {
+  const scene = await setUpBattle();
+  const enemy = meet(scene, allSpecies.find(({ abilityHidden }) => abilityHidden)!.speciesId, 5);
+  enemy.abilityIndex = 0;
+  Array.from({ length: charms }, () =>
+    scene.addModifier(getModifierType(modifierTypes.ABILITY_CHARM).newModifier() as Modifier),
+  );
+  fixDraws({ 65536: [drawn] });
+  expect(enemy.tryRerollHiddenAbilitySeed()).toBe(isFound);
+});
+
+test("a record keeps what it does not know, but nothing that would change what it is", () => {
+  const stored = JSON.parse(
+    '{"__proto__": {"isGuest": true}, "constructor": 1, "prototype": 1, "later": 2, "ability": 0}',
+  ) as object;
+  const record = new CustomCritterData(stored);
+  expect(Object.getPrototypeOf(record)).toBe(CustomCritterData.prototype);
+  expect({ ...record }).toEqual({ ...new CustomCritterData(), later: 2, ability: 0 });
+});
+
+test("a nickname that cannot be read gives way to the name", async () => {
+  await setUpBattle();
+  const critter = Object.assign(create(SpeciesId.HEDLIN, 5), { nickname: btoa("%E4") });
+  const logged = vi.spyOn(console, "error").mockReturnValue();
+  expect(critter.getNameToRender()).toBe(critter.name);
+  logged.mockRestore();
 });

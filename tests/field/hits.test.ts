@@ -148,3 +148,21 @@ test("a charge of control block stops one effect, and one status is enough", asy
     [BattlerTagType.INFATUATED],
   ]);
 });
+
+test("a boss that cannot grow stronger still loses its segment", async () => {
+  const scene = await setUpBattle();
+  const boss = meet(scene, SpeciesId.SHELLIP, 50);
+  boss.setBoss(true, 2);
+  boss.summonData!.statStages.fill(6);
+  boss.damage(boss.hp);
+  expect([boss.isFainted(), boss.bossSegmentIndex, queuedPhases(scene)]).toEqual([false, 0, []]);
+});
+
+test("weighing a move against a shell that halves it opens no way for one that cannot strike", async () => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50]],
+    foes: [["SHELLIP", 50, { ability: "FACETED_SHELL", types: ["GHOST"] }]],
+  });
+  const estimate = (move: "SURF" | "TACKLE"): number => battle.estimate(mine(0), move, [foe(0)]);
+  expect([estimate("SURF") > 0, estimate("TACKLE")]).toEqual([true, 0]);
+});

@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { allSpecies } from "../../src/data/species/all-species";
+import { speciesTmMoves } from "../../src/data/learnsets/machine-moves";
 import { Command } from "../../src/core/enums/command";
 import { AiType } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
@@ -33,12 +35,13 @@ test("a creature gives up its plans with the move that it forgets", async () => 
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.HEDLIN, 20, SURF, TACKLE);
   critter.getMoveQueue().push({ move: SURF, targets: [] }, { move: TACKLE, targets: [] });
-  const { turnCommands } = scene.currentBattle!;
+  const { turnCommands, preTurnCommands } = scene.currentBattle!;
+  preTurnCommands[0] = { command: Command.LUCARA };
   turnCommands[0] = { command: Command.FIGHT, cursor: 0, move: { move: SURF, targets: [] } };
   critter.setMove(0, MoveId.NONE);
   expect(critter.moveset[0]).toBeNull();
   expect(critter.getMoveQueue().map(({ move }) => move)).toEqual([TACKLE]);
-  expect(turnCommands[0]).toBeNull();
+  expect([turnCommands[0], preTurnCommands[0]]).toEqual([null, null]);
 });
 
 test("what a creature could learn and remember", async () => {
@@ -88,4 +91,22 @@ test("a caught enemy joins the party as it is, while there is room", async () =>
     sendOut(scene, SpeciesId.HEDLIN, 5);
   }
   expect(enemy.addToParty(SnareballType.GREAT_BALL)).toBeNull();
+});
+
+test("a machine move of one form goes by the form of that half of a fusion which learns it", async () => {
+  const critter = sendOut(await setUpBattle(), SpeciesId.HEDLIN, 20);
+  const [partner, formKey, move] = allSpecies.flatMap((species) =>
+    (speciesTmMoves[species.speciesId] ?? []).flatMap((entry) =>
+      Array.isArray(entry) && entry[0] && !critter.compatibleTms.includes(entry[1])
+        ? [[species, ...entry] as const]
+        : [],
+    ),
+  )[0]!;
+  critter.fusionSpecies = partner;
+  const learns = partner.forms.map((_, formIndex) => {
+    critter.fusionFormIndex = formIndex;
+    critter.generateCompatibleTms();
+    return critter.compatibleTms.includes(move);
+  });
+  expect(learns).toEqual(partner.forms.map((form) => form.formKey === formKey));
 });

@@ -1,3 +1,5 @@
+import Phaser from "phaser";
+import { onTestFinished, vi } from "vitest";
 import { Battle } from "../../src/battle/battle";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import "../../src/battle/phases/run/learn-move-phase";
@@ -63,4 +65,14 @@ function takePlace<T extends Critter>(scene: BattleScene, critter: T, moves: Mov
   }
   critter.resetSummonData();
   return critter;
+}
+
+/** Until the test ends, the next shared draws over each of these ranges give these numbers. All others are left to chance. */
+export function fixDraws(byRange: Partial<Record<number, number[]>>): void {
+  const { RND } = Phaser.Math;
+  const left = structuredClone(byRange);
+  const draw = RND.integerInRange.bind(RND);
+  const fixed = vi.spyOn(RND, "integerInRange");
+  fixed.mockImplementation((min, max) => left[max - min + 1]?.shift() ?? draw(min, max));
+  onTestFinished(() => fixed.mockRestore());
 }

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { CritterType as T, Nature, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -98,11 +99,39 @@ test.each([
   expect([critter.getTypes(true), critter.getTypes(true, true)]).toEqual([attacking, defending]);
 });
 
-test("a healthy creature does not take over that its partner had fainted", async () => {
+// Nobody is left standing without HP, or fainted with some.
+test.each([
+  [1, 0, StatusEffect.POISON],
+  [0, 1, StatusEffect.POISON],
+  [0, 0, StatusEffect.FAINT],
+])("creatures with %i and %i HP become one with status %i", async (first, second, effect) => {
   const scene = await setUpBattle();
-  const [critter, partner] = [sendOut(scene, SpeciesId.HEDLIN, 50), sendOut(scene, SpeciesId.TATTLET, 50)];
-  partner.hp = 0;
-  partner.status = new Status(StatusEffect.FAINT);
-  critter.fuse(partner);
-  expect([critter.isFainted(), critter.status]).toEqual([false, null]);
+  const [critter, partner] = [first, second].map((hp, i) => {
+    const status = new Status(hp ? StatusEffect.POISON : StatusEffect.FAINT);
+    return Object.assign(sendOut(scene, SpeciesId.HEDLIN, i ? 90 : 10), { hp, status });
+  });
+  critter!.fuse(partner!);
+  expect([critter!.hp, critter!.status?.effect]).toEqual([first + second, effect]);
+});
+
+test("an ability that this game does not have counts as none given", async () => {
+  const critter = sendOut(await setUpBattle(), SpeciesId.HEDLIN, 50);
+  const own = [critter.getAbility(), critter.getPassiveAbility()];
+  const unknown = 9999 as AbilityId;
+  Object.assign(critter.customCritterData, { ability: unknown, passive: unknown });
+  critter.summonData!.ability = unknown;
+  expect([critter.getAbility(), critter.getPassiveAbility()]).toEqual(own);
+});
+
+test("each of three passives works by its own conditions", async () => {
+  const critter = sendOut(await setUpBattle(), SpeciesId.HEDLIN, 50);
+  const { DRAWN_SWORD, RAISED_SHIELD, RUN_AWAY } = AbilityId;
+  // Sword and shield work once a wave.
+  critter.customCritterData.passive = DRAWN_SWORD;
+  critter.customCritterData.triplePassives = [RUN_AWAY, DRAWN_SWORD, RAISED_SHIELD];
+  const working = [[], [DRAWN_SWORD], [DRAWN_SWORD, RAISED_SHIELD]].map((spent) => {
+    critter.battleData!.abilitiesApplied = spent;
+    return critter.getAbilityAttrs("PostSummonStatStageChangeAbAttr").length;
+  });
+  expect(working).toEqual([2, 1, 0]);
 });

@@ -1,4 +1,4 @@
-import { Gender, StatusEffect } from "../../core/enums/creature";
+import { Gender } from "../../core/enums/creature";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { getRandomStatus } from "../../core/rules/status";
@@ -45,19 +45,13 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
 function shareHealth(critter: PlayerCritter, partner: PlayerCritter): void {
   const ratio = (critter.getHpRatio(true) + partner.getHpRatio(true)) / 2;
   const maxHpBefore = critter.getMaxHp();
+  const [first, second] = [critter, partner].filter((half) => !half.isFainted());
   critter.generateName();
   critter.calculateStats();
-  critter.hp = Math.round(maxHpBefore * ratio);
-  if (critter.isFainted() && !partner.isFainted()) {
-    critter.hp = Math.max(critter.hp, 1);
-    critter.status = partner.status;
-  } else {
-    critter.hp = Math.min(critter.hp, maxHpBefore);
-    critter.status = getRandomStatus(critter.status, partner.status) ?? null;
-  }
-  // A healthy creature without a condition would take over that its partner had fainted.
-  if (!critter.isFainted() && critter.status?.effect === StatusEffect.FAINT) {
-    critter.status = null;
+  if (first) {
+    critter.hp = Math.min(Math.max(Math.round(maxHpBefore * ratio), 1), maxHpBefore);
+    // That one of them had fainted is no condition to hand on.
+    critter.status = second ? (getRandomStatus(first.status, second.status) ?? null) : first.status;
   }
 }
 

@@ -69,11 +69,11 @@ function forgetPlans(critter: Critter, slotIndex: number, oldMove: MoveId): void
   if (!battle || !critter.isActive(true)) {
     return;
   }
-  for (const commands of [battle.turnCommands, battle.preTurnCommands]) {
-    const planned = commands[critter.getBattlerIndex()];
-    if (planned?.command === Command.FIGHT && (planned.move?.move === oldMove || planned.cursor === slotIndex)) {
-      commands[critter.getBattlerIndex()] = null;
-    }
+  const slot = critter.getBattlerIndex();
+  const planned = battle.turnCommands[slot];
+  if (planned?.command === Command.FIGHT && (planned.move?.move === oldMove || planned.cursor === slotIndex)) {
+    battle.turnCommands[slot] = null;
+    battle.preTurnCommands[slot] = null;
   }
 }
 
