@@ -3,26 +3,26 @@ import { globalScene } from "../core/global-scene";
 import { randSeedInt } from "../core/random";
 import type { Arena } from "../field/arena";
 
-type Chances = Partial<Record<WeatherType, number>>;
+type Chances = Partial<Record<keyof typeof WeatherType, number>>;
 
-/** Weights by biome, and what the daylight adds. */
+/** Weights by biome, in the order of the draw, and what the daylight adds. */
 const CHANCES: Partial<Record<BiomeId, [always: Chances, atDaytime?: Chances]>> = {
-  [BiomeId.GRASS]: [{ [WeatherType.NONE]: 7 }, { [WeatherType.SUNNY]: 3 }],
-  [BiomeId.TALL_GRASS]: [{ [WeatherType.NONE]: 8, [WeatherType.RAIN]: 5 }, { [WeatherType.SUNNY]: 8 }],
-  [BiomeId.FOREST]: [{ [WeatherType.NONE]: 8, [WeatherType.RAIN]: 5 }],
-  [BiomeId.SEA]: [{ [WeatherType.NONE]: 3, [WeatherType.RAIN]: 12 }],
-  [BiomeId.SWAMP]: [{ [WeatherType.NONE]: 3, [WeatherType.RAIN]: 4, [WeatherType.FOG]: 1 }],
-  [BiomeId.BEACH]: [{ [WeatherType.NONE]: 8, [WeatherType.RAIN]: 3 }, { [WeatherType.SUNNY]: 5 }],
-  [BiomeId.LAKE]: [{ [WeatherType.NONE]: 10, [WeatherType.RAIN]: 5, [WeatherType.FOG]: 1 }],
-  [BiomeId.SEABED]: [{ [WeatherType.RAIN]: 1 }],
-  [BiomeId.BADLANDS]: [{ [WeatherType.NONE]: 8, [WeatherType.SANDSTORM]: 2 }, { [WeatherType.SUNNY]: 5 }],
-  [BiomeId.DESERT]: [{ [WeatherType.SANDSTORM]: 2 }, { [WeatherType.SUNNY]: 2 }],
-  [BiomeId.ICE_CAVE]: [{ [WeatherType.NONE]: 3, [WeatherType.SNOW]: 4, [WeatherType.HAIL]: 1 }],
-  [BiomeId.MEADOW]: [{ [WeatherType.NONE]: 2 }, { [WeatherType.SUNNY]: 2 }],
-  [BiomeId.GRAVEYARD]: [{ [WeatherType.NONE]: 3, [WeatherType.FOG]: 1 }],
-  [BiomeId.JUNGLE]: [{ [WeatherType.NONE]: 8, [WeatherType.RAIN]: 2 }],
-  [BiomeId.SNOWY_FOREST]: [{ [WeatherType.SNOW]: 7, [WeatherType.HAIL]: 1 }],
-  [BiomeId.ISLAND]: [{ [WeatherType.NONE]: 5, [WeatherType.RAIN]: 1 }, { [WeatherType.SUNNY]: 2 }],
+  [BiomeId.GRASS]: [{ NONE: 7 }, { SUNNY: 3 }],
+  [BiomeId.TALL_GRASS]: [{ NONE: 8, RAIN: 5 }, { SUNNY: 8 }],
+  [BiomeId.FOREST]: [{ NONE: 8, RAIN: 5 }],
+  [BiomeId.SEA]: [{ NONE: 3, RAIN: 12 }],
+  [BiomeId.SWAMP]: [{ NONE: 3, RAIN: 4, FOG: 1 }],
+  [BiomeId.BEACH]: [{ NONE: 8, RAIN: 3 }, { SUNNY: 5 }],
+  [BiomeId.LAKE]: [{ NONE: 10, RAIN: 5, FOG: 1 }],
+  [BiomeId.SEABED]: [{ RAIN: 1 }],
+  [BiomeId.BADLANDS]: [{ NONE: 8, SANDSTORM: 2 }, { SUNNY: 5 }],
+  [BiomeId.DESERT]: [{ SANDSTORM: 2 }, { SUNNY: 2 }],
+  [BiomeId.ICE_CAVE]: [{ NONE: 3, SNOW: 4, HAIL: 1 }],
+  [BiomeId.MEADOW]: [{ NONE: 2 }, { SUNNY: 2 }],
+  [BiomeId.GRAVEYARD]: [{ NONE: 3, FOG: 1 }],
+  [BiomeId.JUNGLE]: [{ NONE: 8, RAIN: 2 }],
+  [BiomeId.SNOWY_FOREST]: [{ SNOW: 7, HAIL: 1 }],
+  [BiomeId.ISLAND]: [{ NONE: 5, RAIN: 1 }, { SUNNY: 2 }],
 };
 
 /** The weather a new biome is found in. */
@@ -33,7 +33,7 @@ export function getRandomWeatherType(arena: Arena): WeatherType {
   }
   const [always, atDaytime] = CHANCES[arena.biomeType] ?? [{}];
   const entries = [always, isDaytime && atDaytime ? atDaytime : {}].flatMap((chances) =>
-    Object.entries(chances).map(([weather, weight]) => ({ weatherType: Number(weather) as WeatherType, weight })),
+    Object.entries(chances).map(([name, weight]) => ({ weatherType: WeatherType[name as keyof Chances], weight })),
   );
   if (arena.biomeType === BiomeId.TOWN && globalScene.eventManager.isEventActive()) {
     entries.push(...globalScene.eventManager.getWeather());

@@ -69,13 +69,12 @@ export class Weather {
   }
 
   isEffectSuppressed(): boolean {
-    const suppressor = globalScene
-      .getField(true)
-      .flatMap((critter) => [
-        critter.getAbility().getAttrs("SuppressWeatherEffectAbAttr"),
-        critter.hasPassive() ? critter.getPassiveAbility().getAttrs("SuppressWeatherEffectAbAttr") : [],
-      ])
-      .find((attrs) => attrs.length > 0)?.[0];
-    return !!suppressor && (!this.isImmutable() || suppressor.affectsImmutable);
+    return globalScene.getField(true).some((critter) => {
+      const name = "SuppressWeatherEffectAbAttr";
+      const suppressor =
+        critter.getAbility().getAttrs(name)[0] ??
+        (critter.hasPassive() ? critter.getPassiveAbility().getAttrs(name)[0] : undefined);
+      return !!suppressor && (!this.isImmutable() || suppressor.affectsImmutable);
+    });
   }
 }

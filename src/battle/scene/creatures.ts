@@ -95,15 +95,16 @@ export function addEnemyCritter(
       critter.ivs[i] = iv;
     }
   });
-  critter.init();
   if (scene.gameMode.isPtSoudache && trainerSlot !== TrainerSlot.NONE) {
     critter.ivs.fill(trainerIv(wave));
-    critter.calculateStats();
   }
   if (!dataSource) {
     critter.calculateStats();
     critter.hp = critter.getMaxHp();
+  } else if (critter.ivs.some((iv, i) => iv !== dataSource.ivs?.[i])) {
+    critter.calculateStats();
   }
+  critter.init();
   return critter;
 }
 

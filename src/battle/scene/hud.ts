@@ -73,6 +73,8 @@ export function updateAndShowText(scene: BattleScene, duration: number): void {
     scene.luckText.setTint(0xffef5c, 0x47ff69, 0x6b6bff, 0xff6969);
   }
   scene.luckLabelText.setX(scene.scaledCanvas.width - 2 - (scene.luckText.displayWidth + 2));
+  // They may still be fading out, and would be hidden at the end of it.
+  scene.tweens.killTweensOf(texts);
   for (const text of texts) {
     text.setAlpha(0).setVisible(true);
   }

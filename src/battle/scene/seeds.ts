@@ -74,5 +74,5 @@ function withOwnSequence(scene: BattleScene, action: () => void): void {
 }
 
 export function randBattleSeedInt(scene: BattleScene, range: number, min: number): number {
-  return scene.currentBattle!.randSeedInt(range, min);
+  return scene.currentBattle?.randSeedInt(range, min) ?? min;
 }

@@ -13,6 +13,7 @@ import { NewArenaEvent } from "../../core/scene-events";
 import { BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT } from "../../encounters/save-data";
 import { Arena } from "../../field/arena";
 import type { PlayerCritter } from "../../field/player-critter";
+import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
 import { resetWaveSettled } from "../../run/settlement/wave-settled";
 import { startingWave } from "../../run/starting-wave";
@@ -108,8 +109,10 @@ function planWave(
 ): WavePlan {
   const { gameMode } = scene;
   const isFixed = !hasGuardian && !trainerData && gameMode.isFixedBattle(wave);
+  const isWaived = wave === 198 && gameMode.modeId === GameModes.CLASSIC && scene.disableWave198Trainer;
+  const config = isFixed && !isWaived ? gameMode.getFixedBattle(wave) : undefined;
   const plan = isFixed
-    ? planFixedWave(scene, wave)
+    ? planFixedWave(scene, wave, config)
     : planOpenWave(scene, wave, lastField, hasGuardian, givenType, trainerData);
 
   if (givenDouble === undefined && wave > 1) {
@@ -118,7 +121,7 @@ function planWave(
     } else if (plan.battleType === BattleType.TRAINER) {
       plan.double = !!plan.trainer?.isDouble();
     }
-  } else if (!isFixed) {
+  } else if (!config) {
     plan.double = !!givenDouble;
   }
   if (gameMode.isEndlessBoss(wave)) {
@@ -128,11 +131,11 @@ function planWave(
   return plan;
 }
 
-function planFixedWave(scene: BattleScene, wave: number): WavePlan {
-  if (wave === 198 && scene.gameMode.modeId === GameModes.CLASSIC && scene.disableWave198Trainer) {
+/** A meeting that the player has waived is a wild wave. */
+function planFixedWave(scene: BattleScene, wave: number, config: FixedBattleConfig | null | undefined): WavePlan {
+  if (!config) {
     return { battleType: BattleType.WILD, trainer: null, double: false };
   }
-  const config = scene.gameMode.getFixedBattle(wave)!;
   let trainer: Trainer | null = null;
   scene.executeWithSeedOffset(
     () => (trainer = config.getTrainer?.() ?? null),

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { HeadlessGame } from "../../headless/game";
 
 let game: HeadlessGame;
@@ -24,4 +24,35 @@ test("only the latest tracks stay in memory", () => {
     scene.playBgm(key);
   }
   expect(scene.cache.audio.getKeys().toSorted()).toEqual(["battle_wild", "cave", "grass", "town"]);
+});
+
+test("of two fanfares the later one decides when the music comes back", () => {
+  const { scene, clock } = game;
+  const track = { isPlaying: true, isPaused: false, pause: () => turn(false), resume: () => turn(true) };
+  const turn = (on: boolean): boolean => !!Object.assign(track, { isPlaying: on, isPaused: !on });
+  const playsAfter = (ms: number): boolean => {
+    clock.step(ms / scene.gameSpeed);
+    return track.isPlaying;
+  };
+  scene.bgm = track as never;
+  scene.playSoundWithoutBgm("heal", 4000);
+  expect(playsAfter(2000)).toBe(false);
+  scene.playSoundWithoutBgm("item_fanfare", 8000);
+  expect([playsAfter(4000), playsAfter(5000)]).toEqual([false, true]);
+  scene.bgm = null;
+});
+
+test.each([
+  ["heal", 0.4],
+  ["cry/1", 0.3],
+  ["battle_anims/VNSFX- Transform", 0.15],
+  ["se/hit", 0.2],
+  ["ui/select", 0.1],
+])("%s sounds at %d", (key, volume) => {
+  const { scene } = game;
+  Object.assign(scene, { masterVolume: 0.5, bgmVolume: 0.8, fieldVolume: 0.6, seVolume: 0.4, uiVolume: 0.2 });
+  const play = vi.spyOn(scene.sound, "play").mockReturnValue(true);
+  scene.playSound(key);
+  expect(play).toHaveBeenLastCalledWith(key, { volume });
+  play.mockRestore();
 });
