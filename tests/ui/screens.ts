@@ -52,6 +52,7 @@ export class Screens {
   /** Leaves the battlefield without a screen again. */
   close(): void {
     this.#scene.ui = this.#scene.screen.asUi();
+    this.ui.freeUIData();
     this.ui.destroy();
   }
 }
