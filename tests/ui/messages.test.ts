@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
+import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { getCritterSpecies } from "../../src/data/species/all-species";
 import { breakLines } from "../../src/ui/text/wrap";
 import { useStandingUi } from "./standing-ui";
 
@@ -56,6 +58,16 @@ test.each([1, 4, 50])("at speed %i the writing stops exactly at a pause, and end
   expect([shown(), done.mock.calls.length]).toEqual(["abc", 0]);
   await screen.wait(11_000);
   expect([shown(), done.mock.calls.length]).toEqual(["abcdef", 1]);
+});
+
+test("what looks like a page break or a code in a nickname is shown, also of one who waits on the bench", async () => {
+  const { scene } = screen.game;
+  const name = "a$@f{9}";
+  scene.party = [1, 2].map(() => scene.addPlayerCritter(getCritterSpecies(SpeciesId.HEDLIN)!, 5));
+  scene.party[1]!.nickname = btoa(encodeURIComponent(name));
+  const pages = await read(`${name} grew!$Well done.`);
+  scene.party.splice(0).forEach((critter) => critter.destroy());
+  expect(pages).toEqual([`${name} grew!`, "Well done."]);
 });
 
 test("a text that another replaces never calls back", async () => {

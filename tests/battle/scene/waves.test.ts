@@ -1,13 +1,16 @@
 import { afterEach, expect, onTestFinished, test, vi } from "vitest";
 import type { BattleScene } from "../../../src/battle/battle-scene";
+import { prepareEnemy } from "../../../src/battle/phases/run/wave-enemies";
 import { BattleType } from "../../../src/core/enums/battle";
 import { MysteryEncounterTier, MysteryEncounterType } from "../../../src/core/enums/encounter";
 import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
+import { BiomeId } from "../../../src/core/enums/world";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
 import { allMysteryEncounters, MysteryEncounter } from "../../../src/encounters/mystery-encounter";
 import { MysteryEncounterSaveData } from "../../../src/encounters/save-data";
+import { Arena } from "../../../src/field/arena";
 import { fixDraws, meet, queuedPhases, sendOut, setUpBattle } from "../../field/stage";
 import { openRoad } from "../../trainers/stage";
 
@@ -96,6 +99,16 @@ test("a boss leans to the better of two rolls, and has the stats and HP that go 
   boss.calculateStats();
   expect(boss).toMatchObject({ ivs: [25, 25, 25, 25, 25, 25], stats, hp });
   expect(boss.isFullHp()).toBe(true);
+});
+
+test("the last boss is as strong as its kind can be", async () => {
+  const scene = await standOn(200);
+  scene.arena = new Arena(BiomeId.END, "");
+  prepareEnemy(200, 0, false);
+  const boss = scene.getEnemyParty()[0]!;
+  const { stats } = boss;
+  boss.calculateStats();
+  expect(boss).toMatchObject({ ivs: [31, 31, 31, 31, 31, 31], stats, hp: boss.getMaxHp() });
 });
 
 test.each([
