@@ -117,6 +117,10 @@ describe("the screens of a turn", () => {
     const { ui } = screens;
     const shown = [ui.getByName<Phaser.GameObjects.Container>("commands"), ui.getMessageHandler().commandWindow];
     expect([ui.getMode(), ...shown.map(({ visible }) => visible)]).toEqual([UiMode.MESSAGE, false, false]);
+
+    await screens.settle();
+    await screens.press(ACTION);
+    expect(ui.getMode()).toBe(UiMode.COMMAND);
   });
 
   test("a squad's display can give only what is offered, and only while the question stands", async () => {
