@@ -1,57 +1,130 @@
 import { expect } from "vitest";
-import { type Player, story } from "./story";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { type GameWindow, type Player, story } from "./story";
 
-/** Answers with a plain mind: strike first, stay who you are, learn nothing new. */
-const ANSWERS: Record<string, string[]> = {
-  CONFIRM: ["ArrowDown", "KeyZ"],
-  PARTY: ["ArrowDown", "KeyZ", "KeyZ"],
-  SUMMARY: ["KeyX"],
-};
+/** What a player reads off the screen. */
+interface Sight {
+  wave: number;
+  enemies: string[];
+  /** Neither fading nor holding presses back. */
+  isReady: boolean;
+  cursor: number;
+  /** Of whoever is asked for a move, and of the party. */
+  strongestMove: number;
+  firstInReserve: number;
+}
 
-/** The wave's number, as it stands in the corner of the picture. */
-const wave = (player: Player): Promise<number> =>
+const look = (player: Player): Promise<Sight> =>
   player.page.evaluate(() => {
-    const { __qorinGame: game } = window as unknown as { __qorinGame: Phaser.Game };
-    const scene = game.scene.getScene("battle") as unknown as { biomeWaveText: Phaser.GameObjects.Text };
-    return Number(/\d+$/.exec(scene.biomeWaveText.text)?.[0] ?? 0);
+    const scene = (window as GameWindow).__qorinGame!.scene.getScene("battle") as BattleScene;
+    const screen = scene.ui.getHandler();
+    const party = scene.getPlayerParty();
+    const asked = party[(scene.currentPhase as { getFieldIndex?(): number } | null)?.getFieldIndex?.() ?? 0];
+    const powers = asked?.getMoveset().map((move) => (move!.isUsable(asked) ? move!.getMove().power : -2)) ?? [];
+    return {
+      wave: scene.currentBattle?.waveIndex ?? 0,
+      enemies: scene.getEnemyParty().map(({ name, id }) => `${name} ${id}`),
+      isReady: !scene.ui.overlayActive && screen.active && !(screen as { blockInput?: boolean }).blockInput,
+      cursor: screen.getCursor(),
+      strongestMove: powers.indexOf(Math.max(...powers)),
+      firstInReserve: party.findIndex((member) => member.hp > 0 && !member.isOnField()),
+    };
   });
 
-async function playUntil(player: Player, isReached: () => Promise<boolean>): Promise<void> {
-  while (!(await isReached())) {
-    const mode = await player.mode();
-    if (mode === "MODIFIER_SELECT") {
-      await player.pressUntil("CONFIRM", "KeyX");
-      await player.press("KeyZ");
-    } else {
-      await player.press(...(ANSWERS[mode!] ?? ["KeyZ"]));
-    }
-    await player.page.waitForTimeout(200);
+async function reach(player: Player, mode: string): Promise<void> {
+  await player.see(mode);
+  await expect.poll(async () => (await look(player)).isReady, { timeout: 30_000 }).toBe(true);
+}
+
+/** One press at a time, of a plain mind: strike hard, stay who you are, learn nothing new, take no gifts. */
+function decide(mode: string | undefined, last: string | undefined, sight: Sight): string {
+  const { cursor, strongestMove, firstInReserve } = sight;
+  switch (mode) {
+    case "FIGHT":
+      if (cursor % 2 !== strongestMove % 2) {
+        return cursor % 2 ? "ArrowLeft" : "ArrowRight";
+      }
+      return cursor === strongestMove ? "KeyZ" : cursor < strongestMove ? "ArrowDown" : "ArrowUp";
+    case "PARTY":
+      return cursor === firstInReserve ? "KeyZ" : "ArrowDown";
+    case "CONFIRM":
+      return last === "MODIFIER_SELECT" || last === "SUMMARY" ? "KeyZ" : "KeyX";
+    case "MODIFIER_SELECT":
+    case "SUMMARY":
+      return "KeyX";
+    default:
+      return "KeyZ";
   }
 }
 
-const playUntilWave = (player: Player, goal: number): Promise<void> =>
-  playUntil(player, async () => (await wave(player)) >= goal);
+/** As far as the first command of that wave. */
+async function playToWave(player: Player, wave: number): Promise<Sight> {
+  let last: string | undefined;
+  for (;;) {
+    const mode = await player.mode();
+    const sight = await look(player);
+    if (mode === "COMMAND" && sight.wave >= wave) {
+      return sight;
+    }
+    expect(mode === "TITLE" && sight.wave === 0 && last !== undefined, "the run is over").toBe(false);
+    if (sight.isReady && mode === (await player.mode())) {
+      await player.press(decide(mode, last, sight));
+      last = mode === "CONFIRM" || mode === "MESSAGE" ? last : mode;
+    }
+    await player.page.waitForTimeout(50);
+  }
+}
 
-story("a new player sets out, closes the page in the second wave and goes on to the third", async (player) => {
+async function arrive(player: Player): Promise<void> {
   await player.pressUntil("OPTION_SELECT");
   await player.press("KeyZ");
-  await player.see("TITLE");
+  await reach(player, "TITLE");
+}
+
+story("a new player plays three waves, and closes the page in the middle of the second", async (player) => {
+  await arrive(player);
   await player.shot("title");
   // As fast as the game goes.
   await player.press("PageUp", "PageUp", "PageUp", "PageUp");
-  await player.pressUntil("STARTER_SELECT");
-  await player.press("KeyZ", "ArrowDown", "KeyZ", "ArrowDown", "KeyZ");
-  await player.see("SAVE_SLOT");
+  await player.tap(285, 132);
+  await reach(player, "STARTER_SELECT");
+  await player.tap(280, 20);
+  await player.press("ArrowDown", "KeyZ", "ArrowDown");
+  await player.shot("starters");
+  await player.press("KeyZ");
+  await reach(player, "SAVE_SLOT");
   await player.pressUntil("MESSAGE");
 
-  await playUntilWave(player, 2);
-  await playUntil(player, async () => (await player.mode()) === "COMMAND");
+  const second = await playToWave(player, 2);
+  await player.pressUntil("FIGHT");
   await player.shot("second wave");
   await player.open();
+  await reach(player, "TITLE");
+  await player.shot("title with a run");
+  await player.tap(285, 116);
+  expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
+  await playToWave(player, 4);
+  await player.shot("fourth wave");
+});
+
+story("who has logged out is asked for a name, until somebody has logged in", async (player) => {
+  await arrive(player);
+  await player.press("KeyM");
+  await reach(player, "MENU");
+  await player.press("ArrowUp", "KeyZ");
+  await player.see("LOGIN_FORM");
+  // The game has asked who is there, and nobody was.
+  expect([...player.problems]).toEqual([expect.stringContaining("/account/info")]);
+  player.problems.clear();
+  await player.open();
+  await reach(player, "LOGIN_FORM");
+  await player.shot("login");
+  await player.page.locator("input").fill("Player");
+  await player.press("Enter");
+  await player.page.waitForTimeout(500);
+  await player.press("Enter");
   await player.see("TITLE");
-  await player.press("KeyZ");
-  await playUntilWave(player, 2);
-  expect(await wave(player)).toBe(2);
-  await playUntilWave(player, 3);
-  await player.shot("third wave");
+  await player.page.context().clearCookies();
+  await player.open();
+  await player.see("TITLE");
 });

@@ -6,7 +6,7 @@ import { expect, inject, test } from "vitest";
 /** A story that takes longer is stuck somewhere. */
 const PATIENCE_MS = 240_000;
 
-const DESK: BrowserContextOptions = { viewport: { width: 1920, height: 1080 }, hasTouch: true };
+const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 720 }, hasTouch: true };
 export const PHONE: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
 /** A player at the built page. The screen is the game's layout of 320 x 180. */
@@ -72,14 +72,47 @@ export class Player {
     if (typeof target === "string") {
       return this.page.locator(`#${target}`).tap();
     }
+    await this.#draw();
     const box = (await this.page.locator("canvas").boundingBox())!;
     await this.page.touchscreen.tap(box.x + (target / 320) * box.width, box.y + (y / 180) * box.height);
   }
 
   /** Keeps a picture as screenshots/<name>.png. */
   async shot(name: string): Promise<void> {
+    await this.#draw();
     await this.page.screenshot({ path: join("screenshots", `${name}.png`) });
   }
+
+  /** Only what has been drawn can be seen or tapped. */
+  async #draw(): Promise<void> {
+    await this.page.evaluate(() => ((window as GameWindow).nextDrawing = 0));
+    await this.page.waitForFunction(() => {
+      const { __qorinGame: game, nextDrawing } = window as GameWindow;
+      return !game?.loop.started || nextDrawing !== 0;
+    });
+  }
+}
+
+export type GameWindow = Window & { __qorinGame?: Phaser.Game; nextDrawing?: number };
+
+/** Without a graphics card a frame takes far longer to draw than to play: all are played, and two a second drawn. */
+function drawSparingly(): void {
+  const page = window as GameWindow;
+  const waiting = setInterval(() => {
+    const game = page.__qorinGame;
+    if (!game?.loop.started) {
+      return;
+    }
+    clearInterval(waiting);
+    game.loop.callback = (time, delta) => {
+      if (time < (page.nextDrawing ?? 0)) {
+        game.headlessStep(time, delta);
+      } else {
+        page.nextDrawing = time + 500;
+        game.step(time, delta);
+      }
+    };
+  }, 20);
 }
 
 /** Plays in a new browser, from the first visit on. It fails as well when anything went wrong behind the scenes. */
@@ -90,6 +123,7 @@ export function story(name: string, play: (player: Player) => Promise<void>, dev
     const browser: Browser = await chromium.launch({ executablePath: inject("chromium") });
     try {
       const page = await browser.newPage(device);
+      await page.addInitScript(drawSparingly);
       const player = new Player(page);
       try {
         await player.open();

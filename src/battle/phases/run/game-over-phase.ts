@@ -120,8 +120,9 @@ export class GameOverPhase extends BattlePhase {
     const newClear = this.#isNewClear();
     // The answer is of no use to a lost run, which does not wait for it.
     const isNewClear = this.#isVictory && !!(await beforeTimeout(newClear));
-    if (!this.#isVictory && !gameMode.isPtSoudache) {
-      globalScene.ui.showText(t("battle:runOver", { wave: globalScene.currentBattle!.waveIndex }));
+    if (!gameMode.isPtSoudache && !gameMode.isEryou) {
+      const wave = globalScene.currentBattle!.waveIndex;
+      globalScene.ui.showText(t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave }));
     }
     await wait(1000);
     const isFirstClear = this.#isVictory && countVictory();

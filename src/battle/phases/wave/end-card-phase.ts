@@ -19,6 +19,9 @@ export class EndCardPhase extends Phase {
     const messageHandler = ui.getMessageHandler();
     messageHandler.bg.setVisible(false);
     messageHandler.hideNameText();
+    for (const text of [globalScene.biomeWaveText, globalScene.moneyText, globalScene.ptText, globalScene.scoreText]) {
+      text.setVisible(false);
+    }
 
     const texture = gameData.gender === PlayerGender.FEMALE ? "end_f" : "end_m";
     this.endCard = globalScene.add.image(0, 0, texture).setOrigin(0).setScale(0.5);

@@ -1,0 +1,146 @@
+import { describe, expect, test } from "vitest";
+import { BattleType } from "../../src/core/enums/battle";
+import { VoucherType } from "../../src/core/enums/item";
+import { GameModes } from "../../src/core/enums/run";
+import { Unlockables } from "../../src/core/enums/save";
+import { t } from "../../src/core/text/i18n";
+import { Page, SESSION_KEY, stored } from "../save/page";
+
+const page = new Page();
+
+/** What a first wave has, whoever fights it. */
+function beginning(): object {
+  const { scene } = page;
+  return {
+    wave: page.wave,
+    levels: scene.getPlayerParty().map(({ level }) => level),
+    biome: scene.arena.biomeType,
+    belongings: [scene.money, scene.score, { ...scene.snareballCounts }, scene.modifiers.length],
+    name: scene.sessionName,
+    onField: scene.field.list.length - scene.getEnemyField().length - scene.getPlayerField().length,
+    hidden: [scene.disableMenu, scene.ui.overlay.visible, !scene.arenaEnemy.visible, !scene.biomeWaveText.visible],
+    chain: [...scene.ui.modeChain],
+  };
+}
+
+async function skipTo(wave: number): Promise<void> {
+  Object.assign(page.scene.currentBattle!, { waveIndex: wave - 1 });
+  await page.playToWave(wave);
+}
+
+describe("the end of a run", () => {
+  test("lost, against a trainer, leads to the title, and the next run has nothing of it", async () => {
+    await page.begin(1);
+    const first = beginning();
+    await page.playToWave(3);
+    await skipTo(8);
+    expect(page.scene.currentBattle!.battleType).toBe(BattleType.TRAINER);
+    page.scene.sessionName = "Old";
+    await page.playToTitle(true);
+    expect(page.told).toContain(t("battle:runOver", { wave: 8 }));
+    expect([page.options.includes(t("menu:continue")), page.server.sessions, stored()[SESSION_KEY]]).toEqual([
+      false,
+      {},
+      undefined,
+    ]);
+    expect(JSON.parse(page.server.system!).gameStats).toMatchObject({ battles: 3, sessionsWon: 0 });
+    await page.playToWave(1);
+    expect(beginning()).toEqual(first);
+  });
+
+  test("won brings the ending, unlocks and ribbons, in that order and for good", async () => {
+    await page.begin(1);
+    const first = beginning();
+    await skipTo(200);
+    const order = new Set<string>();
+    await page.playUntil(() => (order.add(page.scene.currentPhase!.phaseName), page.shows("TITLE")));
+    const ending = [...order].slice([...order].indexOf("GameOverPhase"));
+    expect(ending.slice(1, 4)).toEqual(["EndCardPhase", "UnlockPhase", "RibbonModifierRewardPhase"]);
+    await page.playToWave(1);
+    expect(beginning()).toEqual(first);
+
+    await page.open();
+    const { gameStats, unlocks, voucherCounts } = page.scene.gameData;
+    expect([gameStats.sessionsWon, unlocks[Unlockables.ENDLESS_MODE]]).toEqual([1, true]);
+    expect(voucherCounts[VoucherType.PLUS]).toBe(gameStats.ribbonsOwned);
+    expect(gameStats.ribbonsOwned).toBeGreaterThanOrEqual(3);
+  });
+
+  test("can be taken back where the settings allow it", async () => {
+    await page.begin(2);
+    const enemies = page.scene.getEnemyParty().map(({ id }) => id);
+    page.scene.enableRetries = true;
+    await page.playUntil(() => page.told.includes(t("battle:retryBattle")) && page.shows("CONFIRM"), true);
+    page.choose("menu:yes");
+    await page.playToWave(2);
+    expect([page.wave, page.scene.getEnemyParty().map(({ id }) => id)]).toEqual([2, enemies]);
+    expect(page.scene.getPlayerParty().every(({ hp }) => hp > 0)).toBe(true);
+  });
+});
+
+describe("the way into a run", () => {
+  test("can be left at the starters and at the slots", async () => {
+    await page.open();
+    for (const screen of ["STARTER_SELECT", "SAVE_SLOT"] as const) {
+      await page.playUntil(() => page.shows(screen));
+      page.press("CANCEL");
+      await page.waitFor("TITLE");
+    }
+    await page.playToWave(1);
+    expect([page.scene.getPlayerParty().length, page.scene.gameData.gameStats.classicSessionsPlayed]).toEqual([3, 1]);
+  });
+
+  test("a daily run brings its own party and items, and keeps them over a reload", async () => {
+    await page.open();
+    page.scene.gameData.unlocks[Unlockables.ENDLESS_MODE] = true;
+    page.choose("menu:newGame");
+    await page.waitFor("OPTION_SELECT");
+    page.choose("menu:dailyRun");
+    await page.playToWave(1);
+    const kit = (): string[] => page.scene.modifiers.map(({ type, stackCount }) => `${stackCount} ${type.id}`);
+    const before = kit();
+    expect(before).toEqual(expect.arrayContaining(["3 EXP_SHARE", "4 GOLDEN_EXP_CHARM", "1 LOCK_CAPSULE"]));
+    await page.open();
+    await page.continue();
+    expect([page.scene.gameMode.modeId, page.scene.getPlayerParty().length]).toEqual([GameModes.DAILY, 6]);
+    expect(kit().toSorted()).toEqual(before.toSorted());
+  });
+});
+
+describe("the list of slots", () => {
+  async function openMenuOfFirst(): Promise<void> {
+    await page.open();
+    page.choose("menu:loadGame");
+    await page.waitFor("SAVE_SLOT");
+    await page.wait(1000);
+    page.press("ACTION");
+    await page.waitFor("MENU_OPTION_SELECT");
+  }
+
+  test("a name stays with its run from wave to wave", async () => {
+    await page.begin(1);
+    await page.scene.gameData.renameSession(0, "Far");
+    await openMenuOfFirst();
+    page.choose("menu:loadGame");
+    await page.playToWave(2);
+    expect(await page.scene.gameData.getSession(0)).toMatchObject({ name: "Far", waveIndex: 2 });
+  });
+
+  test("the run that was marked is deleted, whatever is pressed while the question is written", async () => {
+    await page.begin(1);
+    page.server.sessions[1] = JSON.stringify({ ...JSON.parse(page.server.sessions[0]!), timestamp: 1, name: "Other" });
+    await openMenuOfFirst();
+    page.choose("saveSlotSelectUiHandler:deleteRun");
+    await page.wait(50);
+    page.press("DOWN", "CANCEL");
+    await page.waitFor("CONFIRM");
+    page.choose("menu:yes");
+    await page.waitFor("SAVE_SLOT");
+    await page.wait(1000);
+    expect(Object.keys(page.server.sessions)).toEqual(["1"]);
+    page.press("CANCEL");
+    await page.waitFor("TITLE");
+    await page.continue();
+    expect([page.scene.sessionSlotId, page.scene.sessionName]).toEqual([1, "Other"]);
+  });
+});
