@@ -111,17 +111,20 @@ story("who has logged out is asked for a name, until somebody has logged in", as
   await arrive(player);
   await player.press("KeyM");
   await reach(player, "MENU");
-  await player.press("ArrowUp", "KeyZ");
-  await player.see("LOGIN_FORM");
+  const name = await player.page.evaluate(() =>
+    Object.keys(localStorage)
+      .find((key) => key.startsWith("data_"))!
+      .slice(5),
+  );
+  // Through the menu's explanation into its last entry.
+  await player.tapUntil("LOGIN_FORM", 260, 63);
   // The game has asked who is there, and nobody was.
   expect([...player.problems]).toEqual([expect.stringContaining("/account/info")]);
   player.problems.clear();
   await player.open();
   await reach(player, "LOGIN_FORM");
   await player.shot("login");
-  await player.page.locator("input").fill("Player");
-  await player.press("Enter");
-  await player.page.waitForTimeout(500);
+  await player.page.getByRole("textbox").fill(name);
   await player.press("Enter");
   await player.see("TITLE");
   await player.page.context().clearCookies();

@@ -4,24 +4,6 @@ import { PHONE, type Player, story } from "./story";
 const stored = (player: Player, key: string): Promise<unknown> =>
   player.page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? "null") as unknown, key);
 
-async function tapUntil(player: Player, mode: string, x: number, y: number): Promise<void> {
-  while ((await player.mode()) !== mode) {
-    await player.tap(x, y);
-    await player.page.waitForTimeout(150);
-  }
-}
-
-/** Without a graphics card drawing takes most of the time. A tap needs one picture, to know what lies on top. */
-async function drawOnlyForTaps({ page }: Player): Promise<void> {
-  await page.waitForFunction(() => (window as { __qorinGame?: Phaser.Game }).__qorinGame?.loop.started);
-  await page.evaluate(() => {
-    const game = (window as { __qorinGame?: Phaser.Game }).__qorinGame!;
-    game.loop.callback = (time, delta) => game.headlessStep(time, delta);
-    const draw = (): void => game.step(game.loop.time, 0);
-    document.querySelector("canvas")!.addEventListener("touchstart", draw, true);
-  });
-}
-
 /** Those of the on-screen buttons that lie on the picture. */
 const covering = (player: Player): Promise<string[]> =>
   player.page.evaluate(() => {
@@ -38,14 +20,13 @@ story(
   "a player with a phone taps through the menu and the settings, upright and lying",
   async (player) => {
     const { page } = player;
-    await drawOnlyForTaps(player);
     // The welcome, and then "as a boy".
-    await tapUntil(player, "OPTION_SELECT", 100, 60);
-    await tapUntil(player, "TITLE", 290, 100);
+    await player.tapUntil("OPTION_SELECT", 100, 60);
+    await player.tapUntil("TITLE", 290, 100);
     await player.tap("apadMenu");
     await player.see("MENU");
     // Through the menu's explanation into its first entry.
-    await tapUntil(player, "SETTINGS", 270, 14);
+    await player.tapUntil("SETTINGS", 270, 14);
     await player.tap(300, 37);
     await expect.poll(() => stored(player, "settings")).toMatchObject({ GAME_SPEED: 7 });
     expect(await covering(player)).toEqual([]);

@@ -52,6 +52,14 @@ export class Player {
     }
   }
 
+  /** Taps a point again and again, until the game shows this mode. */
+  async tapUntil(mode: string, x: number, y: number): Promise<void> {
+    while ((await this.mode()) !== mode) {
+      await this.tap(x, y);
+      await this.page.waitForTimeout(150);
+    }
+  }
+
   /** What the game's interface shows now. */
   async mode(): Promise<string | undefined> {
     const mode = await this.page.locator("#touchControls").evaluate((controls: HTMLElement) => controls.dataset.uiMode);
@@ -95,7 +103,7 @@ export class Player {
 
 export type GameWindow = Window & { __qorinGame?: Phaser.Game; nextDrawing?: number };
 
-/** Without a graphics card a frame takes far longer to draw than to play: all are played, and two a second drawn. */
+/** Without a graphics card a frame takes far longer to draw than to play: all are played, and few are drawn. */
 function drawSparingly(): void {
   const page = window as GameWindow;
   const waiting = setInterval(() => {
@@ -108,7 +116,7 @@ function drawSparingly(): void {
       if (time < (page.nextDrawing ?? 0)) {
         game.headlessStep(time, delta);
       } else {
-        page.nextDrawing = time + 500;
+        page.nextDrawing = time + 2000;
         game.step(time, delta);
       }
     };

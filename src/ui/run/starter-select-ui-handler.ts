@@ -74,10 +74,12 @@ export class StarterSelectUiHandler extends OptionSelectUiHandler {
     );
   }
 
-  /** Who is chosen already is put back. */
+  /** Who is chosen already passes the cursor on, so that one button is enough to set out. */
   #choose(species: CritterSpecies, index: number): boolean {
-    const others = this.#chosen.filter((chosen) => chosen !== species);
-    this.#chosen = others.length < this.#chosen.length ? others : [...others, species];
+    if (this.#chosen.includes(species)) {
+      return this.#showList((index + 1) % defaultStarterSpecies.length);
+    }
+    this.#chosen.push(species);
     this.#showList(index);
     if (this.#chosen.length === PARTY_SIZE) {
       globalScene.money = globalScene.gameMode.getStartingMoney();
