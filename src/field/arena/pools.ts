@@ -177,7 +177,11 @@ export function randomTrainerType(arena: Arena, waveIndex: number, forceBoss: bo
   const rolledTier = isBoss
     ? tierOf(TIER_DRAWS.boss, BiomePoolTier.BOSS, drawn)
     : tierOf(TIER_DRAWS.ordinary, BiomePoolTier.COMMON, drawn);
-  const pool = arena.trainerPool[stepDown(arena.trainerPool, rolledTier)] ?? [];
+  const tier = stepDown(arena.trainerPool, rolledTier);
+  if (tier === BiomePoolTier.ULTRA_RARE || tier === BiomePoolTier.BOSS_ULTRA_RARE) {
+    globalScene.gameData.gameStats.customStats.metUltraRareTrainer = true;
+  }
+  const pool = arena.trainerPool[tier] ?? [];
   return pool.length > 0 ? pool[randSeedInt(pool.length)]! : TrainerType.BREEDER;
 }
 

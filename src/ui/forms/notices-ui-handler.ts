@@ -61,7 +61,7 @@ export class SessionReloadModalUiHandler extends NoticeUiHandler {
   }
 
   getText(): string {
-    return "Your session is out of date.\nYour data will be reloaded…";
+    return t("menu:sessionOutOfDate");
   }
 
   override show(): boolean {
