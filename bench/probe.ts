@@ -14,8 +14,8 @@ import { SimplePlayer } from "../tests/headless/simple-player";
 
 // The bench's hands inside the page. Only the bench builds it in.
 
-const STEP_MS = 100;
-const MOST_STEPS_A_WAVE = 100_000;
+const STEP_MS = 200;
+const MOST_STEPS_A_WAVE = 30_000;
 
 let player: SimplePlayer | undefined;
 let wavesPlayed = 0;
@@ -78,7 +78,7 @@ function override(values: Partial<DefaultOverrides>): void {
 
 const isAskedForCommand = (): boolean => globalScene.ui.getMode() === UiMode.COMMAND;
 
-/** As fast as the files come, against enemies who fall at a touch. Each screen is drawn once. */
+/** As fast as the files come, against enemies who fall at a touch. Each wave is drawn once. */
 async function playUntil(done: () => boolean): Promise<void> {
   const { game, tweens, gameData } = globalScene;
   gameData.unlocks[Unlockables.ENDLESS_MODE] = true;
@@ -87,21 +87,18 @@ async function playUntil(done: () => boolean): Promise<void> {
   player ??= new SimplePlayer(globalScene, GameMode.getModeName(GameModes.ENDLESS));
   game.loop.sleep();
   tweens.getDelta = () => STEP_MS;
-  let drawn: UiMode | undefined;
   for (let steps = 0; !done(); steps++) {
     if (steps > MOST_STEPS_A_WAVE) {
       throw new Error(`${globalScene.currentPhase?.phaseName} does not end`);
     }
-    const mode = globalScene.ui.getMode();
-    if (mode === UiMode.COMMAND) {
+    if (isAskedForCommand()) {
       evenTheOdds();
     }
     player.act();
-    const isWorthDrawing = mode !== drawn && mode !== UiMode.MESSAGE;
-    game[isWorthDrawing ? "step" : "headlessStep"]((game.loop.time += STEP_MS), STEP_MS);
-    drawn = isWorthDrawing ? mode : drawn;
+    game.headlessStep((game.loop.time += STEP_MS), STEP_MS);
     await (steps > 2000 || globalScene.load.isLoading() ? new Promise((go) => void setTimeout(go, 4)) : nextTask());
   }
+  game.step(game.loop.time, 0);
   Reflect.deleteProperty(tweens, "getDelta");
 }
 

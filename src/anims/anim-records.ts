@@ -9,7 +9,6 @@ import { AnimConfig, type AnimSource } from "./anim-config";
 /** The player's animation and, where enemies have one of their own, theirs. */
 export type AnimPair = [player: AnimConfig, opponent?: AnimConfig];
 
-// What has been loaded stays for as long as the game runs.
 export const moveAnims = new Map<MoveId, AnimPair>();
 export const chargeAnims = new Map<ChargeAnim, AnimPair>();
 export const commonAnims = new Map<CommonAnim, AnimConfig>();
@@ -21,12 +20,22 @@ const moveAnimFileAliases: Partial<Record<MoveId, MoveId>> = { [MoveId.HJSLJ]: M
 /** From here on, animations are made by whoever plays them. */
 const FIRST_CUT_IN = CommonAnim.JIEMING_SPOTLIGHT;
 
+const LATEST_KEPT = 48;
+
 const moveRequests = new Map<MoveId, Promise<void>>();
 const chargeRequests = new Map<ChargeAnim, Promise<void>>();
 
 /** Fetches a move's animation and that of its charging turn. A move without any gets one that fits its kind. */
 export function initMoveAnim(move: MoveId): Promise<void> {
   return globalScene.sys.renderer ? once(moveRequests, move, () => loadMoveAnim(move)) : Promise.resolve();
+}
+
+/** Of the thousand that a long run meets, the latest stay, and those that are `needed`. The others can be fetched again. */
+export function forgetOldMoveAnims(needed: readonly MoveId[]): void {
+  for (const move of [...moveAnims.keys()].slice(0, -LATEST_KEPT).filter((old) => !needed.includes(old))) {
+    moveAnims.delete(move);
+    moveRequests.delete(move);
+  }
 }
 
 export function initMoveChargeAnim(chargeAnim: ChargeAnim): Promise<void> {

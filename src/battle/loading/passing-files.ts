@@ -26,7 +26,7 @@ export function freePassingFiles(scene: BattleScene): void {
   for (const key of [...asked].slice(0, -LATEST_KEPT).filter((old) => !needed.has(old))) {
     asked.delete(key);
     scene.cache.audio.remove(key);
-    scene.anims.remove(key);
+    scene.anims.get(key)?.destroy();
     if (scene.textures.exists(key)) {
       scene.textures.remove(key);
     }

@@ -1,3 +1,4 @@
+import { forgetUnknownMoveAnims } from "../../anims/first-animations";
 import { applyAbAttrs, applyPostBattleInitAbAttrs } from "../../abilities/apply";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
@@ -256,6 +257,7 @@ function moveOn(
     scene.triggerCritterFormChange(critter, "SpeciesFormChangeTimeOfDayTrigger");
   }
   freePassingFiles(scene);
+  forgetUnknownMoveAnims([...scene.party, ...scene.getEnemyParty()]);
   if (!isNewBiome) {
     scene.pushPhase(phases.create("NextEncounterPhase"));
     return;
