@@ -52,6 +52,7 @@ const probe = {
   },
 
   addWeatherAndEffect(): void {
+    globalScene.gameSpeed = 1;
     const [user] = globalScene.getPlayerField();
     const rain = (): void => new CommonBattleAnim(CommonAnim.RAIN, user, user).play(false, rain);
     rain();

@@ -3,6 +3,7 @@ import { addStandIn, reportFailedFile } from "./failed-files";
 import { addPackedFont, offerPicture } from "./packed-pictures";
 import { findInPacks } from "./packs";
 import { noteRequest } from "./passing-files";
+import { trimFrames } from "./trim";
 
 type LoaderFile = Phaser.Loader.File;
 
@@ -58,6 +59,9 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
       if ([file, ...(file.multiFile?.files ?? [])].some(({ cache }) => cache === this.textureManager)) {
         addStandIn(this.textureManager, file.key);
       }
+    }
+    if (file.type === "spritesheet" && file.state === Phaser.Loader.FILE_COMPLETE) {
+      this.once(`filecomplete-spritesheet-${file.key}`, (key: string) => trimFrames(this.textureManager.get(key)));
     }
     super.fileProcessComplete(file);
   }

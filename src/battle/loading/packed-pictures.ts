@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { reportFailedFile } from "./failed-files";
 import { findInPacks, toText } from "./packs";
 import { decodePng, readPngSize } from "./png";
+import { trimFrames } from "./trim";
 
 type Textures = Phaser.Textures.TextureManager;
 
@@ -26,7 +27,7 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
     }
     const texture = textures.addImage(key, source)!;
     if (pixels && MOSTLY_CLEAR.test(url)) {
-      trim(texture.get(), pixels);
+      trimFrames(texture, pixels);
     }
     return texture;
   };
@@ -57,23 +58,4 @@ function paint(url: string, pixels: Uint8Array | undefined, onRepaint: () => voi
     () => reportFailedFile(url),
   );
   return canvas;
-}
-
-/** The clear margin keeps its place in the layout, but is no longer drawn. */
-function trim(frame: Phaser.Textures.Frame, pixels: Uint8Array): void {
-  const { width, height } = frame;
-  let [left, top, right, bottom] = [width, height, 0, 0];
-  for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) {
-      if (pixels[(y * width + x) * 4 + 3] > 0) {
-        left = Math.min(left, x);
-        right = Math.max(right, x + 1);
-        top = Math.min(top, y);
-        bottom = y + 1;
-      }
-    }
-  }
-  if (right > left) {
-    frame.setSize(right - left, bottom - top, left, top).setTrim(width, height, left, top, right - left, bottom - top);
-  }
 }
