@@ -109,28 +109,18 @@ export const evolutionSparkle = (): Picture =>
     { w: 0xffffff, c: 0xd8f0ff, b: 0x98c8f8 },
   );
 
-/** Arrows that run over a creature whose stats change; the game repeats the tile. */
+/** An arrow that runs over a creature whose stats change. */
 export function statArrows(): Frames {
-  const tile = (up: boolean): Picture => {
-    const [ground, rim, body, heart] = up
-      ? [0xe85030, 0xffb070, 0xffd890, 0xfff8e0]
-      : [0x3058c8, 0x78b8f8, 0xa8dcff, 0xf0faff];
-    const out = new Picture(26, 36).rect(0, 0, 26, 36, ground, 170);
-    for (const [x, y] of [
-      [6, 2],
-      [19, 20],
-    ] as const) {
-      for (let j = 0; j < 14; j++) {
-        const half = j < 6 ? j : 2;
-        const row = (up ? y + j : y + 13 - j) % 36;
-        out.rect(x - half, row, half * 2 + 1, 1, body);
-        out.dot(x - half, row, rim);
-        out.dot(x, row, heart);
-      }
+  const arrow = (up: boolean): Picture => {
+    const [rim, body, heart] = up ? [0xa82818, 0xffb048, 0xfff4c8] : [0x203088, 0x78b8f8, 0xe8f8ff];
+    const out = new Picture(13, 16);
+    for (let j = 0; j < 14; j++) {
+      const [half, row] = [j < 6 ? j : 2, up ? 1 + j : 14 - j];
+      out.rect(6 - half, row, half * 2 + 1, 1, body).rect(6 - half, row, half || 1, 1, heart);
     }
-    return out;
+    return out.outlined(rim);
   };
-  return { atk: tile(true), spd: tile(false) };
+  return { atk: arrow(true), spd: arrow(false) };
 }
 
 /** Facets in greys that fit together at the edges, from which crystal light is mixed. */

@@ -3,31 +3,30 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 
 const DURATION = 1750;
-const RISE = 960;
+const FADE = 250;
+/** Where each arrow runs, from the creature's middle, in the order in which they set out. */
+const LANES = [-8, 22, -26, 8, -18, 28, -2, 16];
+const FLIGHT = 700;
+const WAY = 56;
 
-/** A pattern streams up or down over the creature's shape. */
+/** The creature glows, and arrows stream up or down over it. No mask cuts them: one would halve the frame rate. */
 export function playStatAnimation(critter: Critter, isRaise: boolean, finish: () => void): void {
-  critter.enableMask();
-  const { field } = globalScene;
-  const x = field.x + critter.x * field.scale;
-  const y = field.y + critter.y * field.scale + (isRaise ? RISE : 0);
-  const overlay = globalScene.add
-    .tileSprite(x, y, 156, 316, "battle_stats", isRaise ? "atk" : "spd")
-    .setAlpha(0)
-    .setScale(6)
-    .setOrigin(0.5, 1);
-  // Without a screen there is nothing to mask. The mask has been put where the creature is seen: no parent may move it.
-  if (globalScene.sys.game.renderer && critter.maskSprite) {
-    overlay.enableFilters().filters?.external.addMask(critter.maskSprite, false, globalScene.cameras.main, "local");
-  }
+  const { tweens, time, field } = globalScene;
   globalScene.playSound(`se/stat_${isRaise ? "up" : "down"}`);
+  critter.tint(isRaise ? 0xf86030 : 0x3868e8, 0.55, FADE);
+  time.delayedCall(DURATION - 2 * FADE, () => critter.untint(FADE));
 
-  globalScene.tweens.add({ targets: overlay, duration: 250, alpha: 0.8375 });
-  globalScene.tweens.add({ targets: overlay, delay: DURATION - 250, duration: 250, alpha: 0 });
-  globalScene.tweens.add({ targets: overlay, duration: DURATION, y: `${isRaise ? "-" : "+"}=${RISE}` });
-  globalScene.time.delayedCall(DURATION, () => {
-    critter.disableMask();
-    overlay.destroy();
+  const [from, to] = isRaise ? [critter.y - 8, critter.y - 8 - WAY] : [critter.y - 8 - WAY, critter.y - 8];
+  const arrows = LANES.map((x, i) => {
+    const arrow = globalScene.add.image(critter.x + x, from, "battle_stats", isRaise ? "atk" : "spd").setAlpha(0);
+    const delay = (i * (DURATION - FLIGHT)) / LANES.length;
+    tweens.add({ targets: arrow, delay, duration: FLIGHT, y: to });
+    tweens.add({ targets: arrow, delay, duration: FLIGHT / 2, alpha: 1, ease: "Quint.easeOut", yoyo: true });
+    return arrow;
+  });
+  field.add(arrows);
+  time.delayedCall(DURATION, () => {
+    arrows.forEach((arrow) => arrow.destroy());
     debugLog("battle", "[StatStageChangePhase] 销毁");
     finish();
   });
