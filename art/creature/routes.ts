@@ -1,5 +1,5 @@
 import type { Route } from "../assets";
-import { toPng } from "../pixels";
+import { Pixels, toPng } from "../pixels";
 import { FEMALES } from "./cast/females";
 import { formsOf, withForm } from "./cast/forms";
 import { CAST } from "./cast/index";
@@ -61,6 +61,16 @@ function rareList(): string {
   return JSON.stringify({ ...both, back: both, exp: {} });
 }
 
+/** The game halves the player's doll, and stands it below the edge of the message box. */
+function standIn(isBack: boolean): Pixels {
+  const [whole] = drawCreature(STAND_IN, isBack ? "back" : "front");
+  const { x, y, w, h } = whole.bounds();
+  const [scale, lift] = isBack ? [2, 8] : [1, 0];
+  const out = new Pixels(w * scale, h * scale + lift);
+  out.draw(whole.crop(x, y, w, h), 0, 0, scale);
+  return out;
+}
+
 export const routes: readonly Route[] = [
   [
     /^images\/critter\/(?:exp\/)?(back\/)?(female\/)?(\d+)(?:-([\w-]+))?\.(png|json)$/,
@@ -71,7 +81,7 @@ export const routes: readonly Route[] = [
     (back, female, id, form) => sprite(back, female, id, form)?.rare,
   ],
   [/^images\/critter\/variant\/_masterlist\.json$/, rareList],
-  [/^images\/critter\/(back\/)?sub\.png$/, (back) => toPng(drawCreature(STAND_IN, back ? "back" : "front")[0])],
+  [/^images\/critter\/(back\/)?sub\.png$/, (back) => toPng(standIn(!!back))],
   [
     /^images\/critter\/skin\/([\w-]+)\/(back\/)?\d+(?:-([\w-]+))?\.(png|json)$/,
     (name, back, form, kind) => {

@@ -47,7 +47,8 @@ export class Actor implements Stand {
     const copy = this.#copies.take(() => this.#createCopy());
     // It keeps moving as the creature does.
     copy.setTexture(source.texture.key, source.frame.name);
-    dress(copy, cell, { x, y: y - (source.height / 2) * (size - 1) }, size);
+    // A creature's size is its container's, which its sprite's height leaves out; a doll's is its own.
+    dress(copy, cell, { x, y: this.#doll ? y : y - (source.height / 2) * (size - 1) }, size);
     copy.setVisible(cell.visible && this.#critter.visible).setData("locked", cell.locked);
     // Who stands behind a doll is only half to be seen.
     copy.alpha *= this.#doll ? 1 : this.#critter.alpha;
