@@ -1,4 +1,3 @@
-import { once } from "node:events";
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { parseArgs } from "node:util";
@@ -14,8 +13,9 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --only a7  plays the run of that one seed
 //   --fuzz     in place of each run, a thousand short fights of creatures made of any moves, abilities and items
 
-/** Wall-clock time after which a run counts as stuck in a loop. */
-const PATIENCE = 300_000;
+/** A thread that lets no timer have its turn for so long is stuck in a loop. All else is noticed by the run itself. */
+const PATIENCE = 60_000;
+const ALIVE = "alive";
 const FIGHTS = 1000;
 
 interface Job extends RunOptions {
@@ -34,14 +34,23 @@ class Player {
   async play(options: Job): Promise<Outcome> {
     this.#worker ??= new Worker(fileURLToPath(import.meta.url));
     this.#worker.postMessage(options);
-    const patience = AbortSignal.timeout(PATIENCE);
-    try {
-      const [outcome] = (await once(this.#worker, "message", { signal: patience })) as [Outcome];
-      return outcome;
-    } catch (error) {
+    const worker = this.#worker;
+    const outcome = await new Promise<Outcome & { isLost?: true }>((resolve) => {
+      const giveUp = (error: unknown): void => resolve({ error: String(error), isLost: true });
+      const patience = setTimeout(giveUp, PATIENCE, `no sign of life for ${PATIENCE / 1000} s`).unref();
+      worker.on("error", giveUp).on("message", (message: Outcome | typeof ALIVE) => {
+        if (message === ALIVE) {
+          patience.refresh();
+        } else {
+          resolve(message);
+        }
+      });
+    });
+    worker.removeAllListeners("message").removeAllListeners("error");
+    if (outcome.isLost) {
       await this.stop();
-      return { error: patience.aborted ? `no end after ${PATIENCE / 1000} s` : String(error) };
     }
+    return outcome;
   }
 
   async stop(): Promise<void> {
@@ -126,6 +135,8 @@ if (isMainThread) {
   await simulate();
 } else {
   process.setSourceMapsEnabled(true);
+  // Before the game's timers take the place of the real ones.
+  setInterval(() => parentPort!.postMessage(ALIVE), 1000);
   // The engine looks for a browser as soon as it loads.
   await import("../tests/headless/dom");
   const { playRun } = await import("../tests/headless/play-run");
