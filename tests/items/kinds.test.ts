@@ -62,13 +62,9 @@ test("every item that stays comes back from a save as it was", () => {
     .filter(({ id }) => id !== "DNA_SPLICERS")
     .map((kind) => kind.newModifier(holder))
     .filter((item) => item instanceof PersistentModifier);
-  // The tier isn't saved: the pools know it.
-  const withoutTier = (key: string, value: unknown): unknown => (key === "tier" ? undefined : value);
-  const describe = (item: PersistentModifier | null): unknown[] => [
-    item?.constructor,
-    JSON.stringify(item, withoutTier),
-  ];
-  for (const item of items) {
+  const describe = (item: PersistentModifier | null): unknown[] => [item?.constructor, JSON.stringify(item)];
+  for (const [i, item] of items.entries()) {
+    item.type.setTier(i % 5);
     const saved = JSON.parse(JSON.stringify(new ModifierData(item, true)));
     expect(describe(new ModifierData(saved, true).toModifier())).toEqual(describe(item));
   }

@@ -1,6 +1,7 @@
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
 import { eryouFormItemModifierType, formChangeItemFromEryouId } from "../../eryou/form-items";
 import { getModifierTypeFuncById } from "../../items/modifier-types";
+import { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { modifierClasses, PersistentModifier, type ModifierName } from "../../items/modifier";
 
@@ -57,6 +58,8 @@ export class ModifierData {
   args: unknown[];
   stackCount: number;
   className: string;
+  /** As it was handed out, which no pool can tell afterwards. Thieves take what is worth most. */
+  tier?: ModifierTier;
 
   constructor(source: PersistentModifier | StoredModifier, player: boolean) {
     const isLive = source instanceof PersistentModifier;
@@ -71,6 +74,10 @@ export class ModifierData {
     this.args = isLive ? source.getArgs() : (source.args ?? []);
     this.stackCount = source.stackCount ?? 1;
     this.className = isLive ? modifierClasses.nameOf(source) : source.className;
+    const tier = isLive ? source.type.tier : source.tier;
+    if (typeof tier === "number" && tier in ModifierTier) {
+      this.tier = tier;
+    }
   }
 
   /** The live item; nothing, and a word in the log, when it can't be built. */
@@ -109,6 +116,7 @@ export class ModifierData {
   }
 
   #build(type: ModifierType): PersistentModifier | null {
+    type.tier = this.tier ?? type.tier;
     // The name comes from a file: it may only pick an item that can lie in a list.
     if (!modifierClasses.has(this.className)) {
       throw new Error("No such item");
