@@ -75,6 +75,14 @@ describe("a server that is not well", () => {
     expect([await page.continue(), battles()]).toEqual([7, 6]);
   });
 
+  test("and late at the end of a run is waited for in sight, and the run is put away", async () => {
+    await page.begin(2);
+    page.server.fault = "late";
+    await page.playUntil(() => page.shows("LOADING"), true);
+    await page.waitFor("TITLE");
+    expect([page.server.sessions, stored()[SESSION_KEY]]).toEqual([{}, undefined]);
+  });
+
   test("that refuses a save says so, and the run goes on from the device", async () => {
     await page.begin(5);
     Object.assign(page.server, { fault: { nonsense: "the server has failed", status: 500 }, faultyPaths: /updateall/ });

@@ -11,6 +11,8 @@ import { type PhaseOf, Phase, phases } from "../../phase";
 import { wait } from "../animations/tween";
 import { RunEndRewardPhase } from "../wave/reward-phases";
 
+const BLACK_AT_MOST_MS = 1500;
+
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {
   readonly #endCard: PhaseOf<"EndCardPhase"> | null;
@@ -34,9 +36,14 @@ export class PostGameOverPhase extends Phase {
       this.#endCard.endCard.destroy();
       this.#endCard.text.destroy();
     }
+    // The screen is black by now, and a slow server would leave it so.
+    const notice = setTimeout(() => {
+      void ui.setMode(UiMode.LOADING, { buttonActions: [] }).then(() => ui.fadeIn(250));
+    }, BLACK_AT_MOST_MS);
     const isCleared =
       (await gameData.saveAll(true, true, true).catch(() => false)) &&
       (await gameData.tryClearSession(globalScene.sessionSlotId).catch(() => [false]))[0];
+    clearTimeout(notice);
     const eryouRun = takePendingEryouRun();
     const next = eryouRun ? phases.create("EryouStartPhase", eryouRun, globalScene.sessionSlotId) : this.#nextPhase;
     if (!isCleared && (!next || gameData.isOutOfDate)) {
