@@ -72,7 +72,7 @@ export const species3: SpeciesRow[] = [
   [S.PORTMANTOR,  PLAIN,  "Suitcase",        T.NORMAL,   null,       1.1, 81.4, A.PICKUP,          A.KEEPSAKE,       A.SOUNDPROOF,        126,  88, 121,  50,  77,  39,  60,  70, 230, G.MEDIUM_FAST,   50],
   [S.BURRLET,     PLAIN,  "Zipped Jacket",   T.BUG,      null,       0.2,  0.4, A.SHEDDING,        NONE,             A.RUN_AWAY,           44,  56,  38,  26,  33,  69, 225,  70,  90, G.ERRATIC,       50],
   [S.ZIPWING,     PLAIN,  "Zipped Jacket",   T.BUG,      T.FLYING,   0.4,  1.7, A.SPEED_BOOST,     NONE,             A.INFILTRATOR,        76,  98,  66,  46,  57, 113,  75,  70, 182, G.ERRATIC,       50],
-  [S.NIMBREL,     PLAIN,  "Zipped Jacket",   T.BUG,      T.GHOST,    0.4,  0.7, A.WONDER_GUARD,    NONE,             NONE,                 48,  64,  42,  29,  38,  79, 190,  70,  90, G.ERRATIC,     null],
+  [S.NIMBREL,     PLAIN,  "Zipped Jacket",   T.BUG,      T.GHOST,    0.4,  0.7, A.WONDER_GUARD,    NONE,             NONE,                 10,  84,  46,  35,  42,  83, 190,  70,  90, G.ERRATIC,     null],
   [S.SAGRELL,     PLAIN,  "Counsel",         T.GRASS,    T.PSYCHIC,  1.1,   31, A.SHARED_PAIN,     A.ALLY_SENSE,     A.CHEERING_PRESENCE,  80,  39,  54,  54,  69,  25, 190,  70, 109, G.MEDIUM_FAST,   50],
   [S.COUNSELM,    PLAIN,  "Counsel",         T.GRASS,    T.PSYCHIC,  1.6, 35.4, A.SHARED_PAIN,     A.ALLY_SENSE,     A.CHEERING_PRESENCE, 123,  61,  83,  84, 111,  39,  60,  70, 230, G.MEDIUM_FAST,   50],
   [S.SUBLETTE,    PLAIN,  "Landlord",        T.WATER,    null,       0.4,  4.9, A.ROUND_SHELL,     A.STICKY_FINGERS, A.SHEER_FORCE,        62,  78,  65,  34,  52,  39, 190,  50, 112, G.MEDIUM_SLOW,   50],
