@@ -1,4 +1,5 @@
 import { ClassRegistry } from "../core/registry";
+import { t } from "../core/text/i18n";
 
 /** Each kind of achievement adds its class here. */
 export interface AchvClasses {
@@ -18,20 +19,17 @@ export const achvClasses = new ClassRegistry<AchvClasses>();
 export class Achv {
   id = "";
 
+  constructor(readonly score = 0) {}
+
+  getDescription(): string {
+    return t(`achv:${this.id}.description`);
+  }
+
   validate(_args?: unknown[]): boolean {
     return false;
   }
 }
 achvClasses.register("Achv", Achv);
-
-export class Voucher {
-  id = "";
-  voucherType = 0;
-
-  validate(_args?: unknown[]): boolean {
-    return true;
-  }
-}
 
 /** Those that the battle names. They are never reached until the achievements are written. */
 export const achvs: Record<string, Achv> = {
@@ -39,8 +37,12 @@ export const achvs: Record<string, Achv> = {
   CATCH_LEGENDARY: new Achv(),
   CATCH_MYTHICAL: new Achv(),
   CATCH_SUB_LEGENDARY: new Achv(),
-  CLASSIC_VICTORY: new Achv(),
+  CLASSIC_VICTORY: new Achv(150),
   COLOSSIZE: new Achv(),
+  HATCH_LEGENDARY: new Achv(),
+  HATCH_MYTHICAL: new Achv(),
+  HATCH_SHINY: new Achv(),
+  HATCH_SUB_LEGENDARY: new Achv(),
   HIDDEN_ABILITY: new Achv(),
   HUIZHI_VICTORY: new Achv(),
   KEWA_VICTORY: new Achv(),
@@ -57,13 +59,10 @@ export const achvs: Record<string, Achv> = {
   TRANSFER_MAX_STAT_STAGE: new Achv(),
   UNEVOLVED_CLASSIC_VICTORY: new Achv(),
 };
-export const vouchers: Record<string, Voucher> = {};
 
-/** Gives each achievement and voucher its id. */
+/** Gives each achievement its id. */
 export function initAchievements(): void {
   for (const [id, achv] of Object.entries(achvs)) {
     achv.id = id;
   }
 }
-
-export function initVouchers(): void {}

@@ -2,7 +2,7 @@ import { BestiaryAttr } from "../core/bestiary-attr";
 import type { BestiaryEntry, StarterDataEntry, SystemSaveData } from "./records/system-save-data";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { DailyQuestsData, PtShopData, PtSoudacheData } from "./pt/records";
-import type { Egg } from "./eggs/egg-data";
+import type { Egg } from "./eggs/egg";
 import type { EryouData } from "../eryou/save-data";
 import { GameStats } from "./game-stats";
 import type { SessionSaveData } from "./records/session-save-data";

@@ -13,8 +13,6 @@ import {
   getMoneyStatMultiplier,
   getScatterCoinsBonus,
 } from "../../src/run/money-talents";
-import { Voucher, vouchers } from "../../src/save/achvs";
-import { VoucherType } from "../../src/core/enums/item";
 import { Trainer } from "../../src/trainers/trainer";
 import { type Fight, fight } from "../headless/fight";
 import { openRoad, type TypeName } from "./stage";
@@ -56,7 +54,6 @@ test.each([
   ["the first time", true, 0],
   ["again", false, 1],
 ])("who is beaten %s gives a lesser voucher than the one it opens", async (_when, isFirst, given) => {
-  vouchers.AURELIO ??= Object.assign(new Voucher(), { id: "AURELIO", voucherType: VoucherType.PREMIUM });
   const { scene } = await beat("AURELIO", 190, ({ scene }) => {
     scene.gameData.voucherCounts = { 0: 0, 1: 0, 2: 0, 3: 0 };
     vi.spyOn(scene, "validateVoucher").mockReturnValue(isFirst);

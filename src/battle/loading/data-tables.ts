@@ -6,16 +6,17 @@ import { initSpecies } from "../../data/species/init-species";
 import { initMysteryEncounters } from "../../encounters/mystery-encounter";
 import { initMoves } from "../../moves/init-moves";
 import { initChallenges } from "../../run/challenges/challenge";
-import { initAchievements, initVouchers } from "../../save/achvs";
+import { achvs, initAchievements } from "../../save/achvs";
 import { initStatsKeys } from "../../save/stats-keys";
+import { initVouchers } from "../../save/vouchers";
 import { initTrainerTypeDialogue } from "../../trainers/dialogue";
-import { initTrainerConfigs } from "../../trainers/trainer-configs";
+import { initTrainerConfigs, trainerConfigs } from "../../trainers/trainer-configs";
 
 /** Fills every table of the game, in an order in which each finds what it stands on. The texts must be there. */
 export function initDataTables(): void {
   initTrainerConfigs();
   initAchievements();
-  initVouchers();
+  initVouchers(achvs.CLASSIC_VICTORY!, Object.values(trainerConfigs));
   initStatsKeys();
   initCritterPrevolutions();
   initCritterStarters();

@@ -1,13 +1,6 @@
 import { Overrides } from "../../core/overrides";
-import {
-  type Achv,
-  type AchvClasses,
-  achvClasses,
-  type AchvName,
-  achvs,
-  type Voucher,
-  vouchers,
-} from "../../save/achvs";
+import { type Achv, type AchvClasses, achvClasses, type AchvName, achvs } from "../../save/achvs";
+import { type Voucher, vouchers } from "../../save/vouchers";
 import type { BattleScene } from "../battle-scene";
 
 export function validateAchvs(scene: BattleScene, name: AchvName, args: unknown[]): void {

@@ -1,8 +1,10 @@
 import type { EggSourceType, EggTier } from "../../core/enums/egg";
 import type { SpeciesId } from "../../core/enums/species-id";
 import type { VariantTier } from "../../core/enums/creature";
+import { Egg } from "./egg";
+import { IDS_PER_TIER } from "./egg-rolls";
 
-const IDS_PER_TIER = 2 ** 30;
+const tierOfId = (id: number): EggTier => Math.floor(id / IDS_PER_TIER) as EggTier;
 
 interface StoredEgg extends Partial<EggData> {
   id: number;
@@ -25,7 +27,7 @@ export class EggData {
 
   constructor(source: StoredEgg) {
     this.id = source.id;
-    this.tier = source.tier ?? (Math.floor(source.id / IDS_PER_TIER) as EggTier);
+    this.tier = source.tier ?? tierOfId(source.id);
     this.sourceType = source.species === 0 ? (source.gachaType ?? source.sourceType) : source.sourceType;
     this.hatchWaves = source.hatchWaves!;
     this.timestamp = source.timestamp!;
@@ -37,9 +39,12 @@ export class EggData {
   }
 
   toEgg(): Egg {
-    return new Egg(this);
+    const { id, hatchWaves, sourceType, timestamp, species } = this;
+    if (!species) {
+      return new Egg({ id, hatchWaves, sourceType, timestamp, tier: tierOfId(id) });
+    }
+    const { tier, variantTier, isShiny, eggMoveIndex, overrideHiddenAbility } = this;
+    const settled = { species, tier, variantTier, isShiny, eggMoveIndex, overrideHiddenAbility };
+    return new Egg({ id, hatchWaves, sourceType, timestamp, ...settled });
   }
 }
-
-/** A creature that waits to hatch. Nobody lays any yet; those of a save are kept as they are. */
-export class Egg extends EggData {}

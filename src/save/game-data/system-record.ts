@@ -4,12 +4,13 @@ import { Overrides } from "../../core/overrides";
 import { PlayerGender } from "../../core/enums/settings";
 import { SettingKeys } from "../../core/enums/setting-keys";
 import { VoucherType } from "../../core/enums/item";
-import { achvs, vouchers } from "../achvs";
+import { achvs } from "../achvs";
+import { vouchers } from "../vouchers";
 import { addStarterCandyFromBestiary, initStarterData } from "./starters";
 import { appVersion } from "../../core/version";
 import { applySystemVersionMigration } from "../migration/system";
 import { defaultEryouData, normalizeEryouData, type EryouData } from "../../eryou/save-data";
-import { Egg, EggData } from "../eggs/egg-data";
+import { EggData } from "../eggs/egg-data";
 import { ensurePtShopUpToDate, getBeijingBusinessDayString } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
@@ -87,7 +88,7 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
   for (const type of save.voucherCounts ? getEnumValues(VoucherType) : []) {
     gameData.voucherCounts[type] = save.voucherCounts[type] || 0;
   }
-  gameData.eggs = save.eggs.map((egg) => new Egg(egg));
+  gameData.eggs = save.eggs.map((egg) => egg.toEgg());
   gameData.eggPity = [...(save.eggPity ?? [0, 0, 0, 0])];
   gameData.unlockPity = [...(save.unlockPity ?? [0, 0, 0, 0])];
 

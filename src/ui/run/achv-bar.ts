@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
-import type { Achv, Voucher } from "../../save/achvs";
+import type { Achv } from "../../save/achvs";
+import type { Voucher } from "../../save/vouchers";
 
 /** Tells of an unlocked achievement. There are none yet, so it never comes out. */
 export class AchvBar extends Phaser.GameObjects.Container {

@@ -14,7 +14,7 @@ import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
 import type { EryouRun } from "../../../run/pending-eryou-run";
 import { loggedInUser } from "../../../save/account";
-import { vouchers } from "../../../save/achvs";
+import { vouchers } from "../../../save/vouchers";
 import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { handleIncomingSaveFile, isNativePlatform } from "../../../shell/hotfix";
