@@ -366,7 +366,7 @@ export const SHOTS = {
     for (let i = 0; i < 12; i++) {
       s.draw(1 + i * 0.6, 19, (k) => {
         const a = k * 10 + i * 0.9;
-        const way = ease.both(Math.min(1, k * 1.6));
+        const way = ease.both(Math.min(1, k * 1.6)) + Math.cos(a) * 0.26 * k;
         return [
           { way, side: Math.sin(a) * (14 + 14 * k) - (i % 4) * 5 },
           { drawing: "piece", frame: i % 3 ? 0 : 1, size: 0.65, turn: a * 40, cover: k > 0.9 ? 0.5 : 1 },
