@@ -4,7 +4,7 @@ import { TrainerType } from "../core/enums/trainer-type";
 import { getVoucherTypeIcon, getVoucherTypeName } from "../core/rules/vouchers";
 import { t } from "../core/text/i18n";
 import type { TrainerConfig } from "../trainers/trainer-config";
-import type { Achv } from "./achvs";
+import type { Achv } from "./achv";
 
 const TIERS: Record<VoucherType, AchvTier> = {
   [VoucherType.REGULAR]: AchvTier.COMMON,

@@ -10,7 +10,7 @@ import { createHandlers } from "./root/handlers";
 import * as modes from "./root/modes";
 import * as tooltip from "./root/tooltip";
 import * as passives from "./root/triple-passives";
-import type { AchvBar } from "./run/achv-bar";
+import type { AchvBar } from "./run/records/achv-bar";
 import type { SavingIconHandler } from "./saving-icon-handler";
 import type { UiHandler } from "./ui-handler";
 

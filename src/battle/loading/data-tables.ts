@@ -7,7 +7,6 @@ import { initMysteryEncounters } from "../../encounters/mystery-encounter";
 import { initMoves } from "../../moves/init-moves";
 import { initChallenges } from "../../run/challenges/challenge";
 import { achvs, initAchievements } from "../../save/achvs";
-import { initStatsKeys } from "../../save/stats-keys";
 import { initVouchers } from "../../save/vouchers";
 import { initTrainerTypeDialogue } from "../../trainers/dialogue";
 import { initTrainerConfigs, trainerConfigs } from "../../trainers/trainer-configs";
@@ -16,8 +15,7 @@ import { initTrainerConfigs, trainerConfigs } from "../../trainers/trainer-confi
 export function initDataTables(): void {
   initTrainerConfigs();
   initAchievements();
-  initVouchers(achvs.CLASSIC_VICTORY!, Object.values(trainerConfigs));
-  initStatsKeys();
+  initVouchers(achvs.CLASSIC_VICTORY, Object.values(trainerConfigs));
   initCritterPrevolutions();
   initCritterStarters();
   initBiomes();

@@ -1,11 +1,12 @@
 import { Overrides } from "../../core/overrides";
-import { type Achv, type AchvClasses, achvClasses, type AchvName, achvs } from "../../save/achvs";
+import { type Achv, type AchvName, isOfFamily } from "../../save/achv";
+import { achvs } from "../../save/achvs";
 import { type Voucher, vouchers } from "../../save/vouchers";
 import type { BattleScene } from "../battle-scene";
 
 export function validateAchvs(scene: BattleScene, name: AchvName, args: unknown[]): void {
   for (const achv of Object.values(achvs)) {
-    if (achvClasses.is(achv, name as keyof AchvClasses)) {
+    if (isOfFamily(achv, name)) {
       scene.validateAchv(achv, args);
     }
   }

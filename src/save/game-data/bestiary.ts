@@ -202,7 +202,7 @@ export function updateSpeciesBestiaryIvs(gameData: GameData, species: SpeciesId,
     const entry = gameData.bestiaryData[stage]!;
     entry.ivs = entry.ivs.map((best, i) => Math.max(best, ivs[i]!));
     if (entry.ivs.every((best) => best === 31)) {
-      globalScene.validateAchv(achvs.PERFECT_IVS!);
+      globalScene.validateAchv(achvs.PERFECT_IVS);
     }
   }
 }

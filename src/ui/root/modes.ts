@@ -4,7 +4,7 @@ import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
-import { AchvBar } from "../run/achv-bar";
+import { AchvBar } from "../run/records/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
 import { hasScreen } from "../screens";
 import { clearTabBars } from "../settings/tab-bars";

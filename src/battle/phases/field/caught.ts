@@ -53,16 +53,16 @@ function validateCatch(enemy: EnemyCritter): void {
   const form = enemy.isFusion() ? enemy.getFusionSpeciesForm()! : enemy.getSpeciesForm();
   const abilityIndex = enemy.isFusion() ? enemy.fusionAbilityIndex : enemy.abilityIndex;
   if (form.abilityHidden && abilityIndex === form.getAbilityCount() - 1) {
-    globalScene.validateAchv(achvs.HIDDEN_ABILITY!);
+    globalScene.validateAchv(achvs.HIDDEN_ABILITY);
   }
   if (enemy.species.subLegendary) {
-    globalScene.validateAchv(achvs.CATCH_SUB_LEGENDARY!);
+    globalScene.validateAchv(achvs.CATCH_SUB_LEGENDARY);
   }
   if (enemy.species.legendary) {
-    globalScene.validateAchv(achvs.CATCH_LEGENDARY!);
+    globalScene.validateAchv(achvs.CATCH_LEGENDARY);
   }
   if (enemy.species.mythical) {
-    globalScene.validateAchv(achvs.CATCH_MYTHICAL!);
+    globalScene.validateAchv(achvs.CATCH_MYTHICAL);
   }
 }
 
@@ -150,7 +150,7 @@ function join(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCr
   }
   const shinies = globalScene.getPlayerParty().filter((other) => other.isShiny());
   if (shinies.length === PLAYER_PARTY_MAX_SIZE) {
-    globalScene.validateAchv(achvs.SHINY_PARTY!);
+    globalScene.validateAchv(achvs.SHINY_PARTY);
   }
   globalScene.updateModifiers(true);
   return member;

@@ -56,7 +56,7 @@ export class FormChangePhase extends EvolutionPhase {
     changed.destroy();
     const greatChange = GREAT_CHANGES.find(([part]) => formChange.formKey.includes(part));
     if (greatChange) {
-      globalScene.validateAchv(achvs[greatChange[1]]!);
+      globalScene.validateAchv(achvs[greatChange[1]]);
     }
     await celebrate(
       greatChange ? "evolution_fanfare" : "minor_fanfare",

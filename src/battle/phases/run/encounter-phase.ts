@@ -68,7 +68,7 @@ export class EncounterPhase extends BattlePhase {
     const levels = isEncounter ? [] : (battle.enemyLevels ?? []);
     levels.forEach((level, slot) => prepareEnemy(level, slot, this.#loaded));
     if (globalScene.getPlayerParty().filter((critter) => critter.isShiny()).length === FULL_PARTY) {
-      globalScene.validateAchv(achvs.SHINY_PARTY!);
+      globalScene.validateAchv(achvs.SHINY_PARTY);
     }
     if (battle.battleType === BattleType.WILD && !this.#loaded) {
       shareBossSegments();
@@ -183,7 +183,7 @@ export class EncounterPhase extends BattlePhase {
       enemy.cry();
       enemy.showInfo();
       if (enemy.isShiny()) {
-        globalScene.validateAchv(achvs.SEE_SHINY!);
+        globalScene.validateAchv(achvs.SEE_SHINY);
       }
     }
     void globalScene.updateFieldScale();

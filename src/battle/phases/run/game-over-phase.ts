@@ -12,7 +12,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { GameMode } from "../../../run/game-mode";
 import { keepInHistory } from "../../../run/history-entry";
-import { achvs } from "../../../save/achvs";
+import { type AchvId, achvs } from "../../../save/achvs";
 import { clientSessionId } from "../../../save/account";
 import { vantrelApi } from "../../../save/api/vantrel-api";
 import type { GameStats } from "../../../save/game-stats";
@@ -31,7 +31,7 @@ const FADE_MS = { victory: 10_000, defeat: 5000 };
 const ENDLESS_GOAL = 500;
 
 /** What a won run adds to and achieves; the first that holds. */
-const VICTORIES: [flag: keyof GameMode, stat: keyof GameStats, first?: string, further?: string][] = [
+const VICTORIES: [flag: keyof GameMode, stat: keyof GameStats, first?: AchvId, further?: AchvId][] = [
   ["isClassic", "sessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
   ["isPtTalentMode", "ptSoudacheTalentSessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
   ["isPtSoudache", "ptSoudacheSessionsWon", "CLASSIC_VICTORY", "UNEVOLVED_CLASSIC_VICTORY"],
@@ -217,10 +217,13 @@ function countVictory(): boolean {
   const row = VICTORIES.find(([flag]) => gameMode[flag]);
   if (row) {
     const [, stat, first, further] = row;
+    const achieve = (): boolean => !!first && globalScene.validateAchv(achvs[first]);
+    // The classic one asks that nothing has been won before, the others that this victory is counted.
+    let isFirst = achieve();
     (stats[stat] as number)++;
-    const isFirst = first ? globalScene.validateAchv(achvs[first]!) : false;
+    isFirst ||= achieve();
     if (further) {
-      globalScene.validateAchv(achvs[further]!);
+      globalScene.validateAchv(achvs[further]);
     }
     return isFirst;
   }

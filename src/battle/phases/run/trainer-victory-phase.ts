@@ -23,7 +23,7 @@ export class TrainerVictoryPhase extends BattlePhase {
     globalScene.playBgm(config.victoryBgm);
     queuePrizes(config);
     if (globalScene.arena.biomeType === BiomeId.SPACE && BREEDERS.includes(config.trainerType)) {
-      globalScene.validateAchv(achvs.BREEDERS_IN_SPACE!);
+      globalScene.validateAchv(achvs.BREEDERS_IN_SPACE);
     }
     this.endAfter(this.#sayGoodbye());
   }

@@ -69,7 +69,7 @@ export class ProfilePage extends SummaryPage {
         .setOrigin(0, 0.5),
     );
     this.add([label, ...icons]);
-    if (achvs.LUCARALIZE!.id in globalScene.gameData.achvUnlocks) {
+    if (achvs.LUCARALIZE.id in globalScene.gameData.achvUnlocks) {
       const frame = CritterType[this.#critter.getLucaraType()].toLowerCase();
       this.add(globalScene.add.sprite(200, 34, "button_lucara", frame));
     }
