@@ -26,6 +26,10 @@ const probe = {
     const isFull = (): boolean => globalScene.getField(true).filter((critter) => critter.isOnField()).length === 4;
     await playUntil(() => isAskedForCommand() && isFull());
     globalScene.game.loop.wake();
+    // What the first turn fetches in the background is no part of a frame's cost.
+    do {
+      await new Promise((go) => void setTimeout(go, 1000));
+    } while (globalScene.load.isLoading() || globalScene.backgroundLoad.isLoading());
   },
 
   /** The script that each takes until it has been drawn. */

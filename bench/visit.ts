@@ -34,7 +34,7 @@ export class Visit {
     const page = await context.newPage();
     await page.addInitScript(noteArrival, awaited);
     const devtools = await context.newCDPSession(page);
-    await devtools.send("Performance.enable");
+    await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
     const visit = new Visit(page, devtools);
     await page.goto(address, { waitUntil: "commit" });
     return visit;

@@ -2,9 +2,11 @@ import { loadFirstAnimations } from "../../anims/first-animations";
 import { BattleSceneEventType } from "../../core/enums/battle";
 import { UiMode } from "../../core/enums/ui-mode";
 import { LATER_PACK } from "../../core/startup/pack-format";
+import { buildHandler } from "../../ui/root/handlers";
 import type { BattleScene } from "../battle-scene";
 import { reportFailedFile } from "./failed-files";
-import { openPack } from "./packs";
+import { isOnOffer } from "./offered-pictures";
+import { addToPacks, openPack } from "./packs";
 import { LARGE_ATLASES, queueFirstSounds, queueFurtherSounds } from "./shared-assets";
 
 /**
@@ -19,13 +21,31 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   void isFirstTurn.then(() => queueFurtherSounds(scene));
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
-  await fetchLaterPack(scene);
+  const pack = await fetchFile(scene, LATER_PACK);
+  if (pack) {
+    openPack(LATER_PACK, pack);
+  }
   void loadFirstAnimations(isFirstTurn);
   await isFirstTurn;
-  for (const key of LARGE_ATLASES) {
-    // Looking one up fetches it. One a frame, as each is a large texture.
-    scene.textures.get(key);
+  await Promise.all([buildScreens(scene), ...LARGE_ATLASES.map((key) => fetchAtlas(scene, key))]);
+}
+
+/** One that has been looked up has fetched itself. */
+async function fetchAtlas(scene: BattleScene, key: string): Promise<void> {
+  const path = `images/${key}.png`;
+  const picture = isOnOffer(scene.textures, key) && (await fetchFile(scene, path));
+  if (picture) {
+    addToPacks(path, picture);
+  }
+}
+
+/** One a frame, so that the press that opens it need not wait. */
+async function buildScreens(scene: BattleScene): Promise<void> {
+  for (const mode of [UiMode.FIGHT, UiMode.PARTY, UiMode.MODIFIER_SELECT, UiMode.MENU]) {
     await new Promise(requestAnimationFrame);
+    if (!scene.ui.builtHandlers.has(mode)) {
+      buildHandler(scene.ui, mode);
+    }
   }
 }
 
@@ -44,12 +64,11 @@ async function untilPlayerIsAsked(scene: BattleScene): Promise<void> {
   }
 }
 
-async function fetchLaterPack(scene: BattleScene): Promise<void> {
-  const response = await scene.cachedFetch(`./${LATER_PACK}`).catch(() => undefined);
-  const pack = response?.ok && (await response.arrayBuffer().catch(() => undefined));
-  if (pack) {
-    openPack(LATER_PACK, pack);
-  } else {
-    reportFailedFile(LATER_PACK);
+async function fetchFile(scene: BattleScene, path: string): Promise<ArrayBuffer | undefined> {
+  const response = await fetch(scene.getCachedUrl(path)).catch(() => undefined);
+  const content = response?.ok ? await response.arrayBuffer().catch(() => undefined) : undefined;
+  if (!content) {
+    reportFailedFile(path);
   }
+  return content;
 }

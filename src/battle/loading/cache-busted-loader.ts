@@ -1,9 +1,9 @@
 import Phaser from "phaser";
 import { addStandIn, reportFailedFile } from "./failed-files";
-import { addPackedFont, offerPicture } from "./packed-pictures";
+import { addPackedFont, offerPicture, offerSheet } from "./offered-pictures";
 import { findInPacks } from "./packs";
 import { noteRequest } from "./passing-files";
-import { trimFrames } from "./trim";
+import { LOADING_SCENE } from "./scene-keys";
 
 type LoaderFile = Phaser.Loader.File;
 
@@ -34,7 +34,10 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
     if (all[0].type === "image" && all.every(({ url }) => typeof url === "string" && findInPacks(url))) {
       this.#takeFromPacks(all);
     } else {
-      noteRequest(all[0].key, all[0].url as string);
+      // What the loading scene has to fetch file by file, nobody would ask for again.
+      if (this.systems.settings.key !== LOADING_SCENE) {
+        noteRequest(all[0].key, all[0].url as string);
+      }
       super.addFile(all);
     }
   }
@@ -61,7 +64,7 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
       }
     }
     if (file.type === "spritesheet" && file.state === Phaser.Loader.FILE_COMPLETE) {
-      this.once(`filecomplete-spritesheet-${file.key}`, (key: string) => trimFrames(this.textureManager.get(key)));
+      file.addToCache = () => offerSheet(this.textureManager, file.key, file.data, file.config);
     }
     super.fileProcessComplete(file);
   }

@@ -1,8 +1,8 @@
 import Phaser from "phaser";
 import type { BattleScene } from "../battle-scene";
 
-/** Of these a long run meets thousands. All other files are few enough to stay. */
-const PASSING = /^(images\/(critter|trainer)|audio\/cry)\//;
+/** Of these a long run meets ever more. All other files are few enough to stay. */
+const PASSING = /^(images\/(arenas|critter|trainer)|audio\/cry)\//;
 
 /** What was asked for last stays in any case: whoever asked may not show it yet. */
 const LATEST_KEPT = 24;

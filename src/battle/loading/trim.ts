@@ -4,7 +4,7 @@ import type Phaser from "phaser";
  * Takes the clear margins off a texture's frames. They keep their place in the layout but are no longer drawn: without a
  * graphics card, a clear pixel costs as much as any other.
  */
-export function trimFrames(texture: Phaser.Textures.Texture, pixels = readPixels(texture)): void {
+export function trimFrames(texture: Phaser.Textures.Texture, pixels: ArrayLike<number>): void {
   const frames = texture.getFramesFromTextureSource(0);
   for (const frame of frames.length > 0 ? frames : [texture.get()]) {
     trim(frame, pixels, texture.source[0].width);
@@ -28,12 +28,4 @@ function trim(frame: Phaser.Textures.Frame, pixels: ArrayLike<number>, rowLength
     const size = [right - left, bottom - top] as const;
     frame.setSize(...size, cutX + left, cutY + top).setTrim(width, height, left, top, ...size);
   }
-}
-
-function readPixels(texture: Phaser.Textures.Texture): ArrayLike<number> {
-  const { image, width, height } = texture.source[0];
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  const context = canvas.getContext("2d", { willReadFrequently: true })!;
-  context.drawImage(image as CanvasImageSource, 0, 0);
-  return context.getImageData(0, 0, width, height).data;
 }

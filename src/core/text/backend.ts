@@ -9,7 +9,6 @@ type Pack = Record<string, ResourceKey>;
 /** Reads all texts of a language from one file where the build has packed them, else one namespace after the other. */
 export class TextBackend extends HttpBackend {
   readonly #packs = new Map<string, Promise<Pack | undefined>>();
-  readonly #failed = new Set<string>();
 
   override read(language: string, namespace: string, callback: ReadCallback): void {
     if (!this.#packs.has(language)) {
@@ -21,8 +20,8 @@ export class TextBackend extends HttpBackend {
         return;
       }
       super.read(language, namespace, (error, texts) => {
-        if (error && !this.#failed.has(language)) {
-          this.#failed.add(language);
+        // Every language has these; others may be left out.
+        if (error && namespace === "menu") {
           console.warn(`Could not load the texts of "${language}"; others stand in for them.`);
         }
         // An error would have the start wait for further tries.

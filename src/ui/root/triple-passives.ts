@@ -10,7 +10,7 @@ const HOVERED = [0x444488, 0.9] as const;
 
 /** Draws nothing but takes presses: the place where the third passives are switched on. */
 export function createTriplePassiveButton(ui: UI): void {
-  const circle = globalScene.add.circle(0, 0, 0, ...OFF);
+  const circle = globalScene.add.circle(0, 0, 0, ...OFF).setVisible(false);
   const label = addTextObject(0, 0, "三被动", TextStyle.MESSAGE, { fontSize: "0px" }).setOrigin(0.5);
   const button = globalScene.add.container(18, 18, [circle, label]).setSize(48, 48);
   button.setInteractive(new Phaser.Geom.Circle(0, 0, 20), Phaser.Geom.Circle.Contains);

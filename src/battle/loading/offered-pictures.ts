@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { reportFailedFile } from "./failed-files";
 import { findInPacks, toText } from "./packs";
+import { noteRequest } from "./passing-files";
 import { decodePng, readPngSize } from "./png";
 import { trimFrames } from "./trim";
 
@@ -14,11 +15,9 @@ const MOSTLY_CLEAR = /^images\/arenas\/\w+_[ab](_\d)?\.png/;
  * the title shows a dozen.
  */
 export function offerPicture(textures: Textures, key: string, url: string, framesUrl?: string): void {
-  if (textures.exists(key)) {
-    return;
-  }
-  const make = (): Phaser.Textures.Texture => {
-    textures.removeKey(key);
+  offer(textures, key, () => {
+    noteRequest(key, url);
+    textures.once(`${Phaser.Textures.Events.REMOVE_KEY}${key}`, () => offerPicture(textures, key, url, framesUrl));
     const pixels = decodePng(findInPacks(url)!);
     // The engine takes a canvas for an image, and does not read it back then.
     const source = paint(url, pixels, () => textures.get(key).source[0].update()) as unknown as HTMLImageElement;
@@ -30,9 +29,39 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
       trimFrames(texture, pixels);
     }
     return texture;
-  };
-  Object.defineProperty(textures.list, key, { get: make, configurable: true });
+  });
 }
+
+/** The same for a sheet of effects that has come by itself: a battle fetches many that it never shows. */
+export function offerSheet(
+  textures: Textures,
+  key: string,
+  image: HTMLImageElement,
+  frames: Phaser.Types.Textures.SpriteSheetConfig,
+): void {
+  offer(textures, key, () => {
+    // Through a canvas, as the browser would decode an image anew for each use.
+    const context = createContext(image.width, image.height);
+    context.drawImage(image, 0, 0);
+    const texture = textures.addSpriteSheet(key, context.canvas as unknown as HTMLImageElement, frames)!;
+    trimFrames(texture, context.getImageData(0, 0, image.width, image.height).data);
+    return texture;
+  });
+}
+
+function offer(textures: Textures, key: string, make: () => Phaser.Textures.Texture): void {
+  const get = (): Phaser.Textures.Texture => {
+    textures.removeKey(key);
+    return make();
+  };
+  if (!textures.exists(key)) {
+    Object.defineProperty(textures.list, key, { get, configurable: true });
+  }
+}
+
+/** Offered, and not looked up yet. */
+export const isOnOffer = (textures: Textures, key: string): boolean =>
+  Object.getOwnPropertyDescriptor(textures.list, key)?.get !== undefined;
 
 export function addPackedFont({ textures, cache }: Phaser.Scene, key: string, lettersUrl: string): void {
   const letters = new DOMParser().parseFromString(toText(findInPacks(lettersUrl)!), "text/xml");
@@ -43,8 +72,8 @@ export function addPackedFont({ textures, cache }: Phaser.Scene, key: string, le
 /** A picture of which only the size is known yet stays empty until its own file has come. */
 function paint(url: string, pixels: Uint8Array | undefined, onRepaint: () => void): HTMLCanvasElement {
   const [width, height] = readPngSize(findInPacks(url)!);
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  const context = canvas.getContext("2d", { willReadFrequently: true })!;
+  const context = createContext(width, height);
+  const { canvas } = context;
   if (pixels) {
     context.putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer as ArrayBuffer), width), 0, 0);
     return canvas;
@@ -58,4 +87,9 @@ function paint(url: string, pixels: Uint8Array | undefined, onRepaint: () => voi
     () => reportFailedFile(url),
   );
   return canvas;
+}
+
+function createContext(width: number, height: number): CanvasRenderingContext2D {
+  const canvas = Object.assign(document.createElement("canvas"), { width, height });
+  return canvas.getContext("2d", { willReadFrequently: true })!;
 }
