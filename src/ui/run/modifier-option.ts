@@ -30,6 +30,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
   #itemFlash?: Sprite;
   #name!: Phaser.GameObjects.Text;
   #cost?: Phaser.GameObjects.Text;
+  #iconScale = 2;
 
   /** `width` is the room between its neighbours, in its own units. */
   constructor(x: number, y: number, option: ModifierTypeOption | null, width: number) {
@@ -49,7 +50,7 @@ export class ModifierOption extends Phaser.GameObjects.Container {
       this.#name.setTint(getModifierTierTextTint(type.tier));
     }
     if (cost > 0) {
-      this.#cost = addTextObject(0, 45, "", TextStyle.MONEY, { fontSize: "84px" }).setOrigin(0.5, 0).setAlpha(0);
+      this.#cost = addTextObject(0, 45, "", TextStyle.MONEY, { fontSize: "112px" }).setOrigin(0.5, 0).setAlpha(0);
       this.add([this.#item, this.#name, this.#cost]);
       this.updateCostText();
       return;
@@ -63,6 +64,12 @@ export class ModifierOption extends Phaser.GameObjects.Container {
       .setTintMode(Phaser.TintModes.FILL);
     this.#item.add(this.#itemFlash);
     this.add([this.#ball, this.#ballFlash, this.#item, this.#name]);
+  }
+
+  /** A smaller picture leaves room for the price of the ware on the shelf above. */
+  makeCompact(): void {
+    this.#iconScale = 4 / 3;
+    this.#item.setY(5);
   }
 
   /** The ball of the item's tier, or of one so many tiers above it. */
@@ -159,10 +166,10 @@ export class ModifierOption extends Phaser.GameObjects.Container {
       fade(this.#ball, 250);
       fade(this.#itemFlash!, 0);
     }
-    tweens.add({ targets: this.#item, scale: 2, alpha: 1, duration: 500, ease: "Elastic.easeOut" });
+    tweens.add({ targets: this.#item, scale: this.#iconScale, alpha: 1, duration: 500, ease: "Elastic.easeOut" });
     tweens.add({ targets: this.#name, alpha: 1, y: 25, duration: 500, ease: "Cubic.easeInOut" });
     if (this.#cost) {
-      tweens.add({ targets: this.#cost, alpha: 1, y: 38, duration: 500, ease: "Cubic.easeInOut" });
+      tweens.add({ targets: this.#cost, alpha: 1, y: 37, duration: 500, ease: "Cubic.easeInOut" });
     }
   }
 }

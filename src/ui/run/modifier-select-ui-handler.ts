@@ -34,8 +34,11 @@ export type RewardCallback = (rowCursor: number, cursor?: number) => boolean;
 const WIDTH = 320;
 const MIDDLE = -90;
 /** The upper shelf leaves the bar of the player's items free. */
-const SHOP_Y = -157;
-const SHELF_HEIGHT = 29;
+const SHOP_Y = -158;
+const SHELF_HEIGHT = 28;
+/** The upper shelf also leaves the texts at the top right free. */
+const [UPPER_SHELF_WIDTH, ROW_WIDTH] = [248, 296];
+const WIDEST_SLOT = 64;
 const REVEAL_MS = 1250;
 /** From here on nobody wants to watch. */
 const HASTE = 10;
@@ -94,6 +97,9 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     this.shopOptionsRows = shelves.map((wares, i) =>
       this.#layOut(wares, RewardRow.SHOP + shelves.length - 1 - i, SHOP_Y + SHELF_HEIGHT * i),
     );
+    if (shelves.length > 1) {
+      this.shopOptionsRows.flat().forEach((ware) => ware.makeCompact());
+    }
     this.options = this.#layOut(offer, RewardRow.REWARDS, this.#rewardsY);
 
     this.#buttons.canManageItems =
@@ -115,9 +121,10 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
 
   #layOut(items: RewardOptions, row: number, y: number): ModifierOption[] {
     const scale = row === RewardRow.REWARDS ? 0.5 : 0.375;
-    const width = WIDTH / (items.length + 2) / scale;
+    const slot = Math.min(WIDEST_SLOT, (y === SHOP_Y ? UPPER_SHELF_WIDTH : ROW_WIDTH) / items.length);
+    const width = slot / scale;
     const options = items.map((item, cursor) =>
-      new ModifierOption(getSlotX(items.length, cursor), y, item, width)
+      new ModifierOption(WIDTH / 2 + slot * (cursor - (items.length - 1) / 2), y, item, width)
         .setScale(scale)
         .add(addChoiceZone([-width / 2, -26, width, 74], this.#choiceOf({ row, cursor }))),
     );
@@ -276,20 +283,20 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   }
 
   get #rewardsY(): number {
-    return MIDDLE - (this.shopOptionsRows.length > 1 ? 5 : 22);
+    return MIDDLE - (this.shopOptionsRows.length > 1 ? 4 : 22);
   }
 
   #pointAtItem(cursor: number): void {
     const { rowCursor, options, shopOptionsRows } = this;
     const isReward = rowCursor === RewardRow.REWARDS;
     const row = isReward ? options : getShelf(shopOptionsRows, rowCursor);
-    const x = getSlotX(row.length, cursor);
+    const { x, y, option } = row[cursor]!;
     if (isReward) {
-      this.#point(2, x - 20, this.#rewardsY + 2);
+      this.#point(2, x - 20, y + 2);
     } else {
-      this.#point(1.5, x - 16, row[cursor]!.y + 1);
+      this.#point(1.5, x - 16, y + 1);
     }
-    this.#describe(row[cursor]!.option);
+    this.#describe(option);
   }
 
   #point(scale: number, x: number, y: number): void {
@@ -369,8 +376,3 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   }
 }
 registerScreen(UiMode.MODIFIER_SELECT, () => new ModifierSelectUiHandler(UiMode.MODIFIER_SELECT));
-
-/** The middle of an item in a row that leaves a place free at either side. */
-function getSlotX(count: number, index: number): number {
-  return (WIDTH / (count + 2)) * (index + 1.5);
-}
