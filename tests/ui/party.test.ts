@@ -1,3 +1,4 @@
+import type Phaser from "phaser";
 import { afterEach, describe, expect, test } from "vitest";
 import { phases } from "../../src/battle/phase";
 import { Button } from "../../src/core/enums/button";
@@ -178,6 +179,25 @@ describe("the party on screen", () => {
     }
   }
   const countItems = (): number[] => getTransferableItems(party[0]!).map((item) => item.stackCount);
+
+  test("how many are handed over can be tapped, where there are several", async () => {
+    await openWithItems();
+    const arrows = (): Phaser.GameObjects.GameObject[] =>
+      screens.ui
+        .getByName<Phaser.GameObjects.Container>("party")
+        .getByName<Phaser.GameObjects.Container>("member-options")
+        .getByName<Phaser.GameObjects.Container>("stepper")
+        ?.getAll("type", "Zone") ?? [];
+    await screens.press(DOWN, ACTION);
+    expect(arrows()).toEqual([]);
+
+    await screens.press(DOWN);
+    for (const arrow of [0, 0, 1]) {
+      arrows()[arrow]!.emit("pointerdown");
+    }
+    await screens.press(ACTION, DOWN, ACTION, ACTION);
+    expect(picked).toEqual([[0, 1, 2, 1]]);
+  });
 
   test("some of an item can be handed over, or all items at once, the last first", async () => {
     await openWithItems();

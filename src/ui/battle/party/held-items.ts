@@ -89,7 +89,7 @@ export function resetQuantity(screen: PartyUiHandler): void {
 }
 
 /** How many there are of the item under the cursor; nothing on other rows. */
-function getSelectedStack({ rows, critter }: PartyUiHandler): number | undefined {
+export function getSelectedStack({ rows, critter }: PartyUiHandler): number | undefined {
   const isItem = rows.selected !== PartyOption.ALL && rows.selected !== PartyOption.CANCEL;
   return isItem ? getTransferableItems(critter)[rows.index]?.getStackCount() : undefined;
 }

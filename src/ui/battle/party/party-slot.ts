@@ -30,11 +30,11 @@ interface Layout {
 const FIELD: Layout = {
   texture: "party_slot_main",
   icon: [-51, -20.5],
-  name: [24, 10],
+  name: [24, 7],
   nameWidth: 76,
-  level: [32, 22],
+  level: [32, 21],
   status: 55,
-  hpBar: [8, 31],
+  hpBar: [8, 30],
   description: [32, 46],
 };
 const BENCH: Layout = {

@@ -30,6 +30,7 @@ import {
 import {
   changeQuantity,
   clearTransfer,
+  getSelectedStack,
   getTransferableItems,
   markTransfer,
   resetQuantity,
@@ -462,6 +463,8 @@ export class PartyUiHandler extends MessageUiHandler {
     const labels = this.rows.rows.map((option) => getOptionLabel(this.#context, option, this.quantities));
     this.#optionWindow.draw(labels, (zone, row) => this.#offerRow(zone, row));
     this.#optionWindow.setCursor(this.rows.cursor);
+    const isDivisible = listsItems(this) && (getSelectedStack(this) ?? 0) > 1;
+    this.#optionWindow.setStepper(this.rows.cursor, isDivisible ? offerStep : undefined);
     this.#showMoveInfo();
   }
 
@@ -488,6 +491,9 @@ export class PartyUiHandler extends MessageUiHandler {
     const select = (): boolean => {
       if (row === this.rows.cursor) {
         return false;
+      }
+      if (listsItems(this)) {
+        resetQuantity(this);
       }
       this.rows.cursor = row;
       this.drawOptions();
@@ -519,3 +525,7 @@ export class PartyUiHandler extends MessageUiHandler {
   }
 }
 registerScreen(UiMode.PARTY, () => new PartyUiHandler(UiMode.PARTY));
+
+function offerStep(zone: Phaser.GameObjects.Zone, step: 1 | -1): void {
+  onTap(zone, UiMode.PARTY, () => globalScene.ui.processInput(step < 0 ? Button.LEFT : Button.RIGHT));
+}
