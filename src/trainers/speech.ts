@@ -46,11 +46,18 @@ export async function speak(trainer: Trainer, lines: string[], speaker: string):
   const hasPortrait = trainer.config.hasCharSprite && !ui.shouldSkipDialogue(line);
   if (hasPortrait) {
     await globalScene.showFieldOverlay(PORTRAIT_COMES_MS);
+    // The portrait stands where the trainer does, whose head would look out over it.
+    fade(trainer, 0, PORTRAIT_COMES_MS);
     await charSprite.showCharacter(trainer.getKey(), getCharVariantFromDialogue(lines[0]!));
   }
   await new Promise<void>((resolve) => ui.showDialogue(line, speaker, null, resolve));
   if (hasPortrait) {
     await charSprite.hide();
+    fade(trainer, 1, PORTRAIT_GOES_MS);
     await globalScene.hideFieldOverlay(PORTRAIT_GOES_MS);
   }
+}
+
+function fade(trainer: Trainer, alpha: number, duration: number): void {
+  globalScene.tweens.add({ targets: trainer, alpha, duration });
 }

@@ -141,7 +141,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     const { stats } = globalScene.getPlayerParty()[partyMemberIndex]!;
     const values = PERMANENT_STATS.map((stat) => stats[stat]! - (showTotals ? 0 : previousStats[stat]!));
     this.#stats.show(values.map(String), !showTotals);
-    await this.#action();
+    await this.waitForAction();
     if (!showTotals) {
       await this.promptLevelUpStats(partyMemberIndex, previousStats, true);
       return;
@@ -154,7 +154,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
       PERMANENT_STATS.map((stat) => this.getIvDescriptor(ivs[stat]!, stat, critterId)),
       false,
     );
-    await this.#action();
+    await this.waitForAction();
     this.#stats.hide();
   }
 
@@ -177,7 +177,8 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     return `${getBBCodeFrag(t(`battleMessageUiHandler:${word}`), style, globalScene.uiTheme)}[/color][/shadow]`;
   }
 
-  #action(): Promise<void> {
+  /** A press that no text and no arrow asks for. */
+  waitForAction(): Promise<void> {
     return new Promise((resolve) => {
       this.awaitingActionInput = true;
       this.onActionInput = resolve;

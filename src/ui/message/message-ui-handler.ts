@@ -13,6 +13,8 @@ const DEFAULT_LETTER_MS = 20;
 const READING_MS = 1200;
 /** The arrow stays inside the widest box. */
 const PROMPT_LIMIT = 296;
+/** From the top of a line to the arrow, which stands level with its small letters. */
+const PROMPT_DROP = 4;
 
 /** Writes texts letter by letter, with pauses, sounds and faces in between, and waits at the prompt. */
 export abstract class MessageUiHandler extends AwaitableUiHandler {
@@ -218,10 +220,11 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     const { message } = this;
     const lines = message.getWrappedText();
     const x = message.x + message.context.measureText(lines.at(-1)!).width * message.scaleX + 2;
-    const y = message.y + (lines.length - 1) * 18 + 2;
+    const pitch = (message.getTextMetrics().fontSize + message.lineSpacing) * message.scaleY;
+    const y = Math.round(message.y + (lines.length - 1) * pitch) + PROMPT_DROP;
     // Below the second line nothing is seen any more.
     if (x > PROMPT_LIMIT && lines.length === 1) {
-      prompt.setPosition(message.x, y + 18);
+      prompt.setPosition(message.x, y + Math.round(pitch));
     } else {
       prompt.setPosition(Math.round(Math.min(x, PROMPT_LIMIT + 3)), y);
     }

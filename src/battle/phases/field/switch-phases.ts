@@ -134,7 +134,10 @@ export class CheckSwitchPhase extends BattlePhase {
   #ask(critter: PlayerCritter): void {
     const { ui } = globalScene;
     const critterName = this.#useName ? getCritterNameWithAffix(critter) : t("battle:critter");
-    const close = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.end());
+    const close = (): void => {
+      ui.clearText();
+      void ui.setMode(UiMode.MESSAGE).then(() => this.end());
+    };
     const accept = (): void => {
       globalScene.unshiftPhase(phases.create("SwitchPhase", SwitchType.INITIAL_SWITCH, this.#fieldIndex, false, true));
       close();

@@ -35,6 +35,7 @@ export class PostGameOverPhase extends Phase {
       ui.getMessageHandler().bg.setVisible(true);
       this.#endCard.endCard.destroy();
       this.#endCard.text.destroy();
+      globalScene.setModifiersVisible(true);
     }
     // The screen is black by now, and a slow server would leave it so.
     const notice = setTimeout(() => {

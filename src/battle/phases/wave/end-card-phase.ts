@@ -22,6 +22,7 @@ export class EndCardPhase extends Phase {
     for (const text of [globalScene.biomeWaveText, globalScene.moneyText, globalScene.ptText, globalScene.scoreText]) {
       text.setVisible(false);
     }
+    globalScene.setModifiersVisible(false);
 
     const texture = gameData.gender === PlayerGender.FEMALE ? "end_f" : "end_m";
     this.endCard = globalScene.add.image(0, 0, texture).setOrigin(0).setScale(0.5);
@@ -30,11 +31,14 @@ export class EndCardPhase extends Phase {
     const y = height / 6 - 16;
     this.text = addTextObject(x, y, t("battle:congratulations"), TextStyle.SUMMARY, { fontSize: "128px" });
     this.text.setOrigin(0.5);
-    field.add([this.endCard, this.text]);
+    const arrow = globalScene.add.sprite(x + this.text.displayWidth / 2 + 8, y + 2, "prompt").setVisible(false);
+    field.add([this.endCard, this.text, arrow]);
 
     ui.clearText();
     await ui.fadeIn(1000);
-    await ui.showTextPromise("");
+    arrow.play("prompt");
+    await messageHandler.waitForAction();
+    arrow.destroy();
     messageHandler.bg.setVisible(true);
   }
 }

@@ -53,7 +53,8 @@ export class CritterSpriteSparkleHandler {
 function sparkleOn(sprite: Sprite): void {
   const critter = sprite.parentContainer;
   const field = critter?.parentContainer;
-  if (!field) {
+  // One that is inside a ball is still on the field.
+  if (!field || !critter.visible) {
     return;
   }
   const { frame, originX, originY } = sprite;
