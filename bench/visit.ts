@@ -57,9 +57,6 @@ export class Visit {
           window.__qorinGame?.scene.keys.battle?.currentPhase?.phaseName ?? "",
         ),
       );
-      if (await this.#has(showing("STARTER_SELECT"))) {
-        await this.page.keyboard.press("ArrowDown", { delay: 50 });
-      }
       await this.page.keyboard.press(isAskedToSwitch ? "KeyX" : "Space", { delay: 50 });
       await this.page.waitForTimeout(200);
     }

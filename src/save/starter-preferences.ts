@@ -1,8 +1,25 @@
+import type { AbilityId } from "../core/enums/ability-id";
+import type { CritterType, Nature } from "../core/enums/creature";
+import type { Variant } from "../core/rules/variants";
 import { loggedInUser } from "./account";
 
 /** What the player last chose for a species on the starter screen. */
 export interface StarterAttributes {
-  [choice: string]: unknown;
+  shiny?: boolean;
+  variant?: Variant;
+  female?: boolean;
+  /** The ability's index. */
+  ability?: number;
+  form?: number;
+  nature?: Nature;
+  lucara?: CritterType;
+  favorite?: boolean;
+  /** Base 64 of its percent encoding. */
+  nickname?: string;
+  customIvs?: number[];
+  /** The ability bought in place of its passive; -1 for none. */
+  ptPassive?: AbilityId | -1;
+  eggMoveShop?: unknown;
 }
 export type StarterPreferences = Record<number, StarterAttributes | undefined>;
 

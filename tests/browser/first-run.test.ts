@@ -88,10 +88,12 @@ story("a new player plays three waves, and closes the page in the middle of the 
   await player.press("PageUp", "PageUp", "PageUp", "PageUp");
   await player.tap(285, 132);
   await reach(player, "STARTER_SELECT");
-  await player.tap(280, 20);
-  await player.press("ArrowDown", "KeyZ", "ArrowDown");
-  await player.shot("starters");
+  // Through the explanation to the first one's menu. The second is picked with the guide's button.
+  await player.pressUntil("OPTION_SELECT");
   await player.press("KeyZ");
+  await player.tap(155, 160);
+  await player.shot("starters");
+  await player.pressUntil("SAVE_SLOT");
   await reach(player, "SAVE_SLOT");
   await player.pressUntil("MESSAGE");
 

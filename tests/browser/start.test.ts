@@ -31,7 +31,6 @@ story("a broken manifest, language file, setting and creature stop nothing, and 
   await page.route(/images\/critter\/(back\/)?\d+\.png/, (route) => route.fulfill({ status: 404 }));
   const said = await reopen(player);
   await player.pressUntil("STARTER_SELECT");
-  await player.press("KeyZ", "ArrowDown", "KeyZ", "ArrowDown", "KeyZ");
   while ((await player.mode()) !== "COMMAND") {
     const isAskedToSwitch = (await player.mode()) === "CONFIRM" && said.some((line) => line.includes("CheckSwitch"));
     await player.press(isAskedToSwitch ? "KeyX" : "KeyZ");

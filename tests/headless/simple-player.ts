@@ -16,6 +16,7 @@ import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler"
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { RewardRow } from "../../src/ui/run/reward-rows";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { UiHandler } from "../../src/ui/ui-handler";
 import { best, findUse, getExpectedShare, getMoveToForget, getPromise, getProspects, type Use } from "./judgement";
 
@@ -93,6 +94,11 @@ export class SimplePlayer {
         this.#choose(0);
         break;
       case UiMode.OPTION_SELECT: {
+        if (phases.is(this.#scene.currentPhase, "SelectStarterPhase")) {
+          // A starter's menu begins with its place in the party.
+          this.#choose(0);
+          break;
+        }
         const mode = screen.config?.options.findIndex(({ label }) => label === this.#modeName) ?? -1;
         if (mode === -1 && phases.is(this.#scene.currentPhase, "TitlePhase")) {
           throw new Error(`the title offers no mode "${this.#modeName}"`);
@@ -101,7 +107,7 @@ export class SimplePlayer {
         break;
       }
       case UiMode.STARTER_SELECT:
-        this.#choose(this.#draw(screen.config!.options.length));
+        this.#chooseStarter(ui.getHandler());
         break;
       case UiMode.CONFIRM:
         this.#choose(this.#confirm(screen.config!.options.length));
@@ -138,6 +144,16 @@ export class SimplePlayer {
       }
       default:
         this.#press(Button.ACTION);
+    }
+  }
+
+  /** Any three that the points allow. */
+  #chooseStarter(screen: StarterSelectUiHandler): void {
+    const candidates = screen.getCandidates();
+    if (candidates.length > 0 && screen.party.members.length < 3) {
+      this.#choose(screen.grid.species.indexOf(this.#random.pick(candidates)));
+    } else {
+      this.#press(Button.SUBMIT);
     }
   }
 

@@ -84,6 +84,9 @@ describe("the way into a run", () => {
     for (const screen of ["STARTER_SELECT", "SAVE_SLOT"] as const) {
       await page.playUntil(() => page.shows(screen));
       page.press("CANCEL");
+      if (screen === "STARTER_SELECT") {
+        page.choose("menu:yes");
+      }
       await page.waitFor("TITLE");
     }
     await page.playToWave(1);

@@ -4,7 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { i18n } from "../../core/text/i18n";
 import { RichText } from "../rich-text";
 import { TextInput } from "../text-input";
-import { getTextStyleOptions, type TextStyleOptions } from "./styles";
+import { getTextColor, getTextStyleOptions, type TextStyleOptions } from "./styles";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
 
@@ -70,4 +70,18 @@ export function setTextStyle(text: Phaser.GameObjects.Text, style: TextStyle, ex
   const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
   const isRich = text instanceof RichText;
   dress(text, options, extraOptions?.lineSpacing, isRich ? LINE_SPACING.rich : LINE_SPACING.plain);
+}
+
+/** A text is drawn anew at every change, so colours that it has already are left alone. */
+export function setTextColors<T extends Phaser.GameObjects.Text>(text: T, color: string, shadow: string): T {
+  if (text.style.color !== color || text.style.shadowColor !== shadow) {
+    text.style.color = color;
+    text.setShadowColor(shadow);
+  }
+  return text;
+}
+
+export function colorAs<T extends Phaser.GameObjects.Text>(text: T, style: TextStyle): T {
+  const { uiTheme } = globalScene;
+  return setTextColors(text, getTextColor(style, false, uiTheme), getTextColor(style, true, uiTheme));
 }

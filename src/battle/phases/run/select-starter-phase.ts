@@ -46,6 +46,19 @@ export class SelectStarterPhase extends Phase {
     }
   }
 
+  /** From the starters, one step back: to the choice of challenges where the mode has one. */
+  backOut(): void {
+    const choice: string = "SelectChallengePhase";
+    if (!globalScene.gameMode.isChallenge || !phases.has(choice)) {
+      this.backToTitle();
+      return;
+    }
+    globalScene.clearPhaseQueue();
+    globalScene.pushPhase(phases.create(choice as "SelectStarterPhase"));
+    globalScene.pushPhase(phases.create("EncounterPhase"));
+    this.end();
+  }
+
   backToTitle(): void {
     clearPendingPtSoudacheStartState();
     globalScene.clearPhaseQueue();
@@ -73,7 +86,7 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
   const override = isFirst && Overrides.STARTER_SPECIES_OVERRIDE;
   const species = override ? getCritterSpecies(override as SpeciesId)! : starter.species;
   const { speciesId } = species;
-  const preferences = loadStarterPreferences()[speciesId] as { customIvs?: number[]; ptPassive?: number } | undefined;
+  const preferences = loadStarterPreferences()[speciesId];
   const evenIvs = gameMode.isPtSoudache || gameMode.isQorva;
   const ivs = evenIvs
     ? [15, 15, 15, 15, 15, 15]

@@ -10,13 +10,13 @@ import { getVariantTint } from "../../../core/rules/variants";
 import { t } from "../../../core/text/i18n";
 import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { FillingIcon } from "../../filling-icon";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { getTextColor } from "../../text/styles";
 import { critterFx } from "../pipelines/sprite-fx";
 import { explain } from "./page";
 
-const ICON_SIZE = 16;
 const MAX_FRIENDSHIP = 255;
 
 /** Who the creature is: its picture, name and level, and how well it knows the player. */
@@ -151,24 +151,5 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
     this.#friendship.fill(critter.friendship / MAX_FRIENDSHIP);
     explain(this.#friendship, "", t("critterSummary:friendship"));
     this.#friendshipText.setText(`${critter.friendship || 0} / ${MAX_FRIENDSHIP}`);
-  }
-}
-
-/** Lights up from the bottom. */
-class FillingIcon extends Phaser.GameObjects.Container {
-  readonly #layers: Phaser.GameObjects.Image[];
-  readonly #shade: Phaser.GameObjects.Image;
-
-  constructor(x: number, y: number, texture: string) {
-    super(globalScene, x, y);
-    this.#layers = [texture, `${texture}_overlay`].map((key) => globalScene.add.image(0, 0, key).setOrigin(0));
-    this.#shade = globalScene.add.image(0, 0, texture).setOrigin(0).setTint(0).setAlpha(0.5);
-    this.add([...this.#layers, this.#shade]);
-    this.setInteractive(new Phaser.Geom.Rectangle(0, 0, ICON_SIZE, ICON_SIZE), Phaser.Geom.Rectangle.Contains);
-  }
-
-  fill(share: number, colors?: readonly string[]): void {
-    this.#shade.setCrop(0, 0, ICON_SIZE, ICON_SIZE - ICON_SIZE * Math.min(share, 1));
-    colors?.forEach((color, i) => this.#layers[i]?.setTint(Number.parseInt(color, 16)));
   }
 }

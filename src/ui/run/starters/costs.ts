@@ -1,0 +1,58 @@
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { Overrides } from "../../../core/overrides";
+import type { CritterSpecies } from "../../../data/species/critter-species";
+import { speciesStarterCosts } from "../../../data/starters/starter-costs";
+import { levelCapOfProgress } from "../../../eryou/preset-team";
+import { eryouProgressOf } from "./moveset";
+
+export const UNLIMITED = -1;
+const UNLIMITED_SORTS_AS = 9999;
+const MANY_USES = 10;
+
+/** What the number on a cell stands for. */
+export type Currency = "points" | "uses" | "level";
+
+export interface CellCost {
+  /** What the grid is sorted by. */
+  cost: number;
+  text: string;
+  style: TextStyle;
+}
+
+export const valueOf = (species: CritterSpecies): number =>
+  globalScene.gameData.getSpeciesStarterValue(species.speciesId);
+
+/** A half reads ".5". */
+export const formatPoints = (points: number): string => String(points).replace(/^0\./, ".");
+
+/** How often its line may still begin a PT run. */
+export function getRemainingUses(species: CritterSpecies): number {
+  const uses = globalScene.gameData.initPtSoudacheData().critterInventory[species.getRootSpeciesId()] ?? 0;
+  return uses !== UNLIMITED && Overrides.PT_MODE_CRITTER_COUNT_OVERRIDE > 0
+    ? Overrides.PT_MODE_CRITTER_COUNT_OVERRIDE
+    : uses;
+}
+
+export function getCellCost(species: CritterSpecies, currency: Currency): CellCost {
+  const { WINDOW, SUMMARY_BLUE, SUMMARY_GOLD, SUMMARY_GRAY } = TextStyle;
+  if (currency === "level") {
+    const progress = eryouProgressOf(species);
+    const { level } = progress;
+    return { cost: level, text: String(level), style: level >= levelCapOfProgress(progress) ? SUMMARY_GOLD : WINDOW };
+  }
+  if (currency === "uses") {
+    const uses = getRemainingUses(species);
+    return uses === UNLIMITED
+      ? { cost: UNLIMITED_SORTS_AS, text: "∞", style: SUMMARY_GOLD }
+      : {
+          cost: uses,
+          text: String(uses),
+          style: uses === 0 ? SUMMARY_GRAY : uses >= MANY_USES ? SUMMARY_BLUE : WINDOW,
+        };
+  }
+  const cost = valueOf(species);
+  const reduction = speciesStarterCosts[species.speciesId]! - cost;
+  const style = reduction === 1 || reduction === 0.5 ? SUMMARY_BLUE : reduction > 0 ? SUMMARY_GOLD : WINDOW;
+  return { cost, text: formatPoints(cost), style };
+}

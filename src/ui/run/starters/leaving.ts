@@ -1,0 +1,76 @@
+import { phases } from "../../../battle/phase";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { closeEryouProgression, saveEryouPresetTeam } from "../../../eryou/preset-team";
+import type { StarterRecord } from "../../../run/starter-record";
+import { handlePtSoudacheStart } from "../../../talents/starter-shops";
+import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
+
+/** Puts the answers right above the screen's own message box. */
+const ANSWERS_Y_OFFSET = 19;
+
+/** False only for an empty party. */
+export function tryStart(screen: Screen): boolean {
+  const { party } = screen;
+  if (party.members.length === 0) {
+    return false;
+  }
+  if (party.isEryou) {
+    saveEryouPresetTeam(screen);
+    return true;
+  }
+  const objection = getObjection(screen);
+  const records = party.toRecords(screen.preferences, screen.mirevaxSpecies);
+  const start = (starters: StarterRecord[]): void => {
+    globalScene.money = globalScene.gameMode.getStartingMoney();
+    screen.handOver(starters);
+  };
+  if (objection) {
+    screen.showNotice(objection);
+  } else if (globalScene.gameMode.isPtSoudache) {
+    handlePtSoudacheStart(records, start, () => screen.comeBack());
+  } else {
+    ask(screen, "confirmStartTeam", () => start(records));
+  }
+  return true;
+}
+
+function getObjection(screen: Screen): string | null | undefined {
+  const { gameData, gameMode } = globalScene;
+  if (!screen.party.isValid()) {
+    return t("starterSelectUiHandler:invalidParty");
+  }
+  return (gameMode.isPtSoudache ? screen.party.species : [])
+    .map((species) =>
+      gameData.checkPtSoudacheAbnormalCritter(species.getRootSpeciesId(), screen.preferencesOf(species).customIvs),
+    )
+    .find(Boolean);
+}
+
+export function tryExit(screen: Screen): void {
+  if (screen.party.isEryou) {
+    closeEryouProgression(screen);
+    return;
+  }
+  ask(screen, "confirmExit", () => {
+    const { currentPhase } = globalScene;
+    if (phases.is(currentPhase, "SelectStarterPhase")) {
+      // The screen stays in sight until the next one is ready.
+      screen.blockInput = true;
+      currentPhase.backOut();
+    }
+  });
+}
+
+/** No press reaches the screen meanwhile: it could change the party that is asked about. */
+function ask(screen: Screen, question: string, onYes: () => void): void {
+  const no = (): void => screen.comeBack();
+  const yes = (): void => {
+    screen.comeBack();
+    onYes();
+  };
+  screen.blockInput = true;
+  screen.showText(t(`starterSelectUiHandler:${question}`), 0);
+  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, false, 0, ANSWERS_Y_OFFSET);
+}

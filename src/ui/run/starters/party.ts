@@ -1,0 +1,150 @@
+import { speciesIsQorvaJiemingRole } from "../../../constellations/nodes";
+import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
+import { ChallengeId, ChallengeType, GameModes } from "../../../core/enums/run";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder, NumberHolder } from "../../../core/holders";
+import { t } from "../../../core/text/i18n";
+import type { CritterSpecies } from "../../../data/species/critter-species";
+import { eryouAddRejection, eryouInsertIndex, eryouTeamIconIndex } from "../../../eryou/preset-team";
+import { applyChallenges } from "../../../run/challenges/apply";
+import type { StarterRecord } from "../../../run/starter-record";
+import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
+import { PassiveAttr } from "../../../save/records/system-save-data";
+import type { StarterPreferences } from "../../../save/starter-preferences";
+import { type StarterChoice, toBestiaryAttr } from "./choice";
+import { type Currency, getRemainingUses, valueOf } from "./costs";
+
+export const PARTY_SLOTS = 6;
+const QORVA_SUPPORT_POSITION = 4;
+const NO_LIMIT = 9999;
+const USUAL_BUDGET = 10;
+const BUDGETS: Partial<Record<GameModes, number>> = {
+  [GameModes.ENDLESS]: 15,
+  [GameModes.SPLICED_ENDLESS]: 15,
+  [GameModes.KEWA]: 50,
+  [GameModes.QORVA]: NO_LIMIT,
+};
+
+/** Why a species' menu can't offer it a place. */
+export type Obstacle = "partyFull" | "tooCostly" | "notAllowed";
+
+/** With `mayEvolve` it is enough that one of its evolutions keeps the run's rules. */
+export function isAllowedByChallenges(species: CritterSpecies, look: BestiaryAttrProps, mayEvolve: boolean): boolean {
+  const isAllowed = new BooleanHolder(true);
+  applyChallenges(globalScene.gameMode, ChallengeType.STARTER_CHOICE, species, isAllowed, look, mayEvolve);
+  return isAllowed.value;
+}
+
+export function getQorvaSlotRejection(species: CritterSpecies, position: number): string | null {
+  const say = (reason: string): string => t(`starterSelectUiHandler:${reason}`, { name: species.name });
+  const isSupporter = speciesIsQorvaJiemingRole(species);
+  const isRestricted = isQorvaRestrictedTierSpecies(species);
+  if (position === QORVA_SUPPORT_POSITION) {
+    return isRestricted && !isSupporter ? say("supporterLocked") : null;
+  }
+  return isSupporter ? say("supporterOnly") : isRestricted ? say("notForBattle") : null;
+}
+
+const isSameCritterRun = (): boolean =>
+  globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.SAME_CRITTER && value !== 0);
+
+/** Those who are chosen for a run or a preset team, and the rules on who else may join them. */
+export class StarterParty {
+  members: StarterChoice[] = [];
+  readonly isEryou: boolean;
+
+  constructor(isEryou = false) {
+    this.isEryou = isEryou;
+  }
+
+  get species(): CritterSpecies[] {
+    return this.members.map(({ species }) => species);
+  }
+
+  get currency(): Currency {
+    return this.isEryou ? "level" : globalScene.gameMode.isPtSoudache ? "uses" : "points";
+  }
+
+  get value(): number {
+    return this.members.reduce((sum, { species }) => sum + valueOf(species), 0);
+  }
+
+  getValueLimit(): number {
+    if (this.isEryou) {
+      return NO_LIMIT;
+    }
+    const { gameMode } = globalScene;
+    const limit = new NumberHolder(BUDGETS[gameMode.modeId] ?? USUAL_BUDGET);
+    applyChallenges(gameMode, ChallengeType.STARTER_POINTS, limit);
+    return limit.value;
+  }
+
+  /** -1 for a species that is no member. */
+  indexOf(species: CritterSpecies): number {
+    return this.members.findIndex((member) => member.species === species);
+  }
+
+  /** The place of a member's icon in the column. */
+  slotOf(index: number): number {
+    return this.isEryou ? eryouTeamIconIndex(this.species, index) : index;
+  }
+
+  /** One member has to keep the run's rules as it is; the others may grow into them. */
+  isValid(): boolean {
+    return this.members.some((member) => isAllowedByChallenges(member.species, member, false));
+  }
+
+  getObstacle(species: CritterSpecies, look: BestiaryAttrProps): Obstacle | null {
+    if (this.members.length >= globalScene.getPartyMaxSize()) {
+      return "partyFull";
+    }
+    if (this.value + valueOf(species) > this.getValueLimit()) {
+      return "tooCostly";
+    }
+    return this.isEryou || isAllowedByChallenges(species, look, this.isValid()) ? null : "notAllowed";
+  }
+
+  /** What the mode has to say against a species, in words for the player. */
+  getRejection(species: CritterSpecies): string | null {
+    if (this.isEryou) {
+      return eryouAddRejection(this.species, species);
+    }
+    if (this.currency === "uses" && getRemainingUses(species) === 0) {
+      return t("starterSelectUiHandler:noUsesLeft", { name: species.name });
+    }
+    if (isSameCritterRun() && this.members.some((member) => member.species !== species)) {
+      return t("starterSelectUiHandler:sameCritterOnly");
+    }
+    return globalScene.gameMode.isQorva ? getQorvaSlotRejection(species, this.members.length) : null;
+  }
+
+  add(choice: StarterChoice): void {
+    const copies = isSameCritterRun() && this.members.length === 0 ? PARTY_SLOTS : 1;
+    const position = this.isEryou ? eryouInsertIndex(this.species, choice.species) : this.members.length;
+    this.members.splice(position, 0, ...Array.from({ length: copies }, () => choice));
+  }
+
+  /** Members follow what is set for their species. */
+  update(choice: StarterChoice): void {
+    this.members = this.members.map((member) => (member.species === choice.species ? choice : member));
+  }
+
+  toRecords(preferences: StarterPreferences, mirevaxSpecies: CritterSpecies[]): StarterRecord[] {
+    const { starterData } = globalScene.gameData;
+    return this.members.map((member) => {
+      const { species, abilityIndex, nature, lucaraType, moveset } = member;
+      return {
+        species,
+        bestiaryAttr: toBestiaryAttr(member),
+        abilityIndex,
+        passive: starterData[species.speciesId]!.passiveAttr === (PassiveAttr.UNLOCKED | PassiveAttr.ENABLED),
+        nature,
+        lucaraType,
+        // A squad may take a species that was never caught, for which no moves are chosen.
+        moveset: moveset.length > 0 ? [...moveset] : undefined,
+        mirevax: mirevaxSpecies.includes(species),
+        nickname: preferences[species.speciesId]?.nickname,
+      };
+    });
+  }
+}

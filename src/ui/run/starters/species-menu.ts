@@ -1,0 +1,156 @@
+import type { MoveId } from "../../../core/enums/move-id";
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { getNatureName } from "../../../core/rules/natures";
+import { t } from "../../../core/text/i18n";
+import { critterPrevolutions } from "../../../data/evolutions/critter-evolutions";
+import { decodeNickname } from "../../../field/critter/identity";
+import { allMoves } from "../../../moves/all-moves";
+import { PassiveAttr } from "../../../save/records/system-save-data";
+import { hasStarterPtShops, openStarterEggMoveShop, openStarterPtShop } from "../../../talents/starter-shops";
+import type { OptionSelectItem } from "../../options/option-select-item";
+import { hasScreen } from "../../screens";
+import { getUnlockedNatures } from "../../species-grid/unlocks";
+import { ABOVE_MESSAGE, openList, row } from "./menu-rows";
+import { getStarterMoves, switchMove } from "./moveset";
+import { showUseCandies, showUseJuexing } from "./purchases";
+import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
+
+const say = (key: string, values?: Record<string, unknown>): string => t(`starterSelectUiHandler:${key}`, values);
+
+/** A row, where the condition holds. */
+const offer = (screen: Screen, isOffered: unknown, label: string, act: () => unknown): OptionSelectItem[] =>
+  isOffered ? [row(screen, label, act)] : [];
+
+/** All that can be done with the selected species. A preset team's menu keeps the rarer things behind one row. */
+export function openSpeciesMenu(screen: Screen): void {
+  const choice = screen.selected!;
+  const { species, moveset } = choice;
+  const { isEryou, currency } = screen.party;
+  const isRoot = !(species.speciesId in critterPrevolutions);
+  const movesLabel = isEryou ? say("manageMovesCount", { n: moveset.length }) : say("manageMoves");
+  const training = [
+    ...offer(screen, getStarterMoves(choice, isEryou).length > 1, movesLabel, () => showSwapOptions(screen)),
+    ...offer(screen, getUnlockedNatures(species).length > 1, say("manageNature"), () => showNatureOptions(screen)),
+  ];
+  const others = [
+    ...getOwnRows(screen),
+    ...offer(screen, isRoot && currency !== "uses", say("useCandies"), () => showUseCandies(screen)),
+  ];
+  if (isEryou) {
+    openList(screen, [
+      getPartyRow(screen),
+      ...offer(screen, hasScreen(UiMode.ERYOU_TRAINING), say("train"), () => openTraining(screen)),
+      ...training,
+      row(screen, say("more"), () => openList(screen, others)),
+    ]);
+    return;
+  }
+  const stonesBuyAnything = currency === "uses" || hasScreen(UiMode.PT_CONSTELLATION);
+  openList(screen, [
+    getPartyRow(screen),
+    row(screen, say("toggleIVs"), () => screen.enableIVEditMode()),
+    ...training,
+    ...others,
+    ...offer(screen, isRoot && stonesBuyAnything, say("awaken"), () => showUseJuexing(screen)),
+  ]);
+}
+
+/** It is always the first row, so that a second press never does something else. Where it can't be had it says why. */
+function getPartyRow(screen: Screen): OptionSelectItem {
+  const { party } = screen;
+  const choice = screen.selected!;
+  const index = party.indexOf(choice.species);
+  if (index !== -1) {
+    return row(screen, say(party.isEryou ? "removeFromTeam" : "removeFromParty"), () => screen.popStarter(index));
+  }
+  const obstacle = party.getObstacle(choice.species, choice);
+  const reason = (party.isEryou && party.getRejection(choice.species)) || (obstacle && say(obstacle));
+  if (reason) {
+    return { label: say("addRefused", { reason }), style: TextStyle.SUMMARY_GRAY, handler: () => false };
+  }
+  const { ui } = globalScene;
+  const add = (): void => (screen.addToParty() ? ui.playSelect() : ui.playError());
+  return { ...row(screen, say("addToParty"), add), overrideSound: true };
+}
+
+function getOwnRows(screen: Screen): OptionSelectItem[] {
+  const { ui, gameData } = globalScene;
+  const { species } = screen.selected!;
+  const starter = gameData.starterData[species.speciesId]!;
+  const { favorite, shiny, variant, form, female } = screen.preferencesOf(species);
+  const passiveLabel = say(starter.passiveAttr & PassiveAttr.ENABLED ? "disablePassive" : "enablePassive");
+  const togglePassive = (): void => {
+    starter.passiveAttr ^= PassiveAttr.ENABLED;
+    screen.change();
+  };
+  const openPage = (): unknown =>
+    ui.setOverlayMode(UiMode.BESTIARY_PAGE, species, form, { shiny, variant, form, female });
+  const openShops = (): void =>
+    openList(screen, [
+      row(screen, t("partyUiHandler:ptShopSubPassive"), () => openStarterPtShop(species)),
+      row(screen, t("partyUiHandler:ptShopSubEgg"), () => openStarterEggMoveShop(species)),
+    ]);
+  return [
+    ...offer(screen, starter.passiveAttr & PassiveAttr.UNLOCKED, passiveLabel, togglePassive),
+    row(screen, say(favorite ? "removeFromFavorites" : "addToFavorites"), () => screen.change({ favorite: !favorite })),
+    row(screen, t("menu:rename"), () => rename(screen)),
+    ...offer(screen, hasScreen(UiMode.BESTIARY_PAGE), t("menuUiHandler:BESTIARY"), openPage),
+    ...offer(screen, hasStarterPtShops(), t("partyUiHandler:PT_SHOP"), openShops),
+  ];
+}
+
+function rename(screen: Screen): void {
+  const { ui } = globalScene;
+  const confirm = (nickname: string): void => {
+    ui.playSelect();
+    screen.comeBack();
+    screen.change({ nickname });
+  };
+  const current = decodeNickname(screen.preferencesOf(screen.selected!.species).nickname, "");
+  void ui.setModeWithoutClear(UiMode.RENAME_CRITTER, { buttonActions: [confirm, () => screen.comeBack()] }, current);
+}
+
+function openTraining(screen: Screen): void {
+  void globalScene.ui.setOverlayMode(UiMode.ERYOU_TRAINING, {
+    rootId: screen.selected!.species.getRootSpeciesId(),
+    onChanged: () => screen.change(),
+    onClosed: () => openSpeciesMenu(screen),
+  });
+}
+
+/** First the move that goes, then the one that takes its place, and round again until the player cancels. */
+function showSwapOptions(screen: Screen): void {
+  const choice = screen.selected!;
+  const { isEryou } = screen.party;
+  const again = (): void => showSwapOptions(screen);
+  const chooseSuccessor = (old: MoveId): void => {
+    const swap = (move: MoveId): void => {
+      switchMove(choice, choice.moveset.indexOf(old), move, isEryou);
+      screen.change();
+      again();
+    };
+    const others = getStarterMoves(choice, isEryou).filter((move) => move !== old);
+    listMoves(screen, say("selectMoveSwapWith", { moveName: allMoves[old]!.name }), others, swap, again);
+  };
+  listMoves(screen, say("selectMoveSwapOut"), choice.moveset, chooseSuccessor, () => {});
+}
+
+function listMoves(screen: Screen, text: string, moves: MoveId[], choose: (move: MoveId) => void, back: () => void) {
+  const rows = moves.map((id) => {
+    const move = allMoves[id]!;
+    return { ...row(screen, move.name, () => choose(id)), onHover: () => screen.moveInfo.show(move) };
+  });
+  const cancel = { ...row(screen, t("menu:cancel"), back), onHover: () => screen.moveInfo.clear() };
+  screen.showText(text, 0);
+  openList(screen, rows, { ...ABOVE_MESSAGE, supportHover: true }, cancel);
+}
+
+function showNatureOptions(screen: Screen): void {
+  const rows = getUnlockedNatures(screen.selected!.species).map((nature) =>
+    row(screen, getNatureName(nature, true, true, true), () => screen.change({ nature })),
+  );
+  screen.showText(say("selectNature"), 0);
+  openList(screen, rows, ABOVE_MESSAGE);
+}

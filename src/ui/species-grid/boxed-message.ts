@@ -1,0 +1,53 @@
+import type Phaser from "phaser";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { MessageUiHandler } from "../message/message-ui-handler";
+import { addTextObject } from "../text/text";
+import { addWindow } from "../window";
+
+const WIDTH = 318;
+const HEIGHTS = { oneLine: 28, twoLines: 44 };
+
+/** A screen that fills the picture, with a message box of its own that is there only while it has something to say. */
+export abstract class BoxedMessageUiHandler extends MessageUiHandler {
+  #box!: Phaser.GameObjects.Container;
+  #window!: Phaser.GameObjects.NineSlice;
+
+  protected initMessageBox(screen: Phaser.GameObjects.Container): void {
+    this.#window = addWindow(1, 0, WIDTH, HEIGHTS.oneLine);
+    this.message = addTextObject(8, 6, "", TextStyle.WINDOW, { maxLines: 2, wordWrap: { width: (WIDTH - 16) * 6 } });
+    this.#box = globalScene.add.container(0, 0, [this.#window, this.message]).setVisible(false);
+    this.initPromptSprite(this.#box);
+    screen.add(this.#box);
+  }
+
+  override showText(
+    text: string,
+    delay?: number | null,
+    callback?: (() => void) | null,
+    callbackDelay?: number | null,
+    prompt?: boolean | null,
+    promptDelay?: number | null,
+    isAtTop = false,
+  ): void {
+    const height = this.message.getWrappedText(text).length > 1 ? HEIGHTS.twoLines : HEIGHTS.oneLine;
+    this.#window.height = height;
+    this.#box.setY(isAtTop ? 1 : 179 - height).setVisible(text !== "");
+    super.showText(text, delay, callback, callbackDelay, prompt, promptDelay);
+  }
+
+  /** Stands until the player answers it; the screen takes no other press meanwhile. */
+  showNotice(text: string): void {
+    const dismiss = (): void => {
+      this.clearText();
+      this.tutorialActive = false;
+    };
+    this.tutorialActive = true;
+    this.showText(text, null, dismiss, null, true);
+  }
+
+  override clearText(): void {
+    this.#box.setVisible(false);
+    super.clearText();
+  }
+}

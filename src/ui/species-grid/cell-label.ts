@@ -1,0 +1,31 @@
+import Phaser from "phaser";
+import type { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { addTextObject } from "../text/text";
+
+const drawn = new Set<string>();
+
+/** The number on a cell. A grid has some eighty and only a dozen different ones, so equal ones share one picture. */
+export class CellLabel extends Phaser.GameObjects.Image {
+  text = "";
+
+  constructor(x: number, y: number) {
+    super(globalScene, x, y, "__DEFAULT");
+    this.setOrigin(0).setScale(1 / 6);
+  }
+
+  write(text: string, style: TextStyle): void {
+    const key = `cell-label ${text} ${style} ${globalScene.uiTheme}`;
+    if (!drawn.has(key)) {
+      drawn.add(key);
+      const written = addTextObject(0, 0, text, style, { fontSize: "48px", stroke: "#282430", strokeThickness: 8 });
+      const { width, height } = written.setShadow().canvas;
+      const canvas = Object.assign(document.createElement("canvas"), { width, height });
+      canvas.getContext("2d")!.drawImage(written.canvas, 0, 0);
+      globalScene.textures.addCanvas(key, canvas);
+      written.destroy();
+    }
+    this.text = text;
+    this.setTexture(key);
+  }
+}
