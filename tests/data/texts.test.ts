@@ -26,7 +26,10 @@ async function findMissing(language: string, ask: () => unknown): Promise<string
   await openRoad();
   await i18n.changeLanguage(language);
   const asked = vi.spyOn(i18n, "t");
+  // Without it no text is found by the short way, past the catalogue.
+  Object.assign(i18n, { resolvedLanguage: undefined });
   ask();
+  Object.assign(i18n, { resolvedLanguage: language });
   const keys = new Set(asked.mock.calls.map(([key]) => String(key)));
   expect(keys.size).toBeGreaterThan(0);
   return [...keys].filter((key) => !i18n.exists(key, { fallbackLng: [] }));
