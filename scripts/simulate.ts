@@ -142,7 +142,7 @@ if (isMainThread) {
   const { playRun } = await import("../tests/headless/play-run");
   const { fuzz } = await import("../tests/headless/fuzz");
   // The game's own log is read while it plays; what it says between two games is of no interest.
-  console.log = (): void => {};
+  console.log = console.warn = (): void => {};
   parentPort!.on("message", async (options: Job) => {
     const outcome: Outcome = {};
     try {

@@ -15,7 +15,7 @@ import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { getBattlefield } from "./battlefield";
 import { type Fight, fight, type Fighter, foe, mine, type Order, switchTo, type Traits, wait } from "./fight";
-import { checkField } from "./legal";
+import { checkField, checkRecord } from "./legal";
 import { Surroundings } from "./surroundings";
 
 const TURNS = 6;
@@ -109,6 +109,7 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
         : battle.turnAgainstWill(...orders));
       if (battle.left.length === 0) {
         checkField(battle.scene);
+        battle.scene.party.forEach(checkRecord);
       }
     }
   } catch (error) {

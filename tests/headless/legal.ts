@@ -1,6 +1,8 @@
+import { isDeepStrictEqual } from "node:util";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { PERMANENT_STATS } from "../../src/core/rules/stats";
 import type { Critter } from "../../src/field/critter";
+import { CritterData } from "../../src/save/critter-data";
 
 const isWithin = (value: number, least: number, most: number): boolean =>
   Number.isInteger(value) && value >= least && value <= most;
@@ -35,5 +37,22 @@ export function checkLegal(critter: Critter): void {
   ].filter(Boolean);
   if (faults.length > 0) {
     throw new Error(`${name} has ${faults.join(" and ")}`);
+  }
+}
+
+/** What a load makes anew, whatever was stored. */
+const NOT_READ = new Set(["fusionCustomCritterData", "speciesForm", "fusionSpeciesForm", "burnStacks"]);
+
+/** Fails when reading a creature's record takes something sound for damage. */
+export function checkRecord(critter: Critter): void {
+  const stored = JSON.parse(JSON.stringify(new CritterData(critter))) as CritterData;
+  const read = new CritterData(stored);
+  const write = (value: unknown): string =>
+    JSON.stringify(value, (key, inner) => (NOT_READ.has(key) ? undefined : inner));
+  for (const key of Object.keys(stored) as (keyof CritterData)[]) {
+    const [before, after] = [stored, read].map((data): unknown => JSON.parse(write([data[key]])));
+    if (!NOT_READ.has(key) && !isDeepStrictEqual(before, after)) {
+      throw new Error(`${critter.name}'s ${key} was ${write(stored[key])} and is read as ${write(read[key])}`);
+    }
   }
 }

@@ -20,6 +20,7 @@ export class NoScreen {
   /** Everything that was said, in order. */
   texts: string[] = [];
   question: Question | null = null;
+  readonly achvBar = { showAchv(): void {} };
 
   asUi(): UI {
     return this as unknown as UI;

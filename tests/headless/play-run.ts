@@ -18,7 +18,7 @@ import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
 import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
-import { checkField } from "./legal";
+import { checkField, checkRecord } from "./legal";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
@@ -129,6 +129,7 @@ class Run {
       await this.#game.until(() => this.#isOver || this.#wantsReload || this.#act());
       if (this.#wantsReload) {
         this.#loaded = this.#scene.currentBattle!.waveIndex;
+        [...this.#scene.getPlayerParty(), ...this.#scene.getEnemyParty()].forEach(checkRecord);
         await this.close();
         await this.#open();
       }

@@ -96,8 +96,9 @@ const moveUse = record(
   "targets",
 );
 
+/** A boss may have fewer PP than usual, and -1 stands for no limit. */
 const moveset = list(
-  record({ moveId: move, ppUsed: whole(), ppUp: whole(0, 3), virtual: flag, maxPpOverride: whole(1) }, "moveId"),
+  record({ moveId: move, ppUsed: whole(), ppUp: whole(-4, 3), virtual: flag, maxPpOverride: whole(-1) }, "moveId"),
   4,
 );
 
