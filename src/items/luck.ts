@@ -4,7 +4,7 @@ import { randSeedInt } from "../core/random";
 import { getModifierTierTextTint } from "../core/rules/tiers";
 import type { Critter } from "../field/critter";
 
-const MOST_LUCK = 14;
+export const MOST_LUCK = 14;
 const GRADES = ["D", "C", "C+", "B-", "B", "B+", "A-", "A", "A+", "A++", "S", "S+", "SS", "SS+", "SSS"];
 
 /** From 0 to 14. On a daily run it is the same for everybody, whatever they play with. */

@@ -1,10 +1,16 @@
 /** The talents of a run as its save holds them. Nobody can take one yet; those of a save are left alone. */
 export interface TalentSaveData {
   acquiredTalents: unknown[];
-  history: unknown[];
+  history: TalentHistoryEntry[];
   refreshCount: number;
   pityCounter: number;
   superBackpack?: object;
+}
+
+export interface TalentHistoryEntry {
+  talentId: string;
+  talentName: string;
+  wave: number;
 }
 
 export function getTalentSaveData(): TalentSaveData | undefined {

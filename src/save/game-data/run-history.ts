@@ -1,20 +1,66 @@
-import { clearRunHistoryStorage, userKey } from "../storage";
 import { GameDataType } from "../../core/enums/save";
+import { toSaveJson } from "../encoding";
 import type { SessionSaveData } from "../records/session-save-data";
+import { clearRunHistoryStorage, readStored, tryToStore, userKey, writeStored } from "../storage";
 
-/** Finished runs by the time of their end. */
-export type RunHistoryData = Record<number, { entry: SessionSaveData; isVictory: boolean }>;
+export interface RunHistoryEntry {
+  /** As it is stored: whoever shows it parses it first. */
+  entry: SessionSaveData;
+  isVictory: boolean;
+  isFavorite: boolean;
+}
 
-/** No history is kept yet. */
-export async function saveRunHistory(_data: SessionSaveData, _isVictory: boolean): Promise<boolean> {
+/** Finished runs by the time of their end. They stay on the device. */
+export type RunHistoryData = Record<number, RunHistoryEntry>;
+
+const MOST_RUNS = 25;
+/** In characters of its JSON: the history must not crowd out the saves. */
+const RUN_HISTORY_MAX_BYTES = 320 * 1024;
+
+const historyKey = (): string => userKey(GameDataType.RUN_HISTORY);
+
+/** Rejects when it can't be stored. */
+export async function saveRunHistory(entry: SessionSaveData, isVictory: boolean): Promise<boolean> {
+  const history = await getRunHistoryData().catch((error: unknown): RunHistoryData => {
+    console.error("The run history can't be read and begins anew:", error);
+    return {};
+  });
+  delete history[entry.timestamp];
+  const earlier = newestFirst(history);
+  earlier.splice(MOST_RUNS - 1).forEach((time) => delete history[time]);
+  history[entry.timestamp] = { entry, isVictory, isFavorite: false };
+  let text = toSaveJson(history);
+  while (earlier.length > 0 && text.length > RUN_HISTORY_MAX_BYTES) {
+    const oldest = earlier.pop()!;
+    console.log(`The run history exceeds its 320 KB; dropping ${oldest}.`);
+    delete history[oldest];
+    text = toSaveJson(history);
+  }
+  writeStored(historyKey(), text);
   return true;
 }
 
+/** Rejects when it can't be read. */
 export async function getRunHistoryData(): Promise<RunHistoryData> {
-  return {};
+  const text = readStored(historyKey());
+  if (!text) {
+    tryToStore(historyKey(), "");
+    return {};
+  }
+  const history: unknown = JSON.parse(text);
+  if (typeof history !== "object" || history === null || Array.isArray(history)) {
+    throw new Error("Not a run history");
+  }
+  return history as RunHistoryData;
+}
+
+export function newestFirst(history: RunHistoryData): number[] {
+  return Object.keys(history)
+    .map(Number)
+    .toSorted((a, b) => b - a);
 }
 
 /** Answers how many characters were freed. */
 export function clearLocalRunHistory(): number {
-  return clearRunHistoryStorage(userKey(GameDataType.RUN_HISTORY));
+  return clearRunHistoryStorage(historyKey());
 }

@@ -43,6 +43,8 @@ export interface SessionSaveData {
   ptSoudacheRetreatFloors?: number[];
   ptSoudachePassiveEnabled?: boolean;
   ptSoudacheNoRetreatMode?: boolean;
+  /** Only in the history: the player has left with what was earned. */
+  ptSoudacheRetreated?: boolean;
   dynamicBalanceEnabled?: boolean;
   talentSystemData?: TalentSaveData;
 

@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
 import { Button } from "../../core/enums/button";
-import { SaveSlotUiMode } from "../../core/enums/menus";
+import { RunDisplayMode, SaveSlotUiMode } from "../../core/enums/menus";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
@@ -8,9 +8,10 @@ import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { leaveAfterFailedSave } from "../../save/notices";
 import { SESSION_SLOTS } from "../../save/storage-keys";
+import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectItem } from "../options/option-select-item";
-import { hasScreen, registerScreen } from "../screens";
+import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 import { SessionSlot, SLOT_PITCH, SLOT_SIZE } from "./session-slot";
@@ -121,10 +122,10 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
         this.#select(at === last ? 0 : at + 1);
         break;
       case Button.RIGHT:
-        if (!this.#slot.isReadable || !hasScreen(UiMode.RUN_INFO)) {
+        if (!this.#slot.isReadable) {
           return false;
         }
-        void ui.setOverlayMode(UiMode.RUN_INFO, this.#slot.saveData, "SESSION_PREVIEW");
+        void ui.setOverlayMode(UiMode.RUN_INFO, this.#slot.saveData, RunDisplayMode.SESSION_PREVIEW);
         break;
       case Button.ACTION:
         if (this.#uiMode === SaveSlotUiMode.LOAD && !this.#slot.hasData) {
@@ -180,7 +181,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
   override setCursor(row: number): boolean {
     const moved = super.setCursor(row);
     const slot = this.#slot;
-    const hasPreview = slot.isReadable && hasScreen(UiMode.RUN_INFO);
+    const hasPreview = slot.isReadable;
     this.#slots.forEach((other) => other.setX(other === slot && hasPreview ? -6 : 0));
     this.#highlight ??= this.#createHighlight();
     this.#highlight.setPosition(hasPreview ? 145 : 151, 35 + slot.slotId * SLOT_PITCH);
@@ -192,7 +193,9 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
   #createHighlight(): Phaser.GameObjects.Container {
     const frame = globalScene.add.nineslice(0, 0, "select_cursor_highlight_thick", undefined, 304, 70, 6, 6, 6, 6);
     const arrow = globalScene.add.image(159, 0, "cursor").setName("rightArrow");
-    const highlight = globalScene.add.container(0, 0, [frame, arrow]);
+    const zone = addZone(150, -35, 20, 70);
+    onTap(zone, UiMode.SAVE_SLOT, () => this.processInput(Button.RIGHT));
+    const highlight = globalScene.add.container(0, 0, [frame, arrow, zone]);
     this.#list.add(highlight);
     return highlight;
   }

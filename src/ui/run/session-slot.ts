@@ -1,16 +1,16 @@
 import Phaser from "phaser";
 import { GameModes } from "../../core/enums/run";
 import { TextStyle } from "../../core/enums/text-style";
-import { formatLargeNumber, getPlayTimeString } from "../../core/format";
+import { getPlayTimeString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
-import { eryouSessionLabel, eryouWaveLabel } from "../../eryou/save-data";
 import { modifierClasses } from "../../items/modifier";
 import { GameMode } from "../../run/game-mode";
 import { SlotUnreachableError } from "../../save/game-data/session";
 import type { SessionSaveData } from "../../save/records/session-save-data";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
+import { createLineUp, describeWave, getModeLabel } from "./history/saved-run";
 
 export const SLOT_PITCH = 76;
 export const SLOT_SIZE = { width: 304, height: 70 };
@@ -85,7 +85,7 @@ export class SessionSlot extends Phaser.GameObjects.Container {
 
   /** Throws, with the row as it was, when the run holds what this game does not know. */
   setupWithData(session: SessionSaveData): void {
-    const pictures = [this.#createParty(session), this.#createItems(session)];
+    const pictures = [createLineUp(session.party, 144, 16, 26), this.#createItems(session)];
     if (!session.name) {
       session.name = this.decideFallback(session);
       // Stored, so that it stays the same; the row does not wait for a slow server.
@@ -99,19 +99,6 @@ export class SessionSlot extends Phaser.GameObjects.Container {
     this.add(pictures);
   }
 
-  #createParty({ party }: SessionSaveData): Phaser.GameObjects.Container {
-    const members = party.map((data, i) => {
-      const critter = data.toCritter();
-      const icon = globalScene.addCritterIcon(critter, 0, 0, 0, 0);
-      const label = `${t("saveSlotSelectUiHandler:lv")}${formatLargeNumber(critter.level, 1000)}`;
-      const level = addTextObject(32, 20, label, TextStyle.PARTY, { fontSize: "54px", color: "#f8f8f8" });
-      level.setShadow(0, 0).setStroke("#424242", 14).setOrigin(1, 0);
-      critter.destroy();
-      return globalScene.add.container(26 * i, 0, [icon, level]).setScale(0.75);
-    });
-    return globalScene.add.container(144, 16, members);
-  }
-
   #createItems({ modifiers }: SessionSaveData): Phaser.GameObjects.Container {
     const icons = modifiers
       .map((data) => data.toModifier())
@@ -122,10 +109,6 @@ export class SessionSlot extends Phaser.GameObjects.Container {
   }
 }
 
-function describeProgress({ gameMode, waveIndex, eryouSession }: SessionSaveData): string {
-  const mode = GameMode.getModeName(gameMode) || t("gameMode:unkown");
-  const place = gameMode === GameModes.ERYOU && eryouSessionLabel(eryouSession);
-  return place
-    ? `${mode} - ${place} · ${eryouWaveLabel(waveIndex)}`
-    : `${mode} - ${t("saveSlotSelectUiHandler:wave")} ${waveIndex}`;
+function describeProgress(session: SessionSaveData): string {
+  return `${getModeLabel(session.gameMode) || t("gameMode:unkown")} - ${describeWave(session)}`;
 }

@@ -106,9 +106,7 @@ export class TitlePhase extends Phase {
     // The list may delete the run that "continue" names.
     const answerSlot = (slot: number): void => void (slot === -1 ? this.#open() : this.loadSaveSlot(slot));
     options.push(entry(t("menu:loadGame"), () => ui.setOverlayMode(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, answerSlot)));
-    if (hasScreen(UiMode.RUN_HISTORY)) {
-      options.push(entry(t("menu:runHistory"), () => ui.setOverlayMode(UiMode.RUN_HISTORY), true));
-    }
+    options.push(entry(t("menu:runHistory"), () => ui.setOverlayMode(UiMode.RUN_HISTORY), true));
     options.push(entry(t("menu:settings"), () => ui.setOverlayMode(UiMode.SETTINGS), true));
     if (isNativePlatform()) {
       options.push(...getAppTitleEntries());

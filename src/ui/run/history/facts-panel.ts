@@ -1,0 +1,104 @@
+import Phaser from "phaser";
+import { CritterType } from "../../../core/enums/creature";
+import { ChallengeId, GameModes } from "../../../core/enums/run";
+import { TextStyle } from "../../../core/enums/text-style";
+import { formatMoney, getPlayTimeString } from "../../../core/format";
+import { globalScene } from "../../../core/global-scene";
+import { getTypeRgb } from "../../../core/rules/type-chart";
+import { t } from "../../../core/text/i18n";
+import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/luck";
+import { modifierClasses } from "../../../items/modifier";
+import type { ChallengeData } from "../../../save/records/challenge-data";
+import type { SessionSaveData } from "../../../save/records/session-save-data";
+import { squeezeToFit } from "../../text/fit";
+import { addBBCodeTextObject, addTextObject } from "../../text/text";
+import { addWindow } from "../../window";
+import { getEryouPlace, getModeLabel, withCritter } from "./saved-run";
+
+type Text = Phaser.GameObjects.Text;
+
+const WIDTH = 95;
+const HEIGHT = 89;
+const SHOWN_ITEMS = 20;
+const ITEMS_IN_ROW = 7;
+const SMALL = { fontSize: "50px", lineSpacing: 3 };
+/** For the four corners of a text. */
+const RAINBOW = [0xffef5c, 0x47ff69, 0x6b6bff, 0xff6969];
+
+const WITH_RULES = new Set([GameModes.TOVIK, GameModes.KEWA, GameModes.SHUANGDA, GameModes.CHALLENGE]);
+
+/** Mode and rules, the items of the whole party, length, money and luck. */
+export function createFactsPanel(run: SessionSaveData): Phaser.GameObjects.Container {
+  const mode = createModeText(run);
+  const gain =
+    run.gameMode === GameModes.PT_SOUDACHE
+      ? t("runHistory:ptOfRun", { amount: run.ptSoudacheEarned ?? 0 })
+      : t("battleScene:moneyOwned", { formattedMoney: formatMoney(globalScene.moneyFormat, run.money) });
+  const length = `${t("runHistory:runLength")}: ${getPlayTimeString(run.playTime)}`;
+  const luck = createLuckText(run);
+  return globalScene.add.container(0, 89, [
+    addWindow(0, 0, WIDTH, HEIGHT),
+    mode,
+    createItems(run, Math.min(mode.y + mode.displayHeight + 1, 32)),
+    squeezeToFit(addTextObject(7, 66, length, TextStyle.WINDOW, SMALL), WIDTH - 14),
+    squeezeToFit(addTextObject(7, 75, gain, TextStyle.MONEY_WINDOW, SMALL), WIDTH - 17 - luck.displayWidth),
+    luck,
+  ]);
+}
+
+export const isEndless = ({ gameMode }: SessionSaveData): boolean =>
+  gameMode === GameModes.ENDLESS || gameMode === GameModes.SPLICED_ENDLESS;
+
+function createModeText(run: SessionSaveData): Text {
+  const name = run.gameMode === GameModes.QORVA ? "" : getModeLabel(run.gameMode);
+  const lines = [`${t("runHistory:mode")}: ${[name, getEryouPlace(run)].filter(Boolean).join(" · ")}`];
+  if (WITH_RULES.has(run.gameMode)) {
+    const rules = run.challenges.filter(({ value }) => value !== 0).map(nameChallenge);
+    lines.push(`${t("runHistory:challengeRules")}: ${rules.join(" + ")}`);
+  }
+  const isBest = isEndless(run) && run.waveIndex === globalScene.gameData.gameStats.highestEndlessWave;
+  if (isBest) {
+    lines.push(` [${t("runHistory:personalBest")}]`);
+  }
+  const text = addBBCodeTextObject(7, 6, lines.join("\n"), TextStyle.WINDOW, SMALL).setWordWrapWidth(500);
+  return isBest ? text.setTint(...RAINBOW) : text;
+}
+
+function nameChallenge(challenge: ChallengeData): string {
+  switch (challenge.id) {
+    case ChallengeId.SINGLE_GENERATION:
+      return t(`runHistory:challengeMonoGen${challenge.value}`);
+    case ChallengeId.SINGLE_TYPE: {
+      const type: CritterType = challenge.value - 1;
+      const color = new Phaser.Display.Color(...getTypeRgb(type));
+      const name = t(`critterInfo:Type.${CritterType[type]}`);
+      return `[color=${color.rgba}][shadow=${color.clone().darken(35).rgba}]${name}[/shadow][/color]`;
+    }
+    case ChallengeId.INVERSE_BATTLE:
+      return t("challenges:inverseBattle.shortName");
+    default:
+      return challenge.toChallenge().getName();
+  }
+}
+
+function createLuckText({ party }: SessionSaveData): Text {
+  const sum = party.reduce((total, data) => total + withCritter(data, (critter) => critter.getLuck()), 0);
+  const luck = Phaser.Math.Clamp(sum, 0, MOST_LUCK);
+  return addTextObject(WIDTH - 7, 75, `${t("runHistory:luck")}: ${getLuckString(luck)}`, TextStyle.SUMMARY, SMALL)
+    .setOrigin(1, 0)
+    .setTint(...(luck === MOST_LUCK ? RAINBOW : [getLuckTextTint(luck)]));
+}
+
+/** One that can't be built leaves its place empty. */
+function createItems({ modifiers }: SessionSaveData, y: number): Phaser.GameObjects.Container {
+  const items = modifiers
+    .map((data) => data.toModifier())
+    .filter((item) => !modifierClasses.is(item, "CritterHeldItemModifier"));
+  const placeOf = (i: number): [number, number] => [(i % ITEMS_IN_ROW) * 26, Math.floor(i / ITEMS_IN_ROW) * 26];
+  const icons = items.slice(0, SHOWN_ITEMS).flatMap((item, i) => item?.getIcon(false).setPosition(...placeOf(i)) ?? []);
+  const grid = globalScene.add.container(5, y, icons).setScale(0.45);
+  if (items.length >= SHOWN_ITEMS) {
+    grid.add(addTextObject(...placeOf(SHOWN_ITEMS), " +", TextStyle.WINDOW, { fontSize: "160px" }));
+  }
+  return grid;
+}

@@ -1,0 +1,75 @@
+import type Phaser from "phaser";
+import { TalentRarity, type TalentTag } from "../../../core/enums/talent";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
+import { t } from "../../../core/text/i18n";
+import { getTalentRegistry, initializeTalentSystem, type Talent } from "../../../talents/registry";
+import type { TalentHistoryEntry } from "../../../talents/save-data";
+import { squeezeToFit } from "../../text/fit";
+import { addTextObject } from "../../text/text";
+import { addWindow } from "../../window";
+
+const SHOWN = 30;
+const COLUMNS = 5;
+
+const TINTS: Record<TalentRarity, number> = {
+  [TalentRarity.COMMON]: 0xffffff,
+  [TalentRarity.RARE]: 0x4a90e2,
+  [TalentRarity.EPIC]: 0x9b59b6,
+  [TalentRarity.ULTIMATE]: 0xf39c12,
+};
+
+/** The talents of a run in the order in which they were taken, over the whole screen. */
+export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameObjects.Container {
+  guarded("The talents can't be listed:", initializeTalentSystem, undefined);
+  const { add, scaledCanvas } = globalScene;
+  const talents = history.map(({ talentId }) => findTalent(talentId));
+  const title = addTextObject(20, 15, t("runHistory:talentHistory"), TextStyle.SETTINGS_LABEL, { fontSize: "70px" });
+  const tally = addTextObject(title.x + title.displayWidth + 6, 18, tallyTags(talents), TextStyle.WINDOW, {
+    fontSize: "42px",
+  });
+  const page = add.container(0, 0, [
+    add.rectangle(-1, -1, scaledCanvas.width, scaledCanvas.height, 0, 0.7).setOrigin(0),
+    addWindow(10, 10, 300, 160),
+    title,
+    squeezeToFit(tally, 300 - tally.x),
+  ]);
+  history.slice(0, SHOWN).forEach(({ talentName, wave }, i) => {
+    const [x, y] = [25 + (i % COLUMNS) * 56, 35 + Math.floor(i / COLUMNS) * 20];
+    const name = talentName.length > 8 ? `${talentName.slice(0, 7)}...` : talentName;
+    const tint = TINTS[talents[i]?.rarity ?? TalentRarity.COMMON];
+    page.add([
+      squeezeToFit(addTextObject(x, y, name, TextStyle.WINDOW, { fontSize: "48px" }).setTint(tint), 54),
+      addTextObject(x, y + 10, t("runHistory:talentWave", { wave }), TextStyle.WINDOW, {
+        fontSize: "38px",
+        color: "#aaaaaa",
+      }),
+    ]);
+  });
+  if (history.length > SHOWN) {
+    const more = t("runHistory:moreTalents", { amount: history.length - SHOWN });
+    page.add(addTextObject(300, 164, more, TextStyle.WINDOW, { fontSize: "45px", color: "#ffaa00" }).setOrigin(1));
+  }
+  return page;
+}
+
+function findTalent(id: string): Talent | undefined {
+  const talent = getTalentRegistry().getTalent(id);
+  if (!talent) {
+    console.warn(`Unknown talent: ${id}`);
+  }
+  return talent;
+}
+
+/** The most frequent first. */
+function tallyTags(talents: (Talent | undefined)[]): string {
+  const counts = new Map<TalentTag, number>();
+  for (const tag of talents.flatMap((talent) => talent?.tags ?? [])) {
+    counts.set(tag, (counts.get(tag) ?? 0) + 1);
+  }
+  return [...counts]
+    .toSorted(([, a], [, b]) => b - a)
+    .map(([tag, count]) => `${t(`runHistory:talentTag.${tag}`, { defaultValue: tag })}×${count}`)
+    .join("  ");
+}

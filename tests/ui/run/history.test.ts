@@ -1,0 +1,92 @@
+import { expect, test } from "vitest";
+import { BattleType } from "../../../src/core/enums/battle";
+import { GameModes } from "../../../src/core/enums/run";
+import { TrainerType } from "../../../src/core/enums/trainer-type";
+import type { SessionSaveData } from "../../../src/save/records/session-save-data";
+import { Page } from "../../save/page";
+import { textsIn } from "./shown";
+
+const page = new Page();
+const HISTORY_KEY = "runHistoryData_Player";
+
+const shown = (): string => textsIn(page.scene.ui.list.at(-1)!).join("|");
+const times = async (): Promise<number[]> => Object.keys(await page.scene.gameData.getRunHistoryData()).map(Number);
+
+/** Leaves the player at the title. */
+async function firstWave(): Promise<SessionSaveData> {
+  await page.begin(1);
+  const run = page.scene.gameData.getSessionSaveData();
+  await page.open();
+  return run;
+}
+
+async function openHistory(): Promise<void> {
+  page.choose("menu:runHistory");
+  await page.waitFor("RUN_HISTORY");
+  await page.wait(500);
+}
+
+test("a lost run can be looked at afterwards, even where the earlier history is damaged", async () => {
+  await page.begin(2);
+  const { name } = page.scene.getPlayerParty()[0]!;
+  localStorage.setItem(HISTORY_KEY, "damaged");
+  await page.playToTitle(true);
+  await openHistory();
+  expect(shown()).toMatch(/Defeated by.*Classic - Wave 2/);
+  page.press("ACTION", "CYCLE_SHINY");
+  expect(shown()).toMatch(new RegExp(`Defeated - Wave 2.*Mode: Classic.*${name}.*HP: \\d+`));
+  page.press("CANCEL", "CANCEL");
+  await page.waitFor("TITLE");
+});
+
+test("the oldest runs make room, by number and by size", async () => {
+  const run = await firstWave();
+  const keep = (timestamp: number, name = ""): Promise<boolean> =>
+    page.scene.gameData.saveRunHistory({ ...run, party: [], timestamp, name }, false);
+  for (let time = 1; time <= 26; time++) {
+    await keep(time);
+  }
+  await keep(26);
+  expect(await times()).toEqual(Array.from({ length: 25 }, (_, i) => i + 2));
+  await keep(27, "x".repeat(330_000));
+  expect(await times()).toEqual([27]);
+});
+
+test("the list wraps, names who won, and opens what is chosen; a victory has further pages", async () => {
+  const run = await firstWave();
+  const { gameData } = page.scene;
+  const against = (trainerType: TrainerType): object => ({ battleType: BattleType.TRAINER, trainer: { trainerType } });
+  const talentSystemData = { history: [{ talentId: "gone", talentName: "Nine signs", wave: 20 }] };
+  const retreat = { gameMode: GameModes.PT_SOUDACHE, ptSoudacheRetreated: true, talentSystemData };
+  const changes = [retreat, { party: [{}] }, against(TrainerType.RIVAL_3), against(TrainerType.ACE_TRAINER)];
+  for (const [timestamp, change] of changes.entries()) {
+    await gameData.saveRunHistory({ ...run, ...change, timestamp } as SessionSaveData, change === retreat);
+  }
+  await openHistory();
+  for (const text of ["Defeated by Hotshot", "Defeated by your rival Rafe", "can't be read", "Retreated safely"]) {
+    expect(shown()).toContain(text);
+  }
+  page.press("UP", "UP", "ACTION");
+  expect(page.mode).toBe("RUN_HISTORY");
+  page.press("DOWN", "ACTION", "CYCLE_SHINY", "CYCLE_FORM");
+  expect(shown()).toMatch(/whole road\.$/);
+  page.press("CANCEL", "CYCLE_FORM");
+  expect(shown()).toMatch(/Congratulations!$/);
+  page.press("CYCLE_FORM", "CYCLE_ABILITY");
+  expect(shown()).toContain("Nine si...|Wave 20");
+  page.press("LEFT", "ACTION");
+  expect(shown()).toMatch(/Victory!.*HP: /);
+  expect(shown()).not.toContain("Nine si");
+});
+
+test("a run in a slot shows where it stands, and its party", async () => {
+  const { party } = await firstWave();
+  page.choose("menu:loadGame");
+  await page.waitFor("SAVE_SLOT");
+  await page.wait(500);
+  page.press("RIGHT");
+  expect(shown()).toContain(`Wave 1|Town|Mode: Classic`);
+  expect(shown().match(/HP: /g)).toHaveLength(party.length);
+  page.press("LEFT");
+  expect(page.mode).toBe("SAVE_SLOT");
+});
