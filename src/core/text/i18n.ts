@@ -15,8 +15,13 @@ export const i18n = createInstance();
 
 /** The text of a key such as "common:money", or of the first key that has one. A key without any text comes back itself. */
 export function t(key: string | string[], options?: TOptions): string {
-  return (!options && typeof key === "string" && findPlainText(key)) || (i18n.t(key, options) as string);
+  return i18n.t(key, options) as string;
 }
+
+const translateFully = i18n.t.bind(i18n) as typeof t;
+i18n.t = ((key, options) =>
+  (!options && typeof key === "string" && findPlainText(key)) ||
+  translateFully(key, options)) satisfies typeof t as typeof i18n.t;
 
 /** What makes a text more than it reads: values, other texts, particles. */
 const MARKS = /\{\{|\$t\(|\[\[/;
