@@ -1,0 +1,306 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { Nature } from "../../src/core/enums/creature";
+import { DropDownColumn, SortCriteria } from "../../src/core/enums/filter";
+import { GameModes } from "../../src/core/enums/run";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { t } from "../../src/core/text/i18n";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import type { CritterSpecies } from "../../src/data/species/critter-species";
+import { getStarterSpeciesIds, speciesStarterCosts } from "../../src/data/starters/starter-costs";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import type { StarterRecord } from "../../src/run/starter-record";
+import { initStarterData } from "../../src/save/game-data/starters";
+import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
+import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
+import { Area } from "../../src/ui/run/starters/layout";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { getCurrentBestiaryProps } from "../../src/ui/species-grid/unlocks";
+import { useStandingUi } from "./standing-ui";
+
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL, SUBMIT, STATS } = Button;
+const PLAIN = 157n;
+const standing = useStandingUi();
+const press = (...buttons: Button[]): boolean => standing.press(...buttons);
+const data = () => standing.game.scene.gameData;
+
+let screen: StarterSelectUiHandler;
+let started: StarterRecord[][];
+
+const starters = (): CritterSpecies[] => getStarterSpeciesIds().map((id) => getCritterSpecies(id)!);
+const costing = (cost: number): CritterSpecies[] =>
+  starters().filter(({ speciesId }) => speciesStarterCosts[speciesId] === cost);
+
+function own(species: CritterSpecies[], caughtAttr = PLAIN): CritterSpecies[] {
+  for (const { speciesId } of species) {
+    const ivs = [31, 20, 20, 20, 20, 20];
+    Object.assign(data().bestiaryData[speciesId]!, { caughtAttr, seenAttr: caughtAttr, natureAttr: 0b1110, ivs });
+    data().starterData[speciesId]!.abilityAttr = 1;
+  }
+  return species;
+}
+
+async function open(mode = GameModes.CLASSIC, options?: object): Promise<void> {
+  const { ui, game } = standing;
+  game.scene.gameMode = getGameMode(mode);
+  void ui.setMode(UiMode.STARTER_SELECT, (records: StarterRecord[]) => started.push(records), options);
+  await game.until(() => ui.getMode() === UiMode.STARTER_SELECT && !ui.overlayActive);
+  screen = ui.getHandler();
+}
+
+async function close(): Promise<void> {
+  const { ui, game } = standing;
+  void ui.setMode(UiMode.MESSAGE);
+  await game.until(() => ui.getMode() === UiMode.MESSAGE && !ui.overlayActive);
+}
+
+const rows = (): string[] =>
+  standing.ui
+    .getHandler<OptionSelectUiHandler>()
+    .getOptionsWithScroll()
+    .map(({ label }) => label);
+
+function choose(text: string): void {
+  const row = rows().findIndex((label) => label.includes(text));
+  expect(row, `"${text}" among ${rows().join()}`).not.toBe(-1);
+  standing.ui.setCursor(row);
+  press(ACTION);
+}
+
+function add(...indices: number[]): void {
+  for (const index of indices) {
+    screen.setCursor(index);
+    press(ACTION, ACTION);
+  }
+}
+
+beforeEach(async () => {
+  screen?.comeBack();
+  await close();
+  localStorage.clear();
+  started = [];
+  standing.game.scene.enableTutorials = false;
+  standing.game.scene.playSound = (sound) => (standing.sounds.push(String(sound)), { stop() {} } as never);
+  vi.spyOn(data(), "saveSystem").mockResolvedValue(true);
+  data().starterData = initStarterData();
+  Object.values(data().bestiaryData).forEach((entry) => Object.assign(entry, { caughtAttr: 0n, seenAttr: 0n }));
+});
+
+describe("the party", () => {
+  test("one button is enough to set out with three, and they are handed over once", async () => {
+    const owned = own(costing(3).slice(0, 27));
+    await open();
+    press(...Array<Button>(8).fill(ACTION));
+    expect(started.map((records) => records.map(({ species }) => species))).toEqual([owned.slice(0, 3)]);
+    expect(started[0]![0]).toMatchObject({ bestiaryAttr: 149n, abilityIndex: 0, passive: false });
+    press(SUBMIT, ACTION);
+    expect(started).toHaveLength(1);
+  });
+
+  test("an empty one can't start, and the refused press opens no menu", async () => {
+    own(costing(3).slice(0, 2));
+    await open();
+    expect([press(SUBMIT), standing.sounds.at(-1)]).toEqual([true, "ui/error"]);
+  });
+
+  test("what the points don't reach is dimmed and refused; cancel takes the last member back", async () => {
+    const [cheap, dear, other] = own([costing(3)[0]!, costing(7)[0]!, costing(4)[0]!]);
+    await open();
+    const at = (species: CritterSpecies): number => screen.grid.species.indexOf(species);
+    add(at(dear), at(other));
+    expect([screen.party.species, rows()[0]]).toEqual([[dear], "Add to Party (too few points)"]);
+    expect([cheap, other].map((species) => screen.grid.cells[at(species)]!.icon.alpha)).toEqual([1, 0.375]);
+    press(CANCEL, CANCEL);
+    expect(screen.column.valueLimitLabel.text).toBe("0/10");
+  });
+
+  test("random picks stop at six, and are all different", async () => {
+    own(costing(1).slice(0, 7));
+    await open();
+    for (let i = 0; i < 8; i++) {
+      screen.focus(Area.RANDOM);
+      press(ACTION);
+    }
+    expect([screen.party.members.length, new Set(screen.party.species).size]).toEqual([6, 6]);
+  });
+
+  test("a member takes along what is set for it later: name, nature, ability, moves and passive", async () => {
+    const [species] = own(costing(3).slice(0, 2));
+    const starter = Object.assign(data().starterData[species.speciesId]!, { abilityAttr: 5, eggMoves: 15 });
+    starter.candyCount = 36;
+    await open();
+    add(0);
+    screen.setCursor(0);
+    press(Button.CYCLE_NATURE, Button.CYCLE_ABILITY, ACTION);
+    choose("Change Moves");
+    press(ACTION);
+    press(UP, UP, ACTION, CANCEL, ACTION);
+    choose("Use Candies");
+    choose("Unlock Passive");
+    press(ACTION);
+    choose("Use Candies");
+    choose("Reduce Cost");
+    press(CANCEL, ACTION);
+    choose(t("menu:rename"));
+    (standing.ui.getHandler().shownWith[0] as any).buttonActions[0](btoa("Pip"));
+    expect(screen.panel.nameText.text).toBe("Pip");
+    press(SUBMIT, ACTION);
+    const [record] = started[0]!;
+    expect(record).toMatchObject({ nature: Nature.LONELY, abilityIndex: 2, passive: true, nickname: btoa("Pip") });
+    expect(record!.moveset![0]).toBe(data().getEffectiveEggMoves(species.speciesId)[3]);
+    expect([starter.candyCount, starter.valueReduction]).toEqual([1, 0]);
+  });
+
+  test("a PT run lists by uses left, and turns away a species without any", async () => {
+    const [none, few, endless] = own(costing(2).slice(0, 3));
+    Object.assign(data().initPtSoudacheData().critterInventory, { [few.speciesId]: 3, [endless.speciesId]: -1 });
+    await open(GameModes.PT_SOUDACHE);
+    expect(screen.grid.species).toEqual([endless, few, none]);
+    expect(screen.grid.cells.slice(0, 3).map(({ label }) => label.text)).toEqual(["∞", "3", "0"]);
+    add(2);
+    await standing.game.until(() => !screen.pendingPrompt);
+    press(ACTION);
+    expect([screen.party.members, screen.tutorialActive]).toEqual([[], false]);
+  });
+
+  test("a squad may take the uncaught, but no legend to fight", async () => {
+    await open(GameModes.QORVA);
+    expect(screen.grid.total).toBe(570);
+    add(0);
+    expect(screen.canJoin(starters().find(({ legendary }) => legendary)!)).toBe(false);
+    press(SUBMIT, ACTION);
+    expect(started).toMatchObject([[{ moveset: undefined }]]);
+  });
+
+  test("a preset team is come back to with its number and its way out", async () => {
+    const onClose = vi.fn();
+    await open(GameModes.QORVA, { eryou: true, teamIndex: 2, onClose });
+    await close();
+    await open(GameModes.QORVA, { eryou: true });
+    expect(screen.eryouContext?.teamIndex).toBe(2);
+    press(CANCEL);
+    expect(onClose).toHaveBeenCalledOnce();
+  });
+});
+
+describe("the cursor", () => {
+  test.each([
+    [UP, [18, 11, 13, 15, 17]],
+    [DOWN, [0, 2, 4, 6, 8]],
+  ])("leaves the filters for the cell in line with them (%i)", async (direction, cells) => {
+    own(starters().slice(0, 20));
+    await open();
+    const reached = cells.map((_, column) => {
+      screen.focusFilters(column);
+      press(direction);
+      return screen.getCursor();
+    });
+    expect(reached).toEqual(cells);
+  });
+
+  test("crosses between a row and whatever stands level with it", async () => {
+    own([...costing(1), ...costing(2)].slice(0, 100));
+    await open(GameModes.ENDLESS);
+    add(0, 1, 2, 3, 4, 5);
+    const reached = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((row) => {
+      screen.setCursor(row * 9);
+      press(LEFT);
+      return screen.area === Area.PARTY ? screen.memberCursor : Area[screen.area];
+    });
+    expect(reached).toEqual(["RANDOM", 0, 1, 2, 3, 4, 5, "START", "START"]);
+    screen.grid.scrollTo(2);
+    expect([LEFT, RIGHT].map((way) => screen.focusMember(0) && press(way) && screen.getCursor())).toEqual([35, 27]);
+    screen.focusMember(5);
+    press(CANCEL);
+    expect(screen.selected!.species).toBe(screen.party.species[4]);
+  });
+
+  test("scrolls through all starters with the cells of one page", async () => {
+    const all = own(starters());
+    await open();
+    press(...Array<Button>(63).fill(DOWN));
+    expect([screen.selected!.species, screen.grid.cells.length]).toEqual([all[567], 81]);
+    expect(screen.grid.cells.findLast(({ visible }) => visible)!.species).toBe(all.at(-1));
+    press(DOWN);
+    expect(screen.grid.cells[0]!.species).toBe(all[0]);
+  });
+});
+
+describe("the filters", () => {
+  test("a species is listed under its rarest coat only", async () => {
+    const [plain, rare] = [...own([starters()[0]!]), ...own([starters()[1]!], 183n)];
+    await open();
+    const caught = screen.filterBar.getFilter(DropDownColumn.CAUGHT)!;
+    caught.setAllOptions(1);
+    const listed = [1, 2, 3, 4, 5].map((row) => caught.setCursor(row) && screen.grid.species);
+    expect(listed).toEqual([[], [rare], [], [plain], starters().slice(2)]);
+  });
+
+  test("equals keep their order either way round", async () => {
+    const [a, b, c] = own(starters().slice(0, 3));
+    data().starterData[b.speciesId]!.candyCount = 5;
+    await open();
+    const order = screen.filterBar.getFilter(DropDownColumn.SORT)!;
+    const sorted = [1, 2].map(() => (order.toggleOptionState(SortCriteria.CANDY), screen.grid.species));
+    expect(sorted).toEqual([
+      [a, c, b],
+      [b, a, c],
+    ]);
+  });
+
+  test("cancel closes the list, then resets its column, then asks to leave", async () => {
+    own(starters());
+    await open();
+    press(STATS, DOWN, CANCEL);
+    expect(new Set(screen.grid.species.map(({ generation }) => generation))).toEqual(new Set([1]));
+    press(CANCEL, RIGHT, RIGHT);
+    expect(screen.grid.total).toBe(570);
+    press(CANCEL);
+    expect(standing.ui.getMode()).toBe(UiMode.CONFIRM);
+  });
+});
+
+describe("what is remembered", () => {
+  test.each([
+    [{}, 198n],
+    [{ shiny: false }, 149n],
+    [{ female: true, form: 2 }, 586n],
+  ])("%o decides the look", (chosen, attr) => {
+    expect(getCurrentBestiaryProps(own([starters()[0]!], 223n)[0]!, chosen)).toBe(attr);
+  });
+
+  test("coats go round from the rarest through the plain one", async () => {
+    own([starters()[0]!], 223n);
+    await open();
+    const coats = [1, 2, 3].map(() => press(Button.CYCLE_SHINY) && screen.selected!.shiny && screen.selected!.variant);
+    expect(coats).toEqual([false, 0, 2]);
+  });
+
+  test("choices that the player does not own are dropped, and what was paid for stays", async () => {
+    const [owned, uncaught] = starters();
+    own([owned]);
+    loadStarterPreferences();
+    saveStarterPreferences({
+      [owned.speciesId]: { shiny: true, variant: 1, ability: 2, nature: 20, female: true, nickname: "%" },
+      [uncaught.speciesId]: { favorite: true, ptPassive: 7 },
+    });
+    vi.spyOn(console, "error").mockImplementationOnce(() => {});
+    await open();
+    await close();
+    expect(Object.values(loadStarterPreferences())).toEqual([{ female: true, nickname: "%" }, { ptPassive: 7 }]);
+  });
+
+  test("individual values go down by ten when held, never above the best, and are kept only when confirmed", async () => {
+    const [{ speciesId }] = own([starters()[0]!]);
+    await open();
+    const edit = (...buttons: Button[]): number[] | undefined => {
+      press(ACTION);
+      choose("IVs");
+      press(...buttons);
+      return loadStarterPreferences()[speciesId]?.customIvs;
+    };
+    expect(edit(LEFT, CANCEL)).toBeUndefined();
+    expect(edit(LEFT, LEFT, LEFT, LEFT, LEFT, DOWN, RIGHT, ACTION)).toEqual([17, 20, 20, 20, 20, 20]);
+    expect(edit(RIGHT, ACTION)![0]).toBe(18);
+  });
+});
