@@ -65,7 +65,12 @@ test("an option steps through its labels' states in their order", () => {
 test("the chart writes gains, and grows to its values", async () => {
   const chart = new StatsContainer(0, 0, true);
   chart.updateIvs([20, 15, 3, 31, 0, 0], [15, 15, 9, 0, 0, 0]);
-  expect(chart.ivStatValueTexts.slice(0, 4).map(({ text }) => text)).toEqual(["20 (+5)", "15 (-)", "3 (-)", "31 (+31)"]);
+  expect(chart.ivStatValueTexts.slice(0, 4).map(({ text }) => text)).toEqual([
+    "20 (+5)",
+    "15 (-)",
+    "3 (-)",
+    "31 (+31)",
+  ]);
   await screen.wait(1200);
   expect(chart.drawn.ivs).toEqual([20, 15, 3, 31, 0, 0]);
 });

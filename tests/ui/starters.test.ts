@@ -75,7 +75,9 @@ function add(...indices: number[]): void {
 }
 
 beforeEach(async () => {
-  screen?.comeBack();
+  if (screen?.active) {
+    screen.comeBack();
+  }
   await close();
   localStorage.clear();
   started = [];
@@ -173,7 +175,7 @@ describe("the party", () => {
   });
 
   test("a preset team is come back to with its number and its way out", async () => {
-    const onClose = vi.fn();
+    const onClose = vi.fn<() => void>();
     await open(GameModes.QORVA, { eryou: true, teamIndex: 2, onClose });
     await close();
     await open(GameModes.QORVA, { eryou: true });

@@ -18,7 +18,7 @@ export class CellLabel extends Phaser.GameObjects.Image {
     const key = `cell-label ${text} ${style} ${globalScene.uiTheme}`;
     if (!drawn.has(key)) {
       drawn.add(key);
-      const written = addTextObject(0, 0, text, style, { fontSize: "48px", stroke: "#282430", strokeThickness: 8 });
+      const written = addTextObject(0, 0, text, style, { fontSize: "48px", stroke: "#181420", strokeThickness: 12 });
       const { width, height } = written.setShadow().canvas;
       const canvas = Object.assign(document.createElement("canvas"), { width, height });
       canvas.getContext("2d")!.drawImage(written.canvas, 0, 0);

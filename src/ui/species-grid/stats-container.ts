@@ -50,7 +50,7 @@ export class StatsContainer extends Phaser.GameObjects.Container {
     this.#showDiff = showDiff;
     this.setName("stats").add(this.#chart);
     AXES.forEach(([dx, dy, shiftX, shiftY], stat) => {
-      const left = CENTER_X + 1.325 * RADIUS * dx + 4 * Math.sign(dx);
+      const left = CENTER_X + 1.325 * RADIUS * dx + 6 * Math.sign(dx);
       const top = CENTER_Y + 1.325 * RADIUS * dy - 4;
       const title = addTextObject(left, top, t(getStatKey(stat)), TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
       if (!showDiff) {

@@ -26,6 +26,19 @@ function dress(
   text.setLineSpacing(spacing);
 }
 
+/** By font and size. */
+const measured = new Map<string, Phaser.Types.GameObjects.Text.TextMetrics>();
+
+/** Left to itself the engine measures the font anew for every text, which is half of what making one costs. */
+function withMetrics<T extends Phaser.GameObjects.Text>(style: TextOptions, create: (style: TextOptions) => T): T {
+  const font = `${style.fontStyle} ${style.fontSize} ${style.fontFamily}`;
+  const text = create({ metrics: measured.get(font), ...style });
+  if (!measured.has(font) && document.fonts?.status !== "loading") {
+    measured.set(font, text.getTextMetrics());
+  }
+  return text;
+}
+
 export function addTextObject(
   x: number,
   y: number,
@@ -34,7 +47,7 @@ export function addTextObject(
   extraOptions?: TextOptions,
 ): Phaser.GameObjects.Text {
   const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
-  const text = globalScene.add.text(x, y, content, options.styleOptions);
+  const text = withMetrics(options.styleOptions, (font) => globalScene.add.text(x, y, content, font));
   dress(text, options, extraOptions?.lineSpacing, LINE_SPACING.plain);
   return text;
 }
@@ -48,7 +61,7 @@ export function addBBCodeTextObject(
   extraOptions?: TextOptions,
 ): RichText {
   const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
-  const text = new RichText(globalScene, x, y, content, options.styleOptions);
+  const text = withMetrics(options.styleOptions, (font) => new RichText(globalScene, x, y, content, font));
   dress(text, options, extraOptions?.lineSpacing, LINE_SPACING.rich);
   return text;
 }

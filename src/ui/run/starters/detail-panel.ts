@@ -103,7 +103,7 @@ export class DetailPanel extends Phaser.GameObjects.Container {
   /** Made when it is first asked for. */
   get stats(): StatsContainer {
     if (!this.#stats) {
-      this.#stats = new StatsContainer(7, 6).setVisible(false);
+      this.#stats = new StatsContainer(11, 4).setScale(0.92).setVisible(false);
       this.add(this.#stats);
     }
     return this.#stats;
@@ -121,7 +121,7 @@ export class DetailPanel extends Phaser.GameObjects.Container {
     const isCaught = !!entry?.caughtAttr;
     const known = isCaught || entry?.seenAttr ? choice : null;
     colorAs(this.numberText, known?.shiny ? TextStyle.SUMMARY_GOLD : TextStyle.SUMMARY);
-    this.numberText.setText(padInt(known?.species.speciesId ?? 0, 4));
+    this.numberText.setText(padInt(known?.species.speciesId ?? 0, 4)).setVisible(!!choice);
     const name = known && decodeNickname(this.#screen.preferencesOf(known.species).nickname, known.species.name);
     squeezeToFit(this.nameText.setText(name ?? (choice ? "???" : "")), 88);
     this.uncaughtText.setVisible(!!choice && !isCaught);

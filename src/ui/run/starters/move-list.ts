@@ -15,7 +15,9 @@ const BAR_HEIGHT = 14;
 export class MoveList extends Phaser.GameObjects.Container {
   readonly rows = Array.from({ length: MOVESET_SIZE }, (_, i) => ({
     bar: globalScene.add.image(0, i * BAR_HEIGHT, "type_bgs", "unknown").setOrigin(1, 0),
-    label: addTextObject(-BAR_WIDTH / 2, (i + 0.5) * BAR_HEIGHT, "", TextStyle.PARTY).setOrigin(0.5),
+    label: addTextObject(-BAR_WIDTH / 2, (i + 0.5) * BAR_HEIGHT, "", TextStyle.PARTY, { fontSize: "80px" }).setOrigin(
+      0.5,
+    ),
   }));
   readonly caption: Phaser.GameObjects.Text;
 
