@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import * as files from "../../src/save/game-data/files";
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { moveSaves } from "../../src/ui/menu/rename-trainer";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
@@ -77,7 +76,6 @@ async function openSaveData(): Promise<void> {
 }
 
 test("only the slots that hold a run are offered for export", async () => {
-  vi.spyOn(files, "hasSaveFiles").mockReturnValue(true);
   vi.spyOn(screen.game.scene.gameData, "getSession").mockImplementation(
     async (slot) => (slot === 2 ? {} : null) as never,
   );

@@ -1,11 +1,176 @@
+import { GameModes } from "../../core/enums/run";
+import { GameDataType } from "../../core/enums/save";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { fixedInt } from "../../core/holders";
+import { Overrides } from "../../core/overrides";
+import { bypassLogin } from "../../core/standalone";
+import { t } from "../../core/text/i18n";
+import { isNativePlatform } from "../../shell/hotfix";
+import type { MenuUiHandler } from "../../ui/menu/menu-ui-handler";
+import { clientSessionId, updateUserInfo } from "../account";
+import { isUnanswered } from "../api/savedata-api";
+import { vantrelApi } from "../api/vantrel-api";
 import type { GameData } from "../game-data";
-import type { GameDataType } from "../../core/enums/save";
+import { isOpenInAnotherTab } from "../out-of-date";
+import { fromFileText, SAVE_FILE_ENDING, toFileText } from "../save-file";
+import { readStored, tryToStore, userKey, writeStored } from "../storage";
+import { beforeTimeout } from "../sync";
 
-/** Saves can't be taken out of the game or into it yet, so the menu does not offer it. */
-export const hasSaveFiles = (): boolean => false;
+const DIALOG_MS = 60_000;
+const READING_MS = 3000;
+/** A press that was meant for the file dialog must not answer the question. */
+const SECOND_THOUGHTS_MS = 1000;
+/** Far more than a browser would store. */
+const LARGEST_FILE = 16 * 1024 * 1024;
 
-export async function tryExportData(_gameData: GameData, _dataType: GameDataType, _slotId: number): Promise<boolean> {
-  return false;
+/** A phone's shell would have to bring its own ways to pick and to keep a file. */
+export const hasSaveFiles = (): boolean => !isNativePlatform();
+
+const isOnServer = (type: GameDataType): boolean =>
+  !bypassLogin && (type === GameDataType.SYSTEM || type === GameDataType.SESSION);
+
+/** Offers a save for download. Answers whether there was one. */
+export async function tryExportData(gameData: GameData, type: GameDataType, slot: number): Promise<boolean> {
+  const key = userKey(type, slot);
+  const own = guarded(`${key} can't be read:`, () => readStored(key), null);
+  // The server hears of a run only every few waves, and another device may have played since: the later one counts.
+  const kept = isOnServer(type) ? await fetchSave(type, slot) : null;
+  const text = timeOf(kept) > timeOf(own) ? kept : own;
+  if (!text) {
+    return false;
+  }
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(new Blob([toFileText(gameData, type, text)], { type: "text/json" }));
+  link.download = key + SAVE_FILE_ENDING;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), DIALOG_MS);
+  return true;
 }
 
-export function importData(_gameData: GameData, _dataType: GameDataType, _slotId: number): void {}
+async function fetchSave(type: GameDataType, slot: number): Promise<string | null> {
+  const { system, session } = vantrelApi.savedata;
+  const request =
+    type === GameDataType.SYSTEM ? system.get({ clientSessionId }) : session.get({ slot, clientSessionId });
+  const answer = await beforeTimeout(request);
+  if (answer?.startsWith("{")) {
+    return answer;
+  }
+  console.error("The server has sent no save:", answer);
+  return null;
+}
+
+function timeOf(text: string | null): number {
+  return text ? guarded("A save is damaged:", () => Number(JSON.parse(text).timestamp) || 0, -1) : -1;
+}
+
+/** Lets the player pick a file. */
+export function importData(gameData: GameData, type: GameDataType, slot: number): void {
+  if (gameData.importingData) {
+    console.warn("A file is being picked already.");
+    return;
+  }
+  gameData.importingData = true;
+  // The release of the key that has opened the dialog never reaches the page.
+  globalScene.inputController.loseFocus();
+  const release = (): void => {
+    gameData.importingData = false;
+    clearTimeout(timer);
+    window.removeEventListener("focus", release);
+  };
+  const timer = setTimeout(release, DIALOG_MS);
+  window.addEventListener("focus", release);
+
+  document.getElementById("saveFile")?.remove();
+  const input = document.createElement("input");
+  Object.assign(input, { id: "saveFile", type: "file", accept: SAVE_FILE_ENDING, hidden: true });
+  input.addEventListener("cancel", release);
+  input.addEventListener("change", () => {
+    release();
+    const file = input.files?.[0];
+    if (file) {
+      void readFile(file).then((text) => processImportedFile(gameData, type, slot, text));
+    }
+  });
+  document.body.append(input);
+  input.click();
+}
+
+async function readFile(file: File): Promise<string> {
+  return file.size > LARGEST_FILE ? "" : file.text().catch(() => "");
+}
+
+/** Checks a file and asks, in the menu, before it replaces anything. One that comes after the menu was left is dropped. */
+export function processImportedFile(gameData: GameData, type: GameDataType, slot: number, fileText: string): void {
+  const { ui } = globalScene;
+  if (ui.getMode() !== UiMode.MENU) {
+    return;
+  }
+  const menu = ui.getHandler<MenuUiHandler>();
+  const dataName = t(`menuUiHandler:dataName.${GameDataType[type]}`);
+  const tell = (key: string): void =>
+    menu.showText(t(`menuUiHandler:${key}`, { dataName }), null, () => menu.showText("", 0), fixedInt(READING_MS));
+  const text = guarded<string | null>(
+    "The file can't be imported:",
+    () => fromFileText(gameData, type, fileText),
+    null,
+  );
+  if (text === null) {
+    return tell("importCorrupted");
+  }
+  const isPtRun = type === GameDataType.SESSION && gameData.parseSessionData(text).gameMode === GameModes.PT_SOUDACHE;
+  if (isPtRun && !Overrides.PT_MODE_ALLOW_IMPORT_OVERRIDE) {
+    return tell("importPtRefused");
+  }
+  const proceed = async (): Promise<void> => {
+    menu.showText("", 0);
+    // Nothing may be played, and so saved, from here to the reload.
+    await ui.setMode(UiMode.LOADING, { buttonActions: [] });
+    const failure = await replaceSave(gameData, type, slot, text);
+    if (failure) {
+      await ui.revertMode();
+      tell(failure);
+    } else {
+      window.location.reload();
+    }
+  };
+  menu.ask(t("menuUiHandler:importQuestion", { dataName }), () => void proceed(), SECOND_THOUGHTS_MS);
+}
+
+/** Answers the key of the text that says what went wrong; then the save on the device is as it was. */
+async function replaceSave(gameData: GameData, type: GameDataType, slot: number, text: string): Promise<string | null> {
+  if (gameData.isOutOfDate || isOpenInAnotherTab()) {
+    return "importOutOfDate";
+  }
+  const key = userKey(type, slot);
+  const before = localStorage.getItem(key);
+  try {
+    writeStored(key, text);
+  } catch (error) {
+    console.error("The imported save can't be stored:", error);
+    return "importStorageFull";
+  }
+  const failure = isOnServer(type) ? await sendSave(gameData, type, slot, text) : null;
+  if (before) {
+    tryToStore(failure ? key : `${key}_bak`, before);
+  } else if (failure) {
+    localStorage.removeItem(key);
+  }
+  return failure;
+}
+
+async function sendSave(gameData: GameData, type: GameDataType, slot: number, text: string): Promise<string | null> {
+  if (!(await beforeTimeout(updateUserInfo()))?.[0]) {
+    return "importNoServer";
+  }
+  const { system, session } = vantrelApi.savedata;
+  const query = { trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
+  const request = type === GameDataType.SYSTEM ? system.update(query, text) : session.update({ slot, ...query }, text);
+  const answer = await beforeTimeout(request);
+  if (answer === "") {
+    return null;
+  }
+  console.error("The server has not taken the imported save:", answer);
+  return isUnanswered(answer) ? "importNoServer" : "importRefused";
+}

@@ -35,12 +35,12 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     close(t("menuUiHandler:exportSession"), async () => {
       const sessions = await Promise.all(SESSION_SLOTS.map((slot) => gameData.getSession(slot).catch(() => null)));
       const filled = SESSION_SLOTS.filter((slot) => sessions[slot]);
-      chooseSlot(menu, "exportSlotSelect", filled, (slot) => gameData.tryExportData(GameDataType.SESSION, slot));
+      chooseSlot(menu, "exportSlotSelect", filled, (slot) => exportData(menu, GameDataType.SESSION, slot));
     }),
-    actionRow(t("menuUiHandler:importRunHistory"), () => gameData.importData(GameDataType.RUN_HISTORY)),
-    actionRow(t("menuUiHandler:exportRunHistory"), () => gameData.tryExportData(GameDataType.RUN_HISTORY)),
+    close(t("menuUiHandler:importRunHistory"), () => gameData.importData(GameDataType.RUN_HISTORY)),
+    close(t("menuUiHandler:exportRunHistory"), () => exportData(menu, GameDataType.RUN_HISTORY)),
     close(t("menuUiHandler:importData"), () => gameData.importData(GameDataType.SYSTEM)),
-    actionRow(t("menuUiHandler:exportData"), () => gameData.tryExportData(GameDataType.SYSTEM)),
+    close(t("menuUiHandler:exportData"), () => exportData(menu, GameDataType.SYSTEM)),
   ];
   return [
     ...(hasSaveFiles() ? files : []),
@@ -54,6 +54,12 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     ...(bypassLogin ? [] : loginServices.map((service) => actionRow(...getLinkRow(service)))),
     close(t("menuUiHandler:cancel")),
   ];
+}
+
+async function exportData(menu: MenuUiHandler, type: GameDataType, slot = 0): Promise<void> {
+  if (!(await globalScene.gameData.tryExportData(type, slot)) && menu.active) {
+    menu.showText(t("menuUiHandler:nothingToExport"));
+  }
 }
 
 function chooseSlot(menu: MenuUiHandler, question: string, slots: number[], act: (slot: number) => unknown): void {

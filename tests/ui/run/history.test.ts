@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { phases } from "../../../src/battle/phase";
 import { BattleType } from "../../../src/core/enums/battle";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerType } from "../../../src/core/enums/trainer-type";
@@ -37,6 +38,20 @@ test("a lost run can be looked at afterwards, even where the earlier history is 
   expect(shown()).toMatch(new RegExp(`Defeated - Wave 2.*Mode: Classic.*${name}.*HP: \\d+`));
   page.press("CANCEL", "CANCEL");
   await page.waitFor("TITLE");
+});
+
+test("a first victory leaves its achievement, its voucher and its entry", async () => {
+  await page.begin(1);
+  page.scene.pushPhase(phases.create("GameOverPhase", true));
+  await page.playToTitle();
+  const { achvUnlocks, voucherUnlocks, gameStats } = page.scene.gameData;
+  expect(["CLASSIC_VICTORY" in achvUnlocks, "CLASSIC_VICTORY" in voucherUnlocks, gameStats.sessionsWon]).toEqual([
+    true,
+    true,
+    1,
+  ]);
+  await openHistory();
+  expect(shown()).toContain("Victory!");
 });
 
 test("the oldest runs make room, by number and by size", async () => {

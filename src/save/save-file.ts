@@ -1,0 +1,107 @@
+import { GameDataType } from "../core/enums/save";
+import { getCritterSpecies } from "../data/species/all-species";
+import { decrypt, encrypt } from "./encoding";
+import type { GameData } from "./game-data";
+import { applySystemVersionMigration } from "./migration/system";
+
+// What a save looks like outside the game, and what is believed of one that comes in.
+
+export const SAVE_FILE_ENDING = ".vnsv";
+
+/** In this order both ways: "$sa" and "$ca" must be gone before "$s" and "$c" are looked for. */
+const bestiaryExportKeys = Object.entries({
+  seenAttr: "$sa",
+  caughtAttr: "$ca",
+  natureAttr: "$na",
+  seenCount: "$s",
+  caughtCount: "$c",
+  hatchedCount: "$hc",
+  ivs: "$i",
+  moveset: "$m",
+  eggMoves: "$em",
+  candyCount: "$x",
+  friendship: "$f",
+  abilityAttr: "$a",
+  passiveAttr: "$pa",
+  valueReduction: "$vr",
+  classicWinCount: "$wc",
+});
+
+/** Shortens the keys of a system save or spells them out again. Either way it gets this player's ids. */
+export function convertSystemDataStr(gameData: GameData, text: string, toExport = false): string {
+  let converted = (toExport ? text : text.replaceAll("$pAttr", () => "$pa"))
+    .replace(/"trainerId":\d+/g, `"trainerId":${gameData.trainerId}`)
+    .replace(/"secretId":\d+/g, `"secretId":${gameData.secretId}`);
+  for (const [long, short] of bestiaryExportKeys) {
+    converted = toExport ? converted.replaceAll(long, () => short) : converted.replaceAll(short, long);
+  }
+  return converted;
+}
+
+export function toFileText(gameData: GameData, type: GameDataType, text: string): string {
+  return encrypt(type === GameDataType.SYSTEM ? convertSystemDataStr(gameData, text, true) : text, false);
+}
+
+/** The text to be stored. Throws when the file is not a usable save of that kind. */
+export function fromFileText(gameData: GameData, type: GameDataType, fileText: string): string {
+  const plain = fromHex(decrypt(fileText, false)).trim();
+  const text = type === GameDataType.SYSTEM ? convertSystemDataStr(gameData, plain) : plain;
+  if (!isUsable(gameData, type, text)) {
+    throw new Error(`Not a save of the kind ${GameDataType[type]}`);
+  }
+  // Of two copies of the progress the later one counts, and that is the one the player brings in now.
+  return type === GameDataType.SYSTEM ? JSON.stringify({ ...JSON.parse(text), timestamp: Date.now() }) : text;
+}
+
+/** Early files hold their bytes as pairs of digits. */
+function fromHex(text: string): string {
+  const digits = text.trim();
+  if (/[^\da-f]/i.test(digits)) {
+    return text;
+  }
+  return new TextDecoder().decode(Uint8Array.from(digits.match(/../g) ?? [], (pair) => Number.parseInt(pair, 16)));
+}
+
+function isUsable(gameData: GameData, type: GameDataType, text: string): boolean {
+  switch (type) {
+    case GameDataType.SYSTEM:
+      return isUsableSystem(gameData, text);
+    case GameDataType.SESSION: {
+      const { party, enemyParty, timestamp } = gameData.parseSessionData(text);
+      return (
+        !!timestamp && party.length > 0 && [...party, ...enemyParty].every(({ species }) => getCritterSpecies(species))
+      );
+    }
+    case GameDataType.RUN_HISTORY:
+      return isTable(JSON.parse(text), (run) => Object.keys(run).toSorted().join() === "entry,isFavorite,isVictory");
+    default:
+      return type === GameDataType.SETTINGS || type === GameDataType.TUTORIALS;
+  }
+}
+
+/** One that the next start can't take would leave the player with no progress at all. */
+function isUsableSystem(gameData: GameData, text: string): boolean {
+  const save = gameData.parseSystemData(text);
+  applySystemVersionMigration(save);
+  save.eggs.forEach((egg) => egg.toEgg());
+  return (
+    !!save.timestamp &&
+    isTable(
+      save.bestiaryData,
+      ({ seenAttr, caughtAttr, ivs }) =>
+        [seenAttr, caughtAttr].every((set) => typeof set === "bigint") && Array.isArray(ivs),
+    ) &&
+    (!save.starterData || isTable(save.starterData)) &&
+    [save.eggPity, save.unlockPity].every((list) => Array.isArray(list ?? [])) &&
+    [save.ptShop, save.dailyQuests, save.ptSoudacheData].every((record) => isRecord(record ?? {}))
+  );
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** At least one record, and each under a number. */
+function isTable(table: unknown, isFit: (row: Record<string, unknown>) => boolean = () => true): boolean {
+  const rows = isRecord(table) ? Object.entries(table) : [];
+  return rows.length > 0 && rows.every(([key, row]) => /^\d+$/.test(key) && isRecord(row) && isFit(row));
+}

@@ -1,0 +1,122 @@
+import { expect, test, vi } from "vitest";
+import { GameModes } from "../../src/core/enums/run";
+import { GameDataType } from "../../src/core/enums/save";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { decrypt, encrypt } from "../../src/save/encoding";
+import { processImportedFile } from "../../src/save/game-data/files";
+import { convertSystemDataStr } from "../../src/save/save-file";
+import { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
+import { fillStorage, Page, stored } from "./page";
+
+const page = new Page();
+const { SYSTEM, SESSION, RUN_HISTORY } = GameDataType;
+
+/** The name and the text of what is offered for download. */
+async function download(type: GameDataType): Promise<[name: string, text: string]> {
+  const link = { download: "", click: () => {} };
+  const urls = vi.spyOn(URL, "createObjectURL");
+  vi.spyOn(document, "createElement").mockReturnValueOnce(link as never);
+  const exported = page.scene.gameData.tryExportData(type);
+  await page.until(() => link.download !== "");
+  await exported;
+  return [link.download, await (urls.mock.lastCall![0] as Blob).text()];
+}
+
+const changed = (file: string, change: object): string =>
+  encrypt(JSON.stringify({ ...JSON.parse(decrypt(file, false)), ...change }), false);
+
+async function pick(type: GameDataType, file: string, slot = 0): Promise<void> {
+  vi.spyOn(MenuUiHandler.prototype, "showText").mockClear();
+  await page.scene.ui.setOverlayMode(UiMode.MENU);
+  processImportedFile(page.scene.gameData, type, slot, file);
+  await page.wait(2000);
+}
+
+/** Answers whether the page is reloaded for it. */
+async function agree(): Promise<boolean> {
+  const reload = vi.fn<() => void>();
+  Object.assign(window.location, { reload });
+  await page.waitFor("CONFIRM");
+  await page.wait(1100);
+  page.press("ACTION");
+  await page.until(() => reload.mock.calls.length > 0 || page.mode === "MENU");
+  return reload.mock.calls.length > 0;
+}
+
+const said = (): string => vi.mocked(MenuUiHandler.prototype.showText).mock.calls.findLast(([text]) => text)![0];
+
+test("keys are shortened inside longer ones too, and come back", async () => {
+  await page.open();
+  const long = '{"seenAttr":1,"seenCount":2,"caughtCount":3,"caughtAttr":4,"passiveAttr":6,"eggMovesUnlocked":{}}';
+  const short = '{"$sa":1,"$s":2,"$c":3,"$ca":4,"$pa":6,"$emUnlocked":{}}';
+  expect(convertSystemDataStr(page.scene.gameData, long, true)).toBe(short);
+  expect(convertSystemDataStr(page.scene.gameData, short.replace("$pa", "$pAttr"))).toBe(long);
+});
+
+test("earlier progress comes back from its file under the player's own ids, but only after a yes", async () => {
+  await page.begin(1);
+  const { trainerId, gameStats } = page.scene.gameData;
+  const { battles } = gameStats;
+  const [name, file] = await download(SYSTEM);
+  expect(name).toBe("data_Player.vnsv");
+  await page.playToWave(3);
+  const before = stored();
+  await pick(SYSTEM, file);
+  await page.waitFor("CONFIRM");
+  await page.wait(1100);
+  page.press("CANCEL");
+  expect([page.mode, stored()]).toEqual(["MENU", before]);
+  await pick(SYSTEM, changed(file, { trainerId: trainerId + 1 }));
+  expect(await agree()).toBe(true);
+  await page.open();
+  expect(page.scene.gameData).toMatchObject({ trainerId, gameStats: { battles } });
+});
+
+test("a run is exported as far as it has been played, and goes on from another slot, also out of an early file", async () => {
+  await page.begin(3);
+  const [, file] = await download(SESSION);
+  await pick(SESSION, encrypt(Buffer.from(decrypt(file, false)).toString("hex"), false), 3);
+  expect(await agree()).toBe(true);
+  localStorage.removeItem("sessionData3_Player");
+  await page.open();
+  const session = page.scene.gameData.getSession(3);
+  await page.wait(1000);
+  expect((await session)?.waveIndex).toBe(3);
+});
+
+test("a file that is damaged, of another kind or not allowed is refused without a question", async () => {
+  await page.begin(1);
+  const [[, system], [, session]] = [await download(SYSTEM), await download(SESSION)];
+  const run = { entry: {}, isVictory: false, isFavorite: false };
+  const before = stored();
+  for (const [type, file, words = "could not be loaded"] of [
+    [SYSTEM, "not a save"],
+    [SYSTEM, system.slice(0, 400)],
+    [SYSTEM, session],
+    [SYSTEM, changed(system, { bestiaryData: { 1: null } })],
+    [SYSTEM, changed(system, { eggPity: 5 })],
+    [SESSION, system],
+    [SESSION, changed(session, { party: [] })],
+    [SESSION, changed(session, { gameMode: GameModes.PT_SOUDACHE }), "can't be imported"],
+    [RUN_HISTORY, encrypt(JSON.stringify({ 1: run, 2: { ...run, more: 1 } }), false)],
+  ] as [GameDataType, string, string?][]) {
+    await pick(type, file);
+    expect([page.mode, said()]).toEqual(["MENU", expect.stringContaining(words)]);
+  }
+  expect(stored()).toEqual(before);
+});
+
+test.each([
+  ["no room", () => fillStorage((key) => key === "sessionData_Player")],
+  ["Could not contact", () => vi.spyOn(globalThis, "fetch").mockRejectedValue(new Error("No line"))],
+])("an import that fails with '%s' says so and leaves the run as it was", async (words, breakIt) => {
+  await page.begin(1);
+  const [, file] = await download(SESSION);
+  await page.playToWave(2);
+  const before = stored().sessionData_Player;
+  await pick(SESSION, file);
+  breakIt();
+  expect(await agree()).toBe(false);
+  await page.wait(1500);
+  expect([said(), stored().sessionData_Player]).toEqual([expect.stringContaining(words), before]);
+});
