@@ -162,6 +162,8 @@ export function createGameData(): GameData {
     secretId: 2,
     gameStats: new GameStats(),
     achvUnlocks: {},
+    voucherUnlocks: {},
+    voucherCounts: { 0: 0, 1: 0, 2: 0, 3: 0 },
     bestiaryData: initBestiaryData(gameData),
     starterData: initStarterData(),
   });

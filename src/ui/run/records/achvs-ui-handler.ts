@@ -65,7 +65,7 @@ export class AchvsUiHandler extends MessageUiHandler {
     this.#header = addTextObject(8, 4, "", TextStyle.SETTINGS_LABEL);
     this.#icons = Array.from({ length: ROWS * COLS }, (_, cell) =>
       add
-        .sprite(...placeOf(cell), "items", "unknown")
+        .sprite(...placeOf(cell), "items")
         .setOrigin(0)
         .setScale(0.5),
     );
