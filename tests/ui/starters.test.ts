@@ -15,6 +15,7 @@ import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/s
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { registerScreen } from "../../src/ui/screens";
 import { getCurrentBestiaryProps } from "../../src/ui/species-grid/unlocks";
 import { useStandingUi } from "./standing-ui";
 
@@ -182,6 +183,36 @@ describe("the party", () => {
     expect(screen.eryouContext?.teamIndex).toBe(2);
     press(CANCEL);
     expect(onClose).toHaveBeenCalledOnce();
+  });
+});
+
+describe("purchases", () => {
+  test("two stones unlock a species for one PT run", async () => {
+    const [{ speciesId }] = own([costing(2)[0]!]);
+    const saved = Object.assign(data().initPtSoudacheData(), { juexingStoneCount: 3 });
+    saved.critterInventory[speciesId] = 0;
+    await open(GameModes.PT_SOUDACHE);
+    for (const ware of ["x2 Unlock", "x2 One more"]) {
+      press(ACTION);
+      choose("Awaken");
+      choose(ware);
+    }
+    expect([saved.juexingStoneCount, screen.grid.cells[0]!.label.text]).toEqual([1, "1"]);
+  });
+
+  test("an egg of the species costs candies, and none when no more can be carried", async () => {
+    // Eggs are sold only where they can hatch.
+    registerScreen(UiMode.EGG_HATCH_SCENE, () => null!);
+    const [{ speciesId }] = own([costing(3)[0]!]);
+    const starter = Object.assign(data().starterData[speciesId]!, { candyCount: 60 });
+    data().eggs = Array(98).fill(null);
+    await open();
+    for (let i = 0; i < 2; i++) {
+      press(ACTION);
+      choose("Use Candies");
+      choose("x25 Buy an Egg");
+    }
+    expect([starter.candyCount, data().eggs.slice(98)]).toMatchObject([35, [{ species: speciesId }]]);
   });
 });
 

@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import type { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
+import { getTextColor } from "../text/styles";
 import { addTextObject } from "../text/text";
 
 const drawn = new Set<string>();
@@ -15,10 +16,17 @@ export class CellLabel extends Phaser.GameObjects.Image {
   }
 
   write(text: string, style: TextStyle): void {
-    const key = `cell-label ${text} ${style} ${globalScene.uiTheme}`;
+    const key = `cell-label ${text} ${style}`;
     if (!drawn.has(key)) {
       drawn.add(key);
-      const written = addTextObject(0, 0, text, style, { fontSize: "48px", stroke: "#181420", strokeThickness: 12 });
+      // Inside its dark outline it is light in every theme.
+      const color = getTextColor(style);
+      const written = addTextObject(0, 0, text, style, {
+        color,
+        fontSize: "48px",
+        stroke: "#181420",
+        strokeThickness: 12,
+      });
       const { width, height } = written.setShadow().canvas;
       const canvas = Object.assign(document.createElement("canvas"), { width, height });
       canvas.getContext("2d")!.drawImage(written.canvas, 0, 0);

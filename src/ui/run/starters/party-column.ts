@@ -95,7 +95,9 @@ export class PartyColumn extends Phaser.GameObjects.Container {
     write(this.#exitLabel, "starterSelectUiHandler:exit").setVisible(isEryou);
     this.#exitZone.setVisible(isEryou);
     this.#startLight.setVisible(members.length > 0 && !isEryou);
-    this.#startLabel.setAlpha(members.length > 0 ? 1 : 0.5);
+    colorAs(this.#startLabel, this.#startLight.visible ? TextStyle.SUMMARY : TextStyle.WINDOW).setAlpha(
+      members.length > 0 ? 1 : 0.5,
+    );
 
     this.icons.forEach((icon, slot) => {
       const member = members.find((_, i) => party.slotOf(i) === slot);
