@@ -192,9 +192,14 @@ export class SimplePlayer {
     return this.#scene.getEnemyField().filter((enemy) => !enemy.isFainted());
   }
 
+  /** Those whom the party screen shows: not a guest beyond the last place. */
+  get #members(): PlayerCritter[] {
+    return this.#scene.getPlayerParty().slice(0, this.#scene.getPartyMaxSize());
+  }
+
   get #reserves(): PlayerCritter[] {
     const battlerCount = this.#scene.currentBattle!.getBattlerCount();
-    return this.#scene.getPlayerParty().filter((member, i) => i >= battlerCount && member.isAllowedInBattle());
+    return this.#members.filter((member, i) => i >= battlerCount && member.isAllowedInBattle());
   }
 
   get #balls(): number[] {
@@ -304,7 +309,7 @@ export class SimplePlayer {
   }
 
   #pickMember(purpose: PartyUiMode): PlayerCritter | undefined {
-    const party = this.#scene.getPlayerParty();
+    const party = this.#members;
     switch (purpose) {
       case PartyUiMode.RELEASE:
         return best(party, (member) => -getPromise(member));
