@@ -15,12 +15,18 @@ const LARGEST_PLAIN_NUMBER = 2n ** 31n;
 
 /** JSON in which sets of unbounded size stand as numbers while other readers can hold them, else as decimal texts. */
 export function toSaveJson(record: object): string {
-  return JSON.stringify(record, (_, value: unknown) => {
-    if (typeof value !== "bigint") {
-      return value;
-    }
-    return value <= LARGEST_PLAIN_NUMBER ? Number(value) : value.toString();
-  });
+  // For this call only. A replacer would be asked about every number of the bestiary, and double the time.
+  const bigints = BigInt.prototype as { toJSON?: (this: bigint) => number | string };
+  bigints.toJSON = bigintToJson;
+  try {
+    return JSON.stringify(record);
+  } finally {
+    delete bigints.toJSON;
+  }
+}
+
+function bigintToJson(this: bigint): number | string {
+  return this <= LARGEST_PLAIN_NUMBER ? Number(this) : this.toString();
 }
 
 const PLAIN_ATTRS = new Set(["natureAttr", "abilityAttr", "passiveAttr"]);
