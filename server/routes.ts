@@ -65,7 +65,7 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
         saves.update(id, call.client, { sessions: { [call.slot]: null } }),
       "POST /savedata/session/clear": async (call, { id }) => {
         try {
-          await saves.update(id, call.client, { sessions: { [call.slot]: null } });
+          await saves.endRun(id, call.client, call.slot, Number(call.json.timestamp));
           return { success: true, error: "" };
         } catch (error) {
           if (!(error instanceof Refusal)) {

@@ -83,6 +83,12 @@ export class SaveStore {
     });
   }
 
+  /** Empties the slot, unless the request is so late that a run begun since then is in it. */
+  async endRun(account: string, client: string, slot: string, endedAt: number): Promise<void> {
+    const { timestamp = 0 } = JSON.parse((await this.session(account, slot)) ?? "{}") as { timestamp?: number };
+    await this.update(account, client, timestamp > endedAt ? {} : { sessions: { [slot]: null } });
+  }
+
   /** Whether winning the run in a slot counts: a daily run does so once for each seed. */
   async countWin(account: string, slot: string): Promise<boolean> {
     const saves = await this.#read(account);

@@ -79,7 +79,7 @@ export class GameData {
   getSystemSaveData(): SystemSaveData { return systemRecord.getSystemSaveData(this); }
   saveSystem(): Promise<boolean> { return system.saveSystem(this); }
   loadSystem(): Promise<boolean> { return system.loadSystem(this); }
-  initSystem(systemText: string, cachedSystemText?: string): Promise<boolean> { return system.initSystem(this, systemText, cachedSystemText); }
+  initSystem(systemText: string): Promise<boolean> { return system.initSystem(this, systemText); }
   parseSystemData(text: string): SystemSaveData { return systemRecord.parseSystemData(text); }
   verify(): Promise<boolean> { return system.verify(this); }
   clearLocalData(): void { system.clearLocalData(); }

@@ -1,8 +1,10 @@
 import { phases } from "../battle/phase";
+import { GameDataType } from "../core/enums/save";
 import { globalScene } from "../core/global-scene";
 import { clientSessionId, loggedInUser } from "./account";
 import type { GameData } from "./game-data";
-import { tryToStore } from "./storage";
+import { changeNote } from "./server-copies";
+import { tryToStore, userKey } from "./storage";
 
 // Of all pages in which a player has the game open, the one that loaded the save last may write. The server sees to
 // that for its own copy. The tabs of one browser share a storage as well, and settle it there.
@@ -37,13 +39,15 @@ export function noteRefusal(gameData: GameData, answer: string): void {
 }
 
 /** Another page owns the save now: what this one has in memory is worth nothing, and the save is read anew. */
-export function reloadSaves(gameData: GameData, systemText?: string): void {
+export function reloadSaves(gameData: GameData): void {
   if (gameData.isOutOfDate) {
     return;
   }
   gameData.isOutOfDate = true;
-  // At once: at the next login they would pass for the newest, should the page be closed before the reload.
-  gameData.clearLocalData();
+  if (!isOpenInAnotherTab()) {
+    // At once, should the page be closed before the reload: what it has just saved would pass for the newest.
+    changeNote(userKey(GameDataType.SYSTEM), (note) => ({ ...note, isOvertaken: true }));
+  }
   globalScene.clearPhaseQueue();
-  globalScene.unshiftPhase(phases.create("ReloadSessionPhase", systemText));
+  globalScene.unshiftPhase(phases.create("ReloadSessionPhase"));
 }

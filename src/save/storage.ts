@@ -70,6 +70,18 @@ export function keepDamagedCopy(key: string): boolean {
   }
 }
 
+/**
+ * Keeps the losing one of two saves that have grown apart under a key that no clean-up touches. The one before it
+ * becomes a backup, or a player of two devices would fill the storage. Throws when there is no room.
+ */
+export function keepReplacedCopy(key: string, text: string): void {
+  retireStored(`${key}_replaced`);
+  writeStored(`${key}_replaced`, text);
+}
+
+/** Whether the key holds a copy that was kept aside, as against a save in use. */
+export const isKeptCopy = (key: string): boolean => /_.+_(bak|replaced|damaged\d*)$/.test(key);
+
 /** Removes a save that has been overtaken. It stays as a backup for as long as there is room. */
 export function retireStored(key: string): void {
   const stored = localStorage.getItem(key);

@@ -1,5 +1,5 @@
 /** What a server does that is not well. */
-export type Fault = "dead" | "silent" | "late" | { nonsense: string; status: number };
+export type Fault = "dead" | "silent" | "stalling" | "late" | { nonsense: string; status: number };
 
 /** Longer than a save waits, shorter than a request does. */
 const LATE_MS = 20_000;
@@ -43,6 +43,11 @@ export class AccountServer {
       return new Promise((_, reject) => {
         init?.signal?.addEventListener("abort", () => reject(new DOMException("Aborted", "AbortError")));
       });
+    }
+    if (fault === "stalling") {
+      const start = (body: ReadableStreamDefaultController): void =>
+        init?.signal?.addEventListener("abort", () => body.error(new DOMException("Aborted", "AbortError")));
+      return new Response(new ReadableStream({ start }));
     }
     if (fault === "late") {
       await new Promise((resolve) => setTimeout(resolve, LATE_MS));
@@ -104,7 +109,9 @@ export class AccountServer {
         delete this.sessions[slot];
         return "";
       case "/savedata/session/clear":
-        delete this.sessions[slot];
+        if (JSON.parse(this.sessions[slot] ?? "{}").timestamp <= JSON.parse(body).timestamp) {
+          delete this.sessions[slot];
+        }
         return { success: true, error: "" };
       default:
         throw new Error(`The server does not know ${path}`);

@@ -75,12 +75,41 @@ describe("a server that is not well", () => {
     expect([await page.continue(), battles()]).toEqual([7, 6]);
   });
 
-  test("and late at the end of a run is waited for in sight, and the run is put away", async () => {
+  test.each<Fault>(["dead", "silent", "late"])("(%s) holds up no run's end, and hears of it later", async (fault) => {
     await page.begin(2);
-    page.server.fault = "late";
-    await page.playUntil(() => page.shows("LOADING"), true);
+    page.server.fault = fault;
+    const isEnding = (): boolean => page.scene.currentPhase?.phaseName === "GameOverPhase";
+    await page.playUntil(isEnding, true);
+    await page.until(() => !isEnding());
+    const began = page.now;
     await page.waitFor("TITLE");
-    expect([page.server.sessions, stored()[SESSION_KEY]]).toEqual([{}, undefined]);
+    expect(page.now - began).toBeLessThan(2000);
+    expect(page.options).not.toContain(t("menu:continue"));
+    page.server.fault = null;
+    await page.open();
+    expect(page.options).not.toContain(t("menu:continue"));
+    await page.wait(1000);
+    expect([waveOnServer(), stored()[SESSION_KEY], battles()]).toEqual([undefined, undefined, 1]);
+  });
+
+  test("and hears late of a run's end leaves the next run in that slot alone", async () => {
+    await page.begin(1);
+    Object.assign(page.server, { fault: "late", faultyPaths: /clear/ });
+    await page.playToTitle(true);
+    await page.playToWave(1);
+    const run = stored()[SESSION_KEY];
+    await page.wait(25_000);
+    expect([waveOnServer(), stored()[SESSION_KEY]]).toEqual([1, run]);
+  });
+
+  test("and says nothing of the last run does not keep the title shut", async () => {
+    await page.begin(1);
+    localStorage.removeItem(SESSION_KEY);
+    Object.assign(page.server, { fault: "silent", faultyPaths: /session\/get/ });
+    await page.open();
+    expect(page.now).toBeLessThan(10_000);
+    page.server.fault = null;
+    expect(await page.continue()).toBe(1);
   });
 
   test("that refuses a save says so, and the run goes on from the device", async () => {
@@ -93,6 +122,7 @@ describe("a server that is not well", () => {
 
   test.each<[string, Fault]>([
     ["nothing", "dead"],
+    ["a beginning and no end", "stalling"],
     ["a hotspot's page", HOTSPOT],
     ["half a save", CUT_SHORT],
     ["an empty record", EMPTY_RECORD],
@@ -222,17 +252,20 @@ describe("a save that can't be read", () => {
     expect(waveOnServer()).toBe(1);
   });
 
-  test("only when it is loaded leads back to the title, and stays", async () => {
-    await page.begin(1);
-    const session = JSON.parse(page.server.sessions[0]!);
-    const damaged = encrypt(JSON.stringify({ ...session, gameMode: 99 }), false);
-    localStorage.setItem(SESSION_KEY, damaged);
-    await page.open();
-    page.choose("menu:continue");
-    await page.playToTitle();
-    expect(page.told).toContain(t("menu:failedToLoadSession"));
-    expect(stored()[SESSION_KEY]).toBe(damaged);
-  });
+  test.each([{ gameMode: 99 }, { arena: { biome: 999, tags: [] } }, { enemyParty: [] }])(
+    "only when it is loaded (%j) leads back to the title, and stays",
+    async (damage) => {
+      await page.begin(1);
+      const session = JSON.parse(page.server.sessions[0]!);
+      const damaged = encrypt(JSON.stringify({ ...session, ...damage }), false);
+      localStorage.setItem(SESSION_KEY, damaged);
+      await page.open();
+      page.choose("menu:continue");
+      await page.playToTitle();
+      expect(page.told).toContain(t("menu:failedToLoadSession"));
+      expect(stored()[SESSION_KEY]).toBe(damaged);
+    },
+  );
 });
 
 describe("a game that is open twice", () => {
@@ -281,7 +314,7 @@ describe("a game that is open twice", () => {
     page.scene.lastSavePlayTime = played;
     await expectReload();
     expect([await page.continue(), battles()]).toEqual([6, 5]);
-    expect(stored()).toHaveProperty(`${SESSION_KEY}_bak`);
+    expect(stored()).toHaveProperty(`${SESSION_KEY}_replaced`);
   });
 
   test("at the title: a run is not deleted from under the other page", async () => {

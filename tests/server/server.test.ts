@@ -186,6 +186,15 @@ test("the page that opened the account last writes; the other one takes its save
   expect(await phone.post("/savedata/system/update", { wave: 2 })).toMatch(/^session out of date/);
 });
 
+test("word of a run's end that comes late leaves a later run in the slot", async () => {
+  const page = await Page.ofNewPlayer();
+  await page.post("/savedata/session/update?slot=0", { timestamp: 20 });
+  await page.post("/savedata/session/clear?slot=0", { timestamp: 10 });
+  expect(JSON.parse(await page.get("/savedata/session/get?slot=0"))).toEqual({ timestamp: 20 });
+  await page.post("/savedata/session/clear?slot=0", { timestamp: 20 });
+  expect(await page.get("/savedata/session/get?slot=0")).toBe("");
+});
+
 test("a damaged file is kept aside and the save before it counts", async () => {
   const page = await Page.ofNewPlayer();
   await page.post("/savedata/system/update", { wave: 1 });

@@ -38,12 +38,11 @@ export class ApiBase {
   protected async doFetch(path: string, init: RequestInit): Promise<Response> {
     const headers = { "Content-Type": "application/json", ...init.headers, Authorization: getCookie(sessionIdKey) };
     const abort = new AbortController();
-    const timer = init.signal ? undefined : setTimeout(() => abort.abort(), ApiBase.REQUEST_TIMEOUT_MS);
-    try {
-      return await fetch(this.base + path, { signal: abort.signal, ...init, headers });
-    } finally {
-      clearTimeout(timer);
+    if (!init.signal) {
+      // Left to run out: an answer that has begun may still stall halfway.
+      setTimeout(() => abort.abort(), ApiBase.REQUEST_TIMEOUT_MS);
     }
+    return fetch(this.base + path, { signal: abort.signal, ...init, headers });
   }
 }
 

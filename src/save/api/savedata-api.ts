@@ -13,6 +13,11 @@ interface Trainer {
   secretId?: number;
 }
 
+export interface ClearAnswer {
+  success?: boolean;
+  error?: string;
+}
+
 const NO_ANSWER = "Unknown error";
 
 /** Whether an update got no answer in time or none at all, as against the texts that the server itself sends. */
@@ -88,12 +93,10 @@ export class VantrelSessionSavedataApi extends ApiBase {
     });
   }
 
-  clear(query: Slot & Trainer, session: string): Promise<{ success?: boolean; error?: string }> {
-    return orElse<{ success?: boolean; error?: string }>(
-      { error: NO_ANSWER, success: false },
-      "Could not clear session savedata!",
-      async () => (await this.doPost(`/savedata/session/clear?${toUrlSearchParams(query)}`, session)).json(),
-    );
+  clear(query: Slot & Trainer, session: string): Promise<ClearAnswer> {
+    return orElse<ClearAnswer>({ error: NO_ANSWER, success: false }, "Could not clear session savedata!", async () => ({
+      ...(await (await this.doPost(`/savedata/session/clear?${toUrlSearchParams(query)}`, session)).json()),
+    }));
   }
 
   /** Whether the end of this run counts as a new clear. */

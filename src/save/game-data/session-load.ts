@@ -26,6 +26,9 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   if (!session) {
     throw new Error(`Slot ${slotId} is empty`);
   }
+  if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
+    throw new Error(`The wave in slot ${slotId} has no enemy, and could never be won`);
+  }
   restoreRun(session);
   restoreBelongings(gameData, session);
   const loading = restoreParty(session.party);
@@ -35,6 +38,10 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   loading.push(...restoreEnemies(session));
   restoreField(session);
   restoreItems(session);
+  if (globalScene.currentBattle!.guardianBoss) {
+    // Its stats have just been worked out without its talents, which the wave's opening gives back.
+    globalScene.getEnemyParty().forEach((enemy, i) => (enemy.hp = session.enemyParty[i]!.hp ?? enemy.hp));
+  }
   guarded("The talents can't be shown:", refreshTalentHud, undefined);
   await Promise.all(loading);
   return true;

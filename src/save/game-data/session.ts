@@ -5,12 +5,21 @@ import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/standalone";
 import { t } from "../../core/text/i18n";
 import { clientSessionId, loggedInUser, updateUserInfo } from "../account";
-import { isUnanswered } from "../api/savedata-api";
+import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
 import { vantrelApi } from "../api/vantrel-api";
 import { decrypt, encrypt, toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
 import { mayWrite, noteRefusal } from "../out-of-date";
 import type { SessionSaveData } from "../records/session-save-data";
+import {
+  changeNote,
+  type Copy,
+  lastSaveAnswered,
+  noteHeld,
+  noteOn,
+  type SaveState,
+  sendStates,
+} from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
@@ -21,7 +30,10 @@ import {
   writeStoredPair,
 } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
-import { beforeTimeout } from "../sync";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../sync";
+
+/** The title opens without the last run rather than not at all. */
+const LAST_RUN_WAIT_MS = 3000;
 
 const slotKey = (slot: number): string => userKey(GameDataType.SESSION, slot);
 
@@ -34,7 +46,7 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
     return null;
   }
   if (!localStorage.getItem(slotKey(slotId))) {
-    return bypassLogin ? null : fetchSession(gameData, slotId);
+    return bypassLogin || isEnded(slotId) ? null : fetchSession(gameData, slotId);
   }
   try {
     return gameData.parseSessionData(readStored(slotKey(slotId))!);
@@ -51,8 +63,8 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
   }
 }
 
-async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
-  const keep = prepareLateWrite(slotId);
+/** The text of the server's run; nothing when the slot is empty. Rejects when the server does not say. */
+export async function askForSession(slotId: number): Promise<string | null> {
   const answer = await vantrelApi.savedata.session.get({ slot: slotId, clientSessionId });
   if (answer === null) {
     throw new SlotUnreachableError(`The server does not say what is in slot ${slotId}`);
@@ -61,19 +73,32 @@ async function fetchSession(gameData: GameData, slotId: number): Promise<Session
     console.log(`Slot ${slotId} holds no session:`, answer);
     return null;
   }
-  const session = gameData.parseSessionData(answer);
-  guarded("The session can't be kept on the device:", () => keep(answer), undefined);
+  return answer;
+}
+
+async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
+  const keep = prepareLateWrite(slotId);
+  const text = await askForSession(slotId);
+  if (!text) {
+    return null;
+  }
+  const session = gameData.parseSessionData(text);
+  if (guarded("The session can't be kept on the device:", () => keep(text), false)) {
+    noteHeld(slotKey(slotId), session.timestamp);
+  }
   return session;
 }
 
 /** For what is written once the server has answered: it gives way to whatever has happened to the slot meanwhile. */
-function prepareLateWrite(slotId: number): (text: string) => void {
+function prepareLateWrite(slotId: number): (text: string) => boolean {
   const key = slotKey(slotId);
   const before = localStorage.getItem(key);
   return (text) => {
-    if (localStorage.getItem(key) === before) {
+    const isUntouched = key === slotKey(slotId) && localStorage.getItem(key) === before;
+    if (isUntouched) {
       writeStored(key, text);
     }
+    return isUntouched;
   };
 }
 
@@ -88,9 +113,12 @@ export async function getLastSession(gameData: GameData): Promise<SessionSaveDat
   );
   let last: SessionSaveData | null = null;
   for (const slot of slots) {
-    const session = await gameData.getSession(slot).catch((error: unknown) => {
+    const session = await beforeTimeout(gameData.getSession(slot), LAST_RUN_WAIT_MS).catch((error: unknown) => {
       console.error(`The session in slot ${slot} can't be read:`, error);
     });
+    if (session === null && user.lastSessionSlot === slot) {
+      user.lastSessionSlot = -1;
+    }
     if (session && (!last || session.timestamp > last.timestamp)) {
       last = session;
       user.lastSessionSlot = slot;
@@ -111,10 +139,12 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     if (!session || !mayWrite(gameData)) {
       return [false];
     }
-    const text = toSaveJson({ ...session, name, timestamp: session.timestamp + 1 });
+    const timestamp = session.timestamp + 1;
+    const text = toSaveJson({ ...session, name, timestamp });
     const keep = prepareLateWrite(slotId);
     const query = { slot: slotId, trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
-    const refusal = !bypassLogin && (await vantrelApi.savedata.session.update(query, text));
+    const update = (): Promise<string> => vantrelApi.savedata.session.update(query, text);
+    const refusal = !bypassLogin && (await sendStates([[slotKey(slotId), timestamp]], update));
     if (refusal) {
       noteRefusal(gameData, refusal);
       return [false];
@@ -142,9 +172,11 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     return false;
   }
   forget(slotId);
+  noteHeld(slotKey(slotId), undefined);
   return true;
 }
 
+/** The run is over on the device at once. A server that is slow hears of it later, at the latest at the next login. */
 export async function tryClearSession(
   gameData: GameData,
   slotId: number,
@@ -155,15 +187,49 @@ export async function tryClearSession(
   if (bypassLogin) {
     return [await removeOffline(slotId), true];
   }
-  const query = { slot: slotId, trainerId: gameData.trainerId, clientSessionId };
-  const { error, success } = await vantrelApi.savedata.session.clear(query, toSaveJson(gameData.getSessionSaveData()));
-  if (error) {
-    noteRefusal(gameData, error);
-  } else {
-    forget(slotId);
+  const key = slotKey(slotId);
+  forget(slotId);
+  changeNote(key, (note) => ({ ...note, isEnded: true }));
+  const session = toSaveJson(gameData.getSessionSaveData());
+  // By then a new run may have taken the slot, or another player the page.
+  const isStillDue = (): boolean => key === slotKey(slotId) && !localStorage.getItem(key);
+  const cleared = beforeTimeout(lastSaveAnswered()).then(() =>
+    isStillDue() ? clearOnServer(gameData, slotId, session) : undefined,
+  );
+  const answer = await beforeTimeout(cleared, BRIEF_WAIT_MS);
+  if (!answer) {
+    return [true, false];
   }
-  await updateUserInfo();
-  return error ? [false, false] : [true, !!success];
+  await beforeTimeout(updateUserInfo(), BRIEF_WAIT_MS);
+  return answer.error ? [false, false] : [true, !!answer.success];
+}
+
+const isEnded = (slotId: number): boolean =>
+  !localStorage.getItem(slotKey(slotId)) && !!noteOn(slotKey(slotId)).isEnded;
+
+/** Nothing when the server does not answer. */
+async function clearOnServer(gameData: GameData, slotId: number, session: string): Promise<ClearAnswer | undefined> {
+  const query = { slot: slotId, trainerId: gameData.trainerId, clientSessionId };
+  const answer = await vantrelApi.savedata.session.clear(query, session);
+  if (answer.error && isUnanswered(answer.error)) {
+    return undefined;
+  }
+  if (answer.error) {
+    noteRefusal(gameData, answer.error);
+  }
+  return answer;
+}
+
+/** Sees to it that the server no longer has a run that was ended on this device. */
+export async function finishClearing(gameData: GameData, slotId: number): Promise<void> {
+  const left = isEnded(slotId) ? await askForSession(slotId).catch(() => undefined) : undefined;
+  if (left === undefined || !isEnded(slotId)) {
+    return;
+  }
+  const isGone = !left || (await clearOnServer(gameData, slotId, left))?.success;
+  if (isGone && isEnded(slotId)) {
+    noteHeld(slotKey(slotId), undefined);
+  }
 }
 
 async function removeOffline(slotId: number): Promise<true> {
@@ -220,11 +286,11 @@ export async function saveAll(
     const sessionKey = slotKey(globalScene.sessionSlotId);
     const system = storedSystem
       ? readChecked(systemKey, (text) => gameData.parseSystemData(text))
-      : toSaveJson(gameData.getSystemSaveData());
+      : written(gameData.getSystemSaveData());
     const session = storedSession
       ? readChecked(sessionKey, (text) => gameData.parseSessionData(text))
-      : toSaveJson(gameData.getSessionSaveData());
-    writeStoredPair([systemKey, system], [sessionKey, session]);
+      : written(gameData.getSessionSaveData());
+    writeStoredPair([systemKey, system.text], [sessionKey, session.text]);
     return await (!bypassLogin && sync ? synchronise(gameData, system, session) : verifyInTime(gameData));
   } catch (error) {
     console.error("Could not write savedata to localStorage!", error);
@@ -235,14 +301,15 @@ export async function saveAll(
   }
 }
 
+const written = (save: { timestamp: number }): Copy => ({ text: toSaveJson(save), timestamp: save.timestamp });
+
 /** What is damaged must not take the place of the server's sound copy. */
-function readChecked(key: string, parse: (text: string) => object): string {
+function readChecked(key: string, parse: (text: string) => { timestamp: number }): Copy {
   const text = readStored(key);
   if (!text) {
     throw new Error(`${key} is missing`);
   }
-  parse(text);
-  return text;
+  return { text, timestamp: parse(text).timestamp };
 }
 
 async function verifyInTime(gameData: GameData): Promise<boolean> {
@@ -253,12 +320,16 @@ async function verifyInTime(gameData: GameData): Promise<boolean> {
   return isValid ?? true;
 }
 
-async function synchronise(gameData: GameData, system: string, session: string): Promise<boolean> {
-  const others = JSON.stringify({ sessionSlotId: globalScene.sessionSlotId, clientSessionId });
+async function synchronise(gameData: GameData, system: Copy, session: Copy): Promise<boolean> {
+  const { sessionSlotId } = globalScene;
+  const others = JSON.stringify({ sessionSlotId, clientSessionId });
   // Both are JSON already.
-  const answer = await beforeTimeout(
-    vantrelApi.savedata.updateAll(`{"system":${system},"session":${session},${others.slice(1)}`),
-  );
+  const body = `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
+  const states: SaveState[] = [
+    [userKey(GameDataType.SYSTEM), system.timestamp],
+    [slotKey(sessionSlotId), session.timestamp],
+  ];
+  const answer = await beforeTimeout(sendStates(states, () => vantrelApi.savedata.updateAll(body)));
   globalScene.lastSavePlayTime = 0;
   if (isUnanswered(answer)) {
     console.warn("saveAll sync timed out (server not reachable?)");

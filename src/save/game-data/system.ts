@@ -1,5 +1,6 @@
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/standalone";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
@@ -8,9 +9,21 @@ import { vantrelApi } from "../api/vantrel-api";
 import { toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
 import { isOpenInAnotherTab, mayWrite, noteRefusal, reloadSaves, takeSavesOver } from "../out-of-date";
-import { keepDamagedCopy, readStored, retireStored, tryToStore, userKey, writeStored } from "../storage";
+import type { SystemSaveData } from "../records/system-save-data";
+import { type Copy, isOwnState, noteHeld, sendStates } from "../server-copies";
+import {
+  keepDamagedCopy,
+  readStored,
+  retireStored,
+  StorageFullError,
+  tryToStore,
+  userKey,
+  writeStored,
+} from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
 import { beforeTimeout } from "../sync";
+import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
+import { finishClearing } from "./session";
 import { applySystemData } from "./system-record";
 
 const systemKey = (): string => userKey(GameDataType.SYSTEM);
@@ -25,12 +38,14 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
   const icon = globalScene.ui?.savingIcon;
   icon?.show();
   try {
-    const text = toSaveJson(gameData.getSystemSaveData());
+    const save = gameData.getSystemSaveData();
+    const text = toSaveJson(save);
     const isStored = storeLocally(text);
     if (bypassLogin) {
       return isStored;
     }
-    const answer = await beforeTimeout(vantrelApi.savedata.system.update({ clientSessionId }, text));
+    const update = (): Promise<string> => vantrelApi.savedata.system.update({ clientSessionId }, text);
+    const answer = await beforeTimeout(sendStates([[systemKey(), save.timestamp]], update));
     if (isUnanswered(answer)) {
       console.warn("System savedata sync timed out (server not reachable?)");
       return isStored;
@@ -65,6 +80,9 @@ export async function loadSystem(gameData: GameData): Promise<boolean> {
     return text !== null && (await gameData.initSystem(text));
   } catch (error) {
     console.error("The system save can't be read:", error);
+    if (error instanceof StorageFullError) {
+      gameData.notices.add(error.message);
+    }
     return false;
   }
 }
@@ -72,13 +90,15 @@ export async function loadSystem(gameData: GameData): Promise<boolean> {
 async function loadFromAccount(gameData: GameData): Promise<boolean> {
   const answer = await vantrelApi.savedata.system.get({ clientSessionId });
   if (answer?.startsWith("{")) {
-    return gameData.initSystem(answer, readCached(gameData));
+    return takeUp(gameData, answer);
   }
   if (answer?.startsWith("sql: no rows in result set")) {
     // The account is a new one, or none of its saves has reached the server yet.
     const cached = readCached(gameData);
-    if (cached && !(await gameData.initSystem(cached))) {
+    if (cached && !(await gameData.initSystem(cached.text))) {
       setDamagedSystemAside(gameData);
+      // The attempt may have filled half of the progress.
+      return false;
     }
     return true;
   }
@@ -90,9 +110,53 @@ async function loadFromAccount(gameData: GameData): Promise<boolean> {
   return false;
 }
 
-function readCached(gameData: GameData): string | undefined {
+type ParsedCopy = Copy & { save: SystemSaveData };
+
+function parseCopy(gameData: GameData, text: string): ParsedCopy {
+  const save = gameData.parseSystemData(text);
+  return { text, save, timestamp: save.timestamp };
+}
+
+/** Goes on with the account's save or the device's. Nothing is replaced before the other has proved to be usable. */
+async function takeUp(gameData: GameData, serverText: string): Promise<boolean> {
+  const key = systemKey();
+  const server = parseCopy(gameData, serverText);
+  const rivalRuns = isOwnState(key, server.timestamp) ? [] : await fetchRivalRuns();
+  if (isOpenInAnotherTab()) {
+    return apply(gameData, server.save);
+  }
+  const device = readCached(gameData, server);
+  const { winner, hasLoss } = device ? chooseCopy(key, device, server) : { winner: "server", hasLoss: false };
+  const keepsOwn = winner === "device" && apply(gameData, device!.save);
+  if (keepsOwn) {
+    console.log("Use cached system");
+  } else {
+    if (winner === "device") {
+      setDamagedSystemAside(gameData);
+    }
+    if (!apply(gameData, server.save)) {
+      return false;
+    }
+    if (device !== server) {
+      // Should the next write fail, the old copy must not be left to pass for a later state of this one.
+      gameData.clearLocalData();
+      storeLocally(serverText);
+    }
+  }
+  if (hasLoss) {
+    gameData.notices.add(t(keepsOwn ? "menu:otherSaveReplaced" : "menu:ownSaveReplaced"));
+  }
+  rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, hasLoss && !keepsOwn));
+  noteHeld(key, server.timestamp);
+  SESSION_SLOTS.forEach((slot) => void finishClearing(gameData, slot));
+  return true;
+}
+
+/** `likely`: a copy that need not be parsed again, should the device have the same. */
+function readCached(gameData: GameData, likely?: ParsedCopy): ParsedCopy | undefined {
   try {
-    return readStored(systemKey()) ?? undefined;
+    const text = readStored(systemKey());
+    return text === likely?.text ? likely : text ? parseCopy(gameData, text) : undefined;
   } catch (error) {
     console.error("The system save on this device can't be read:", error);
     setDamagedSystemAside(gameData);
@@ -107,59 +171,37 @@ export function setDamagedSystemAside(gameData: GameData): void {
   gameData.notices.add(t("menu:saveKeptAside"));
 }
 
-/** What is on the device is replaced only after the other save has proved to be usable. */
-export async function initSystem(gameData: GameData, systemText: string, cachedText?: string): Promise<boolean> {
+/** Takes up a save that only the device has. */
+export async function initSystem(gameData: GameData, systemText: string): Promise<boolean> {
+  const save = guarded("The system save can't be read:", () => gameData.parseSystemData(systemText), null);
+  return !!save && apply(gameData, save);
+}
+
+function apply(gameData: GameData, save: SystemSaveData): boolean {
   try {
-    const save = gameData.parseSystemData(systemText);
-    const cachedAt = cachedText ? applyCachedIfNewer(gameData, cachedText, save.timestamp) : undefined;
-    if (cachedAt === undefined || cachedAt <= save.timestamp) {
-      applySystemData(gameData, save);
-      if (cachedAt !== undefined && cachedAt < save.timestamp) {
-        gameData.clearLocalData();
-      }
-      if (cachedText !== systemText && !isOpenInAnotherTab()) {
-        storeLocally(systemText);
-      }
-    }
-    const historyKey = userKey(GameDataType.RUN_HISTORY);
-    if (localStorage.getItem(historyKey) === null) {
-      tryToStore(historyKey, "");
-    }
-    return true;
+    applySystemData(gameData, save);
   } catch (error) {
     console.error("The system save can't be applied:", error);
     return false;
   }
-}
-
-/** Answers when the device's copy was written; nothing when it is damaged. */
-function applyCachedIfNewer(gameData: GameData, cachedText: string, than: number): number | undefined {
-  try {
-    const cached = gameData.parseSystemData(cachedText);
-    if (cached.timestamp > than) {
-      console.log("Use cached system");
-      applySystemData(gameData, cached);
-    }
-    return cached.timestamp;
-  } catch (error) {
-    console.error("The system save on this device can't be used:", error);
-    setDamagedSystemAside(gameData);
-    return undefined;
+  const historyKey = userKey(GameDataType.RUN_HISTORY);
+  if (localStorage.getItem(historyKey) === null) {
+    tryToStore(historyKey, "");
   }
+  return true;
 }
 
 export async function verify(gameData: GameData): Promise<boolean> {
-  const serverCopy = !bypassLogin && (await vantrelApi.savedata.system.verify({ clientSessionId }));
-  if (serverCopy) {
-    reloadSaves(gameData, JSON.stringify(serverCopy));
+  const isOvertaken = !bypassLogin && !!(await vantrelApi.savedata.system.verify({ clientSessionId }));
+  if (isOvertaken) {
+    reloadSaves(gameData);
   }
-  return !serverCopy;
+  return !isOvertaken;
 }
 
+/** Gives up the device's copy of the progress. Each run is compared with the server's on its own. */
 export function clearLocalData(): void {
-  if (bypassLogin || isOpenInAnotherTab()) {
-    return;
+  if (!bypassLogin && !isOpenInAnotherTab()) {
+    retireStored(systemKey());
   }
-  retireStored(systemKey());
-  SESSION_SLOTS.forEach((slot) => retireStored(userKey(GameDataType.SESSION, slot)));
 }

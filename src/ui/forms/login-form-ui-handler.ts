@@ -5,6 +5,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { vantrelApi } from "../../save/api/vantrel-api";
+import { isKeptCopy } from "../../save/storage";
 import { loginServices, signInWith } from "../../save/external-logins";
 import { actionRow } from "../options/option-select-item";
 import { registerScreen } from "../screens";
@@ -106,7 +107,7 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
 
   /** Whose saves are on this device? */
   #showNames(): void {
-    const keys = storedKeys("data_");
+    const keys = storedKeys("data_").filter((key) => !isKeptCopy(key));
     if (!keys.length || keys.length > MOST_NAMES) {
       void this.#fail(keys.length ? TOO_MANY_SAVES : NO_SAVES);
       return;

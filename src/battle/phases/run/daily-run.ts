@@ -34,7 +34,13 @@ export function initDailyRun(title: TitlePhase): void {
       return;
     }
     globalScene.sessionSlotId = slot;
-    void prepare().then(() => title.end());
+    prepare().then(
+      () => title.end(),
+      (error: unknown) => {
+        console.error("The daily run can't be prepared:", error);
+        globalScene.reset(true);
+      },
+    );
   });
 }
 

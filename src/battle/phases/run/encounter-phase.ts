@@ -57,6 +57,7 @@ export class EncounterPhase extends BattlePhase {
     }
     void this.#prepare().catch((error: unknown) => {
       console.error("The wave can't be prepared:", error);
+      globalScene.gameData.notices.add(t(this.#loaded ? "menu:failedToLoadSession" : "menu:waveFailed"));
       globalScene.reset(true);
     });
   }

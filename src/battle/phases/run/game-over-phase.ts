@@ -28,6 +28,7 @@ import { sendOutLoadedParty } from "./title-phase";
 
 const RETRY_FADE_MS = 1250;
 const FADE_MS = { victory: 10_000, defeat: 5000 };
+const LAST_WAIT_MS = 3000;
 const ENDLESS_GOAL = 500;
 
 /** What a won run adds to and achieves; the first that holds. */
@@ -118,15 +119,15 @@ export class GameOverPhase extends BattlePhase {
     }
     globalScene.disableMenu = true;
     const newClear = this.#isNewClear();
-    // The answer is of no use to a lost run, which does not wait for it.
-    const isNewClear = this.#isVictory && !!(await beforeTimeout(newClear));
     if (!gameMode.isPtSoudache && !gameMode.isEryou) {
       const wave = globalScene.currentBattle!.waveIndex;
       globalScene.ui.showText(t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave }));
     }
     await wait(1000);
     const isFirstClear = this.#isVictory && countVictory();
-    const hasPremiumVoucher = isNewClear && !isFirstClear;
+    // Asked when the screen has faded: the server has had all that time.
+    const hasPremiumVoucher = async (): Promise<boolean> =>
+      !isFirstClear && !!(await beforeTimeout(newClear, LAST_WAIT_MS));
     const isPtVictory = this.#isVictory && gameMode.isPtSoudache;
     const endCard = await (isPtVictory ? this.#closePtVictory(hasPremiumVoucher) : this.#close(hasPremiumVoucher));
     await keepInHistory(this.#isVictory);
@@ -145,7 +146,7 @@ export class GameOverPhase extends BattlePhase {
   }
 
   /** Answers the end card, where one is queued. */
-  async #close(hasPremiumVoucher: boolean): Promise<PhaseOf<"EndCardPhase"> | null> {
+  async #close(hasPremiumVoucher: () => Promise<boolean>): Promise<PhaseOf<"EndCardPhase"> | null> {
     const { ui, gameMode, gameData } = globalScene;
     if (!this.#isVictory) {
       await fadeAway(FADE_MS.defeat);
@@ -171,22 +172,22 @@ export class GameOverPhase extends BattlePhase {
     for (const species of this.#firstRibbons) {
       globalScene.unshiftPhase(phases.create("RibbonModifierRewardPhase", "VOUCHER_PLUS", species));
     }
-    if (hasPremiumVoucher) {
+    if (await hasPremiumVoucher()) {
       queuePremiumVoucher();
     }
     return endCard;
   }
 
   /** Its ribbons bring no vouchers, and it has no end card. */
-  async #closePtVictory(hasPremiumVoucher: boolean): Promise<null> {
+  async #closePtVictory(hasPremiumVoucher: () => Promise<boolean>): Promise<null> {
     const battle = globalScene.currentBattle!;
     this.awardPartyRibbons();
-    if (hasPremiumVoucher) {
-      queuePremiumVoucher();
-    }
     battle.trainer?.destroy();
     battle.trainer = null;
     await fadeAway(FADE_MS.victory);
+    if (await hasPremiumVoucher()) {
+      queuePremiumVoucher();
+    }
     return null;
   }
 

@@ -6,12 +6,11 @@ import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { takePendingEryouRun } from "../../../run/pending-eryou-run";
 import { leaveAfterFailedSave } from "../../../save/notices";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../../../save/sync";
 import { getUnlockableName } from "../../../save/unlockables";
 import { type PhaseOf, Phase, phases } from "../../phase";
 import { wait } from "../animations/tween";
 import { RunEndRewardPhase } from "../wave/reward-phases";
-
-const BLACK_AT_MOST_MS = 1500;
 
 /** Puts a finished run away and leads on, as a rule to the title. */
 export class PostGameOverPhase extends Phase {
@@ -37,14 +36,11 @@ export class PostGameOverPhase extends Phase {
       this.#endCard.text.destroy();
       globalScene.setModifiersVisible(true);
     }
-    // The screen is black by now, and a slow server would leave it so.
-    const notice = setTimeout(() => {
-      void ui.setMode(UiMode.LOADING, { buttonActions: [] }).then(() => ui.fadeIn(250));
-    }, BLACK_AT_MOST_MS);
+    // The device has the save at once, and the screen is black: a slow server is not waited for.
+    const saved = gameData.saveAll(true, true, true).catch(() => false);
     const isCleared =
-      (await gameData.saveAll(true, true, true).catch(() => false)) &&
+      ((await beforeTimeout(saved, BRIEF_WAIT_MS)) ?? true) &&
       (await gameData.tryClearSession(globalScene.sessionSlotId).catch(() => [false]))[0];
-    clearTimeout(notice);
     const eryouRun = takePendingEryouRun();
     const next = eryouRun ? phases.create("EryouStartPhase", eryouRun, globalScene.sessionSlotId) : this.#nextPhase;
     if (!isCleared && (!next || gameData.isOutOfDate)) {

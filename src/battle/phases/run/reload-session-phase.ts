@@ -8,18 +8,10 @@ const SHOWN_AT_LEAST_MS = 1500;
 
 /** Another open game owns the save: this one reads it anew. */
 export class ReloadSessionPhase extends Phase {
-  readonly #systemText: string | null;
-
-  constructor(systemText: string | null = null) {
-    super();
-    this.#systemText = systemText;
-  }
-
   override start(): void {
     const { gameData, ui } = globalScene;
     void ui.setMode(UiMode.SESSION_RELOAD).then(() => ui.fadeIn(250));
-    gameData.clearLocalData();
-    const loaded = this.#systemText ? gameData.initSystem(this.#systemText) : gameData.loadSystem();
+    const loaded = gameData.loadSystem();
     // The queue that would have led on from here is gone, be it to the next wave or to the title.
     void Promise.all([wait(fixedInt(SHOWN_AT_LEAST_MS)), loaded]).then(() => globalScene.reset(true));
   }

@@ -5,6 +5,7 @@ import { GameModes } from "../../../core/enums/run";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
 import { exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
 import { eryouLobbyController } from "../../../eryou/lobby-controller";
@@ -51,6 +52,8 @@ export class TitlePhase extends Phase {
   #loaded = false;
   #gameMode = GameModes.CLASSIC;
   #lastSession?: SessionSaveData;
+  /** Where it was read: a late answer of the server may make the account name another slot. */
+  #lastSlot = -1;
 
   override start(): void {
     exitEryouSpeedCap();
@@ -84,8 +87,10 @@ export class TitlePhase extends Phase {
   async #open(): Promise<void> {
     const session = await globalScene.gameData.getLastSession();
     this.#lastSession = session ?? undefined;
+    this.#lastSlot = loggedInUser?.lastSessionSlot ?? -1;
     if (session) {
-      globalScene.arenaBg.setTexture(`${getBiomeKey(session.arena.biome)}_bg`);
+      const show = (): unknown => globalScene.arenaBg.setTexture(`${getBiomeKey(session.arena.biome)}_bg`);
+      guarded("The last run's place can't be shown:", show, undefined);
     }
     await tellSaveNotices();
     await tellConstellationRefunds();
@@ -95,8 +100,8 @@ export class TitlePhase extends Phase {
   showOptions(): void {
     const { ui } = globalScene;
     const options: OptionSelectItem[] = [];
-    if (loggedInUser && loggedInUser.lastSessionSlot > -1) {
-      const slot = this.#lastSession ? -1 : loggedInUser.lastSessionSlot;
+    if (this.#lastSlot > -1) {
+      const slot = this.#lastSession ? -1 : this.#lastSlot;
       options.push(entry(t("menu:continue"), () => this.loadSaveSlot(slot)));
     }
     options.push(entry(t("menu:newGame"), () => this.#chooseMode()));
@@ -118,7 +123,7 @@ export class TitlePhase extends Phase {
 
   async loadSaveSlot(slot: number): Promise<void> {
     const { ui, gameData } = globalScene;
-    globalScene.sessionSlotId = slot === -1 && loggedInUser ? loggedInUser.lastSessionSlot : slot;
+    globalScene.sessionSlotId = slot === -1 ? this.#lastSlot : slot;
     await ui.setMode(UiMode.MESSAGE);
     ui.resetModeChain();
     try {

@@ -1,0 +1,73 @@
+import { guarded } from "../core/guarded";
+import { loggedInUser } from "./account";
+import { safeWriteLocalStorage } from "./storage";
+
+// The server hears of the saves only now and then. What this device remembers of that tells its own earlier saves from
+// another device's, which their timestamps alone can't. A save is named by its storage key, a state by its timestamp.
+
+interface Note {
+  /** The state that the server is known to have had last. */
+  held?: number;
+  /** States that were sent since, and may have arrived. */
+  sent?: number[];
+  /** The run is over, whatever the server still has in its slot. */
+  isEnded?: boolean;
+  /** The player has been told that the account is open elsewhere, and expects to go on from there. */
+  isOvertaken?: boolean;
+}
+
+/** One save as the device or the server has it. */
+export interface Copy {
+  text: string;
+  timestamp: number;
+}
+
+export type SaveState = [key: string, timestamp: number];
+
+const MOST_SENT = 50;
+
+const notesKey = (): string => `serverCopies_${loggedInUser?.username}`;
+
+function readNotes(at = notesKey()): Record<string, Note | undefined> {
+  const read = (): Record<string, Note> => ({ ...JSON.parse(localStorage.getItem(at) ?? "{}") });
+  return guarded("What the server has is no longer known:", read, {});
+}
+
+export const noteOn = (key: string): Note => readNotes()[key] ?? {};
+
+/** A note that is lost costs nothing but a needless copy at the next login. */
+export function changeNote(key: string, change: (note: Note) => Note, at = notesKey()): void {
+  const notes = readNotes(at);
+  const text = JSON.stringify({ ...notes, [key]: change(notes[key] ?? {}) });
+  guarded("What the server has can't be noted:", () => safeWriteLocalStorage(at, text), undefined);
+}
+
+/** The server has just shown what it has: that state, or nothing. */
+export function noteHeld(key: string, held: number | undefined): void {
+  changeNote(key, () => ({ held }));
+}
+
+/** Whether this device has written that state, or has gone on from it. */
+export function isOwnState(key: string, timestamp: number): boolean {
+  const { held, sent } = noteOn(key);
+  return timestamp === held || !!sent?.includes(timestamp);
+}
+
+let lastSent: Promise<unknown> = Promise.resolve();
+
+/** For a request that must not overtake the save before it. */
+export const lastSaveAnswered = (): Promise<unknown> => lastSent;
+
+/** Makes a request that brings the server these states. It answers an error text, or an empty one. */
+export async function sendStates(states: SaveState[], request: () => Promise<string>): Promise<string> {
+  // Somebody else may be signed in by the time of the answer.
+  const at = notesKey();
+  for (const [key, timestamp] of states) {
+    changeNote(key, ({ held, sent = [] }) => ({ held, sent: [...sent, timestamp].slice(-MOST_SENT) }));
+  }
+  const answer = await (lastSent = request());
+  for (const [key, held] of answer ? [] : states) {
+    changeNote(key, (note) => ({ ...note, held, sent: note.sent?.filter((other) => other !== held) }), at);
+  }
+  return answer;
+}

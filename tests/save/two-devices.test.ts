@@ -1,0 +1,135 @@
+import { expect, test } from "vitest";
+import { t } from "../../src/core/text/i18n";
+import { decrypt } from "../../src/save/encoding";
+import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
+
+const page = new Page();
+
+const battles = (): number => page.scene.gameData.gameStats.battles;
+
+/** The battles of the progress and the wave of the run that were kept aside. */
+function keptAside(): (number | undefined)[] {
+  const [system, session] = [SYSTEM_KEY, SESSION_KEY].map((key) => {
+    const text = stored()[`${key}_replaced`];
+    return text && JSON.parse(decrypt(text, false));
+  });
+  return [system?.gameStats.battles, session?.waveIndex];
+}
+
+const NOTICES = ["ownSave", "otherSave", "ownRun", "otherRun"];
+const notices = (): string[] => NOTICES.filter((name) => page.told.includes(t(`menu:${name}Replaced`, { slot: 1 })));
+
+/** Closes the page, and opens one on a device with that storage. Answers the storage of the one that was left. */
+async function changeTo(device: Record<string, string> = { settings: stored().settings! }) {
+  await page.close();
+  const left = stored();
+  restore(device);
+  page.told.length = 0;
+  await page.open();
+  return left;
+}
+
+async function playOnTo(wave: number): Promise<void> {
+  await page.continue();
+  await page.playToWave(wave);
+}
+
+const saveAndQuit = (): Promise<boolean> => page.scene.gameData.saveAll(true, true, true, true);
+
+test("who saves before changing devices goes on without a word", async () => {
+  await page.begin(2);
+  await saveAndQuit();
+  const desk = await changeTo();
+  await playOnTo(3);
+  await saveAndQuit();
+  await changeTo(desk);
+  expect([await page.continue(), battles(), notices(), keptAside()]).toEqual([3, 2, [], [undefined, undefined]]);
+});
+
+test("a look from another device costs no wave, be the page closed or open", async () => {
+  await page.begin(3);
+  await changeTo(await changeTo());
+  expect(await page.continue()).toBe(3);
+  page.server.openElsewhere();
+  await page.playUntil(() => page.mode === "SESSION_RELOAD");
+  await page.playToTitle();
+  expect([await page.continue(), battles(), notices()]).toEqual([4, 3, []]);
+});
+
+test("waves that the server never heard of give way to another device's later ones, and are kept", async () => {
+  await page.begin(3);
+  const desk = await changeTo();
+  await playOnTo(2);
+  await saveAndQuit();
+  await changeTo(desk);
+  expect([notices(), keptAside()]).toEqual([
+    ["ownSave", "ownRun"],
+    [2, 3],
+  ]);
+  expect([await page.continue(), battles()]).toEqual([2, 1]);
+});
+
+test("a device that played on unaware of the other wins, and keeps the other's saves and says so once", async () => {
+  await page.begin(1);
+  const early = { items: stored(), account: { system: page.server.system, sessions: { ...page.server.sessions } } };
+  await page.playToWave(4);
+  await saveAndQuit();
+  const others = { system: page.server.system, sessions: { ...page.server.sessions } };
+  Object.assign(page.server, early.account);
+  await changeTo(early.items);
+  await playOnTo(2);
+  Object.assign(page.server, others);
+
+  await page.open();
+  expect([notices(), keptAside()]).toEqual([
+    ["otherSave", "otherRun"],
+    [3, 4],
+  ]);
+  await changeTo(stored());
+  expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
+});
+
+test("a run that only this device has outlives another device's progress", async () => {
+  await page.open();
+  Object.assign(page.server, { fault: "dead", faultyPaths: /updateall/ });
+  await page.playToWave(2);
+  const desk = await changeTo();
+  await page.scene.gameData.saveSystem();
+  await changeTo(desk);
+  expect([notices(), await page.continue()]).toEqual([["ownSave"], 2]);
+});
+
+test("a save whose answer never came is not taken for another device's", async () => {
+  await page.begin(1);
+  Object.assign(page.server, { fault: "silent", faultyPaths: /system\/update/ });
+  void page.scene.gameData.saveSystem();
+  const arrived = decrypt(stored()[SYSTEM_KEY]!, false);
+  await page.playToWave(2);
+  page.server.system = arrived;
+  await page.open();
+  expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
+});
+
+test.each<[string, () => () => void]>([
+  ["there is no room for a copy", () => fillStorage((key) => key.endsWith("_replaced"))],
+  [
+    "the server does not tell of the runs",
+    () => {
+      Object.assign(page.server, { fault: "dead", faultyPaths: /session\/get/ });
+      return () => (page.server.fault = null);
+    },
+  ],
+])("nothing is replaced while %s", async (_, hinder) => {
+  await page.begin(3);
+  const desk = await changeTo();
+  await playOnTo(2);
+  await saveAndQuit();
+  await page.close();
+  restore(desk);
+  const relent = hinder();
+  await page.open(() => page.told.includes(t("menu:failedToLoadSaveData")));
+  expect(stored()).toEqual(desk);
+  relent();
+  await page.playToTitle();
+  expect(keptAside()).toEqual([2, 3]);
+});
