@@ -19,14 +19,14 @@ const AT_ONCE = startsWith(
 );
 
 const LATER_PICTURES = startsWith(
-  "images/(arenas|egg|events|cg|qorva-buffs|mingzuo|eryou-revelation|character)/",
+  "images/(arenas|events|cg|qorva-buffs|mingzuo|eryou-revelation|character)/",
   "images/mystery-encounters/encounter_radar",
 );
 
 const LATER_TABLES = startsWith("battle-anims/common-");
 
-/** Large enough for a request each. */
-const SINGLE_PICTURES = startsWith("images/(items\\.|critter_icons_)");
+/** Large enough for a request each, or seen only by whoever has vouchers to spend. */
+const SINGLE_PICTURES = startsWith("images/(items\\.|critter_icons_|egg/)");
 
 const isPng = (path: string): boolean => path.endsWith(".png");
 

@@ -42,7 +42,7 @@ export function quietRoom(): Picture {
     const at = Math.max(0, Math.min(3.99, far + ring));
     out.dot(x, y, steps[Math.floor(at) + (weave(x, y, at % 1) ? 1 : 0)]!);
   });
-  out.oval(160, 146, 74, 15, deep).oval(160, 145, 70, 13, shade).oval(160, 144, 58, 10, base);
+  out.oval(160, 116, 58, 13, deep).oval(160, 115, 55, 11, shade).oval(160, 114, 45, 8, base);
   return out;
 }
 

@@ -110,22 +110,25 @@ export const MACHINE_NAMES = Object.keys(MACHINES) as readonly (keyof typeof MAC
 /** The size that all layers of an egg machine share; it stands around x 160. */
 const [W, H] = [320, 162];
 
-/** What can be seen through the globe. */
+/** The glass dome on the case: the middle of its foot, and how far it reaches. */
+const DOME = { x: 160, y: 37, width: 54, height: 30 };
+
+/** What can be seen through the dome. */
 export function machineEggs(): Picture {
   const out = new Picture(W, H);
   const rng = new Rng("machine");
-  out.oval(160, 15, 43, 21, 0x383050);
+  out.oval(DOME.x, DOME.y, DOME.width + 1, DOME.height + 1, 0x383050);
   for (let row = 0; row < 3; row++) {
-    for (let i = 0; i < 7; i++) {
-      const [x, y] = [122 + i * 12 + (row % 2) * 6 + rng.int(3), 8 + row * 10 + rng.int(3)];
-      if (Math.hypot((x - 160) / 38, (y - 15) / 17) < 1)
+    for (let i = 0; i < 10; i++) {
+      const [x, y] = [108 + i * 11 + (row % 2) * 5 + rng.int(3), 19 + row * 8 + rng.int(3)];
+      if (Math.hypot((x - DOME.x) / (DOME.width - 6), (y - DOME.y) / (DOME.height - 7)) < 1)
         out.draw(egg(rng.pick(KEYS.slice(0, 4)), 18, 0.62), x - 9, y - 9);
     }
   }
   return out;
 }
 
-/** The globe's rim, a sign for its name at y 46, and the case with an opening at (115, 73) and a place for the knob at (191, 89). */
+/** The dome's rim, a sign for its name at y 46, and the case with an opening at (115, 73) and a place for the knob at (191, 89). */
 export function machine(name: keyof typeof MACHINES): Picture {
   const [line, deep, shade, base, light, shine] = ramp(MACHINES[name]) as [
     number,
@@ -136,9 +139,11 @@ export function machine(name: keyof typeof MACHINES): Picture {
     number,
   ];
   const out = new Picture(W, H);
-  out.oval(160, 15, 47, 25, line).oval(160, 15, 46, 24, light).oval(160, 15, 44, 22, line);
-  out.each(112, 0, 98, 60, (x, y) => {
-    if (((x + 0.5 - 160) / 43) ** 2 + ((y + 0.5 - 15) / 21) ** 2 <= 1) out.clear(x, y);
+  [line, light, light, line].forEach((color, i) =>
+    out.oval(DOME.x, DOME.y, DOME.width + 4 - i, DOME.height + 4 - i, color),
+  );
+  out.each(100, 0, 120, DOME.y, (x, y) => {
+    if (Math.hypot((x + 0.5 - DOME.x) / DOME.width, (y + 0.5 - DOME.y) / DOME.height) <= 1) out.clear(x, y);
   });
   out
     .plate(94, 36, 132, 112, 4, line)
@@ -156,18 +161,18 @@ export function machine(name: keyof typeof MACHINES): Picture {
   return out.rect(97, 141, 126, 4, shade).rect(90, 146, 140, 4, line).rect(91, 147, 138, 3, deep);
 }
 
-/** Shine on the globe, drawn half clear by the game. */
+/** Shine on the dome, drawn half clear by the game. */
 export function glass(): Picture {
   const out = new Picture(W, H);
-  out.each(112, 0, 98, 60, (x, y) => {
-    const [u, v] = [(x - 160) / 43, (y - 15) / 21];
+  out.each(100, 0, 120, DOME.y - 1, (x, y) => {
+    const [u, v] = [(x - DOME.x) / DOME.width, (y - DOME.y) / DOME.height];
     if (u * u + v * v > 1) return;
     const stripe = (x + y) % 46;
     out.dot(
       x,
       y,
-      u + v < -0.9 ? 0xffffff : stripe < 7 ? 0xe8f8ff : 0xa8d0e8,
-      u + v < -0.9 ? 255 : stripe < 7 ? 200 : 90,
+      u + v < -1.2 ? 0xffffff : stripe < 7 ? 0xe8f8ff : 0xa8d0e8,
+      u + v < -1.2 ? 255 : stripe < 7 ? 200 : 90,
     );
   });
   return out;

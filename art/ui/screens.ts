@@ -234,8 +234,8 @@ export function eggListGround(theme: Theme): Picture {
 export function eggSummaryGround(theme: Theme): Picture {
   const out = screenGround(theme.legacy ? 0x88b088 : 0x4c7870);
   pictureArea(out, theme, 4, 4, 100, 98);
-  slate(out, theme, 2, 104, 104, 18);
-  slate(out, theme, 2, 124, 104, 54);
+  slate(out, theme, 2, 105, 104, 15);
+  slate(out, theme, 2, 121, 104, 57);
   const [line, , deep, shade] = slates(theme);
   out.plate(108, 4, 208, 172, 2, line).plate(109, 5, 206, 170, 1, deep);
   for (let i = 0; i < 99; i++) {

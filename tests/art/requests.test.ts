@@ -4,7 +4,12 @@ import * as records from "../../src/anims/anim-records";
 import { getMoveVideoSpec } from "../../src/anims/move-videos";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { getLegendTheme } from "../../src/battle/battle/legend-themes";
-import { queueFirstSounds, queueFurtherSounds, queueSharedPictures } from "../../src/battle/loading/shared-assets";
+import {
+  queueEggSounds,
+  queueFirstSounds,
+  queueFurtherSounds,
+  queueSharedPictures,
+} from "../../src/battle/loading/shared-assets";
 import { getEnumValues } from "../../src/core/enumerations";
 import { EncounterAnim } from "../../src/core/enums/battle-anim";
 import { MoveCategory } from "../../src/core/enums/move";
@@ -65,6 +70,7 @@ function queueShared(): void {
   queueSharedPictures(scene);
   queueFirstSounds(scene);
   queueFurtherSounds(scene);
+  queueEggSounds(scene);
 }
 
 test("what every run shares is there in every language, and the interface in both themes", () => {

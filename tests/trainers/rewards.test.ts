@@ -13,11 +13,17 @@ import {
   getMoneyStatMultiplier,
   getScatterCoinsBonus,
 } from "../../src/run/money-talents";
+import { achvs } from "../../src/save/achvs";
+import { initVouchers } from "../../src/save/vouchers";
+import { trainerConfigs } from "../../src/trainers/trainer-configs";
 import { Trainer } from "../../src/trainers/trainer";
 import { type Fight, fight } from "../headless/fight";
 import { openRoad, type TypeName } from "./stage";
 
-beforeAll(openRoad);
+beforeAll(async () => {
+  await openRoad();
+  initVouchers(achvs.CLASSIC_VICTORY, Object.values(trainerConfigs));
+});
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -55,10 +61,9 @@ test.each([
   ["again", false, 1],
 ])("who is beaten %s gives a lesser voucher than the one it opens", async (_when, isFirst, given) => {
   const { scene } = await beat("AURELIO", 190, ({ scene }) => {
-    scene.gameData.voucherCounts = { 0: 0, 1: 0, 2: 0, 3: 0 };
-    vi.spyOn(scene, "validateVoucher").mockReturnValue(isFirst);
+    scene.gameData.voucherUnlocks = isFirst ? {} : { AURELIO: 1 };
   });
-  expect(scene.gameData.voucherCounts).toEqual({ 0: 0, 1: given, 2: 0, 3: 0 });
+  expect(scene.gameData.voucherCounts).toEqual({ 0: 0, 1: given, 2: 1 - given, 3: 0 });
 });
 
 function own(...names: string[]): void {

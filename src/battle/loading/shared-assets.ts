@@ -84,12 +84,15 @@ const FIRST_SOUNDS: Record<string, string[]> = {
 const FURTHER_SOUNDS: Record<string, string[]> = {
   se: words(`
     hit hit_strong hit_weak faint flee low_hp exp level_up restore shine shing charge beam upgrade buy achv
-    snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw egg_crack egg_hatch
-    gacha_dial gacha_running gacha_dispense`),
+    snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw`),
   // Those that animations play too go by their file's name.
   battle_anims: ["Transform", "Substitute2.wav", "Liquidation1.wav", "Liquidation4.wav"].map(
     (name) => `VNSFX- ${name}`,
   ),
+};
+
+const EGG_SOUNDS = {
+  se: words("egg_crack egg_hatch gacha_dial gacha_running gacha_dispense snb_catch snb_move"),
 };
 
 const FANFARES = words(`
@@ -128,6 +131,11 @@ export function queueFirstSounds(scene: SceneBase): void {
 export function queueFurtherSounds(scene: SceneBase): void {
   queueSounds(scene, FURTHER_SOUNDS);
   FANFARES.forEach((key) => scene.loadBgm(key, `quor/${key}.mp3`));
+}
+
+/** For the egg machines and for hatching. */
+export function queueEggSounds(scene: SceneBase): void {
+  queueSounds(scene, EGG_SOUNDS);
 }
 
 export function isFurtherSound(key: string): boolean {

@@ -20,3 +20,10 @@ export enum EggSourceType {
   SAME_SPECIES_EGG = 3,
   EVENT = 4,
 }
+
+/** Whether eggs that hatch together go straight to their summary. */
+export enum EggSkip {
+  NEVER = 0,
+  ASK = 1,
+  ALWAYS = 2,
+}

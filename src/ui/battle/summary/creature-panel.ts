@@ -6,7 +6,6 @@ import { padInt } from "../../../core/numbers";
 import { getGenderColor, getGenderSymbol } from "../../../core/rules/gender";
 import { getSnareballAtlasKey } from "../../../core/rules/snareballs";
 import { getTypeRgb } from "../../../core/rules/type-chart";
-import { getVariantTint } from "../../../core/rules/variants";
 import { t } from "../../../core/text/i18n";
 import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";
@@ -16,6 +15,7 @@ import { addTextObject } from "../../text/text";
 import { getTextColor } from "../../text/styles";
 import { critterFx } from "../pipelines/sprite-fx";
 import { explain } from "./page";
+import { ShinyStars } from "./shiny-stars";
 
 const MAX_FRIENDSHIP = 255;
 
@@ -26,8 +26,7 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
   readonly #sprite = globalScene.initCritterSprite(globalScene.add.sprite(53, 70, "critter__sub"), null, false, true);
   readonly #name = addTextObject(6, 111, "", TextStyle.SUMMARY);
   readonly #splicedIcon = globalScene.add.image(0, 115, "icon_spliced").setOrigin(0).setScale(0.75);
-  readonly #shinyIcon = globalScene.add.image(0, 115, "shiny_star").setOrigin(0).setScale(0.75);
-  readonly #fusionShinyIcon = globalScene.add.image(0, 115, "shiny_star_2").setOrigin(0).setScale(0.75);
+  readonly #stars = new ShinyStars(0, 115);
   readonly #ball = globalScene.add.sprite(96, 24, "snb").setScale(2 / 3);
   readonly #ribbon = globalScene.add.image(86, 146, "champion_ribbon").setOrigin(0);
   readonly #level = addTextObject(6, 128, "", TextStyle.SUMMARY_ALT);
@@ -45,8 +44,7 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
       this.#sprite,
       this.#name,
       this.#splicedIcon,
-      this.#shinyIcon,
-      this.#fusionShinyIcon,
+      this.#stars,
       this.#ball,
       this.#ribbon,
       this.#level,
@@ -56,9 +54,7 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
       this.#friendship,
       this.#friendshipText,
     ]);
-    for (const icon of [this.#splicedIcon, this.#shinyIcon]) {
-      icon.setInteractive();
-    }
+    this.#splicedIcon.setInteractive();
   }
 
   show(critter: PlayerCritter): void {
@@ -118,21 +114,8 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
     this.#splicedIcon.setVisible(isFusion).setX(this.#name.x + this.#name.displayWidth + 2);
     explain(this.#splicedIcon, "", parents.join("/"));
 
-    const areBothShiny = isFusion && critter.shiny && critter.fusionShiny;
-    const tier = areBothShiny ? critter.variant : critter.getVariant();
     const before = isFusion ? this.#splicedIcon : this.#name;
-    this.#shinyIcon
-      .setTexture(areBothShiny ? "shiny_star_1" : "shiny_star")
-      .setVisible(critter.isShiny())
-      .setTint(getVariantTint(tier))
-      .setX(before.x + before.displayWidth + 1);
-    this.#fusionShinyIcon
-      .setVisible(areBothShiny)
-      .setTint(getVariantTint(critter.fusionVariant))
-      .setX(this.#shinyIcon.x);
-    const nameOf = (variant: number): string => t(`common:${["common", "rare", "epic"][variant]}Shiny`);
-    const tiers = nameOf(tier) + (areBothShiny ? `/${nameOf(critter.fusionVariant)}` : "");
-    explain(this.#shinyIcon, "", t("common:shinyOnHover") + (areBothShiny || tier ? ` (${tiers})` : ""));
+    this.#stars.show(critter).setX(before.x + before.displayWidth + 1);
   }
 
   /** The candies of its kind, its own friendship, and whether its kind has won a classic run. */

@@ -1,0 +1,83 @@
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { Overrides } from "../../../core/overrides";
+import { t } from "../../../core/text/i18n";
+import type { Egg } from "../../../save/eggs/egg";
+import { EggHatchData } from "../../../save/eggs/egg-hatch-data";
+import { queueEggSounds } from "../../loading/shared-assets";
+import { Phase, phases } from "../../phase";
+import { EggSkip } from "../../../core/enums/egg";
+
+const MIN_EGGS_TO_SKIP = 2;
+/** So long the question takes no answer: the player is still pressing through the battle's last words. */
+const THINKING_MS = 1000;
+
+/** Eggs come one wave nearer to hatching, and those that are due hatch. */
+export class EggLapsePhase extends Phase {
+  readonly eggHatchData: EggHatchData[] = [];
+
+  override start(): void {
+    const due = globalScene.gameData.eggs.filter(
+      (egg) => Overrides.EGG_IMMEDIATE_HATCH_OVERRIDE || --egg.hatchWaves < 1,
+    );
+    const skip = due.length >= MIN_EGGS_TO_SKIP ? globalScene.eggSkipPreference : EggSkip.NEVER;
+    if (due.length === 0) {
+      this.end();
+      return;
+    }
+    queueEggSounds(globalScene);
+    if (skip === EggSkip.ASK) {
+      this.endAfter(askToSkip(due.length).then((isSkipped) => this.#hatch(due, isSkipped)));
+    } else {
+      globalScene.queueMessage(t("battle:eggHatching"));
+      this.#hatch(due, skip === EggSkip.ALWAYS);
+      this.end();
+    }
+  }
+
+  #hatch(eggs: Egg[], isSkipped: boolean): void {
+    if (isSkipped) {
+      eggs.forEach((egg) => this.open(egg)?.validateAchvs());
+      globalScene.unshiftPhase(phases.create("EggSummaryPhase", this.eggHatchData));
+    } else {
+      eggs.forEach((egg, i) => globalScene.unshiftPhase(phases.create("EggHatchPhase", this, egg, eggs.length - i)));
+    }
+  }
+
+  /** Takes the egg from the held ones, if it is still there. Nothing is recorded yet. */
+  open(egg: Egg): EggHatchData | null {
+    const { eggs } = globalScene.gameData;
+    const place = eggs.findIndex(({ id }) => id === egg.id);
+    if (place === -1) {
+      return null;
+    }
+    eggs.splice(place, 1);
+    const hatch = new EggHatchData(egg.generatePlayerCritter(), egg.eggMoveIndex);
+    if (hatch.critter.isFusion()) {
+      hatch.critter.clearFusionSpecies();
+    }
+    hatch.setBestiary();
+    this.eggHatchData.push(hatch);
+    return hatch;
+  }
+}
+phases.register("EggLapsePhase", EggLapsePhase);
+
+async function askToSkip(eggsToHatch: number): Promise<boolean> {
+  const { ui } = globalScene;
+  await new Promise<void>((resolve) => ui.showText(t("battle:eggHatching"), 0, resolve, 100, true));
+  ui.showText(t("battle:eggSkipPrompt", { eggsToHatch }), 0);
+  const isSkipped = await new Promise<boolean>((resolve) => {
+    const [yes, no] = [(): void => resolve(true), (): void => resolve(false)];
+    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, null, null, null, THINKING_MS, true);
+  });
+  await ui.setMode(UiMode.MESSAGE);
+  ui.clearText();
+  return isSkipped;
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    EggLapsePhase: typeof EggLapsePhase;
+  }
+}

@@ -1,0 +1,50 @@
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import type { EggHatchData } from "../../../save/eggs/egg-hatch-data";
+import { Phase, phases } from "../../phase";
+import { leaveHatching } from "./leaving";
+
+/** Records the creatures that have hatched unseen, and shows them all at once. */
+export class EggSummaryPhase extends Phase {
+  readonly eggHatchData: EggHatchData[];
+  #isLeaving = false;
+
+  constructor(eggHatchData: EggHatchData[]) {
+    super();
+    this.eggHatchData = eggHatchData;
+  }
+
+  override start(): void {
+    void this.#show();
+  }
+
+  async #show(): Promise<void> {
+    for (const hatch of this.eggHatchData) {
+      // Of two of a kind, the second is compared with what the first has brought.
+      hatch.setBestiary();
+      await hatch.updateCritter();
+    }
+    globalScene.fadeOutBgm(undefined, false);
+    await globalScene.ui.setModeForceTransition(UiMode.EGG_HATCH_SUMMARY, this.eggHatchData);
+  }
+
+  /** The player has seen enough. */
+  override end(): void {
+    if (this.#isLeaving) {
+      return;
+    }
+    this.#isLeaving = true;
+    const critters = this.eggHatchData.map(({ critter }) => critter);
+    void leaveHatching().finally(() => {
+      critters.forEach((critter) => critter.destroy());
+      super.end();
+    });
+  }
+}
+phases.register("EggSummaryPhase", EggSummaryPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    EggSummaryPhase: typeof EggSummaryPhase;
+  }
+}

@@ -1,0 +1,140 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { BestiaryAttr } from "../../src/core/bestiary-attr";
+import { Button } from "../../src/core/enums/button";
+import { Gender } from "../../src/core/enums/creature";
+import { EggSourceType } from "../../src/core/enums/egg";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { TextStyle } from "../../src/core/enums/text-style";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { Egg } from "../../src/save/eggs/egg";
+import { GameData } from "../../src/save/game-data";
+import type { EggGachaUiHandler } from "../../src/ui/eggs/egg-gacha-ui-handler";
+import { ScrollableGridUiHandler } from "../../src/ui/scrollable-grid";
+import { getTextColor } from "../../src/ui/text/styles";
+import { useStandingUi } from "../ui/standing-ui";
+
+const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
+const screen = useStandingUi();
+let save: GameData;
+
+beforeEach(() => {
+  save = screen.game.scene.gameData = new GameData();
+  screen.game.scene.enableTutorials = false;
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+const hold = (count: number): void => {
+  save.eggs = Array.from({ length: count }, () => new Egg({ sourceType: EggSourceType.EVENT }));
+};
+
+/** Over the menu, to which it leads back. */
+async function open(mode: UiMode): Promise<void> {
+  await screen.open(UiMode.MENU);
+  void screen.ui.setOverlayMode(mode);
+  await screen.game.until(() => screen.ui.getMode() === mode && !screen.ui.overlayActive);
+}
+
+const gacha = (): EggGachaUiHandler => screen.ui.getHandler();
+/** Twenty-five eggs take their time. */
+const atRest = (): Promise<void> => screen.game.until(() => !gacha().transitioning, 90_000);
+
+test.each([
+  { row: 1, vouchers: [9, 1, 1, 1], held: 0, left: [9, 1, 1, 1], eggs: 0 },
+  { row: 1, vouchers: [10, 0, 0, 0], held: 0, left: [0, 0, 0, 0], eggs: 10 },
+  { row: 2, vouchers: [0, 1, 0, 0], held: 95, left: [0, 1, 0, 0], eggs: 95 },
+  { row: 0, vouchers: [2, 0, 0, 0], held: 95, left: [1, 0, 0, 0], eggs: 96 },
+  { row: 4, vouchers: [0, 0, 0, 1], held: 74, left: [0, 0, 0, 0], eggs: 99 },
+])("row $row with $vouchers vouchers and $held eggs ends with $eggs", async ({ row, vouchers, held, left, eggs }) => {
+  const saved = vi.spyOn(save, "saveSystem").mockResolvedValue(true);
+  Object.assign(save.voucherCounts, vouchers);
+  hold(held);
+  await open(UiMode.EGG_GACHA);
+  gacha().setCursor(row);
+  screen.press(ACTION);
+  await atRest();
+  expect([Object.values(save.voucherCounts), save.eggs.length]).toEqual([left, eggs]);
+  expect(screen.sounds.filter((sound) => sound === "se/gacha_dispense")).toHaveLength(eggs - held);
+  expect([saved.mock.calls.length, screen.sounds.includes("ui/error")]).toEqual(eggs > held ? [1, false] : [0, true]);
+  if (eggs > held) {
+    screen.press(ACTION);
+    await atRest();
+  }
+  screen.press(CANCEL);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
+});
+
+test("a press hurries a pull to its summary; one made while the machines slide does not", async () => {
+  vi.spyOn(save, "saveSystem").mockResolvedValue(true);
+  save.voucherCounts[3] = 2;
+  await open(UiMode.EGG_GACHA);
+  gacha().setCursor(4);
+  screen.press(RIGHT, ACTION);
+  await atRest();
+  screen.press(ACTION);
+  await screen.wait(100);
+  expect([screen.press(ACTION), screen.press(ACTION)]).toEqual([true, false]);
+  await atRest();
+  expect(screen.sounds.filter((sound) => sound === "se/gacha_dispense")).toHaveLength(1);
+  expect(save.eggs.map(({ sourceType }) => sourceType)).toEqual(Array(25).fill(EggSourceType.GACHA_SHINY));
+  screen.press(CANCEL);
+  await atRest();
+  screen.press(CANCEL);
+  await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
+});
+
+test.each([
+  [25, 24, RIGHT, 22],
+  [25, 16, DOWN, 24],
+  [25, 3, UP, 14],
+  [25, 22, LEFT, 24],
+  [25, 11, LEFT, 21],
+  [120, 5, UP, 22 + 93],
+  [120, 10, UP, 22 + 87],
+  [105, 98, DOWN, 104],
+])("of %i elements, from %i button %i leads to %i", (total, from, button, to) => {
+  let cell = -1;
+  const grid = new ScrollableGridUiHandler({ setCursor: (next) => cell !== (cell = next) }, 9, 11);
+  grid.setTotalElements(total);
+  grid.setCursor(from);
+  expect([grid.processInput(button), grid.getItemOffset() + cell]).toEqual([true, to]);
+});
+
+test("the egg list begins at the first egg each time, however many are left", async () => {
+  for (const count of [25, 2]) {
+    hold(count);
+    await open(UiMode.EGG_LIST);
+    expect(screen.ui.getHandler().getCursor()).toBe(0);
+    screen.press(UP, LEFT);
+    expect(screen.ui.getHandler().getCursor()).toBe(count - 1);
+    screen.press(CANCEL);
+    await screen.game.until(() => screen.ui.getMode() === UiMode.MENU);
+  }
+});
+
+test("the panel of a new creature marks only what the bestiary lacks", async () => {
+  const { critterInfoContainer: panel, enemyModifierBar } = screen.game.scene;
+  const critter = new Egg({ species: SpeciesId.TOVEL, isShiny: true, variantTier: 2 }).generatePlayerCritter();
+  critter.gender = Gender.MALE;
+  const marks = (): boolean[] => {
+    void panel.show(critter, true);
+    const { genderMark, starsMark, ability, nature } = panel.facts;
+    const labels = [ability, nature].map(({ label }) => label.style.color === getTextColor(TextStyle.SUMMARY_BLUE));
+    return [genderMark.visible, starsMark.visible, ...labels];
+  };
+  expect(marks()).toEqual([true, true, true, true]);
+  await save.setCritterCaught(critter, true, true, false);
+  expect(marks()).toEqual([false, false, false, false]);
+  save.bestiaryData[SpeciesId.TOVEL]!.caughtAttr &= ~BestiaryAttr.VARIANT_3;
+  expect(marks()).toEqual([false, true, false, false]);
+
+  // A ball may catch the next one while the panel is still on its way out.
+  void panel.hide();
+  await screen.wait(100);
+  marks();
+  await screen.wait(1000);
+  expect([panel.visible, panel.x]).toEqual([true, 268]);
+  void panel.hide();
+  await screen.wait(1000);
+  expect([panel.visible, panel.x, enemyModifierBar.visible]).toEqual([false, 372, true]);
+});
