@@ -58,6 +58,9 @@ export abstract class UiHandler {
     globalScene.input.manager.canvas.style.cursor = style;
   }
 
+  /** A screen that lay over it has gone, and may have changed what this one shows. */
+  onUncovered(): void {}
+
   clear(): void {
     this.active = false;
   }

@@ -127,6 +127,7 @@ export async function revertMode(ui: UI): Promise<boolean> {
     }
     ui.getHandler().clear();
     enter(ui, covered);
+    ui.getHandler().onUncovered();
     globalScene.updateGameInfo();
     reverted = true;
   });

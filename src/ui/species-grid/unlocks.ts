@@ -18,6 +18,28 @@ export const getVariantAttr = (variant: Variant): bigint => DEFAULT_VARIANT << B
 export const getShinyVariants = (caughtAttr: bigint): Variant[] =>
   caughtAttr & SHINY ? VARIANTS.filter((variant) => caughtAttr & getVariantAttr(variant)) : [];
 
+/** Up through the rare coats among these bits and back to the ordinary one; nothing where there is only one. */
+export function getNextCoat(
+  caught: bigint,
+  { shiny, variant }: { shiny: boolean; variant: Variant },
+  remembered?: Variant,
+): { shiny: boolean; variant: Variant } | undefined {
+  const variants = getShinyVariants(caught);
+  const hasOrdinary = !!(caught & NON_SHINY);
+  if (variants.length + Number(hasOrdinary) < 2) {
+    return undefined;
+  }
+  if (!shiny) {
+    return { shiny: true, variant: variants.find((owned) => owned === remembered) ?? variants[0]! };
+  }
+  const next = variants.find((owned) => owned > variant);
+  return { shiny: next !== undefined || !hasOrdinary, variant: next ?? variants[0]! };
+}
+
+/** Its two forms are its two genders. */
+export const hasFemaleForm = (species: CritterSpecies): boolean =>
+  species.forms.some(({ formKey }) => formKey === "female");
+
 /** A second ability that is the first one over again is no choice. */
 export function getUnlockedAbilities(species: CritterSpecies): number[] {
   const owned = globalScene.gameData.starterData[species.speciesId]?.abilityAttr ?? 0;

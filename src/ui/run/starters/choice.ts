@@ -11,11 +11,12 @@ import type { StarterAttributes } from "../../../save/starter-preferences";
 import {
   getCaughtAttr,
   getCurrentBestiaryProps,
-  getShinyVariants,
+  getNextCoat,
   getUnlockedAbilities,
   getUnlockedForms,
   getUnlockedNatures,
   getVariantAttr,
+  hasFemaleForm,
 } from "../../species-grid/unlocks";
 
 /** A species with all that the player can set about it: what the panel shows, and what joins the party. */
@@ -31,9 +32,6 @@ const { NON_SHINY, SHINY, MALE, FEMALE } = BestiaryAttr;
 
 export const formOf = ({ species, formIndex }: Pick<StarterChoice, "species" | "formIndex">): CritterSpeciesForm =>
   getCritterSpeciesForm(species.speciesId, formIndex);
-
-/** Its two forms are its two genders. */
-const hasFemaleForm = (species: CritterSpecies): boolean => species.forms.some(({ formKey }) => formKey === "female");
 
 export const knowsLucara = (): boolean => achvs.LUCARALIZE!.id in globalScene.gameData.achvUnlocks;
 
@@ -85,18 +83,7 @@ function nextOf<T>(list: T[], current: T): T | undefined {
 type Cycle = (choice: StarterChoice, remembered: StarterAttributes) => StarterAttributes | undefined;
 
 export const CYCLES: Partial<Record<Button, Cycle>> = {
-  [Button.CYCLE_SHINY]: ({ species, shiny, variant }, remembered) => {
-    const caught = getCaughtAttr(species);
-    const variants = getShinyVariants(caught);
-    if (variants.length + Number(!!(caught & NON_SHINY)) < 2) {
-      return undefined;
-    }
-    if (!shiny) {
-      return { shiny: true, variant: remembered.variant ?? variants[0] };
-    }
-    const next = nextOf(variants, variant) ?? variant;
-    return { shiny: next > variant || !(caught & NON_SHINY), variant: next };
-  },
+  [Button.CYCLE_SHINY]: (choice, remembered) => getNextCoat(getCaughtAttr(choice.species), choice, remembered.variant),
   [Button.CYCLE_FORM]: ({ species, formIndex }) => {
     const form = nextOf(getUnlockedForms(species), formIndex);
     return form === undefined

@@ -2,8 +2,8 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import { levelCapOfProgress } from "../../../eryou/preset-team";
+import { type CellCost, getPointCost } from "../../species-grid/point-cost";
 import { eryouProgressOf } from "./moveset";
 
 export const UNLIMITED = -1;
@@ -13,18 +13,8 @@ const MANY_USES = 10;
 /** What the number on a cell stands for. */
 export type Currency = "points" | "uses" | "level";
 
-export interface CellCost {
-  /** What the grid is sorted by. */
-  cost: number;
-  text: string;
-  style: TextStyle;
-}
-
 export const valueOf = (species: CritterSpecies): number =>
   globalScene.gameData.getSpeciesStarterValue(species.speciesId);
-
-/** A half reads ".5". */
-export const formatPoints = (points: number): string => String(points).replace(/^0\./, ".");
 
 /** How often its line may still begin a PT run. */
 export function getRemainingUses(species: CritterSpecies): number {
@@ -51,8 +41,5 @@ export function getCellCost(species: CritterSpecies, currency: Currency): CellCo
           style: uses === 0 ? SUMMARY_GRAY : uses >= MANY_USES ? SUMMARY_BLUE : WINDOW,
         };
   }
-  const cost = valueOf(species);
-  const reduction = speciesStarterCosts[species.speciesId]! - cost;
-  const style = reduction === 1 || reduction === 0.5 ? SUMMARY_BLUE : reduction > 0 ? SUMMARY_GOLD : WINDOW;
-  return { cost, text: formatPoints(cost), style };
+  return getPointCost(species.speciesId);
 }

@@ -4,27 +4,13 @@ import { globalScene } from "../../../core/global-scene";
 import { randItem } from "../../../core/random";
 import { closeEryouProgression, openEryouSearch } from "../../../eryou/preset-team";
 import { takesPointer } from "../../battle/pointing";
+import { doneIf, type Outcome, sound } from "../../species-grid/outcome";
 import { getCaughtAttr } from "../../species-grid/unlocks";
 import { Area } from "./layout";
 import { tryExit, tryStart } from "./leaving";
 import { moveCursor } from "./navigation";
 import { openSpeciesMenu } from "./species-menu";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
-
-/** How a press went: each is heard differently. A `silent` one has a sound of its own. */
-type Outcome = "done" | "refused" | "silent" | "ignored";
-
-const doneIf = (isDone: boolean, otherwise: Outcome = "refused"): Outcome => (isDone ? "done" : otherwise);
-
-/** A refused press counts as taken too, or the submit key would come again as the action key. */
-function sound(outcome: Outcome): boolean {
-  if (outcome === "done") {
-    globalScene.ui.playSelect();
-  } else if (outcome === "refused") {
-    globalScene.ui.playError();
-  }
-  return outcome !== "ignored";
-}
 
 export function processButton(screen: Screen, button: Button): boolean {
   switch (button) {

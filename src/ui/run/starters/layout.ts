@@ -1,3 +1,5 @@
+import { calcStarterPosition, COLUMNS, GRID_TOP } from "../../species-grid/grid-layout";
+
 /** Where the cursor can be. */
 export enum Area {
   GRID,
@@ -10,18 +12,7 @@ export enum Area {
   EXIT,
 }
 
-export const COLUMNS = 9;
-export const ROWS = 9;
-export const CELL_WIDTH = 18;
-export const CELL_HEIGHT = 17;
-/** Of the first row, inside the grid. */
-export const GRID_TOP = 13;
-
 export const SLOT_HEIGHT = 107 / 7;
-
-export function calcStarterPosition(index: number, scroll = 0): { x: number; y: number } {
-  return { x: (index % COLUMNS) * CELL_WIDTH, y: GRID_TOP + (Math.floor(index / COLUMNS) - scroll) * CELL_HEIGHT };
-}
 
 export const calcStarterIconY = (slot: number): number => Math.round(38 + SLOT_HEIGHT / 2 + SLOT_HEIGHT * slot);
 

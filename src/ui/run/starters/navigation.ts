@@ -1,5 +1,6 @@
 import { Button } from "../../../core/enums/button";
-import { Area, calcStarterPosition, COLUMNS, findClosestStarterIndex, findClosestStarterRow } from "./layout";
+import { calcStarterPosition, COLUMNS } from "../../species-grid/grid-layout";
+import { Area, findClosestStarterIndex, findClosestStarterRow } from "./layout";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 const { UP, DOWN, LEFT, RIGHT } = Button;

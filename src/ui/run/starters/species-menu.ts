@@ -77,9 +77,9 @@ function getPartyRow(screen: Screen): OptionSelectItem {
 
 function getOwnRows(screen: Screen): OptionSelectItem[] {
   const { ui, gameData } = globalScene;
-  const { species } = screen.selected!;
+  const { species, shiny, variant, formIndex: form, female } = screen.selected!;
   const starter = gameData.starterData[species.speciesId]!;
-  const { favorite, shiny, variant, form, female } = screen.preferencesOf(species);
+  const { favorite } = screen.preferencesOf(species);
   const passiveLabel = say(starter.passiveAttr & PassiveAttr.ENABLED ? "disablePassive" : "enablePassive");
   const togglePassive = (): void => {
     starter.passiveAttr ^= PassiveAttr.ENABLED;

@@ -140,6 +140,12 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     return this.blockInput || (this.ivEditor?.processInput(button) ?? input.processButton(this, button));
   }
 
+  /** The bestiary sells upgrades too. */
+  override onUncovered(): void {
+    this.#select(this.selected);
+    this.draw();
+  }
+
   override clear(): void {
     super.clear();
     saveStarterPreferences(this.preferences);

@@ -6,11 +6,11 @@ import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
 import { PassiveAttr } from "../../../save/records/system-save-data";
 import type { StarterAttributes } from "../../../save/starter-preferences";
+import { getPanelTextSizes } from "../../species-grid/panel-texts";
+import type { PanelTips } from "../../species-grid/panel-tips";
 import { squeezeToFit } from "../../text/fit";
 import { addBBCodeTextObject, addTextObject, colorAs } from "../../text/text";
 import { formOf, type StarterChoice } from "./choice";
-import type { PanelTips } from "./panel-tips";
-import { getPanelTextSizes } from "./panel-texts";
 
 const HIDDEN_ABILITY = 2;
 const RIGHT = 103;

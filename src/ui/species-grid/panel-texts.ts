@@ -1,4 +1,4 @@
-import { i18n } from "../../../core/text/i18n";
+import { i18n } from "../../core/text/i18n";
 
 export interface PanelTextSizes {
   info: string;

@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
-import { globalScene } from "../../../core/global-scene";
-import { addZone } from "../../battle/pointing";
+import { globalScene } from "../../core/global-scene";
+import { addZone } from "../battle/pointing";
 
 type Subject = "ABILITY" | "PASSIVE" | "CANDY";
 

@@ -1,0 +1,47 @@
+import Phaser from "phaser";
+import { globalScene } from "../../core/global-scene";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
+import { critterFx } from "../battle/pipelines/sprite-fx";
+
+const MOST_HEIGHT = 76;
+
+/** The selected species, alive. It appears when its picture has come, unless the cursor has moved on by then. */
+export class Portrait extends Phaser.GameObjects.Container {
+  readonly sprite = globalScene.initCritterSprite(globalScene.add.sprite(0, 0, "critter__sub"), null, false, true);
+  #wanted = "";
+  readonly #mostHeight: number;
+
+  constructor(x: number, y: number, mostHeight = MOST_HEIGHT) {
+    super(globalScene, x, y);
+    this.#mostHeight = mostHeight;
+    this.add(this.sprite.setOrigin(0.5, 1).setVisible(false));
+  }
+
+  /** Answers whether a new picture has appeared. */
+  async show(species: CritterSpecies, look: BestiaryAttrProps, { back = false, scale = 1 } = {}): Promise<boolean> {
+    const { female, formIndex, shiny, variant } = look;
+    const spriteKey = species.getSpriteKey(female, formIndex, shiny, variant, back);
+    // Rare coats may be one picture in different palettes.
+    const wanted = `${spriteKey} ${shiny} ${variant}`;
+    if (wanted === this.#wanted) {
+      return false;
+    }
+    this.hide();
+    this.#wanted = wanted;
+    await species.loadAssets(female, formIndex, shiny, variant, true, back);
+    if (this.#wanted !== wanted || !this.active || !globalScene.textures.exists(spriteKey)) {
+      return false;
+    }
+    Object.assign(critterFx(this.sprite), { ignoreTimeTint: true, spriteKey, shiny, variant });
+    this.sprite.play(spriteKey).setVisible(true);
+    this.sprite.setScale(Math.min(scale, this.#mostHeight / this.sprite.height));
+    return true;
+  }
+
+  /** Lets go of the picture, which a run may throw out. */
+  hide(): void {
+    this.#wanted = "";
+    this.sprite.stop().setTexture("critter__sub").setVisible(false);
+  }
+}
