@@ -1,5 +1,6 @@
 import type { SpeciesId } from "../core/enums/species-id";
 import type { CritterSpecies } from "../data/species/critter-species";
+import type { PtSoudacheData } from "../save/pt/records";
 
 // What the starter screen asks about a line's six nodes. No line has any yet.
 
@@ -24,3 +25,8 @@ export function speciesIsQorvaJiemingRole(_species: CritterSpecies): boolean {
 }
 
 export function openConstellation(_root: SpeciesId): void {}
+
+/** What the lit ones add to each base stat. */
+export function constellationBaseStatBonus(_root: SpeciesId, _data?: PtSoudacheData): number[] {
+  return [0, 0, 0, 0, 0, 0];
+}

@@ -17,11 +17,17 @@ export class StandingUi {
 
   /** Opens a screen as the game finds it after a start. */
   async open<H extends UiHandler>(mode: UiMode, ...args: unknown[]): Promise<H> {
-    await this.ui.setMode(UiMode.MESSAGE);
+    await this.#through(this.ui.setMode(UiMode.MESSAGE));
     this.ui.resetModeChain();
-    await this.ui.setOverlayMode(mode, ...args);
+    await this.#through(this.ui.setOverlayMode(mode, ...args));
     this.sounds = [];
     return this.ui.getHandler<H>();
+  }
+
+  /** A fade needs the clock to go on. */
+  async #through(change: Promise<void>): Promise<void> {
+    await this.game.until(() => !this.ui.overlayActive);
+    await change;
   }
 
   press(...buttons: Button[]): boolean {

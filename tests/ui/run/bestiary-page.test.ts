@@ -1,0 +1,122 @@
+import { beforeEach, expect, test } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { BestiaryAttr } from "../../../src/core/bestiary-attr";
+import { Button } from "../../../src/core/enums/button";
+import { BestiaryPageMenu } from "../../../src/core/enums/menus";
+import { SpeciesId } from "../../../src/core/enums/species-id";
+import { UiMode } from "../../../src/core/enums/ui-mode";
+import { variantData } from "../../../src/core/rules/variants";
+import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
+import { GameData } from "../../../src/save/game-data";
+import type { BestiaryPageUiHandler } from "../../../src/ui/run/bestiary/page/bestiary-page-ui-handler";
+import { Subject } from "../../../src/ui/run/bestiary/page/subject";
+import { TABS } from "../../../src/ui/run/bestiary/page/tabs";
+import { getUpgradePrices } from "../../../src/ui/species-grid/candy-upgrades";
+import { hasFemaleForm } from "../../../src/ui/species-grid/unlocks";
+import { useStandingUi } from "../standing-ui";
+import { textsIn } from "./shown";
+
+const screen = useStandingUi();
+const { DOWN, LEFT, RIGHT, ACTION, CANCEL, STATS, CYCLE_SHINY, CYCLE_GENDER, CYCLE_FORM } = Button;
+const { NON_SHINY, SHINY, MALE, FEMALE, DEFAULT_VARIANT, VARIANT_3, DEFAULT_FORM } = BestiaryAttr;
+const { SHELLIP, WIMBLE, TOVEL } = SpeciesId;
+
+function open(id: SpeciesId, ...args: unknown[]): Promise<BestiaryPageUiHandler> {
+  return screen.open(UiMode.BESTIARY_PAGE, getCritterSpecies(id), ...args);
+}
+
+const read = (): string[] => textsIn(screen.ui.getByName("bestiary-page")!);
+
+beforeEach(() => {
+  screen.game.scene.gameData = new GameData();
+});
+
+test.each([
+  ["left of the first is the last", SHELLIP, LEFT, TOVEL],
+  ["right of the last is the first", TOVEL, RIGHT, SHELLIP],
+  ["left of a stranger is the last", WIMBLE, LEFT, TOVEL],
+  ["right of a stranger is the first", WIMBLE, RIGHT, SHELLIP],
+])("in a list, %s", async (_, from, button, to) => {
+  const page = await open(from, 0, {}, [SHELLIP, TOVEL]);
+  screen.press(button);
+  expect(page.subject.species.speciesId).toBe(to);
+});
+
+test("every tab of every form has a text for each of its rows", async () => {
+  const page = await open(SHELLIP);
+  const labels = allSpecies.flatMap((species) =>
+    Array.from({ length: species.forms.length || 1 }).flatMap((_, form) => {
+      page.subject = new Subject(species, form, {});
+      return Object.values(TABS).flatMap(({ getRows }) => getRows?.(page).map(({ label }) => label) ?? []);
+    }),
+  );
+  expect(labels.filter((label) => !label || /undefined|[a-z]:[A-Za-z]|[A-Z]_[A-Z]/.test(label))).toEqual([]);
+});
+
+test("an unknown species keeps its name to itself and sells nothing", async () => {
+  await open(TOVEL);
+  expect(read()).toEqual(expect.arrayContaining(["???", "Not caught yet"]));
+  screen.press(STATS);
+  expect(screen.sounds).toEqual(["ui/error"]);
+});
+
+test("the base stats close with the step to the next tab", async () => {
+  const page = await open(SHELLIP);
+  screen.press(ACTION);
+  expect(read()).toContain(`Total: ${page.subject.form.baseTotal}`);
+  expect(screen.press(RIGHT)).toBe(false);
+  screen.press(DOWN);
+  expect([page.baseStats.visible, page.getCursor()]).toEqual([false, BestiaryPageMenu.ABILITIES]);
+});
+
+test("an evolution leads to its own page, and from there all species are in reach", async () => {
+  const page = await open(SHELLIP, 0, {}, [SHELLIP]);
+  page.setCursor(BestiaryPageMenu.EVOLUTIONS);
+  screen.press(ACTION, ACTION);
+  const evolved = page.subject.species;
+  expect([screen.ui.getMode(), evolved.getRootSpeciesId()]).toEqual([UiMode.BESTIARY_PAGE, SHELLIP]);
+  screen.press(RIGHT);
+  expect(page.subject.species).toBe(allSpecies[allSpecies.indexOf(evolved) + 1]);
+});
+
+test.each([
+  ["with the ordinary one", NON_SHINY, ["plain", 0, 2, "plain"]],
+  ["without it", 0n, [0, 2, 0, 2]],
+])("the coats that are caught come in turn, %s", async (_, ordinary, coats) => {
+  variantData[WIMBLE] = [0, 1, 1];
+  const caught = ordinary | SHINY | MALE | DEFAULT_VARIANT | VARIANT_3 | DEFAULT_FORM;
+  screen.game.scene.gameData.bestiaryData[WIMBLE]!.caughtAttr = caught;
+  const { subject } = await open(WIMBLE);
+  for (const coat of coats) {
+    expect(subject.look.shiny ? subject.look.variant : "plain").toBe(coat);
+    screen.press(CYCLE_SHINY);
+  }
+});
+
+test("where the forms are the genders, either button changes both", async () => {
+  const species = allSpecies.find((one) => hasFemaleForm(one) && one.forms[1]!.isStarterSelectable)!;
+  for (const id of [species.speciesId, species.getRootSpeciesId()]) {
+    screen.game.scene.gameData.bestiaryData[id]!.caughtAttr = NON_SHINY | MALE | FEMALE | (DEFAULT_FORM * 3n);
+  }
+  const { subject } = await open(species.speciesId, 0, { form: 0 });
+  screen.press(CYCLE_GENDER);
+  expect(subject.look).toMatchObject({ female: true, formIndex: 1 });
+  screen.press(CYCLE_FORM);
+  expect(subject.look).toMatchObject({ female: false, formIndex: 0 });
+});
+
+test("exactly its price buys the passive, and then nothing more is affordable", async () => {
+  const starter = screen.game.scene.gameData.starterData[SHELLIP]!;
+  starter.candyCount = getUpgradePrices(SHELLIP).passive!;
+  await open(SHELLIP);
+  screen.press(STATS);
+  expect(screen.sounds, "outside the phases that allow it").toEqual(["ui/error"]);
+  screen.game.scene.currentPhase = phases.create("TitlePhase");
+  screen.press(STATS, ACTION);
+  expect(starter).toMatchObject({ candyCount: 0, passiveAttr: 3 });
+  expect(read()).toContain("x0");
+  screen.press(STATS, ACTION);
+  expect([screen.sounds.at(-1), starter.valueReduction]).toEqual(["ui/error", 0]);
+  screen.press(CANCEL);
+  expect(screen.ui.getMode()).toBe(UiMode.BESTIARY_PAGE);
+});
