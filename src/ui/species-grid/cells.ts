@@ -111,4 +111,11 @@ export class BestiaryCritterContainer extends StarterContainer {
     this.add([this.eggMove1Icon, this.tmMove1Icon, this.eggMove2Icon, this.tmMove2Icon]);
     this.add([this.passive1Icon, this.passive2Icon]);
   }
+
+  /** All but those of the searches. */
+  hideMarks(): void {
+    const candy = [this.candyUpgradeIcon, this.candyUpgradeOverlayIcon];
+    const earned = [this.starterPassiveBgs, this.hiddenAbilityIcon, this.favoriteIcon, this.classicWinIcon];
+    [this.label, ...this.shinyIcons, ...earned, ...candy].forEach((mark) => mark.setVisible(false));
+  }
 }

@@ -1,0 +1,55 @@
+import { allAbilities } from "../../../abilities/ability";
+import { ScanFilterRow } from "../../../core/enums/menus";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { allSpecies } from "../../../data/species/all-species";
+import { allMoves } from "../../../moves/all-moves";
+import { SuggestingFormUiHandler } from "../../forms/suggesting-form-ui-handler";
+import { registerScreen } from "../../screens";
+import { say } from "./catches";
+
+// oxfmt-ignore
+const ROWS: Record<ScanFilterRow, [label: string, candidates: readonly { name: string }[]]> = {
+  [ScanFilterRow.NAME]:      ["scanLabelName",    allSpecies],
+  [ScanFilterRow.MOVE_1]:    ["scanLabelMove",    allMoves],
+  [ScanFilterRow.MOVE_2]:    ["scanLabelMove",    allMoves],
+  [ScanFilterRow.ABILITY_1]: ["scanLabelAbility", allAbilities],
+  [ScanFilterRow.ABILITY_2]: ["scanLabelPassive", allAbilities],
+};
+
+/** Asks for the name of a species, a move or an ability. Anything else is answered as no name. */
+export class BestiaryScanUiHandler extends SuggestingFormUiHandler {
+  #row = ScanFilterRow.NAME;
+  #names: string[] = [];
+
+  override show(args: unknown[]): boolean {
+    this.#row = args[2] as ScanFilterRow;
+    this.#names = [...new Set(ROWS[this.#row][1].flatMap(({ name }) => name || []))];
+    return super.show(args);
+  }
+
+  getModalTitle(): string {
+    return say("scanChooseOption");
+  }
+
+  getFieldLabel(): string {
+    return say(ROWS[this.#row][0]);
+  }
+
+  getButtonLabels(): string[] {
+    return [say("scanSelect"), say("scanCancel")];
+  }
+
+  getSuggestions(typed: string): string[] {
+    const part = typed.toLowerCase();
+    return this.#names.filter((name) => name.toLowerCase().includes(part));
+  }
+
+  protected complete(_typed: string, name: string): string {
+    return name;
+  }
+
+  protected override getAnswer(typed: string): string {
+    return this.#names.includes(typed) ? typed : "";
+  }
+}
+registerScreen(UiMode.BESTIARY_SCAN, () => new BestiaryScanUiHandler(UiMode.BESTIARY_SCAN));
