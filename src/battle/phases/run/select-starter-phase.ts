@@ -113,6 +113,7 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
   critter.lucaraType = starter.lucaraType ?? species.type1;
   if (gameMode.isSplicedOnly || Overrides.STARTER_FUSION_OVERRIDE) {
     critter.generateFusionSpecies(true);
+    critter.generateCompatibleTms();
   }
   critter.setVisible(false);
   applyChallenges(gameMode, ChallengeType.STARTER_MODIFY, critter);
