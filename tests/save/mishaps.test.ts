@@ -1,4 +1,6 @@
 import { describe, expect, test } from "vitest";
+import { phases } from "../../src/battle/phase";
+import { VoucherType } from "../../src/core/enums/item";
 import { t } from "../../src/core/text/i18n";
 import { encrypt } from "../../src/save/encoding";
 import type { Fault } from "../headless/account-server";
@@ -90,6 +92,22 @@ describe("a server that is not well", () => {
     expect(page.options).not.toContain(t("menu:continue"));
     await page.wait(1000);
     expect([waveOnServer(), stored()[SESSION_KEY], battles()]).toEqual([undefined, undefined, 1]);
+  });
+
+  test.each<[Fault | null, number]>([
+    [null, 1],
+    ["silent", 0],
+  ])("(%s) costs a victory nothing but the voucher that only it can grant", async (fault, vouchers) => {
+    await page.begin(1);
+    page.scene.gameData.achvUnlocks.CLASSIC_VICTORY = 1;
+    page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+    page.server.fault = fault;
+    await page.playToTitle();
+    page.server.fault = null;
+    await page.open();
+    const { gameStats, voucherCounts } = page.scene.gameData;
+    expect([gameStats.sessionsWon, voucherCounts[VoucherType.PREMIUM]]).toEqual([1, vouchers]);
+    expect(page.options).not.toContain(t("menu:continue"));
   });
 
   test("and hears late of a run's end leaves the next run in that slot alone", async () => {

@@ -89,6 +89,19 @@ test("a device that played on unaware of the other wins, and keeps the other's s
   expect([await page.continue(), battles(), notices()]).toEqual([2, 1, []]);
 });
 
+test("a run that was ended unheard is back when another device has played it on", async () => {
+  await page.begin(1);
+  page.server.fault = "dead";
+  await page.playToTitle(true);
+  page.server.fault = null;
+  const desk = await changeTo();
+  await playOnTo(2);
+  await saveAndQuit();
+  await changeTo(desk);
+  await page.wait(1000);
+  expect([await page.continue(), Object.keys(page.server.sessions)]).toEqual([2, ["0"]]);
+});
+
 test("a run that only this device has outlives another device's progress", async () => {
   await page.open();
   Object.assign(page.server, { fault: "dead", faultyPaths: /updateall/ });

@@ -15,6 +15,7 @@ import { vantrelApi } from "../api/vantrel-api";
 import type { GameData } from "../game-data";
 import { isOpenInAnotherTab } from "../out-of-date";
 import { fromFileText, SAVE_FILE_ENDING, toFileText } from "../save-file";
+import { noteHeld } from "../server-copies";
 import { readStored, tryToStore, userKey, writeStored } from "../storage";
 import { beforeTimeout } from "../sync";
 
@@ -169,6 +170,7 @@ async function sendSave(gameData: GameData, type: GameDataType, slot: number, te
   const request = type === GameDataType.SYSTEM ? system.update(query, text) : session.update({ slot, ...query }, text);
   const answer = await beforeTimeout(request);
   if (answer === "") {
+    noteHeld(userKey(type, slot), timeOf(text));
     return null;
   }
   console.error("The server has not taken the imported save:", answer);

@@ -59,7 +59,7 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (hasLoss) {
     gameData.notices.add(t(winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced", { slot: slot + 1 }));
   }
-  if (winner === "server") {
+  if (winner === "server" && device.timestamp !== server?.timestamp) {
     retireStored(key);
   }
   noteHeld(key, server?.timestamp);
