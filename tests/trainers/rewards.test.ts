@@ -13,7 +13,7 @@ import {
   getMoneyStatMultiplier,
   getScatterCoinsBonus,
 } from "../../src/run/money-talents";
-import { achvs } from "../../src/save/achvs";
+import { achvs, initAchievements } from "../../src/save/achvs";
 import { initVouchers } from "../../src/save/vouchers";
 import { trainerConfigs } from "../../src/trainers/trainer-configs";
 import { Trainer } from "../../src/trainers/trainer";
@@ -22,6 +22,7 @@ import { openRoad, type TypeName } from "./stage";
 
 beforeAll(async () => {
   await openRoad();
+  initAchievements();
   initVouchers(achvs.CLASSIC_VICTORY, Object.values(trainerConfigs));
 });
 

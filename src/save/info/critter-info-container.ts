@@ -31,9 +31,9 @@ const PANEL: FactsLayout = {
 };
 
 const EGG_SUMMARY: FactsLayout = {
-  chart: [30, -3, 0.7],
-  gender: [85, -2],
-  genderMark: [85, 6],
+  chart: [35, -8, 0.65],
+  gender: [84, 70],
+  genderMark: [70, 70],
   stars: [82, 82],
   starsMark: [70, 82],
   rowShift: 43,
@@ -61,7 +61,7 @@ export class CritterInfoContainer extends Phaser.GameObjects.Container {
     this.setName("critter-info").setVisible(false);
   }
 
-  /** Built when it is first shown: the title does not wait for its thirty texts. */
+  /** Built when it is first shown: the title does not wait for its texts. */
   get facts(): CritterFacts {
     if (!this.#facts) {
       if (this.#layout === PANEL) {

@@ -21,10 +21,10 @@ const LETTERS = { fontSize: "74px" };
 export class CritterHatchInfoContainer extends CritterInfoContainer {
   readonly eggMoves = [0, 1, 2, 3].map((slot) => new MovePlate(6, 6 + 7.5 * slot));
   readonly #parent: Phaser.GameObjects.Container;
-  readonly #portrait = addPortrait(54, 72).setScale(0.8);
+  readonly #portrait = addPortrait(54, 74).setScale(0.8);
   readonly #number = addTextObject(101, 113, "", TextStyle.SUMMARY, LETTERS).setOrigin(1, 0.5);
   readonly #name = addTextObject(7, 113, "", TextStyle.SUMMARY, LETTERS).setOrigin(0, 0.5);
-  readonly #egg = globalScene.add.image(14, 91, "egg_icons").setScale(2 / 3);
+  readonly #egg = globalScene.add.image(14, 89, "egg_icons").setScale(2 / 3);
   readonly #candy = ["candy", "candy_overlay"].map((key) =>
     globalScene.add.image(6, 39, key).setOrigin(0).setScale(0.5),
   );
