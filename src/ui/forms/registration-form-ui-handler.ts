@@ -37,8 +37,8 @@ export class RegistrationFormUiHandler extends AccountFormUiHandler {
 
   protected override build(): void {
     super.build();
-    const warning = addTextObject(10, 87, t("menu:registrationAgeWarning"), TextStyle.TOOLTIP_CONTENT, {
-      fontSize: "42px",
+    const warning = addTextObject(10, 85, t("menu:registrationAgeWarning"), TextStyle.TOOLTIP_CONTENT, {
+      fontSize: "56px",
     });
     this.modalContainer.add(fitWidth(warning, this.getWidth() - 20));
   }

@@ -1,5 +1,5 @@
 import { UiMode } from "../../core/enums/ui-mode";
-import { i18n } from "../../core/text/i18n";
+import { i18n, t } from "../../core/text/i18n";
 import { registerScreen } from "../screens";
 import { SuggestingFormUiHandler } from "./suggesting-form-ui-handler";
 
@@ -9,15 +9,15 @@ export class TestDialogueUiHandler extends SuggestingFormUiHandler {
   #keys?: string[];
 
   getModalTitle(): string {
-    return "Test Dialogue";
+    return t("menuUiHandler:testDialogue");
   }
 
   getFieldLabel(): string {
-    return "Dialogue";
+    return t("menuUiHandler:dialogue");
   }
 
   getButtonLabels(): string[] {
-    return ["Check", "Cancel"];
+    return [t("menuUiHandler:checkDialogue"), t("menu:cancel")];
   }
 
   getSuggestions(typed: string): string[] {

@@ -45,7 +45,7 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
   return [
     ...(hasSaveFiles() ? files : []),
     ...getConsentRows(),
-    actionRow("Test Dialogue", () => testDialogue(menu)),
+    actionRow(t("menuUiHandler:testDialogue"), () => testDialogue(menu)),
     close(t("menuUiHandler:clearHistory"), () => menu.showText(clearRunHistory())),
     ...(isNativePlatform() ? onPhone : []),
     close(t("menuUiHandler:clearAll"), () =>
