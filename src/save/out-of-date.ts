@@ -30,10 +30,12 @@ export function mayWrite(gameData: GameData): boolean {
   return !gameData.isOutOfDate;
 }
 
+export const saysOutOfDate = (answer: string): boolean => answer.startsWith("session out of date");
+
 /** Deals with an error text of the server. */
 export function noteRefusal(gameData: GameData, answer: string): void {
   console.error(answer);
-  if (answer.startsWith("session out of date")) {
+  if (saysOutOfDate(answer)) {
     reloadSaves(gameData);
   }
 }

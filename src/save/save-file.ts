@@ -1,8 +1,11 @@
+import { BattleType } from "../core/enums/battle";
+import { GameModes } from "../core/enums/run";
 import { GameDataType } from "../core/enums/save";
-import { getCritterSpecies } from "../data/species/all-species";
+import { BiomeId } from "../core/enums/world";
 import { decrypt, encrypt } from "./encoding";
 import type { GameData } from "./game-data";
 import { applySystemVersionMigration } from "./migration/system";
+import type { SessionSaveData } from "./records/session-save-data";
 
 // What a save looks like outside the game, and what is believed of one that comes in.
 
@@ -66,12 +69,8 @@ function isUsable(gameData: GameData, type: GameDataType, text: string): boolean
   switch (type) {
     case GameDataType.SYSTEM:
       return isUsableSystem(gameData, text);
-    case GameDataType.SESSION: {
-      const { party, enemyParty, timestamp } = gameData.parseSessionData(text);
-      return (
-        !!timestamp && party.length > 0 && [...party, ...enemyParty].every(({ species }) => getCritterSpecies(species))
-      );
-    }
+    case GameDataType.SESSION:
+      return isUsableSession(gameData.parseSessionData(text));
     case GameDataType.RUN_HISTORY:
       return isTable(JSON.parse(text), (run) => Object.keys(run).toSorted().join() === "entry,isFavorite,isVictory");
     default:
@@ -96,6 +95,22 @@ function isUsableSystem(gameData: GameData, text: string): boolean {
     [save.ptShop, save.dailyQuests, save.ptSoudacheData].every((record) => isRecord(record ?? {}))
   );
 }
+
+/** One that can't be played on must not take the place of a run that can. */
+function isUsableSession(run: SessionSaveData): boolean {
+  return (
+    [run.timestamp, run.waveIndex].every((count) => Number.isInteger(count) && count > 0) &&
+    typeof (run.seed ?? "") === "string" &&
+    isMember(run.gameMode ?? GameModes.CLASSIC, GameModes) &&
+    isMember(run.arena.biome, BiomeId) &&
+    run.party.length > 0 &&
+    (run.enemyParty.length > 0 || run.battleType === BattleType.MYSTERY_ENCOUNTER) &&
+    [run.modifiers, run.enemyModifiers].every(Array.isArray) &&
+    isRecord(run.snareballCounts)
+  );
+}
+
+const isMember = (value: unknown, enumeration: object): boolean => typeof value === "number" && value in enumeration;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);

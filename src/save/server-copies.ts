@@ -47,6 +47,13 @@ export function noteHeld(key: string, held: number | undefined): void {
   changeNote(key, () => ({ held }));
 }
 
+/** For a state that the server may get although the device does not go on from it. */
+export function noteSent(key: string, timestamp: number): void {
+  changeNote(key, (note) => ({ ...note, sent: withSent(note, timestamp) }));
+}
+
+const withSent = ({ sent = [] }: Note, timestamp: number): number[] => [...sent, timestamp].slice(-MOST_SENT);
+
 /** Whether this device has written that state, or has gone on from it. */
 export function isOwnState(key: string, timestamp: number): boolean {
   const { held, sent } = noteOn(key);
@@ -63,7 +70,7 @@ export async function sendStates(states: SaveState[], request: () => Promise<str
   // Somebody else may be signed in by the time of the answer.
   const at = notesKey();
   for (const [key, timestamp] of states) {
-    changeNote(key, ({ held, sent = [] }) => ({ held, sent: [...sent, timestamp].slice(-MOST_SENT) }));
+    changeNote(key, (note) => ({ held: note.held, sent: withSent(note, timestamp) }));
   }
   const answer = await (lastSent = request());
   for (const [key, held] of answer ? [] : states) {

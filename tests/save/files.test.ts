@@ -84,6 +84,64 @@ test("a run is exported as far as it has been played, and goes on from another s
   expect((await session)?.waveIndex).toBe(3);
 });
 
+test("the history comes back whole from its file, in place of the one there is", async () => {
+  await page.begin(1);
+  expect(await page.scene.gameData.tryExportData(RUN_HISTORY)).toBe(false);
+  await page.playToTitle(true);
+  const history = await page.scene.gameData.getRunHistoryData();
+  const [name, file] = await download(RUN_HISTORY);
+  expect([name, Object.keys(history).length]).toEqual(["runHistoryData_Player.vnsv", 1]);
+  await page.scene.gameData.saveRunHistory({ ...Object.values(history)[0]!.entry, timestamp: 1 }, true);
+  await pick(RUN_HISTORY, file);
+  expect(await agree()).toBe(true);
+  await page.open();
+  expect(await page.scene.gameData.getRunHistoryData()).toEqual(history);
+  page.choose("menu:runHistory");
+  await page.waitFor("RUN_HISTORY");
+  page.press("ACTION");
+  expect(page.mode).toBe("RUN_INFO");
+  page.scene.gameData.clearLocalRunHistory();
+  expect(page.scene.gameData.getLocalStorageUsage().runHistory).toBe(0);
+});
+
+test("a page that another device has overtaken exports that one's progress, and still may not write over it", async () => {
+  await page.begin(1);
+  page.server.openElsewhere();
+  const later = JSON.stringify({ ...JSON.parse(page.server.system!), timestamp: Date.now(), pt: 7 });
+  page.server.system = later;
+  const [, file] = await download(SYSTEM);
+  expect(JSON.parse(decrypt(file, false)).pt).toBe(7);
+  await pick(SYSTEM, file);
+  expect(await agree()).toBe(false);
+  await page.wait(1500);
+  expect([said(), page.server.system]).toEqual([expect.stringContaining("open elsewhere"), later]);
+});
+
+test("an import that was given up stays undone when it reaches the server after all", async () => {
+  await page.begin(1);
+  const [, file] = await download(SYSTEM);
+  Object.assign(page.server, { fault: "late", faultyPaths: /system\/update/ });
+  await pick(SYSTEM, changed(file, { pt: 7 }));
+  expect(await agree()).toBe(false);
+  await page.until(() => JSON.parse(page.server.system!).pt === 7);
+  page.server.fault = null;
+  await page.open();
+  expect(page.scene.gameData.pt).toBe(0);
+});
+
+test("an import is not undone by a save that was still on its way", async () => {
+  await page.begin(1);
+  const [, file] = await download(SYSTEM);
+  page.server.fault = "late";
+  void page.scene.gameData.saveSystem();
+  await page.wait(5000);
+  page.server.fault = null;
+  await pick(SYSTEM, changed(file, { pt: 7 }));
+  expect(await agree()).toBe(true);
+  await page.wait(20_000);
+  expect(JSON.parse(page.server.system!).pt).toBe(7);
+});
+
 test("a file that is damaged, of another kind or not allowed is refused without a question", async () => {
   await page.begin(1);
   const [[, system], [, session]] = [await download(SYSTEM), await download(SESSION)];
@@ -97,6 +155,10 @@ test("a file that is damaged, of another kind or not allowed is refused without 
     [SYSTEM, changed(system, { eggPity: 5 })],
     [SESSION, system],
     [SESSION, changed(session, { party: [] })],
+    [SESSION, changed(session, { enemyParty: [] })],
+    [SESSION, changed(session, { gameMode: 99 })],
+    [SESSION, changed(session, { arena: { biome: 999 } })],
+    [SESSION, changed(session, { modifiers: undefined })],
     [SESSION, changed(session, { gameMode: GameModes.PT_SOUDACHE }), "can't be imported"],
     [RUN_HISTORY, encrypt(JSON.stringify({ 1: run, 2: { ...run, more: 1 } }), false)],
   ] as [GameDataType, string, string?][]) {

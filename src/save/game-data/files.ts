@@ -13,9 +13,9 @@ import { clientSessionId, updateUserInfo } from "../account";
 import { isUnanswered } from "../api/savedata-api";
 import { vantrelApi } from "../api/vantrel-api";
 import type { GameData } from "../game-data";
-import { isOpenInAnotherTab } from "../out-of-date";
+import { isOpenInAnotherTab, saysOutOfDate } from "../out-of-date";
 import { fromFileText, SAVE_FILE_ENDING, toFileText } from "../save-file";
-import { noteHeld } from "../server-copies";
+import { lastSaveAnswered, noteHeld, noteSent } from "../server-copies";
 import { readStored, tryToStore, userKey, writeStored } from "../storage";
 import { beforeTimeout } from "../sync";
 
@@ -51,15 +51,21 @@ export async function tryExportData(gameData: GameData, type: GameDataType, slot
 }
 
 async function fetchSave(type: GameDataType, slot: number): Promise<string | null> {
-  const { system, session } = vantrelApi.savedata;
   const request =
-    type === GameDataType.SYSTEM ? system.get({ clientSessionId }) : session.get({ slot, clientSessionId });
+    type === GameDataType.SYSTEM ? fetchSystem() : vantrelApi.savedata.session.get({ slot, clientSessionId });
   const answer = await beforeTimeout(request);
   if (answer?.startsWith("{")) {
     return answer;
   }
   console.error("The server has sent no save:", answer);
   return null;
+}
+
+/** To ask for it takes the account over: a page that has been overtaken would then write over the later progress. */
+async function fetchSystem(): Promise<string | null> {
+  const { system } = vantrelApi.savedata;
+  const ofAnotherPage = await system.verify({ clientSessionId });
+  return ofAnotherPage ? JSON.stringify(ofAnotherPage) : system.get({ clientSessionId });
 }
 
 function timeOf(text: string | null): number {
@@ -162,7 +168,8 @@ async function replaceSave(gameData: GameData, type: GameDataType, slot: number,
 }
 
 async function sendSave(gameData: GameData, type: GameDataType, slot: number, text: string): Promise<string | null> {
-  if (!(await beforeTimeout(updateUserInfo()))?.[0]) {
+  // A save that is still on its way would arrive after this one, and undo it.
+  if (!(await beforeTimeout(lastSaveAnswered().then(updateUserInfo)))?.[0]) {
     return "importNoServer";
   }
   const { system, session } = vantrelApi.savedata;
@@ -174,5 +181,10 @@ async function sendSave(gameData: GameData, type: GameDataType, slot: number, te
     return null;
   }
   console.error("The server has not taken the imported save:", answer);
-  return isUnanswered(answer) ? "importNoServer" : "importRefused";
+  if (answer === undefined || isUnanswered(answer)) {
+    // It may yet arrive, and must not pass for another device's progress then.
+    noteSent(userKey(type, slot), timeOf(text));
+    return "importNoServer";
+  }
+  return saysOutOfDate(answer) ? "importOutOfDate" : "importRefused";
 }

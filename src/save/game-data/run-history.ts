@@ -60,7 +60,7 @@ export function newestFirst(history: RunHistoryData): number[] {
     .toSorted((a, b) => b - a);
 }
 
-/** Answers how many characters were freed. */
+/** Answers how many characters were freed. The history that an import has replaced goes too. */
 export function clearLocalRunHistory(): number {
-  return clearRunHistoryStorage(historyKey());
+  return clearRunHistoryStorage(historyKey()) + clearRunHistoryStorage(`${historyKey()}_bak`);
 }
