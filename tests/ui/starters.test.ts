@@ -86,6 +86,7 @@ beforeEach(async () => {
   standing.game.scene.playSound = (sound) => (standing.sounds.push(String(sound)), { stop() {} } as never);
   vi.spyOn(data(), "saveSystem").mockResolvedValue(true);
   data().starterData = initStarterData();
+  data().eggs = [];
   Object.values(data().bestiaryData).forEach((entry) => Object.assign(entry, { caughtAttr: 0n, seenAttr: 0n }));
 });
 
@@ -172,7 +173,7 @@ describe("the party", () => {
     add(0);
     expect(screen.canJoin(starters().find(({ legendary }) => legendary)!)).toBe(false);
     press(SUBMIT, ACTION);
-    expect(started).toMatchObject([[{ moveset: undefined }]]);
+    expect(started).toMatchObject([[{ moveset: undefined, abilityIndex: 0 }]]);
   });
 
   test("a preset team is come back to with its number and its way out", async () => {
@@ -321,6 +322,21 @@ describe("what is remembered", () => {
     await open();
     await close();
     expect(Object.values(loadStarterPreferences())).toEqual([{ female: true, nickname: "%" }, { ptPassive: 7 }]);
+  });
+
+  test("changes reach the save after a pause or on leaving, whose older copy would undo them at the next start", async () => {
+    const [{ speciesId }] = own([starters()[0]!]);
+    const saved: unknown[] = [];
+    vi.spyOn(data(), "saveSystem").mockImplementation(
+      async () => !!saved.push(data().getSystemSaveData().starterPreferences![speciesId]),
+    );
+    await open();
+    press(Button.CYCLE_NATURE, Button.CYCLE_NATURE);
+    await standing.game.until(() => saved.length > 0);
+    expect(saved).toEqual([{ nature: Nature.BRAVE }]);
+    press(Button.CYCLE_GENDER);
+    await close();
+    expect(saved.slice(1)).toEqual([{ nature: Nature.BRAVE, female: true }]);
   });
 
   test("individual values go down by ten when held, never above the best, and are kept only when confirmed", async () => {

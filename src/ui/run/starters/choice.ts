@@ -44,10 +44,12 @@ export function getRememberedLook(species: CritterSpecies, remembered?: StarterA
 export function getRememberedChoice(species: CritterSpecies, remembered: StarterAttributes): StarterChoice {
   const { gameData } = globalScene;
   const look = getRememberedLook(species, remembered);
+  // One that was never caught owns no ability: the search for it would end at the hidden one, which it may not have.
+  const firstAbility = getCaughtAttr(species) ? gameData.getStarterSpeciesDefaultAbilityIndex(species) : 0;
   return {
     species,
     ...look,
-    abilityIndex: remembered.ability ?? gameData.getStarterSpeciesDefaultAbilityIndex(species),
+    abilityIndex: remembered.ability ?? firstAbility,
     nature: remembered.nature || gameData.getSpeciesDefaultNature(species),
     lucaraType: remembered.lucara ?? formOf({ species, ...look }).type1,
     moveset: [],

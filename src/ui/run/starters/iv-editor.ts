@@ -46,7 +46,11 @@ export class IvEditor {
       case Button.SUBMIT:
       case Button.CANCEL:
         this.close();
-        this.#screen.change(button === Button.CANCEL ? {} : { customIvs: this.#isAtBest() ? undefined : this.values });
+        if (button === Button.CANCEL) {
+          this.#screen.refresh();
+        } else {
+          this.#screen.change({ customIvs: this.#isAtBest() ? undefined : this.values });
+        }
         globalScene.ui.playSelect();
         return true;
       default:

@@ -14,18 +14,19 @@ const STONES_PER_USE = { ordinary: 2, rare: 5 };
 const say = (key: string, values?: Record<string, unknown>): string => t(`starterSelectUiHandler:${key}`, values);
 
 /** A save that fails leaves the purchase for the next one. */
-const shopOf = (screen: Screen): Shop => ({
+const shopOf = (screen: Screen, failure: string): Shop => ({
   screen,
   onBought: () => {
     screen.comeBack();
-    screen.change();
+    screen.refresh();
   },
-  onSaveFailed: () => console.error("Save failed, but keeping user data"),
+  onSaveFailed: () => console.error(failure),
 });
 
 export function showUseCandies(screen: Screen): void {
   const { species, formIndex } = screen.selected!;
-  openList(screen, getCandyRows(species, species.getPassiveAbility(formIndex), shopOf(screen)));
+  const shop = shopOf(screen, "Save failed, but keeping user data");
+  openList(screen, getCandyRows(species, species.getPassiveAbility(formIndex), shop));
 }
 
 /** Awakening stones buy uses for PT runs and light constellations. */
@@ -61,8 +62,9 @@ function getUseRows(screen: Screen): OptionSelectItem[] {
     return true;
   };
   const label = `x${price} ${say(uses > 0 ? "addUse" : "unlockUse")}`;
+  const shop = shopOf(screen, "[PT搜打撤] Failed to save awakening stone usage");
   return [
     note(say("usesLeft", { n: uses })),
-    { ...ware(shopOf(screen), label, data.juexingStoneCount >= price, buy), item: "juexing" },
+    { ...ware(shop, label, data.juexingStoneCount >= price, buy), item: "juexing" },
   ];
 }

@@ -29,6 +29,7 @@ import { handleTutorial } from "../../tutorial";
 import { addWindow } from "../../window";
 import { applyAttributes, CYCLES, formOf, getRememberedChoice, getRememberedLook, type StarterChoice } from "./choice";
 import { valueOf } from "./costs";
+import { DeferredSave } from "./deferred-save";
 import { DetailPanel } from "./detail-panel";
 import { createFilterBar, resetFilters } from "./filter-columns";
 import { filterStarters, listValidStarters } from "./filtering";
@@ -60,6 +61,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   blockInput = false;
   #callback: Callback | null = null;
   #validSpecies: CritterSpecies[] = [];
+  readonly #save = new DeferredSave();
 
   filterBar!: FilterBar;
   grid!: StarterGrid;
@@ -120,6 +122,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     for (const species of this.#validSpecies.filter(({ speciesId }) => this.preferences[speciesId])) {
       this.preferences[species.speciesId] = initStarterPrefs(species, this.preferencesOf(species));
     }
+    saveStarterPreferences(this.preferences);
     // The grid follows the filters only once the screen is active: one rebuild is enough.
     resetFilters(this.filterBar, this.party.currency);
     super.show([]);
@@ -142,13 +145,12 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
 
   /** The bestiary sells upgrades too. */
   override onUncovered(): void {
-    this.#select(this.selected);
-    this.draw();
+    this.refresh();
   }
 
   override clear(): void {
     super.clear();
-    saveStarterPreferences(this.preferences);
+    this.#save.flush();
     this.ivEditor?.close();
     this.clearText();
     this.#container.setVisible(false);
@@ -165,6 +167,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
 
   override destroy(): void {
     super.destroy();
+    this.#save.cancel();
     this.#bobbing.destroy();
     this.ivEditor?.destroy();
   }
@@ -271,7 +274,12 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     const choice = this.selected!;
     this.preferences[choice.species.speciesId] = { ...this.preferencesOf(choice.species), ...attributes };
     saveStarterPreferences(this.preferences);
-    this.#select(applyAttributes(choice, attributes));
+    this.#save.request();
+    this.refresh(applyAttributes(choice, attributes));
+  }
+
+  refresh(choice = this.selected): void {
+    this.#select(choice);
     this.draw();
   }
 
