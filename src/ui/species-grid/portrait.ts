@@ -19,7 +19,7 @@ export class Portrait extends Phaser.GameObjects.Container {
   }
 
   /** Answers whether a new picture has appeared. */
-  async show(species: CritterSpecies, look: BestiaryAttrProps, { back = false, scale = 1 } = {}): Promise<boolean> {
+  async show(species: CritterSpecies, look: BestiaryAttrProps, back = false): Promise<boolean> {
     const { female, formIndex, shiny, variant } = look;
     const spriteKey = species.getSpriteKey(female, formIndex, shiny, variant, back);
     // Rare coats may be one picture in different palettes.
@@ -29,13 +29,16 @@ export class Portrait extends Phaser.GameObjects.Container {
     }
     this.hide();
     this.#wanted = wanted;
-    await species.loadAssets(female, formIndex, shiny, variant, true, back);
+    // The loader answers only once all that it has been asked for is there. A rare coat may still need its palette.
+    if (shiny || !globalScene.textures.exists(spriteKey) || !globalScene.anims.exists(spriteKey)) {
+      await species.loadAssets(female, formIndex, shiny, variant, true, back);
+    }
     if (this.#wanted !== wanted || !this.active || !globalScene.textures.exists(spriteKey)) {
       return false;
     }
     Object.assign(critterFx(this.sprite), { ignoreTimeTint: true, spriteKey, shiny, variant });
     this.sprite.play(spriteKey).setVisible(true);
-    this.sprite.setScale(Math.min(scale, this.#mostHeight / this.sprite.height));
+    this.sprite.setScale(Math.min(1, this.#mostHeight / this.sprite.height));
     return true;
   }
 

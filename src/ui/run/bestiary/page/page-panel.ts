@@ -1,6 +1,4 @@
 import { BestiaryAttr } from "../../../../core/bestiary-attr";
-import { SpeciesFormKey } from "../../../../core/enums/creature";
-import { SpeciesId } from "../../../../core/enums/species-id";
 import { getVariantIcon, getVariantTint, type Variant } from "../../../../core/rules/variants";
 import { addIcon, SpeciesPanel } from "../../../species-grid/species-panel";
 import { getShinyVariants } from "../../../species-grid/unlocks";
@@ -8,10 +6,6 @@ import { getShownFormName, Knowledge } from "../catches";
 import type { Subject } from "./subject";
 
 const VARIANTS: Variant[] = [0, 1, 2];
-
-/** Creatures that are drawn larger than the rest. */
-export const getSpecialBestiarySpriteScale = (id: SpeciesId, formKey: string): number =>
-  id === SpeciesId.RURUVAZED || (id === SpeciesId.SHELLIP && formKey === SpeciesFormKey.MOJING) ? 0.5 : 1;
 
 /** The page tells the more of a form the better the player knows it. */
 export class PagePanel extends SpeciesPanel {
@@ -35,10 +29,7 @@ export class PagePanel extends SpeciesPanel {
     this.tips.refill(() => isCaught && this.drawRecord(species, look.female, subject.starterId));
     this.#drawCoats(subject);
     this.portrait.sprite.setTint(knowledge);
-    const scale = getSpecialBestiarySpriteScale(species.speciesId, species.forms[look.formIndex]?.formKey ?? "");
-    void this.portrait
-      .show(species, look, { back, scale })
-      .then((hasAppeared) => hasAppeared && isCaught && form.cry());
+    void this.portrait.show(species, look, back).then((hasAppeared) => hasAppeared && isCaught && form.cry());
   }
 
   #drawCoats({ species, caught, look }: Subject): void {
