@@ -31,7 +31,7 @@ const PANEL: FactsLayout = {
 };
 
 const EGG_SUMMARY: FactsLayout = {
-  chart: [35, -8, 0.65],
+  chart: [37, -6, 0.58],
   gender: [84, 70],
   genderMark: [70, 70],
   stars: [82, 82],
