@@ -176,6 +176,12 @@ describe("the party", () => {
     expect(started).toMatchObject([[{ moveset: undefined, abilityIndex: 0 }]]);
   });
 
+  test("an uncaught species that has no males joins a squad as a female", async () => {
+    await open(GameModes.QORVA);
+    screen.setSpecies(starters().find(({ malePercent }) => malePercent === 0));
+    expect(screen.selected!.female).toBe(true);
+  });
+
   test("a preset team is come back to with its number and its way out", async () => {
     const onClose = vi.fn<() => void>();
     await open(GameModes.QORVA, { eryou: true, teamIndex: 2, onClose });

@@ -37,6 +37,8 @@ export const knowsLucara = (): boolean => achvs.LUCARALIZE!.id in globalScene.ga
 
 export function getRememberedLook(species: CritterSpecies, remembered?: StarterAttributes): BestiaryAttrProps {
   const look = globalScene.gameData.getSpeciesBestiaryAttrProps(species, getCurrentBestiaryProps(species, remembered));
+  // Without a catch to go by it would be male, even where there are no males.
+  look.female ||= species.malePercent === 0;
   return hasFemaleForm(species) ? { ...look, formIndex: Number(look.female) } : look;
 }
 
