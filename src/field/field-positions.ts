@@ -1,4 +1,5 @@
 import { FieldPosition } from "../core/enums/battle";
+import { SpeciesFormKey } from "../core/enums/creature";
 import { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 
@@ -75,7 +76,7 @@ export function getSpecialFieldSpriteScale(species: SpeciesId, formKey: string):
   if (species === SpeciesId.RURUVAZED) {
     return 0.6;
   }
-  return species === SpeciesId.SHELLIP && formKey === "MOJING" ? 0.5 : undefined;
+  return species === SpeciesId.SHELLIP && formKey === SpeciesFormKey.MOJING ? 0.5 : undefined;
 }
 
 const VEHICLES = new Set(["express", "garden", "library", "airport", "royal"]);
