@@ -1,2 +1,2 @@
 // Loads every module of attributes, which registers its classes.
-import.meta.glob("./attrs/*.ts", { eager: true });
+import.meta.glob("./attrs/**/*.ts", { eager: true });

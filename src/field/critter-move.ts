@@ -1,7 +1,7 @@
 import type { Move } from "../moves/move";
 import type { Critter } from "./critter";
 import type { MoveId } from "../core/enums/move-id";
-import * as slot from "./critter/move-slot";
+import * as slot from "./critter/moveset/move-slot";
 
 /** A move slot: the move, what was used of it, and how it was raised. */
 export class CritterMove {

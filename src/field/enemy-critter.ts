@@ -10,9 +10,9 @@ import type { TurnMove } from "./critter/records";
 import { globalScene } from "../core/global-scene";
 import { Critter } from "./critter";
 import * as boss from "./critter/boss";
-import * as choice from "./critter/move-choice";
+import * as choice from "./critter/moveset/move-choice";
 import * as enemy from "./critter/enemy";
-import * as panel from "./critter/panel";
+import * as panel from "./critter/display/panel";
 
 /** A wild creature, a trainer's or a boss. */
 export class EnemyCritter extends Critter {

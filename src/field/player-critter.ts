@@ -9,12 +9,12 @@ import type { Gender, Nature } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import { Critter, type CritterSource } from "./critter";
-import * as evolution from "./critter/evolution";
-import * as forms from "./critter/forms";
-import * as friendship from "./critter/friendship";
-import * as fusion from "./critter/fusion";
-import * as panel from "./critter/panel";
-import * as playerMoves from "./critter/player-moves";
+import * as evolution from "./critter/life/evolution";
+import * as forms from "./critter/life/forms";
+import * as friendship from "./critter/life/friendship";
+import * as fusion from "./critter/life/fusion";
+import * as panel from "./critter/display/panel";
+import * as playerMoves from "./critter/moveset/player-moves";
 import * as switching from "./critter/switching";
 
 /** A member of the player's party. */

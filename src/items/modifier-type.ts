@@ -2,7 +2,7 @@ import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { Modifier } from "./modifier";
-import { getModifierPoolForType, type WeightedModifierType } from "./pool-registry";
+import { getModifierPoolForType, type WeightedModifierType } from "./rolls/pool-registry";
 
 export type ModifierTypeFactory = () => ModifierType;
 /** Makes the item in effect; what the arguments are is up to the kind. */

@@ -1,6 +1,6 @@
 import { guarded } from "../core/guarded";
 import { randomString } from "../core/random";
-import { bypassLogin } from "../core/standalone";
+import { bypassLogin } from "../core/platform/standalone";
 import { GameDataType } from "../core/enums/save";
 import type { UserInfo } from "./api/account-api";
 import { vantrelApi } from "./api/vantrel-api";

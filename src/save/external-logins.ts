@@ -6,7 +6,7 @@ import {
   GOOGLE_SIGN_IN_PAGE,
   LINK_CODE_PATH,
 } from "../core/build-options";
-import { getCookie, sessionIdKey } from "../core/cookies";
+import { getCookie, sessionIdKey } from "../core/platform/cookies";
 
 export type LoginService = "discord" | "google";
 

@@ -1,4 +1,4 @@
-import { bypassLogin } from "../core/standalone";
+import { bypassLogin } from "../core/platform/standalone";
 import type { GameDataType } from "../core/enums/save";
 import { t } from "../core/text/i18n";
 import { loggedInUser } from "./account";

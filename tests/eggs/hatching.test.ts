@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { sessionIdKey, setCookie } from "../../src/core/cookies";
+import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { Button } from "../../src/core/enums/button";
 import { EggSkip } from "../../src/core/enums/egg";
 import { SpeciesId } from "../../src/core/enums/species-id";

@@ -8,7 +8,7 @@ import { tmSpecies } from "../../src/data/learnsets/machine-moves";
 import { makeModifierType } from "../../src/items/give";
 import type { ModifierType } from "../../src/items/modifier-type";
 import { modifierTypes, type ModifierTypeId } from "../../src/items/modifier-types";
-import { speciesBoosters } from "../../src/items/species-boosters";
+import { speciesBoosters } from "../../src/items/species/species-boosters";
 
 const types = getEnumValues(CritterType).filter((type) => type >= CritterType.NORMAL && type < CritterType.STELLAR);
 const machines = Object.keys(tmSpecies).map(Number);

@@ -9,7 +9,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { PersistentModifier } from "../../src/items/modifier";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
-import { getModifierPoolForType } from "../../src/items/pool-registry";
+import { getModifierPoolForType } from "../../src/items/rolls/pool-registry";
 import {
   getDefaultModifierTypeForTier,
   getEnemyBuffModifierForWave,
@@ -17,7 +17,7 @@ import {
   getNewModifierTypeOption,
   getThresholds,
   regenerateModifierPoolThresholds,
-} from "../../src/items/pools";
+} from "../../src/items/rolls/pools";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { meet, sendOut, setUpBattle } from "../field/stage";
 

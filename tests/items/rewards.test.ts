@@ -7,12 +7,12 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { Overrides } from "../../src/core/overrides";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { modifierTypes } from "../../src/items/modifier-types";
-import { ModifierTypeOption, regenerateModifierPoolThresholds } from "../../src/items/pools";
+import { ModifierTypeOption, regenerateModifierPoolThresholds } from "../../src/items/rolls/pools";
 import {
   type CustomModifierSettings,
   getPlayerModifierTypeOptions,
   getPlayerShopModifierTypeOptionsForWave,
-} from "../../src/items/rewards";
+} from "../../src/items/rolls/rewards";
 import type { Challenge } from "../../src/run/challenges/challenge";
 import { sendOut, setUpBattle } from "../field/stage";
 

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { afterEach, beforeEach, vi } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { sessionIdKey, setCookie } from "../../src/core/cookies";
+import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { Button } from "../../src/core/enums/button";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { UiMode } from "../../src/core/enums/ui-mode";

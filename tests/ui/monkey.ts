@@ -1,6 +1,6 @@
 import Phaser from "phaser";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { sessionIdKey, setCookie } from "../../src/core/cookies";
+import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { getEnumValues } from "../../src/core/enumerations";
 import { Button } from "../../src/core/enums/button";
 import { SnareballType } from "../../src/core/enums/item";

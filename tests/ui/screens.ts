@@ -1,6 +1,6 @@
 import type { Button } from "../../src/core/enums/button";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import "../../src/core/position-relative";
+import "../../src/core/rendering/position-relative";
 import { MessageUiHandler } from "../../src/ui/message/message-ui-handler";
 import "../../src/ui/message/battle-message-ui-handler";
 import "../../src/ui/options/confirm-ui-handler";

@@ -5,7 +5,7 @@ import type { BattleStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
 import { queueStatChange } from "../effects";
-import { PostSummonStatStageChangeAbAttr } from "./intimidation";
+import { PostSummonStatStageChangeAbAttr } from "./entry/intimidation";
 
 /** Base of what happens when the owner flinches. */
 export class FlinchEffectAbAttr extends AbAttr {}

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { localPing } from "../../core/server";
+import { localPing } from "../../core/platform/server";
 import { START_PACK } from "../../core/startup/pack-format";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { SceneBase } from "../../ui/scene-base";

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { isMobileBrowser } from "../../core/device";
+import { isMobileBrowser } from "../../core/platform/device";
 import { START_PACK } from "../../core/startup/pack-format";
 import { t } from "../../core/text/i18n";
 import type { SceneBase } from "../../ui/scene-base";

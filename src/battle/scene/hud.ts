@@ -4,7 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
 import { t } from "../../core/text/i18n";
 import { getBiomeName } from "../../data/biomes/biome-names";
-import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/luck";
+import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/rolls/luck";
 import { getActiveChallenge } from "../../talents/waves";
 import { getTextColor } from "../../ui/text/styles";
 import type { BattleScene } from "../battle-scene";

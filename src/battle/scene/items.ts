@@ -15,7 +15,7 @@ import {
   type ModifierOf,
   PersistentModifier,
 } from "../../items/modifier";
-import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/pools";
+import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/rolls/pools";
 import type { BattleScene } from "../battle-scene";
 import { clearChoiceLock } from "./item-transfer";
 

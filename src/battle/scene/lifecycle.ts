@@ -12,7 +12,7 @@ import { randomString } from "../../core/random";
 import { allSpecies } from "../../data/species/all-species";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
 import { prepareEryouSkins } from "../../eryou/skins";
-import { getModifierPoolForType } from "../../items/pool-registry";
+import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
 import { getGameMode } from "../../run/game-mode/modes";
 import { startingWave } from "../../run/starting-wave";

@@ -9,7 +9,7 @@ import { ARENA_FORM_SPECIES, formOfSpecialty, formRules } from "../../data/forms
 import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { getEryouEnemySpecies } from "../../eryou/enemies";
-import { getPartyLuckValue } from "../../items/luck";
+import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { BattleScene } from "../battle-scene";
 
 export function getSpeciesFormIndex(

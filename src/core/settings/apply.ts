@@ -1,5 +1,5 @@
 import type { BattleScene } from "../../battle/battle-scene";
-import { isTouchCapable } from "../device";
+import { isTouchCapable } from "../platform/device";
 import { SettingKeys } from "../enums/setting-keys";
 import { MoneyFormat, PlayerGender, ShopCursorTarget } from "../enums/settings";
 import { EaseType } from "../enums/ui";

@@ -1,7 +1,7 @@
-import { isTouchCapable } from "../device";
+import { isTouchCapable } from "../platform/device";
 import { SettingKeys } from "../enums/setting-keys";
 import { SettingType } from "../enums/settings";
-import { isLocal } from "../server";
+import { isLocal } from "../platform/server";
 import { t } from "../text/i18n";
 import { literal, option, type SettingOption } from "./options";
 

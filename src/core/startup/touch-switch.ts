@@ -1,4 +1,4 @@
-import { isTouchCapable } from "../device";
+import { isTouchCapable } from "../platform/device";
 
 /** How long the switch stays in sight after the mouse has come to rest. */
 const LINGER_MS = 1500;

@@ -1,7 +1,7 @@
 import { randSeedInt } from "../../core/random";
 import { CritterType, Gender, type Nature } from "../../core/enums/creature";
 import { SpeciesId as S } from "../../core/enums/species-id";
-import { CLOSED_NATURES } from "../evolutions/shared-conditions";
+import { CLOSED_NATURES } from "../evolutions/common-conditions";
 
 /** What may decide the form of a creature that is just being made. */
 export interface FormCircumstances {

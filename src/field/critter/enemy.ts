@@ -15,7 +15,7 @@ import type { Critter } from "../critter";
 import { CritterMove } from "../critter-move";
 import type { EnemyCritter } from "../enemy-critter";
 import type { PlayerCritter } from "../player-critter";
-import * as movesets from "./moveset-generation";
+import * as movesets from "./moveset/moveset-generation";
 
 export function finishEnemyCritter(
   enemy: EnemyCritter,

@@ -5,7 +5,7 @@ import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { Critter } from "../../field/critter";
 import { allMoves } from "../../moves/all-moves";
 import { CritterHeldItemModifier } from "../held-item";
-import { isOfSpecies } from "../holder-species";
+import { isOfSpecies } from "../species/holder-species";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 

@@ -5,10 +5,10 @@ import type { NumberHolder } from "../../core/holders";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
 import { CritterHeldItemModifier } from "../held-item";
-import { getSpeciesIds, isOfSpecies } from "../holder-species";
+import { getSpeciesIds, isOfSpecies } from "../species/holder-species";
 import { modifierClasses, type PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
-import { speciesBoosters } from "../species-boosters";
+import { speciesBoosters } from "../species/species-boosters";
 
 /** Multiplies some of the holder's stats in battle. */
 export class StatBoosterModifier extends CritterHeldItemModifier {

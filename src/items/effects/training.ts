@@ -9,10 +9,10 @@ import { getLevelTotalExp } from "../../core/rules/growth";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import type { PlayerCritter } from "../../field/player-critter";
 import { ConsumableCritterModifier } from "../consumables";
-import { findItemEvolution } from "../item-evolutions";
+import { findItemEvolution } from "../species/item-evolutions";
 import type { EvolutionItemModifierType } from "../kinds/forms";
 import type { TmModifierType } from "../kinds/training";
-import { canChangeLucaraType } from "../lucara-types";
+import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 

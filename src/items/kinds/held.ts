@@ -8,7 +8,7 @@ import type { PlayerCritter } from "../../field/player-critter";
 import { canCritterActivateTalentRelease } from "../../talents/battle-effects";
 import { getBerryEffectDescription, getBerryName } from "../berries";
 import { modifierClasses } from "../modifier";
-import { speciesBoosters, type SpeciesBoosterKey } from "../species-boosters";
+import { speciesBoosters, type SpeciesBoosterKey } from "../species/species-boosters";
 import { CritterHeldItemModifierType, noEffectText } from "./bases";
 
 const texts = "modifierType:ModifierType.";

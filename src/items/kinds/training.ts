@@ -9,7 +9,7 @@ import { tmSpecies } from "../../data/learnsets/machine-moves";
 import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import { allMoves } from "../../moves/all-moves";
-import { canChangeLucaraType } from "../lucara-types";
+import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
 import { CritterModifierType, onlyIf } from "./bases";
 

@@ -1,5 +1,5 @@
 import { ModifierPoolType } from "../../core/enums/item";
-import { registerPool } from "../pool-registry";
+import { registerPool } from "../rolls/pool-registry";
 import { type PoolRow, readRows } from "./row";
 
 /** From COMMON to MASTER. */

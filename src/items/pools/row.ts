@@ -1,5 +1,5 @@
 import { modifierTypes, type ModifierTypeId } from "../modifier-types";
-import { WeightedModifierType, type Weight } from "../pool-registry";
+import { WeightedModifierType, type Weight } from "../rolls/pool-registry";
 
 export type PoolRow = [id: ModifierTypeId, weight: Weight, maxWeight?: number];
 

@@ -4,7 +4,7 @@ import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { allMoves } from "../../moves/all-moves";
-import type { Weight } from "../pool-registry";
+import type { Weight } from "../rolls/pool-registry";
 
 export const getWave = (): number => globalScene.currentBattle!.waveIndex;
 

@@ -9,7 +9,7 @@ import { say } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs } from "../move-attr";
 import { AddArenaTagAttr } from "./field-tags";
-import { OverrideMoveEffectAttr } from "./overriding";
+import { OverrideMoveEffectAttr } from "./flow/overriding";
 
 /** The second of two pledges brings the field that the pair stands for. */
 export class AddPledgeEffectAttr extends AddArenaTagAttr {

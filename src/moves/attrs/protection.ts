@@ -9,7 +9,7 @@ import { say } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 import { ERYOU_TAUNT_TURNS } from "../targets";
-import { AddBattlerTagAttr } from "./battler-tags";
+import { AddBattlerTagAttr } from "./changes/battler-tags";
 
 /** Keeps moves off the user for this turn; each success in a row makes the next one a third as likely. */
 export class ProtectAttr extends AddBattlerTagAttr {

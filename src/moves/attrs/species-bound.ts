@@ -8,8 +8,8 @@ import type { Critter } from "../../field/critter";
 import { hasBoneMastery } from "../bone-mastery";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
-import { isBondedShurrik } from "./multi-hit";
-import { VariablePowerAttr } from "./power-basics";
+import { isBondedShurrik } from "./damage/multi-hit";
+import { VariablePowerAttr } from "./damage/power-basics";
 
 /** Weaker but steadier strikes for SHURRIK in the form that its bond gives it. */
 export class WaterShurikenPowerAttr extends VariablePowerAttr {

@@ -5,7 +5,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
-import { VariablePowerAttr } from "./power-basics";
+import { VariablePowerAttr } from "./damage/power-basics";
 
 /** The trap that went off leaves the user last in the next round of an Eryou run. */
 export class EryouShellTrapDelayAttr extends MoveEffectAttr {

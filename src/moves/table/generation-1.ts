@@ -5,7 +5,7 @@ import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import { WeatherType } from "../../core/enums/world";
 import { t } from "../../core/text/i18n";
-import { frenzyMissFunc } from "../attrs/rampage";
+import { frenzyMissFunc } from "../attrs/flow/rampage";
 import {
   failIfDampCondition,
   failIfGhostTypeCondition,

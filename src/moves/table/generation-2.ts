@@ -6,8 +6,8 @@ import { MultiHitType } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { WeatherType } from "../../core/enums/world";
 import { t } from "../../core/text/i18n";
-import { magnitudeMessageFunc } from "../attrs/power-rolls";
-import { crashDamageFunc } from "../attrs/use-flow";
+import { magnitudeMessageFunc } from "../attrs/damage/power-rolls";
+import { crashDamageFunc } from "../attrs/flow/use-flow";
 import {
   failIfNoTargetHeldItemsCondition,
   failIfSingleBattle,

@@ -6,7 +6,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../core/enums/creature";
 import { MultiHitType } from "../../core/enums/move";
 import { t } from "../../core/text/i18n";
-import { frenzyMissFunc } from "../attrs/rampage";
+import { frenzyMissFunc } from "../attrs/flow/rampage";
 import {
   failIfGhostTypeCondition,
   failIfLastInPartyCondition,

@@ -5,7 +5,7 @@ import { MultiHitType } from "../../core/enums/move";
 import { getNonVolatileStatusEffects } from "../../core/rules/status";
 import { t } from "../../core/text/i18n";
 import { isStellar } from "../attrs/species-bound";
-import { crashDamageFunc } from "../attrs/use-flow";
+import { crashDamageFunc } from "../attrs/flow/use-flow";
 import { failIfDampCondition } from "../conditions";
 import type { Move } from "../move";
 import {

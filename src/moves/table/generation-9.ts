@@ -4,8 +4,8 @@ import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MultiHitType } from "../../core/enums/move";
 import { WeatherType } from "../../core/enums/world";
 import { t } from "../../core/text/i18n";
-import { doublePowerChanceMessageFunc } from "../attrs/power-rolls";
-import { crashDamageFunc } from "../attrs/use-flow";
+import { doublePowerChanceMessageFunc } from "../attrs/damage/power-rolls";
+import { crashDamageFunc } from "../attrs/flow/use-flow";
 import {
   failIfLastCondition,
   failIfLastInPartyCondition,

@@ -1,6 +1,6 @@
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
-import { BINDING_TAGS } from "../attrs/battler-tags";
+import { BINDING_TAGS } from "../attrs/changes/battler-tags";
 
 /** The charging tags that keep a creature in the air. */
 export const ALOFT_TAGS = [BattlerTagType.FLYING, BattlerTagType.FLOATING, BattlerTagType.TELEKINESIS];

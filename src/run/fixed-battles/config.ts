@@ -1,6 +1,6 @@
 import type { BattleType } from "../../core/enums/battle";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import type { CustomModifierSettings } from "../../items/rewards";
+import type { CustomModifierSettings } from "../../items/rolls/rewards";
 import type { Trainer } from "../../trainers/trainer";
 
 /** A wave of a mode's script: whom the player meets, and what it gives. */

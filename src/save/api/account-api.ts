@@ -1,4 +1,4 @@
-import { removeCookie, sessionIdKey, setCookie } from "../../core/cookies";
+import { removeCookie, sessionIdKey, setCookie } from "../../core/platform/cookies";
 import { ApiBase, orElse } from "./api-base";
 
 /** The player's account, as the server tells it. */

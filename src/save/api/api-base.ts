@@ -1,4 +1,4 @@
-import { getCookie, sessionIdKey } from "../../core/cookies";
+import { getCookie, sessionIdKey } from "../../core/platform/cookies";
 
 export const ERR_GENERIC = "There was an error";
 

@@ -5,7 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
-import { bypassLogin } from "../../core/standalone";
+import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { isNativePlatform } from "../../shell/hotfix";
 import type { MenuUiHandler } from "../../ui/menu/menu-ui-handler";

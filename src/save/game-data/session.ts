@@ -2,7 +2,7 @@ import { GameModes } from "../../core/enums/run";
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
-import { bypassLogin } from "../../core/standalone";
+import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { clientSessionId, loggedInUser, updateUserInfo } from "../account";
 import { type ClearAnswer, isUnanswered } from "../api/savedata-api";

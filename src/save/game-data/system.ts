@@ -1,7 +1,7 @@
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
-import { bypassLogin } from "../../core/standalone";
+import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
 import { isUnanswered } from "../api/savedata-api";

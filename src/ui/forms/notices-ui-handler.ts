@@ -1,4 +1,4 @@
-import { removeCookie, sessionIdKey } from "../../core/cookies";
+import { removeCookie, sessionIdKey } from "../../core/platform/cookies";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";

@@ -1,5 +1,5 @@
 import { globalScene } from "../../core/global-scene";
-import { readStored } from "../../core/stored";
+import { readStored } from "../../core/platform/stored";
 import { t } from "../../core/text/i18n";
 import type { TouchControl } from "./touch-control";
 

@@ -1,6 +1,6 @@
 import { communityPages } from "../../core/build-options";
 import { globalScene } from "../../core/global-scene";
-import { bypassLogin } from "../../core/standalone";
+import { bypassLogin } from "../../core/platform/standalone";
 import { i18n, t } from "../../core/text/i18n";
 import { loggedInUser } from "../../save/account";
 import { openAdminModes } from "../admin/admin-modes";

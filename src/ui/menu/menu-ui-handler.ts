@@ -7,7 +7,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { getEnumValues } from "../../core/enumerations";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
-import { bypassLogin } from "../../core/standalone";
+import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { getTalentManager } from "../../talents/battle-effects";
 import { BgmBar } from "../bgm-bar";

@@ -1,7 +1,7 @@
 import { GameDataType } from "../../core/enums/save";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { bypassLogin } from "../../core/standalone";
+import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { loggedInUser, updateUserInfo } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";

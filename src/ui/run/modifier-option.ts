@@ -7,7 +7,7 @@ import { globalScene } from "../../core/global-scene";
 import { getSnareballAtlasKey } from "../../core/rules/snareballs";
 import { getModifierTierTextTint } from "../../core/rules/tiers";
 import { t } from "../../core/text/i18n";
-import type { ModifierTypeOption } from "../../items/pools";
+import type { ModifierTypeOption } from "../../items/rolls/pools";
 import { recolor } from "../settings/setting-row";
 import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";

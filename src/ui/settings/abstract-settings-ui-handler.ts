@@ -5,7 +5,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { type Setting, settingsList } from "../../core/settings/table";
-import { readStored } from "../../core/stored";
+import { readStored } from "../../core/platform/stored";
 import { t } from "../../core/text/i18n";
 import { addTextObject } from "../text/text";
 import { SettingRow } from "./setting-row";

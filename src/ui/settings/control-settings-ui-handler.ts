@@ -5,7 +5,7 @@ import type { UiMode } from "../../core/enums/ui-mode";
 import { toCamelCaseString } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
 import type { SettingOption } from "../../core/settings/options";
-import { readStored } from "../../core/stored";
+import { readStored } from "../../core/platform/stored";
 import { t } from "../../core/text/i18n";
 import { type DeviceConfig, getIconWithSettingName } from "../input/device-config";
 import { addTextObject } from "../text/text";

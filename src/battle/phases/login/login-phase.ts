@@ -1,9 +1,9 @@
-import { getCookie, removeCookie, sessionIdKey } from "../../../core/cookies";
+import { getCookie, removeCookie, sessionIdKey } from "../../../core/platform/cookies";
 import { Tutorial } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { bypassLogin } from "../../../core/standalone";
+import { bypassLogin } from "../../../core/platform/standalone";
 import { t } from "../../../core/text/i18n";
 import { updateUserInfo } from "../../../save/account";
 import { signInWith } from "../../../save/external-logins";

@@ -15,7 +15,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
 import { applyMoveAttrs } from "../../../moves/apply";
-import { frenzyMissFunc } from "../../../moves/attrs/rampage";
+import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import { arenaTags } from "../../../moves/tags/arena-tag";
 import { applyMenghuoMenghuoPostMoveCost } from "../../../talents/battle-effects";
 import { getTerrainBlockMessage } from "../../terrain-texts";

@@ -5,7 +5,7 @@ import { MoveCategory, MoveFlags, MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
-import { shouldLoadedDiceUseSingleAccuracyCheck } from "../../../moves/attrs/multi-hit";
+import { shouldLoadedDiceUseSingleAccuracyCheck } from "../../../moves/attrs/damage/multi-hit";
 import type { Move } from "../../../moves/move";
 
 // Whether one strike reaches one target.

@@ -4,7 +4,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { getAvailableFormChangeItems } from "../../../items/form-items";
+import { getAvailableFormChangeItems } from "../../../items/species/form-items";
 import { type CritterModifierType, CritterMoveModifierType } from "../../../items/kinds/bases";
 import { SmartFormChangeItemModifierType } from "../../../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../../../items/kinds/medicine";

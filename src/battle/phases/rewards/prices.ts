@@ -2,8 +2,8 @@ import { ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
 import { Overrides } from "../../../core/overrides";
-import type { ModifierTypeOption } from "../../../items/pools";
-import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../../../items/rewards";
+import type { ModifierTypeOption } from "../../../items/rolls/pools";
+import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../../../items/rolls/rewards";
 
 /** A help for developers, which the PT mode does without. */
 const isFeeWaived = (): boolean => Overrides.WAIVE_ROLL_FEE_OVERRIDE && !globalScene.gameMode.isPtSoudache;

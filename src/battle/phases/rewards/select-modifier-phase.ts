@@ -10,8 +10,12 @@ import { CritterModifierType, refuseOtherKind } from "../../../items/kinds/bases
 import { RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
 import { type Modifier, PersistentModifier } from "../../../items/modifier";
 import type { ModifierType } from "../../../items/modifier-type";
-import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../../items/pools";
-import { type CustomModifierSettings, getPlayerModifierTypeOptions, type RewardOptions } from "../../../items/rewards";
+import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
+import {
+  type CustomModifierSettings,
+  getPlayerModifierTypeOptions,
+  type RewardOptions,
+} from "../../../items/rolls/rewards";
 import { applyPtMultiplier } from "../../../talents/battle-effects";
 import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
 import { getTransferableItems } from "../../../ui/battle/party/held-items";

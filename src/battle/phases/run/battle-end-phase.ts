@@ -3,7 +3,7 @@ import { applyPostBattleAbAttrs } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { hideQorvaTurnOrderBar } from "../../../constellations/squad-hud";
-import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/pools";
+import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/shop";
 import { Phase, phases } from "../../phase";

@@ -4,7 +4,7 @@ import { ModifierPoolType } from "../../../core/enums/item";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { randomString } from "../../../core/random";
-import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../../items/pools";
+import { getDailyRunStarterModifiers, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import type { Modifier } from "../../../items/modifier";
 import { getModifierType, modifierTypes } from "../../../items/modifier-types";
 import { getDailyRunStarters } from "../../../run/game-mode/daily-starters";

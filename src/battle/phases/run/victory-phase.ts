@@ -4,7 +4,7 @@ import { Overrides } from "../../../core/overrides";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle-flow";
 import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
-import type { CustomModifierSettings } from "../../../items/rewards";
+import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";
 import { isRetreatPoint } from "../../../talents/retreat";
 import { settlePendingChallengeReward } from "../../../talents/waves";

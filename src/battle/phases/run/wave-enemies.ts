@@ -23,7 +23,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierClasses, type PersistentModifier } from "../../../items/modifier";
 import type { ModifierType } from "../../../items/modifier-type";
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
-import { getEnemyModifierTypesForWave, regenerateModifierPoolThresholds } from "../../../items/pools";
+import { getEnemyModifierTypesForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { getTrainerScaling } from "../../../talents/trainer-scaling";
 import { buildGuardianTalentIds, getEnemyTalentManager } from "../../../talents/waves";
 import { copyPlayerItems } from "../../../trainers/config/copied-party";

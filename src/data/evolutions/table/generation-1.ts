@@ -4,7 +4,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId as S } from "../../../core/enums/species-id";
 import { BiomeId } from "../../../core/enums/world";
 import { BiomeEvolutionCondition, FriendshipEvolutionCondition, MoveEvolutionCondition } from "../conditions";
-import { DAY, KNOWS_DRAGON_ASCENT, NIGHT } from "../shared-conditions";
+import { DAY, KNOWS_DRAGON_ASCENT, NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

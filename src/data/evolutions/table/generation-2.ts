@@ -11,7 +11,7 @@ import {
   MoveEvolutionCondition,
   MoveTimeOfDayEvolutionCondition,
 } from "../conditions";
-import { NIGHT } from "../shared-conditions";
+import { NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

@@ -9,7 +9,7 @@ import {
   MoveEvolutionCondition,
   NimbrelEvolutionCondition,
 } from "../conditions";
-import { DAY, NIGHT } from "../shared-conditions";
+import { DAY, NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

@@ -11,7 +11,7 @@ import {
   MoveEvolutionCondition,
   PartyTypeEvolutionCondition,
 } from "../conditions";
-import { DAY, FEMALE, MALE, NIGHT } from "../shared-conditions";
+import { DAY, FEMALE, MALE, NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

@@ -3,7 +3,7 @@ import { EvolutionItem as I } from "../../../core/enums/evolution-item";
 import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId as S } from "../../../core/enums/species-id";
 import { FriendshipEvolutionCondition, MoveEvolutionCondition, NatureEvolutionCondition } from "../conditions";
-import { CLOSED_NATURES, FEMALE, MALE, NIGHT, OPEN_NATURES } from "../shared-conditions";
+import { CLOSED_NATURES, FEMALE, MALE, NIGHT, OPEN_NATURES } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

@@ -8,7 +8,7 @@ import {
   FriendshipEvolutionCondition,
   FriendshipTimeOfDayEvolutionCondition,
 } from "../conditions";
-import { DAY, NIGHT } from "../shared-conditions";
+import { DAY, NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

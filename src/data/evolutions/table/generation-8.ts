@@ -11,7 +11,7 @@ import {
   MoveTimeOfDayEvolutionCondition,
   WeatherEvolutionCondition,
 } from "../conditions";
-import { FEMALE, MALE, NIGHT } from "../shared-conditions";
+import { FEMALE, MALE, NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

@@ -7,7 +7,7 @@ import {
   MoveTypeEvolutionCondition,
   TreasureEvolutionCondition,
 } from "../conditions";
-import { DAY, FEMALE, MALE, NIGHT } from "../shared-conditions";
+import { DAY, FEMALE, MALE, NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

@@ -7,7 +7,7 @@ import {
   gulongEvolutionCondition,
   yuanguiEvolutionCondition,
 } from "../conditions";
-import { NIGHT } from "../shared-conditions";
+import { NIGHT } from "../common-conditions";
 import type { EvolutionRow } from "../row";
 
 // oxfmt-ignore

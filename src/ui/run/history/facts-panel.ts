@@ -6,7 +6,7 @@ import { formatMoney, getPlayTimeString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
 import { getTypeRgb } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
-import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/luck";
+import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/luck";
 import { modifierClasses } from "../../../items/modifier";
 import type { ChallengeData } from "../../../save/records/challenge-data";
 import type { SessionSaveData } from "../../../save/records/session-save-data";

@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
 import { getVariantIcon, getVariantTint } from "../../../core/rules/variants";
 import { t } from "../../../core/text/i18n";
-import { decodeNickname } from "../../../field/critter/identity";
+import { decodeNickname } from "../../../field/critter/life/identity";
 import { addIcon, frameOf, SpeciesPanel } from "../../species-grid/species-panel";
 import { StatsContainer } from "../../species-grid/stats-container";
 import { formOf, knowsLucara, type StarterChoice } from "./choice";

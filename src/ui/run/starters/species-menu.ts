@@ -5,7 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getNatureName } from "../../../core/rules/natures";
 import { t } from "../../../core/text/i18n";
 import { critterPrevolutions } from "../../../data/evolutions/critter-evolutions";
-import { decodeNickname } from "../../../field/critter/identity";
+import { decodeNickname } from "../../../field/critter/life/identity";
 import { allMoves } from "../../../moves/all-moves";
 import { PassiveAttr } from "../../../save/records/system-save-data";
 import { hasStarterPtShops, openStarterEggMoveShop, openStarterPtShop } from "../../../talents/starter-shops";

@@ -1,0 +1,253 @@
+import { phases } from "../../../battle/phase";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../../core/enums/creature";
+import { MoveFlags } from "../../../core/enums/move";
+import type { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import type { CritterTurnData } from "../../../field/critter/records";
+import type { CritterHeldItemModifier } from "../../../items/held-item";
+import type { Move } from "../../../moves/move";
+import { abAttrs } from "../../ab-attr";
+import {
+  type AttackCondition,
+  type HitLanded,
+  PostAttackAbAttr,
+  PostSetStatusAbAttr,
+  type StatusReceived,
+} from "../../hooks";
+import { pickTransferableItem } from "./item-theft";
+import { isDamaging } from "../defence/reactions";
+
+const ignoresExtraEffects = (critter: Critter): boolean => critter.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr");
+
+/** The owner sticks to the first move it uses. */
+export class GorillaTacticsAbAttr extends PostAttackAbAttr {
+  constructor() {
+    super(() => true, false);
+  }
+
+  override canApplyPostAttack({ critter, simulated }: HitLanded): boolean {
+    return simulated || !critter.getTag(BattlerTagType.GORILLA_TACTICS);
+  }
+
+  override applyPostAttack({ critter, simulated }: HitLanded): void {
+    if (!simulated) {
+      critter.addTag(BattlerTagType.GORILLA_TACTICS);
+    }
+  }
+}
+abAttrs.register("GorillaTacticsAbAttr", GorillaTacticsAbAttr);
+
+/** Damaging hits take an item from the target. */
+export class PostAttackStealHeldItemAbAttr extends PostAttackAbAttr {
+  readonly #stealCondition?: AttackCondition;
+  #stolenItem: CritterHeldItemModifier | null = null;
+
+  constructor(stealCondition?: AttackCondition) {
+    super();
+    this.#stealCondition = stealCondition;
+  }
+
+  override canApplyPostAttack(use: HitLanded): boolean {
+    const { critter, defender, move, hitResult, simulated } = use;
+    const steals =
+      super.canApplyPostAttack(use) &&
+      !simulated &&
+      isDamaging(hitResult) &&
+      (this.#stealCondition?.(critter, defender, move) ?? true);
+    this.#stolenItem = steals ? pickTransferableItem(critter, defender) : null;
+    return this.#stolenItem !== null;
+  }
+
+  override applyPostAttack({ critter, defender }: HitLanded): void {
+    const item = this.#stolenItem;
+    this.#stolenItem = null;
+    if (item && globalScene.tryTransferHeldItemModifier(item, critter, false)) {
+      globalScene.queueMessage(
+        this.text("postAttackStealHeldItem", critter, { defenderName: defender.name, stolenItemType: item.type.name }),
+      );
+    }
+  }
+}
+abAttrs.register("PostAttackStealHeldItemAbAttr", PostAttackStealHeldItemAbAttr);
+
+/** The owner's attacks may give the target a status condition, as long as the owner has none itself. */
+export class PostAttackApplyStatusEffectAbAttr extends PostAttackAbAttr {
+  readonly #contactRequired: boolean;
+  readonly #chance: number;
+  readonly #effects: StatusEffect[];
+
+  constructor(contactRequired: boolean, chance: number, ...effects: StatusEffect[]) {
+    super();
+    this.#contactRequired = contactRequired;
+    this.#chance = chance;
+    this.#effects = effects;
+  }
+
+  override canApplyPostAttack(use: HitLanded): boolean {
+    const { critter, defender, move, simulated } = use;
+    if (!super.canApplyPostAttack(use) || (critter !== defender && move.hitsSubstitute(critter, defender))) {
+      return false;
+    }
+    return (
+      simulated ||
+      (!ignoresExtraEffects(defender) &&
+        critter !== defender &&
+        (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
+        critter.randSeedInt(100) < this.#chance &&
+        !critter.status &&
+        defender.canSetStatus(this.#draw(critter), true, false, critter))
+    );
+  }
+
+  override applyPostAttack({ critter, defender, simulated }: HitLanded): void {
+    if (!simulated) {
+      defender.trySetStatus(this.#draw(critter), true, critter);
+    }
+  }
+
+  #draw(critter: Critter): StatusEffect {
+    return this.#effects[this.#effects.length === 1 ? 0 : critter.randSeedInt(this.#effects.length)]!;
+  }
+}
+abAttrs.register("PostAttackApplyStatusEffectAbAttr", PostAttackApplyStatusEffectAbAttr);
+
+export class PostAttackContactApplyStatusEffectAbAttr extends PostAttackApplyStatusEffectAbAttr {
+  constructor(chance: number, ...effects: StatusEffect[]) {
+    super(true, chance, ...effects);
+  }
+}
+abAttrs.register("PostAttackContactApplyStatusEffectAbAttr", PostAttackContactApplyStatusEffectAbAttr);
+
+/** The owner's attacks may give the target a tag, as long as the owner has no status condition. */
+export class PostAttackApplyBattlerTagAbAttr extends PostAttackAbAttr {
+  readonly #contactRequired: boolean;
+  readonly #getChance: (defender: Critter, owner: Critter, move: Move) => number;
+  readonly #tagTypes: BattlerTagType[];
+
+  constructor(
+    contactRequired: boolean,
+    getChance: (defender: Critter, owner: Critter, move: Move) => number,
+    ...tagTypes: BattlerTagType[]
+  ) {
+    super(undefined, false);
+    this.#contactRequired = contactRequired;
+    this.#getChance = getChance;
+    this.#tagTypes = tagTypes;
+  }
+
+  override canApplyPostAttack(use: HitLanded): boolean {
+    const { critter, defender, move } = use;
+    return (
+      super.canApplyPostAttack(use) &&
+      !ignoresExtraEffects(defender) &&
+      critter !== defender &&
+      (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
+      critter.randSeedInt(100) < this.#getChance(defender, critter, move) &&
+      !critter.status
+    );
+  }
+
+  override applyPostAttack({ critter, defender, simulated }: HitLanded): void {
+    if (!simulated) {
+      const index = this.#tagTypes.length === 1 ? 0 : critter.randSeedInt(this.#tagTypes.length);
+      defender.addTag(this.#tagTypes[index]!);
+    }
+  }
+}
+abAttrs.register("PostAttackApplyBattlerTagAbAttr", PostAttackApplyBattlerTagAbAttr);
+
+/** Whoever gets one of these status conditions from the owner's move is confused as well. */
+export class ConfusionOnStatusEffectAbAttr extends PostAttackAbAttr {
+  readonly #effects: StatusEffect[];
+
+  constructor(...effects: StatusEffect[]) {
+    super(() => true);
+    this.#effects = effects;
+  }
+
+  override canApplyPostAttack({ defender, args: [effect] }: HitLanded): boolean {
+    return (
+      this.#effects.includes(effect as StatusEffect) &&
+      !defender.isFainted() &&
+      defender.canAddTag(BattlerTagType.CONFUSED)
+    );
+  }
+
+  override applyPostAttack({ critter, defender, move, simulated }: HitLanded): void {
+    if (!simulated) {
+      defender.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), move.id, defender.id);
+    }
+  }
+}
+abAttrs.register("ConfusionOnStatusEffectAbAttr", ConfusionOnStatusEffectAbAttr);
+
+/** The moves that were followed by another this turn; the record of the turn is made anew with each. */
+const answeredMoves = new WeakMap<CritterTurnData, Set<MoveId>>();
+
+/** Once a turn, one move is followed by another from the owner's own moves. */
+export class PostAttackAdditionalMoveAbAttr extends PostAttackAbAttr {
+  readonly #triggerMove: MoveId;
+  readonly #additionalMove: MoveId;
+
+  constructor(triggerMove: MoveId, additionalMove: MoveId, attackCondition?: AttackCondition) {
+    super(attackCondition, false);
+    this.#triggerMove = triggerMove;
+    this.#additionalMove = additionalMove;
+  }
+
+  override canApplyPostAttack(use: HitLanded): boolean {
+    const { critter, move } = use;
+    return (
+      move.id === this.#triggerMove &&
+      critter.turnData.hitsLeft === 1 &&
+      !answeredMoves.get(critter.turnData)?.has(this.#triggerMove) &&
+      super.canApplyPostAttack(use)
+    );
+  }
+
+  override applyPostAttack({ critter, defender, simulated }: HitLanded): void {
+    if (simulated) {
+      return;
+    }
+    const answered = answeredMoves.get(critter.turnData) ?? new Set();
+    answeredMoves.set(critter.turnData, answered.add(this.#triggerMove));
+    const slot = critter.getMoveset().find((move) => move?.moveId === this.#additionalMove);
+    if (slot) {
+      globalScene.unshiftPhase(
+        phases.create("MovePhase", critter, [defender.getBattlerIndex()], slot, false, true, false, true),
+      );
+    }
+  }
+}
+abAttrs.register("PostAttackAdditionalMoveAbAttr", PostAttackAdditionalMoveAbAttr);
+
+const SHARED_EFFECTS = [StatusEffect.BURN, StatusEffect.PARALYSIS, StatusEffect.POISON, StatusEffect.TOXIC];
+
+/** Whoever burns, poisons or paralyses the owner gets the same. */
+export class SynchronizeStatusAbAttr extends PostSetStatusAbAttr {
+  override canApplyPostSetStatus({ source, effect }: StatusReceived): boolean {
+    return source !== null && SHARED_EFFECTS.includes(effect);
+  }
+
+  override applyPostSetStatus({ critter, source, effect, simulated }: StatusReceived): void {
+    if (!simulated) {
+      source!.trySetStatus(effect, true, critter);
+    }
+  }
+}
+abAttrs.register("SynchronizeStatusAbAttr", SynchronizeStatusAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    GorillaTacticsAbAttr: typeof GorillaTacticsAbAttr;
+    PostAttackStealHeldItemAbAttr: typeof PostAttackStealHeldItemAbAttr;
+    PostAttackApplyStatusEffectAbAttr: typeof PostAttackApplyStatusEffectAbAttr;
+    PostAttackContactApplyStatusEffectAbAttr: typeof PostAttackContactApplyStatusEffectAbAttr;
+    PostAttackApplyBattlerTagAbAttr: typeof PostAttackApplyBattlerTagAbAttr;
+    ConfusionOnStatusEffectAbAttr: typeof ConfusionOnStatusEffectAbAttr;
+    PostAttackAdditionalMoveAbAttr: typeof PostAttackAdditionalMoveAbAttr;
+    SynchronizeStatusAbAttr: typeof SynchronizeStatusAbAttr;
+  }
+}

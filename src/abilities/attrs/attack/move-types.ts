@@ -1,0 +1,68 @@
+import { CritterType } from "../../../core/enums/creature";
+import { MoveId } from "../../../core/enums/move-id";
+import type { NumberHolder } from "../../../core/holders";
+import { abAttrs, type AbilityUse } from "../../ab-attr";
+import { setTypes, typeName } from "../../effects";
+import { type Attack, type AttackCondition, PreAttackAbAttr } from "../../hooks";
+
+/** Some of the owner's moves take on another type, and may gain strength with it. */
+export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
+  readonly #newType: CritterType;
+  readonly #powerMultiplier: number;
+  readonly #condition?: AttackCondition;
+
+  constructor(newType: CritterType, powerMultiplier: number, condition?: AttackCondition) {
+    super(false);
+    this.#newType = newType;
+    this.#powerMultiplier = powerMultiplier;
+    this.#condition = condition;
+  }
+
+  override canApplyPreAttack({ critter, defender, move }: Attack): boolean {
+    return this.#condition?.(critter, defender, move) ?? false;
+  }
+
+  /** A question for the type brings the first holder, one for the power the second. */
+  override applyPreAttack({ args: [type, power] }: Attack<[NumberHolder | null, NumberHolder?]>): void {
+    if (type) {
+      type.value = this.#newType;
+    }
+    if (power) {
+      power.value *= this.#powerMultiplier;
+    }
+  }
+}
+abAttrs.register("MoveTypeChangeAbAttr", MoveTypeChangeAbAttr);
+
+const CALLING_ATTRS = ["RandomMoveAttr", "RandomMovesetMoveAttr", "NaturePowerAttr", "CopyMoveAttr"] as const;
+
+/** The owner takes on the type of each move it uses. */
+export class CritterTypeChangeAbAttr extends PreAttackAbAttr {
+  #moveType = CritterType.UNKNOWN;
+
+  override canApplyPreAttack({ critter, move }: Attack): boolean {
+    if (critter.isLucaralized || move.id === MoveId.STRUGGLE || CALLING_ATTRS.some((attr) => move.hasAttr(attr))) {
+      return false;
+    }
+    this.#moveType = critter.getMoveType(move);
+    return critter.getTypes().some((type) => type !== this.#moveType);
+  }
+
+  override applyPreAttack({ critter, move, simulated }: Attack): void {
+    if (!simulated) {
+      setTypes(critter, [critter.getMoveType(move)]);
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("critterTypeChange", critter, { moveType: typeName(this.#moveType) });
+  }
+}
+abAttrs.register("CritterTypeChangeAbAttr", CritterTypeChangeAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    MoveTypeChangeAbAttr: typeof MoveTypeChangeAbAttr;
+    CritterTypeChangeAbAttr: typeof CritterTypeChangeAbAttr;
+  }
+}

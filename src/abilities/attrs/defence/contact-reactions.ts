@@ -1,0 +1,253 @@
+import { AbilityId } from "../../../core/enums/ability-id";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { CritterType, StatusEffect } from "../../../core/enums/creature";
+import { MoveCategory, MoveFlags } from "../../../core/enums/move";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import type { Critter } from "../../../field/critter";
+import { abAttrs, type AbilityUse } from "../../ab-attr";
+import { allAbilities } from "../../ability";
+import { hurtAttacker, isBlockingIndirectDamage } from "../../effects";
+import { type HitTaken, PostDefendAbAttr } from "../../hooks";
+import { isDamaging } from "./reactions";
+
+/** Contact that reaches the owner and not its substitute. */
+function isTouched({ critter, attacker, move }: HitTaken): boolean {
+  return move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) && !move.hitsSubstitute(attacker, critter);
+}
+
+/** An attack may give the attacker a status condition. */
+export class PostDefendApplyStatusEffectAbAttr extends PostDefendAbAttr {
+  readonly #chance: number;
+  readonly #effects: StatusEffect[];
+
+  /** A chance of -1 is certain. */
+  constructor(chance: number, ...effects: StatusEffect[]) {
+    super();
+    this.#chance = chance;
+    this.#effects = effects;
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    const { critter, attacker, move } = use;
+    const effect = this.#draw(critter);
+    return (
+      this.isTriggered(use) &&
+      !attacker.status &&
+      (this.#chance === -1 || critter.randSeedInt(100) < this.#chance) &&
+      !move.hitsSubstitute(attacker, critter) &&
+      attacker.canSetStatus(effect, true, false, critter)
+    );
+  }
+
+  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
+    const effect = this.#draw(critter);
+    if (!simulated) {
+      attacker.trySetStatus(effect, true, critter);
+    }
+  }
+
+  protected isTriggered({ move, hitResult }: HitTaken): boolean {
+    return move.category !== MoveCategory.STATUS && isDamaging(hitResult);
+  }
+
+  #draw(critter: Critter): StatusEffect {
+    return this.#effects[this.#effects.length === 1 ? 0 : critter.randSeedInt(this.#effects.length)]!;
+  }
+}
+abAttrs.register("PostDefendApplyStatusEffectAbAttr", PostDefendApplyStatusEffectAbAttr);
+
+/** Touching the owner may give the attacker a status condition. */
+export class PostDefendContactApplyStatusEffectAbAttr extends PostDefendApplyStatusEffectAbAttr {
+  protected override isTriggered({ critter, attacker, move }: HitTaken): boolean {
+    return move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter);
+  }
+}
+abAttrs.register("PostDefendContactApplyStatusEffectAbAttr", PostDefendContactApplyStatusEffectAbAttr);
+
+/** Spores: poison, paralysis or sleep for one touch in ten. Grass, coats and goggles keep them off. */
+export class EffectSporeAbAttr extends PostDefendContactApplyStatusEffectAbAttr {
+  constructor() {
+    super(10, StatusEffect.POISON, StatusEffect.PARALYSIS, StatusEffect.SLEEP);
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    const { attacker } = use;
+    return (
+      !attacker.hasAbility(AbilityId.OVERCOAT) &&
+      !attacker.isOfType(CritterType.GRASS) &&
+      !attacker.hasActiveSafetyGoggles() &&
+      super.canApplyPostDefend(use)
+    );
+  }
+}
+abAttrs.register("EffectSporeAbAttr", EffectSporeAbAttr);
+
+/** Touching the owner may give the attacker a tag. */
+export class PostDefendContactApplyTagChanceAbAttr extends PostDefendAbAttr {
+  readonly #chance: number;
+  readonly #tagType: BattlerTagType;
+  readonly #turnCount?: number;
+
+  constructor(chance: number, tagType: BattlerTagType, turnCount?: number) {
+    super();
+    this.#chance = chance;
+    this.#tagType = tagType;
+    this.#turnCount = turnCount;
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    const { critter, attacker, move } = use;
+    return (
+      move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) &&
+      critter.randSeedInt(100) < this.#chance &&
+      !move.hitsSubstitute(attacker, critter) &&
+      attacker.canAddTag(this.#tagType)
+    );
+  }
+
+  override applyPostDefend({ critter, attacker, move, simulated }: HitTaken): void {
+    if (!simulated) {
+      attacker.addTag(this.#tagType, this.#turnCount, move.id, critter.id);
+    }
+  }
+}
+abAttrs.register("PostDefendContactApplyTagChanceAbAttr", PostDefendContactApplyTagChanceAbAttr);
+
+/** Touching the owner costs the attacker a share of its HP. */
+export class PostDefendContactDamageAbAttr extends PostDefendAbAttr {
+  readonly #damageRatio: number;
+
+  constructor(damageRatio: number) {
+    super();
+    this.#damageRatio = damageRatio;
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    return !use.simulated && isTouched(use) && !isBlockingIndirectDamage(use.attacker);
+  }
+
+  override applyPostDefend({ attacker }: HitTaken): void {
+    hurtAttacker(attacker, attacker.getMaxHp() / this.#damageRatio);
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("postDefendContactDamage", critter);
+  }
+}
+abAttrs.register("PostDefendContactDamageAbAttr", PostDefendContactDamageAbAttr);
+
+/** Touching the owner counts both down to a faint. */
+export class PostDefendPerishSongAbAttr extends PostDefendAbAttr {
+  readonly #turns: number;
+
+  constructor(turns: number) {
+    super();
+    this.#turns = turns;
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    return isTouched(use) && !use.attacker.getTag(BattlerTagType.PERISH_SONG);
+  }
+
+  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
+    if (!simulated) {
+      attacker.addTag(BattlerTagType.PERISH_SONG, this.#turns);
+      critter.addTag(BattlerTagType.PERISH_SONG, this.#turns);
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("perishBody", critter, { critterName: getCritterNameWithAffix(critter) });
+  }
+}
+abAttrs.register("PostDefendPerishSongAbAttr", PostDefendPerishSongAbAttr);
+
+/** Touching the owner exchanges abilities. */
+export class PostDefendAbilitySwapAbAttr extends PostDefendAbAttr {
+  override canApplyPostDefend(use: HitTaken): boolean {
+    return isTouched(use) && !use.attacker.getAbility().hasAttr("UnswappableAbilityAbAttr");
+  }
+
+  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
+    if (!simulated) {
+      const attackerAbility = attacker.getAbility();
+      attacker.setTempAbility(critter.getAbility());
+      critter.setTempAbility(attackerAbility);
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("postDefendAbilitySwap", critter);
+  }
+}
+abAttrs.register("PostDefendAbilitySwapAbAttr", PostDefendAbilitySwapAbAttr);
+
+/** Touching the owner replaces the attacker's ability. */
+export class PostDefendAbilityGiveAbAttr extends PostDefendAbAttr {
+  readonly #abilityId: AbilityId;
+
+  constructor(abilityId: AbilityId) {
+    super();
+    this.#abilityId = abilityId;
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    const ability = use.attacker.getAbility();
+    return (
+      isTouched(use) &&
+      !ability.hasAttr("UnsuppressableAbilityAbAttr") &&
+      !ability.hasAttr("PostDefendAbilityGiveAbAttr")
+    );
+  }
+
+  override applyPostDefend({ attacker, simulated }: HitTaken): void {
+    if (!simulated) {
+      attacker.setTempAbility(allAbilities[this.#abilityId]!);
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("postDefendAbilityGive", critter);
+  }
+}
+abAttrs.register("PostDefendAbilityGiveAbAttr", PostDefendAbilityGiveAbAttr);
+
+/** The move that touched the owner may be disabled. */
+export class PostDefendMoveDisableAbAttr extends PostDefendAbAttr {
+  readonly #chance: number;
+
+  /** A chance of -1 is certain. */
+  constructor(chance: number) {
+    super();
+    this.#chance = chance;
+  }
+
+  override canApplyPostDefend(use: HitTaken): boolean {
+    return (
+      !use.attacker.getTag(BattlerTagType.DISABLED) &&
+      isTouched(use) &&
+      (this.#chance === -1 || use.critter.randSeedInt(100) < this.#chance)
+    );
+  }
+
+  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
+    if (!simulated) {
+      attacker.addTag(BattlerTagType.DISABLED, 4, undefined, critter.id);
+    }
+  }
+}
+abAttrs.register("PostDefendMoveDisableAbAttr", PostDefendMoveDisableAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    PostDefendApplyStatusEffectAbAttr: typeof PostDefendApplyStatusEffectAbAttr;
+    PostDefendContactApplyStatusEffectAbAttr: typeof PostDefendContactApplyStatusEffectAbAttr;
+    EffectSporeAbAttr: typeof EffectSporeAbAttr;
+    PostDefendContactApplyTagChanceAbAttr: typeof PostDefendContactApplyTagChanceAbAttr;
+    PostDefendContactDamageAbAttr: typeof PostDefendContactDamageAbAttr;
+    PostDefendPerishSongAbAttr: typeof PostDefendPerishSongAbAttr;
+    PostDefendAbilitySwapAbAttr: typeof PostDefendAbilitySwapAbAttr;
+    PostDefendAbilityGiveAbAttr: typeof PostDefendAbilityGiveAbAttr;
+    PostDefendMoveDisableAbAttr: typeof PostDefendMoveDisableAbAttr;
+  }
+}

@@ -1,0 +1,65 @@
+import { AbilityId } from "../../../core/enums/ability-id";
+import { SwitchType } from "../../../core/enums/battle";
+import { MoveResult } from "../../../core/enums/move";
+import { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import type { TurnMove } from "../../../field/critter/records";
+import { allMoves } from "../../../moves/all-moves";
+import { abAttrs } from "../../ab-attr";
+import { calculateShellBellRecovery, ForceSwitchOutHelper } from "../../force-switch-out";
+import { type DamageTaken, PostDamageAbAttr } from "../../hooks";
+
+/** Moves that cost or divide HP on purpose. */
+const OWN_CHOICE = [MoveId.BELLY_DRUM, MoveId.SUBSTITUTE, MoveId.CURSE, MoveId.PAIN_SPLIT];
+/** Moves that take the owner off the field themselves. */
+const FORCING_MOVES = [MoveId.DRAGON_TAIL, MoveId.CIRCLE_THROW];
+
+/** Leaves the battle when damage brings it below a share of its HP. */
+export class PostDamageForceSwitchAbAttr extends PostDamageAbAttr {
+  readonly #helper = new ForceSwitchOutHelper(SwitchType.SWITCH);
+  readonly #hpRatio: number;
+
+  constructor(hpRatio = 0.5) {
+    super();
+    this.#hpRatio = hpRatio;
+  }
+
+  override canApplyPostDamage({ critter, damage, source }: DamageTaken): boolean {
+    const lastOwnMove = critter.getMoveHistory().at(-1)?.move;
+    if (globalScene.gameMode.isEryou || (lastOwnMove !== undefined && OWN_CHOICE.includes(lastOwnMove))) {
+      return false;
+    }
+    const hit = source?.getMoveHistory().at(-1);
+    if (hit && !this.#countsAsHit(source!, hit)) {
+      return false;
+    }
+    const threshold = critter.getMaxHp() * this.#hpRatio;
+    const taken = hit && source!.turnData.hitCount > 1 ? critter.turnData.damageTaken : damage;
+    return (
+      critter.hp + taken >= threshold &&
+      critter.hp - calculateShellBellRecovery(critter) < threshold &&
+      critter.getOpponents().every((opponent) => this.#helper.getSwitchOutCondition(critter, opponent))
+    );
+  }
+
+  override applyPostDamage({ critter }: DamageTaken): void {
+    this.#helper.switchOutLogic(critter);
+  }
+
+  #countsAsHit(source: Critter, { move, result }: TurnMove): boolean {
+    return !(
+      FORCING_MOVES.includes(move) ||
+      (move === MoveId.SKY_DROP && result === MoveResult.OTHER) ||
+      (allMoves[move]!.chance >= 0 && source.hasAbility(AbilityId.SHEER_FORCE)) ||
+      source.turnData.hitsLeft > 1
+    );
+  }
+}
+abAttrs.register("PostDamageForceSwitchAbAttr", PostDamageForceSwitchAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    PostDamageForceSwitchAbAttr: typeof PostDamageForceSwitchAbAttr;
+  }
+}

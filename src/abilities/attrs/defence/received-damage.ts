@@ -1,0 +1,141 @@
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import type { CritterType } from "../../../core/enums/creature";
+import { HitResult } from "../../../core/enums/move";
+import type { NumberHolder } from "../../../core/holders";
+import { toDamageValue } from "../../../core/numbers";
+import type { Critter } from "../../../field/critter";
+import { abAttrs, type AbilityUse } from "../../ab-attr";
+import { type Defence, type DefenceCondition, PreDefendAbAttr } from "../../hooks";
+
+/** Survives with 1 HP a hit that would knock it out from full HP. */
+export class PreDefendFullHpEndureAbAttr extends PreDefendAbAttr {
+  override canApplyPreDefend({ critter, args: [damage] }: Defence<[NumberHolder]>): boolean {
+    return critter.isFullHp() && critter.getMaxHp() > 1 && damage.value >= critter.hp;
+  }
+
+  override applyPreDefend({ critter, simulated }: Defence): void {
+    if (!simulated) {
+      critter.addTag(BattlerTagType.STURDY, 1);
+    }
+  }
+}
+abAttrs.register("PreDefendFullHpEndureAbAttr", PreDefendFullHpEndureAbAttr);
+
+/** Takes more or less damage from some moves. */
+export class ReceivedMoveDamageMultiplierAbAttr extends PreDefendAbAttr {
+  protected readonly condition: DefenceCondition;
+  protected readonly damageMultiplier: number;
+
+  constructor(condition: DefenceCondition, damageMultiplier: number, showAbility = false) {
+    super(showAbility);
+    this.condition = condition;
+    this.damageMultiplier = damageMultiplier;
+  }
+
+  override canApplyPreDefend({ critter, attacker, move }: Defence): boolean {
+    return this.condition(critter, attacker, move);
+  }
+
+  override applyPreDefend({ args: [damage] }: Defence<[NumberHolder]>): void {
+    damage.value = toDamageValue(damage.value * this.damageMultiplier);
+  }
+}
+abAttrs.register("ReceivedMoveDamageMultiplierAbAttr", ReceivedMoveDamageMultiplierAbAttr);
+
+export class ReceivedTypeDamageMultiplierAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
+  constructor(moveType: CritterType, damageMultiplier: number) {
+    super((_critter, attacker, move) => attacker.getMoveType(move) === moveType, damageMultiplier);
+  }
+}
+abAttrs.register("ReceivedTypeDamageMultiplierAbAttr", ReceivedTypeDamageMultiplierAbAttr);
+
+/** Allies take less damage. */
+export class AlliedFieldDamageReductionAbAttr extends PreDefendAbAttr {
+  readonly #damageMultiplier: number;
+
+  constructor(damageMultiplier: number) {
+    super();
+    this.#damageMultiplier = damageMultiplier;
+  }
+
+  override applyPreDefend({ args: [damage] }: Defence<[NumberHolder]>): void {
+    damage.value = toDamageValue(damage.value * this.#damageMultiplier);
+  }
+}
+abAttrs.register("AlliedFieldDamageReductionAbAttr", AlliedFieldDamageReductionAbAttr);
+
+/** At full HP every move is not very effective, and stays so for the rest of the turn. */
+export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
+  override canApplyPreDefend({ critter, move, args: [effectiveness] }: Defence<[NumberHolder?]>): boolean {
+    return (
+      effectiveness !== undefined &&
+      effectiveness.value > 0.5 &&
+      critter.isFullHp() &&
+      !move?.hasAttr("FixedDamageAttr")
+    );
+  }
+
+  override applyPreDefend({ critter, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
+    effectiveness.value = 0.5;
+    if (!simulated) {
+      critter.turnData.moveEffectiveness = 0.5;
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("fullHpResistType", critter);
+  }
+}
+abAttrs.register("FullHpResistTypeAbAttr", FullHpResistTypeAbAttr);
+
+/** A part of the owner's body takes one hit in its place, and with it the form that has the part. */
+export class FormBlockDamageAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
+  readonly #tagType: BattlerTagType;
+  readonly #messageKey: string;
+  readonly #getRecoilDamage?: (critter: Critter) => number;
+
+  /** `damage` replaces the damage of the hit. */
+  constructor(
+    condition: DefenceCondition,
+    damage: number,
+    tagType: BattlerTagType,
+    messageKey: string,
+    getRecoilDamage?: (critter: Critter) => number,
+  ) {
+    super(condition, damage);
+    this.#tagType = tagType;
+    this.#messageKey = messageKey;
+    this.#getRecoilDamage = getRecoilDamage;
+  }
+
+  override canApplyPreDefend(use: Defence): boolean {
+    return super.canApplyPreDefend(use) && !use.move.hitsSubstitute(use.attacker, use.critter);
+  }
+
+  override applyPreDefend({ critter, simulated, args: [damage] }: Defence<[NumberHolder]>): void {
+    if (simulated) {
+      return;
+    }
+    damage.value = this.damageMultiplier;
+    critter.removeTag(this.#tagType);
+    if (this.#getRecoilDamage) {
+      critter.damageAndUpdate(this.#getRecoilDamage(critter), HitResult.OTHER, false, false, true, true);
+    }
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text(this.#messageKey, critter);
+  }
+}
+abAttrs.register("FormBlockDamageAbAttr", FormBlockDamageAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    PreDefendFullHpEndureAbAttr: typeof PreDefendFullHpEndureAbAttr;
+    ReceivedMoveDamageMultiplierAbAttr: typeof ReceivedMoveDamageMultiplierAbAttr;
+    ReceivedTypeDamageMultiplierAbAttr: typeof ReceivedTypeDamageMultiplierAbAttr;
+    AlliedFieldDamageReductionAbAttr: typeof AlliedFieldDamageReductionAbAttr;
+    FullHpResistTypeAbAttr: typeof FullHpResistTypeAbAttr;
+    FormBlockDamageAbAttr: typeof FormBlockDamageAbAttr;
+  }
+}

@@ -1,0 +1,120 @@
+import type { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../../core/enums/creature";
+import { getStatusEffectDescriptor } from "../../../core/rules/status";
+import type { Critter } from "../../../field/critter";
+import type { BattlerTag } from "../../../moves/tags/battler-tag";
+import { abAttrs, type AbilityUse, type CritterCondition } from "../../ab-attr";
+import { PreApplyBattlerTagAbAttr, PreSetStatusAbAttr, type StatusThreat, type TagThreat } from "../../hooks";
+
+/** Keeps status conditions off: the given ones, or all. */
+export class PreSetStatusEffectImmunityAbAttr extends PreSetStatusAbAttr {
+  protected readonly immuneEffects: StatusEffect[];
+  #lastEffect = StatusEffect.NONE;
+
+  constructor(...immuneEffects: StatusEffect[]) {
+    super();
+    this.immuneEffects = immuneEffects;
+  }
+
+  override canApplyPreSetStatus({ effect }: StatusThreat): boolean {
+    this.#lastEffect = effect;
+    return this.immuneEffects.length === 0 ? effect !== StatusEffect.FAINT : this.immuneEffects.includes(effect);
+  }
+
+  override applyPreSetStatus({ cancelled }: StatusThreat): void {
+    cancelled.value = true;
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.immuneEffects.length === 0
+      ? this.text("statusEffectImmunity", critter)
+      : this.text("statusEffectImmunityWithName", critter, {
+          statusEffectName: getStatusEffectDescriptor(this.#lastEffect),
+        });
+  }
+}
+abAttrs.register("PreSetStatusEffectImmunityAbAttr", PreSetStatusEffectImmunityAbAttr);
+
+export class StatusEffectImmunityAbAttr extends PreSetStatusEffectImmunityAbAttr {}
+abAttrs.register("StatusEffectImmunityAbAttr", StatusEffectImmunityAbAttr);
+
+/** Protects the owner's whole side. */
+export class UserFieldStatusEffectImmunityAbAttr extends PreSetStatusEffectImmunityAbAttr {}
+abAttrs.register("UserFieldStatusEffectImmunityAbAttr", UserFieldStatusEffectImmunityAbAttr);
+
+/** Protects some creatures of the owner's side. */
+export class ConditionalUserFieldStatusEffectImmunityAbAttr extends UserFieldStatusEffectImmunityAbAttr {
+  readonly #condition: (target: Critter, source: Critter | null) => boolean;
+
+  constructor(condition: (target: Critter, source: Critter | null) => boolean, ...immuneEffects: StatusEffect[]) {
+    super(...immuneEffects);
+    this.#condition = condition;
+  }
+
+  override canApplyPreSetStatus(use: StatusThreat<[Critter, Critter | null]>): boolean {
+    const [target, source] = use.args;
+    return !use.cancelled.value && super.canApplyPreSetStatus(use) && this.#condition(target, source);
+  }
+}
+abAttrs.register("ConditionalUserFieldStatusEffectImmunityAbAttr", ConditionalUserFieldStatusEffectImmunityAbAttr);
+
+/** Keeps tags of some kinds off. */
+export class PreApplyBattlerTagImmunityAbAttr extends PreApplyBattlerTagAbAttr {
+  readonly #immuneTagTypes: BattlerTagType[];
+  #lastTag?: BattlerTag;
+
+  constructor(immuneTagTypes: BattlerTagType | BattlerTagType[]) {
+    super();
+    this.#immuneTagTypes = [immuneTagTypes].flat();
+  }
+
+  override canApplyPreApplyBattlerTag({ tag, cancelled }: TagThreat): boolean {
+    this.#lastTag = tag;
+    return !cancelled.value && this.#immuneTagTypes.includes(tag.tagType);
+  }
+
+  override applyPreApplyBattlerTag({ cancelled }: TagThreat): void {
+    cancelled.value = true;
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    const tag = this.#lastTag!;
+    return this.text("battlerTagImmunity", critter, { battlerTagName: tag.getDescriptor() || tag.getMoveName() });
+  }
+}
+abAttrs.register("PreApplyBattlerTagImmunityAbAttr", PreApplyBattlerTagImmunityAbAttr);
+
+export class BattlerTagImmunityAbAttr extends PreApplyBattlerTagImmunityAbAttr {}
+abAttrs.register("BattlerTagImmunityAbAttr", BattlerTagImmunityAbAttr);
+
+/** Protects the owner's whole side. */
+export class UserFieldBattlerTagImmunityAbAttr extends PreApplyBattlerTagImmunityAbAttr {}
+abAttrs.register("UserFieldBattlerTagImmunityAbAttr", UserFieldBattlerTagImmunityAbAttr);
+
+/** Protects some creatures of the owner's side. */
+export class ConditionalUserFieldBattlerTagImmunityAbAttr extends UserFieldBattlerTagImmunityAbAttr {
+  readonly #condition: CritterCondition;
+
+  constructor(condition: CritterCondition, immuneTagTypes: BattlerTagType | BattlerTagType[]) {
+    super(immuneTagTypes);
+    this.#condition = condition;
+  }
+
+  override canApplyPreApplyBattlerTag(use: TagThreat<[Critter]>): boolean {
+    return super.canApplyPreApplyBattlerTag(use) && this.#condition(use.args[0]);
+  }
+}
+abAttrs.register("ConditionalUserFieldBattlerTagImmunityAbAttr", ConditionalUserFieldBattlerTagImmunityAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    PreSetStatusEffectImmunityAbAttr: typeof PreSetStatusEffectImmunityAbAttr;
+    StatusEffectImmunityAbAttr: typeof StatusEffectImmunityAbAttr;
+    UserFieldStatusEffectImmunityAbAttr: typeof UserFieldStatusEffectImmunityAbAttr;
+    ConditionalUserFieldStatusEffectImmunityAbAttr: typeof ConditionalUserFieldStatusEffectImmunityAbAttr;
+    PreApplyBattlerTagImmunityAbAttr: typeof PreApplyBattlerTagImmunityAbAttr;
+    BattlerTagImmunityAbAttr: typeof BattlerTagImmunityAbAttr;
+    UserFieldBattlerTagImmunityAbAttr: typeof UserFieldBattlerTagImmunityAbAttr;
+    ConditionalUserFieldBattlerTagImmunityAbAttr: typeof ConditionalUserFieldBattlerTagImmunityAbAttr;
+  }
+}

@@ -1,0 +1,105 @@
+import type { Battle } from "../../../battle/battle";
+import { phases } from "../../../battle/phase";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { globalScene } from "../../../core/global-scene";
+import { BooleanHolder } from "../../../core/holders";
+import type { BattleStat } from "../../../core/rules/stats";
+import type { Critter } from "../../../field/critter";
+import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../../ab-attr";
+import { applyAbAttrs } from "../../apply";
+import { queueStatChange } from "../../effects";
+import { PostSummonAbAttr } from "../../hooks";
+
+/** Whether the first intimidation of a wave left a creature alone, by its id. Later ones follow the first. */
+const outcomes = new WeakMap<Battle, Map<number, boolean>>();
+
+/** On entering, changes stats of the owner or of every opponent; opponents may withstand an intimidation. */
+export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
+  readonly #stats: BattleStat[];
+  readonly #stages: number;
+  readonly #selfTarget: boolean;
+  readonly #intimidate: boolean;
+
+  constructor(stats: BattleStat[], stages: number, selfTarget = false, intimidate = false) {
+    super();
+    this.#stats = stats;
+    this.#stages = stages;
+    this.#selfTarget = selfTarget;
+    this.#intimidate = intimidate;
+  }
+
+  override applyPostSummon({ critter, simulated }: AbilityUse): void {
+    if (simulated) {
+      return;
+    }
+    if (this.#selfTarget) {
+      queueStatChange(critter, this.#stats, this.#stages);
+      return;
+    }
+    const affected = critter.getOpponents().filter((opponent) => !(this.#intimidate && withstands(opponent)));
+    for (const opponent of affected.toReversed()) {
+      queueStatChange(opponent, this.#stats, this.#stages, false);
+    }
+  }
+}
+abAttrs.register("PostSummonStatStageChangeAbAttr", PostSummonStatStageChangeAbAttr);
+
+function withstands(opponent: Critter): boolean {
+  const battle = globalScene.currentBattle!;
+  const known = outcomes.get(battle) ?? new Map<number, boolean>();
+  outcomes.set(battle, known);
+  if (!known.has(opponent.id)) {
+    const cancelled = new BooleanHolder(false);
+    applyAbAttrs("IntimidateImmunityAbAttr", opponent, cancelled);
+    applyAbAttrs("PostIntimidateStatStageChangeAbAttr", opponent, cancelled);
+    known.set(opponent.id, cancelled.value || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined);
+  }
+  return known.get(opponent.id)!;
+}
+
+export class IntimidateImmunityAbAttr extends AbAttr {
+  constructor() {
+    super(false);
+  }
+
+  override apply({ cancelled }: Asked): void {
+    cancelled.value = true;
+  }
+
+  override getTriggerMessage({ critter }: AbilityUse): string {
+    return this.text("intimidateImmunity", critter);
+  }
+}
+abAttrs.register("IntimidateImmunityAbAttr", IntimidateImmunityAbAttr);
+
+/** Intimidation changes other stats of the owner, and with `overwrites` only those. */
+export class PostIntimidateStatStageChangeAbAttr extends AbAttr {
+  readonly #stats: BattleStat[];
+  readonly #stages: number;
+  readonly #overwrites: boolean;
+
+  constructor(stats: BattleStat[], stages: number, overwrites: boolean) {
+    super();
+    this.#stats = stats;
+    this.#stages = stages;
+    this.#overwrites = overwrites;
+  }
+
+  override apply({ critter, simulated, cancelled }: Asked): void {
+    if (!simulated) {
+      globalScene.pushPhase(
+        phases.create("StatStageChangePhase", critter.getBattlerIndex(), false, this.#stats, this.#stages),
+      );
+    }
+    cancelled.value = this.#overwrites;
+  }
+}
+abAttrs.register("PostIntimidateStatStageChangeAbAttr", PostIntimidateStatStageChangeAbAttr);
+
+declare module "../../ab-attr" {
+  interface AbAttrClasses {
+    PostSummonStatStageChangeAbAttr: typeof PostSummonStatStageChangeAbAttr;
+    IntimidateImmunityAbAttr: typeof IntimidateImmunityAbAttr;
+    PostIntimidateStatStageChangeAbAttr: typeof PostIntimidateStatStageChangeAbAttr;
+  }
+}

@@ -1,0 +1,95 @@
+import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
+import { syncHealerChantFromStacks } from "../../../constellations/battle-effects";
+import { usesSquadHud } from "../../../constellations/squad-hud";
+import { BattleInfo } from "../../../ui/battle/info/battle-info";
+import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
+import { PlayerBattleInfo } from "../../../ui/battle/info/player-battle-info";
+import type { Critter } from "../../critter";
+import type { EnemyCritter } from "../../enemy-critter";
+import type { PlayerCritter } from "../../player-critter";
+
+const SLIDE = 150;
+/** A boss's panel is longer. */
+const BOSS_SLIDE = 246;
+
+export function initPlayerBattleInfo(critter: PlayerCritter): void {
+  if (!critter.battleInfo) {
+    critter.battleInfo = new PlayerBattleInfo();
+    critter.battleInfo.initInfo(critter);
+  }
+}
+
+export function initEnemyBattleInfo(critter: EnemyCritter): void {
+  if (critter.battleInfo) {
+    critter.battleInfo.updateBossSegments(critter);
+  } else {
+    critter.battleInfo = new EnemyBattleInfo();
+    critter.battleInfo.initInfo(critter);
+  }
+}
+
+export function getBattleInfoSlideOffsetX(critter: Critter): number {
+  if (critter.isPlayer()) {
+    return SLIDE;
+  }
+  return critter.isBoss() ? (globalScene.gameMode.isQorva ? -BOSS_SLIDE : -198) : -SLIDE;
+}
+
+const slideOf = (critter: Critter): number => (critter.isPlayer() ? -SLIDE : critter.isBoss() ? BOSS_SLIDE : SLIDE);
+
+export function showInfo(critter: Critter): void {
+  const panel = critter.battleInfo;
+  if (!panel || panel.visible) {
+    return;
+  }
+  const neighbour = globalScene.fieldUI
+    .getAll<BattleInfo>()
+    .slice(0, 10)
+    .find((other) => other instanceof BattleInfo && other.player === critter.isPlayer());
+  if (!neighbour || critter.getFieldIndex() === 0) {
+    globalScene.fieldUI.sendToBack(panel);
+    globalScene.sendTextToBack();
+  } else {
+    globalScene.fieldUI.moveAbove<Phaser.GameObjects.GameObject>(panel, neighbour);
+  }
+  panel.setX(panel.x + critter.getBattleInfoSlideOffsetX()).setVisible(true);
+  globalScene.tweens.add({ targets: panel, x: `+=${slideOf(critter)}`, duration: 1000, ease: "Cubic.easeOut" });
+}
+
+export function hideInfo(critter: Critter): Promise<void> {
+  const panel = critter.battleInfo;
+  if (!panel?.visible) {
+    return Promise.resolve();
+  }
+  return new Promise((resolve) => {
+    globalScene.tweens.add({
+      targets: panel,
+      x: `-=${slideOf(critter)}`,
+      duration: 500,
+      ease: "Cubic.easeIn",
+      onComplete: () => {
+        panel.setVisible(false).setX(panel.x - critter.getBattleInfoSlideOffsetX());
+        resolve();
+      },
+    });
+  });
+}
+
+export function updateInfo(critter: Critter, instant: boolean): Promise<void> {
+  guarded("[生命的余响] 【圣咏】自愈失败:", () => syncHealerChantFromStacks(critter), undefined);
+  return critter.battleInfo?.updateInfo(critter, instant) ?? Promise.resolve();
+}
+
+export function setBattleInfoVisible(critter: Critter, visible: boolean): void {
+  critter.battleInfo?.setVisible(visible && !usesSquadHud(globalScene.gameMode));
+}
+
+export function destroyBattleUI(critter: Critter): void {
+  const { fieldUI } = globalScene;
+  for (const part of [critter.battleInfo, critter.getSprite(), critter.getTintSprite()]) {
+    if (part && fieldUI.exists(part as Phaser.GameObjects.GameObject)) {
+      fieldUI.remove(part as Phaser.GameObjects.GameObject, true);
+    }
+  }
+}

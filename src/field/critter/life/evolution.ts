@@ -1,0 +1,172 @@
+import { Gender } from "../../../core/enums/creature";
+import { SpeciesId } from "../../../core/enums/species-id";
+import { globalScene } from "../../../core/global-scene";
+import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
+import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
+import { getCritterSpecies } from "../../../data/species/all-species";
+import type { CritterSpeciesForm } from "../../../data/species/critter-species";
+import { modifierClasses } from "../../../items/modifier";
+import type { Critter } from "../../critter";
+import { CustomCritterData } from "../../custom-critter-data";
+import type { PlayerCritter } from "../../player-critter";
+import { findFormIndex, keepPassive, makePreview } from "./forms";
+
+/** What the creature would become, for the scene that shows it. */
+export async function getPossibleEvolution(
+  critter: PlayerCritter,
+  evolution: SpeciesFormEvolution | null,
+): Promise<Critter> {
+  if (!evolution) {
+    return critter;
+  }
+  const species = getCritterSpecies(evolution.speciesId)!;
+  const isPartners = evolution instanceof FusionSpeciesFormEvolution;
+  const currentForm = isPartners ? critter.fusionFormIndex : critter.formIndex;
+  const formIndex = evolution.evoFormKey === null ? currentForm : findFormIndex(species, evolution.evoFormKey);
+  const preview = isPartners
+    ? makePreview(critter, critter.species, critter.formIndex)
+    : makePreview(critter, species, formIndex);
+  if (isPartners) {
+    preview.fusionSpecies = species;
+    preview.fusionFormIndex = formIndex;
+    preview.generateName();
+  }
+  await preview.loadAssets();
+  return preview;
+}
+
+export async function evolve(
+  critter: PlayerCritter,
+  evolution: SpeciesFormEvolution | null,
+  preEvolution: CritterSpeciesForm,
+): Promise<void> {
+  if (!evolution) {
+    return;
+  }
+  const { gameData, gameMode } = globalScene;
+  critter.pauseEvolutions = false;
+  keepPassive(critter);
+  splitOffMembers(critter, evolution, preEvolution);
+  const before = evolution instanceof FusionSpeciesFormEvolution ? critter.getFusionSpeciesForm(true)! : preEvolution;
+  takeShape(critter, evolution, before);
+  critter.generateCompatibleTms();
+  if (before.speciesId === SpeciesId.COFFREY) {
+    const tracker = critter.getHeldItems().find((item) => modifierClasses.is(item, "EvoTrackerModifier"));
+    if (tracker) {
+      globalScene.removeModifier(tracker);
+    }
+  }
+  if (!gameMode.isDaily || critter.metBiome !== -1) {
+    gameData.updateSpeciesBestiaryIvs(critter.species.speciesId, critter.ivs);
+    gameData.setCritterSeen(critter, false);
+    await gameData.setCritterCaught(critter, false);
+  }
+  forgetCommands(critter);
+  await critter.loadAssets();
+  critter.calculateStats();
+  await critter.updateInfo(true);
+}
+
+function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, before: CritterSpeciesForm): void {
+  const species = getCritterSpecies(evolution.speciesId)!;
+  const formIndex = evolution.preFormKey === null ? undefined : findFormIndex(species, evolution.evoFormKey ?? "");
+  if (evolution instanceof FusionSpeciesFormEvolution) {
+    critter.fusionSpecies = species;
+    critter.fusionFormIndex = formIndex ?? critter.fusionFormIndex;
+    const form = critter.getFusionSpeciesForm(true)!;
+    critter.fusionAbilityIndex = fitAbilityIndex(critter.fusionAbilityIndex, before, form);
+  } else {
+    critter.species = species;
+    critter.formIndex = formIndex ?? critter.formIndex;
+    critter.abilityIndex = fitAbilityIndex(critter.abilityIndex, before, critter.getSpeciesForm(true));
+  }
+  critter.generateName();
+}
+
+function fitAbilityIndex(index: number, before: CritterSpeciesForm, after: CritterSpeciesForm): number {
+  if (![0, 1, 2].includes(index)) {
+    console.warn("this.abilityIndex is somehow an illegal value, please report this");
+    console.warn(index);
+    return 0;
+  }
+  return index === 2 && before.getAbilityCount() === 3 && after.getAbilityCount() === 2 ? 1 : index;
+}
+
+/** In a battle it may no longer know what it was about to do. */
+function forgetCommands(critter: PlayerCritter): void {
+  const battle = globalScene.currentBattle;
+  if (battle && critter.isActive(true)) {
+    critter.getMoveQueue().length = 0;
+    critter.turnData.selectedMoveIgnoresAssaultVest = undefined;
+    battle.turnCommands[critter.getBattlerIndex()] = null;
+    battle.preTurnCommands[critter.getBattlerIndex()] = null;
+  }
+}
+
+/** Some evolutions leave a second creature behind: which entry of the old species' list that one takes. */
+const SPLITTING_EVOLUTIONS: [before: SpeciesId, after: SpeciesId, otherEntry: number][] = [
+  [SpeciesId.BURRLET, SpeciesId.ZIPWING, 1],
+  [SpeciesId.WIMBLES, SpeciesId.LIEGUI, 1],
+  [SpeciesId.WIMBLES, SpeciesId.LIEGUI, 2],
+];
+
+function splitOffMembers(
+  critter: PlayerCritter,
+  evolution: SpeciesFormEvolution,
+  preEvolution: CritterSpeciesForm,
+): void {
+  const isPartners = evolution instanceof FusionSpeciesFormEvolution;
+  const evolving = isPartners ? critter.fusionSpecies : critter.species;
+  for (const [before, after, otherEntry] of SPLITTING_EVOLUTIONS) {
+    const other = critterEvolutions[before]?.[otherEntry];
+    if (evolving?.speciesId === before && evolution.speciesId === after && other?.condition?.predicate(critter)) {
+      const member = addTwin(critter);
+      const own = isPartners ? new FusionSpeciesFormEvolution(critter.species.speciesId, other) : other;
+      void member.evolve(own, preEvolution);
+    }
+  }
+}
+
+/** A new member of the party with everything that the creature has. */
+function addTwin(critter: PlayerCritter): PlayerCritter {
+  const { species, level, abilityIndex, formIndex, shiny, variant, ivs, nature } = critter;
+  const twin = globalScene.addPlayerCritter(
+    species,
+    level,
+    abilityIndex,
+    formIndex,
+    undefined,
+    shiny,
+    variant,
+    ivs,
+    nature,
+  );
+  const { passive, luck, metLevel, metBiome, metSpecies, metWave, evoCounter, customCritterData } = critter;
+  Object.assign(twin, { passive, luck, metLevel, metBiome, metSpecies, metWave, evoCounter });
+  twin.gender = Gender.GENDERLESS;
+  twin.customCritterData.passive = customCritterData.passive;
+  twin.moveset = critter.copyMoveset();
+  twin.usedTMs = [...critter.usedTMs];
+  copyFusion(critter, twin);
+
+  globalScene.getPlayerParty().push(twin);
+  for (const item of critter.getHeldItems()) {
+    const copy = item.clone() as typeof item;
+    copy.critterId = twin.id;
+    globalScene.addModifier(copy, true);
+  }
+  globalScene.updateModifiers(true);
+  return twin;
+}
+
+function copyFusion(from: PlayerCritter, to: PlayerCritter): void {
+  to.fusionSpecies = from.fusionSpecies;
+  to.fusionFormIndex = from.fusionFormIndex;
+  to.fusionAbilityIndex = from.fusionAbilityIndex;
+  to.fusionShiny = from.fusionShiny;
+  to.fusionVariant = from.fusionVariant;
+  to.fusionGender = from.fusionGender;
+  to.fusionLuck = from.fusionLuck;
+  to.fusionLucaraType = from.fusionLucaraType;
+  to.fusionCustomCritterData = from.fusionCustomCritterData && new CustomCritterData(from.fusionCustomCritterData);
+}

@@ -1,0 +1,193 @@
+import { Command } from "../../../core/enums/command";
+import { LearnMoveType } from "../../../core/enums/creature";
+import { MoveCategory } from "../../../core/enums/move";
+import type { MoveId } from "../../../core/enums/move-id";
+import type { SpeciesId } from "../../../core/enums/species-id";
+import { globalScene } from "../../../core/global-scene";
+import { Overrides } from "../../../core/overrides";
+import type { LevelMoves } from "../../../data/learnsets/level-moves";
+import { getCritterSpeciesForm } from "../../../data/species/all-species";
+import type { CritterSpecies } from "../../../data/species/critter-species";
+import { speciesEggMoves } from "../../../data/starters/egg-moves";
+import type { Critter } from "../../critter";
+import { CritterMove } from "../../critter-move";
+
+type LevelMove = LevelMoves[number];
+
+// The moves a creature has, and those it could learn.
+
+export function getMoveset(critter: Critter, ignoreSummonData: boolean): (CritterMove | null)[] {
+  applyMovesetOverride(critter);
+  return (ignoreSummonData ? undefined : critter.summonData?.moveset) ?? critter.moveset;
+}
+
+/** In one mode everybody knows the same moves. An enemy's are as good as new each time they are looked at. */
+function applyMovesetOverride(critter: Critter): void {
+  const isPlayer = critter.isPlayer();
+  const override = globalScene.gameMode.ishuizhi
+    ? isPlayer
+      ? Overrides.HUIZHI_MOVESET_OVERRIDE
+      : Overrides.HUIZHI_OPP_MOVESET_OVERRIDE
+    : isPlayer
+      ? Overrides.MOVESET_OVERRIDE
+      : Overrides.OPP_MOVESET_OVERRIDE;
+  if (Array.isArray(override) && override.length === 0) {
+    return;
+  }
+  if (!isPlayer) {
+    critter.moveset = [];
+  }
+  for (const [i, move] of [override].flat().entries()) {
+    const ppUsed = critter.moveset[i]?.ppUsed ?? 0;
+    const slot = new CritterMove(move);
+    slot.ppUsed = Math.min(ppUsed, slot.getMove().pp);
+    critter.moveset[i] = slot;
+  }
+}
+
+export function setMove(critter: Critter, slotIndex: number, move: MoveId): void {
+  const oldMove = critter.moveset[slotIndex]?.moveId;
+  const slot = move ? new CritterMove(move) : null;
+  critter.moveset[slotIndex] = slot;
+  if (critter.summonData?.moveset) {
+    critter.summonData.moveset[slotIndex] = slot;
+  }
+  if (oldMove && oldMove !== move) {
+    forgetPlans(critter, slotIndex, oldMove);
+  }
+}
+
+/** Whatever the creature was about to do with the move that is gone. */
+function forgetPlans(critter: Critter, slotIndex: number, oldMove: MoveId): void {
+  if (critter.summonData) {
+    critter.summonData.moveQueue = critter.summonData.moveQueue.filter(({ move }) => move !== oldMove);
+  }
+  if (critter.turnData.selectedMoveIgnoresAssaultVest === oldMove) {
+    critter.turnData.selectedMoveIgnoresAssaultVest = undefined;
+  }
+  const battle = globalScene.currentBattle;
+  if (!battle || !critter.isActive(true)) {
+    return;
+  }
+  const slot = critter.getBattlerIndex();
+  const planned = battle.turnCommands[slot];
+  if (planned?.command === Command.FIGHT && (planned.move?.move === oldMove || planned.cursor === slotIndex)) {
+    battle.turnCommands[slot] = null;
+    battle.preTurnCommands[slot] = null;
+  }
+}
+
+/** Pairs of level and move up to the creature's level; 0 stands for learned on evolving, -1 for relearned only. */
+export function getLevelMoves(
+  critter: Critter,
+  startingLevel: number = critter.level,
+  includeEvolutionMoves: boolean,
+  simulateEvolutionChain: boolean,
+  includeRelearnerMoves: boolean,
+  learnSituation: LearnMoveType,
+): LevelMoves {
+  const isWanted = ([level]: LevelMove): boolean =>
+    level > 0 || (level === 0 && includeEvolutionMoves) || (level === -1 && includeRelearnerMoves);
+  const partner = critter.getFusionSpeciesForm(true);
+  const found: LevelMoves = [];
+  if (partner && learnSituation === LearnMoveType.EVOLUTION_FUSED) {
+    found.push(...partner.getLevelMoves().filter(isWanted));
+  } else {
+    const withPartner = learnSituation !== LearnMoveType.EVOLUTION_FUSED_BASE;
+    if (simulateEvolutionChain) {
+      const getMoves = (species: CritterSpecies, formIndex: number): LevelMoves =>
+        getMovesOfLine(critter, species, formIndex, includeEvolutionMoves, includeRelearnerMoves);
+      found.push(...getMoves(critter.species, critter.formIndex));
+      if (critter.fusionSpecies && withPartner) {
+        const moves = getMoves(critter.fusionSpecies, critter.fusionFormIndex);
+        found.push(...moves.filter(([level]) => level !== 0 || includeEvolutionMoves));
+      }
+    } else {
+      found.push(...critter.getSpeciesForm(true).getLevelMoves().filter(isWanted));
+      found.push(...(partner && withPartner ? partner.getLevelMoves().filter(isWanted) : []));
+    }
+  }
+
+  const known: LevelMoves = [];
+  const isInReach = ([level]: LevelMove): boolean =>
+    level <= critter.level &&
+    (level >= startingLevel || includeRelearnerMoves || (level === 0 && includeEvolutionMoves));
+  critter.getUniqueMoves(found.toSorted(([a], [b]) => a - b).filter(isInReach), known);
+  return known;
+}
+
+/** What each stage learned before it became the next one, or `whenever` it would have learned it. */
+function getMovesOfLine(
+  critter: Critter,
+  species: CritterSpecies,
+  formIndex: number,
+  includeEvolutionMoves: boolean,
+  whenever: boolean,
+): LevelMoves {
+  const stages = species.getSimulatedEvolutionChain(
+    critter.level,
+    critter.hasTrainer(),
+    critter.isBoss(),
+    critter.isPlayer(),
+  );
+  return stages.flatMap(([stage], i) => {
+    const nextStageLevel = stages[i + 1]?.[1] ?? Infinity;
+    return getCritterSpeciesForm(stage, formIndex)
+      .getLevelMoves()
+      .filter(
+        ([level]) =>
+          whenever || (level === 0 && includeEvolutionMoves) || ((i === 0 || level > 1) && level <= nextStageLevel),
+      );
+  });
+}
+
+/** Adds each move once, where it comes first. */
+export function getUniqueMoves(levelMoves: LevelMoves, out: LevelMoves): void {
+  const seen = new Set(out.map(([, move]) => move));
+  for (const entry of levelMoves) {
+    if (!seen.has(entry[1])) {
+      seen.add(entry[1]);
+      out.push(entry);
+    }
+  }
+}
+
+export function getEggMoves(critter: Critter): MoveId[] {
+  return getEggMovesOf(critter.getSpeciesForm().getRootSpeciesId());
+}
+
+function getEggMovesOf(root: SpeciesId): MoveId[] {
+  const override = globalScene.gameData.starterData[root]?.eggMoveOverride;
+  return override?.length === 4 ? override : (speciesEggMoves[root] ?? []);
+}
+
+export function getUnlockedEggMoves(critter: Critter): MoveId[] {
+  const root =
+    critter.metSpecies in speciesEggMoves ? critter.metSpecies : critter.getSpeciesForm(true).getRootSpeciesId(true);
+  const unlocked = globalScene.gameData.starterData[root]?.eggMoves ?? 0;
+  return getEggMovesOf(root).filter((_, i) => (unlocked & (1 << i)) !== 0);
+}
+
+/** What it can be reminded of. */
+export function getLearnableLevelMoves(critter: Critter): MoveId[] {
+  const { gameMode } = globalScene;
+  const isOwnStarter = critter.metBiome === -1 && !gameMode.isFreshStartChallenge() && !gameMode.isDaily;
+  const known = critter.moveset.map((slot) => slot?.moveId);
+  const learnable = [
+    ...(isOwnStarter ? critter.getUnlockedEggMoves() : []),
+    ...critter.getLevelMoves(1, true, false, true).map(([, move]) => move),
+  ];
+  const machineMoves = critter.usedTMs.filter((move) => !learnable.includes(move));
+  return [...new Set([...machineMoves, ...learnable])].filter((move) => !known.includes(move));
+}
+
+/** Whether the move in a slot can be chosen now. */
+export function trySelectMove(critter: Critter, slotIndex: number, ignorePp: boolean): boolean {
+  const slot = critter.getMoveset()[slotIndex];
+  if (!slot?.isUsable(critter, ignorePp)) {
+    return false;
+  }
+  const outrunsVest = slot.getMove().category === MoveCategory.STATUS && !critter.hasActiveAssaultVest();
+  critter.turnData.selectedMoveIgnoresAssaultVest = outrunsVest ? slot.moveId : undefined;
+  return true;
+}

@@ -1,0 +1,206 @@
+import { queueStatChange } from "../../../abilities/effects";
+import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
+import { phases } from "../../../battle/phase";
+import { Stat } from "../../../core/enums/creature";
+import { HitResult, MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
+import { globalScene } from "../../../core/global-scene";
+import { toDamageValue } from "../../../core/numbers";
+import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
+import { getLingStatInvertProvider } from "../../../core/series-hooks";
+import type { Critter } from "../../../field/critter";
+import type { MovePredicate } from "../../conditions";
+import type { Move } from "../../move";
+import { MoveAttr, moveAttrs, MoveEffectAttr, type MoveEffectOptions, rollsEffect } from "../../move-attr";
+import { isEryouAllySelfBuffMove } from "../../targets";
+import { SUNSHINE } from "../../weathers";
+import { isForAlly } from "./battler-tags";
+
+export interface StatStageChangeOptions extends MoveEffectOptions {
+  condition?: MovePredicate;
+  showMessage?: boolean;
+}
+
+/** Raises or lowers stats of the user or the target. */
+export class StatStageChangeAttr extends MoveEffectAttr {
+  readonly stats: readonly BattleStat[];
+  readonly stages: number;
+  declare readonly options: StatStageChangeOptions;
+
+  constructor(
+    stats: readonly BattleStat[],
+    stages: number,
+    selfTarget?: boolean,
+    options: StatStageChangeOptions = {},
+  ) {
+    super(selfTarget, { trigger: MoveEffectTrigger.HIT, ...options });
+    this.stats = stats;
+    this.stages = stages;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (
+      !this.canApply(user, target, move, args) ||
+      !(this.options.condition?.(user, target!, move) ?? true) ||
+      (!this.selfTarget && move.hitsSubstitute(user, target))
+    ) {
+      return false;
+    }
+    const isAllys = isForAlly(user, target, move, this.selfTarget) && isEryouAllySelfBuffMove(move.id);
+    if (!rollsEffect(user, this.getMoveChance(user, target, move, this.selfTarget, true))) {
+      return false;
+    }
+    const affected = this.selfTarget && !isAllys ? user : target!;
+    const stages = this.getLevels(user);
+    const rewritten = getLingStatInvertProvider()?.(user, affected, move, stages) ?? stages;
+    const { showMessage = true } = this.options;
+    globalScene.unshiftPhase(
+      phases.create(
+        "StatStageChangePhase",
+        affected.getBattlerIndex(),
+        this.selfTarget,
+        [...this.stats],
+        rewritten,
+        showMessage,
+      ),
+    );
+    return true;
+  }
+
+  getLevels(_user: Critter): number {
+    return this.stages;
+  }
+
+  override getTargetBenefitScore(user: Critter, target: Critter): number {
+    const levels = this.getLevels(user);
+    return this.stats.reduce((score, stat) => {
+      if (!this.#matters(user, stat)) {
+        return score;
+      }
+      const stage = target.getStatStage(stat);
+      const change = levels > 0 ? Math.min(stage + levels, 6) - stage : Math.max(stage + levels, -6) - stage;
+      return score + change * 4 + (change > 0 ? -2 : 2);
+    }, 0);
+  }
+
+  /** Raising an attack, or lowering a defence, is worth something only to a user that attacks on that side. */
+  #matters(user: Critter, stat: BattleStat): boolean {
+    const category =
+      stat === (this.selfTarget ? Stat.ATK : Stat.DEF)
+        ? MoveCategory.PHYSICAL
+        : stat === (this.selfTarget ? Stat.SPATK : Stat.SPDEF)
+          ? MoveCategory.SPECIAL
+          : undefined;
+    return category === undefined || user.getMoveset().some((slot) => slot?.getMove().category === category);
+  }
+}
+
+/** Pays HP to raise stats. */
+export class CutHpStatStageBoostAttr extends StatStageChangeAttr {
+  readonly #cutRatio: number;
+  readonly #messageCallback?: (user: Critter) => void;
+
+  constructor(
+    stats: readonly BattleStat[],
+    stages: number,
+    cutRatio: number,
+    messageCallback?: (user: Critter) => void,
+  ) {
+    super(stats, stages, true);
+    this.#cutRatio = cutRatio;
+    this.#messageCallback = messageCallback;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => user.getHpRatio() > 1 / this.#cutRatio && this.stats.some((stat) => user.getStatStage(stat) < 6);
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    user.damageAndUpdate(toDamageValue(user.getMaxHp() / this.#cutRatio), HitResult.OTHER, false, true);
+    void user.updateInfo();
+    const isRaised = super.apply(user, target, move, args);
+    this.#messageCallback?.(user);
+    return isRaised;
+  }
+}
+
+/** Raises both attacks, twice as much in the sun. */
+export class GrowthStatStageChangeAttr extends StatStageChangeAttr {
+  constructor() {
+    super([Stat.ATK, Stat.SPATK], 1, true);
+  }
+
+  override getLevels(user: Critter): number {
+    return this.stages + (isWeatherTypeActiveForCritterMove(user, ...SUNSHINE) ? 1 : 0);
+  }
+}
+
+/** Sharply raises any stat that can still rise. */
+export class AcupressureStatStageChangeAttr extends MoveEffectAttr {
+  override apply(user: Critter, target: Critter): boolean {
+    const candidates = BATTLE_STATS.filter((stat) => target.getStatStage(stat) < 6);
+    if (candidates.length === 0) {
+      return false;
+    }
+    queueStatChange(target, [candidates[user.randSeedInt(candidates.length)]], 2);
+    return true;
+  }
+}
+
+/** Raises what the shape of the OMBRIN in the user's mouth is good for. */
+export class OrderUpStatBoostAttr extends MoveEffectAttr {
+  constructor() {
+    super(true, { trigger: MoveEffectTrigger.HIT });
+  }
+
+  override apply(user: Critter): boolean {
+    const tag = user.getTag("CommandedTag");
+    if (!tag) {
+      return false;
+    }
+    const stat = tag.ombrinFormKey === "droopy" ? Stat.DEF : tag.ombrinFormKey === "stretchy" ? Stat.SPD : Stat.ATK;
+    queueStatChange(user, [stat], 1);
+    return true;
+  }
+}
+
+/** Changes the user's stats when the move has knocked somebody out. */
+export class PostVictoryStatStageChangeAttr extends MoveAttr {
+  readonly #change: StatStageChangeAttr;
+  readonly #condition?: MovePredicate;
+
+  constructor(
+    stats: readonly BattleStat[],
+    stages: number,
+    selfTarget?: boolean,
+    condition?: MovePredicate,
+    showMessage = true,
+  ) {
+    super();
+    this.#change = new StatStageChangeAttr(stats, stages, selfTarget, { showMessage });
+    this.#condition = condition;
+  }
+
+  applyPostVictory(user: Critter, target: Critter, move: Move): void {
+    if (this.#condition?.(user, target, move) ?? true) {
+      this.#change.apply(user, target, move, []);
+    }
+  }
+}
+
+moveAttrs.register("StatStageChangeAttr", StatStageChangeAttr);
+moveAttrs.register("CutHpStatStageBoostAttr", CutHpStatStageBoostAttr);
+moveAttrs.register("GrowthStatStageChangeAttr", GrowthStatStageChangeAttr);
+moveAttrs.register("AcupressureStatStageChangeAttr", AcupressureStatStageChangeAttr);
+moveAttrs.register("OrderUpStatBoostAttr", OrderUpStatBoostAttr);
+moveAttrs.register("PostVictoryStatStageChangeAttr", PostVictoryStatStageChangeAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    StatStageChangeAttr: typeof StatStageChangeAttr;
+    CutHpStatStageBoostAttr: typeof CutHpStatStageBoostAttr;
+    GrowthStatStageChangeAttr: typeof GrowthStatStageChangeAttr;
+    AcupressureStatStageChangeAttr: typeof AcupressureStatStageChangeAttr;
+    OrderUpStatBoostAttr: typeof OrderUpStatBoostAttr;
+    PostVictoryStatStageChangeAttr: typeof PostVictoryStatStageChangeAttr;
+  }
+}

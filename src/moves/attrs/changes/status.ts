@@ -1,0 +1,147 @@
+import { applyPostAttackAbAttrs } from "../../../abilities/apply";
+import { AbilityId } from "../../../core/enums/ability-id";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { StatusEffect } from "../../../core/enums/creature";
+import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
+import { randSeedItem } from "../../../core/random";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import type { Critter } from "../../../field/critter";
+import { say } from "../../effects";
+import type { Move } from "../../move";
+import { moveAttrs, MoveEffectAttr, rollsEffect } from "../../move-attr";
+
+/** Gives a lasting status condition. */
+export class StatusEffectAttr extends MoveEffectAttr {
+  protected effect: StatusEffect;
+  readonly #turnsRemaining?: number;
+  readonly #overrideStatus: boolean;
+
+  constructor(effect: StatusEffect, selfTarget?: boolean, turnsRemaining?: number, overrideStatus = false) {
+    super(selfTarget, { trigger: MoveEffectTrigger.HIT });
+    this.effect = effect;
+    this.#turnsRemaining = turnsRemaining;
+    this.#overrideStatus = overrideStatus;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, _args: any[]): boolean {
+    if (
+      (!this.selfTarget && move.hitsSubstitute(user, target)) ||
+      !rollsEffect(user, this.getMoveChance(user, target, move, this.selfTarget, true))
+    ) {
+      return false;
+    }
+    const critter = this.selfTarget ? user : target;
+    if (critter.status) {
+      if (!this.#overrideStatus) {
+        return false;
+      }
+      critter.resetStatus();
+    }
+    if (user !== target && target.isSafeguarded(user)) {
+      tellOfSafeguard(target, move);
+      return false;
+    }
+    // Where nothing else happens, an ability that wards the condition off says so.
+    if (move.category === MoveCategory.STATUS && !critter.canSetStatus(this.effect, false, false, user)) {
+      return false;
+    }
+    if (!critter.trySetStatus(this.effect, true, user, this.#turnsRemaining)) {
+      return false;
+    }
+    applyPostAttackAbAttrs("ConfusionOnStatusEffectAbAttr", user, target, move, null, false, this.effect);
+    return true;
+  }
+
+  override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
+    const chance = this.getMoveChance(user, target, move, this.selfTarget);
+    const score = chance < 0 ? -10 : Math.floor(chance * -0.1);
+    const critter = this.selfTarget ? user : target;
+    return !critter.status && critter.canSetStatus(this.effect, true, false, user) ? score : 0;
+  }
+}
+
+export function tellOfSafeguard(target: Critter, move: Move): void {
+  if (move.category === MoveCategory.STATUS) {
+    say("moveTriggers:safeguard", { targetName: getCritterNameWithAffix(target) });
+  }
+}
+
+/** Gives one of several status conditions. */
+export class MultiStatusEffectAttr extends StatusEffectAttr {
+  readonly #effects: readonly StatusEffect[];
+
+  constructor(
+    effects: readonly StatusEffect[],
+    selfTarget?: boolean,
+    turnsRemaining?: number,
+    overrideStatus?: boolean,
+  ) {
+    super(effects[0], selfTarget, turnsRemaining, overrideStatus);
+    this.#effects = effects;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    this.effect = randSeedItem(this.#effects);
+    const applied = super.apply(user, target, move, args);
+    // Whoever weighs the move against others must not find what it did last.
+    this.effect = this.#effects[0]!;
+    return applied;
+  }
+}
+
+/** Hands the user's status condition on to the target. */
+export class PsychoShiftEffectAttr extends MoveEffectAttr {
+  constructor() {
+    super(false, { trigger: MoveEffectTrigger.HIT });
+  }
+
+  override apply(user: Critter, target: Critter, move: Move): boolean {
+    const effect = getStatusToPass(user);
+    if (target.status || !target.canSetStatus(effect, true, false, user) || !target.trySetStatus(effect, true, user)) {
+      return false;
+    }
+    if (user.status) {
+      user.addTag(BattlerTagType.PSYCHO_SHIFT, 0, move.id, user.id);
+    }
+    return true;
+  }
+
+  override getTargetBenefitScore(user: Critter, target: Critter): number {
+    return !target.status && target.canSetStatus(getStatusToPass(user), true, false, user) ? -10 : 0;
+  }
+}
+
+export function getStatusToPass(user: Critter): StatusEffect {
+  return user.status?.effect ?? (user.hasAbility(AbilityId.COMATOSE) ? StatusEffect.SLEEP : StatusEffect.NONE);
+}
+
+/** Gives a status condition to a target that has grown stronger this turn. */
+export class StatusIfBoostedAttr extends MoveEffectAttr {
+  readonly #effect: StatusEffect;
+
+  constructor(effect: StatusEffect) {
+    super(true, { trigger: MoveEffectTrigger.HIT });
+    this.#effect = effect;
+  }
+
+  override apply(user: Critter, target: Critter): boolean {
+    if (target.turnData.statStagesIncreased) {
+      target.trySetStatus(this.#effect, true, user);
+    }
+    return true;
+  }
+}
+
+moveAttrs.register("StatusEffectAttr", StatusEffectAttr);
+moveAttrs.register("MultiStatusEffectAttr", MultiStatusEffectAttr);
+moveAttrs.register("PsychoShiftEffectAttr", PsychoShiftEffectAttr);
+moveAttrs.register("StatusIfBoostedAttr", StatusIfBoostedAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    StatusEffectAttr: typeof StatusEffectAttr;
+    MultiStatusEffectAttr: typeof MultiStatusEffectAttr;
+    PsychoShiftEffectAttr: typeof PsychoShiftEffectAttr;
+    StatusIfBoostedAttr: typeof StatusIfBoostedAttr;
+  }
+}

@@ -1,0 +1,275 @@
+import { getEnumValues } from "../../../core/enumerations";
+import { AbilityId } from "../../../core/enums/ability-id";
+import { CritterType } from "../../../core/enums/creature";
+import { MoveEffectTrigger } from "../../../core/enums/move";
+import { ChallengeType } from "../../../core/enums/run";
+import { BiomeId, TerrainType } from "../../../core/enums/world";
+import { toReadableString } from "../../../core/format";
+import { globalScene } from "../../../core/global-scene";
+import { NumberHolder } from "../../../core/holders";
+import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import type { Critter } from "../../../field/critter";
+import { applyChallenges } from "../../../run/challenges/apply";
+import { allMoves } from "../../all-moves";
+import type { MovePredicate } from "../../conditions";
+import { getTypeName, say } from "../../effects";
+import type { Move } from "../../move";
+import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+
+function setTypes(critter: Critter, types: CritterType[]): void {
+  critter.summonData!.types = types;
+  void critter.updateInfo();
+}
+
+/** Burns one of the user's types away. */
+export class RemoveTypeAttr extends MoveEffectAttr {
+  readonly #removedType: CritterType;
+  readonly #messageCallback?: (user: Critter) => void;
+
+  constructor(removedType: CritterType, messageCallback?: (user: Critter) => void) {
+    super(true, { trigger: MoveEffectTrigger.POST_TARGET });
+    this.#removedType = removedType;
+    this.#messageCallback = messageCallback;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args) || (user.isLucaralized && user.getLucaraType() === this.#removedType)) {
+      return false;
+    }
+    const types = user.getTypes(true).filter((type) => type !== this.#removedType);
+    setTypes(user, types.length > 0 ? types : [CritterType.UNKNOWN]);
+    this.#messageCallback?.(user);
+    return true;
+  }
+}
+
+/** Takes on the target's types. */
+export class CopyTypeAttr extends MoveEffectAttr {
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    const types = target.getTypes(true).slice();
+    const unknown = types.indexOf(CritterType.UNKNOWN);
+    if (unknown >= 0) {
+      types[unknown] = CritterType.NORMAL;
+    }
+    setTypes(user, types);
+    say("moveTriggers:copyType", {
+      critterName: getCritterNameWithAffix(user),
+      targetCritterName: getCritterNameWithAffix(target),
+    });
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (_user, target) =>
+      target.getTypes()[0] !== CritterType.UNKNOWN || (target.summonData?.addedType ?? null) !== null;
+  }
+}
+
+const TYPE_BY_TERRAIN: Partial<Record<TerrainType, CritterType>> = {
+  [TerrainType.ELECTRIC]: CritterType.ELECTRIC,
+  [TerrainType.MISTY]: CritterType.FAIRY,
+  [TerrainType.GRASSY]: CritterType.GRASS,
+  [TerrainType.PSYCHIC]: CritterType.PSYCHIC,
+};
+const TYPE_BY_BIOME: Record<BiomeId, CritterType> = {
+  [BiomeId.TOWN]: CritterType.NORMAL,
+  [BiomeId.PLAINS]: CritterType.NORMAL,
+  [BiomeId.METROPOLIS]: CritterType.NORMAL,
+  [BiomeId.GRASS]: CritterType.GRASS,
+  [BiomeId.TALL_GRASS]: CritterType.GRASS,
+  [BiomeId.FOREST]: CritterType.BUG,
+  [BiomeId.JUNGLE]: CritterType.BUG,
+  [BiomeId.SLUM]: CritterType.POISON,
+  [BiomeId.SWAMP]: CritterType.POISON,
+  [BiomeId.SEA]: CritterType.WATER,
+  [BiomeId.BEACH]: CritterType.WATER,
+  [BiomeId.LAKE]: CritterType.WATER,
+  [BiomeId.SEABED]: CritterType.WATER,
+  [BiomeId.MOUNTAIN]: CritterType.FLYING,
+  [BiomeId.BADLANDS]: CritterType.GROUND,
+  [BiomeId.CAVE]: CritterType.ROCK,
+  [BiomeId.DESERT]: CritterType.ROCK,
+  [BiomeId.ICE_CAVE]: CritterType.ICE,
+  [BiomeId.SNOWY_FOREST]: CritterType.ICE,
+  [BiomeId.MEADOW]: CritterType.FAIRY,
+  [BiomeId.FAIRY_CAVE]: CritterType.FAIRY,
+  [BiomeId.ISLAND]: CritterType.FAIRY,
+  [BiomeId.POWER_PLANT]: CritterType.ELECTRIC,
+  [BiomeId.VOLCANO]: CritterType.FIRE,
+  [BiomeId.GRAVEYARD]: CritterType.GHOST,
+  [BiomeId.TEMPLE]: CritterType.GHOST,
+  [BiomeId.DOJO]: CritterType.FIGHTING,
+  [BiomeId.CONSTRUCTION_SITE]: CritterType.FIGHTING,
+  [BiomeId.FACTORY]: CritterType.STEEL,
+  [BiomeId.LABORATORY]: CritterType.STEEL,
+  [BiomeId.RUINS]: CritterType.PSYCHIC,
+  [BiomeId.SPACE]: CritterType.PSYCHIC,
+  [BiomeId.WASTELAND]: CritterType.DRAGON,
+  [BiomeId.END]: CritterType.DRAGON,
+  [BiomeId.ABYSS]: CritterType.DARK,
+};
+
+/** The type that belongs to the ground: the terrain's, or else the biome's. */
+export function getSurroundingType(): CritterType {
+  const { arena } = globalScene;
+  const terrain = arena.getTerrainType();
+  return terrain === TerrainType.NONE
+    ? TYPE_BY_BIOME[arena.biomeType]
+    : (TYPE_BY_TERRAIN[terrain] ?? CritterType.UNKNOWN);
+}
+
+/** Takes on the type of its surroundings. */
+export class CopyBiomeTypeAttr extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args)) {
+      return false;
+    }
+    turnInto(user, getSurroundingType());
+    return true;
+  }
+}
+
+function turnInto(critter: Critter, type: CritterType): void {
+  setTypes(critter, [type]);
+  say("moveTriggers:transformedIntoType", {
+    critterName: getCritterNameWithAffix(critter),
+    typeName: getTypeName(type),
+  });
+}
+
+/** Gives the target one type in place of its own. */
+export class ChangeTypeAttr extends MoveEffectAttr {
+  readonly #type: CritterType;
+
+  constructor(type: CritterType) {
+    super(false, { trigger: MoveEffectTrigger.HIT });
+    this.#type = type;
+  }
+
+  override apply(_user: Critter, target: Critter): boolean {
+    turnInto(target, this.#type);
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (_user, target) =>
+      !target.isLucaralized &&
+      !target.hasAbility(AbilityId.MULTITYPE) &&
+      !target.hasAbility(AbilityId.RKS_SYSTEM) &&
+      !(target.getTypes().length === 1 && target.getTypes()[0] === this.#type);
+  }
+}
+
+/** Gives the target one type more. */
+export class AddTypeAttr extends MoveEffectAttr {
+  readonly #type: CritterType;
+
+  constructor(type: CritterType) {
+    super(false, { trigger: MoveEffectTrigger.HIT });
+    this.#type = type;
+  }
+
+  override apply(_user: Critter, target: Critter): boolean {
+    target.summonData!.addedType = this.#type;
+    void target.updateInfo();
+    say("moveTriggers:addType", {
+      typeName: getTypeName(this.#type),
+      critterName: getCritterNameWithAffix(target),
+    });
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (_user, target) => !target.isLucaralized && !target.getTypes().includes(this.#type);
+  }
+}
+
+/** Takes on the type of the first move it knows. */
+export class FirstMoveTypeAttr extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    const firstMove = (target ?? user).getMoveset()[0]?.getMove();
+    if (!super.apply(user, target, move, args) || !firstMove) {
+      return false;
+    }
+    user.summonData!.types = [firstMove.type];
+    say("battle:transformedIntoType", {
+      critterName: getCritterNameWithAffix(user),
+      type: getTypeName(firstMove.type),
+    });
+    return true;
+  }
+}
+
+/** Takes on a type that bears the target's last move well. */
+export class ResistLastMoveTypeAttr extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+    const last = target.getLastXMoves()[0];
+    const lastType = last ? allMoves[last.move].type : CritterType.UNKNOWN;
+    if (!super.apply(user, target, move, args) || [CritterType.UNKNOWN, CritterType.STELLAR].includes(lastType)) {
+      return false;
+    }
+    const candidates = getTypeResistances(lastType).filter((type) => !user.getTypes().includes(type));
+    if (candidates.length === 0) {
+      return false;
+    }
+    const type = candidates[user.randSeedInt(candidates.length)];
+    setTypes(user, [type]);
+    say("battle:transformedIntoType", {
+      critterName: getCritterNameWithAffix(user),
+      type: toReadableString(CritterType[type]),
+    });
+    return true;
+  }
+
+  override getCondition(): MovePredicate {
+    return (_user, target) => target.getMoveHistory().length > 0;
+  }
+}
+
+/** Types that take less than full damage under the rules of the run. */
+function getTypeResistances(attackType: CritterType): CritterType[] {
+  return getEnumValues(CritterType).filter((type) => {
+    if (type === CritterType.UNKNOWN) {
+      return false;
+    }
+    const multiplier = new NumberHolder(getTypeDamageMultiplier(attackType, type));
+    applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, multiplier);
+    return multiplier.value < 1;
+  });
+}
+
+moveAttrs.register("RemoveTypeAttr", RemoveTypeAttr);
+moveAttrs.register("CopyTypeAttr", CopyTypeAttr);
+moveAttrs.register("CopyBiomeTypeAttr", CopyBiomeTypeAttr);
+moveAttrs.register("ChangeTypeAttr", ChangeTypeAttr);
+moveAttrs.register("AddTypeAttr", AddTypeAttr);
+moveAttrs.register("FirstMoveTypeAttr", FirstMoveTypeAttr);
+moveAttrs.register("ResistLastMoveTypeAttr", ResistLastMoveTypeAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    RemoveTypeAttr: typeof RemoveTypeAttr;
+    CopyTypeAttr: typeof CopyTypeAttr;
+    CopyBiomeTypeAttr: typeof CopyBiomeTypeAttr;
+    ChangeTypeAttr: typeof ChangeTypeAttr;
+    AddTypeAttr: typeof AddTypeAttr;
+    FirstMoveTypeAttr: typeof FirstMoveTypeAttr;
+    ResistLastMoveTypeAttr: typeof ResistLastMoveTypeAttr;
+  }
+}

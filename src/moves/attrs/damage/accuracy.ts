@@ -1,0 +1,112 @@
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { CritterType } from "../../../core/enums/creature";
+import { WeatherType } from "../../../core/enums/world";
+import type { NumberHolder } from "../../../core/holders";
+import type { Critter } from "../../../field/critter";
+import type { Move } from "../../move";
+import { MoveAttr, moveAttrs } from "../../move-attr";
+import { getActiveWeather, RAINFALL, SUNSHINE } from "../../weathers";
+
+/** Replaces the accuracy of a use. */
+export class VariableAccuracyAttr extends MoveAttr {
+  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
+    return false;
+  }
+}
+
+const ALWAYS_HITS = -1;
+
+/** Never misses in the rain; sunshine leaves it an even chance. */
+export class ThunderAccuracyAttr extends VariableAccuracyAttr {
+  override apply(_user: Critter, _target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
+    const weather = getActiveWeather();
+    if (!SUNSHINE.includes(weather) && !RAINFALL.includes(weather)) {
+      return false;
+    }
+    accuracy.value = RAINFALL.includes(weather) ? ALWAYS_HITS : 50;
+    return true;
+  }
+}
+
+/** Never misses while a condition of the field or the creatures holds. */
+abstract class SureHitAttr extends VariableAccuracyAttr {
+  abstract isSure(user: Critter, target: Critter): boolean;
+
+  override apply(user: Critter, target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
+    if (!this.isSure(user, target)) {
+      return false;
+    }
+    accuracy.value = ALWAYS_HITS;
+    return true;
+  }
+}
+
+/** Never misses in the rain. */
+export class StormAccuracyAttr extends SureHitAttr {
+  override isSure(): boolean {
+    return RAINFALL.includes(getActiveWeather());
+  }
+}
+
+/** Never misses in hail and snow. */
+export class BlizzardAccuracyAttr extends SureHitAttr {
+  override isSure(): boolean {
+    return [WeatherType.HAIL, WeatherType.SNOW].includes(getActiveWeather());
+  }
+}
+
+/** Never misses a target that has made itself small. */
+export class AlwaysHitMinimizeAttr extends SureHitAttr {
+  override isSure(_user: Critter, target: Critter): boolean {
+    return target.getTag(BattlerTagType.MINIMIZED) !== undefined;
+  }
+}
+
+/** Never misses when a poisonous creature uses it. */
+export class ToxicAccuracyAttr extends SureHitAttr {
+  override isSure(user: Critter): boolean {
+    return user.isOfType(CritterType.POISON);
+  }
+}
+
+/** Hits the more surely the higher the user's level stands above the target's. */
+export class OneHitKOAccuracyAttr extends VariableAccuracyAttr {
+  override apply(user: Critter, target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
+    const lead = 100 * (1 - target.level / user.level);
+    accuracy.value = user.level < target.level ? 0 : Math.min(Math.max(this.getBaseAccuracy(user) + lead, 0), 100);
+    return true;
+  }
+
+  protected getBaseAccuracy(_user: Critter): number {
+    return 30;
+  }
+}
+
+/** Surer in the hands of an icy creature. */
+export class SheerColdAccuracyAttr extends OneHitKOAccuracyAttr {
+  protected override getBaseAccuracy(user: Critter): number {
+    return user.isOfType(CritterType.ICE) ? 30 : 20;
+  }
+}
+
+moveAttrs.register("VariableAccuracyAttr", VariableAccuracyAttr);
+moveAttrs.register("ThunderAccuracyAttr", ThunderAccuracyAttr);
+moveAttrs.register("StormAccuracyAttr", StormAccuracyAttr);
+moveAttrs.register("BlizzardAccuracyAttr", BlizzardAccuracyAttr);
+moveAttrs.register("AlwaysHitMinimizeAttr", AlwaysHitMinimizeAttr);
+moveAttrs.register("ToxicAccuracyAttr", ToxicAccuracyAttr);
+moveAttrs.register("OneHitKOAccuracyAttr", OneHitKOAccuracyAttr);
+moveAttrs.register("SheerColdAccuracyAttr", SheerColdAccuracyAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    VariableAccuracyAttr: typeof VariableAccuracyAttr;
+    ThunderAccuracyAttr: typeof ThunderAccuracyAttr;
+    StormAccuracyAttr: typeof StormAccuracyAttr;
+    BlizzardAccuracyAttr: typeof BlizzardAccuracyAttr;
+    AlwaysHitMinimizeAttr: typeof AlwaysHitMinimizeAttr;
+    ToxicAccuracyAttr: typeof ToxicAccuracyAttr;
+    OneHitKOAccuracyAttr: typeof OneHitKOAccuracyAttr;
+    SheerColdAccuracyAttr: typeof SheerColdAccuracyAttr;
+  }
+}

@@ -1,0 +1,140 @@
+import { globalScene } from "../../../core/global-scene";
+import type { NumberHolder } from "../../../core/holders";
+import { toDamageValue } from "../../../core/numbers";
+import type { Critter } from "../../../field/critter";
+import type { AttackMoveResult } from "../../../field/critter/records";
+import { allMoves } from "../../all-moves";
+import type { MovePredicate } from "../../conditions";
+import type { Move } from "../../move";
+import { MoveAttr, moveAttrs } from "../../move-attr";
+
+/** Deals an amount of its own; at 0 the ordinary formula runs. Type immunity still counts. */
+export class FixedDamageAttr extends MoveAttr {
+  readonly #damage: number;
+
+  constructor(damage = 0) {
+    super();
+    this.#damage = damage;
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, [damage]: [NumberHolder]): boolean {
+    damage.value = this.getDamage(user, target, move);
+    return true;
+  }
+
+  getDamage(_user: Critter, _target: Critter, _move: Move): number {
+    return this.#damage;
+  }
+}
+
+/** Deals as much damage as the user has HP left. */
+export class UserHpDamageAttr extends FixedDamageAttr {
+  override getDamage(user: Critter): number {
+    return user.hp;
+  }
+}
+
+/** Halves the target's HP. Extra strikes from an item share the HP that the target had before the first one. */
+export class TargetHalfHpDamageAttr extends FixedDamageAttr {
+  protected readonly divisor: number = 2;
+  #initialHp = 0;
+
+  override getDamage(user: Critter, target: Critter): number {
+    const extraStrikes = getExtraStrikes(user);
+    const strike = user.turnData.hitCount - user.turnData.hitsLeft;
+    if (extraStrikes > 0 && strike === 0) {
+      this.#initialHp = target.hp;
+    }
+    const isOwnStrike = extraStrikes === 0 || strike === extraStrikes + 1;
+    return toDamageValue((isOwnStrike ? target.hp : this.#initialHp) / this.divisor);
+  }
+
+  override getTargetBenefitScore(_user: Critter, target: Critter): number {
+    const hpRatio = target.getHpRatio();
+    return hpRatio > 0.5 ? Math.floor((hpRatio - 0.5) * -24 + 4) : -20;
+  }
+}
+
+/** Takes about three quarters of the target's HP. */
+export class TargetHalfHpDamageAttr1 extends TargetHalfHpDamageAttr {
+  protected override readonly divisor = 1.3;
+}
+
+function getExtraStrikes(user: Critter): number {
+  return globalScene
+    .getModifiers("CritterMultiHitModifier", user.isPlayer())
+    .filter((modifier) => modifier.critterId === user.id)
+    .reduce((total, modifier) => total + modifier.getStackCount(), 0);
+}
+
+/** Brings the target down to the user's HP. */
+export class MatchHpAttr extends FixedDamageAttr {
+  override getDamage(user: Critter, target: Critter): number {
+    return target.hp - user.hp;
+  }
+
+  override getCondition(): MovePredicate {
+    return (user, target) => user.hp <= target.hp;
+  }
+}
+
+/** Pays back the damage that moves of one kind did to the user this turn. */
+export class CounterDamageAttr extends FixedDamageAttr {
+  readonly #moveFilter: (move: Move) => boolean;
+  readonly #multiplier: number;
+
+  constructor(moveFilter: (move: Move) => boolean, multiplier: number) {
+    super();
+    this.#moveFilter = moveFilter;
+    this.#multiplier = multiplier;
+  }
+
+  override getDamage(user: Critter): number {
+    const taken = this.#getHits(user).reduce((total, hit) => total + hit.damage, 0);
+    return toDamageValue(taken * this.#multiplier);
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => this.#getHits(user).length > 0;
+  }
+
+  #getHits(user: Critter): AttackMoveResult[] {
+    return user.turnData.attacksReceived.filter((hit) => this.#moveFilter(allMoves[hit.move]));
+  }
+}
+
+/** Deals as much damage as the user has levels. */
+export class LevelDamageAttr extends FixedDamageAttr {
+  override getDamage(user: Critter): number {
+    return user.level;
+  }
+}
+
+/** Deals between half and one and a half times the user's level. */
+export class RandomLevelDamageAttr extends FixedDamageAttr {
+  override getDamage(user: Critter): number {
+    return toDamageValue(user.level * user.randSeedIntRange(50, 150) * 0.01);
+  }
+}
+
+moveAttrs.register("FixedDamageAttr", FixedDamageAttr);
+moveAttrs.register("UserHpDamageAttr", UserHpDamageAttr);
+moveAttrs.register("TargetHalfHpDamageAttr", TargetHalfHpDamageAttr);
+moveAttrs.register("TargetHalfHpDamageAttr1", TargetHalfHpDamageAttr1);
+moveAttrs.register("MatchHpAttr", MatchHpAttr);
+moveAttrs.register("CounterDamageAttr", CounterDamageAttr);
+moveAttrs.register("LevelDamageAttr", LevelDamageAttr);
+moveAttrs.register("RandomLevelDamageAttr", RandomLevelDamageAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    FixedDamageAttr: typeof FixedDamageAttr;
+    UserHpDamageAttr: typeof UserHpDamageAttr;
+    TargetHalfHpDamageAttr: typeof TargetHalfHpDamageAttr;
+    TargetHalfHpDamageAttr1: typeof TargetHalfHpDamageAttr1;
+    MatchHpAttr: typeof MatchHpAttr;
+    CounterDamageAttr: typeof CounterDamageAttr;
+    LevelDamageAttr: typeof LevelDamageAttr;
+    RandomLevelDamageAttr: typeof RandomLevelDamageAttr;
+  }
+}

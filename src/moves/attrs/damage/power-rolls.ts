@@ -1,0 +1,91 @@
+import { globalScene } from "../../../core/global-scene";
+import { NumberHolder } from "../../../core/holders";
+import { toDamageValue } from "../../../core/numbers";
+import { randSeedInt } from "../../../core/random";
+import { getCritterNameWithAffix } from "../../../core/text/critter-names";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { queueHeal } from "../../effects";
+import type { Move } from "../../move";
+import { moveAttrs } from "../../move-attr";
+import { PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
+
+/** The same for everybody who asks in one turn, so that text, power and the enemy's thoughts agree. */
+function rollForTurn(): number {
+  const { currentBattle, waveSeed } = globalScene;
+  const roll = new NumberHolder(0);
+  globalScene.executeWithSeedOffset(
+    () => {
+      roll.value = randSeedInt(100);
+    },
+    (currentBattle?.turn ?? 0) << 6,
+    waveSeed,
+  );
+  return roll.value;
+}
+
+const MAGNITUDE_LIMITS = [5, 15, 35, 65, 75, 95];
+const MAGNITUDE_POWERS = [10, 30, 50, 70, 90, 100, 110];
+
+function rollMagnitude(): number {
+  const roll = rollForTurn();
+  const index = MAGNITUDE_LIMITS.findIndex((limit) => roll < limit);
+  return index < 0 ? MAGNITUDE_LIMITS.length : index;
+}
+
+/** The turn decides how hard the ground shakes. */
+export class MagnitudePowerAttr extends PowerByRuleAttr {
+  override getPower(): number {
+    return MAGNITUDE_POWERS[rollMagnitude()];
+  }
+}
+
+export function magnitudeMessageFunc(): string {
+  return t("moveTriggers:magnitudeMessage", { magnitude: rollMagnitude() + 4 });
+}
+
+/** Now and then hits twice as hard. */
+export class DoublePowerChanceAttr extends VariablePowerAttr {
+  override apply(_user: Critter, _target: Critter, move: Move, [power]: [NumberHolder]): boolean {
+    if (rollForTurn() >= move.chance) {
+      return false;
+    }
+    power.value *= 2;
+    return true;
+  }
+}
+
+export function doublePowerChanceMessageFunc(user: Critter, _target: Critter, move: Move): string {
+  return rollForTurn() < move.chance
+    ? t("moveTriggers:goingAllOutForAttack", { critterName: getCritterNameWithAffix(user) })
+    : "";
+}
+
+/** A parcel: three sizes of bang, or food for the target. */
+export class PresentPowerAttr extends VariablePowerAttr {
+  override apply(user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
+    // Only the first strike may hold food.
+    const isFirst = user.turnData.hitsLeft === user.turnData.hitCount;
+    const roll = randSeedInt(isFirst ? 100 : 80);
+    if (roll > 80) {
+      user.stopMultiHit();
+      const message = t("moveTriggers:regainedHealth", { critterName: getCritterNameWithAffix(target) });
+      queueHeal(target, toDamageValue(target.getMaxHp() / 4), message);
+    } else {
+      power.value = roll <= 40 ? 40 : roll <= 70 ? 80 : 120;
+    }
+    return true;
+  }
+}
+
+moveAttrs.register("MagnitudePowerAttr", MagnitudePowerAttr);
+moveAttrs.register("DoublePowerChanceAttr", DoublePowerChanceAttr);
+moveAttrs.register("PresentPowerAttr", PresentPowerAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    MagnitudePowerAttr: typeof MagnitudePowerAttr;
+    DoublePowerChanceAttr: typeof DoublePowerChanceAttr;
+    PresentPowerAttr: typeof PresentPowerAttr;
+  }
+}

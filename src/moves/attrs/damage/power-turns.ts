@@ -1,0 +1,224 @@
+import { Stat } from "../../../core/enums/creature";
+import { MoveResult } from "../../../core/enums/move";
+import type { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import { NumberHolder } from "../../../core/holders";
+import type { Critter } from "../../../field/critter";
+import { getParty } from "../../effects";
+import type { Move } from "../../move";
+import { moveAttrs } from "../../move-attr";
+import { canJoinBeatUp, getBeatUpMembers } from "./multi-hit";
+import { MovePowerMultiplierAttr, PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
+
+/** Hits harder the fewer uses are left. */
+export class LessPPMorePowerAttr extends PowerByRuleAttr {
+  override getPower(user: Critter, _target: Critter, move: Move): number {
+    const slot = user.getMoveset().find((candidate) => candidate?.moveId === move.id);
+    const left = slot ? Math.max(move.pp - slot.ppUsed, 0) : move.pp;
+    return [200, 80, 60, 50][left] ?? 40;
+  }
+}
+
+/** Grows while the user keeps using the move, up to a limit. */
+abstract class ConsecutiveUsePowerMultiplierAttr extends MovePowerMultiplierAttr {
+  constructor(limit: number, resetOnFail: boolean, resetOnLimit = false, ...comboMoves: MoveId[]) {
+    super((user, _target, move) => {
+      const [, ...earlier] = user.getLastXMoves(limit + 1);
+      let count = 0;
+      for (const entry of earlier) {
+        const continues =
+          (entry.move === move.id || comboMoves.includes(entry.move)) &&
+          (!resetOnFail || entry.result === MoveResult.SUCCESS);
+        if (!continues || (count === limit - 1 && !resetOnLimit)) {
+          break;
+        }
+        count = count < limit - 1 ? count + 1 : 0;
+      }
+      return this.getMultiplier(count);
+    });
+  }
+
+  abstract getMultiplier(count: number): number;
+}
+
+/** Doubles with each use in a row. */
+export class ConsecutiveUseDoublePowerAttr extends ConsecutiveUsePowerMultiplierAttr {
+  override getMultiplier(count: number): number {
+    return 2 ** count;
+  }
+}
+
+/** Adds its own power with each use in a row. */
+export class ConsecutiveUseMultiBasePowerAttr extends ConsecutiveUsePowerMultiplierAttr {
+  override getMultiplier(count: number): number {
+    return count + 1;
+  }
+}
+
+/** Hits twice as hard before the target has moved. */
+export class FirstAttackDoublePowerAttr extends VariablePowerAttr {
+  override apply(_user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
+    if (hasMovedThisTurn(target)) {
+      return false;
+    }
+    power.value *= 2;
+    return true;
+  }
+}
+
+export function hasMovedThisTurn(critter: Critter): boolean {
+  return critter.getLastXMoves()[0]?.turn === globalScene.currentBattle?.turn;
+}
+
+/** Hits twice as hard after the target has hurt the user this turn. */
+export class TurnDamagedDoublePowerAttr extends VariablePowerAttr {
+  override apply(user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
+    if (!user.turnData.attacksReceived.some((hit) => hit.damage > 0 && hit.sourceId === target.id)) {
+      return false;
+    }
+    power.value *= 2;
+    return true;
+  }
+}
+
+/** Grows with every hit the user has taken. */
+export class RageFistPowerAttr extends PowerByRuleAttr {
+  override getPower(user: Critter): number {
+    const { battleData, customCritterData } = user;
+    if (battleData) {
+      customCritterData.hitsRecCount += battleData.hitCount - battleData.prevHitCount;
+      battleData.prevHitCount = battleData.hitCount;
+    }
+    return 50 + 50 * Math.min(customCritterData.hitsRecCount, 6);
+  }
+}
+
+/** Grows with each strike of one use. */
+export class MultiHitPowerIncrementAttr extends PowerByRuleAttr {
+  readonly #maxHits: number;
+
+  constructor(maxHits: number) {
+    super();
+    this.#maxHits = maxHits;
+  }
+
+  override getPower(user: Critter, _target: Critter, move: Move): number {
+    const strike = user.turnData.hitCount - Math.max(user.turnData.hitsLeft, 0);
+    return move.power * (1 + (strike % this.#maxHits));
+  }
+}
+
+/** Hits twice as hard right after another creature's partner move. */
+export class LastMoveDoublePowerAttr extends VariablePowerAttr {
+  readonly #partner: MoveId;
+
+  constructor(partner: MoveId) {
+    super();
+    this.#partner = partner;
+  }
+
+  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
+    const [enemy] = user.getOpponents();
+    const others = globalScene.currentBattle?.double ? [user.getAlly(), enemy?.getAlly()] : [];
+    const acted = [enemy, ...others]
+      .filter((critter) => critter?.turnData.acted)
+      .sort((a, b) => (b!.turnData.order ?? 0) - (a!.turnData.order ?? 0));
+    const last = acted.map((critter) => critter!.getLastXMoves()[0]).find((entry) => entry?.result !== MoveResult.FAIL);
+    if (last?.result !== MoveResult.SUCCESS || last.move !== this.#partner) {
+      return false;
+    }
+    power.value *= 2;
+    return true;
+  }
+}
+
+/** Each friend in the party strikes with its own strength. */
+export class BeatUpAttr extends PowerByRuleAttr {
+  override getPower(user: Critter): number {
+    const strike = user.turnData.hitCount - user.turnData.hitsLeft;
+    return beatUpFunc(user, strike % getBeatUpMembers(user).length);
+  }
+}
+
+/** Counts places in the party, so whoever stands behind one who can't join may strike twice. */
+function beatUpFunc(user: Critter, position: number): number {
+  const member = getParty(user)
+    .slice(position)
+    .find((candidate) => canJoinBeatUp(user, candidate));
+  return member ? member.species.getBaseStat(Stat.ATK) / 10 + 5 : 0;
+}
+
+/** Hits twice as hard when an ally's ROUND brought it forward. */
+export class RoundPowerAttr extends VariablePowerAttr {
+  override apply(user: Critter, _target: Critter, _move: Move, [power]: unknown[]): boolean {
+    if (!(power instanceof NumberHolder) || !user.turnData.joinedRound) {
+      return false;
+    }
+    power.value *= 2;
+    return true;
+  }
+}
+
+/** Combined pledges hit far harder than each alone. */
+export class CombinedPledgePowerAttr extends VariablePowerAttr {
+  override apply(user: Critter, _target: Critter, move: Move, [power]: unknown[]): boolean {
+    if (!(power instanceof NumberHolder) || !isCombiningPledge(user, move)) {
+      return false;
+    }
+    power.value *= 150 / 80;
+    return true;
+  }
+}
+
+export function isCombiningPledge(user: Critter, move: Move): boolean {
+  const { combiningPledge } = user.turnData;
+  return combiningPledge !== undefined && combiningPledge !== move.id;
+}
+
+/** Releases what the user has stockpiled. */
+export class SpitUpPowerAttr extends VariablePowerAttr {
+  readonly #multiplier: number;
+
+  constructor(multiplier: number) {
+    super();
+    this.#multiplier = multiplier;
+  }
+
+  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
+    const stockpiled = user.getTag("StockpilingTag")?.stockpiledCount ?? 0;
+    if (stockpiled > 0) {
+      power.value = this.#multiplier * stockpiled;
+    }
+    return stockpiled > 0;
+  }
+}
+
+moveAttrs.register("LessPPMorePowerAttr", LessPPMorePowerAttr);
+moveAttrs.register("ConsecutiveUseDoublePowerAttr", ConsecutiveUseDoublePowerAttr);
+moveAttrs.register("ConsecutiveUseMultiBasePowerAttr", ConsecutiveUseMultiBasePowerAttr);
+moveAttrs.register("FirstAttackDoublePowerAttr", FirstAttackDoublePowerAttr);
+moveAttrs.register("TurnDamagedDoublePowerAttr", TurnDamagedDoublePowerAttr);
+moveAttrs.register("RageFistPowerAttr", RageFistPowerAttr);
+moveAttrs.register("MultiHitPowerIncrementAttr", MultiHitPowerIncrementAttr);
+moveAttrs.register("LastMoveDoublePowerAttr", LastMoveDoublePowerAttr);
+moveAttrs.register("BeatUpAttr", BeatUpAttr);
+moveAttrs.register("RoundPowerAttr", RoundPowerAttr);
+moveAttrs.register("CombinedPledgePowerAttr", CombinedPledgePowerAttr);
+moveAttrs.register("SpitUpPowerAttr", SpitUpPowerAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    LessPPMorePowerAttr: typeof LessPPMorePowerAttr;
+    ConsecutiveUseDoublePowerAttr: typeof ConsecutiveUseDoublePowerAttr;
+    ConsecutiveUseMultiBasePowerAttr: typeof ConsecutiveUseMultiBasePowerAttr;
+    FirstAttackDoublePowerAttr: typeof FirstAttackDoublePowerAttr;
+    TurnDamagedDoublePowerAttr: typeof TurnDamagedDoublePowerAttr;
+    RageFistPowerAttr: typeof RageFistPowerAttr;
+    MultiHitPowerIncrementAttr: typeof MultiHitPowerIncrementAttr;
+    LastMoveDoublePowerAttr: typeof LastMoveDoublePowerAttr;
+    BeatUpAttr: typeof BeatUpAttr;
+    RoundPowerAttr: typeof RoundPowerAttr;
+    CombinedPledgePowerAttr: typeof CombinedPledgePowerAttr;
+    SpitUpPowerAttr: typeof SpitUpPowerAttr;
+  }
+}

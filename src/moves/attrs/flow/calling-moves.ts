@@ -1,0 +1,224 @@
+import { phases } from "../../../battle/phase";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { MoveTarget } from "../../../core/enums/move";
+import { MoveId } from "../../../core/enums/move-id";
+import { BiomeId, TerrainType } from "../../../core/enums/world";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import { CritterMove } from "../../../field/critter-move";
+import { allMoves } from "../../all-moves";
+import type { MovePredicate } from "../../conditions";
+import { getParty } from "../../effects";
+import type { Move } from "../../move";
+import { moveAttrs } from "../../move-attr";
+import { getMoveTargets, isEryouAllyTargetableSelfMove } from "../../targets";
+import { OverrideMoveEffectAttr } from "./overriding";
+
+/** Lets the user use another move at once, as an extra phase in front of all others. */
+export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
+  /** The called move goes at the same target. */
+  protected readonly hasTarget: boolean = false;
+
+  protected call(user: Critter, target: Critter | null, calledMove: Move): boolean {
+    const kind = calledMove.moveTarget === MoveTarget.NEAR_OTHER ? MoveTarget.NEAR_ENEMY : undefined;
+    const { targets: candidates, multiple } = getMoveTargets(user, calledMove.id, kind);
+    if (candidates.length === 0) {
+      return false;
+    }
+    const targets =
+      multiple || candidates.length === 1
+        ? candidates
+        : [this.hasTarget && target ? target.getBattlerIndex() : pickCalledMoveTarget(user, calledMove, candidates)];
+    queueCalledMove(user, calledMove.id, targets);
+    return true;
+  }
+}
+
+function queueCalledMove(user: Critter, move: MoveId, targets: BattlerIndex[]): void {
+  user.getMoveQueue().push({ move, targets, virtual: true, ignorePP: true, ignoreAssaultVest: true });
+  globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", move));
+  globalScene.unshiftPhase(
+    phases.create("MovePhase", user, targets, new CritterMove(move, 0, 0, true), true, true, false, false, true),
+  );
+}
+
+/** Among several possible targets; an Eryou run has a better idea than chance for help. */
+function pickCalledMoveTarget(user: Critter, calledMove: Move, candidates: BattlerIndex[]): BattlerIndex {
+  if (globalScene.gameMode.isEryou) {
+    if (isEryouAllyTargetableSelfMove(calledMove.id)) {
+      return user.getBattlerIndex();
+    }
+    if (calledMove.id === MoveId.HEALING_WISH || calledMove.id === MoveId.LUNAR_DANCE) {
+      const [weakest] = user
+        .getAllies()
+        .filter((ally) => ally.isActive(true))
+        .sort((a, b) => a.getHpRatio() - b.getHpRatio());
+      if (weakest) {
+        return weakest.getBattlerIndex();
+      }
+    }
+  }
+  return candidates[user.randSeedInt(candidates.length)];
+}
+
+/** Uses any move of the game. */
+export class RandomMoveAttr extends CallMoveAttr {
+  readonly #invalidMoves: ReadonlySet<MoveId>;
+
+  constructor(invalidMoves: ReadonlySet<MoveId>) {
+    super();
+    this.#invalidMoves = invalidMoves;
+  }
+
+  override apply(user: Critter, target: Critter | null): boolean {
+    const moves = allMoves.map(({ id }) => (this.#invalidMoves.has(id) || isUncallable(id) ? MoveId.NONE : id));
+    let called = this.getMoveOverride() ?? MoveId.NONE;
+    while (called === MoveId.NONE) {
+      called = moves[user.randSeedInt(moves.length)];
+    }
+    return this.call(user, target, allMoves[called]);
+  }
+
+  /** A fixed move in place of the draw. */
+  getMoveOverride(): MoveId | null {
+    return null;
+  }
+}
+
+function isUncallable(move: MoveId): boolean {
+  return allMoves[move].isUnimplemented();
+}
+
+/** Uses one of the moves that the user, or the rest of its party, knows. */
+export class RandomMovesetMoveAttr extends CallMoveAttr {
+  readonly #invalidMoves: ReadonlySet<MoveId>;
+  readonly #includeParty: boolean;
+  /** Drawn when the condition is checked. */
+  #moveId = MoveId.NONE;
+
+  constructor(invalidMoves: ReadonlySet<MoveId>, includeParty = false) {
+    super();
+    this.#invalidMoves = invalidMoves;
+    this.#includeParty = includeParty;
+  }
+
+  override apply(user: Critter, target: Critter | null): boolean {
+    return this.call(user, target, allMoves[this.#moveId]);
+  }
+
+  override getCondition(): MovePredicate {
+    return (user) => {
+      const critters = this.#includeParty ? getParty(user).filter((member) => member !== user) : [user];
+      const moves = critters
+        .flatMap((critter) => critter.getMoveset())
+        .flatMap((slot) =>
+          slot && !this.#invalidMoves.has(slot.moveId) && !isUncallable(slot.moveId) ? slot.moveId : [],
+        );
+      if (moves.length > 0) {
+        this.#moveId = moves[user.randSeedInt(moves.length)];
+      }
+      return moves.length > 0;
+    };
+  }
+}
+
+/** Uses the target's last move, or the last one of the battle. */
+export class CopyMoveAttr extends CallMoveAttr {
+  protected override readonly hasTarget: boolean;
+  readonly #invalidMoves: ReadonlySet<MoveId>;
+
+  constructor(mirrorMove: boolean, invalidMoves: ReadonlySet<MoveId> = new Set()) {
+    super();
+    this.hasTarget = mirrorMove;
+    this.#invalidMoves = invalidMoves;
+  }
+
+  #getMove(target: Critter | null): MoveId {
+    const move = this.hasTarget ? target?.getLastXMoves()[0]?.move : globalScene.currentBattle?.lastMove;
+    return move ?? MoveId.NONE;
+  }
+
+  override apply(user: Critter, target: Critter | null): boolean {
+    return this.call(user, target, allMoves[this.#getMove(target)]);
+  }
+
+  /** Two creatures that copy each other would never end. */
+  override getCondition(): MovePredicate {
+    return (_user, target) => {
+      const move = this.#getMove(target);
+      return move !== MoveId.NONE && !this.#invalidMoves.has(move) && !allMoves[move].hasAttr("CopyMoveAttr");
+    };
+  }
+}
+
+const MOVE_BY_TERRAIN: Partial<Record<TerrainType, MoveId>> = {
+  [TerrainType.MISTY]: MoveId.MOONBLAST,
+  [TerrainType.ELECTRIC]: MoveId.THUNDERBOLT,
+  [TerrainType.GRASSY]: MoveId.ENERGY_BALL,
+  [TerrainType.PSYCHIC]: MoveId.PSYCHIC,
+};
+const MOVE_BY_BIOME: Record<BiomeId, MoveId> = {
+  [BiomeId.TOWN]: MoveId.ROUND,
+  [BiomeId.METROPOLIS]: MoveId.TRI_ATTACK,
+  [BiomeId.SLUM]: MoveId.SLUDGE_BOMB,
+  [BiomeId.PLAINS]: MoveId.SILVER_WIND,
+  [BiomeId.GRASS]: MoveId.GRASS_KNOT,
+  [BiomeId.TALL_GRASS]: MoveId.POLLEN_PUFF,
+  [BiomeId.MEADOW]: MoveId.GIGA_DRAIN,
+  [BiomeId.FOREST]: MoveId.BUG_BUZZ,
+  [BiomeId.JUNGLE]: MoveId.LEAF_STORM,
+  [BiomeId.SEA]: MoveId.HYDRO_PUMP,
+  [BiomeId.SWAMP]: MoveId.MUD_BOMB,
+  [BiomeId.BEACH]: MoveId.SCALD,
+  [BiomeId.LAKE]: MoveId.BUBBLE_BEAM,
+  [BiomeId.SEABED]: MoveId.BRINE,
+  [BiomeId.ISLAND]: MoveId.LEAF_TORNADO,
+  [BiomeId.MOUNTAIN]: MoveId.AIR_SLASH,
+  [BiomeId.BADLANDS]: MoveId.EARTH_POWER,
+  [BiomeId.DESERT]: MoveId.SCORCHING_SANDS,
+  [BiomeId.WASTELAND]: MoveId.DRAGON_PULSE,
+  [BiomeId.CONSTRUCTION_SITE]: MoveId.STEEL_BEAM,
+  [BiomeId.CAVE]: MoveId.POWER_GEM,
+  [BiomeId.ICE_CAVE]: MoveId.ICE_BEAM,
+  [BiomeId.SNOWY_FOREST]: MoveId.FROST_BREATH,
+  [BiomeId.VOLCANO]: MoveId.LAVA_PLUME,
+  [BiomeId.GRAVEYARD]: MoveId.SHADOW_BALL,
+  [BiomeId.RUINS]: MoveId.ANCIENT_POWER,
+  [BiomeId.TEMPLE]: MoveId.EXTRASENSORY,
+  [BiomeId.DOJO]: MoveId.FOCUS_BLAST,
+  [BiomeId.FAIRY_CAVE]: MoveId.ALLURING_VOICE,
+  [BiomeId.ABYSS]: MoveId.OMINOUS_WIND,
+  [BiomeId.SPACE]: MoveId.DRACO_METEOR,
+  [BiomeId.FACTORY]: MoveId.FLASH_CANNON,
+  [BiomeId.LABORATORY]: MoveId.ZAP_CANNON,
+  [BiomeId.POWER_PLANT]: MoveId.CHARGE_BEAM,
+  [BiomeId.END]: MoveId.ETERNABEAM,
+};
+
+/** Uses the move that belongs to the terrain or the biome. */
+export class NaturePowerAttr extends OverrideMoveEffectAttr {
+  override apply(user: Critter, target: Critter): boolean {
+    const { arena } = globalScene;
+    const terrain = arena.getTerrainType();
+    const move =
+      terrain === TerrainType.NONE ? MOVE_BY_BIOME[arena.biomeType] : (MOVE_BY_TERRAIN[terrain] ?? MoveId.TRI_ATTACK);
+    queueCalledMove(user, move, [target.getBattlerIndex()]);
+    return true;
+  }
+}
+
+moveAttrs.register("CallMoveAttr", CallMoveAttr);
+moveAttrs.register("RandomMoveAttr", RandomMoveAttr);
+moveAttrs.register("RandomMovesetMoveAttr", RandomMovesetMoveAttr);
+moveAttrs.register("CopyMoveAttr", CopyMoveAttr);
+moveAttrs.register("NaturePowerAttr", NaturePowerAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    CallMoveAttr: typeof CallMoveAttr;
+    RandomMoveAttr: typeof RandomMoveAttr;
+    RandomMovesetMoveAttr: typeof RandomMovesetMoveAttr;
+    CopyMoveAttr: typeof CopyMoveAttr;
+    NaturePowerAttr: typeof NaturePowerAttr;
+  }
+}

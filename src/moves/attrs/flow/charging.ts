@@ -1,0 +1,86 @@
+import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
+import { AbilityId } from "../../../core/enums/ability-id";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { SpeciesId } from "../../../core/enums/species-id";
+import type { WeatherType } from "../../../core/enums/world";
+import { BooleanHolder } from "../../../core/holders";
+import type { Critter } from "../../../field/critter";
+import type { Move } from "../../move";
+import { MoveAttr, moveAttrs, MoveEffectAttr } from "../../move-attr";
+
+/** Takes the user out of reach while it charges. */
+export class SemiInvulnerableAttr extends MoveEffectAttr {
+  readonly #tagType: BattlerTagType;
+
+  constructor(tagType: BattlerTagType) {
+    super(true);
+    this.#tagType = tagType;
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    return super.apply(user, target, move, args) && user.addTag(this.#tagType, 1, move.id, user.id);
+  }
+}
+
+/** Strikes at once when a condition holds. */
+export class InstantChargeAttr extends MoveAttr {
+  readonly #condition: (user: Critter, move: Move) => boolean;
+
+  constructor(condition: (user: Critter, move: Move) => boolean) {
+    super(true);
+    this.#condition = condition;
+  }
+
+  override apply(user: Critter, _target: Critter | null, move: Move, [isInstant]: unknown[]): boolean {
+    if (!(isInstant instanceof BooleanHolder) || !this.#condition(user, move)) {
+      return false;
+    }
+    isInstant.value = true;
+    return true;
+  }
+}
+
+/** Strikes at once in some weathers. */
+export class WeatherInstantChargeAttr extends InstantChargeAttr {
+  constructor(weatherTypes: readonly WeatherType[]) {
+    super((user) => isWeatherTypeActiveForCritterMove(user, ...weatherTypes));
+  }
+}
+
+/** GULBARD comes up with a catch: which one depends on its HP. */
+export class GulpMissileTagAttr extends MoveEffectAttr {
+  constructor() {
+    super(true);
+  }
+
+  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+    if (!super.apply(user, target, move, args) || !canFish(user)) {
+      return false;
+    }
+    const isStrong = user.getHpRatio() >= 0.5;
+    user.addTag(isStrong ? BattlerTagType.GULP_MISSILE_SENDRAC : BattlerTagType.GULP_MISSILE_TOVEL, 0, move.id);
+    return true;
+  }
+
+  override getUserBenefitScore(user: Critter): number {
+    return canFish(user) && !user.getTag("GulpMissileTag") ? 10 : 0;
+  }
+}
+
+function canFish(user: Critter): boolean {
+  return user.species.speciesId === SpeciesId.GULBARD && user.hasAbility(AbilityId.GULP_MISSILE);
+}
+
+moveAttrs.register("SemiInvulnerableAttr", SemiInvulnerableAttr);
+moveAttrs.register("InstantChargeAttr", InstantChargeAttr);
+moveAttrs.register("WeatherInstantChargeAttr", WeatherInstantChargeAttr);
+moveAttrs.register("GulpMissileTagAttr", GulpMissileTagAttr);
+
+declare module "../../move-attr" {
+  interface MoveAttrClasses {
+    SemiInvulnerableAttr: typeof SemiInvulnerableAttr;
+    InstantChargeAttr: typeof InstantChargeAttr;
+    WeatherInstantChargeAttr: typeof WeatherInstantChargeAttr;
+    GulpMissileTagAttr: typeof GulpMissileTagAttr;
+  }
+}
