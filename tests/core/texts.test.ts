@@ -5,7 +5,10 @@ import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/co
 import { settingsList } from "../../src/core/settings/table";
 import { initFonts, offerWideLetters } from "../../src/core/text/fonts";
 import { i18n, t, textPath } from "../../src/core/text/i18n";
-import { loadedFonts, loadTexts } from "./texts";
+import { loadTexts } from "./texts";
+
+/** The files of the faces that the page has been given. */
+const loadedFonts = (): string[] => [...document.fonts].map((face) => Reflect.get(face, "source"));
 
 beforeAll(() => loadTexts("en"));
 
@@ -19,9 +22,9 @@ test.each([
 });
 
 test("in English the large faces wait until one of their letters is shown", () => {
-  expect(loadedFonts.map(({ source }) => source).join()).not.toContain("unifont");
+  expect(loadedFonts().join()).not.toContain("unifont");
   expect(offerWideLetters()).toBe(true);
-  expect(loadedFonts.at(-1)!.source).toContain("unifont");
+  expect(loadedFonts().at(-1)).toContain("unifont");
 });
 
 test.each([
@@ -29,10 +32,10 @@ test.each([
   ["zh-CN", 6, "unifont"],
   ["ja", 6, "Galmuri"],
 ])("language %s loads %i faces", async (language, count, last) => {
-  loadedFonts.length = 0;
+  document.fonts.clear();
   await initFonts(language);
-  expect(loadedFonts).toHaveLength(count);
-  expect(loadedFonts.at(-1)!.source).toContain(last);
+  expect(loadedFonts()).toHaveLength(count);
+  expect(loadedFonts().at(-1)).toContain(last);
 });
 
 test("every setting and option has a text of its own in both languages", async () => {

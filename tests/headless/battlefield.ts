@@ -125,12 +125,14 @@ export class Battlefield extends BattleScene {
   }
 }
 
-let battlefield: Promise<Battlefield> | undefined;
+const battlefields = new WeakMap<Document, Promise<Battlefield>>();
 
-/** One for all tests of a worker, cleared by whoever asks for it. */
+/** One for each page, and so for all tests of a file, cleared by whoever asks for it. */
 export async function getBattlefield(): Promise<Battlefield> {
-  battlefield ??= open();
-  const scene = await battlefield;
+  if (!battlefields.has(document)) {
+    battlefields.set(document, open());
+  }
+  const scene = await battlefields.get(document)!;
   initGlobalScene(scene);
   return scene;
 }
@@ -141,10 +143,13 @@ async function open(): Promise<Battlefield> {
   initAbilities();
   initMoves();
   timers.install();
+  // The engine holds on to the texts of every earlier battlefield, and searches them all for each new one.
+  Phaser.Display.Canvas.CanvasPool.pool.length = 0;
   hidePictures();
   const game = new Phaser.Game({
     type: Phaser.HEADLESS,
     banner: false,
+    seed: ["battlefield"],
     audio: { noAudio: true },
     callbacks: { postBoot: ({ loop }) => loop.stop() },
   });

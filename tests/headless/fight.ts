@@ -99,7 +99,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.field.removeAll(true);
   scene.tweens.killAll();
   scene.time.removeAllEvents();
-  // Those that another file's game has left behind.
+  // Those that the last fight has left behind.
   timers.clear();
   scene.screen.texts = [];
   scene.screen.question = null;
