@@ -15,7 +15,6 @@ import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/s
 import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
 import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
-import { registerScreen } from "../../src/ui/screens";
 import { getCurrentBestiaryProps } from "../../src/ui/species-grid/unlocks";
 import { useStandingUi } from "./standing-ui";
 
@@ -208,8 +207,6 @@ describe("purchases", () => {
   });
 
   test("an egg of the species costs candies, and none when no more can be carried", async () => {
-    // Eggs are sold only where they can hatch.
-    registerScreen(UiMode.EGG_HATCH_SCENE, () => null!);
     const [{ speciesId }] = own([costing(3)[0]!]);
     const starter = Object.assign(data().starterData[speciesId]!, { candyCount: 60 });
     data().eggs = Array(98).fill(null);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from "vitest";
+import { beforeEach, expect, onTestFinished, test } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import { BestiaryAttr } from "../../../src/core/bestiary-attr";
 import { Button } from "../../../src/core/enums/button";
@@ -84,6 +84,7 @@ test.each([
   ["without it", 0n, [0, 2, 0, 2]],
 ])("the coats that are caught come in turn, %s", async (_, ordinary, coats) => {
   variantData[WIMBLE] = [0, 1, 1];
+  onTestFinished(() => void delete variantData[WIMBLE]);
   const caught = ordinary | SHINY | MALE | DEFAULT_VARIANT | VARIANT_3 | DEFAULT_FORM;
   screen.game.scene.gameData.bestiaryData[WIMBLE]!.caughtAttr = caught;
   const { subject } = await open(WIMBLE);
