@@ -84,7 +84,9 @@ test.each([
   ["without it", 0n, [0, 2, 0, 2]],
 ])("the coats that are caught come in turn, %s", async (_, ordinary, coats) => {
   variantData[WIMBLE] = [0, 1, 1];
-  onTestFinished(() => void delete variantData[WIMBLE]);
+  onTestFinished(() => {
+    delete variantData[WIMBLE];
+  });
   const caught = ordinary | SHINY | MALE | DEFAULT_VARIANT | VARIANT_3 | DEFAULT_FORM;
   screen.game.scene.gameData.bestiaryData[WIMBLE]!.caughtAttr = caught;
   const { subject } = await open(WIMBLE);
