@@ -117,15 +117,15 @@ export abstract class SpeciesPanel extends Phaser.GameObjects.Container {
     this.#egg.setVisible(isRoot).setFrame(OWN_EGG.has(id) ? "tullow" : (getEggTierForSpecies(species) ?? 0));
     this.#hatchedCount.setVisible(isRoot).setText(String(hatchedCount));
     [this.#candy, this.#candyCount].forEach((part) => part.setVisible(isRoot || starterId !== undefined));
-    this.#drawCandies(id, starterId ?? id, isRoot);
+    this.#drawCandies(starterId ?? id, isRoot);
   }
 
   /** Friendship fills the candy of the first of a line. */
-  #drawCandies(id: SpeciesId, starterId: SpeciesId, isRoot: boolean): void {
+  #drawCandies(starterId: SpeciesId, isRoot: boolean): void {
     const { candyCount, friendship } = globalScene.gameData.starterData[starterId]!;
     const cap = getStarterValueFriendshipCap(speciesStarterCosts[starterId]);
     this.#candy.fill(isRoot ? friendship / cap : 1, getCandyColors(starterId));
-    this.#candyCount.setText(`x${id === SpeciesId.TOVEL ? 0 : candyCount}`);
+    this.#candyCount.setText(`x${candyCount}`);
     if (isRoot) {
       this.tips.set("CANDY", "", `${friendship}/${cap}`);
     }

@@ -7,6 +7,7 @@ import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { variantData } from "../../../src/core/rules/variants";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
+import { Egg, MAX_EGGS } from "../../../src/save/eggs/egg";
 import { GameData } from "../../../src/save/game-data";
 import type { BestiaryPageUiHandler } from "../../../src/ui/run/bestiary/page/bestiary-page-ui-handler";
 import { Subject } from "../../../src/ui/run/bestiary/page/subject";
@@ -19,7 +20,7 @@ import { textsIn } from "./shown";
 const screen = useStandingUi();
 const { DOWN, LEFT, RIGHT, ACTION, CANCEL, STATS, CYCLE_SHINY, CYCLE_GENDER, CYCLE_FORM } = Button;
 const { NON_SHINY, SHINY, MALE, FEMALE, DEFAULT_VARIANT, VARIANT_3, DEFAULT_FORM } = BestiaryAttr;
-const { SHELLIP, WIMBLE, TOVEL } = SpeciesId;
+const { SHELLIP, WIMBLE, TOVEL, ZEPLIT, ATTENDLE } = SpeciesId;
 
 function open(id: SpeciesId, ...args: unknown[]): Promise<BestiaryPageUiHandler> {
   return screen.open(UiMode.BESTIARY_PAGE, getCritterSpecies(id), ...args);
@@ -120,6 +121,46 @@ test("exactly its price buys the passive, and then nothing more is affordable", 
   expect(read()).toContain("x0");
   screen.press(STATS, ACTION);
   expect([screen.sounds.at(-1), starter.valueReduction]).toEqual(["ui/error", 0]);
+  screen.press(CANCEL);
+  expect(screen.ui.getMode()).toBe(UiMode.BESTIARY_PAGE);
+});
+
+test("a form beyond the two genders has its own page, and keeps it when the gender changes", async () => {
+  screen.game.scene.gameData.bestiaryData[ATTENDLE]!.caughtAttr = NON_SHINY | MALE | FEMALE | (DEFAULT_FORM * 7n);
+  const page = await open(ATTENDLE, 2);
+  expect(page.subject.formKey).toBe("mega");
+  screen.press(CYCLE_GENDER);
+  expect(page.subject.look).toMatchObject({ female: false, formIndex: 2 });
+});
+
+/** Opens the page of a caught starter where candies may be spent. */
+async function openShop(id: SpeciesId, candyCount: number): Promise<void> {
+  const { scene } = screen.game;
+  scene.gameData.bestiaryData[id]!.caughtAttr = NON_SHINY | MALE | DEFAULT_VARIANT | DEFAULT_FORM;
+  scene.gameData.starterData[id]!.candyCount = candyCount;
+  scene.currentPhase = phases.create("TitlePhase");
+  await open(id);
+}
+
+test("Tovel's page shows and spends its own candies", async () => {
+  const { starterData } = screen.game.scene.gameData;
+  const price = getUpgradePrices(TOVEL).passive!;
+  starterData[ZEPLIT]!.candyCount = 500;
+  await openShop(TOVEL, price + 3);
+  screen.press(STATS, ACTION);
+  expect(read()).toContain("x3");
+  expect(starterData[TOVEL]).toMatchObject({ candyCount: 3, passiveAttr: 3 });
+  expect(starterData[ZEPLIT]).toMatchObject({ candyCount: 500, passiveAttr: 0 });
+});
+
+test("the last egg there is room for is paid, and one more is refused for nothing", async () => {
+  const { gameData } = screen.game.scene;
+  const price = getUpgradePrices(SHELLIP).egg!;
+  gameData.eggs = Array.from({ length: MAX_EGGS - 1 }, () => new Egg({ species: WIMBLE }));
+  await openShop(SHELLIP, 2 * price);
+  screen.press(STATS, DOWN, DOWN, ACTION, STATS, DOWN, DOWN, ACTION);
+  expect([gameData.eggs.length, gameData.eggs.at(-1)!.species]).toEqual([MAX_EGGS, SHELLIP]);
+  expect([screen.sounds.at(-1), gameData.starterData[SHELLIP]!.candyCount]).toEqual(["ui/error", price]);
   screen.press(CANCEL);
   expect(screen.ui.getMode()).toBe(UiMode.BESTIARY_PAGE);
 });

@@ -20,21 +20,18 @@ export const getStarterSpeciesId = (id: SpeciesId): SpeciesId =>
   id in speciesStarterCosts ? id : (critterStarters[id] ?? id);
 
 /** What is caught of a species counts only as far as it is caught of its starter too. */
-export function getLineCaughtAttr(species: CritterSpecies, starterId = getStarterSpeciesId(species.speciesId)): bigint {
+export function getLineCaughtAttr(species: CritterSpecies): bigint {
+  const starterId = getStarterSpeciesId(species.speciesId);
   const { bestiaryData } = globalScene.gameData;
   const caught = (bestiaryData[species.speciesId]?.caughtAttr ?? 0n) & (bestiaryData[starterId]?.caughtAttr ?? 0n);
   return caught && caught & species.getFullUnlocksData();
 }
 
 /** Without a form, of the species in any. */
-export function getKnowledge(
-  species: CritterSpecies,
-  formIndex?: number,
-  caught = getLineCaughtAttr(species),
-): Knowledge {
+export function getKnowledge(species: CritterSpecies, formIndex?: number): Knowledge {
   const { gameData, bestiaryForDevs } = globalScene;
   const asked = formIndex === undefined || species.forms.length < 2 ? -1n : gameData.getFormAttr(formIndex);
-  if (bestiaryForDevs || caught & asked) {
+  if (bestiaryForDevs || getLineCaughtAttr(species) & asked) {
     return Knowledge.CAUGHT;
   }
   return (gameData.bestiaryData[species.speciesId]?.seenAttr ?? 0n) & asked ? Knowledge.SEEN : Knowledge.UNKNOWN;

@@ -20,7 +20,7 @@ import { doneIf, type Outcome, sound } from "../../../species-grid/outcome";
 import { addTextObject } from "../../../text/text";
 import { addWindow } from "../../../window";
 import { addBackButton } from "../back-button";
-import { Knowledge, say } from "../catches";
+import { getKnowledge, Knowledge, say } from "../catches";
 import { BaseStatsOverlay, BestiaryInfoOverlay } from "./overlays";
 import { PagePanel } from "./page-panel";
 import { type Attributes, findForm, Subject } from "./subject";
@@ -233,7 +233,7 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
 
   override setCursor(tab: BestiaryPageMenu): boolean {
     const { subject } = this;
-    const isSought = tab === BestiaryPageMenu.BIOMES && subject.knowledgeOf(subject.species) !== Knowledge.UNKNOWN;
+    const isSought = tab === BestiaryPageMenu.BIOMES && getKnowledge(subject.species) !== Knowledge.UNKNOWN;
     this.#arrow.y = rowTop(tab) + ROW_HEIGHT / 2;
     this.showText(subject.isFormCaught || isSought ? say(TABS[tab].description) : "", 0);
     return super.setCursor(tab);

@@ -2,7 +2,7 @@ import { BestiaryAttr } from "../../../../core/bestiary-attr";
 import { getVariantIcon, getVariantTint, type Variant } from "../../../../core/rules/variants";
 import { addIcon, SpeciesPanel } from "../../../species-grid/species-panel";
 import { getShinyVariants } from "../../../species-grid/unlocks";
-import { getShownFormName, Knowledge } from "../catches";
+import { getKnowledge, getShownFormName, Knowledge } from "../catches";
 import type { Subject } from "./subject";
 
 const VARIANTS: Variant[] = [0, 1, 2];
@@ -19,7 +19,7 @@ export class PagePanel extends SpeciesPanel {
   draw(subject: Subject, back: boolean): void {
     const { species, look } = subject;
     const form = species.forms[look.formIndex] ?? species;
-    const knowledge = subject.knowledgeOf(species, subject.caught ? look.formIndex : undefined);
+    const knowledge = getKnowledge(species, subject.caught ? look.formIndex : undefined);
     const isKnown = knowledge !== Knowledge.UNKNOWN;
     const isCaught = knowledge === Knowledge.CAUGHT;
     this.drawTitle(species.speciesId, isKnown ? species.name : "???", look.shiny);

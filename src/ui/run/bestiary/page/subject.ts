@@ -1,6 +1,6 @@
 import { BestiaryAttr } from "../../../../core/bestiary-attr";
 import { Button } from "../../../../core/enums/button";
-import { SpeciesId } from "../../../../core/enums/species-id";
+import type { SpeciesId } from "../../../../core/enums/species-id";
 import { globalScene } from "../../../../core/global-scene";
 import type { CritterSpecies, CritterSpeciesForm } from "../../../../data/species/critter-species";
 import type { BestiaryAttrProps } from "../../../../save/game-data/bestiary";
@@ -13,11 +13,13 @@ export type Attributes = Pick<StarterAttributes, "shiny" | "female" | "variant" 
 const { NON_SHINY, SHINY, MALE, FEMALE } = BestiaryAttr;
 /** Every coat and gender of the first form. */
 const CAUGHT_FOR_DEVS = 255n;
-/** The others are starters in their own right. */
-const EVOLVED_TOVEL_FORMS = [0, 1, 8];
 
 export const findForm = (species: CritterSpecies, formKey: string): number =>
   species.forms.find((form) => form.formKey === formKey)?.formIndex ?? 0;
+
+/** The male and the female form come first; what follows them is of either gender. */
+export const isGenderForm = (species: CritterSpecies, formIndex: number): boolean =>
+  formIndex < 2 && hasFemaleForm(species);
 
 /** What a page is about: a species in one of its forms, looking as much like the player's wish as they have caught. */
 export class Subject {
@@ -31,7 +33,7 @@ export class Subject {
     this.species = species;
     this.wish = wish;
     this.formIndex = species.forms[formIndex] ? formIndex : 0;
-    const isGendered = hasFemaleForm(species);
+    const isGendered = isGenderForm(species, this.formIndex);
     const female = wish.female ?? (!isGendered || this.formIndex === 1);
     const { caught } = this;
     if (caught) {
@@ -40,8 +42,8 @@ export class Subject {
       const variant = variants.findLast((owned) => owned <= (wish.variant ?? 0)) ?? variants[0] ?? 0;
       this.#shown = { shiny, variant, female: !!(caught & FEMALE) && (female || !(caught & MALE)) };
     }
-    if (isGendered) {
-      this.formIndex = Number(caught ? this.#shown.female : female);
+    if (isGendered && caught) {
+      this.formIndex = Number(this.#shown.female);
     }
   }
 
@@ -54,11 +56,11 @@ export class Subject {
   }
 
   get starterId(): SpeciesId {
-    return this.#starterOf(this.species);
+    return getStarterSpeciesId(this.species.speciesId);
   }
 
   get caught(): bigint {
-    return globalScene.bestiaryForDevs ? CAUGHT_FOR_DEVS : getLineCaughtAttr(this.species, this.starterId);
+    return globalScene.bestiaryForDevs ? CAUGHT_FOR_DEVS : getLineCaughtAttr(this.species);
   }
 
   /** One that is not caught gives none of its forms away. */
@@ -67,34 +69,23 @@ export class Subject {
   }
 
   get isFormCaught(): boolean {
-    return this.knowledgeOf(this.species, this.formIndex) === Knowledge.CAUGHT;
-  }
-
-  knowledgeOf(species: CritterSpecies, formIndex?: number): Knowledge {
-    return getKnowledge(species, formIndex, getLineCaughtAttr(species, this.#starterOf(species)));
-  }
-
-  #starterOf({ speciesId }: CritterSpecies): SpeciesId {
-    return speciesId === SpeciesId.TOVEL && EVOLVED_TOVEL_FORMS.includes(this.formIndex)
-      ? SpeciesId.ZEPLIT
-      : getStarterSpeciesId(speciesId);
+    return getKnowledge(this.species, this.formIndex) === Knowledge.CAUGHT;
   }
 
   /** What a cycling button would change; nothing where there is no other. */
   getCycle(button: Button): Attributes | undefined {
     const { species, caught } = this;
     const { female } = this.#shown;
-    const isGendered = hasFemaleForm(species);
     if (button === Button.CYCLE_SHINY) {
       return getNextCoat(caught, this.#shown, this.wish.variant);
     }
     if (button === Button.CYCLE_GENDER && caught & MALE && caught & FEMALE && species.malePercent !== null) {
-      return { female: !female, ...(isGendered && { form: Number(!female) }) };
+      return { female: !female, ...(isGenderForm(species, this.formIndex) && { form: Number(!female) }) };
     }
     const forms = species.forms.filter((form) => form.isStarterSelectable || globalScene.bestiaryForDevs);
     if (button === Button.CYCLE_FORM && caught && forms.length > 1) {
       const form = (forms.find(({ formIndex }) => formIndex > this.formIndex) ?? forms[0]!).formIndex;
-      return { form, ...(isGendered && { female: form === 1 }) };
+      return { form, ...(isGenderForm(species, form) && { female: form === 1 }) };
     }
     return undefined;
   }

@@ -13,9 +13,10 @@ import { allMoves } from "../../../../moves/all-moves";
 import { AbilityAttr } from "../../../../save/records/system-save-data";
 import type { OptionSelectItem } from "../../../options/option-select-item";
 import { getUnlockedNatures } from "../../../species-grid/unlocks";
-import { Knowledge, say } from "../catches";
+import { getKnowledge, Knowledge, say } from "../catches";
 import type { BestiaryPageUiHandler as Page } from "./bestiary-page-ui-handler";
 import * as facts from "./facts";
+import { isGenderForm } from "./subject";
 
 interface Tab {
   /** Keys: what the page says with the cursor on it, once it is open, and when there is nothing to list. */
@@ -142,6 +143,9 @@ function listRelatives(page: Page): OptionSelectItem[] {
     label,
     onHover: () => page.showText(description, 0),
     handler: () => {
+      if (isGenderForm(species, formIndex)) {
+        subject.wish.female = formIndex === 1;
+      }
       page.comeBack();
       // The grid's list may not hold a relative.
       page.turnTo(species, formIndex, species === subject.species);
@@ -149,7 +153,7 @@ function listRelatives(page: Page): OptionSelectItem[] {
     },
   });
   const dimmedLink = (relative: facts.Relative): OptionSelectItem => {
-    const isCaught = subject.knowledgeOf(relative.species, relative.formIndex) === Knowledge.CAUGHT;
+    const isCaught = getKnowledge(relative.species, relative.formIndex) === Knowledge.CAUGHT;
     return { ...link(relative), style: isCaught ? TextStyle.WINDOW : TextStyle.SETTINGS_LOCKED };
   };
   const forms = facts.getBattleForms(subject);
