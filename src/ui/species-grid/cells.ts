@@ -69,7 +69,7 @@ export class StarterContainer extends Phaser.GameObjects.Container {
     this.hiddenAbilityIcon.setVisible(!!caughtAttr && !!(abilityAttr & AbilityAttr.ABILITY_HIDDEN));
     this.classicWinIcon.setVisible(classicWinCount > 0);
     this.favoriteIcon.setVisible(isFavorite);
-    const hasCandy = globalScene.candyUpgradeDisplay === SHOWS_CANDY && hasUpgradeNotice(starter);
+    const hasCandy = globalScene.candyUpgradeDisplay === SHOWS_CANDY && hasUpgradeNotice(this.species);
     const colors = getCandyColors(starter.speciesId);
     [this.candyUpgradeIcon, this.candyUpgradeOverlayIcon].forEach((layer, i) =>
       layer.setVisible(hasCandy).setTint(Number.parseInt(colors[i]!, 16)),
