@@ -5,13 +5,19 @@ import type { Move } from "../moves/move";
 
 // What talents do in a fight. None can be taken yet, so every answer is the neutral one.
 
-export function getTalentManager(): {
+interface TalentManager {
   hasTalent(id: string): boolean;
   getTalentStacks(id: string): number;
   getAcquiredTalents(): Map<string, object>;
-} {
-  return { hasTalent: () => false, getTalentStacks: () => 0, getAcquiredTalents: () => new Map() };
 }
+
+const manager: TalentManager = {
+  hasTalent: () => false,
+  getTalentStacks: () => 0,
+  getAcquiredTalents: () => new Map(),
+};
+
+export const getTalentManager = (): TalentManager => manager;
 
 /** Whether the creature has a talent of its species at work. */
 export function hasActiveTalentForCritter(_critter: Critter, _talent: string): boolean {

@@ -5,7 +5,6 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { getTalentManager } from "../../src/talents/battle-effects";
-import * as talents from "../../src/talents/battle-effects";
 import {
   applyEmergencyFunds,
   applyMoneyTalentsAfterWave,
@@ -69,11 +68,8 @@ test.each([
 
 function own(...names: string[]): void {
   const manager = getTalentManager();
-  vi.spyOn(talents, "getTalentManager").mockReturnValue({
-    ...manager,
-    hasTalent: (name: string) => names.includes(name),
-    getTalentStacks: (name: string) => names.filter((other) => other === name).length,
-  });
+  vi.spyOn(manager, "hasTalent").mockImplementation((name) => names.includes(name));
+  vi.spyOn(manager, "getTalentStacks").mockImplementation((name) => names.filter((other) => other === name).length);
 }
 
 test("talents that turn money into strength, and strength into money", async () => {
