@@ -263,11 +263,21 @@ export abstract class AbstractOptionSelectUiHandler extends UiHandler {
     const row = Math.min(Math.max(Math.floor(fraction * rows.length), 0), rows.length - 1);
     const index = this.config.options.indexOf(rows[row]!);
     if (index === -1) {
-      this.processInput(row === 0 ? Button.UP : Button.DOWN);
+      this.#scroll(row === 0 ? -1 : 1);
     } else if (!rows[row]!.skip) {
       this.setCursor(this.unskippedIndices.indexOf(index));
       this.#choose(false);
     }
+  }
+
+  /** A tapped arrow shows more at once, wherever the cursor stands. */
+  #scroll(step: 1 | -1): void {
+    const start = this.scrollCursor;
+    while (this.scrollCursor === start && this.unskippedIndices[this.fullCursor + step] !== undefined) {
+      this.setCursor(this.fullCursor + step);
+    }
+    this.getUi().playSelect();
+    this.#hover();
   }
 
   override clear(): void {
