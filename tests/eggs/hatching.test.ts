@@ -1,13 +1,15 @@
 import Phaser from "phaser";
-import { afterEach, beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { Button } from "../../src/core/enums/button";
 import { EggSkip } from "../../src/core/enums/egg";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { HatchScene } from "../../src/battle/phases/eggs/hatch-scene";
 import { Egg, type EggCreateOptions } from "../../src/save/eggs/egg";
-import type { EggSummaryUiHandler } from "../../src/ui/eggs/egg-summary-ui-handler";
+import { EggSummaryUiHandler } from "../../src/ui/eggs/egg-summary-ui-handler";
+import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { HeadlessGame } from "../headless/game";
 import { SimplePlayer } from "../headless/simple-player";
 import { Surroundings } from "../headless/surroundings";
@@ -30,6 +32,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  vi.restoreAllMocks();
   await game.stop();
   surroundings.leave();
 });
@@ -103,4 +106,33 @@ test("the summary sorts by tier, and credits what is new to the first of a kind"
   await game.until(() => (scene.ui.processInput(Button.CANCEL), !isIn("EggSummaryPhase")()));
   expect(game.clock.now - opened).toBeGreaterThan(2000);
   await playUntil(isOn(UiMode.MODIFIER_SELECT));
+});
+
+test.each([EggSkip.NEVER, EggSkip.ALWAYS])(
+  "a show that fails costs neither creature nor run (skip %i)",
+  async (skip) => {
+    const logged = vi.spyOn(console, "error").mockImplementation(() => {});
+    vi.spyOn(HatchScene.prototype, "reveal").mockImplementation(fail);
+    vi.spyOn(EggSummaryUiHandler.prototype, "show").mockImplementation(fail);
+    await winWith(skip, { species: SpeciesId.TOVEL }, { species: SpeciesId.HAYLET });
+    await playUntil(isOn(UiMode.MODIFIER_SELECT));
+    expect(logged).toHaveBeenCalled();
+    expect(scene.gameData.gameStats.critterHatched).toBe(2);
+  },
+);
+
+function fail(): never {
+  throw new Error("No picture");
+}
+
+test("no eggs are pulled between a victory and the next wave's save", async () => {
+  const offersGacha = async (): Promise<boolean> => {
+    await scene.ui.setOverlayMode(UiMode.MENU);
+    const rows = scene.ui.getHandler<MenuUiHandler>().getVisibleMenuOptions();
+    await scene.ui.revertMode();
+    return rows.includes("Egg Gacha");
+  };
+  expect(await offersGacha()).toBe(true);
+  await winWith(EggSkip.ASK, {}, {});
+  expect(await offersGacha()).toBe(false);
 });

@@ -9,6 +9,7 @@ import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
+import { isWaveSettled } from "../../run/settlement/wave-settled";
 import { getTalentManager } from "../../talents/battle-effects";
 import { BgmBar } from "../bgm-bar";
 import { MessageUiHandler } from "../message/message-ui-handler";
@@ -47,6 +48,10 @@ const instead = (mode: UiMode, isShown?: () => boolean): Entry => ({
 
 const isInWave = (): boolean => !!globalScene.currentBattle;
 
+/** A pull now would save the wave's vouchers with the wave still to be fought, and a reload would earn them again. */
+const isCollectingRewards = (): boolean =>
+  isInWave() && (isWaveSettled() || globalScene.getCurrentPhase()?.phaseName === "SelectModifierPhase");
+
 const entries: Record<MenuOptions, Entry> = {
   [MenuOptions.GAME_SETTINGS]: over(UiMode.SETTINGS),
   [MenuOptions.ACHIEVEMENTS]: over(UiMode.ACHIEVEMENTS),
@@ -68,10 +73,7 @@ const entries: Record<MenuOptions, Entry> = {
       return false;
     },
   },
-  [MenuOptions.EGG_GACHA]: instead(
-    UiMode.EGG_GACHA,
-    () => globalScene.getCurrentPhase()?.phaseName !== "SelectModifierPhase",
-  ),
+  [MenuOptions.EGG_GACHA]: instead(UiMode.EGG_GACHA, () => !isCollectingRewards()),
   [MenuOptions.BESTIARY]: instead(UiMode.BESTIARY),
   [MenuOptions.MANAGE_DATA]: { open: (menu) => menu.openList({ options: getSaveDataOptions(menu) }) },
   [MenuOptions.COMMUNITY]: {

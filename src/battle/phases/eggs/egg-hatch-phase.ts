@@ -54,8 +54,16 @@ export class EggHatchPhase extends Phase {
     if (!hatch) {
       return;
     }
+    // The egg is gone: whatever becomes of the show, the player gets who was in it.
+    await this.#show(hatch).catch((error: unknown) => console.error("The hatching can't be shown:", error));
+    await hatch.updateCritter(true);
+    ui.showText("", 0);
+    hatch.critter.destroy();
+  }
+
+  async #show(hatch: EggHatchData): Promise<void> {
     globalScene.fadeOutBgm(undefined, false);
-    const handler = ui.getHandler<EggHatchSceneHandler>();
+    const handler = globalScene.ui.getHandler<EggHatchSceneHandler>();
     // The egg before this one has stayed until the screen was black.
     handler.clearStage();
     const scene = new HatchScene(handler, this.#egg, this.eggsToHatchCount);
@@ -65,9 +73,6 @@ export class EggHatchPhase extends Phase {
     await this.#reveal(scene, hatch, isSkipped);
     handler.eventTarget.dispatchEvent(new EggCountChangedEvent(this.eggsToHatchCount - 1));
     await this.#introduce(scene, hatch, isSkipped);
-    await hatch.updateCritter(true);
-    ui.showText("", 0);
-    hatch.critter.destroy();
   }
 
   /** Answers whether the player has skipped it. */

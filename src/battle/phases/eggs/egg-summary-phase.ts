@@ -15,7 +15,10 @@ export class EggSummaryPhase extends Phase {
   }
 
   override start(): void {
-    void this.#show();
+    this.#show().catch((error: unknown) => {
+      console.error("The hatched creatures can't be shown:", error);
+      this.end();
+    });
   }
 
   async #show(): Promise<void> {
