@@ -16,6 +16,9 @@ export async function tellSaveNotices(): Promise<void> {
 
 /** Play can't go on after a save has failed: says why, and begins again at the login with what is stored. */
 export async function leaveAfterFailedSave(): Promise<void> {
+  if (phases.is(globalScene.currentPhase, "ReloadSessionPhase")) {
+    return;
+  }
   if (globalScene.gameData.isOutOfDate && globalScene.overridePhase(phases.create("ReloadSessionPhase"))) {
     return;
   }

@@ -1,6 +1,7 @@
-import { phases } from "../battle/phase";
+import { type Phase, phases } from "../battle/phase";
 import { GameDataType } from "../core/enums/save";
 import { globalScene } from "../core/global-scene";
+import { fixedInt } from "../core/holders";
 import { clientSessionId, loggedInUser } from "./account";
 import type { GameData } from "./game-data";
 import { changeNote } from "./server-copies";
@@ -8,6 +9,8 @@ import { tryToStore, userKey } from "./storage";
 
 // Of all pages in which a player has the game open, the one that loaded the save last may write. The server sees to
 // that for its own copy. The tabs of one browser share a storage as well, and settle it there.
+
+const LOOK_AGAIN_MS = 100;
 
 const ownerKey = (): string => `openPage_${loggedInUser?.username}`;
 
@@ -51,5 +54,25 @@ export function reloadSaves(gameData: GameData): void {
     changeNote(userKey(GameDataType.SYSTEM), (note) => ({ ...note, isOvertaken: true }));
   }
   globalScene.clearPhaseQueue();
-  globalScene.unshiftPhase(phases.create("ReloadSessionPhase"));
+  const reload = phases.create("ReloadSessionPhase");
+  globalScene.unshiftPhase(reload);
+  cutMenusShort(reload);
+}
+
+/**
+ * In a run the next phase is never far. Outside of one a single phase lasts for as long as the player looks around, and all
+ * he did meanwhile would be lost. Not at once: the save may come from a screen that is just being changed.
+ */
+function cutMenusShort(reload: Phase): void {
+  globalScene.time.delayedCall(fixedInt(LOOK_AGAIN_MS), () => {
+    const { currentBattle, currentPhase, phaseQueuePrepend, ui } = globalScene;
+    if (currentBattle || !phaseQueuePrepend.includes(reload) || phases.is(currentPhase, "ReloadSessionPhase")) {
+      return;
+    }
+    if (ui.overlayActive) {
+      cutMenusShort(reload);
+    } else {
+      globalScene.currentPhase?.abandon();
+    }
+  });
 }

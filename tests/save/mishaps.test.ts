@@ -1,8 +1,12 @@
 import { describe, expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
+import { type PhaseOf, phases } from "../../src/battle/phase";
 import { VoucherType } from "../../src/core/enums/item";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
+import { getCritterSpecies } from "../../src/data/species/all-species";
 import { encrypt } from "../../src/save/encoding";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { Fault } from "../headless/account-server";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
 
@@ -334,6 +338,53 @@ describe("a game that is open twice", () => {
     expect([await page.continue(), battles()]).toEqual([6, 5]);
     expect(stored()).toHaveProperty(`${SESSION_KEY}_replaced`);
   });
+
+  const takeOver = {
+    tab: () => localStorage.setItem("openPage_Player", "the other tab"),
+    device: () => page.server.openElsewhere(),
+  };
+
+  async function openStarters(): Promise<void> {
+    await page.playUntil(() => page.shows("STARTER_SELECT"));
+    page.scene.ui.getHandler<StarterSelectUiHandler>().change();
+  }
+
+  async function openOverTitle(mode: "EGG_GACHA" | "BESTIARY_PAGE", ...args: unknown[]): Promise<void> {
+    void page.scene.ui.setOverlayMode(UiMode[mode], ...args);
+    await page.waitFor(mode);
+  }
+
+  const changes: Record<string, () => Promise<void>> = {
+    "a starter is changed": openStarters,
+    "a starter is changed on the way back to the title": async () => {
+      await openStarters();
+      (page.scene.currentPhase as PhaseOf<"SelectStarterPhase">).backOut();
+    },
+    "an egg is pulled": async () => {
+      page.scene.gameData.voucherCounts[VoucherType.REGULAR] = 1;
+      await openOverTitle("EGG_GACHA");
+      page.press("ACTION");
+    },
+    "a passive is bought in the bestiary": async () => {
+      page.scene.gameData.starterData[SpeciesId.SHELLIP]!.candyCount = 999;
+      await openOverTitle("BESTIARY_PAGE", getCritterSpecies(SpeciesId.SHELLIP));
+      page.press("STATS", "ACTION");
+    },
+  };
+
+  test.each(Object.keys(changes).flatMap((change) => (["tab", "device"] as const).map((by) => [change, by] as const)))(
+    "outside a run: when %s after another %s took over, the page says so unasked and saves again",
+    async (change, by) => {
+      await page.open();
+      takeOver[by]();
+      await changes[change]!();
+      await page.until(() => page.mode === "SESSION_RELOAD");
+      await page.wait(1000);
+      expect(page.mode).toBe("SESSION_RELOAD");
+      await page.waitFor("TITLE");
+      expect(await page.scene.gameData.saveSystem()).toBe(true);
+    },
+  );
 
   test("at the title: a run is not deleted from under the other page", async () => {
     await page.begin(1);

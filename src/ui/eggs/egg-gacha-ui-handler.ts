@@ -12,6 +12,7 @@ import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import type { Egg } from "../../save/eggs/egg";
 import { findRefusal, type Pull, pullEggs, PULLS, savePull } from "../../save/eggs/pulls";
+import { leaveAfterFailedSave } from "../../save/notices";
 import { addZone, onTap } from "../battle/pointing";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import { registerScreen } from "../screens";
@@ -183,8 +184,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
       return;
     }
     if (!isSaved) {
-      globalScene.reset(true);
-      return;
+      return leaveAfterFailedSave();
     }
     const machine = this.#machines[this.gachaCursor]!;
     for (const [i, egg] of eggs.entries()) {

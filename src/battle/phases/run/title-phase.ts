@@ -94,7 +94,10 @@ export class TitlePhase extends Phase {
     }
     await tellSaveNotices();
     await tellConstellationRefunds();
-    this.showOptions();
+    // The save may have been taken over meanwhile.
+    if (!phases.is(globalScene.currentPhase, "ReloadSessionPhase")) {
+      this.showOptions();
+    }
   }
 
   showOptions(): void {

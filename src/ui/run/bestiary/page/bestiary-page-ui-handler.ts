@@ -9,6 +9,7 @@ import { globalScene } from "../../../../core/global-scene";
 import { t } from "../../../../core/text/i18n";
 import { allSpecies, getCritterSpecies } from "../../../../data/species/all-species";
 import type { CritterSpecies } from "../../../../data/species/critter-species";
+import { leaveAfterFailedSave } from "../../../../save/notices";
 import { addChoiceZone, addZone, onTap, takesPointer } from "../../../battle/pointing";
 import { MoveInfoOverlay } from "../../../battle/screens/move-info-overlay";
 import type { OptionSelectConfig, OptionSelectItem } from "../../../options/option-select-item";
@@ -208,7 +209,7 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
       this.#draw();
     };
     this.clearText();
-    const shop = { screen: this, onBought, onSaveFailed: () => globalScene.reset(true) };
+    const shop = { screen: this, onBought, onSaveFailed: () => void leaveAfterFailedSave() };
     this.openList(getCandyRows(getCritterSpecies(starterId)!, species.getPassiveAbility(formIndex), shop), {
       yOffset: 47,
     });
