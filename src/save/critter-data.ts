@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import type { QorvaEffect } from "../constellations/qorva-effect";
+import type { AbilityId } from "../core/enums/ability-id";
 import { BattleType } from "../core/enums/battle";
 import { type CritterType, Gender, Nature } from "../core/enums/creature";
 import type { SnareballType } from "../core/enums/item";
@@ -102,6 +103,8 @@ export class CritterData {
   summonData?: CritterSummonData;
   /** Only of the player's creatures that stand on the field. */
   battleSummonData?: CritterBattleSummonData;
+  /** Lasts from wave to wave while the player's creature stays on the field, and its stats may depend on it. */
+  forcedAbility?: AbilityId;
 
   /** Throws when a stored record does not say who the creature is. */
   constructor(given: Critter | SavedCritter) {
@@ -157,7 +160,9 @@ export class CritterData {
     this.mysteryEncounterCritterData = saved?.mysteryEncounterCritterData ?? null;
     this.fusionMysteryEncounterCritterData = saved?.fusionMysteryEncounterCritterData ?? null;
     this.boss = critter?.isBoss() ?? (!this.player && !!saved!.boss);
-    if (!this.player) {
+    if (this.player) {
+      this.forcedAbility = source.forcedAbility;
+    } else {
       this.bossSegments = critter ? (critter as EnemyCritter).bossSegments : saved!.bossSegments;
     }
     this.moveset = critter

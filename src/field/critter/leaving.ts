@@ -94,7 +94,7 @@ export function leaveField(critter: Critter, clearEffects: boolean, hideInfo: bo
 }
 
 /** What others have lent the creature for its stay. */
-function clearBorrowedState(critter: Critter): void {
+export function clearBorrowedState(critter: Critter): void {
   if (critter.forcedAbility !== undefined) {
     critter.forcedAbility = undefined;
     critter.calculateStats();

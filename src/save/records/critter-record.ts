@@ -115,7 +115,7 @@ const readFields = record({
   customCritterData: custom, fusionCustomCritterData: custom,
   natureOverride: member(Nature), mysteryEncounterCritterData: custom, fusionMysteryEncounterCritterData: custom,
   boss: flag, bossSegments: whole(0, 1000), usedTMs: list(move),
-  moveset,
+  moveset, forcedAbility: member(AbilityId),
   status: record({ effect: member(StatusEffect), toxicTurnCount: whole(), sleepTurnsRemaining: whole() }, "effect"),
   summonData: record({
     stats: row(statOverride, 6), statStages: row(whole(-6, 6), 7), moveQueue: list(moveUse), types: list(type),

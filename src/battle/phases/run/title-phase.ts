@@ -11,6 +11,7 @@ import { t } from "../../../core/text/i18n";
 import { eryouLobbyController } from "../../../eryou/lobby-controller";
 import { isRunRewarded } from "../../../eryou/save-data";
 import { getBiomeKey } from "../../../field/arena-base";
+import { clearBorrowedState } from "../../../field/critter/leaving";
 import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
 import type { EryouRun } from "../../../run/pending-eryou-run";
@@ -263,6 +264,7 @@ export function sendOutLoadedParty(isRetry = false): void {
   for (const critter of globalScene.getPlayerParty().slice(count)) {
     if (critter.battleSummonDataPrimer) {
       critter.primeSummonData(null);
+      clearBorrowedState(critter);
       globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
     }
   }

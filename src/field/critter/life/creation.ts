@@ -66,6 +66,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   critter.stats = record.stats ?? [];
   critter.ivs = applyQorvaIvs(record.ivs ?? getIvsFromId(critter.id));
   critter.passive = !!record.passive;
+  critter.forcedAbility = critter.isPlayer() ? record.forcedAbility : undefined;
   critter.nature = record.nature;
   critter.nickname = record.nickname;
   critter.moveset = record.moveset;
