@@ -28,7 +28,7 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
   "unifont-15.1.05.subset": {
     family: "Vantrel Chinese",
     dots: 16.8,
-    codes: () => [...COMMON, ...listed("gbk", 0xb0, 0xf7, 0xa1), ...listed("big5", 0xa4, 0xc6)],
+    codes: () => [...COMMON, ...chineseInTexts()],
   },
   "Galmuri11.subset": {
     family: "Vantrel Japanese",
@@ -60,11 +60,17 @@ function japanese(): number[] {
   return [...COMMON, ...range(0x3040, 0x30ff), ...listed("euc-jp", 0xb0, 0xf4)];
 }
 
+/** Every start in Chinese waits for these. Any other letter comes with its file of rare ones. */
+function chineseInTexts(): number[] {
+  const texts = JSON.stringify(import.meta.glob("../../locales/zh-CN/**/*.json", { eager: true, import: "default" }));
+  return [...new Set(texts.match(/[\u4e00-\u9fff]/g))].map((letter) => letter.charCodeAt(0)).toSorted((a, b) => a - b);
+}
+
 /** The letters of a national standard's rows: those in daily use. */
-function* listed(standard: string, first: number, last: number, column = 0x40): Iterable<number> {
+function* listed(standard: string, first: number, last: number): Iterable<number> {
   const decoder = new TextDecoder(standard);
   for (let row = first; row <= last; row++) {
-    for (let at = standard === "big5" ? column : 0xa1; at <= 0xfe; at++) {
+    for (let at = 0xa1; at <= 0xfe; at++) {
       const text = decoder.decode(Uint8Array.of(row, at));
       if (text.length === 1 && text.charCodeAt(0) > 0x2e7f && text !== "\ufffd") {
         yield text.charCodeAt(0);

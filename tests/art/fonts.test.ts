@@ -47,3 +47,14 @@ test("every listed file of letters has a route, and is the same each time", asyn
   expect(paths().filter((path) => !routes.some(([pattern]) => pattern.test(path)))).toEqual([]);
   expect(scriptFile("CritterPT_Wansung")!.equals(scriptFile("CritterPT_Wansung")!)).toBe(true);
 });
+
+test("the file that a start in Chinese waits for has the letters of the texts, and leaves the others to the rare files", () => {
+  const codes = new Set(SCRIPTS["unifont-15.1.05.subset"]!.codes());
+  const lacking = (text: string): string[] =>
+    text.match(/[\u4e00-\u9fff]/g)!.filter((letter) => !codes.has(letter.charCodeAt(0)));
+  const files = readdirSync("locales/zh-CN", { recursive: true, encoding: "utf8" }).filter((file) =>
+    file.endsWith(".json"),
+  );
+  expect(lacking(files.map((file) => readFileSync(`locales/zh-CN/${file}`, "utf8")).join())).toEqual([]);
+  expect(lacking("龍體")).toEqual(["龍", "體"]);
+});

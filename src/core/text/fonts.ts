@@ -115,8 +115,10 @@ export async function initFonts(language = ""): Promise<void> {
     faces.forEach((face, i) => offer(face, sources[i].unicodeRange !== specialCharacters));
     return;
   }
+  const results = await Promise.allSettled(faces.map((face) => face.load()));
+  // Not sooner: a text that is measured meanwhile would fetch rare files for its common letters.
   offerWideLetters();
-  for (const result of await Promise.allSettled(faces.map((face) => face.load()))) {
+  for (const result of results) {
     if (result.status === "fulfilled") {
       document.fonts.add(result.value);
     } else {
