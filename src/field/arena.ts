@@ -1,9 +1,10 @@
+import { untilPlayerThinks } from "../battle/loading/thinking-time";
 import { PositionalTagManager } from "../battle/positional-tags";
 import type { Terrain } from "../battle/terrain";
 import type { Weather } from "../battle/weather";
 import type { Rgb } from "../core/colors";
 import { ArenaTagSide, type ArenaTagType } from "../core/enums/arena-tag-type";
-import { type BattlerIndex, BattleSceneEventType } from "../core/enums/battle";
+import type { BattlerIndex } from "../core/enums/battle";
 import type { CritterType } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
 import type { TrainerType } from "../core/enums/trainer-type";
@@ -63,7 +64,7 @@ export class Arena {
 
   // Music
   /** During the next turn: a run's first waves have a theme of their own. */
-  preloadBgm(): void { globalScene.eventTarget.addEventListener(BattleSceneEventType.TURN_INIT, () => globalScene.loadBgm(this.bgm), { once: true }); }
+  preloadBgm(): void { void untilPlayerThinks(globalScene).then(() => globalScene.loadBgm(this.bgm)); }
   getBgmLoopPoint(): number { return display.getBgmLoopPoint(this); }
 
   // Field tags

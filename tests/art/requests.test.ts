@@ -105,7 +105,7 @@ test("every trainer has a picture and music, as a man, a woman and a pair", asyn
 
 test("every biome has its music, every creature its cry, and the great ones their themes", () => {
   for (const biome of getEnumValues(BiomeId)) {
-    new Arena(biome, BiomeId[biome].toLowerCase()).preloadBgm();
+    scene.loadBgm(new Arena(biome, BiomeId[biome].toLowerCase()).bgm);
   }
   const cries: string[] = [];
   for (const species of allSpecies) {

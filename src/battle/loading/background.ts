@@ -1,5 +1,4 @@
 import { loadFirstAnimations } from "../../anims/first-animations";
-import { BattleSceneEventType } from "../../core/enums/battle";
 import { UiMode } from "../../core/enums/ui-mode";
 import { LATER_PACK } from "../../core/startup/pack-format";
 import { buildHandler } from "../../ui/root/handlers";
@@ -8,6 +7,7 @@ import { reportFailedFile } from "./failed-files";
 import { isOnOffer } from "./offered-pictures";
 import { addToPacks, openPack } from "./packs";
 import { LARGE_ATLASES, queueFirstSounds, queueFurtherSounds } from "./shared-assets";
+import { untilPlayerThinks } from "./thinking-time";
 
 /**
  * Fetches, while the player is at the title, what the way into a battle shows and sounds like; and the rest while he thinks
@@ -17,7 +17,7 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   if (!scene.sys.renderer) {
     return;
   }
-  const isFirstTurn = nextTurn(scene);
+  const isFirstTurn = untilPlayerThinks(scene);
   void isFirstTurn.then(() => queueFurtherSounds(scene));
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
@@ -47,13 +47,6 @@ async function buildScreens(scene: BattleScene): Promise<void> {
       buildHandler(scene.ui, mode);
     }
   }
-}
-
-/** While the player thinks, the line is free. */
-function nextTurn(scene: BattleScene): Promise<unknown> {
-  return new Promise((resolve) => {
-    scene.eventTarget.addEventListener(BattleSceneEventType.TURN_INIT, resolve, { once: true });
-  });
 }
 
 /** Until then the line and the processor belong to the login. */
