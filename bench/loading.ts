@@ -5,15 +5,16 @@ const VISITS = 7;
 
 export async function measureLoading(pages: Pages): Promise<void> {
   await measureTitle(pages);
-  await measureFirstBattle(pages);
+  await measureFirstBattle(pages, "en");
+  await measureFirstBattle(pages, "zh-CN");
 }
 
 /** All that has come by then counts, also what nobody waited for. */
-async function measureFirstBattle({ browser, game }: Pages): Promise<void> {
+async function measureFirstBattle({ browser, game }: Pages, language: string): Promise<void> {
   await game.forgetVisitor();
-  const visit = await Visit.start(browser, game.address, showing("COMMAND"));
+  const visit = await Visit.start(browser, game.address, showing("COMMAND"), undefined, language);
   await visit.pressUntil(showing("COMMAND"));
-  report("Download until a first battle, KB", (await visit.arrival()).bytes / 1000);
+  report(`Download until a first battle, ${language}, KB`, (await visit.arrival()).bytes / 1000);
   await visit.end();
 }
 

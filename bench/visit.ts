@@ -29,8 +29,14 @@ export class Visit {
   }
 
   /** `awaited` is the element whose coming `arrival` tells. */
-  static async start(browser: Browser, address: string, awaited: string, player?: Player): Promise<Visit> {
-    const context = await browser.newContext({ viewport: { width: 1920, height: 1080 }, storageState: player });
+  static async start(
+    browser: Browser,
+    address: string,
+    awaited: string,
+    player?: Player,
+    locale = "en",
+  ): Promise<Visit> {
+    const context = await browser.newContext({ viewport: { width: 1920, height: 1080 }, storageState: player, locale });
     const page = await context.newPage();
     await page.addInitScript(noteArrival, awaited);
     const devtools = await context.newCDPSession(page);
