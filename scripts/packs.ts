@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { readFile } from "node:fs/promises";
 import { deflateRawSync } from "node:zlib";
-import { LATER_PACK, PNG_HEAD_BYTES, START_PACK } from "../src/core/startup/pack-format.ts";
+import { ANIMS_PACK, LATER_PACK, PNG_HEAD_BYTES, START_PACK } from "../src/core/startup/pack-format.ts";
 
 const startsWith = (...starts: string[]): RegExp => new RegExp(`^(${starts.join("|")})`);
 
@@ -23,7 +23,7 @@ const LATER_PICTURES = startsWith(
   "images/mystery-encounters/encounter_radar",
 );
 
-const LATER_TABLES = startsWith("battle-anims/common-");
+const COMMON_ANIMS = startsWith("battle-anims/common-");
 
 /** Large enough for a request each, or seen only by whoever has vouchers to spend. */
 const SINGLE_PICTURES = startsWith("images/(items\\.|critter_icons_|egg/)");
@@ -36,7 +36,8 @@ const isPng = (path: string): boolean => path.endsWith(".png");
  */
 const PACKS: Record<string, (path: string) => boolean> = {
   [START_PACK]: (path) => [AT_ONCE, LATER_PICTURES, SINGLE_PICTURES].some((pattern) => pattern.test(path)),
-  [LATER_PACK]: (path) => LATER_TABLES.test(path) || (LATER_PICTURES.test(path) && isPng(path) && !AT_ONCE.test(path)),
+  [ANIMS_PACK]: (path) => COMMON_ANIMS.test(path),
+  [LATER_PACK]: (path) => LATER_PICTURES.test(path) && isPng(path) && !AT_ONCE.test(path),
 };
 
 export const isPack = (path: string): boolean => Object.hasOwn(PACKS, path);

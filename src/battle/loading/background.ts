@@ -1,6 +1,7 @@
 import { loadFirstAnimations } from "../../anims/first-animations";
 import { UiMode } from "../../core/enums/ui-mode";
-import { LATER_PACK } from "../../core/startup/pack-format";
+import { ANIMS_PACK, LATER_PACK } from "../../core/startup/pack-format";
+import { loggedInUser } from "../../save/account";
 import { buildHandler } from "../../ui/root/handlers";
 import type { BattleScene } from "../battle-scene";
 import { reportFailedFile } from "./failed-files";
@@ -21,13 +22,20 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   void isFirstTurn.then(() => queueFurtherSounds(scene));
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
-  const pack = await fetchFile(scene, LATER_PACK);
-  if (pack) {
-    openPack(LATER_PACK, pack);
-  }
+  // A new run begins in a place that the first pack holds; one that goes on may be anywhere.
+  const hasRun = (loggedInUser?.lastSessionSlot ?? -1) > -1;
+  void (hasRun ? Promise.resolve() : isFirstTurn).then(() => fetchPack(scene, LATER_PACK));
+  await fetchPack(scene, ANIMS_PACK);
   void loadFirstAnimations(isFirstTurn);
   await isFirstTurn;
   await Promise.all([buildScreens(scene), ...LARGE_ATLASES.map((key) => fetchAtlas(scene, key))]);
+}
+
+async function fetchPack(scene: BattleScene, path: string): Promise<void> {
+  const pack = await fetchFile(scene, path);
+  if (pack) {
+    openPack(path, pack);
+  }
 }
 
 /** One that has been looked up has fetched itself. */

@@ -3,8 +3,11 @@
 /** The title waits for this one alone. */
 export const START_PACK = "packs/start.bin";
 
-/** Comes while the player is at the title. */
+/** Pictures of other places. They come during the first turn, or at the title when a run can go on. */
 export const LATER_PACK = "packs/later.bin";
+
+/** The animations that any battle may show. They come while the player is at the title. */
+export const ANIMS_PACK = "packs/anims.bin";
 
 /** So much of a picture tells its size. A pack holds no more of one whose pixels come another way. */
 export const PNG_HEAD_BYTES = 24;
