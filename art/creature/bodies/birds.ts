@@ -17,6 +17,11 @@ interface Bird {
   /** Tail feathers: how many and how long. */
   tail: readonly [number, number];
   shank: number;
+  /** Degrees that the tail is cocked, and that lie between two of its feathers. */
+  lift?: number;
+  fan?: number;
+  /** How far the head is thrust forward. */
+  reach?: number;
 }
 
 const BIRDS = {
@@ -27,18 +32,59 @@ const BIRDS = {
   goose: { leg: 6, body: [8.6, 8, 12], neck: 14, head: 6, tilt: 12, tail: [3, 7], shank: 1.6 },
   owl: { leg: 3.4, body: [9, 8.4, 11], neck: -2, head: 9.4, tilt: 64, tail: [3, 7], shank: 1.7 },
   ostrich: { leg: 19, body: [9, 8.6, 11], neck: 18, head: 6, tilt: 8, tail: [7, 9], shank: 2.3 },
-  hen: { leg: 6, body: [10, 9.6, 11.5], neck: 4, head: 7, tilt: 16, tail: [7, 14], shank: 1.5 },
-  phoenix: { leg: 9, body: [7, 7.4, 12], neck: 9, head: 6.6, tilt: 40, tail: [5, 26], shank: 1.6 },
+  hen: { leg: 6, body: [10, 9.6, 11.5], neck: 4, head: 7, tilt: 16, tail: [7, 14], shank: 1.5, lift: 56 },
+  phoenix: { leg: 9, body: [7, 7.4, 12], neck: 9, head: 6.6, tilt: 40, tail: [5, 26], shank: 1.6, lift: -22, fan: 13 },
   vulture: { leg: 7, body: [9, 9, 12], neck: 7, head: 5.8, tilt: 40, tail: [5, 9], shank: 2 },
   chick: { leg: 3, body: [9.4, 8.6, 8.8], neck: -4, head: 8.6, tilt: 30, tail: [0, 0], shank: 1.2 },
 } satisfies Record<string, Bird>;
 
-export type BirdName = keyof typeof BIRDS;
+/** Small birds whose build is their own from the egg on: youth does not round it off. */
+const FLEDGLINGS = {
+  wren: { leg: 5, body: [7.6, 7, 8.4], neck: -3, head: 7.4, tilt: 4, tail: [3, 17], shank: 1, lift: 72, fan: 16 },
+  wagtail: { leg: 7, body: [5.6, 5.4, 9], neck: -1, head: 7, tilt: 8, tail: [2, 22], shank: 1, lift: 18, fan: 8 },
+  stilt: { leg: 19, body: [5.6, 5.4, 7], neck: -1, head: 7.4, tilt: 16, tail: [3, 6], shank: 1 },
+  gawk: { leg: 11, body: [6.4, 6, 7.6], neck: 11, head: 7, tilt: 8, tail: [3, 6], shank: 1.3, lift: 40 },
+  cygnet: { leg: 0, body: [8, 6.4, 12], neck: 11, head: 6.8, tilt: 0, tail: [3, 8], shank: 1, lift: 50 },
+  dumpling: { leg: 2, body: [13, 12, 12], neck: -9, head: 8, tilt: 20, tail: [3, 6], shank: 1.1, lift: 50, reach: 1 },
+  auk: { leg: 11, body: [6.6, 6.4, 14], neck: 1, head: 7, tilt: 80, tail: [2, 6], shank: 1.4, lift: 50, reach: 2 },
+  pecker: {
+    leg: 10,
+    body: [6.6, 6.4, 9],
+    neck: -8,
+    head: 7.4,
+    tilt: -26,
+    tail: [3, 11],
+    shank: 1.1,
+    lift: 14,
+    reach: 5,
+  },
+  runner: {
+    leg: 13,
+    body: [5.4, 5.2, 10],
+    neck: 0,
+    head: 6.8,
+    tilt: -4,
+    tail: [3, 15],
+    shank: 1.5,
+    lift: 24,
+    fan: 10,
+    reach: 8,
+  },
+  swift: { leg: 2, body: [5, 4.8, 11], neck: -5, head: 6.8, tilt: 6, tail: [2, 19], shank: 0.8, fan: 44, reach: 3 },
+  skulker: { leg: 5, body: [9, 9.6, 12], neck: -12, head: 7.2, tilt: 34, tail: [3, 8], shank: 1.4, reach: 8 },
+  bobble: { leg: 5, body: [4.8, 4.6, 5.6], neck: -1, head: 10.5, tilt: 30, tail: [3, 6], shank: 1 },
+} satisfies Record<string, Bird>;
+
+const BUILDS = { ...BIRDS, ...FLEDGLINGS };
+
+export type BirdName = keyof typeof BUILDS;
+export const BIRD_NAMES = Object.keys(BUILDS) as BirdName[];
 
 /** Poses: folded (perch), half open (ready), wide (spread), in the air (fly), tail fanned (show). */
 export function bird(b: Build, name: BirdName): Places {
-  const { s, d, now, youth } = b;
-  const k: Bird = BIRDS[name];
+  const { s, d, now } = b;
+  const k: Bird = BUILDS[name];
+  const youth = name in FLEDGLINGS ? 0 : b.youth;
   const small = (old: number, young: number) => lerp(old, old * young, youth);
   const leg = small(k.leg, 0.55);
   const [w, h, l] = [small(k.body[0], 0.98) * d.girth, small(k.body[1], 0.98) * d.girth, small(k.body[2], 0.76)];
@@ -111,9 +157,9 @@ export function bird(b: Build, name: BirdName): Places {
     }
   } else {
     const n = youth > 0.8 ? Math.min(plumes, 3) : plumes;
-    const lift = name === "hen" ? 56 : name === "phoenix" ? -22 : 2;
+    const lift = k.lift ?? 2;
     for (let i = 0; i < n; i++) {
-      const a = (i - (n - 1) / 2) * (name === "phoenix" ? 13 : 60 / n);
+      const a = (i - (n - 1) / 2) * (k.fan ?? 60 / n);
       const long = small(length, 0.75) * 1.2 * (name === "phoenix" ? 1 - Math.abs(i - 2) * 0.14 : 1);
       flat(
         b,
@@ -131,7 +177,7 @@ export function bird(b: Build, name: BirdName): Places {
 
   // The neck bends forward, then up.
   const chest = root.at([0, h * 0.45, l * 0.62]);
-  const headAt: V3 = [0, chest[1] + neck + headR * 0.72 + rise, chest[2] + headR * 0.3 + neck * 0.16];
+  const headAt: V3 = [0, chest[1] + neck + headR * 0.72 + rise, chest[2] + headR * 0.3 + neck * 0.16 + (k.reach ?? 0)];
   const thin = neck > 10 ? 0.36 : 0.62;
   s.flow(
     level,

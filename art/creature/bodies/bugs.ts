@@ -10,7 +10,7 @@ import { addClaw } from "./sea";
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
 
 /** A bug's head with feelers, unless it wears horns or ears there. */
-function bugHead(b: Build, j: Joint, r: number) {
+export function bugHead(b: Build, j: Joint, r: number) {
   const { s, d, now, youth } = b;
   const head = addHead(b, j, r);
   addEars(b, head.j, head.r);

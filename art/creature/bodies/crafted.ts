@@ -1,4 +1,4 @@
-import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
@@ -15,7 +15,7 @@ const topped = (b: Build, j: Joint, r: number) => {
   return head;
 };
 
-const around = (j: Joint, r: number, tall: number, extra: Partial<Places> = {}): Places => ({
+export const around = (j: Joint, r: number, tall: number, extra: Partial<Places> = {}): Places => ({
   head: { j, r: r * 0.8 },
   crown: { j: j.move([0, tall, 0]), r: r * 0.7 },
   back: [0.8, 0.4, 0, -0.4].map((q) => ({ j: j.move([0, tall * q, -r * 0.9]).turn(0, 80), r: r * 0.6 })),
@@ -26,12 +26,12 @@ const around = (j: Joint, r: number, tall: number, extra: Partial<Places> = {}):
   ...extra,
 });
 
-/** An umbrella on its handle: open, or shut with `pose:shut`. */
+/** An umbrella on its handle: open, `shut`, blown `up` the wrong way, or `wide` enough for two. */
 export function brolly(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(14, 9.6, youth) * d.girth;
   const k = lerp(1, 0.7, youth);
-  const root = new Joint([0, 15 * k + 4 + now.breath, 0]).turn(0, -4, wave(b) * 4);
+  const root = new Joint([0, 15 * k + 4 + now.breath, 0]).turn(0, -4, wave(b) * 4 + (d.pose === "up" ? 20 : 0));
   const ribs: Paint = (u, v, w) =>
     v < 0.02
       ? DARK
@@ -52,19 +52,27 @@ export function brolly(b: Build): Places {
     ],
     { ink: TRIM },
   );
-  if (d.pose === "shut") {
-    s.flow(
-      face,
-      [
-        [0, r, 0, 1],
-        [0, r * 0.4, 0, r * 0.32],
-        [0, -r * 0.2, 0, r * 0.36],
-        [0, -r * 0.9, 0, r * 0.24],
-      ],
-      { paint: (u, _v, _w, f) => (Math.abs(Math.sin(Math.atan2(u, f) * 3)) < 0.18 ? BODY + DIM : undefined) },
-    );
-    addFace(b, face.move([0, r * 0.1, 0]), [r * 0.4, r * 0.5, r * 0.4], 0.1, r * 0.22);
-    return around(face, r * 0.5, r);
+  const panels: Paint = (u, _v, w) => (Math.sin(Math.atan2(u, w) * 4) > 0 ? ACCENT : undefined);
+  if (d.pose === "shut" || d.pose === "up") {
+    const [low, high, rim] = d.pose === "up" ? [0.3, 1, 1] : [0.72, 0.3, -1];
+    const wide = Math.max(low, high) * r;
+    s.drum(face, [0, r * 0.4, 0], r * low, r * (0.62 - rim * 0.14), r * high, 0.5, {
+      paint: rim > 0 ? undefined : panels,
+    });
+    round(8, (a) => {
+      const rib = (out: number, y: number): V3 => [
+        Math.cos(a) * wide * out,
+        r * (0.4 + rim * y),
+        Math.sin(a) * wide * out,
+      ];
+      s.spike(face, rib(0.8, 0.5), rib(1.25, 1.1), r * 0.14, { ink: ACCENT });
+    });
+    addFace(b, face.move([0, r * 0.45, 0]), [r * 0.66, r * 0.5, r * 0.68], 0.1, r * 0.4);
+    addEars(b, face.move([0, r * 0.8, 0]), r * 0.45);
+    return around(face, r * 0.6, r * 1.1);
+  }
+  if (d.pose === "wide") {
+    both((x) => s.ball(face, [x * r * 0.85, 0, -r * 0.1], [r * 0.75, r * 0.55, r * 0.7], { cut: 0, paint: panels }));
   }
   s.ball(face, [0, 0, 0], [r, r * 0.82, r], { cut: 0, paint: ribs });
   round(8, (a) =>
@@ -81,42 +89,16 @@ export function brolly(b: Build): Places {
   return around(face, r * 0.9, r * 0.82, { crown: { j: face.move([0, r * 0.84, 0]), r: r * 0.5 } });
 }
 
-/** Glass with something in it: `jar`, `bottle` or a `dome` on a stand. */
-export function glass(b: Build, kind: "jar" | "bottle" | "dome"): Places {
+/** A glass ball on a stand. */
+export function dome(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(9.6, 8, youth) * d.girth;
-  const h = lerp(kind === "dome" ? 9 : 11, 8, youth);
-  const hover = d.feet === "none";
-  const lift = hover ? 5 + now.breath * 1.1 : 2;
-  const root = new Joint([0, h + lift, 0]).turn(now.look, 0, kind === "bottle" ? wave(b) * 4 : 0);
-  const fill: Paint = (u, v, w) =>
-    v < 0.5 + Math.sin(u * 3 + now.phase * 6.28) * 0.05
-      ? d.marks === "speckle" && Math.sin(u * 9) * Math.sin(w * 9 + v * 9) > 0.5
-        ? TRIM
-        : BODY
-      : Ink.ICE;
-  const look: Look = { skin: Skin.GLOSS, paint: fill, group: s.newGroup(), melt: r * 0.25 };
-  let tall = h;
-  if (kind === "dome") {
-    s.ball(root, [0, 0, 0], [r * 1.1, r * 1.1, r * 1.1], { ...look });
-    s.drum(root, [0, -r * 1.0, 0], r * 1.12, r * 0.22, r * 0.86, r * 0.06, { ink: ACCENT });
-    tall = r * 1.1;
-  } else {
-    s.drum(root, [0, 0, 0], r, h, r * 0.96, r * 0.3, look);
-    if (kind === "bottle") {
-      s.limb(root, [0, h * 0.8, 0], [0, h * 1.6, 0], r * 0.42, r * 0.36, { ...look, paint: undefined, ink: Ink.ICE });
-      s.drum(root, [0, h * 1.78, 0], r * 0.32, r * 0.24, r * 0.36, 0.4, { ink: TRIM });
-      tall = h * 1.9;
-    } else {
-      s.drum(root, [0, h * 1.06, 0], r * 0.96, r * 0.2, r * 0.9, 0.5, {
-        ink: ACCENT,
-        paint: (u) => (Math.sin(u * 14) > 0.5 ? ACCENT + DIM : undefined),
-      });
-      tall = h * 1.2;
-    }
-  }
+  const h = lerp(9, 8, youth);
+  const root = new Joint([0, h + (d.feet === "none" ? 5 + now.breath * 1.1 : 2), 0]).turn(now.look);
+  s.ball(root, [0, 0, 0], r * 1.1, { skin: Skin.GLOSS, paint: (_u, v) => (v < 0.5 ? BODY : Ink.ICE) });
+  s.drum(root, [0, -r, 0], r * 1.12, r * 0.22, r * 0.86, r * 0.06, { ink: ACCENT });
   addFace(b, root, [r * 1.04, h, r * 1.04], 0.1, r * 0.56);
-  return around(root, r, tall, { shell: { j: root, r: [r, h, r] } });
+  return around(root, r, r * 1.1, { shell: { j: root, r: [r, h, r] } });
 }
 
 /** Folded from one sheet: a bird of flat faces; a cub is still half a boat. */

@@ -1,10 +1,13 @@
 import type { Design } from "../design";
 import type { Build, Places } from "../kit";
 import { beast, type BeastName } from "./beasts";
-import { bat, bird, type BirdName } from "./birds";
+import { bat, bird, BIRD_NAMES } from "./birds";
 import { beetle, centipede, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
 import { bell, blade, golem, machine, orrery, totem, vessel } from "./built";
-import { brolly, cairn, glass, grin, lurker, mermaid, origami, squeezebox, tumbler } from "./crafted";
+import { brolly, cairn, dome, grin, lurker, mermaid, origami, squeezebox, tumbler } from "./crafted";
+import { glass, GLASS_NAMES } from "./glassware";
+import { figure, SKIRT_NAMES } from "./gowns";
+import { larva, LARVA_NAMES } from "./larvae";
 import { object, type ObjectName } from "./objects";
 import { bloom, bulb, cactus, gourd, mushroom, pitcher, tangle, tree } from "./plants";
 import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail, star } from "./sea";
@@ -65,10 +68,10 @@ const UPRIGHTS = each<UprightName>(
 export const BODIES = {
   ...BEASTS,
   ...UPRIGHTS,
-  ...each<BirdName>(
-    ["sparrow", "hawk", "heron", "duck", "goose", "owl", "ostrich", "hen", "phoenix", "vulture", "chick"],
-    bird,
-  ),
+  ...each(BIRD_NAMES, bird),
+  ...each(SKIRT_NAMES, figure),
+  ...each(LARVA_NAMES, larva),
+  ...each(GLASS_NAMES, glass),
   ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "koi"], fish),
   ...each<ObjectName>(
     [
@@ -146,9 +149,7 @@ export const BODIES = {
   machine,
   orrery,
   brolly,
-  jar: (b) => glass(b, "jar"),
-  bottle: (b) => glass(b, "bottle"),
-  dome: (b) => glass(b, "dome"),
+  dome,
   origami,
   squeezebox,
   cairn,
@@ -161,6 +162,14 @@ export const BODIES = {
 export type BodyName = keyof typeof BODIES;
 
 const CRAWLERS = new Set([
+  ...LARVA_NAMES,
+  "wren",
+  "wagtail",
+  "cygnet",
+  "pecker",
+  "runner",
+  "swift",
+  "skulker",
   "grub",
   "beetle",
   "mantis",
@@ -177,6 +186,7 @@ const CRAWLERS = new Set([
   "ribbon",
 ]);
 const BROAD = new Set([
+  ...SKIRT_NAMES,
   "golem",
   "boulders",
   "crystals",

@@ -3,11 +3,11 @@ export const GENERATION_1 = `
 1-3/2     gr             hedge        tan cream fern rose chestnut | head:mouse ears:small feet:paw temper:jolly | mouse/stand hedge*0.9 sprout@crown*0.7 headSize:0.92 | boar head:boar ears:leaf hedge temper:bold | boar/proud head:boar ears:leaf leafcollar girth:1.15 temper:bold flower@crown*0.6~trim hedge*2
 4-6/2     fr             sweep        ash cream soot scarlet amber    | head:fox ears:round tail:flame marks:mask glow:fire temper:jolly | cub/cheer flame@crown*1.1 bandana~trim marks:mask | fighter/ready sweep@right*1.2 flame@crown*1.1 scarf~trim girth:1.15 temper:bold marks:mask | fighter/proud firemane*0.95 tophat@crown sweep@right*1.3 waistcoat~trim marks:socks girth:1.2 temper:bold
 7-9/2     wa             lifeboat     azure white scarlet amber navy | head:seal feet:web tail:none temper:jolly | otter/wave boat*0.9 tuft@crown*0.6~body | otter/ready boat buoy oar@left tuft@crown*0.8~body temper:bold | ogre/proud head:walrus buoy*1.2 cap@crown~bone oar@left*1.2 anchor@right surf girth:1.1 temper:bold
-10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | grub drill@nose*1.2 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
-13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | grub/rear tail:none | mantis | fighter/point head:ant cape rapier@right feathers@crown feet:stub
-16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | sparrow/perch crest@crown*0.6 | sparrow crest@crown collarbow~trim | hawk/spread head:crow crest@crown girth:1.1
+10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | plump drill@nose*1.5 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
+13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | lunger tail:none rapier@right*1.2 | mantis | fighter/point head:ant cape rapier@right feathers@crown feet:stub
+16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | wagtail/perch crest@crown*0.6 mouth:open | wagtail crest@crown collarbow~trim | hawk/spread head:crow crest@crown girth:1.1
 19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/stand | cub/proud bandana bandana~trim
-21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | sparrow/perch straw@crown*0.7 temper:sly | hawk/spread straw@crown scarf~trim temper:sly
+21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | stilt/spread straw@crown*0.9 temper:sly | hawk/spread straw@crown scarf~trim temper:sly
 23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | coil nozzle@nose drop@around | coil nozzle@nose*1.2 drop@around tap@tail
 25-26/1   el             lamplighter  lemon cream orange brown     | head:lizard horns:none tail:whip feet:web glow:gold temper:jolly ears:fin | imp/wave lantern@right*1.2 spark@crown*0.8 | fighter/ready tophat@crown crook@left scarf spark@tail
 27-28/1   gd>gd/gr       gardener     cocoa fawn rose blush        | head:mole tail:stub feet:claw | mouse tulip@crown*0.8 | cub/ready spade@left straw@crown tulip@right
@@ -17,7 +17,7 @@ export const GENERATION_1 = `
 36-37/1   no>no/ps       counting     indigo ivory lilac lemon     | head:goat ears:side tail:none feet:hoof eyes:calm | sheep/lie wool*0.9 nightcap@crown | sheep wool*1.1 moon@above horns:ram
 38/1      wa/fa          well         stone ice teal gold          | can/wave head:orb skin:stone feet:none wellhead@crown coin@right marks:bricks temper:jolly hues:silver+ice+teal+slate
 39-41/2   gr>gr>gr/gd    turnip       orchid ivory leaf cream      | head:orb marks:plain | leaves@crown*1.3 bulb/squat | bulb/cheer girth:1.15 leaves@crown*1.6 leafcollar temper:bold | ogre/proud head:orb feet:stub leaves@crown*1.6 girth:1.1 marks:socks leafcollar
-42-43/1   fr/fl          dawn         scarlet butter gold orange   | head:finch glow:fire temper:curious | chick flame@crown*1.1 | hen/spread crest@crown sun@above flame@tail
+42-43/1   fr/fl          dawn         scarlet butter gold orange   | head:finch glow:fire temper:curious | wren/spread flame@crown*1.1 | hen/spread crest@crown sun@above flame@tail
 44-45/2   no>no/gd       pedlar       grey white brick mustard     | head:horse ears:tall tail:tuft feet:hoof temper:gentle | horse packs*0.8 girth:1.05 | horse/proud packs*1.2 straw@crown girth:1.1 bell@throat
 46-47/1   bu/fa          doily        white pearl rose lilac       | head:bug temper:gentle | spider daisy@top*1.2 | spider daisy@back*1.2 daisy@crown veil girth:1.1
 48-49/1   bu/gr          beehive      straw butter amber coal      | head:orb feet:stub | hive/wave glasswings*0.7 flower@crown*0.8 | hive/cheer flower@crown glasswings*1.1 spoon@right girth:1.1
@@ -35,7 +35,7 @@ export const GENERATION_1 = `
 74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | heap/cheer leafpile*1.2 girth:1.1 leaves@crown*1.4~accent eyes:fierce
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | snail lantern@nape girth:1.1 house@rump*1.8
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
-79-80/1   st/fl          keys         night silver steel gold      | head:crow | sparrow/perch key@crown temper:curious | hawk/spread crest@crown temper:curious key@right*1.3
+79-80/1   st/fl          keys         night silver steel gold      | head:crow | pecker/perch key@tail*1.6 temper:curious | hawk/spread crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | bat icicle@feet icicle@chest | bat icicle@back*1.2 ears:fin horns:prongs ruff girth:1.1
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | beetle spade@top*1.1 | beetle lantern@top horns:moose girth:1.1
 85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/ready oar@left boat~wood straw@crown*0.7 | otter/ready oar@left straw@crown lantern@tail boat*1.1~wood
@@ -53,8 +53,8 @@ export const GENERATION_1 = `
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/sit cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
 110/3     gr/gd          sowing       leaf butter bark gold        | ogre/point head:ape ears:leaf feet:boot straw@crown basket@right wheat@back moss glow:green sprout@left temper:jolly
-111/3     gr/st          reaping      straw cream crimson silver   | gown/wave head:mask hair~straw straw@crown scythe@right*1.5 wheat@left cape*1.2 sunburst@head glow:gold temper:sly hues:crimson+cream+gold+straw
-112/3     ic/gd          storing      slate frost brick ice        | titan/stand head:bear feet:pillar icicle@chest marks:blaze snow@around house@top*1.15 sunburst@head glow:frost temper:bold hues:ice+white+brick+azure
-113/3     ro/fa          chalkhorse   white white mint frost       | horse/leap head:horse ears:cat tail:flag feet:hoof mane sunburst@head glow:green marks:ridge
+111/3     gr/st          reaping      straw cream crimson silver   | sheaf/wave head:mask straw@crown scythe@right*1.6 wheat@left*1.3 glow:gold temper:sly headSize:1.15 hues:crimson+cream+gold+straw
+112/3     ic/gd          storing      slate frost brick ice        | titan/stand head:bear feet:pillar icicle@chest marks:blaze snow@around house@top*1.15 glow:frost temper:bold hues:ice+white+brick+azure headSize:1.3
+113/3     ro/fa          chalkhorse   white white mint frost       | horse/leap head:horse ears:cat tail:flag feet:hoof mane sunburst@head glow:green marks:ridge headSize:1.2
 114/1     ps/gr          firstseed    butter white leaf amber      | fairy/cheer head:orb leafwings wheat@hands sprout@crown*1.2 sunburst@head*0.7 skirt~leaf glow:green temper:jolly
 `;

@@ -2,9 +2,9 @@
 export const GENERATION_2 = `
 115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/guard leaves@crown staff@right~leaf temper:bold | dancer/point leafwings*1.2 leaves@crown*1.1 leafcollar staff@left*1.2~leaf temper:bold girth:1.5
 118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/proud mane*0.95 horns:nubs bell@throat saddle | lion/prowl firemane*1.25 horns:single saddle beard backflames*0.7 temper:bold girth:1.1
-121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | chick drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | heron/spread crest@crown glass@chest*1.2 surf drop@around marks:saddle girth:1.3 headSize:1.15
-124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | sparrow/perch flag@crown*0.6 | sparrow/spread flag@shoulders*0.9 cap@crown
-126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | grub/rear wool*1.1 | gown/spread head:bug mothwings*0.8 beads horns:none
+121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | heron/spread crest@crown glass@chest*1.2 surf drop@around marks:saddle girth:1.3 headSize:1.15
+124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/perch flag@shoulders*1.3 | auk/spread flag@shoulders*1.3 cap@crown
+126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | swathe/plain | swathe/spread head:bug mothwings*0.8 beads horns:none
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | feet:stub can/wave bell@crown | can/cheer feet:stub roof@crown*0.9 bell@hands beads girth:1.1
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
@@ -12,15 +12,15 @@ export const GENERATION_2 = `
 141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/ready hammer@right*1.3~wood | hopper/guard bandana hammer@right*1.5~wood
 143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:mouse ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
-145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | grub/rear beads | centipede beads~accent glasses pearl@back~accent
-147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | wraith/hold star@crown*0.7 needle@right | fairy/ready skirt needle@right star@crown*0.7 | gown/ready head:orb ears:plume skirt*1.2 needle@right*1.2 star@around*0.9 hair~pale marks:speckle
-150/3     ps             lastthought  ivory white gold azure       | gown/spread head:orb eyes:calm feet:none hair*1.3~trim sunburst@head*1.2 gem@brow orb@hands beads angelwings*1.2 glow:gold temper:gentle hues:ivory+white+gold+violet
+145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | centipede beads~accent glasses pearl@back~accent
+147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | wraith/hold star@crown*0.7 needle@right | fairy/ready skirt needle@right star@crown*0.7 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
+150/3     ps             lastthought  ivory white gold azure       | gown/spread headSize:1.25 head:orb eyes:calm feet:none hair*1.3~trim sunburst@head*1.2 gem@brow orb@hands beads angelwings*1.2 glow:gold temper:gentle hues:ivory+white+gold+violet
 151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | crab mask@top*1.7 | fiddler mask@top*1.8 horns:bull girth:1.1 spike@back
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/perch spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
 158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | box/plain roof@crown*1.2 flame@above*1.1 | box/ready roof@crown*1.3 lantern@hands flame@above*1.2 eyes:glow
 160/1     gh/wa          umbrella     denim ice navy gold          | brolly eyes:calm drop@around*0.8~pale
-161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar | jar/ready girth:1.2 smoke@crown berry@back~trim mouth:fang
+161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar sprout@crown*0.8 | jar/ready girth:1.2 smoke@crown berry@back~trim mouth:fang
 163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | koi ring@head*0.7~accent | ribbon head:fish feet:none ears:fin hoop@neck*0.8 ribbons*0.6 fin@back
 165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep cloud@crown | deer/proud horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | wraith nightcap@crown moon@above*0.6 | dancer/punch nightcap@crown candle@right skirt*0.9 moon@above*0.7
@@ -35,24 +35,24 @@ export const GENERATION_2 = `
 183-184/1 po             taster       tan white plum gold          | head:fox ears:round tail:brush | weasel bandana | fighter/proud head:fox cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
 185/2     gd/ps          zengarden    sand ivory tan stone         | heap/ready head:orb marks:grooves rake@right eyes:merry girth:1.05 rock@crown*0.8 sprout@above
 186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:bear ears:round tail:stub glow:gold horns:nubs | cub/cheer drum@chest | cub/cheer drum@around~accent bolt@crown spark@hands girth:1.1
-188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | grub/rear lantern@tail*1.5 glasses | bee lantern@tail*1.2 glasses cap@crown tome@under*0.8 horns:none
+188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | curler lantern@tail*1.5 glasses | bee lantern@tail*1.2 glasses cap@crown tome@under*0.8 horns:none
 190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | vessel head:orb tail:none | golem/ready marks:cracks skin:gloss head:orb pot@crown*0.9~pale girth:1.1
-192-193/1 da/fl          hallbat      indigo ash crimson silver    | eyes:calm | brolly ears:bat marks:stripes eyes:sly | bat head:mouse ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
+192-193/1 da/fl          hallbat      indigo ash crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:mouse ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
 194/2     no             plough       bark cream chestnut steel    | bull/prowl head:bull horns:bull ears:side tail:tuft feet:hoof plough@rump*1.2 rope girth:1.05
 195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/hold floe@under | ogre/hold floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
 197/1     po             perfume      orchid pink lime gold        | mouse/proud head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
 198/0     no             bubble       ice white pink lilac         | globe/plain head:orb feet:none skin:gloss eyes:round bubble@around bubble@crown temper:jolly
-199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick daisy@crown | hen/perch daisy@back daisy@crown leafcollar
+199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/perch petalmane*1.2~accent daisy@crown*0.7 | hen/perch daisy@back daisy@crown leafcollar
 201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | box/plain feet:stub crown@crown*0.8 | box/cheer scroll@right board@crown tail:none girth:1.1
 203/2     gh/ro          echo         lilac pearl violet silver    | wraith/cheer head:mask skin:stone eyes:glow glow:violet ring@head crystal@crown satellites
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/cheer feet:stub quills flame@crown*0.8 | cub/cheer quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
-206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | grub/rear marks:bands horns:nubs bugle@nose*1.2 | squeezebox girth:1.15 mouth:teeth
+206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | pleats marks:bands horns:nubs bugle@nose*0.8 | squeezebox girth:1.15 mouth:teeth
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | slider eyes:merry brush@tail~accent horns:nubs | ribbon eyes:merry horns:nubs mane*0.7~trim | ribbon horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
 211/1     ic/fr          icecandle    ice white amber azure        | can/plain head:orb feet:none skin:gloss flame@crown*1.6 icicle@cheeks glow:fire temper:gentle
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/prowl | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
 214-215/2 ro>ro/no       saltdeer     pearl white pink ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer crystal@crown*0.5 | deer/proud horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | ogre/guard head:ape ears:round eyes:merry skin:metal armour*1.1 beads*1.2 horns:nubs glow:red marks:socks sunburst@head temper:grim
-217/3     gd/el          earsshut     clay bone teal gold          | lion/sit head:hound ears:lop tail:flag feet:claw mane*1.1 bolt@back skin:stone glow:gold sunburst@head*1.1
+217/3     gd/el          earsshut     clay bone teal gold          | lion/sit head:hound ears:lop tail:flag feet:claw mane*1.1 bolt@back skin:stone glow:gold headSize:1.3
 218/3     gh/ic          lipsshut     slate ice white gold         | cloak/hold head:ape scarf*1.4 skin:soft icicle@hands glow:frost eyes:calm sunburst@head ears:round
 219/3     st/gh          firstbell    gold butter copper violet    | head:orb sunburst@head girth:1.15 glow:violet bell@hands*1.3 eyes:fierce bell
 220/3     ps/da          rumour       pumpkin white coal violet    | lion/prowl head:cat ears:round tail:whip feet:claw marks:stripes wisps eyes:glow glow:violet mask@around*0.7 sunburst@head

@@ -2,15 +2,15 @@
 export const GENERATION_3 = `
 226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/cheer acorn@crown*0.9 tail:leaf eyes:round | cub/ready acorn@crown*0.9 sword@right bandana tail:leaf | brute/proud acorn@crown mast@nape*1.5 leafcollar anchor@right*1.2 belt~dark feet:boot marks:grooves hues:tan+cream+fern+bark
 229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | lobster lighthouse@top*1.9 girth:1.2 temper:bold
-232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | sparrow/perch wave@crown*0.7 | hawk/fly crest@crown | phoenix/fly head:hawk hues:navy+white+sky+lemon surf crest@crown~trim girth:1.15
-235/0     wa/ps          bottled      mint frost bark rose         | bottle/plain head:orb feet:none letter@chest*0.6 eyes:calm
+232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | swift/fly wave@crown*0.7 | hawk/fly crest@crown | phoenix/fly head:hawk hues:navy+white+sky+lemon surf crest@crown~trim girth:1.15
+235/0     wa/ps          bottled      mint frost bark rose         | drifter head:orb letter@crown*0.9 eyes:calm surf
 236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/ready apron~trim cap@crown | fighter/ready broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/guard hammer@right apron hues:tan+cream+soot+steel | fighter/hold pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
-240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | gown/hold head:orb ears:leaf hair vines thorn@shoulders flower@crown eyes:calm
-243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | sparrow/perch scarf~trim | hawk/fly scarf~trim crest@crown marks:checks
+240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | briar/hold head:orb ears:leaf hair flower@crown eyes:calm
+243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | wren/perch scarf~trim marks:checks | hawk/fly scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
 246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/lie head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
 248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm
-249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/hold letter@right skirt hair angelwings*0.7 ears:none | gown/wave hair flower@crown angelwings*0.9 letter@left horns:none | gown/hold hues:navy+lavender+plum+lemon hair moon@crown guitar@right cape marks:speckle
+249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/hold letter@right skirt hair angelwings*0.7 ears:none | gown/wave hair flower@crown angelwings*0.9 letter@left horns:none | moonseat/hold hues:navy+lavender+plum+lemon hair guitar@right
 253-254/2 po>po/wa       stormdrain   slate lime lead azure        | head:orb skin:stone | can/plain feet:stub drop@crown bars@crown marks:bands | heap/cheer bars@crown*1.3 drop@around girth:1.3 mouth:wide skin:gloss marks:plain
 255-256/1 ps/fi          balance      teal cream bark gold         | head:frog eyes:merry feet:web | cub/crane stump@under*0.5 | fighter/crane stump@under*0.5 beads~trim bandana halo@crown*0.7 glow:blue
 257-258/1 wa             fishking     coral butter gold crimson    | marks:speckle | koi coin@crown*0.6 | koi crown@crown*1.2 cape~trim girth:1.2 scroll@right
@@ -24,19 +24,19 @@ export const GENERATION_3 = `
 270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
 271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | crystals/stand feet:none skin:gloss temper:curious crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
 273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | crab net@top*1.2 | fiddler web@top*1.8 anchor@crown knot@back*0.7 girth:1.1
-275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | sparrow/perch bandana~trim | hen/spread head:pelican bandana~trim parcel@top cap@crown girth:1.1
+275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | skulker/perch bandana~trim parcel@top*0.9 | hen/spread head:pelican bandana~trim parcel@top cap@crown girth:1.1
 277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | ribbon feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
 280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn sprout@crown*0.7 | cairn sprout@crown rock@around*0.8 girth:1.15
-282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wraith mouth:tiny ruff | gown/spread mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
+282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wraith mouth:tiny ruff | tatters/cheer mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
 284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | drop skin:stone pool feet:none | crystals/ready feet:none pool*1.2 icicle@shoulders crystal@crown*1.2~pale girth:1.2
-286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | sparrow/perch spark@crown | heron/spread spark@shoulders spark@crown bolt@tail crest@crown
+286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | stilt/perch spark@crown bolt@tail | heron/spread spark@shoulders spark@crown bolt@tail crest@crown
 288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | chest/wave feet:stub fedora@crown | locker/wave suitcase@right scarf~trim marks:patches fedora@crown~trim
-290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | grub waistcoat marks:bands | bee/fly head:fly scarf | cloak/hold head:hood feather@crown eyes:glow scarf
+290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | bee/fly head:fly scarf | cloak/hold head:hood feather@crown eyes:glow scarf
 293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/sit head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin scoop@crown | penguin/cheer scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
-300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | sparrow/perch straw@crown | cap@crown bandana~trim hawk/ready
+300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/perch straw@crown*0.8 head:heron | cap@crown bandana~trim hawk/ready
 302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back bubble@around eyes:merry marks:bands
 303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | slider knot@tail | coil knot@nape*1.1 knot@tail anchor@chest*0.8 girth:1.15 cap@crown
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon

@@ -1,7 +1,7 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_4 = `
 340-342/2 gr>gr>gr/ic    edelweiss    moss cream white gold chestnut | head:beaver ears:small tail:brush temper:jolly | mouse/sit flower@crown*0.8 | otter/cheer daisy@crown leafcollar | daisy@back*1.2 daisy@crown*1.2 ruff snow@around*0.7~pale girth:1.1 hues:sage+white+white+gold bear/proud moss
-343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | chick lantern@crown*0.8 | sparrow/spread lantern@tail flame@crown*0.7 | phoenix/fly flame@tail*1.5 flame@crown firemane*0.7 temper:bold
+343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | bobble lantern@crown*1.2 | sparrow/spread lantern@tail flame@crown*0.7 | phoenix/fly flame@tail*1.5 flame@crown firemane*0.7 temper:bold
 346-348/2 wa>wa>wa/st    millwheel    azure ivory sky steel amber  | head:otter ears:small tail:beaver feet:web temper:curious | mouse/sit drop@crown millwheel@tail*1.1 | tortoise/proud millwheel@top*1.5 drop@around temper:bold | saurian/guard millwheel@nape*2.3 armour surf marks:bands temper:bold
 349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | stump@under*0.5 head:heron scarf~trim heron/perch girth:1.3 | hawk/spread stump@under*0.45 head:heron girth:1.15 scarf~trim
 351/1     no             wardrobe     cream white azure scarlet    | sheep wool~accent head:goat ears:side horns:nubs feet:hoof tail:none scarf~trim needle@nape cap@crown
@@ -10,18 +10,18 @@ export const GENERATION_4 = `
 357-358/2 gd>gd/el       pitpony      chestnut fawn coal lemon     | head:horse ears:cat tail:flag feet:hoof glow:gold marks:blaze | horse lantern@throat*0.8 girth:1.1 | horse/leap mane bolt@back lantern@throat spark@feet girth:1.1
 359-360/2 ro>ro/no       cavebison    brick sand coal bone         | head:bull horns:bull tail:tuft feet:hoof skin:stone marks:saddle | bull | bull/prowl mane*0.9 girth:1.15 spike@shoulders marks:cracks
 361-362/2 ic             cliffibex    ice white azure silver       | head:goat ears:side tail:stub feet:hoof | sheep horns:nubs crystal@back*0.9 | deer/proud horns:swept crystal@shoulders icicle@chest beard rock@under*0.9~pale girth:1.15
-363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | chick feathercoat*0.6~pale nightcap@crown | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
+363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | dumpling/perch nightcap@crown*1.2 pillow@under girth:1.1 | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
-367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | sparrow/perch card@crown*0.8 | hawk/fly card@around*0.8 gem@brow cape
+367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | bobble/perch card@tail*1.4 gem@brow | hawk/fly card@around*0.8 gem@brow cape
 369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | coil cap@crown lantern@brow horns:swept | lion/prowl head:drake drill@shoulders*1.1 bladewings*0.9 skin:metal tail:heavy lantern@brow horns:swept girth:1.15
 372-373/1 el>el/st       magnet       silver white scarlet steel   | head:otter ears:round tail:brush glow:gold | weasel magnet@crown*0.8 | weasel/proud magnet@shoulders screw@back key@around bolt@tail skin:metal
 374-375/2 ro/wa          dripstone    pearl white aqua lagoon      | head:orb skin:gloss marks:bands feet:none | cairn spike@crown*1.5~body drop@above | totem icicle@around~body drop@above spike@crown~body girth:1.2
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:hound ears:floppy tail:thin feet:paw glow:fire | hound/sit flame@crown flame@tail | wolf/prowl stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
-378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | cub/cheer mouth:open fedora@crown~trim bandana | sparrow/spread head:finch feather@crown mouth:open fedora@crown~trim
+378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | cub/cheer mouth:open fedora@crown~trim bandana | gawk/spread head:finch mouth:open fedora@crown~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
-382/3     dr/fl          skybearer    azure white navy gold        | sauropod/proud head:drake horns:antlers tail:heavy feet:claw angelwings*1.6 cloud@back marks:speckle sunburst@head glow:blue star@around*0.7
-383/3     wa             lakebottom   lagoon foam teal pearl       | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.2 pearl@around*1.1 sunburst@head glow:frost eyes:calm girth:1.4 finwings*1.3 hues:azure+foam+aqua+pearl
-384/3     gd             mountroot    bark stone moss amber        | titan/prowl horns:bull tail:club feet:claw skin:stone pine@back*1.2 sunburst@head glow:green moss girth:1.1 head:bull rock@rump temper:grim
+382/3     dr/fl          skybearer    azure white navy gold        | sauropod/proud head:drake horns:antlers tail:heavy feet:claw angelwings*1.6 cloud@back marks:speckle glow:blue eyeSize:1.1 headSize:1.3
+383/3     wa             lakebottom   lagoon foam teal pearl       | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.2 pearl@around*1.1 glow:frost eyes:calm girth:1.4 finwings*1.3 hues:azure+foam+aqua+pearl headSize:1.3
+384/3     gd             mountroot    bark stone moss amber        | titan/prowl horns:bull tail:club feet:claw skin:stone pine@back*1.2 glow:green moss girth:1.1 head:bull rock@rump temper:grim headSize:1.3
 385/1     wa             tidedrop     azure frost white aqua       | drop/wave head:orb feet:none pearl@crown bubble@around*0.7 eyes:round glow:blue sunburst@head*0.8 temper:jolly
 386/1     wa             seamemory    aqua white azure pearl       | fairy/hold head:orb ears:fin finwings surf pearl@chest*0.8 hair eyes:calm halo@above glow:blue
 387/2     po/fa          soup         rose blush copper leaf       | vessel/ready head:orb tail:thin skin:metal apron~pale spoon@right smoke@crown~pale girth:1.15 eyes:merry
@@ -55,13 +55,13 @@ export const GENERATION_4 = `
 441/1     ps/wa          nameless     azure white lagoon pink      | mermaid/hold head:orb ears:fin hair eyes:merry letter@chest*0.7 halo@above glow:blue
 442/1     ps/ic          yearless     ice white navy gold          | mermaid/wave head:orb ears:none hair eyes:calm clock@chest*0.7 snow@crown~pale halo@above glow:frost
 443/1     ps/gr          faceless     mint white leaf rose         | mermaid/cheer head:mask ears:leaf hair eyes:calm mask@around*0.7 halo@above glow:green
-444/3     wa/dr          distance     lagoon foam violet gold      | sauropod/rear head:drake horns:crescent ears:fin tail:fin feet:claw finwings*1.3 sunburst@head glow:blue temper:bold
-445/3     st/dr          yesterdays   steel bone scarlet gold      | saurian/claws head:drake horns:swept tail:heavy feet:claw skin:metal clock@chest*1.2 bladewings sunburst@head glow:gold temper:bold
+444/3     wa/dr          distance     lagoon foam violet gold      | sauropod/rear head:drake horns:crescent ears:fin tail:fin feet:claw finwings*1.3 glow:blue temper:bold headSize:1.3
+445/3     st/dr          yesterdays   steel bone scarlet gold      | saurian/claws head:drake horns:swept tail:heavy feet:claw skin:metal clock@chest*1.2 bladewings glow:gold temper:bold headSize:1.3
 446/3     ic/gd          glacier      ice white lagoon navy        | crystals/point head:orb skin:soft feet:none crystal@back*1.3 crystal@crown*1.3 girth:1.2 sunburst@head glow:frost temper:grim
 447/1     st/gd          mountkey     gold butter teal ivory       | imp/point skin:metal halo@above glow:green gem@chest key@right*1.6 head:cat ears:cat
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/punch cap@crown | cub/punch hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cloak/hold bellflower@crown*1.2 bellflower@shoulders leafcollar beads~trim
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | cairn vent@crown sprout@shoulders | boulders/hang pine@back*1.1 sprout@shoulders moss vent@crown eyes:calm girth:1.15
 454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green marks:stripes | eel spark@tail | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.1 ribbons*0.7 glow:green star@back*0.5~pale star@above~pale
-456/1     ic/fl          snowdance    white frost azure silver     | gown/cheer head:orb skirt*1.2 feet:none snow@around~pale hair ribbons*0.8 eyes:merry
+456/1     ic/fl          snowdance    white frost azure silver     | tutu/cheer head:orb snow@crown~pale hair eyes:merry
 `;

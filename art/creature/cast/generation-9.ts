@@ -4,11 +4,11 @@ export const GENERATION_9 = `
 916-918/2 fr>fr>fr/ps    smokellama   silver white scarlet violet amber | head:deer ears:tall tail:flame feet:hoof glow:fire temper:gentle | llama wool flame@crown*0.7 | llama/proud wool flame@crown*0.9 scarf | llama/proud wool*1.15~dark backflames*0.8 flame@crown*1.2 ruff~dark gem@brow beads girth:1.2 headSize:1.15
 919-921/2 wa>wa/ps>wa/ps mirage       ivory white aqua rose cobalt | marks:stripes temper:gentle | minnow drop@crown | koi gem@crown satellites~accent girth:1.1 | ribbon head:fish ears:fin feet:none tail:fin finwings*1.2 gem@brow satellites~accent girth:1.3
 922-923/0 ps/gh          dejavu       silver white violet aqua     | head:mouse ears:round tail:puff feet:paw marks:tears glow:violet hues:lavender+white+violet+aqua | ball ears:dish | ball glow:violet wisps ears:dish
-924-925/1 no             harmony      scarlet lemon azure leaf     | head:parrot | sparrow/spread baby@crown*0.8 | hawk/spread baby@shoulders~accent baby@crown ribbons*0.5 mouth:open girth:1.05
+924-925/1 no             harmony      scarlet lemon azure leaf     | head:parrot | sparrow/show baby@crown*0.8 | hawk/spread baby@shoulders~accent baby@crown ribbons*0.5 mouth:open girth:1.05
 926-928/2 gr>gr/fa>gr/st hugcactus    jade butter rose steel       | head:orb mouth:smile | cactus/cheer flower@crown eyes:round | cactus/cheer flower@crown*1.1 bow@chest*0.7 girth:1.1 eyes:merry flower@shoulders*0.7 | cactus/guard hues:forest+sage+slate+steel thorn@back*1.2 armour shield@chest~trim eyes:fierce horns:prongs
 929-931/1 da>da/ps>no/ps cribsheep    white ivory coal gold        | head:goat ears:side horns:nubs tail:none feet:hoof | sheep/lie wool marks:letters pen@nape*1.4~trim | sheep/prowl wool*1.05 glasses~dark scroll@nape~bone scroll@rump~bone eyes:calm horns:ram | sheep/proud wool*1.05 glasses~trim beads~trim eyes:bright mortarboard@crown
 932-934/1 gd>gd/st>gd/da compasspin   sand butter scarlet steel    | head:bug | scorpion | scorpion skin:metal star@top girth:1.1 marks:bands hues:steel+silver+scarlet+steel | scorpion girth:1.1 hues:night+lilac+violet+steel wisps glow:violet eyes:glow board@top
-935-937/2 fl>fl/fa>fl/po hopevulture  slate white rose gold        | head:vulture | chick head:vulture ruff~accent | vulture/spread ruff~accent hues:sky+white+rose+gold flower@crown sun@above glow:gold eyes:merry | vulture/perch ruff~accent hues:coal+silver+violet+lime smoke@crown umbrella@crown eyes:calm
+935-937/2 fl>fl/fa>fl/po hopevulture  slate white rose gold        | head:vulture | gawk/perch head:vulture ruff*1.3~accent girth:1.35 | vulture/spread ruff~accent hues:sky+white+rose+gold flower@crown sun@above glow:gold eyes:merry | vulture/perch ruff~accent hues:coal+silver+violet+lime smoke@crown umbrella@crown eyes:calm
 938-940/3 ro>ro/dr>ro/dr canyon       brick sand clay teal         | head:drake feet:claw tail:lizard skin:stone ears:none marks:ridge | burrower horns:nubs | coil horns:ram rock@back*0.8 eyes:calm | sauropod/proud head:croc horns:ram rock@back*1.3 cactus@top mouth:open tail:heavy spike@shoulders girth:0.95
 941/3     wa             grouper      teal sage moss gold          | whale eyes:calm marks:spots mouth:wide girth:1.15 coral@top*0.6~trim
 942/0     dr/wa          captain      scarlet butter gold navy     | seahorse/stand head:horse ears:fin whiskers*1.2 cap@crown medal@chest eyes:fierce
@@ -21,7 +21,7 @@ export const GENERATION_9 = `
 960-961/2 ic>ic/gd       icecamel     tan cream pink white         | head:goat ears:small tail:tuft feet:pillar | llama scoop@top~accent | llama/proud scoop@back*1.1~accent saddle~trim bell@throat packs*0.7 straw@crown girth:1.15
 962-964/1 el>el>el/st    cables       slate silver azure lemon     | head:orb glow:gold | tangle plug@crown eyes:glow hues:white+silver+azure+lemon | squid plug@around~trim eyes:glow marks:speckle girth:1.05 | octopus skin:metal knot@crown plug@around~trim hues:white+silver+azure+slate girth:1.05
 965/2     no/ic          slalom       bark sand azure scarlet      | monkey/punch head:ape ears:none tail:none feet:boot scarf~trim cap@crown glasses~accent rapier@hands~pale floe@under girth:1.1 snow@around~pale
-966/2     ic/fl          waltzer      white frost azure rose       | gown/spread head:orb skirt*1.4 feet:none snow@around~pale snow@crown~pale hair baby@left~accent ribbons eyes:merry glow:frost
+966/2     ic/fl          waltzer      white frost azure rose       | crinoline/spread head:orb snow@crown~pale hair baby@left~accent eyes:merry glow:frost
 967/1     wa/ps          replied      mint frost rose gold         | bottle/cheer head:orb feet:none letter@around~bone birdwings*0.6 bow@chest*0.7 eyes:merry
 968/2     dr/no          pairdragon   lilac lavender lemon teal    | lion/proud head:drake horns:swept batwings*1.2 tail:lizard marks:bands bow@tail~trim ribbons collarbow crown@crown*0.8 girth:1.1
 969/2     el             uncorked     night silver lemon azure     | head:orb feet:claw bolt@around spark@hands glow:gold eyes:glow mouth:wide nimbus hues:slate+silver+lemon+azure
@@ -39,9 +39,9 @@ export const GENERATION_9 = `
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
 983/1     bu/dr          onesided     aqua white violet gold       | ribbon head:snake horns:none feet:none marks:halves tail:none hoop@neck~accent glow:blue
-984/1     fl/ic          twinswift    ice white navy gold          | sparrow/fly head:finch marks:halves baby@back~accent glow:frost bolt@crown hair~pale
+984/1     fl/ic          twinswift    ice white navy gold          | swift/fly head:finch marks:halves baby@top*1.2~accent glow:frost
 985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown orb@around~accent satellites sunburst@head*0.7 glow:pink eyes:bright
-986/3     wa/dr          coastline    sand white aqua leaf         | ribbon head:drake horns:crescent ears:fin feet:web tail:fin marks:dusk coral@back finwings*1.2~accent sunburst@head glow:blue girth:1.35
+986/3     wa/dr          coastline    sand white aqua leaf         | ribbon head:drake horns:crescent ears:fin feet:web tail:fin marks:dusk coral@back finwings*1.2~accent glow:blue girth:1.35 headSize:1.3
 987/1     fi/st          threedoors   white ivory scarlet gold     | deer/stand head:goat horns:ram ears:side tail:stub feet:hoof door@back*1.1 beard birdwings*0.7 sunburst@head*0.7 glow:gold
 988/2     dr/fi          bootstrap    crimson sand gold coal       | saurian/guard head:drake horns:swept feet:boot tail:heavy batwings rope belt~trim sunburst@head*0.8 glow:fire armour
 989/3     ro/st          tooheavy     slate stone steel amber      | boulders/cheer head:orb skin:stone rock@hands*1.6 rock@above*1.4 marks:cracks armour sunburst@head*0.8 glow:gold girth:1.15
@@ -52,23 +52,23 @@ export const GENERATION_9 = `
 998/1     gr/fa          realleaf     leaf lime rose gold          | bloom marks:socks head:orb palm@crown*0.7 flower@crown tub@under*0.8 flower@around girth:1.1 eyes:merry
 999/1     gh             lastcoin     bark bone gold silver        | head:orb feet:none coin@above*1.2 hues:bark+bone+scarlet+gold eyes:calm glow:gold chest/wave
 1000/2    st/fa          coinhoard    gold butter amber scarlet    | goose/spread head:duck feet:web skin:metal coin@back*1.1 coin@neck crown@crown egg@under*1.1~accent glow:gold girth:1.2
-1001-1003/1 bu>bu>bu/fa    flatterfly   pink blush rose azure        | head:bug eyes:calm | grub mirror@nape*0.8~trim bow@crown | cocoon marks:bands bow@crown mirror@chest*0.6~trim eyes:merry | butterfly mirror@tail~trim bow@crown collarbow beads~trim horns:none girth:1.1
+1001-1003/1 bu>bu>bu/fa    flatterfly   pink blush rose azure        | head:bug eyes:calm | grub/rear mirror@right*1.4~trim bow@crown*1.3 | cocoon marks:bands bow@crown mirror@chest*0.6~trim eyes:merry | butterfly mirror@tail~trim bow@crown collarbow beads~trim horns:none girth:1.1
 1004-1006/3 ic>ic>ic/fi    avalanche    white frost ice scarlet      | head:orb | globe/plain feet:stub eyes:round marks:grooves girth:0.85 snow@crown | globe/ready feet:stub scarf~trim girth:1.1 pine@crown*0.7 | boulders/guard skin:soft scarf~trim pine@shoulders house@nape~accent mouth:wide crystal@crown girth:1.25
-1007/3    el/dr          unstoppable  azure white lemon navy       | deer/leap head:goat horns:prongs ears:side tail:flag feet:hoof skin:metal bolt@back*1.2 bladewings lance@brow*1.2~accent mane~accent sunburst@head glow:gold girth:1.2
-1008/3    fi/dr          immovable    brick bone crimson gold      | titan/stand head:goat horns:ram ears:side tail:club feet:pillar skin:stone rock@shoulders*1.3 shield@chest*1.2~trim spike@back chain sunburst@head glow:fire girth:1.1
+1007/3    el/dr          unstoppable  azure white lemon navy       | deer/leap head:goat horns:prongs ears:side tail:flag feet:hoof skin:metal bolt@back*1.2 bladewings lance@brow*1.2~accent mane~accent glow:gold girth:1.2 headSize:1.3
+1008/3    fi/dr          immovable    brick bone crimson gold      | titan/stand head:goat horns:ram ears:side tail:club feet:pillar skin:stone rock@shoulders*1.3 shield@chest*1.2~trim spike@back chain glow:fire girth:1.1 headSize:1.3
 1009-1011/2 ps>ps/po>ps/po punctuation  ivory white coal scarlet     | head:snake marks:bands | slider tail:whip drop@above | coil horns:none orb@above~accent fern@crown beads~accent eyes:calm | cobra spike@crown*1.4 orb@above~trim eyes:fierce mouth:open marks:bands girth:1.1
-1012/2    fa/fr          firstwish    rose white gold scarlet      | gown/cheer head:orb feet:none hair star@hands smoke@under~body glow:fire lantern@under~accent halo@above ears:none eyes:merry marks:speckle
+1012/2    fa/fr          firstwish    rose white gold scarlet      | genie/cheer head:orb hair star@hands flame@crown glow:fire ears:none eyes:merry
 1013/2    da/gd          secondwish   plum lavender gold night     | ogre/point head:orb feet:none ears:bat smoke@under~body lantern@under~accent belt~accent cape~trim armour halo@above glow:violet eyes:calm horns:nubs
-1014/2    ps/no          thirdwish    teal white gold azure        | head:orb feet:none hair~trim star@above smoke@under~body lantern@under~accent glow:blue eyes:merry veil gown/wave temper:jolly
+1014/2    ps/no          thirdwish    teal white gold azure        | genie/plain head:orb ears:side star@around*1.1 beard glow:blue eyes:merry temper:jolly headSize:1.25
 1015/2    gr/fa          fourmasks    moss cream rose gold         | fighter/point head:mask ears:none feet:stub tail:none cape leafcollar mask@around halo@above glow:green horns:antlers
-1016/3    wa/gd          drysea       sand ivory lagoon coral      | lurker head:drake horns:crescent ears:fin tail:none marks:cracks coral@back~trim anchor@rump finwings*1.3 sunburst@head glow:blue girth:1.2
+1016/3    wa/gd          drysea       sand ivory lagoon coral      | lurker head:drake horns:crescent ears:fin tail:none marks:cracks coral@back~trim anchor@rump finwings*1.3 glow:blue girth:1.2 headSize:1.3
 1017/1    gr/fi          laststraw    straw butter gold scarlet    | imp/cheer head:orb feet:stub hay*0.8~body straw@crown bandana~trim halo@above glow:gold wheat@right
 1018/1    ps/ro          lastpiece    azure white leaf scarlet     | slab/cheer head:orb feet:stub marks:patches girth:0.95 gem@crown screw@crown~body halo@above glow:blue eyes:calm
-1019/2    ps/fa          goodolddays  gold butter amber rose       | gown/hold head:orb hair skirt record@right*1.0 flower@crown angelwings*0.8 halo@above glow:gold eyes:merry marks:speckle glasses~trim
+1019/2    ps/fa          goodolddays  gold butter amber rose       | turntable/wave head:orb hair flower@crown*0.7 glow:gold eyes:merry
 1020/1    fa/da          beginner     white ivory lime scarlet     | fairy/cheer head:orb ears:tall clover@crown dice@hands butterflywings*0.7 halo@above glow:rose skirt~accent eyes:round
 1021/1    gh/fa          doubtbenefit silver white azure gold      | wraith/hold head:orb angelwings*0.8 halo@above orb@chest~trim glow:frost eyes:calm hair~pale
 1022/1    da/ps          plothole     coal night violet white      | hover/claws head:cyclops marks:plain ring@head*1.1~accent scroll@around~bone satellites~accent halo@above glow:violet tome@under~accent hues:indigo+lavender+violet+white eyeSize:1.3 eyes:staring
-1023/2    gr/ps          greener      leaf lime white gold         | gown/wave head:orb hair skirt*1.2~body daisy@crown~pale halo@above glow:green eyes:merry daisy@around*0.6~pale
+1023/2    gr/ps          greener      leaf lime white gold         | paling/wave head:orb hair~body daisy@crown~pale glow:green eyes:merry
 1024/2    no             planetarium  night silver lemon azure     | snail head:lizard tail:none satellites~accent glow:gold marks:speckle sunburst@head*0.7 girth:1.1 eyes:calm cupola*1.05~body hues:indigo+silver+lemon+azure
-1025/2    fa             happyend     blush white gold azure       | gown/cheer head:orb hair~accent crown@crown skirt*1.3~accent angelwings sunburst@head*0.8 glow:rose eyes:merry beads~accent
+1025/2    fa             happyend     blush white gold azure       | tiers/cheer head:orb hair~accent crown@crown angelwings*0.8 glow:rose eyes:merry
 `;

@@ -10,7 +10,7 @@ export const REGIONS = `
 2087-2089/3 ro/wa          coralwall    coral blush teal rose        | head:orb skin:stone marks:spots | golem coral@crown*0.8 | golem/guard coral@shoulders coral@crown | golem/ready coral@crown*1.2 tower@shoulders*1.0 bubble@around~pale pool girth:1.1
 2098+2099/1 bu/fa          conch        coral ivory pink azure       | head:fly | bee bugle@nose coral@crown marks:plain | bee/fly bugle@nose*1.3 coral@crown*0.7 pearl@tail~bone girth:1.15 collarbow~trim
 2105/1    gh/fl          griefdrum    slate bone teal violet       | owl/spread head:owl skull@crown drum@feet~trim bone@around wisps glow:violet flower@chest~trim
-2670/1    fa             everflower   ivory white scarlet gold     | gown/hold head:orb ears:none hair~trim skirt*1.3 flower@right*1.2 flower@crown key@back halo@above glow:rose eyes:merry feet:none
+2670/1    fa             everflower   ivory white scarlet gold     | corolla/hold head:orb ears:none hair~trim flower@right*1.6 glow:rose eyes:merry
 4052/1    st             oildrum      steel silver rust coal       | otter/cheer head:otter ears:small tail:brush drum@under*1.1~accent skin:metal bandana marks:socks
 4076+4077/2 bu/wa          pub          bark cream leaf gold         | head:lizard tail:none glow:gold | snail barrel@top*1.9 | snail lantern@crown girth:1.15 house@rump*1.8
 4096+4097/1 no/fi          creamtea     fawn white crimson gold      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/proud cup@top*1.4~accent bandana | deer/rear horns:ram cake@top*0.9 bandana berry@crown beard cup@rump~accent
@@ -33,13 +33,13 @@ export const REGIONS = `
 6410/2    st/fi          unproven     steel stone crimson gold     | golem/guard head:visor skin:metal sword@right*1.4~trim cape armour girth:1.0
 6439+6440/3 gd>gd/gr       punctual     umber tan leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull hay*0.6~body clock@throat | titan hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 flower@crown leafcollar marks:saddle
 6573/2    gr/fi          thornknight  crimson cream leaf steel     | fighter/point head:fox ears:round tail:brush armour lance@right*1.1~accent flower@crown~body thorn@shoulders shield@left~trim cape~accent
-6724/2    fr/gh          firststory   violet lavender scarlet bone | gown/spread head:mask firemane*1.1 flame@hands wisps bone@around feet:none glow:violet beads~trim
+6724/2    fr/gh          firststory   violet lavender scarlet bone | tatters/spread head:mask horns:antlers flame@hands glow:violet beads~trim
 8128/1    no/da          exampaper    coal white scarlet ivory     | cat/sit head:cat ears:cat tail:whip tome@under*1.1~bone cap@crown eyes:calm marks:socks
 8194/2    fi             angryplough  clay cream coal scarlet      | bull/prowl head:bull horns:crescent ears:side tail:tuft feet:hoof plough@rump*1.2 rope smoke@nose~pale eyes:fierce marks:saddle girth:1.1
 8802/2    bu/ss          starcaller   night lavender lemon aqua    | mantis head:bug butterflywings sunburst@head*0.8 glow:gold girth:1.05 star@crown marks:plain hues:indigo+lavender+lemon+aqua
 8803/2    bu/dr          dragonworm   jade butter gold leaf        | ribbon head:drake horns:swept feet:none tail:lizard drill@nose glasswings*1.3 marks:bands spike@back girth:1.3
 8804/3    wa/bu          deepshell    lagoon foam teal gold        | fiddler spikeshell~accent crystal@back~trim girth:1.2 marks:grooves bubble@around~pale pool horns:none
-8805/3    dr/bu          skydrill     indigo lavender scarlet gold | sauropod/rear head:drake horns:swept feet:claw tail:scorpion glasswings*1.6 sunburst@head glow:indigo marks:bands drill@crown
+8805/3    dr/bu          skydrill     indigo lavender scarlet gold | sauropod/rear head:drake horns:swept feet:claw tail:scorpion glasswings*1.6 glow:indigo marks:bands drill@crown headSize:1.3
 8806/3    gd/bu          earthdrill   bark sand moss amber         | coil head:drake horns:ram tail:club drill@nose rock@back moss girth:1.25 glow:fire eyes:calm spike@shoulders marks:plain hues:tan+sand+moss+amber
 8901/3    gd/da          rustmoon     rust clay crimson night      | boar/prowl head:boar ears:leaf tail:thin feet:hoof quills*1.05~trim armour moon@top*1.3 mane~trim skin:metal girth:1.2 eyes:glow glow:red
 `;
