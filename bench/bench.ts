@@ -19,6 +19,8 @@ import { report, reportTitles } from "./report";
 if (isMainThread) {
   await measure();
 } else {
+  // The game tells of every seed and phase.
+  console.log = () => {};
   // The engine looks for a browser as soon as it loads.
   await import("../tests/headless/dom");
   const { measureHeadless } = await import("./headless");
