@@ -6,6 +6,7 @@ import { availableParallelism } from "node:os";
 import { dirname, extname, join, relative, resolve, sep } from "node:path";
 import type { Connect, Logger, Plugin } from "vite";
 import { AssetMaker } from "../art/build.ts";
+import { type LateFolder, lateFolderOf, lateFolders, packOf } from "../src/core/text/namespaces.ts";
 import { hashPack, isPack, listPacks, makePack } from "./packs.ts";
 
 /** Every language of the game. One without texts of its own gets an empty pack, and shows the English ones. */
@@ -67,9 +68,9 @@ export function assets(): Plugin {
       response.setHeader("Content-Type", TYPES[extname(path)] ?? "application/octet-stream").end(content);
     };
     response.setHeader("Cache-Control", "no-cache");
-    const language = /^locales\/([\w-]+)\.json$/.exec(path)?.[1];
+    const [, language, late] = /^locales\/([\w-]+)(?:\.([\w-]+))?\.json$/.exec(path) ?? [];
     if (language) {
-      return send(await packTexts(root, language));
+      return send(await packTexts(root, language, late as LateFolder | undefined));
     }
     if (path === "manifest.json") {
       const hashes = await maker.list();
@@ -151,24 +152,27 @@ export function assets(): Plugin {
       }
       await mkdir(join(outDir, "locales"));
       for (const language of LANGUAGES) {
-        await writeFile(join(outDir, `locales/${language}.json`), await packTexts(root, language));
+        for (const late of [undefined, ...lateFolders]) {
+          const texts = await packTexts(root, language, late);
+          await writeFile(join(outDir, `locales/${packOf(language, late)}.json`), texts);
+        }
       }
       await writeFile(join(outDir, "manifest.json"), JSON.stringify({ manifest: await hashes(outDir) }));
     },
   };
 }
 
-/** All texts of a language by file, as one JSON object. */
-async function packTexts(root: string, language: string): Promise<string> {
+/** A language's texts by file, as one JSON object: those of a late folder, or all that the start needs. */
+async function packTexts(root: string, language: string, late: LateFolder | undefined): Promise<string> {
   const folder = join(root, "locales", language);
   const files = existsSync(folder) ? await filesBelow(folder) : [];
-  const texts = files.map(async (file) => [
-    file
-      .split(sep)
-      .join("/")
-      .replace(/\.json$/, ""),
-    JSON.parse(await readFile(join(folder, file), "utf8")) as unknown,
-  ]);
+  const texts = files
+    .map((file) => file.split(sep).join("/"))
+    .filter((file) => lateFolderOf(file) === late)
+    .map(async (file) => [
+      file.replace(/\.json$/, ""),
+      JSON.parse(await readFile(join(folder, file), "utf8")) as unknown,
+    ]);
   return JSON.stringify(Object.fromEntries(await Promise.all(texts)));
 }
 

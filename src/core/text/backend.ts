@@ -1,7 +1,7 @@
 import type { ReadCallback, ResourceKey } from "i18next";
 import HttpBackend from "i18next-http-backend";
 import { appVersion } from "../version";
-import { fileOf } from "./namespaces";
+import { fileOf, lateFolderOf, packOf } from "./namespaces";
 
 /** A language's texts by file name, without the ending. */
 type Pack = Record<string, ResourceKey>;
@@ -11,14 +11,17 @@ export class TextBackend extends HttpBackend {
   readonly #packs = new Map<string, Promise<Pack | undefined>>();
 
   override read(language: string, namespace: string, callback: ReadCallback): void {
-    if (!this.#packs.has(language)) {
-      this.#packs.set(language, fetchPack(language));
+    const name = packOf(language, lateFolderOf(fileOf(namespace)));
+    if (!this.#packs.has(name)) {
+      this.#packs.set(name, fetchPack(name));
     }
-    void this.#packs.get(language)!.then((pack) => {
+    void this.#packs.get(name)!.then((pack) => {
       if (pack) {
         callback(null, pack[fileOf(namespace)] ?? {});
         return;
       }
+      // It may be within reach the next time.
+      this.#packs.delete(name);
       super.read(language, namespace, (error, texts) => {
         // Every language has these; others may be left out.
         if (error && namespace === "menu") {
@@ -31,9 +34,9 @@ export class TextBackend extends HttpBackend {
   }
 }
 
-async function fetchPack(language: string): Promise<Pack | undefined> {
+async function fetchPack(name: string): Promise<Pack | undefined> {
   try {
-    const response = await fetch(`./locales/${language}.json?v=${appVersion}`);
+    const response = await fetch(`./locales/${name}.json?v=${appVersion}`);
     return response.ok ? ((await response.json()) as Pack) : undefined;
   } catch {
     return undefined;

@@ -4,7 +4,7 @@ import { KoreanPostpositionProcessor } from "i18next-korean-postposition-process
 import { appVersion } from "../version";
 import { TextBackend } from "./backend";
 import { initFonts } from "./fonts";
-import { fileOf, namespaces } from "./namespaces";
+import { fileOf, type LateFolder, lateFolderOf, namespaces } from "./namespaces";
 
 /** The player's language, as the settings store it. */
 export const LANGUAGE_KEY = "vnLang";
@@ -54,7 +54,7 @@ export async function initI18n(): Promise<void> {
     .init({
       fallbackLng: "en",
       supportedLngs: languages,
-      ns: namespaces,
+      ns: namespacesIn(undefined),
       defaultNS: "menu",
       initAsync: false,
       backend: { loadPath: ([language]: string[], [namespace]: string[]) => textPath(language!, namespace!) },
@@ -68,6 +68,17 @@ export async function initI18n(): Promise<void> {
   i18n.services.formatter?.add("money", i18nMoneyFormatter);
   await initFonts(localStorage.getItem(LANGUAGE_KEY) ?? undefined);
 }
+
+/** Whoever is about to show texts of the folder waits for this. What could not be fetched before is tried again. */
+export async function loadLateTexts(folder: LateFolder): Promise<void> {
+  const wanted = namespacesIn(folder);
+  const isLost = (namespace: string): boolean =>
+    i18n.hasResourceBundle("en", namespace) && Object.keys(i18n.getResourceBundle("en", namespace)).length === 0;
+  await (wanted.some(isLost) ? i18n.reloadResources([...i18n.languages], wanted) : i18n.loadNamespaces(wanted));
+}
+
+const namespacesIn = (folder: LateFolder | undefined): string[] =>
+  namespaces.filter((namespace) => lateFolderOf(fileOf(namespace)) === folder);
 
 export function textPath(language: string, namespace: string): string {
   return `./locales/${language}/${fileOf(namespace)}.json?v=${appVersion}`;

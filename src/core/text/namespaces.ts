@@ -92,6 +92,18 @@ export const namespaces = [
   "mysteryEncounterMessages",
 ];
 
+/** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
+export const lateFolders = ["eryou"] as const;
+export type LateFolder = (typeof lateFolders)[number];
+
+/** `file` as `fileOf` gives it. */
+export function lateFolderOf(file: string): LateFolder | undefined {
+  return lateFolders.find((folder) => file.startsWith(`${folder}/`));
+}
+
+/** The build's file of a language's texts, without the ending. */
+export const packOf = (language: string, folder?: LateFolder): string => (folder ? `${language}.${folder}` : language);
+
 /** Files that are not named after their namespace. */
 const namespaceFileNames: Record<string, string> = {
   titles: "trainer-titles",
