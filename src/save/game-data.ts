@@ -1,6 +1,7 @@
 import { BestiaryAttr } from "../core/bestiary-attr";
 import type { BestiaryEntry, StarterDataEntry, SystemSaveData } from "./records/system-save-data";
 import type { CritterSpecies } from "../data/species/critter-species";
+import * as balance from "./pt/balance";
 import type { DailyQuestsData, PtShopData, PtSoudacheData } from "./pt/records";
 import type { Egg } from "./eggs/egg";
 import type { EryouData } from "../eryou/save-data";
@@ -153,4 +154,8 @@ export class GameData {
   getDailyStarters(): SpeciesId[] { return dailyStarters.getDailyStarters(this); }
   applyDailyStarters(): void { dailyStarters.applyDailyStarters(this); }
   checkPtSoudacheAbnormalCritter(species: SpeciesId, ivs?: number[]): string | null { return dailyStarters.checkPtSoudacheAbnormalCritter(this, species, ivs); }
+
+  // PT
+  addPt(amount: number): void { balance.addPt(this, amount); }
+  trySpendPt(amount: number): boolean { return balance.trySpendPt(this, amount); }
 }

@@ -6,7 +6,7 @@ import {
 import { globalScene } from "../core/global-scene";
 import { t } from "../core/text/i18n";
 import { modifierClasses } from "../items/modifier";
-import { addPt, settlePtSoudacheInventory } from "../save/pt/shop";
+import { settlePtSoudacheInventory } from "../save/pt/shop";
 import { askSaveCritterUsage } from "./retreat";
 
 const BONUS_PER_COIN = 0.2;
@@ -36,7 +36,7 @@ function proceedWithVictory(earned: number, areUsesSaved: boolean): void {
     total += globalScene.ptSoudacheNoRetreatMode ? Math.floor(total * NO_RETREAT_BONUS) : 0;
     globalScene.ptSoudacheEarned = total;
     const bonus = partyConstellationGainMultiplier("ptSettle", playerPartyRootSpecies(), gameData.ptSoudacheData);
-    addPt(gameData, applyGainMultiplier(total, bonus));
+    gameData.addPt(applyGainMultiplier(total, bonus));
     void gameData.saveSystem();
   }
   globalScene.ptSoudachePassiveEnabled = false;

@@ -1,6 +1,5 @@
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
-import { addPt } from "../save/pt/shop";
 import { PassiveAttr } from "../save/records/system-save-data";
 
 const ENTRY_COST = 300;
@@ -28,7 +27,7 @@ export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
   const cost = ENTRY_COST + globalScene.ptSoudachePendingSpent;
   const isAffordable = gameData.pt >= cost;
   if (isAffordable) {
-    addPt(gameData, -cost);
+    gameData.addPt(-cost);
     handOver();
     void gameData.saveSystem();
   } else {

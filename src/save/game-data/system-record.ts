@@ -11,6 +11,7 @@ import { appVersion } from "../../core/version";
 import { applySystemVersionMigration } from "../migration/system";
 import { defaultEryouData, normalizeEryouData, type EryouData } from "../../eryou/save-data";
 import { EggData } from "../eggs/egg-data";
+import { MAX_PT } from "../pt/balance";
 import { ensurePtShopUpToDate, getBeijingBusinessDayString } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
@@ -24,7 +25,6 @@ import { reviveAttrs } from "../encoding";
 import type { GameData } from "../game-data";
 import type { SystemSaveData } from "../records/system-save-data";
 
-const MAX_PT = 600_000_000;
 const MAX_OVERRIDDEN_PT = 500_000;
 const MAX_STONES = 9999;
 

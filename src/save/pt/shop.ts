@@ -12,8 +12,6 @@ export function ensurePtShopUpToDate(_gameData: GameData, _skipSave?: boolean): 
 
 export function ensureDailyQuestsUpToDate(_gameData: GameData): void {}
 
-export function addPt(_gameData: GameData, _amount: number): void {}
-
 export function awardPtForMilestone(_gameData: GameData, _waveIndex: number): number {
   return 0;
 }
