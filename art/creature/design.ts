@@ -29,6 +29,10 @@ export interface Design {
   hues: readonly string[];
   wear: readonly Worn[];
   girth: number;
+  /** Lengths of legs, neck and trunk, as shares of what is usual for a body on two legs or four. */
+  legs: number;
+  neck: number;
+  trunk: number;
   headSize: number;
   eyeSize: number;
 }
@@ -52,7 +56,7 @@ const INKS: Record<string, Ink> = {
   stone: Ink.STONE,
   ice: Ink.ICE,
 };
-const NUMBERS = ["girth", "headSize", "eyeSize"];
+const NUMBERS = ["girth", "legs", "neck", "trunk", "headSize", "eyeSize"];
 const WORDS: Readonly<Record<string, readonly string[]>> = {
   head: HEAD_NAMES,
   ears: EAR_NAMES,
@@ -133,6 +137,9 @@ export const PLAIN: Design = {
   hues: ["tan", "cream", "brown", "gold"],
   wear: [],
   girth: 1,
+  legs: 1,
+  neck: 1,
+  trunk: 1,
   headSize: 1,
   eyeSize: 1,
 };

@@ -1,6 +1,6 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../sculpt";
-import { type Joint, lerp, type V3 } from "../vec";
-import { type Build, flat, toViewer } from "./kit";
+import { Joint, lerp, sub, type V3 } from "../vec";
+import { type Build, degrees, flat, toViewer } from "./kit";
 import { coat, type MarksName } from "./marks";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
@@ -118,6 +118,22 @@ export function addLeg(
     2,
   );
   (FEET[d.feet] ?? FEET.paw)(b, root, foot, r, { group, melt: r * 0.5 }, sock ?? BODY);
+}
+
+/** A leg bent over its knee. A foot near the ground stands flat on it, any other goes on as the shin does. */
+export function addBentLeg(b: Build, hip: V3, knee: V3, ankle: V3, { r, thigh = 1.6 }: LegLook): Joint {
+  const { s, d } = b;
+  const group = s.newGroup();
+  const paint = coat(d.marks as MarksName, "leg");
+  const points = [[...hip, r * thigh] as const, [...knee, r * 1.05] as const, [...ankle, r * 0.85] as const];
+  s.flow(new Joint(), points, { group, melt: r * 0.6, paint });
+  const [x, y, z] = sub(ankle, knee);
+  const planted = ankle[1] < r * 1.7 && y < -Math.hypot(x, z) * 0.4;
+  const [pitch, roll] = planted ? [0, 0] : [Math.atan2(z, -y), -Math.atan2(x, Math.hypot(y, z))].map(degrees);
+  const foot = new Joint(ankle).turn(0, pitch, roll).move([0, -r * 0.9, 0]);
+  const sock = (paint(0, 0, 1, 0) as Ink | undefined) ?? BODY;
+  (FEET[d.feet] ?? FEET.paw)(b, foot, [0, 0, 0], r, { group, melt: r * 0.5 }, sock);
+  return foot;
 }
 
 /** How a hand ends an arm; `h` is the wrist. */

@@ -3,9 +3,10 @@ import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
 import { both, type Build, fromBehind, type Places, type Spot } from "../kit";
-import { addLeg } from "../limbs";
+import { addBentLeg, addLeg } from "../limbs";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
+import { ON_FOUR, type Posture, reached } from "./postures";
 
 /** Proportions of a four-legged body, full grown. */
 interface Beast {
@@ -74,18 +75,33 @@ const STANCES: Record<string, Stance> = {
   leap: { leap: true },
 };
 
+/** Hips and shoulders of a trunk in a posture, so high that the lowest of feet, knees, seat and chest is on the ground. */
+function poised(posture: Posture, long: number, stride: number, [limb, hipR, chestR]: V3): [hip: V3, chest: V3] {
+  const lean = ((posture.lean ?? 0) * Math.PI) / 180;
+  const [y, z] = [(Math.sin(lean) * long) / 2, (Math.cos(lean) * long) / 2];
+  const below = (limbs: Posture["legs"], r: number): number =>
+    Math.max(r * 0.92, ...limbs.flat().map(([, up]) => limb * 0.9 - up * stride));
+  const high = (posture.air ?? 0) + Math.max(below(posture.legs, hipR) + y, below(posture.arms, chestR) - y);
+  return [
+    [0, high - y, -z],
+    [0, high + y, z],
+  ];
+}
+
 export function beast(b: Build, name: BeastName): Places {
   const { s, d, now, youth } = b;
   const k: Beast = BEASTS[name];
   const stance = STANCES[d.pose] ?? STANCES.stand;
   const small = (old: number, young: number) => lerp(old, old * young, youth);
-  const leg = Math.max(small(k.leg, 0.58), Math.min(k.leg, 5));
+  const leg = Math.max(small(k.leg, 0.58), Math.min(k.leg, 5)) * d.legs;
   const hipR = small(k.hip, 0.96) * d.girth;
   const waist = small(k.waist, 1) * d.girth;
   const chestR = small(k.chest, 0.86) * d.girth;
-  const long = small(k.long, 0.66);
-  const neck = small(k.neck, 0.36);
-  const headR = lerp(k.head, 10.4, youth);
+  const posture = ON_FOUR[d.pose];
+  // A cub that is doing something needs body enough to do it with.
+  const long = small(k.long, posture ? 0.85 : 0.66) * d.trunk;
+  const neck = small(k.neck, 0.36) + (d.neck - 1) * 8;
+  const headR = lerp(k.head, posture ? 9.4 : 10.4, youth);
   const limb = small(k.limb, 0.95) * Math.sqrt(d.girth);
   const rise = now.breath * 0.45;
   const sprawl = k.sprawl ?? 0;
@@ -94,7 +110,13 @@ export function beast(b: Build, name: BeastName): Places {
   let hip: V3 = [0, leg + hipR * 0.62 + rise, -long / 2];
   let chest: V3 = [0, leg + chestR * 0.62 + (k.rise ?? 0) * (1 - youth) + rise + leg * (stance.chest ?? 0), long / 2];
   let up = (k.up ?? 0.6) + (stance.head ?? 0);
-  if (stance.sit) {
+  const stride = Math.max(leg + chestR * 0.4, chestR * 1.2, hipR * 1.2, 10);
+  if (posture) {
+    [hip, chest] = poised(posture, long, stride, [limb, hipR, chestR]);
+    chest = [0, chest[1] + rise, chest[2]];
+    // From behind, a lowered head would be lost beyond the shoulders.
+    up = Math.max(posture.up ?? up, fromBehind(b) ? 0.45 : -1);
+  } else if (stance.sit) {
     hip = [0, hipR * 0.92, -long * 0.3];
     chest = [0, hipR * 0.9 + long * 0.62 + leg * 0.5 + rise, long * 0.14];
     up = Math.max(up, 0.75);
@@ -121,14 +143,24 @@ export function beast(b: Build, name: BeastName): Places {
   const mid: V3 = [0, (hip[1] + chest[1]) / 2 - (name === "titan" || name === "bear" ? 1 : 0), (hip[2] + chest[2]) / 2];
   // The trunk's own axes, so that marks follow a back that leans.
   const pitch = (Math.atan2(chest[1] - hip[1], chest[2] - hip[2] || 0.1) * 180) / Math.PI;
-  const spineJ = root.move(mid).turn(0, pitch);
+  const spineJ = root.move(mid).turn(0, pitch, posture?.roll ?? 0);
+  const arch = waist * (posture?.arch ?? 0);
   const half = Math.hypot(chest[1] - hip[1], chest[2] - hip[2]) / 2;
   s.ball(spineJ, [0, 0, -half], [hipR * 0.94, hipR, hipR * 1.02], skin);
-  s.ball(spineJ, [0, 0, 0], [waist * 0.98, waist, half + waist * 0.5], skin);
+  s.ball(spineJ, [0, arch, 0], [waist * 0.98, waist, half + waist * 0.5 - arch * 0.4], skin);
   s.ball(spineJ, [0, 0, half], [chestR * 0.96, chestR, chestR], skin);
 
   const feet: Spot[] = [];
   both((x) => {
+    if (posture) {
+      const side = x > 0 ? 0 : 1;
+      const shoulder: V3 = [x * chestR * 0.6, chest[1], chest[2]];
+      const thigh: V3 = [x * hipR * 0.6, hip[1], hip[2]];
+      const fore = reached([shoulder[0], chest[1] - rise, chest[2]], posture.arms[side], stride, x);
+      feet.push({ j: addBentLeg(b, shoulder, ...fore, { r: limb * 0.95, thigh: 1.45 }), r: limb * 1.6 });
+      addBentLeg(b, thigh, ...reached(thigh, posture.legs[side], stride, x), { r: limb * 0.95, thigh: 1.9 });
+      return;
+    }
     const step = x * (stance.stride ?? 0.5) * (1 - youth * 0.6);
     const wide = hipR * (0.56 + sprawl * 0.5);
     const front = chestR * (0.56 + sprawl * 0.6);
@@ -200,7 +232,7 @@ export function beast(b: Build, name: BeastName): Places {
     ],
     { group: trunk, melt: chestR * 0.3, paint: coat(d.marks as MarksName, "neck") },
   );
-  if (s.skin === Skin.FUR && youth < 0.8 && d.feet !== "hoof") {
+  if (s.skin === Skin.FUR && youth < 0.8 && !posture && d.feet !== "hoof") {
     for (const x of [-0.4, 0, 0.4]) {
       const tip: V3 = [x * chestR * 1.2, chest[1] - chestR * (0.62 - Math.abs(x)), chest[2] + chestR * 1.36];
       s.limb(root, [x * chestR * 0.6, chest[1] + chestR * 0.5, chest[2] + chestR * 0.66], tip, chestR * 0.4, 0.2, {
@@ -209,7 +241,9 @@ export function beast(b: Build, name: BeastName): Places {
       });
     }
   }
-  const head = addHead(b, root.move(headAt).turn(now.look, stance.head && stance.head < 0 ? 4 : -5), headR);
+  const [chin, cocked] = fromBehind(b) ? [0, 0] : [posture?.chin ?? 0, posture?.tilt ?? 0];
+  const nod = chin + (stance.head && stance.head < 0 ? 4 : -5);
+  const head = addHead(b, root.move(headAt).turn(now.look, nod, cocked), headR);
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
   const rear = spineJ.at([0, hipR * 0.3, -half - hipR * 0.86]);
@@ -218,7 +252,7 @@ export function beast(b: Build, name: BeastName): Places {
     new Joint(rear).turn(stance.sit || stance.rear ? 146 : 170),
     Math.min(hipR, 9) * 1.4,
     d.tail,
-    stance.sit && !fromBehind(b) ? 0.25 : 0,
+    (stance.sit || (posture?.lean ?? 0) > 45) && !fromBehind(b) ? 0.25 : 0,
   );
   return {
     head: { j: head.j, r: head.r },
@@ -228,7 +262,11 @@ export function beast(b: Build, name: BeastName): Places {
       r: Math.max(neckR, chestR * 0.8),
     },
     back: [0.95, 0.32, -0.32, -1].map((q, i) => ({
-      j: spineJ.move([0, lerp(hipR, chestR, (q + 1) / 2) * (Math.abs(q) < 0.5 ? 1 : 0.94), half * q]),
+      j: spineJ.move([
+        0,
+        lerp(hipR, chestR, (q + 1) / 2) * (Math.abs(q) < 0.5 ? 1 : 0.94) + arch * (1 - q * q),
+        half * q,
+      ]),
       r: chestR * [0.8, 1, 0.9, 0.66][i],
     })),
     chest: { j: spineJ.move([0, -chestR * 0.2, half + chestR * 0.9]).turn(0, -90), r: chestR * 0.6 },

@@ -10,6 +10,7 @@ import { figure, SKIRT_NAMES } from "./gowns";
 import { larva, LARVA_NAMES } from "./larvae";
 import { object, type ObjectName } from "./objects";
 import { bloom, bulb, cactus, gourd, mushroom, pitcher, tangle, tree } from "./plants";
+import { ON_FOUR, ON_TWO } from "./postures";
 import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail, star } from "./sea";
 import { burrower, coil, ribbon, slider } from "./snakes";
 import { blaze, blob, cloak, hover, nimbus, wraith } from "./spirits";
@@ -204,6 +205,10 @@ const BROAD = new Set([
 
 /** Long bodies show their flank and broad ones both their arms: degrees that a body is turned from the usual view. */
 export function asideOf({ body, pose }: Design): number {
+  const posture = body in BEASTS ? ON_FOUR[pose] : body in UPRIGHTS ? ON_TWO[pose] : undefined;
+  if (posture) {
+    return (body in BEASTS ? 16 : -12) + (posture.turn ?? 0);
+  }
   if (body in BEASTS || CRAWLERS.has(body) || body === "raptor") {
     return pose === "sit" ? 4 : 16;
   }

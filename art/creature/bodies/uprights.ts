@@ -3,9 +3,10 @@ import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
 import { type Build, flat, fromBehind, type Places, sideOf, type Spot, toViewer } from "../kit";
-import { addArm, addLeg } from "../limbs";
+import { addArm, addBentLeg, addLeg } from "../limbs";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
+import { ON_TWO, type Posture, reached } from "./postures";
 
 /** Proportions of a body on two legs, full grown. */
 interface Upright {
@@ -120,23 +121,37 @@ const ARMS: Record<string, readonly [Arm, Arm]> = {
   crane: [SPREAD, SPREAD],
 };
 
+/** The height of the hips at which the lowest of feet, knees and seat just touches the ground. */
+function hipHeight({ legs, air = 0 }: Posture, stride: number, limb: number, hip: number): number {
+  return air + Math.max(hip * 0.9, ...legs.flat().map(([, up]) => limb * 0.9 - up * stride));
+}
+
 export function upright(b: Build, name: UprightName): Places {
   const { s, d, now, youth } = b;
   const k: Upright = UPRIGHTS[name];
   const small = (old: number, young: number) => lerp(old, old * young, youth);
-  const leg = small(k.leg, 0.55);
+  const leg = small(k.leg, 0.55) * d.legs;
   const hip = small(k.hip, 0.84) * d.girth;
   const belly = small(k.belly, 0.84) * d.girth;
   const chest = small(k.chest, 0.78) * d.girth;
-  const tall = small(k.tall, 0.66);
-  const reach = small(k.arm, 0.82);
+  const tall = small(k.tall, 0.66) * d.trunk;
+  const posture = ON_TWO[d.pose];
+  // Limbs that are doing something must reach out from under a large head and a round belly.
+  const reach = Math.max(small(k.arm, 0.82), posture ? 11.5 : 0);
+  const stride = Math.max(leg + hip * 0.5, hip * 1.3, 9.5);
   const limb = small(k.limb, 0.95) * Math.sqrt(d.girth);
-  const headR = lerp(k.head, 10.6, youth);
+  const headR = lerp(k.head, posture ? 9.6 : 10.6, youth);
   const rise = now.breath * 0.5;
-  const lean = ((k.lean ?? 0) * (1 - youth * 0.5) * Math.PI) / 180;
-  const root = new Joint();
-  const hips: V3 = [0, leg + hip * 0.5 + rise * 0.5, 0];
+  const lean = ((posture?.lean ?? (k.lean ?? 0) * (1 - youth * 0.5)) * Math.PI) / 180;
+  const ground = new Joint();
+  const seat = posture ? hipHeight(posture, stride, limb, hip) : leg + hip * 0.5;
+  const hips: V3 = [0, seat + rise * 0.5, 0];
   const top: V3 = [0, hips[1] + Math.cos(lean) * tall + rise, Math.sin(lean) * tall];
+  // All above the hips sways over them.
+  const root = ground
+    .move(hips)
+    .turn(0, 0, posture?.roll ?? 0)
+    .move([0, -hips[1], 0]);
 
   const trunk = s.newGroup();
   const plated = d.feet === "claw" || d.feet === "pillar";
@@ -162,7 +177,12 @@ export function upright(b: Build, name: UprightName): Places {
     const wide = hip * (k.hop ? 0.72 : 0.58);
     const [apart, ahead] = FOOTING[d.pose] ?? [0.08, -0.08];
     const foot: V3 = [x * (hip * 0.8 + leg * apart), 0, x * leg * ahead + (k.hop ? 1 : 0)];
-    if (k.hop) {
+    let sole = root.move(foot);
+    if (posture) {
+      const from: V3 = [x * wide, hips[1], 0];
+      const [knee, ankle] = reached([from[0], seat, 0], posture.legs[x > 0 ? 0 : 1], stride, x);
+      sole = addBentLeg(b, from, knee, ankle, { r: limb * (k.hop ? 1.15 : 0.92), thigh: k.hop ? 2 : 1.5 });
+    } else if (k.hop) {
       const g = s.newGroup();
       const paint = coat(d.marks as MarksName, "leg");
       s.ball(root, [x * wide * 1.1, leg * 0.8 + 1, 0.6], [limb * 1.7, leg * 0.62 + 1.4, limb * 2.2], {
@@ -187,11 +207,11 @@ export function upright(b: Build, name: UprightName): Places {
         hind: (k.lean ?? 0) > 40,
       });
     }
-    feet.push({ j: root.move(foot), r: limb * 1.6 });
+    feet.push({ j: sole, r: limb * 1.6 });
 
     const own = arms[x > 0 ? 0 : 1];
     const holds = d.wear.some(({ where }) => where === "hands" || where === (x > 0 ? "left" : "right"));
-    const [elbow, hand] = holds && own !== HIGH ? BEARING : own;
+    const [elbow, hand] = posture?.arms[x > 0 ? 0 : 1] ?? (holds && own !== HIGH ? BEARING : own);
     const shoulder = mid.at([x * chest * 0.94, tall * 0.5 + chest * 0.2, 0]);
     const at = (p: V3, up: number): V3 => [
       shoulder[0] + x * p[0] * reach,
@@ -202,7 +222,7 @@ export function upright(b: Build, name: UprightName): Places {
       const out = Math.max(0.24, 0.5 + hand[1] * 0.6) * 90 + now.breath * 6;
       flat(
         b,
-        root.move([shoulder[0] * 0.9, shoulder[1], shoulder[2]]).turn(0, 0, x * (160 - out)),
+        ground.move([shoulder[0] * 0.9, shoulder[1], shoulder[2]]).turn(0, 0, x * (160 - out)),
         "leaf",
         reach * 0.62,
         reach,
@@ -210,25 +230,25 @@ export function upright(b: Build, name: UprightName): Places {
         x,
         limb * 0.7,
       );
-      hands.push({ j: root.move(at(hand, 0)), r: limb * 2 });
+      hands.push({ j: ground.move(at(hand, 0)), r: limb * 2 });
     } else {
       const fist = limb * (k.fist ?? 1);
       const end = d.feet === "claw" ? "claw" : (k.fist ?? 1) > 1.1 ? "fist" : "mitt";
-      const { o } = addArm(b, root, shoulder, at(elbow, 0), at(hand, rise), fist * 0.86, end);
+      const { o } = addArm(b, ground, shoulder, at(elbow, 0), at(hand, rise), fist * 0.86, end);
       const outward = sideOf(b, [x, 0, 0]);
       hands.push({
-        j: toViewer(b, o, outward * 12).move([0, 0, fist * 0.6]),
+        j: toViewer(b, o, outward * ((x < 0 && posture?.aim) || 12)).move([0, 0, fist * 0.6]),
         r: Math.min(7.5, Math.max(5.6, fist * 2)),
       });
     }
   }
 
-  const neck = small(k.neck ?? 0, 0.3);
+  const neck = small(k.neck ?? 0, 0.3) + (d.neck - 1) * 6;
   const lift = headR * lerp(0.62, 0.7, youth) + neck;
   const headAt: V3 = [
     0,
-    top[1] + chest * (k.fist ? 0.6 : 0.42) + lift + rise * 0.5,
-    top[2] + headR * 0.14 + Math.sin(lean) * (chest + neck),
+    top[1] + (chest * (k.fist ? 0.6 : 0.42) + lift) * (posture ? Math.cos(lean * 0.7) : 1) + rise * 0.5,
+    top[2] + headR * 0.14 + Math.sin(lean) * (chest + neck + (posture ? headR * 0.2 : 0)),
   ];
   s.flow(
     root,
@@ -239,7 +259,8 @@ export function upright(b: Build, name: UprightName): Places {
     ],
     { group: trunk, melt: chest * 0.3, paint: coat(d.marks as MarksName, "neck") },
   );
-  const head = addHead(b, root.move(headAt).turn(now.look, -3), headR);
+  const [chin, cocked] = fromBehind(b) ? [0, 0] : [posture?.chin ?? 0, posture?.tilt ?? 0];
+  const head = addHead(b, new Joint(root.at(headAt)).turn(now.look, chin - 3, cocked), headR);
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
   const tailRoot = mid.at([0, -tall * 0.5, -hip * 0.78]);
