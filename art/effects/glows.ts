@@ -222,3 +222,30 @@ export const SHAPES = {
     return r < 1 && off * r < 0.2 * (1.05 - r) + 0.02 ? 0.05 : -1;
   },
 } as const satisfies Readonly<Record<string, Glow>>;
+
+/** Five points, one of them up. */
+export const star: Glow = (x, y) => {
+  const off = Math.abs((((Math.atan2(x, -y) / TURN) * 5 + 5.5) % 1) - 0.5) * (TURN / 5);
+  const far = (Math.hypot(x, y) * (Math.cos(off) + 2.3 * Math.sin(off))) / 0.95;
+  return far > 1 ? -1 : far > 0.78 ? 0.5 : x + y < 0 ? 1 : 0.7;
+};
+
+export const sweetheart: Glow = (x, y) => {
+  const far = Math.hypot(x, (y - 0.2 + Math.abs(x) ** 0.7 * 0.62) * 1.15) / 0.8;
+  return far > 1 ? -1 : Math.hypot(x + 0.36, y + 0.36) < 0.17 ? 1 : far > 0.8 ? 0.5 : 0.7;
+};
+
+/** One eye, which opens. */
+export const eye: Glow = (x, y, k) => {
+  const lid = (0.04 + 0.5 * k) * (1 - (x / 0.92) ** 2) - Math.abs(y);
+  const r = Math.hypot(x, y);
+  if (lid < -0.06 || Math.abs(x) > 0.94) return -1;
+  return lid < 0.03 ? 0.05 : Math.hypot(x + 0.1, y + 0.1) < 0.07 ? 1 : r < 0.15 ? 0.05 : r < 0.34 ? 0.4 : 1;
+};
+
+/** A ring with a cross of bars in it. */
+export const seal: Glow = (x, y) => {
+  const r = Math.hypot(x, y);
+  const bars = r < 0.8 ? Math.abs(Math.abs(x) + Math.abs(y) - 0.74) * 0.7 : 1;
+  return 1 - Math.min(Math.abs(r - 0.84), Math.abs(r - 0.26), bars) / 0.08;
+};

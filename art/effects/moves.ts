@@ -58,7 +58,7 @@ export const MOVES: Readonly<Record<Element, Partial<Record<FigureName, string>>
     slam: "BODY_SLAM HEAD_KNOCK",
     slash: "GREAT_SHEARS! KEEN_CUT MERCIFUL_CUT-",
     slumber: "SLEEP_TALK",
-    song: "PERISH_SONG SING",
+    song: "PERISH_SONG",
     spit: "SPEW_OUT",
     splash: "SPLASH",
     stab: "HORN_JAB HYPER_DRILL! SPIRAL_LANCE!",

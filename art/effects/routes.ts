@@ -1,17 +1,20 @@
+import { melody } from "../../src/anims/cut-ins/sorenne-records";
 import type { Route } from "../assets";
 import { CHARGING, COMMON, ENCOUNTERS } from "./common";
+import { CUT_IN_SHEETS } from "./cut-ins";
 import { type FigureName, FIGURES } from "./figures";
 import { FILMS } from "./films";
 import { MOVES } from "./moves";
 import type { Score } from "./score";
 import { type Element, ELEMENT_NAMES, elementSheet } from "./sheet";
+import { SKILL_SHEETS } from "./skill-sheets";
 
 /** By the mark after a move's name. */
 const MIGHTS: Readonly<Record<string, number>> = { "-": 0.82, "!": 1.3 };
 
 const fileName = (move: string): string => move.toLowerCase().replaceAll("_", "-");
 const title = (element: Element): string => `VNAS- ${element[0]!.toUpperCase()}${element.slice(1)}`;
-const play = (element: Element, score: Score): string => JSON.stringify(score.write(title(element)));
+const play = (element: Element, score: Score): string => JSON.stringify(score.write(title(element), []));
 
 /** What plays under each file name. */
 const scores = new Map<string, () => string>();
@@ -32,23 +35,24 @@ for (const [table, before, after] of [
     scores.set(`${before}${name}${after}`, () => play(element, score({ element, might: 1 })));
   }
 }
+scores.set("sing", () => JSON.stringify(melody()));
+
+const SHEETS = {
+  ...Object.fromEntries(ELEMENT_NAMES.map((element) => [title(element), () => elementSheet(element, [])])),
+  ...CUT_IN_SHEETS,
+  ...SKILL_SHEETS,
+};
 
 export const routes: readonly Route[] = [
   [/^images\/([\w/]+)\.mp4$/, (name) => FILMS[name]?.()],
   [/^battle-anims\/([\w-]+)\.json$/, (name) => scores.get(name)?.()],
-  [
-    /^images\/battle_anims\/(VNAS- \w+)\.png$/,
-    (name) => {
-      const element = ELEMENT_NAMES.find((type) => title(type) === name);
-      return element && elementSheet(element).png();
-    },
-  ],
+  [/^images\/battle_anims\/(.+)\.png$/, (name) => SHEETS[name]?.().png()],
 ];
 
 export function paths(): string[] {
   return [
     ...[...scores.keys()].map((name) => `battle-anims/${name}.json`),
     ...Object.keys(FILMS).map((name) => `images/${name}.mp4`),
-    ...ELEMENT_NAMES.map((element) => `images/battle_anims/${title(element)}.png`),
+    ...Object.keys(SHEETS).map((name) => `images/battle_anims/${name}.png`),
   ];
 }

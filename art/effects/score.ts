@@ -1,5 +1,6 @@
 import type { AnimFrameRow } from "../../src/anims/anim-config";
-import { DRAWN, type Drawing } from "./sheet";
+import type { Prop } from "./props";
+import { DRAWN, type Drawing, SHEET_FRAMES } from "./sheet";
 
 /** What the game plays at a frame: a sound, or a change of the background. */
 export interface Cue {
@@ -45,7 +46,7 @@ export type Place =
   | { screen: readonly [number, number] };
 
 export interface Ink {
-  drawing: Drawing;
+  drawing: Drawing | Prop;
   /** Which of its frames, counted from 0; a share of its length from 0 to 1 with `k`. */
   frame?: number;
   k?: number;
@@ -158,7 +159,7 @@ export class Score {
   }
 
   /** The record of the player's side, or that of the foe's, in which the two ends have changed places. */
-  #record(graphic: string, swapped: boolean): AnimationRecord {
+  #record(graphic: string, props: readonly Prop[], swapped: boolean): AnimationRecord {
     const self = this.aim === "self";
     const creatures = (i: number): AnimFrameRow[] => [
       creature((self ? undefined : this.#actor[i]) ?? {}, true, swapped),
@@ -169,7 +170,13 @@ export class Score {
     const frames = shown.map((i) => [
       ...(this.aim === "nobody" ? [] : creatures(i)),
       ...this.#inks[i]!.map(([place, ink]) =>
-        drawing(self && "actor" in place ? { target: place.actor } : place, ink, swapped, front),
+        drawing(
+          self && "actor" in place ? { target: place.actor } : place,
+          ink,
+          framesOf(ink.drawing, props),
+          swapped,
+          front,
+        ),
       ),
     ]);
     const frameTimedEvents: Record<string, Cue[]> = {};
@@ -180,9 +187,15 @@ export class Score {
     return { graphic, frames, frameTimedEvents, position: 2, hue: 0 };
   }
 
-  write(graphic: string): AnimationRecord | [AnimationRecord, AnimationRecord] {
-    const own = this.#record(graphic, false);
-    return this.sided ? [own, this.#record(graphic, true)] : own;
+  /** What it draws beside the drawings that every sheet has. */
+  get props(): Prop[] {
+    return this.#inks.flat().flatMap(([, ink]) => (ink.drawing in DRAWN ? [] : (ink.drawing as Prop)));
+  }
+
+  /** `props` are those at the end of the sheet. */
+  write(graphic: string, props: readonly Prop[]): AnimationRecord | [AnimationRecord, AnimationRecord] {
+    const own = this.#record(graphic, props, false);
+    return this.sided ? [own, this.#record(graphic, props, true)] : own;
   }
 }
 
@@ -213,9 +226,13 @@ function creature(pose: Pose, acts: boolean, swapped: boolean): AnimFrameRow {
   return row([who, place.x, place.y, place.focus, wide * 100, cover * 255, turn * flip, tall * 100, 0, 1], tone);
 }
 
-function drawing(place: Place, ink: Ink, swapped: boolean, front: number): AnimFrameRow {
+type Span = readonly [first: number, count: number];
+
+const framesOf = (name: Drawing | Prop, props: readonly Prop[]): Span =>
+  DRAWN[name as Drawing] ?? [SHEET_FRAMES + props.indexOf(name as Prop), 1];
+
+function drawing(place: Place, ink: Ink, [first, count]: Span, swapped: boolean, front: number): AnimFrameRow {
   const flip = swapped ? -1 : 1;
-  const [first, count] = DRAWN[ink.drawing];
   const frame = ink.k === undefined ? (ink.frame ?? 0) : Math.min(count - 1, Math.floor(ink.k * count));
   let at: { x: number; y: number; focus: number };
   if ("screen" in place) {

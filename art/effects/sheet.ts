@@ -1,14 +1,12 @@
 import { shape } from "../creature/shapes";
 import { Ink } from "../sculpt";
-import { Picture } from "../ui/picture";
-import { type Build, solid } from "../ui/solid";
+import type { Picture } from "../ui/picture";
+import type { Build } from "../ui/solid";
 import { THINGS } from "../ui/things";
 import type { TypeName } from "../ui/types";
-import { BURSTS, type Glow, SHAPES } from "./glows";
-
-/** Animations cut their pictures from a sheet of frames this large. */
-const FRAME = 96;
-const COLUMNS = 8;
+import { built, GOLD, ROSE, shining, toSheet } from "./frames";
+import { BURSTS, SHAPES } from "./glows";
+import { type Prop, PROPS } from "./props";
 
 const COUNTS = {
   burst: 7,
@@ -68,7 +66,7 @@ const thing =
   (s, j) =>
     THINGS[name](s, j);
 
-const drop: Build = (s, j) => {
+export const drop: Build = (s, j) => {
   const group = s.newGroup();
   s.ball(j, [0, -3, 0], 6, { group, melt: 3, paint: (u, v) => (u < -0.3 && v > -0.2 ? Ink.PALE : undefined) });
   s.spike(j, [0, 0, 0], [0, 10, 0], 4, { group, melt: 3 });
@@ -86,7 +84,7 @@ const wisp: Build = (s, j) => {
   s.ball(j, [0, -3, 0], 6, { group, melt: 3, ink: Ink.GLOW });
   s.spike(j, [0, 0, 0], [3, 11, 0], 4.4, { group, melt: 3, ink: Ink.GLOW });
 };
-const heart: Build = (s, j) => {
+export const heart: Build = (s, j) => {
   const group = s.newGroup();
   for (const x of [-1, 1])
     s.limb(j, [x * 4, 4, 0], [0, -7, 0], 4.6, 1, {
@@ -155,22 +153,6 @@ const FLAMES: Readonly<Record<Element, readonly number[]>> = {
 
 export const flame = (type: Element): number[] => [...FLAMES[type], 0xfffefa];
 
-function lights(out: Picture, name: Drawing, glow: Glow, colors: readonly number[]): void {
-  const [first, count] = DRAWN[name];
-  for (let i = 0; i < count; i++) {
-    const [left, top] = corner(first + i);
-    const k = (i + 0.5) / count;
-    for (let y = 0; y < FRAME; y++) {
-      for (let x = 0; x < FRAME; x++) {
-        const v = glow((x + 0.5) / 48 - 1, (y + 0.5) / 48 - 1, k);
-        if (v > 0) out.dot(left + x, top + y, colors[Math.min(5, Math.floor(v * 6.6))]!);
-      }
-    }
-  }
-}
-
-const corner = (frame: number): [number, number] => [(frame % COLUMNS) * FRAME, Math.floor(frame / COLUMNS) * FRAME];
-
 const jaw =
   (upper: boolean): Build =>
   (s, j) => {
@@ -213,7 +195,7 @@ const foot: Build = (s, j) => {
   s.ball(j, [0, -5, 0], [9, 8, 6], { group, melt: 3 });
   for (let i = 0; i < 3; i++) s.ball(j, [-8 + i * 8, 8 - Math.abs(i - 1) * 2, 1], [4, 4.8, 4], { ink: Ink.ACCENT });
 };
-const note: Build = (s, j) => {
+export const note: Build = (s, j) => {
   s.ball(j, [-3, -8, 0], [5, 3.8, 4], {});
   s.limb(j, [1, -8, 0], [1, 10, 0], 1.4, 1.4, {});
   s.limb(j, [1, 10, 0], [8, 4, 0], 2.6, 1.2, {});
@@ -228,33 +210,27 @@ const zed: Build = (s, j) => {
     s.limb(j, [x0, y0, 0], [x1, y1, 0], 2.6, 2.6, { group, ink: Ink.PALE });
 };
 
-/** One element's drawings, each in a frame of its own. */
-export function elementSheet(type: Element): Picture {
+/** One element's drawings, each in a frame of its own, and after them the props that its famous moves need. */
+export function elementSheet(type: Element, props: readonly Prop[]): Picture {
   const [burst, piece] = ELEMENTS[type];
-  const out = new Picture(COLUMNS * FRAME, Math.ceil(SHEET_FRAMES / COLUMNS) * FRAME);
   const colors = flame(type);
-  lights(out, "burst", BURSTS[burst], colors);
-  for (const name of Object.keys(SHAPES) as (keyof typeof SHAPES)[]) lights(out, name, SHAPES[name], colors);
   const stuff = { body: colors[2]!, accent: colors[4]!, glow: colors[2]! };
-  const put = (frame: number, build: Build, scale: number, turn = 0, colored = stuff) => {
-    const [x, y] = corner(frame);
-    out.draw(
-      solid(FRAME, colored, (s, j) => build(s, j.turn(0, 0, turn)), scale, 0),
-      x,
-      y,
-    );
+  const glows = { burst: BURSTS[burst], ...SHAPES };
+  const solids: Record<Exclude<Drawing, keyof typeof glows>, Picture[]> = {
+    upperJaw: [built(jaw(true), stuff, 2)],
+    lowerJaw: [built(jaw(false), stuff, 2)],
+    fist: [built(fist, stuff, 1.9)],
+    palm: [built(palm, stuff, 1.7)],
+    foot: [built(foot, stuff, 1.9)],
+    piece: [built(piece, stuff, 1.1), built(piece, stuff, 1.6, 40)],
+    note: [built(note, stuff, 1.4)],
+    zed: [built(zed, stuff, 1.4)],
+    coin: [built(thing("coin"), GOLD, 1.4)],
+    sword: [built(thing("sword"), stuff, 2)],
+    heart: [built(heart, ROSE, 1.4)],
   };
-  put(DRAWN.upperJaw[0], jaw(true), 2);
-  put(DRAWN.lowerJaw[0], jaw(false), 2);
-  put(DRAWN.fist[0], fist, 1.9);
-  put(DRAWN.palm[0], palm, 1.7);
-  put(DRAWN.heart[0], heart, 1.4, 0, { body: 0xf86090, accent: 0xffd0e0, glow: 0xffa0c0 });
-  put(DRAWN.foot[0], foot, 1.9);
-  put(DRAWN.note[0], note, 1.4);
-  put(DRAWN.zed[0], zed, 1.4);
-  put(DRAWN.coin[0], thing("coin"), 1.4, 0, { body: 0xf0b830, accent: 0xfff0a0, glow: 0xf8d860 });
-  put(DRAWN.sword[0], thing("sword"), 2);
-  put(DRAWN.piece[0], piece, 1.1);
-  put(DRAWN.piece[0] + 1, piece, 1.6, 40);
-  return out;
+  const frames = Object.entries(COUNTS).flatMap(([name, count]) =>
+    name in glows ? shining(glows[name as keyof typeof glows], colors, count) : solids[name as keyof typeof solids],
+  );
+  return toSheet([...frames, ...props.map((name) => PROPS[name](colors))]);
 }

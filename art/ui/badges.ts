@@ -4,7 +4,7 @@ import { Picture } from "./picture";
 import { type Build, solid, type Stuff } from "./solid";
 import { THINGS } from "./things";
 
-/** What a creature is strengthened or weakened by in squad battles: 12 pixels square, as the panel shows them. */
+/** What a creature is strengthened or weakened by in squad battles: drawn 12 pixels square, as the panel shows them. */
 const BUFFS: Readonly<Record<string, readonly [color: number, sign: readonly string[]]>> = {
   "atk-up": [0xd85848, ["......##", "..#..##.", ".###.#..", "#####...", "..##.#..", "..###...", "..#....."]],
   "atk-down": [0x78585c, ["......##", "..#..##.", "..#.##..", "..##....", "#####...", ".###....", "..#....."]],
@@ -34,7 +34,11 @@ export function buff(name: string): Picture {
     .plate(1, 1, 10, 10, 1, base)
     .rect(2, 1, 8, 1, light)
     .rect(2, 10, 8, 1, shade);
-  return out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 3);
+  out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 3);
+  // The files are four times as large.
+  const file = new Picture(48, 48);
+  file.each(0, 0, 48, 48, (x, y) => (file.data[y * 48 + x] = out.get(x >> 2, y >> 2)));
+  return file;
 }
 
 const spark: Build = (s, j) => {
@@ -107,25 +111,18 @@ export function card(space: boolean): Picture {
     number,
     number,
   ];
-  const out = new Picture(40, 56)
-    .plate(0, 0, 40, 56, 3, line)
-    .plate(1, 1, 38, 54, 2, 0xf8f0dc)
-    .plate(3, 3, 34, 50, 2, deep)
-    .plate(4, 4, 32, 48, 2, space ? deep : shade);
-  out.each(5, 5, 30, 46, (x, y) => {
-    const [dx, dy] = [x - 19.5, y - 27.5];
-    const far = Math.hypot(dx, dy * 0.8);
-    const turn = Math.cos(Math.atan2(dy, dx) * (space ? 3 : 8) + (space ? far * 0.35 : 0));
-    if (far < 14) out.dot(x, y, far < 4 ? shine : far < 5 ? deep : turn > 0.3 ? light : base);
-    else if ((x * 7 + y * 13) % 29 === 0) out.dot(x, y, light);
+  const out = new Picture(25, 33)
+    .plate(0, 0, 25, 33, 2, line)
+    .plate(1, 1, 23, 31, 1, 0xf8f0dc)
+    .plate(2, 2, 21, 29, 1, deep)
+    .plate(3, 3, 19, 27, 1, space ? deep : shade);
+  out.each(3, 3, 19, 27, (x, y) => {
+    const [dx, dy] = [x - 12, y - 16];
+    const far = Math.hypot(dx, dy * 0.85);
+    const turn = Math.cos(Math.atan2(dy, dx) * (space ? 3 : 8) + (space ? far * 0.55 : 0));
+    if (far < 8.5) out.dot(x, y, far < 2.6 ? shine : far < 3.6 ? deep : turn > 0.3 ? light : base);
   });
-  for (const [x, y] of [
-    [8, 8],
-    [30, 8],
-    [8, 46],
-    [30, 46],
-  ] as const)
-    out.plate(x - 1, y - 1, 4, 4, 1, shine);
+  for (const x of [4, 19]) for (const y of [4, 27]) out.rect(x, y, 2, 2, shine);
   return out;
 }
 

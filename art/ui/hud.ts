@@ -116,6 +116,27 @@ export function battlePanel(theme: Theme, name: PanelName): Picture {
   return out;
 }
 
+/** Where they begin, how wide their pictures are, the first and last column of the groove, and the rim's colour. */
+const STRETCHED = {
+  player: [10, 130, 67, 118, PLAYER_EDGE],
+  enemy: [0, 120, 57, 108, ENEMY_EDGE],
+  boss: [0, 168, 67, 156, BOSS_EDGE],
+} as const;
+
+/** A battler's panel for the Eryou screens. They stretch it, so it has no slant and no word. */
+export function stretchedPanel(theme: Theme, name: keyof typeof STRETCHED): Picture {
+  const [left, w, from, to, edge] = STRETCHED[name];
+  const [, , shade, , light] = ramp(edge);
+  const out = new Picture(w, 25)
+    .plate(left, 2, w - left, 23, 2, theme.ink)
+    .plate(left + 1, 3, w - left - 2, 21, 1, shade!)
+    .plate(left + 1, 3, w - left - 3, 20, 1, light!)
+    .rect(left + 2, 4, w - left - 4, 14, theme.fill)
+    .rect(left + 2, 18, w - left - 4, 5, theme.deep);
+  groove(out, theme, from + 2, 19, to - from - 3, 4);
+  return out;
+}
+
 /** The panel's back, on which the stat stages stand. */
 export function statsPanel(theme: Theme, name: PanelName): Picture {
   const panel = PANELS[name];

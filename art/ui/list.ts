@@ -13,7 +13,7 @@ import type { Picture } from "./picture";
 import * as screens from "./screens";
 import type { Frames } from "./sheet";
 import * as sparkles from "./sparkles";
-import type { Theme } from "./theme";
+import { EVENING, type Theme } from "./theme";
 import * as types from "./types";
 import * as windows from "./windows";
 
@@ -215,6 +215,9 @@ export const OTHER_PICTURES: Readonly<Record<string, () => Picture>> = {
   ),
   "images/eryou-revelation/card-normal": () => badges.card(false),
   "images/eryou-revelation/card-space": () => badges.card(true),
+  "images/eryou/panel-player": () => hud.stretchedPanel(EVENING, "player"),
+  "images/eryou/panel-enemy": () => hud.stretchedPanel(EVENING, "enemy"),
+  "images/eryou/panel-boss": () => hud.stretchedPanel(EVENING, "boss"),
 
   // Encounters
   "images/mystery-encounters/encounter_radar": badges.radar,

@@ -80,7 +80,11 @@ function start({ key }: MoveVideoSpec, onComplete: () => void): void {
   video.addEventListener("error", finish);
   // A tap skips it.
   screen.addEventListener("pointerdown", finish);
-  video.addEventListener("loadedmetadata", () => finishAfter((video.duration * 1000) / rate + SLACK_MS));
+  video.addEventListener("loadedmetadata", () => {
+    // Some browsers go back to the plain rate when a film has loaded.
+    video.playbackRate = rate;
+    finishAfter((video.duration * 1000) / rate + SLACK_MS);
+  });
 
   (globalScene.game.canvas.parentElement ?? document.body).append(screen);
   finishAfter(PATIENCE_MS);

@@ -108,7 +108,10 @@ function readTiming(anim: AnimConfig, timing: string, soundFiles: string[]): voi
   const read = (field: string): string | undefined => new RegExp(`\\b${field}: (.*?) ?[,}]`).exec(timing)?.[1];
   const eventType = EVENT_TYPES[Number(read("timingType"))] ?? "";
   const name = (read("name") ?? "").replaceAll(/^! |''/g, "");
-  const values = EVENT_NUMBERS.map((field): [string, number] => [field, Number.parseFloat(read(field) ?? "")]);
+  const values = EVENT_NUMBERS.map((field): [string, number] => {
+    const value = Number.parseFloat(read(field) ?? "");
+    return [field, field.startsWith("bg") ? value : Math.trunc(value)];
+  });
   const frameIndex = Number(read("frame"));
   const events: AnimTimedEvent[] = createTimedEvent({
     eventType,
@@ -117,7 +120,9 @@ function readTiming(anim: AnimConfig, timing: string, soundFiles: string[]): voi
     // Fields that the editor left empty keep their defaults.
     ...Object.fromEntries(values.filter(([, value]) => !Number.isNaN(value))),
   });
-  anim.frameTimedEvents.set(frameIndex, [...(anim.frameTimedEvents.get(frameIndex) ?? []), ...events]);
+  if (events.length > 0) {
+    anim.frameTimedEvents.set(frameIndex, [...(anim.frameTimedEvents.get(frameIndex) ?? []), ...events]);
+  }
 }
 
 const withoutExtension = (name: string): string => name.split(".")[0]!;

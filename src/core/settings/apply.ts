@@ -6,6 +6,7 @@ import { EaseType } from "../enums/ui";
 import { globalScene } from "../global-scene";
 import { look } from "../look";
 import { CandyUpgradeNotificationChangedEvent } from "../scene-events";
+import { setChosenSpeed } from "./cut-in-speed";
 import { enforceEryouSpeedCap } from "./eryou-speed";
 import { openLanguageList } from "./language";
 import { settingIndex, settingsList } from "./table";
@@ -74,8 +75,8 @@ const choices: Partial<Record<SettingKeys, (scene: BattleScene, index: number, v
     scene.updateSoundVolume();
   },
 
-  [SettingKeys.Game_Speed]: (scene, _, value) => {
-    scene.gameSpeed = Number(value);
+  [SettingKeys.Game_Speed]: (_scene, _index, value) => {
+    setChosenSpeed(Number(value));
     enforceEryouSpeedCap();
   },
   [SettingKeys.Money_Format]: (scene, index) => {

@@ -1,4 +1,5 @@
 import { globalScene } from "../global-scene";
+import { getChosenSpeed, setChosenSpeed } from "./cut-in-speed";
 
 export const ERYOU_MAX_GAME_SPEED = 8;
 
@@ -16,23 +17,23 @@ export function clampEryouSpeed(speed: number): number {
 /** Called when an Eryou run starts or goes on. */
 export function enterEryouSpeedCap(): void {
   if (globalScene) {
-    rememberedSpeed ??= globalScene.gameSpeed || 1;
-    globalScene.gameSpeed = clampEryouSpeed(rememberedSpeed);
+    rememberedSpeed ??= getChosenSpeed() || 1;
+    setChosenSpeed(clampEryouSpeed(rememberedSpeed));
   }
 }
 
 /** Called whenever the speed has changed. */
 export function enforceEryouSpeedCap(): void {
   if (isEryouContext()) {
-    rememberedSpeed ??= globalScene.gameSpeed;
-    globalScene.gameSpeed = clampEryouSpeed(globalScene.gameSpeed);
+    rememberedSpeed ??= getChosenSpeed();
+    setChosenSpeed(clampEryouSpeed(getChosenSpeed()));
   }
 }
 
 /** Called when the title appears. */
 export function exitEryouSpeedCap(): void {
   if (globalScene && rememberedSpeed !== undefined) {
-    globalScene.gameSpeed = rememberedSpeed;
+    setChosenSpeed(rememberedSpeed);
     rememberedSpeed = undefined;
   }
 }

@@ -2,6 +2,7 @@ import { Button } from "../../core/enums/button";
 import { SettingKeys } from "../../core/enums/setting-keys";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { getChosenSpeed } from "../../core/settings/cut-in-speed";
 import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
 import { settingIndex, settingsList } from "../../core/settings/table";
 import { setSquadInfoView, usesSquadHud } from "../../constellations/squad-hud";
@@ -178,7 +179,7 @@ export class UiInputs {
   }
 
   buttonSpeedChange(up = true): void {
-    const speed = globalScene.gameSpeed;
+    const speed = getChosenSpeed();
     const setting = settingsList[settingIndex(SettingKeys.Game_Speed)]!;
     const index = setting.options.findIndex(({ label }) => label === `${speed}x`);
     if (up ? speed < (isEryouContext() ? ERYOU_MAX_GAME_SPEED : MAX_GAME_SPEED) : speed > 1) {

@@ -1,0 +1,75 @@
+import type Phaser from "phaser";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { critterFx } from "../../ui/battle/pipelines/sprite-fx";
+
+type Container = Phaser.GameObjects.Container;
+
+/** The window that the cut-in sheets leave open, in field pixels. */
+const CUT_IN_FACE_RECT = { x0: 14, y0: 30, x1: 152, y1: 108 };
+/** The head and shoulders, in shares of the sprite's frame. */
+const CUT_IN_FACE_CROP = { x: 0.06, y: 0, w: 0.88, h: 0.48 };
+/** Milliseconds from the sheet's first frame; the shifts follow its exit to the right. */
+const CUT_IN_TIMING = { appear: 200, exitAt: 1700, exitShifts: [58, 136, 232], vanish: 1830 };
+const EXIT_STEP_MS = 50;
+
+const WIDTH = CUT_IN_FACE_RECT.x1 - CUT_IN_FACE_RECT.x0;
+const HEIGHT = CUT_IN_FACE_RECT.y1 - CUT_IN_FACE_RECT.y0;
+
+/** Lets a close-up come and go in time with the sheet. Answers with what removes it, wherever it has got to. */
+export function showCutInFace(critter: Critter): (() => void) | undefined {
+  const face = createCutInFace(critter)?.setAlpha(0);
+  if (!face) {
+    return undefined;
+  }
+  const { time, tweens } = globalScene;
+  const { appear, exitAt, exitShifts, vanish } = CUT_IN_TIMING;
+  const tweenAt = (delay: number, tween: Omit<Phaser.Types.Tweens.TweenBuilderConfig, "targets">) =>
+    time.delayedCall(delay, () => face.active && tweens.add({ targets: face, ...tween }));
+  const timers = [
+    tweenAt(appear, { alpha: 1, duration: 100, ease: "Sine.easeOut" }),
+    ...exitShifts.map((shift, i) => tweenAt(exitAt + i * EXIT_STEP_MS, { x: face.x + shift, duration: 55 })),
+    tweenAt(vanish, { alpha: 0, duration: 80, onComplete: () => face.destroy() }),
+  ];
+  return () => {
+    for (const timer of timers) {
+      timer.remove(false);
+    }
+    face.destroy();
+  };
+}
+
+export function createCutInFace(critter: Critter): Container | undefined {
+  let face: Container | undefined;
+  try {
+    face = globalScene.add.container(CUT_IN_FACE_RECT.x0 + WIDTH / 2, CUT_IN_FACE_RECT.y0 + HEIGHT / 2);
+    globalScene.field.add(face);
+    face.add(globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0x000000));
+    const keys = [critter.getSpriteKey(), critter.getSpriteKey(true), critter.getBattleSpriteKey()];
+    const key = keys.find((candidate) => globalScene.anims.exists(candidate));
+    if (key) {
+      addPortrait(face, critter, key);
+    }
+    return face;
+  } catch (error) {
+    face?.destroy();
+    console.warn("[命座动画] 灵兽特写创建失败", error);
+    return undefined;
+  }
+}
+
+function addPortrait(face: Container, critter: Critter, spriteKey: string): void {
+  const sprite = globalScene.addCritterSprite(critter, 0, 0, spriteKey);
+  face.add(sprite);
+  sprite.play(spriteKey);
+  const { spriteColors, fusionSpriteColors } = critterFx(critter.getSprite());
+  const { shiny, variant } = critter;
+  Object.assign(critterFx(sprite), { spriteColors, fusionSpriteColors, spriteKey, shiny, variant });
+
+  const { width, height } = sprite.frame;
+  const { x, y, w, h } = CUT_IN_FACE_CROP;
+  sprite
+    .setCrop(x * width, y * height, w * width, h * height)
+    .setOrigin(x + w / 2, y + h / 2)
+    .setScale(Math.max(WIDTH / (w * width), HEIGHT / (h * height)));
+}
