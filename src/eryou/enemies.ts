@@ -3,13 +3,6 @@ import type { EnemyCritter } from "../field/enemy-critter";
 
 // The enemies of Eryou runs, which nobody can start yet.
 
-/** The dungeon or abyss that is being played. */
-export interface EryouSession {
-  kind: "dungeon" | "abyss";
-  /** Its rewards are booked under this, once. */
-  rewardId?: string;
-}
-
 export function getEryouEnemyLevels(_waveIndex: number): number[] | null {
   return null;
 }

@@ -1,17 +1,12 @@
-import type { MoveId } from "../core/enums/move-id";
-import type { SpeciesId } from "../core/enums/species-id";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { StarterSelectUiHandler } from "../ui/run/starters/starter-select-ui-handler";
-import type { EryouProgress } from "./progress";
 
-// What the starter screen asks while it edits a preset team. No team is kept yet: all are empty, and anybody may join.
+// What the starter screen asks while it edits a preset team. It neither loads nor saves one yet, and anybody may join.
 
 export interface EryouContext {
   teamIndex: number;
   onClose?: () => void;
 }
-
-export function setEditingEryouTeamIndex(_teamIndex: number): void {}
 
 export function loadEryouPresetTeam(_screen: StarterSelectUiHandler): void {}
 
@@ -44,13 +39,3 @@ export function eryouTeamIconIndex(_team: CritterSpecies[], index: number): numb
 export function eryouDisplayOf(_species: CritterSpecies): { species: CritterSpecies; formIndex: number } | undefined {
   return undefined;
 }
-
-export function levelCapOfProgress(_progress: EryouProgress): number {
-  return Infinity;
-}
-
-export function getEryouMoveset(_root: SpeciesId): MoveId[] | undefined {
-  return undefined;
-}
-
-export function setEryouMoveset(_root: SpeciesId, _moveset: MoveId[]): void {}

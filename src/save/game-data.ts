@@ -4,7 +4,7 @@ import type { CritterSpecies } from "../data/species/critter-species";
 import * as balance from "./pt/balance";
 import type { DailyQuestsData, PtShopData, PtSoudacheData } from "./pt/records";
 import type { Egg } from "./eggs/egg";
-import type { EryouData } from "../eryou/save-data";
+import type { EryouData } from "../eryou/save/eryou-data";
 import { GameStats } from "./game-stats";
 import type { SessionSaveData } from "./records/session-save-data";
 import type { SpeciesId } from "../core/enums/species-id";

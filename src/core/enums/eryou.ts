@@ -26,6 +26,14 @@ export enum RevelationSpecialSet {
   AEGIS = "aegis",
 }
 
+/** The tabs of the cards' filter, in their order. */
+export enum RevelationDimension {
+  SLOT = "slot",
+  RARITY = "rarity",
+  SET = "set",
+  MAIN = "main",
+}
+
 export enum EryouDungeonKind {
   MATERIAL = "material",
   EXP = "exp",

@@ -90,6 +90,8 @@ export const namespaces = [
   "mysteryEncounters/globalTradeSystem",
   "mysteryEncounters/theExpertCritterBreeder",
   "mysteryEncounterMessages",
+  "eryou/roster",
+  "eryou/revelations",
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */

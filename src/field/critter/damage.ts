@@ -14,6 +14,8 @@ import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import * as series from "../../constellations/battle-effects";
+import * as cards from "../../eryou/battle/card-effects";
+import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
 import * as eryou from "../../eryou/battle-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
@@ -71,7 +73,7 @@ export function getBaseDamage(
     ),
   );
   applyMoveAttrs("VariableDefAttr", source, target, move, defense);
-  defense.value = eryou.effectiveDefense(defense.value, source);
+  defense.value = cards.effectiveDefense(defense.value, source);
 
   const damage = (levelFactor * power * attack.value) / defense.value / 50 + 2;
   if (!simulated) {
@@ -161,7 +163,7 @@ export function getAttackDamage(
         fieldFactor *
         (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
         getCriticalFactor(target, source, moveType, isCritical) *
-        (isEryouCritical ? eryou.getEryouCritDamage(source) : 1) *
+        (isEryouCritical ? cards.getEryouCritDamage(source) : 1) *
         (simulated ? 1 : target.randSeedIntRange(85, 100) / 100) *
         getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
         getConstellationFactor(source, moveType) *
@@ -173,9 +175,9 @@ export function getAttackDamage(
         series.dianXinIncomingMultiplier(source, target, moveType) *
         series.nianLiDamageMultiplier(source, move) *
         series.lingNextStrikeMultiplier(source, move) *
-        (1 + eryou.getEryouDamageBonus(source)) *
-        (1 + eryou.getEryouSetMoveDmg(source, moveType)) *
-        (source.isPlayer() ? 1 + eryou.getEryouTeamSetEffect().dmgDealt : 1),
+        (1 + cards.getEryouDamageBonus(source)) *
+        (1 + cards.getEryouSetMoveDmg(source, moveType)) *
+        (source.isPlayer() ? 1 + getEryouTeamSetEffect().dmgDealt : 1),
     ),
   );
   applyTalentFactors(target, source, move, moveType, damage);

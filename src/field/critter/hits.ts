@@ -13,7 +13,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { applyAbAttrs } from "../../abilities/apply";
 import * as series from "../../constellations/battle-effects";
-import { getEryouCritRate } from "../../eryou/battle-effects";
+import { getEryouCritRate } from "../../eryou/battle/card-effects";
 import {
   queueElectricSeedCheck,
   queueGrassySeedCheck,

@@ -9,7 +9,7 @@ import { BooleanHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { applyPostDamageAbAttrs } from "../../abilities/apply";
 import * as series from "../../constellations/battle-effects";
-import { getEryouTeamSetEffect } from "../../eryou/battle-effects";
+import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import * as talents from "../../talents/battle-effects";
 import type { Critter } from "../critter";

@@ -2,7 +2,9 @@ import { BattleType } from "../../core/enums/battle";
 import { ChallengeData } from "../records/challenge-data";
 import type { CritterData } from "../critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { normalizeEryouSession } from "../../eryou/save-data";
+import { loadLateTexts } from "../../core/text/i18n";
+import { resetEryouAegisShield } from "../../eryou/battle/team-effects";
+import { normalizeEryouSession } from "../../eryou/save/session";
 import type { GameData } from "../game-data";
 import { GameModes } from "../../core/enums/run";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
@@ -28,6 +30,9 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   }
   if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
     throw new Error(`The wave in slot ${slotId} has no enemy, and could never be won`);
+  }
+  if (session.gameMode === GameModes.ERYOU) {
+    await loadLateTexts("eryou");
   }
   restoreRun(session);
   restoreBelongings(gameData, session);
@@ -63,6 +68,7 @@ function restoreRun(session: SessionSaveData): void {
   }
   if (scene.gameMode.isEryou) {
     scene.eryouSession = normalizeEryouSession(session.eryouSession);
+    resetEryouAegisShield();
   }
   if (scene.gameMode.isPtSoudache) {
     const items = session.ptSoudacheStartingItems;

@@ -9,7 +9,9 @@ import { vouchers } from "../vouchers";
 import { addStarterCandyFromBestiary, initStarterData } from "./starters";
 import { appVersion } from "../../core/version";
 import { applySystemVersionMigration } from "../migration/system";
-import { defaultEryouData, normalizeEryouData, type EryouData } from "../../eryou/save-data";
+import { createDefaultEryouData, type EryouData } from "../../eryou/save/eryou-data";
+import { repairEryouData } from "../../eryou/save/repair";
+import { isRecord } from "../../eryou/save/stored-values";
 import { EggData } from "../eggs/egg-data";
 import { MAX_PT } from "../pt/balance";
 import { ensurePtShopUpToDate, getBeijingBusinessDayString } from "../pt/shop";
@@ -97,8 +99,8 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
     saveStarterPreferences(save.starterPreferences);
   }
   applyPtMode(gameData, save);
-  gameData.eryouData = save.eryouData ?? defaultEryouData();
-  gameData.eryouDataNormalized = !save.eryouData;
+  gameData.eryouData = save.eryouData;
+  gameData.markEryouDataDirty();
   gameData.talentCodexDiscovered = save.talentCodexDiscovered ?? [];
 
   Object.assign(gameData.bestiaryData, save.bestiaryData);
@@ -206,10 +208,10 @@ export function isUnlocked(gameData: GameData, unlockable: Unlockables): boolean
 }
 
 export function getEryouData(gameData: GameData): EryouData {
-  if (!gameData.eryouData) {
-    gameData.eryouData = defaultEryouData();
+  if (!isRecord(gameData.eryouData)) {
+    gameData.eryouData = createDefaultEryouData();
   } else if (!gameData.eryouDataNormalized) {
-    gameData.eryouData = normalizeEryouData(gameData.eryouData);
+    repairEryouData(gameData.eryouData);
   }
   gameData.eryouDataNormalized = true;
   return gameData.eryouData;

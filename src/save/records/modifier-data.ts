@@ -1,5 +1,6 @@
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
-import { eryouFormItemModifierType, formChangeItemFromEryouId } from "../../eryou/form-items";
+import { eryouFormItemModifierType } from "../../eryou/items/form-items";
+import { formChangeItemFromEryouId } from "../../eryou/items/ids";
 import { getModifierTypeFuncById } from "../../items/modifier-types";
 import { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";

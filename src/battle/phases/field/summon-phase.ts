@@ -4,7 +4,7 @@ import { MysteryEncounterMode } from "../../../core/enums/encounter";
 import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { grantEryouAegisShield } from "../../../eryou/battle-effects";
+import { grantEryouAegisShield } from "../../../eryou/battle/team-effects";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import type { PlayerCritter } from "../../../field/player-critter";

@@ -2,19 +2,12 @@ import { Gender } from "../../../core/enums/creature";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import type { SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { getCritterSpecies } from "../../../data/species/all-species";
-import { getOrCreateProgress } from "../../../eryou/progress";
+import type { EryouEvolutionOption } from "../../../eryou/roster/evolutions";
+import { getOrCreateProgress } from "../../../eryou/roster/progress";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { Phase, phases } from "../../phase";
 import { wait } from "../animations/tween";
-
-/** An evolution that the player has paid for. */
-export interface EryouEvolutionOption {
-  evoName: string;
-  entry: SpeciesFormEvolution;
-  evoSpeciesId: SpeciesId;
-}
 
 const LOADING_PATIENCE = 1200;
 

@@ -7,9 +7,9 @@ import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
-import { t } from "../../../core/text/i18n";
+import { loadLateTexts, t } from "../../../core/text/i18n";
 import { eryouLobbyController } from "../../../eryou/lobby-controller";
-import { isRunRewarded } from "../../../eryou/save-data";
+import { isRunRewarded } from "../../../eryou/save/session";
 import { getBiomeKey } from "../../../field/arena-base";
 import { clearBorrowedState } from "../../../field/critter/leaving";
 import { GameMode } from "../../../run/game-mode";
@@ -171,7 +171,9 @@ export class TitlePhase extends Phase {
   /** `focus`: the entry that is marked. */
   openEryouLobby(focus?: string): void {
     clearScreens();
-    void globalScene.ui.setMode(UiMode.ERYOU_LOBBY, eryouLobbyController(this), { focus });
+    void loadLateTexts("eryou").then(() =>
+      globalScene.ui.setMode(UiMode.ERYOU_LOBBY, eryouLobbyController(this), { focus }),
+    );
   }
 
   launchEryouRun(run: EryouRun): void {

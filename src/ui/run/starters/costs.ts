@@ -2,7 +2,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { levelCapOfProgress } from "../../../eryou/preset-team";
+import { levelCapOfProgress } from "../../../eryou/roster/progress";
 import { type CellCost, getPointCost } from "../../species-grid/point-cost";
 import { eryouProgressOf } from "./moveset";
 

@@ -4,8 +4,9 @@ import { critterFormLevelMoves } from "../../../data/learnsets/level-moves";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { STARTER_MOVE_LEVEL } from "../../../data/species/moves";
-import { getEryouMoveset, setEryouMoveset } from "../../../eryou/preset-team";
-import { type EryouProgress, getOrCreateProgress } from "../../../eryou/progress";
+import { getEryouMoveset, setEryouMoveset } from "../../../eryou/roster/movesets";
+import { getOrCreateProgress } from "../../../eryou/roster/progress";
+import type { EryouProgress } from "../../../eryou/save/eryou-data";
 import { getCaughtAttr } from "../../species-grid/unlocks";
 import { formOf, type StarterChoice } from "./choice";
 
@@ -48,7 +49,7 @@ export function getMoveset(choice: StarterChoice, isEryou: boolean): MoveId[] {
   const { species, formIndex } = choice;
   const learnable = getStarterMoves(choice, isEryou);
   const stored =
-    (isEryou ? getEryouMoveset(species.getRootSpeciesId()) : undefined) ??
+    (isEryou ? getEryouMoveset(globalScene.gameData.getEryouData(), species.getRootSpeciesId()) : undefined) ??
     globalScene.gameData.starterData[species.speciesId]!.moveset;
   const chosen = (Array.isArray(stored) ? stored : stored?.[formIndex]) ?? [];
   return [...new Set([...chosen.filter((move) => learnable.includes(move)), ...learnable])].slice(0, MOVESET_SIZE);
@@ -61,7 +62,7 @@ export function switchMove(choice: StarterChoice, slot: number, move: MoveId, is
   moveset[slot] = move;
   const starter = globalScene.gameData.starterData[species.speciesId]!;
   if (isEryou) {
-    setEryouMoveset(species.getRootSpeciesId(), moveset);
+    setEryouMoveset(globalScene.gameData.getEryouData(), species.getRootSpeciesId(), moveset);
   } else if (species.speciesId in critterFormLevelMoves) {
     starter.moveset = { ...(Array.isArray(starter.moveset) ? {} : starter.moveset), [formIndex]: moveset };
   } else {

@@ -5,12 +5,8 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getMirevaxStarters } from "../../../data/species/mirevax-starters";
-import {
-  type EryouContext,
-  eryouDisplayOf,
-  loadEryouPresetTeam,
-  setEditingEryouTeamIndex,
-} from "../../../eryou/preset-team";
+import { type EryouContext, eryouDisplayOf, loadEryouPresetTeam } from "../../../eryou/preset-team";
+import { setEditingEryouTeamIndex } from "../../../eryou/roster/teams";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
 import {

@@ -1,0 +1,104 @@
+import { debugLog } from "../../core/debug-log";
+import { type CritterType, Stat } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import type { Critter } from "../../field/critter";
+import { emptyRevelationBonus, type RevelationBonus, revelationBonusOf } from "../revelations/bonus";
+import { getEryouCritDmgBonus, getEryouCritRateBonus, getEryouPenetrationBonus } from "./providers";
+
+// What its own cards do for a creature in a fight.
+
+const BASE_CRIT_DAMAGE = 1.5;
+/** The share of a defence that no penetration gets through. */
+const LEAST_DEFENSE = 0.05;
+
+const NO_BONUS: Readonly<RevelationBonus> = emptyRevelationBonus();
+
+/** Null for enemies, outside Eryou runs, and without any card. */
+export function getEryouRevelationBonus(critter: Critter | null | undefined): RevelationBonus | null {
+  if (!globalScene.gameMode?.isEryou || !critter?.isPlayer()) {
+    return null;
+  }
+  const bonus = guarded(
+    "[ERYOU] 启示卡汇总读取失败:",
+    () => revelationBonusOf(globalScene.gameData.getEryouData(), critter.species.getRootSpeciesId()),
+    null,
+  );
+  return bonus?.cards ? bonus : null;
+}
+
+export const bonusOrEmpty = (critter: Critter): Readonly<RevelationBonus> =>
+  getEryouRevelationBonus(critter) ?? NO_BONUS;
+
+/** The chance of a second kind of critical hit, which is drawn apart from the ordinary one. */
+export function getEryouCritRate(attacker: Critter): number {
+  return asShare(bonusOrEmpty(attacker).critRate + getEryouCritRateBonus(attacker));
+}
+
+export function getEryouCritDamage(attacker: Critter): number {
+  return BASE_CRIT_DAMAGE + Math.max(bonusOrEmpty(attacker).critDmg, 0) + getEryouCritDmgBonus(attacker);
+}
+
+export const getEryouDamageBonus = (attacker: Critter): number => Math.max(bonusOrEmpty(attacker).dmgBonus, 0);
+
+export function getEryouSetMoveDmg(attacker: Critter, moveType: CritterType): number {
+  return bonusOrEmpty(attacker).set.moveDmg[moveType] ?? 0;
+}
+
+export function getEryouPenetration(attacker: Critter): number {
+  return asShare(bonusOrEmpty(attacker).penetration + getEryouPenetrationBonus(attacker));
+}
+
+/** After the attacker's penetration. */
+export function effectiveDefense(defense: number, attacker: Critter): number {
+  return defense > 0 ? defense * Math.max(1 - getEryouPenetration(attacker), LEAST_DEFENSE) : defense;
+}
+
+/** The last step of the stat calculation: the stats must be fresh from the formula. Answers whether it wears any card. */
+export function applyEryouRevelationPanelBuffs(critter: Critter, hpRatio?: number): boolean {
+  const bonus = getEryouRevelationBonus(critter);
+  return !!bonus && guarded("[ERYOU] 启示卡面板注入失败:", () => raiseStats(critter, bonus, hpRatio), false);
+}
+
+function raiseStats(critter: Critter, bonus: RevelationBonus, hpRatio: number | undefined): true {
+  const { flat, pct, set } = bonus;
+  const oldHpStat = critter.stats[Stat.HP]!;
+  raiseStat(critter, Stat.ATK, pct.atk, flat.atk);
+  raiseStat(critter, Stat.SPATK, pct.spatk, flat.spatk);
+  raiseStat(critter, Stat.DEF, pct.def + set.defPct, flat.def);
+  raiseStat(critter, Stat.SPDEF, pct.spdef + set.spdefPct, flat.spdef);
+  raiseStat(critter, Stat.SPD, set.spdPct, flat.spd);
+  if (raiseStat(critter, Stat.HP, pct.hp + set.hpPct, flat.hp)) {
+    followMaxHp(critter, oldHpStat, hpRatio);
+  }
+  const percent = (fraction: number): string => `${(fraction * 100).toFixed(1)}%`;
+  debugLog(
+    "battle",
+    `[ERYOU] 启示卡面板：${bonus.cards} 张卡 · 物攻+${flat.atk}(${percent(pct.atk)}) · 暴击率 ${percent(bonus.critRate)}` +
+      ` · 暴伤 ${percent(bonus.critDmg)} · 穿透 ${percent(bonus.penetration)} · 伤害加成 ${percent(bonus.dmgBonus)}`,
+  );
+  return true;
+}
+
+/** The fraction first, then the points. Answers whether there was anything to add. */
+function raiseStat({ stats }: Critter, stat: Stat, fraction: number, points: number): boolean {
+  const isRaised = stats[stat]! > 0 && (fraction !== 0 || points !== 0);
+  if (isRaised) {
+    stats[stat] = Math.max(Math.floor(stats[stat]! * (1 + fraction) + points), 1);
+  }
+  return isRaised;
+}
+
+/** Without a ratio a creature at full health stays so, and any other keeps its points. None gets up from a faint. */
+function followMaxHp(critter: Critter, oldHpStat: number, ratio = 0): void {
+  const maxHp = critter.getMaxHp();
+  if (critter.hp > 0) {
+    const kept = critter.hp >= oldHpStat ? maxHp : critter.hp;
+    const hp = Number.isFinite(ratio) && ratio > 0 ? Math.round(ratio * maxHp) : kept;
+    critter.hp = Math.max(Math.min(hp, maxHp), 1);
+  }
+  const hpStat = critter.stats[Stat.HP];
+  debugLog("battle", `[ERYOU] 启示卡 HP：${oldHpStat} → ${hpStat}（生效上限 ${maxHp}，当前 ${critter.hp}）`);
+}
+
+const asShare = (value: number): number => Math.min(Math.max(value, 0), 1);

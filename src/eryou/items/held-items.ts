@@ -1,0 +1,67 @@
+import { BerryType } from "../../core/enums/item";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
+import { getModifierType, getModifierTypeFuncById } from "../../items/modifier-types";
+import { done, type EryouActionResult, refused } from "../result";
+import type { EryouData } from "../save/eryou-data";
+import { countOf } from "../save/stored-values";
+import { eryouFormItemModifierType, formChangeItemLabel } from "./form-items";
+import { formChangeItemFromEryouId, parseEryouHeldItemId } from "./ids";
+import { clearFormChangeIfTicketLost } from "./tickets";
+
+/** Throws when the arguments don't suit the family. */
+export function resolveEryouHeldItem(id: string, party: Critter[] = []): ModifierType | null {
+  const formItem = formChangeItemFromEryouId(id);
+  if (formItem !== null) {
+    return eryouFormItemModifierType(formItem);
+  }
+  const { baseId, pregenArgs } = parseEryouHeldItemId(id);
+  const factory = getModifierTypeFuncById(baseId);
+  if (!factory) {
+    return null;
+  }
+  const type = getModifierType(factory);
+  const args = pregenArgs ?? (baseId === "BERRY" ? [BerryType.SITRUS] : undefined);
+  return type instanceof ModifierTypeGenerator ? type.generateType(party, args) : type;
+}
+
+export function heldItemLabel(id: string): string {
+  const formItem = formChangeItemFromEryouId(id);
+  if (formItem !== null) {
+    return formChangeItemLabel(formItem);
+  }
+  const findName = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.name;
+  return guarded("[ERYOU] 持有物名称读取失败:", findName, undefined) || id;
+}
+
+/** How many nobody carries. */
+export function heldItemAvailable(data: EryouData, id: string): number {
+  return countOf(data.heldItems[id]) - Object.values(data.heldItemAssignments).filter((other) => other === id).length;
+}
+
+/** In place of what the line carries; without an id, that is only taken off. */
+export function assignHeldItem(data: EryouData, rootId: SpeciesId, id: string | null): EryouActionResult {
+  const carried = data.heldItemAssignments[rootId];
+  const changed = (message: string): EryouActionResult =>
+    done(clearFormChangeIfTicketLost(data, rootId) ? t("eryou/roster:items.formLost", { message }) : message);
+  if (!id) {
+    if (!carried) {
+      return refused(t("eryou/roster:items.nothingCarried"));
+    }
+    delete data.heldItemAssignments[rootId];
+    return changed(t("eryou/roster:items.takenOff"));
+  }
+  const label = heldItemLabel(id);
+  if (carried === id) {
+    return refused(t("eryou/roster:items.carriedAlready", { label }));
+  }
+  if (heldItemAvailable(data, id) <= 0) {
+    return refused(t("eryou/roster:items.noneLeft", { label }));
+  }
+  data.heldItemAssignments[rootId] = id;
+  return changed(t("eryou/roster:items.carried", { label }));
+}

@@ -1,0 +1,62 @@
+import type { CritterType } from "../../core/enums/creature";
+import type { RevelationSpecialSet } from "../../core/enums/eryou";
+import { t } from "../../core/text/i18n";
+import { typeNameOf } from "../roster/costs";
+import { revelationSetKeyName, revelationSpaceCardName } from "./names";
+import { type RevelationSetBonus, SPECIAL_SET_RULES } from "./set-bonuses";
+
+/** 0.05 is "5%". */
+export const formatFraction = (fraction: number): string => `${Math.round(fraction * 1000) / 10}%`;
+
+export const revelationSetBonusName = ({ special, attr }: RevelationSetBonus): string =>
+  revelationSetKeyName(special ?? attr);
+
+export function revelationAttrTypeName(type: CritterType | undefined): string {
+  return type === undefined ? t("eryou/revelations:bonus.anyType") : typeNameOf(type);
+}
+
+export function revelationSetBonusSummary(entry: RevelationSetBonus): string {
+  const { kind, special, attr, pieces, value } = entry;
+  const name = revelationSetBonusName(entry);
+  if (special) {
+    const describe = pieces === 4 ? revelationSpecialSetTeamBonusShort : revelationSpecialSetSelfBonusShort;
+    return t("eryou/revelations:bonus.specialSummary", { name, pieces, effect: describe(special) });
+  }
+  const words = { type: revelationAttrTypeName(attr), value: formatFraction(value) };
+  const effect = t(`eryou/revelations:bonus.wearerShort.${kind}`, words);
+  return t("eryou/revelations:bonus.typeSummary", { name, pieces, effect });
+}
+
+/** The space card that the set needs. */
+export function revelationSpecialSetKindName(set: RevelationSpecialSet): string {
+  return revelationSpaceCardName(SPECIAL_SET_RULES[set].needs);
+}
+
+export const revelationSpecialSetSelfBonusText = (set: RevelationSpecialSet): string => effectText(set, "wearer");
+export const revelationSpecialSetTeamBonusText = (set: RevelationSpecialSet): string => effectText(set, "team");
+
+export function revelationSpecialSetSelfBonusShort(set: RevelationSpecialSet): string {
+  return effectText(set, "wearer", "Short");
+}
+
+export function revelationSpecialSetTeamBonusShort(set: RevelationSpecialSet): string {
+  return effectText(set, "team", "Short");
+}
+
+export function revelationSpecialSetShortHint(set: RevelationSpecialSet): string {
+  return t("eryou/revelations:bonus.shortHint", { ...namesOf(set), effect: effectText(set, "team", "Name") });
+}
+
+export function revelationSpecialSetHint(set: RevelationSpecialSet): string {
+  const effects = { wearer: effectText(set, "wearer"), team: effectText(set, "team") };
+  return t("eryou/revelations:bonus.hint", { ...namesOf(set), ...effects });
+}
+
+function effectText(set: RevelationSpecialSet, whom: "wearer" | "team", wording: "" | "Short" | "Name" = ""): string {
+  const [effect, value] = SPECIAL_SET_RULES[set][whom];
+  return t(`eryou/revelations:bonus.${whom}${wording}.${effect}`, { value: formatFraction(value) });
+}
+
+function namesOf(set: RevelationSpecialSet): { kind: string; name: string } {
+  return { kind: revelationSpecialSetKindName(set), name: revelationSetKeyName(set) };
+}

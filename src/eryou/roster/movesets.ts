@@ -1,0 +1,80 @@
+import { MoveId } from "../../core/enums/move-id";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { allMoves } from "../../moves/all-moves";
+import type { EryouData } from "../save/eryou-data";
+import { asList } from "../save/stored-values";
+import { isEryouBannedMove, isEryouReplacedMove } from "./bans";
+import { getOrCreateProgress } from "./progress";
+
+const MOVESET_SIZE = 4;
+
+/** In the learnset's order. Level 0 is learnt from the start, a negative one never. */
+type LevelMoves = readonly (readonly [level: number, move: MoveId])[];
+
+export interface MovesetSources {
+  size?: number;
+  /** The level that every line has. */
+  minLevel: number;
+  level: number;
+  levelMoves: LevelMoves;
+  unlockedEggMoves?: readonly MoveId[];
+  savedMoveset?: readonly MoveId[] | null;
+}
+
+export interface SanitizedMoveset {
+  moveset: MoveId[];
+  replaced: { from: MoveId; to: MoveId }[];
+}
+
+/** What the player has chosen for the line, if anything. */
+export function getEryouMoveset(data: EryouData, rootId: SpeciesId): MoveId[] | null {
+  const moves = asList(data.critter[rootId]?.moveset).filter(isMove);
+  return moves.length > 0 ? moves : null;
+}
+
+export function setEryouMoveset(data: EryouData, rootId: SpeciesId, moves: readonly MoveId[]): void {
+  getOrCreateProgress(data, rootId).moveset = moves.filter((move) => typeof move === "number");
+}
+
+/** The moves with which a creature enters a run, before they are sanitized. */
+export function buildEryouMoveset(sources: MovesetSources): MoveId[] {
+  const { size = MOVESET_SIZE, minLevel, level, levelMoves, unlockedEggMoves = [], savedMoveset } = sources;
+  const usable = levelMoves.filter(([, move]) => isUsable(move));
+  const byPreference = [
+    ...(savedMoveset ?? []).filter(isUsable),
+    ...unlockedEggMoves.filter(isUsable),
+    ...learnableBy(usable, level).slice(-size),
+    ...learnableBy(usable, minLevel),
+    // Rather moves that it can't know yet than a short set.
+    ...learnableBy(usable, Infinity),
+  ];
+  return [...new Set(byPreference)].slice(0, size);
+}
+
+/** Draws level moves for those that aren't allowed. One for which nothing is left to draw stays. */
+export function sanitizeEryouMoveset(
+  moveset: readonly MoveId[],
+  levelMoves: LevelMoves,
+  level: number,
+): SanitizedMoveset {
+  const candidates = [...new Set(learnableBy(levelMoves, level))].filter(
+    (move) => isMove(move) && !isEryouReplacedMove(move) && !moveset.includes(move),
+  );
+  const result: SanitizedMoveset = { moveset: [...moveset], replaced: [] };
+  for (const [slot, from] of moveset.entries()) {
+    if (isEryouReplacedMove(from) && candidates.length > 0) {
+      const to = candidates.splice(globalScene.randBattleSeedInt(candidates.length), 1)[0]!;
+      result.moveset[slot] = to;
+      result.replaced.push({ from, to });
+    }
+  }
+  return result;
+}
+
+function learnableBy(levelMoves: LevelMoves, level: number): MoveId[] {
+  return levelMoves.filter(([from]) => from >= 0 && from <= level).map(([, move]) => move);
+}
+
+const isMove = (move: unknown): boolean => typeof move === "number" && move > MoveId.NONE;
+const isUsable = (move: MoveId): boolean => isMove(move) && !!allMoves[move] && !isEryouBannedMove(move);
