@@ -110,7 +110,7 @@ export class TitlePhase extends Phase {
     }
     options.push(entry(t("menu:newGame"), () => this.#chooseMode()));
     if (hasScreen(UiMode.ERYOU_LOBBY)) {
-      options.push(entry("二游模式", () => this.openEryouLobby(), true));
+      options.push(entry("二游模式", () => this.#enterEryouMode(), true));
     }
     // The list may delete the run that "continue" names.
     const answerSlot = (slot: number): void => void (slot === -1 ? this.#open() : this.loadSaveSlot(slot));
@@ -168,12 +168,17 @@ export class TitlePhase extends Phase {
     this.end();
   }
 
+  async #enterEryouMode(): Promise<void> {
+    // The menu must not lead anywhere else while the texts are on their way.
+    await globalScene.ui.setMode(UiMode.MESSAGE);
+    await loadLateTexts("eryou");
+    this.openEryouLobby();
+  }
+
   /** `focus`: the entry that is marked. */
   openEryouLobby(focus?: string): void {
     clearScreens();
-    void loadLateTexts("eryou").then(() =>
-      globalScene.ui.setMode(UiMode.ERYOU_LOBBY, eryouLobbyController(this), { focus }),
-    );
+    void globalScene.ui.setMode(UiMode.ERYOU_LOBBY, eryouLobbyController(this), { focus });
   }
 
   launchEryouRun(run: EryouRun): void {
