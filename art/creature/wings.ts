@@ -101,6 +101,14 @@ const WINGS = {
 
 export type WingName = keyof typeof WINGS;
 
+/** One feathered wing held out to a side of the picture; from behind, as any other, it sweeps back clear of the face. */
+export function addWing(b: Build, { j, r }: Spot, size: number, side: Side, lift: number): void {
+  const { shape, look } = WINGS.bird;
+  const [x, raised] = fromBehind(b) ? ([-1, lift * 0.6] as const) : [side, lift];
+  const root = toViewer(b, j.o, -x * (raised + b.now.breath * 4));
+  flat(b, root, shape, r * size, r * size, { light: 0.1, ...look }, x);
+}
+
 /** A pair of wings at the shoulders; `size` is their length in the shoulders' own measure. */
 export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, size: number, lift = 0): void {
   const wing: Wing = WINGS[name];

@@ -2,9 +2,10 @@ import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { type Build, flat, type Places, toViewer } from "../kit";
+import { type Build, flat, fromBehind, type Places, toViewer } from "../kit";
 import { coat, type MarksName } from "../marks";
-import { addWings } from "../wings";
+import { addWing, addWings } from "../wings";
+import { BEARINGS } from "./bearings";
 
 interface Bird {
   leg: number;
@@ -80,20 +81,22 @@ const BUILDS = { ...BIRDS, ...FLEDGLINGS };
 export type BirdName = keyof typeof BUILDS;
 export const BIRD_NAMES = Object.keys(BUILDS) as BirdName[];
 
-/** Poses: folded (perch), half open (ready), wide (spread), in the air (fly), tail fanned (show). */
+/** Poses: folded (perch), half open (ready), wide (spread), in the air (fly), tail fanned (show), or a bearing. */
 export function bird(b: Build, name: BirdName): Places {
   const { s, d, now } = b;
   const k: Bird = BUILDS[name];
   const youth = name in FLEDGLINGS ? 0 : b.youth;
   const small = (old: number, young: number) => lerp(old, old * young, youth);
-  const leg = small(k.leg, 0.55);
+  const bearing = BEARINGS[d.pose];
+  const leg = bearing?.low ? 0 : Math.max(small(k.leg, 0.55) * d.legs, bearing?.feet ? 7 : 0);
   const [w, h, l] = [small(k.body[0], 0.98) * d.girth, small(k.body[1], 0.98) * d.girth, small(k.body[2], 0.76)];
-  const neck = small(k.neck, 0.35);
+  const neck = small(k.neck, 0.35) + (d.neck - 1) * 8;
   const headR = lerp(k.head, 9, youth);
   const rise = now.breath * 0.5;
-  const flying = d.pose === "fly";
+  const flying = d.pose === "fly" || bearing?.air;
   const up = (flying ? leg * 0.5 + 9 + now.breath : leg) + h * 0.85 + rise;
-  const root = new Joint([0, up, 0]).turn(0, flying ? k.tilt * 0.4 : lerp(k.tilt, Math.max(k.tilt, 26), youth));
+  const tilt = bearing?.tilt ?? (flying ? k.tilt * 0.4 : lerp(k.tilt, Math.max(k.tilt, 26), youth));
+  const root = new Joint([0, up, 0]).turn(0, tilt);
   const level = new Joint();
   const trunk = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
@@ -102,21 +105,25 @@ export function bird(b: Build, name: BirdName): Places {
   s.ball(root, [0, 0, 0], [w, h, l], { group: trunk, melt: 5, paint: breast });
   s.limb(root, [0, 0, -l * 0.4], [0, h * 0.12, -l * 1.14], w * 0.66, w * 0.24, { group: trunk, melt: 4 });
 
-  for (const x of [1, -1]) {
+  for (const x of bearing?.low ? [] : [1, -1]) {
+    const [raised, ahead] = bearing?.feet?.[x > 0 ? 0 : 1] ?? [0, 0];
     const hip = root.at([x * w * 0.46, -h * 0.55, -l * 0.1]);
     const foot: V3 = flying
       ? [hip[0], hip[1] - leg * 0.6 - 1, hip[2] - leg * 0.7 - 2]
-      : [x * w * 0.52, 0.9, hip[2] + 0.6];
+      : [x * w * 0.52, 0.9 + raised * leg, hip[2] + 0.6 + ahead * (leg + 2)];
     const g = s.newGroup();
     s.limb(
       level,
       [hip[0], hip[1] + 2, hip[2]],
-      [lerp(hip[0], foot[0], 0.4), lerp(hip[1], foot[1], 0.34), hip[2]],
+      [lerp(hip[0], foot[0], 0.4), lerp(hip[1], foot[1], 0.34), hip[2] + ahead * leg * 0.34],
       k.shank * 2.3,
       k.shank * 1.15,
       { paint: coat(d.marks as MarksName, "leg") },
     );
-    s.limb(level, hip, foot, k.shank, k.shank * 0.85, { ink: Ink.HAIR, group: g });
+    // A leg that is drawn up folds back at the heel.
+    const folds = Math.abs(ahead) < 0.3 ? raised * leg * 0.7 : 0;
+    const heel: V3 = [foot[0], (hip[1] + foot[1]) / 2 - folds * 0.4, (hip[2] + foot[2]) / 2 - folds];
+    s.tube(level, folds ? [hip, heel, foot] : [hip, foot], k.shank, k.shank * 0.85, { ink: Ink.HAIR, group: g });
     const toe = k.shank * 2.5 + 1;
     if (d.feet === "web") {
       s.ball(level, [foot[0], foot[1] - 0.1, foot[2] + toe * 0.5], [toe * 0.72, 0.7, toe * 0.8], {
@@ -177,7 +184,12 @@ export function bird(b: Build, name: BirdName): Places {
 
   // The neck bends forward, then up.
   const chest = root.at([0, h * 0.45, l * 0.62]);
-  const headAt: V3 = [0, chest[1] + neck + headR * 0.72 + rise, chest[2] + headR * 0.3 + neck * 0.16 + (k.reach ?? 0)];
+  const [higher, further] = (bearing?.head ?? [0, 0]).map((shift) => shift * (1 + Math.max(0, neck) / 12));
+  const headAt: V3 = [
+    0,
+    chest[1] + neck + headR * 0.72 + rise + higher,
+    chest[2] + headR * 0.3 + neck * 0.16 + (k.reach ?? 0) + further,
+  ];
   const thin = neck > 10 ? 0.36 : 0.62;
   s.flow(
     level,
@@ -192,18 +204,23 @@ export function bird(b: Build, name: BirdName): Places {
       paint: (u, v, q, f) => coat(d.marks as MarksName, "neck")(u, v, q, f) ?? (f > 0.5 ? Ink.PALE : undefined),
     },
   );
-  const head = addHead(b, level.move(headAt).turn(now.look, -3), headR);
+  const head = addHead(b, level.move(headAt).turn(now.look, (fromBehind(b) ? 0 : (bearing?.chin ?? 0)) - 3), headR);
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
 
   const shoulders = [1, -1].map((x) => ({ j: root.move([x * w * 0.72, h * 0.4, l * 0.3]), r: w }));
-  const folded = show || name === "chick" || d.pose === "perch" || youth > 0.8;
+  const folded = bearing || show || name === "chick" || d.pose === "perch" || youth > 0.8;
   // An eager chick flaps its stubs.
-  const flapping = youth > 0.8 && (d.temper === "jolly" || d.temper === "bold");
+  const flapping = !bearing && youth > 0.8 && (d.temper === "jolly" || d.temper === "bold");
   if (flapping) {
     addWings(b, shoulders, "bird", 1.5, -24);
   } else if (folded) {
-    for (const x of [1, -1]) {
+    for (const [i, x] of [1, -1].entries()) {
+      const open = bearing?.wings?.[i];
+      if (open) {
+        addWing(b, shoulders[i], lerp(2.5, 1.8, youth), ...open);
+        continue;
+      }
       const look: Look = {
         paint: (_u, v, q) =>
           q < -0.4 ? Ink.ACCENT : v < 0 && Math.abs(Math.sin(q * 7)) < 0.2 ? Ink.BODY + DIM : undefined,

@@ -1,7 +1,9 @@
 import type { Design } from "../design";
 import type { Build, Places } from "../kit";
+import { SKETCH_NAMES, sketched } from "../sketches/index";
+import { BEARINGS } from "./bearings";
 import { beast, type BeastName } from "./beasts";
-import { bat, bird, BIRD_NAMES } from "./birds";
+import { bat, bird, BIRD_NAMES, type BirdName } from "./birds";
 import { beetle, centipede, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
 import { bell, blade, golem, machine, orrery, totem, vessel } from "./built";
 import { brolly, cairn, dome, grin, lurker, mermaid, origami, squeezebox, tumbler } from "./crafted";
@@ -73,6 +75,7 @@ export const BODIES = {
   ...each(SKIRT_NAMES, figure),
   ...each(LARVA_NAMES, larva),
   ...each(GLASS_NAMES, glass),
+  ...each(SKETCH_NAMES, sketched),
   ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "koi"], fish),
   ...each<ObjectName>(
     [
@@ -208,6 +211,9 @@ export function asideOf({ body, pose }: Design): number {
   const posture = body in BEASTS ? ON_FOUR[pose] : body in UPRIGHTS ? ON_TWO[pose] : undefined;
   if (posture) {
     return (body in BEASTS ? 16 : -12) + (posture.turn ?? 0);
+  }
+  if (BEARINGS[pose] && BIRD_NAMES.includes(body as BirdName)) {
+    return BEARINGS[pose].turn;
   }
   if (body in BEASTS || CRAWLERS.has(body) || body === "raptor") {
     return pose === "sit" ? 4 : 16;

@@ -5,41 +5,41 @@ export const GENERATION_1 = `
 7-9/2     wa             lifeboat     azure white scarlet amber navy | head:seal feet:web tail:none temper:jolly | otter/wave boat*0.9 tuft@crown*0.6~body | otter/ready boat buoy oar@left tuft@crown*0.8~body temper:bold | ogre/proud head:walrus buoy*1.2 cap@crown~bone oar@left*1.2 anchor@right surf girth:1.1 temper:bold
 10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | plump drill@nose*1.5 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
 13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | lunger tail:none rapier@right*1.2 | mantis | fighter/lunge head:ant cape rapier@right feathers@crown feet:stub legs:1.2 girth:0.8
-16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | wagtail/perch crest@crown*0.6 mouth:open | wagtail crest@crown collarbow~trim | hawk/spread head:crow crest@crown girth:1.1
+16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | wagtail/perch crest@crown*0.6 mouth:open | wagtail crest@crown collarbow~trim | hawk/present head:crow crest@crown girth:1.1
 19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/trot | cub/march bandana bandana~trim
-21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | stilt/spread straw@crown*0.9 temper:sly | hawk/spread straw@crown scarf~trim temper:sly
-23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | coil nozzle@nose drop@around | coil nozzle@nose*1.2 drop@around tap@tail
+21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | stilt/spread straw@crown*0.9 temper:sly | hawk/signal straw@crown scarf~trim temper:sly legs:2.2
+23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | hoseloop nozzle@nose | hosereel nozzle@nose*1.2 tap@tail
 25-26/1   el             lamplighter  lemon cream orange brown     | head:lizard horns:none tail:whip feet:web glow:gold temper:jolly ears:fin | imp/run lantern@right*1.2 spark@crown*0.8 | fighter/stroll tophat@crown scarf spark@tail legs:1.45 girth:0.8 crook@right*1.4
 27-28/1   gd>gd/gr       gardener     cocoa fawn rose blush        | head:mole tail:stub feet:claw | mouse/beg tulip@crown*0.8 | cub/kneel spade@left straw@crown tulip@right
-29-31/2   gr>gr>gr/st    haystack     straw butter gold bark       | head:orb temper:jolly skin:soft | heap tuft@crown*1.3 hay | heap/cheer hay*1.15 straw@crown fork@right*1.3 | ogre/stroll feet:boot hay*1.3 fork@left*1.3 straw@crown scarf~trim head:hood glow:gold
-32-33/1   fl>fi/fl       border       white ivory pumpkin navy     | head:duck feet:web | duck/perch | goose/spread cap@crown stripesash~trim
-34-35/1   wa/gr          duckweed     moss butter leaf pink        | head:duck feet:web marks:speckle | duck/perch pad@crown*0.7 | duck/perch pad@crown*1.1 pool flower@top~trim girth:1.15
+29-31/2   gr>gr>gr/st    haystack     straw butter gold bark       | head:orb temper:jolly skin:soft | haybale tuft@crown*1.3 | hayrick straw@crown*0.8 fork@right*1.3 | ogre/stroll feet:boot hay*1.3 fork@left*1.3 straw@crown scarf~trim head:hood glow:gold
+32-33/1   fl>fi/fl       border       white ivory pumpkin navy     | head:duck feet:web | duck/strut | goose/strut cap@crown stripesash~trim
+34-35/1   wa/gr          duckweed     moss butter leaf pink        | head:duck feet:web marks:speckle | duck/swim pad@crown*0.7 | duck/brood pad@crown*1.1 pool flower@top~trim girth:1.15
 36-37/1   no>no/ps       counting     indigo ivory lilac lemon     | head:goat ears:side tail:none feet:hoof eyes:calm | sheep/lie wool*0.9 nightcap@crown | sheep/gallop wool*1.1 moon@above horns:ram
 38/1      wa/fa          well         stone ice teal gold          | can/wave head:orb skin:stone feet:none wellhead@crown coin@right marks:bricks temper:jolly hues:silver+ice+teal+slate
 39-41/2   gr>gr>gr/gd    turnip       orchid ivory leaf cream      | head:orb marks:plain | leaves@crown*1.3 bulb/squat | bulb/cheer girth:1.15 leaves@crown*1.6 leafcollar temper:bold | ogre/jump head:orb feet:stub leaves@crown*1.6 girth:1.1 marks:socks leafcollar
-42-43/1   fr/fl          dawn         scarlet butter gold orange   | head:finch glow:fire temper:curious | wren/spread flame@crown*1.1 | hen/spread crest@crown sun@above flame@tail
+42-43/1   fr/fl          dawn         scarlet butter gold orange   | head:finch glow:fire temper:curious | wren/spread flame@crown*1.1 | hen/crow crest@crown sun@above flame@tail
 44-45/2   no>no/gd       pedlar       grey white brick mustard     | head:horse ears:tall tail:tuft feet:hoof temper:gentle | horse/balk packs*0.8 girth:1.05 | horse/proud packs*1.2 straw@crown girth:1.1 bell@throat
 46-47/1   bu/fa          doily        white pearl rose lilac       | head:bug temper:gentle | spider daisy@top*1.2 | spider daisy@back*1.2 daisy@crown veil girth:1.1
 48-49/1   bu/gr          beehive      straw butter amber coal      | head:orb feet:stub | hive/wave glasswings*0.7 flower@crown*0.8 | hive/cheer flower@crown glasswings*1.1 spoon@right girth:1.1
-50-51/1   wa             toll         moss butter rust silver      | head:fish marks:plain hues:jade+butter+coral+gold | minnow coin@crown | pike coin@tail cap@crown girth:1.4 marks:stripes
+50-51/1   wa             toll         moss butter rust silver      | head:fish marks:plain hues:jade+butter+coral+gold | leaper coin@crown | pike coin@tail cap@crown girth:1.4 marks:stripes
 52-53/1   no             busker       chestnut cream gold crimson  | head:otter ears:small tail:brush | otter/skip coin@left | fighter/jig coin@hands waistcoat~trim cap@crown scarf~trim tail:brush
 54-55/1   gh             mist         slate white silver ice       | head:hound ears:floppy tail:flag glow:frost eyes:calm | hound/sprawl fog*0.8 | hound/howl palemane fog bell@throat
 56-57/2   fi             tugofwar     brown fawn chestnut sand     | head:bull horns:bull ears:side feet:hoof temper:bold | bull/balk rope tail:rope horns:nubs | brute/tug rope tail:rope girth:1.05
 58-59/2   gd>gd/fr       clay         clay cream teal amber        | head:deer horns:nubs ears:side feet:hoof tail:stub marks:socks | bull/repose pot@top*0.9 | bull/square horns:moose skin:gloss head:bull vent@back*0.7 glow:fire
-60-62/1   gr/fl          dandelion    leaf butter lemon white      | head:orb | bloom eyes:round | bloom marks:bands clover@crown*0.4 | wraith hues:leaf+white+lemon+butter puffball@crown*1.5 puffball@hands*0.6
+60-62/1   gr/fl          dandelion    leaf butter lemon white      | head:orb | bloom eyes:round | bloom marks:bands clover@crown*0.4 | seedclock hues:leaf+white+lemon+butter
 63-64/1   ps>ps/wa       dowser       fawn ivory tan lagoon        | head:rabbit ears:tall tail:puff marks:socks | mouse/playbow ears:lop | hound/graze ears:lop drop@around hues:fawn+ivory+lagoon+aqua
 65-66/1   fi>fi/po       cider        coal white scarlet bark      | head:bear ears:small marks:blaze tail:stub feet:claw | cub/sit apple@left | ogre/lounge barrel@nape cup@left bandana girth:0.95
 67-69/3   dr>dr/fl>dr/fl kite         coral butter azure lemon     | head:drake ears:none tail:string feet:claw | weasel kitewings*0.8 | hound/spring kitewings horns:swept | raptor/claws kitewings*1.15 horns:swept sail@back
 70-71/1   ro/fa          gnome        blush white scarlet azure    | head:orb feet:boot skin:gloss temper:jolly | imp/stoop beard partyhat@crown*1.3 marks:plain | cub/sit beard rod@left belt waistcoat~trim partyhat@crown*1.6 beard*1.3
-72-73/1   wa/po          leech        plum blush wine white        | head:snake marks:stripes | slider bowler@crown*0.8 | cobra head:snake tophat@crown~dark bottle@tail collarbow~trim
-74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | heap/cheer leafpile*1.2 girth:1.1 leaves@crown*1.4~accent eyes:fierce
+72-73/1   wa/po          leech        plum blush wine white        | head:snake marks:stripes | leechlet bowler@crown*0.8 | leech head:snake tophat@crown~dark bottle@tail collarbow~trim
+74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | leafwhirl eyes:fierce leaves@crown*1.2~accent
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | snail lantern@nape girth:1.1 house@rump*1.8
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
-79-80/1   st/fl          keys         night silver steel gold      | head:crow | pecker/perch key@tail*1.6 temper:curious | hawk/spread crest@crown temper:curious key@right*1.3
+79-80/1   st/fl          keys         night silver steel gold      | head:crow | pecker/perch key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | bat icicle@feet icicle@chest | bat icicle@back*1.2 ears:fin horns:prongs ruff girth:1.1
-83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | beetle spade@top*1.1 | beetle lantern@top horns:moose girth:1.1
+83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | gravedigger spade@right | sexton horns:moose lantern@right
 85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3
-87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:bricks | golem/stand sprout@crown temper:curious | golem/guard moss girth:1.1 temper:plain | golem/ready battlement@crown*1.3~accent tower@shoulders*0.9~body temper:grim
+87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:bricks | brick sprout@crown temper:curious | wallend temper:plain sprout@crown | gatehouse temper:grim
 90-91/0   el>el/fa       static       lemon white gold pink        | head:mouse ears:round tail:puff glow:gold | ball/pronk wool*0.8 spark@crown*0.7 | hopper/jump head:rabbit ears:dish wool*1.05 spark@hands bow@crown
 92-93/1   gr>gr/fa       fairyring    blush ivory scarlet mint     | head:orb marks:spots | mushroom | mushroom/proud butterflywings*0.8 mushroom@around
 94/2      da/fa          pantry       plum lilac night butter      | ogre/sneak head:pig ears:bat horns:nubs tail:thin feet:stub fork@left platter@right girth:1.05
@@ -47,8 +47,8 @@ export const GENERATION_1 = `
 96-97/1   no>no/fa       churn        white ivory bark butter      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/buck barrel@top*1.2 | deer/buck horns:ram barrel@top bell@throat beard
 98-99/1   bu/fl          brass        gold cream coal scarlet      | head:fly | bee bugle@nose hues:gold+cream+coal+gold | bee/fly bugle@nose*1.3 bugle@hands cap@crown girth:1.15 hues:scarlet+cream+coal+gold
 100/1     no             letterbox    scarlet white crimson coal   | newt/square head:frog ears:none feet:web letter@crown girth:1.2 temper:jolly
-101-103/3 st>st>st/fi    anvil        steel silver rust ash        | head:orb skin:metal | golem/stand anvil@crown*0.9 temper:curious | golem/guard anvil@crown*1.2 girth:1.05 temper:bold | brute/swing feet:boot girth:1.1 apron anvil@crown*1.2 hammer@right*1.2 head:visor glow:fire
-104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/perch bone@nape*0.8 | owl/spread drum@feet bone@around skull@crown
+101-103/3 st>st>st/fi    anvil        steel silver rust ash        | head:orb skin:metal | anvilling temper:curious | anvilman temper:bold | brute/swing feet:boot girth:1.1 apron anvil@crown*1.2 hammer@right*1.2 head:visor glow:fire
+104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/hail bone@nape*0.8 | owl/flap drum@feet bone@around skull@crown
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/plop cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35

@@ -3,52 +3,52 @@ export const GENERATION_2 = `
 115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/guard leaves@crown staff@right~leaf temper:bold | dancer/point leafwings*1.2 leaves@crown*1.1 leafcollar staff@left*1.2~leaf temper:bold girth:1.5
 118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/proud mane*0.95 horns:nubs bell@throat saddle | lion/prowl firemane*1.25 horns:single saddle beard backflames*0.7 temper:bold girth:1.1
 121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | heron/spread crest@crown glass@chest*1.2 surf drop@around marks:saddle girth:1.3 headSize:1.15
-124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/perch flag@shoulders*1.3 | auk/spread flag@shoulders*1.3 cap@crown
+124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/signal flag@shoulders*1.3 | auk/hail flag@shoulders*1.3 cap@crown
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | swathe/plain | swathe/spread head:bug mothwings*0.8 beads horns:none
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
-129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | feet:stub can/wave bell@crown | can/cheer feet:stub roof@crown*0.9 bell@hands beads girth:1.1
+129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | prayerwheel feet:stub | wheelrow feet:stub bell@crown
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
 133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        silver white steel gold      | head:fox ears:huge tail:squirrel | cat/sit | cat/arch hues:lavender+white+violet+gold wisps glow:violet tail:squirrel web@rump | cat/glance hues:leaf+butter+mint+pink ears:leaf leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/playbow hues:azure+white+navy+amber ears:fin buoy tail:fin | cat/trot hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
 141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/swing hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
 143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:mouse ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | centipede beads~accent glasses pearl@back~accent
-147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | wraith/hold star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
+147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
 150/3     ps             lastthought  ivory white gold azure       | gown/spread headSize:1.25 head:orb eyes:calm feet:none hair*1.3~trim sunburst@head*1.2 gem@brow orb@hands beads angelwings*1.2 glow:gold temper:gentle hues:ivory+white+gold+violet
-151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | crab mask@top*1.7 | fiddler mask@top*1.8 horns:bull girth:1.1 spike@back
-153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/perch spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
+151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | fiddler mask@top*1.8 horns:bull girth:1.1 spike@back
+153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
-158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | box/plain roof@crown*1.2 flame@above*1.1 | box/ready roof@crown*1.3 lantern@hands flame@above*1.2 eyes:glow
+158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | stonelamp | snowlamp eyes:glow
 160/1     gh/wa          umbrella     denim ice navy gold          | brolly eyes:calm drop@around*0.8~pale
 161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar sprout@crown*0.8 | jar/ready girth:1.2 smoke@crown berry@back~trim mouth:fang
-163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | koi ring@head*0.7~accent | ribbon head:fish feet:none ears:fin hoop@neck*0.8 ribbons*0.6 fin@back
+163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | carpflag | windsock head:fish feet:none ears:fin fin@back
 165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/spring horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
-167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | wraith nightcap@crown moon@above*0.6 | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
-169/1     ic/fl          parcel       white frost navy scarlet     | hawk/perch head:crow cap@crown parcel@top~trim scarf snow@around*0.5
-170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | wraith/wave wisps ears:none hat@crown*0.7 | wraith/claws feet:claw wisps horns:none hat@crown
+167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | drowser nightcap@crown | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
+169/1     ic/fl          parcel       white frost navy scarlet     | hawk/flap head:crow cap@crown parcel@top~trim scarf snow@around*0.5
+170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | floorshade ears:none hat@crown*0.7 | longshade feet:claw horns:none hat@crown
 172/1     el             balloon      lemon cream scarlet brown    | imp/dangle head:lizard tail:whip feet:web spark@tail*0.7 glow:gold eyes:round balloon@right*1.2 ears:fin
-173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | slider smoke@tail*1.4~pale beads*0.8 | coil tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
+173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | joss smoke@tail*1.4~pale beads*0.8 | censer tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
 177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | pillow@crown*0.6 monkey/lounge pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
-179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | spider bolt@crown*0.9 bell@top | spider spark@back*0.7 bell@tail spark@around*0.7 girth:1.1
+179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | dropline bell@top | tripwire bell@top spark@crown*0.7
 181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull/sprawl hay~body packs*0.7 | bull/climb hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
 183-184/1 po             taster       tan white plum gold          | head:fox ears:round tail:brush | weasel/beg bandana | fighter/bow head:fox cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
-185/2     gd/ps          zengarden    sand ivory tan stone         | heap/ready head:orb marks:grooves rake@right eyes:merry girth:1.05 rock@crown*0.8 sprout@above
+185/2     gd/ps          zengarden    sand ivory tan stone         | rakedbed head:orb marks:grooves eyes:merry rake@right sprout@crown
 186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:bear ears:round tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1
-188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | curler lantern@tail*1.5 glasses | bee lantern@tail*1.2 glasses cap@crown tome@under*0.8 horns:none
-190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | vessel head:orb tail:none | golem/ready marks:cracks skin:gloss head:orb pot@crown*0.9~pale girth:1.1
+188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | curler lantern@tail*1.5 glasses | glowworm horns:none glasses book@right
+190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | teabowl head:orb tail:none | urn marks:cracks skin:gloss head:orb
 192-193/1 da/fl          hallbat      indigo ash crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:mouse ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
 194/2     no             plough       bark cream chestnut steel    | bull/charge head:bull horns:bull ears:side tail:tuft feet:hoof plough@rump*1.2 rope girth:1.05
 195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/lotus floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
 197/1     po             perfume      orchid pink lime gold        | mouse/dance head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
-198/0     no             bubble       ice white pink lilac         | globe/plain head:orb feet:none skin:gloss eyes:round bubble@around bubble@crown temper:jolly
-199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/perch petalmane*1.2~accent daisy@crown*0.7 | hen/perch daisy@back daisy@crown leafcollar
-201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | box/plain feet:stub crown@crown*0.8 | box/cheer scroll@right board@crown tail:none girth:1.1
-203/2     gh/ro          echo         lilac pearl violet silver    | wraith/cheer head:mask skin:stone eyes:glow glow:violet ring@head crystal@crown satellites
+198/0     no             bubble       ice white pink lilac         | bubblewand head:orb feet:none skin:gloss eyes:round temper:jolly
+199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/strut petalmane*1.2~accent daisy@crown*0.7 | hen/strut daisy@back daisy@crown leafcollar
+201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | stamp feet:stub | stamper tail:none
+203/2     gh/ro          echo         lilac pearl violet silver    | echoes head:mask skin:stone eyes:glow glow:violet crystal@crown*0.7
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/tumble feet:stub quills flame@crown*0.8 | cub/jump quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
 206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | pleats marks:bands horns:nubs bugle@nose*0.8 | squeezebox girth:1.15 mouth:teeth
-208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | slider eyes:merry brush@tail~accent horns:nubs | ribbon eyes:merry horns:nubs mane*0.7~trim | ribbon horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
-211/1     ic/fr          icecandle    ice white amber azure        | can/plain head:orb feet:none skin:gloss flame@crown*1.6 icicle@cheeks glow:fire temper:gentle
+208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | brushmark eyes:merry brush@tail~accent horns:nubs | inkcircle eyes:merry horns:nubs mane*0.7~trim | inkscroll horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
+211/1     ic/fr          icecandle    ice white amber azure        | dripcandle head:orb feet:none skin:gloss glow:fire temper:gentle
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/gallop trunk:1.3 | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
 214-215/2 ro>ro/no       saltdeer     pearl white pink ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer/splay crystal@crown*0.5 | deer/repose horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | ogre/guard head:ape ears:round eyes:merry skin:metal armour*1.1 beads*1.2 horns:nubs glow:red marks:socks sunburst@head temper:grim
@@ -57,7 +57,7 @@ export const GENERATION_2 = `
 219/3     st/gh          firstbell    gold butter copper violet    | head:orb sunburst@head girth:1.15 glow:violet bell@hands*1.3 eyes:fierce bell
 220/3     ps/da          rumour       pumpkin white coal violet    | lion/prowl head:cat ears:round tail:whip feet:claw marks:stripes wisps eyes:glow glow:violet mask@around*0.7 sunburst@head
 221/1     st/fa          amulet       scarlet blush gold white     | head:orb feet:none bow@crown bell@chest*0.6 halo@above glow:gold sack/cheer temper:jolly
-222/1     ic             windchime    ice white rose azure         | jelly card@feet bell@chest*0.5 marks:stripes
-223-224/2 no             noodle       straw ivory scarlet leaf     | head:snake eyes:calm | slider tail:none marks:bands egg@crown*0.8 | coil girth:1.15 tub@under*0.8 leaf@crown egg@nape*0.8 marks:bands
+222/1     ic             windchime    ice white rose azure         | chimes marks:stripes
+223-224/2 no             noodle       straw ivory scarlet leaf     | head:snake eyes:calm | noodle tail:none marks:bands egg@crown*0.8 | noodlebowl marks:bands egg@crown*0.7
 225/1     fa             attendant    white blush rose gold        | fairy/march head:orb ears:plume apron~pale cap@crown~pale lantern@right skirt hair~accent headSize:0.85
 `;

@@ -6,51 +6,51 @@ export const GENERATION_3 = `
 235/0     wa/ps          bottled      mint frost bark rose         | drifter head:orb letter@crown*0.9 eyes:calm surf
 236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/run apron~trim cap@crown | fighter/strike broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/strike hammer@right apron hues:tan+cream+soot+steel | fighter/lotus pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | briar/hold head:orb ears:leaf hair flower@crown eyes:calm
-243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | wren/perch scarf~trim marks:checks | hawk/fly scarf~trim crest@crown marks:checks
+243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | wren/perch scarf~trim marks:checks | hawk/bank scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
 246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/repose head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
 248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm
-249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/kneel letter@right skirt hair angelwings*0.7 ears:none headSize:0.85 | gown/wave hair flower@crown angelwings*0.9 letter@left horns:none | moonseat/hold hues:navy+lavender+plum+lemon hair guitar@right
-253-254/2 po>po/wa       stormdrain   slate lime lead azure        | head:orb skin:stone | can/plain feet:stub drop@crown bars@crown marks:bands | heap/cheer bars@crown*1.3 drop@around girth:1.3 mouth:wide skin:gloss marks:plain
+249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/kneel letter@right skirt hair angelwings*0.7 ears:none headSize:0.85 | fairy/fly hair flower@crown angelwings*0.9 horns:none headSize:0.8 legs:1.5 skirt letter@right | serenade hues:navy+lavender+plum+lemon legs:1.5 guitar@right headSize:1 hair*0.8
+253-254/2 po>po/wa       stormdrain   slate lime lead azure        | head:orb skin:stone | downpipe feet:stub marks:bands drop@crown | geyser mouth:wide skin:gloss marks:plain
 255-256/1 ps/fi          balance      teal cream bark gold         | head:frog eyes:merry feet:web | cub/balance stump@under*0.5 | fighter/tree stump@under*0.5 beads~trim bandana halo@crown*0.7 glow:blue legs:1.3
-257-258/1 wa             fishking     coral butter gold crimson    | marks:speckle | koi coin@crown*0.6 | koi crown@crown*1.2 cape~trim girth:1.2 scroll@right
-259-260/1 gr>gr/fi       truffle      plum fawn chestnut leaf      | head:orb skin:stone marks:spots | globe/wave sprout@crown*1.2 feet:stub | ogre/squat belt~trim sprout@crown feet:stub marks:cracks
+257-258/1 wa             fishking     coral butter gold crimson    | marks:speckle | fishprince crown@crown*0.6 | fishking crown@crown
+259-260/1 gr>gr/fi       truffle      plum fawn chestnut leaf      | head:orb skin:stone marks:spots | truffle sprout@crown*1.2 feet:stub | ogre/squat belt~trim sprout@crown feet:stub marks:cracks
 261-262/2 fr/gd          sauna        copper bone slate bark       | head:turtle feet:pillar tail:none skin:metal glow:fire eyes:calm | tortoise/sprawl stove@top | bear/balk stove@top*1.2 rock@crown smoke@back~pale tub@rump*0.6 girth:1.1
-263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | beetle horns:swept | beetle harp@crown*1.3 horns:none girth:1.15 marks:ridge
-265-266/1 bu/po          loom         magenta blush violet gold    | head:bug marks:bands | spider veil | spider curtain@top*1.2 veil beads girth:1.1 spike@back
+263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | lyrebug horns:nubs | harpbug horns:none marks:ridge
+265-266/1 bu/po          loom         magenta blush violet gold    | head:bug marks:bands | bobbin | weaver
 267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:bear ears:round belt~trim hat@crown bell@throat
 268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:bands eyes:merry
 269/1     ps/wa          moonwheel    navy ice silver lavender     | wheel/plain head:orb feet:none moon@above*1.2~pale satellites~pale star@around*0.6~pale eyes:calm marks:speckle
 270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
 271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | crystals/stand feet:none skin:gloss temper:curious crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
-273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | crab net@top*1.2 | fiddler web@top*1.8 anchor@crown knot@back*0.7 girth:1.1
-275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | skulker/perch bandana~trim parcel@top*0.9 | hen/spread head:pelican bandana~trim parcel@top cap@crown girth:1.1
-277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | ribbon feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
+273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | stitcher | netcrab
+275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | skulker/perch bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top cap@crown girth:1.1
+277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
 280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn sprout@crown*0.7 | cairn sprout@crown rock@around*0.8 girth:1.15
-282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wraith mouth:tiny ruff | tatters/cheer mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
-284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | drop skin:stone pool feet:none | crystals/ready feet:none pool*1.2 icicle@shoulders crystal@crown*1.2~pale girth:1.2
-286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | stilt/perch spark@crown bolt@tail | heron/spread spark@shoulders spark@crown bolt@tail crest@crown
-288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | chest/wave feet:stub fedora@crown | locker/wave suitcase@right scarf~trim marks:patches fedora@crown~trim
-290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | bee/fly head:fly scarf | cloak/hold head:hood feather@crown eyes:glow scarf
+282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wailer mouth:tiny | tatters/cheer mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
+284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | tip skin:stone feet:none | berg feet:none
+286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | stilt/stork spark@crown bolt@tail | heron/alight spark@shoulders spark@crown bolt@tail crest@crown
+288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | valise feet:stub fedora@crown | trolleycase marks:patches fedora@crown
+290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | darter head:fly scarf | emptycoat head:hood feather@crown eyes:glow scarf
 293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/paw head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
-300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/perch straw@crown*0.8 head:heron | cap@crown bandana~trim hawk/ready
+300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/dash straw@crown*0.8 head:heron | cap@crown bandana~trim hawk/curtsy legs:1.6
 302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back bubble@around eyes:merry marks:bands
-303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | slider knot@tail | coil knot@nape*1.1 knot@tail anchor@chest*0.8 girth:1.15 cap@crown
+303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot cap@crown anchor@tail
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
 307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@back~trim girth:1.1 clock@top*1.5
 309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:rabbit ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
-311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | cloak/claws ears:none marks:diamonds ruff broom@right partyhat@crown hues:coral+cream+azure+gold
-313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | boulders/stand sprout@crown temper:curious | boulders/cheer palm@crown pool girth:1.15
+311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | marionette ears:none marks:diamonds hues:coral+cream+azure+gold ruff
+313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | floater sprout@crown temper:curious | islet palm@crown
 315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:fly | hopper/tumble feet:stub tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:chestnut+cream+scarlet+gold
-317-318/1 gr>gr/el       luxflower    teal white azure lemon       | head:orb glow:gold | bloom eyes:round bulb@crown*0.8 | bloom marks:bands spark@shoulders bulb@crown girth:1.1
+317-318/1 gr>gr/el       luxflower    teal white azure lemon       | head:orb glow:gold | lampflower eyes:round | bloom marks:bands spark@shoulders bulb@crown girth:1.1
 319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull/plop | titan/sprawl bubble@nose pad@back pillow@under*0.8 eyes:merry | ogre/sit clock@right cup@left belt~trim
 322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7 | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
-324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | nimbus bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain
-326-327/1 gd             sandray      sand cream copper gold       | marks:grooves | ray | ray spike@back rock@under*0.5 girth:1.15 marks:speckle
-328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | tumbler lantern@crown*0.7 pool | tumbler lantern@crown bell@throat chain pool horns:nubs girth:1.1
+324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | flosscone bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain
+326-327/1 gd             sandray      sand cream copper gold       | marks:grooves | sandskimmer | ray spike@back rock@under*0.5 girth:1.15 marks:speckle
+328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | floatbuoy | bellbuoy horns:nubs lantern@crown
 330/2     fl/ps          breathin     sky white azure gold         | phoenix/fly head:heron crest@crown eyes:calm halo@crown glow:blue
 331/2     fl/ps          breathout    rose white magenta gold      | phoenix/fly head:heron hair~accent cloud@back eyes:calm crest@crown halo@crown glow:rose
 332/2     wa/ro          reefsister   coral ivory teal gold        | mermaid/wave head:orb ears:fin hair coral@crown coral@shoulders eyes:calm glow:rose sunburst@head*0.9
@@ -59,5 +59,5 @@ export const GENERATION_3 = `
 335/2     st/fa          polestar     silver white azure gold      | star head:orb sunburst@head satellites skin:metal glow:frost girth:0.9 halo@above head:mask
 336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud wisps feet:claw tail:heavy glow:green horns:swept batwings*1.5~bone eyes:glow temper:grim head:drake marks:bands mast@rump*1.1 hues:teal+foam+bone+bone
 337/1     wa/fa          paperboat    white frost azure scarlet    | fairy/cheer head:orb boat*1.15~pale mast@nape*0.6~pale ears:none halo@above glow:blue partyhat@crown~pale temper:jolly
-338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | snail spike@top*1.2~trim spike@nape~trim | fiddler bugle@top*1.5 spikeshell feathers@crown girth:1.1
+338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | whelkling | conchcrab
 `;
