@@ -12,9 +12,8 @@ interface Said {
 const lastSaid = new WeakMap<string[], Said>();
 
 /** One of the lines: the same whenever a wave is begun again, and never the one that was heard last. */
-export function pickLine(lines: string[]): string {
-  const wave = globalScene.currentBattle!.waveIndex;
-  const meeting = `${globalScene.seed} ${wave}`;
+export function pickLine(lines: string[], seedOffset = globalScene.currentBattle!.waveIndex): string {
+  const meeting = `${globalScene.seed} ${seedOffset}`;
   const last = lastSaid.get(lines);
   if (last?.meeting === meeting) {
     return last.line;
@@ -23,7 +22,7 @@ export function pickLine(lines: string[]): string {
   let line = "";
   globalScene.executeWithSeedOffset(
     () => (line = others.length > 0 ? randSeedItem(others) : sayOtherwise(lines[0]!)),
-    wave,
+    seedOffset,
   );
   lastSaid.set(lines, { meeting, line });
   return line;
@@ -37,12 +36,12 @@ function sayOtherwise(line: string): string {
 const [PORTRAIT_COMES_MS, PORTRAIT_GOES_MS] = [500, 250];
 
 /** The trainer says one of the lines, if he has any; who has a portrait shows it meanwhile. */
-export async function speak(trainer: Trainer, lines: string[], speaker: string): Promise<void> {
+export async function speak(trainer: Trainer, lines: string[], speaker: string, seedOffset?: number): Promise<void> {
   if (lines.length === 0) {
     return;
   }
   const { ui, charSprite } = globalScene;
-  const line = pickLine(lines);
+  const line = pickLine(lines, seedOffset);
   const hasPortrait = trainer.config.hasCharSprite && !ui.shouldSkipDialogue(line);
   if (hasPortrait) {
     await globalScene.showFieldOverlay(PORTRAIT_COMES_MS);

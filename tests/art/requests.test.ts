@@ -22,6 +22,7 @@ import { getVoucherTypeIcon } from "../../src/core/rules/vouchers";
 import { languageNames } from "../../src/core/settings/language";
 import { i18n } from "../../src/core/text/i18n";
 import { allSpecies } from "../../src/data/species/all-species";
+import { loadTrainerExclamation } from "../../src/encounters/intro/appearance";
 import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
@@ -159,6 +160,7 @@ test("every item has its icon and its sound", async () => {
 
 test("every texture, frame, sound and track that the source names is loaded by somebody", async () => {
   queueShared();
+  await loadTrainerExclamation();
   const written = findWrittenKeys();
   const loaded = [...asked.keys(), ...scene.textures.getTextureKeys(), "__DEFAULT", "__WHITE"];
   const unknown: string[] = [];

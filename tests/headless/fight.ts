@@ -154,7 +154,7 @@ function withoutPanels<T>(create: () => T): T {
   }
 }
 
-function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
+export function shape<C extends Critter>(critter: C, traits: Traits = {}): C {
   const { customCritterData } = critter;
   customCritterData.ability = AbilityId[traits.ability ?? "NONE"];
   customCritterData.passive = AbilityId[traits.passive ?? "NONE"];

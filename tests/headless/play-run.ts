@@ -4,6 +4,7 @@ import type { BattleScene } from "../../src/battle/battle-scene";
 import { phases } from "../../src/battle/phase";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
+import { MysteryEncounterType } from "../../src/core/enums/encounter";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
@@ -157,7 +158,8 @@ class Run {
 
   get #wantsReload(): boolean {
     const { currentBattle, ui } = this.#scene;
-    return this.#options.reload && ui?.getMode() === UiMode.COMMAND && currentBattle!.waveIndex !== this.#loaded;
+    const isAsked = [UiMode.COMMAND, UiMode.MYSTERY_ENCOUNTER].includes(ui?.getMode());
+    return this.#options.reload && isAsked && currentBattle!.waveIndex !== this.#loaded;
   }
 
   #act(): false {
@@ -271,10 +273,11 @@ function grow(scene: BattleScene, critter: Critter, partyIndex: number): void {
 }
 
 function describeWave(scene: BattleScene): string {
-  const { waveIndex, turn, enemyParty, trainer } = scene.currentBattle!;
+  const { waveIndex, turn, enemyParty, trainer, mysteryEncounter } = scene.currentBattle!;
   const parties = [enemyParty, scene.getPlayerParty()].map((party) => party.map(describe).join(", "));
   const { money, arena } = scene;
-  const against = trainer ? TrainerType[trainer.config.trainerType] : "wild";
+  const opponent = trainer ? TrainerType[trainer.config.trainerType] : "wild";
+  const against = mysteryEncounter ? MysteryEncounterType[mysteryEncounter.encounterType] : opponent;
   return `${waveIndex} ${BiomeId[arena.biomeType]} ${against}, ${turn} turns, ${parties.join(" | ")}, ${money}`;
 }
 

@@ -13,6 +13,7 @@ import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
+import type { MysteryEncounterUiHandler } from "../../src/ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { RewardRow } from "../../src/ui/run/reward-rows";
@@ -130,6 +131,9 @@ export class SimplePlayer {
       case UiMode.MODIFIER_SELECT:
         this.#chooseItem(screen as unknown as ModifierSelectUiHandler);
         break;
+      case UiMode.MYSTERY_ENCOUNTER:
+        this.#chooseOption(ui.getHandler());
+        break;
       case UiMode.PARTY:
         this.#chooseMember(screen as unknown as PartyUiHandler);
         break;
@@ -157,6 +161,15 @@ export class SimplePlayer {
     }
   }
 
+  /** Any that can be chosen, after a rare look at the party. */
+  #chooseOption(screen: MysteryEncounterUiHandler): void {
+    const phase = this.#scene.currentPhase;
+    if (phases.is(phase, "MysteryEncounterPhase") && !phase.isDecided) {
+      const open = [...screen.encounterOptions.keys()].filter((option) => !screen.isDisabled(option));
+      this.#choose(this.#isOdd() ? screen.viewPartyIndex : this.#random.pick(open));
+    }
+  }
+
   /** The lead makes way for somebody much better, the newly caught replaces somebody worse, and lessons are heard out. */
   #confirm(rows: number): number {
     const phase = this.#scene.currentPhase;
@@ -167,7 +180,8 @@ export class SimplePlayer {
       // Above the two answers stands the summary.
       return this.#isOdd() ? this.#draw(rows) : 1 + (this.#isWanted(phase.getCritter()!) ? YES : NO);
     }
-    return this.#isOdd() ? this.#draw(rows) : YES;
+    // What an encounter asks has no right answer.
+    return this.#isOdd() || phase?.phaseName.includes("MysteryEncounter") ? this.#draw(rows) : YES;
   }
 
   #command(): Command {
@@ -300,7 +314,7 @@ export class SimplePlayer {
       this.#press(Button.ACTION);
       return;
     }
-    const member = isForItem ? this.#use?.member : this.#pickMember(screen.partyUiMode);
+    const member = isForItem ? this.#use?.member : this.#pickMember(screen);
     if (!member || this.#isOdd()) {
       this.#press(Button.CANCEL);
     } else {
@@ -308,9 +322,13 @@ export class SimplePlayer {
     }
   }
 
-  #pickMember(purpose: PartyUiMode): PlayerCritter | undefined {
+  #pickMember({ partyUiMode, selectFilter }: PartyUiHandler): PlayerCritter | undefined {
     const party = this.#members;
-    switch (purpose) {
+    switch (partyUiMode) {
+      case PartyUiMode.CHECK:
+        return undefined;
+      case PartyUiMode.SELECT:
+        return this.#random.pick(party.filter((member) => !selectFilter(member)));
       case PartyUiMode.RELEASE:
         return best(party, (member) => -getPromise(member));
       case PartyUiMode.REVIVAL_BLESSING:

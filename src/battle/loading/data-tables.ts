@@ -3,7 +3,7 @@ import { initBiomes } from "../../data/biomes/init-biomes";
 import { initCritterPrevolutions, initCritterStarters } from "../../data/evolutions/critter-evolutions";
 import { initCritterForms } from "../../data/forms/critter-form-changes";
 import { initSpecies } from "../../data/species/init-species";
-import { initMysteryEncounters } from "../../encounters/mystery-encounter";
+import { initMysteryEncounters } from "../../encounters/registry";
 import { initMoves } from "../../moves/init-moves";
 import { initChallenges } from "../../run/challenges/challenge";
 import { achvs, initAchievements } from "../../save/achvs";

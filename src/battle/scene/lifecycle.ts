@@ -155,10 +155,11 @@ function removeCreatures(scene: BattleScene): void {
     trainer?.destroy();
   }
   scene.lastEnemyTrainer = null;
-  const visuals = scene.currentBattle?.mysteryEncounter?.introVisuals;
-  if (visuals) {
-    scene.field.remove(visuals, true);
+  for (const encounter of [scene.currentBattle?.mysteryEncounter, scene.lastMysteryEncounter]) {
+    encounter?.introVisuals?.destroy();
+    encounter?.setAsideMembers.forEach(({ critter }) => critter.destroy());
   }
+  scene.lastMysteryEncounter = null;
 }
 
 function hideHud(scene: BattleScene): void {

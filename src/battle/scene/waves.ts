@@ -11,7 +11,7 @@ import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { randSeedInt } from "../../core/random";
 import { NewArenaEvent } from "../../core/scene-events";
-import { BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT } from "../../encounters/save-data";
+import { ENCOUNTER_BASE_SPAWN_CHANCE } from "../../encounters/save-data";
 import { Arena } from "../../field/arena";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { FixedBattleConfig } from "../../run/fixed-battles/config";
@@ -164,7 +164,7 @@ function planOpenWave(
   }
   if (!hasGuardian && (battleType === BattleType.MYSTERY_ENCOUNTER || scene.isWaveMysteryEncounter(battleType, wave))) {
     battleType = BattleType.MYSTERY_ENCOUNTER;
-    scene.mysteryEncounterSaveData.encounterSpawnChance = BASE_MYSTERY_ENCOUNTER_SPAWN_WEIGHT;
+    scene.mysteryEncounterSaveData.encounterSpawnChance = ENCOUNTER_BASE_SPAWN_CHANCE;
   }
   return { battleType, trainer, double: false };
 }

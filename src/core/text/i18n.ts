@@ -86,7 +86,7 @@ export function textPath(language: string, namespace: string): string {
 
 /** An amount as texts show it: the markup gives it the colours of money. */
 export function i18nMoneyFormatter(amount: unknown): string {
-  if (typeof amount !== "number") {
+  if (Number.isNaN(Number(amount))) {
     console.warn(`i18nMoneyFormatter: value "${amount}" is not a number!`);
   }
   return `@[MONEY]{${t("common:money", { amount })}}`;

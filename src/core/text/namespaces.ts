@@ -95,7 +95,7 @@ export const namespaces = [
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
-export const lateFolders = ["eryou"] as const;
+export const lateFolders = ["eryou", "mystery-encounters"] as const;
 export type LateFolder = (typeof lateFolders)[number];
 
 /** `file` as `fileOf` gives it. */

@@ -298,7 +298,8 @@ function isOneInFour(critter: Critter): boolean {
 }
 
 function hasRoomAndBall(ball: SnareballType): boolean {
-  return globalScene.getPlayerParty().length < PLAYER_PARTY_MAX_SIZE && globalScene.snareballCounts[ball]! > 0;
+  const away = globalScene.currentBattle?.mysteryEncounter?.setAsideMembers.length ?? 0;
+  return globalScene.getPlayerParty().length + away < PLAYER_PARTY_MAX_SIZE && globalScene.snareballCounts[ball]! > 0;
 }
 
 /** What the creature has learned, whatever the present battle makes of it. */

@@ -9,7 +9,7 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { Status } from "../../core/rules/status";
 import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/critter-evolutions";
-import { countSetAsideMembers } from "../../encounters/set-aside-members";
+import { countSetAsideMembers } from "../../encounters/tools/set-aside-members";
 import type { CritterData } from "../../save/critter-data";
 import type { Critter } from "../critter";
 import { CritterMove } from "../critter-move";

@@ -46,6 +46,10 @@ export class TimedEventManager {
     return 0;
   }
 
+  getEventEncounters(): { species: SpeciesId; formIndex?: number; blockEvolution?: boolean }[] {
+    return [];
+  }
+
   getEventMysteryEncountersDisabled(): MysteryEncounterType[] {
     return [];
   }

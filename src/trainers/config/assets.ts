@@ -1,3 +1,4 @@
+import { createNumberedAnimation, untilLoaded } from "../../battle/loading/late-atlases";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
 import type { TrainerConfig } from "../trainer-config";
@@ -13,24 +14,6 @@ export async function loadTrainerAssets(config: TrainerConfig, variant: TrainerV
   for (const key of keys) {
     globalScene.loadAtlas(key, "trainer");
   }
-  await new Promise<void>((resolve) => {
-    globalScene.load.once("complete", () => resolve());
-    if (!globalScene.load.isLoading()) {
-      globalScene.load.start();
-    }
-  });
-  keys.forEach(createAnimation);
-}
-
-function createAnimation(key: string): void {
-  if (globalScene.anims.exists(key)) {
-    return;
-  }
-  const frames = globalScene.textures
-    .get(key)
-    .getFrameNames()
-    .filter((name) => /^\d{4}\.png$/.test(name))
-    .toSorted()
-    .map((frame) => ({ key, frame }));
-  globalScene.anims.create({ key, frames, frameRate: FRAME_RATE, repeat: -1 });
+  await untilLoaded();
+  keys.forEach((key) => createNumberedAnimation(key, FRAME_RATE));
 }

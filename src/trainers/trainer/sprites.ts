@@ -46,7 +46,7 @@ export function playAnim(trainer: Trainer): void {
 
 export function tryPlaySprite(
   sprite: Phaser.GameObjects.Sprite,
-  tintSprite: Phaser.GameObjects.Sprite,
+  twin: Phaser.GameObjects.Sprite,
   animation: Phaser.Types.Animations.PlayAnimationConfig,
 ): boolean {
   const { key, frameTotal } = sprite.texture;
@@ -60,29 +60,40 @@ export function tryPlaySprite(
     return false;
   }
   sprite.play(animation);
-  tintSprite.play(animation);
+  twin.play(animation);
   return true;
 }
 
-export function tint(trainer: Trainer, color: number, alpha?: number, duration?: number, ease = "Linear"): void {
-  for (const sprite of trainer.getTintSprites()) {
-    sprite.setTint(color).setTintMode(Phaser.TintModes.FILL).setVisible(true);
-    if (duration) {
-      sprite.setAlpha(0);
-      globalScene.tweens.add({ targets: sprite, alpha: alpha || 1, duration, ease });
-    } else {
-      sprite.setAlpha(alpha);
-    }
+export function tint(trainer: Trainer, color: number, alpha?: number, duration?: number, ease?: string): void {
+  trainer.getTintSprites().forEach((sprite) => tintSprite(sprite, color, alpha, duration, ease));
+}
+
+export function untint(trainer: Trainer, duration?: number, ease?: string): void {
+  trainer.getTintSprites().forEach((sprite) => untintSprite(sprite, duration, ease));
+}
+
+/** Shows the twin that lies over a figure, filled with one colour. */
+export function tintSprite(
+  sprite: Phaser.GameObjects.Sprite,
+  color: number,
+  alpha?: number,
+  duration?: number,
+  ease = "Linear",
+): void {
+  sprite.setTint(color).setTintMode(Phaser.TintModes.FILL).setVisible(true);
+  if (duration) {
+    sprite.setAlpha(0);
+    globalScene.tweens.add({ targets: sprite, alpha: alpha || 1, duration, ease });
+  } else {
+    sprite.setAlpha(alpha);
   }
 }
 
-export function untint(trainer: Trainer, duration?: number, ease = "Linear"): void {
-  for (const sprite of trainer.getTintSprites()) {
-    const reset = (): void => void sprite.setVisible(false).setAlpha(1);
-    if (duration) {
-      globalScene.tweens.add({ targets: sprite, alpha: 0, duration, ease, onComplete: reset });
-    } else {
-      reset();
-    }
+export function untintSprite(sprite: Phaser.GameObjects.Sprite, duration?: number, ease = "Linear"): void {
+  const reset = (): void => void sprite.setVisible(false).setAlpha(1);
+  if (duration) {
+    globalScene.tweens.add({ targets: sprite, alpha: 0, duration, ease, onComplete: reset });
+  } else {
+    reset();
   }
 }

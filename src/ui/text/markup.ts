@@ -22,6 +22,11 @@ export function getTextWithColors(content: string, style: TextStyle, uiTheme: Ui
     .replaceAll(`${open}${CLOSE}`, "");
 }
 
+/** The same content for a plain text, which has one colour only. */
+export function withoutColors(content: string): string {
+  return content.replace(/@\[\w+\]\{([^}]*)\}/g, "$1");
+}
+
 /** For names and other texts from outside, which must not be read as tags. */
 export function escapeRichText(text: string): string {
   return text.replaceAll("[", "［").replaceAll("]", "］");

@@ -1,16 +1,16 @@
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 
-const LINE_MS = 2000;
-
 /** Shows so many lines at a time: a longer text moves up line by line, and begins again. */
 export class ScrollingText {
   readonly text: Phaser.GameObjects.Text;
   readonly #visibleLines: number;
+  readonly #lineMs: number;
   readonly #top: number;
   #scroll: Phaser.Tweens.Tween | null = null;
 
-  constructor(text: Phaser.GameObjects.Text, visibleLines: number) {
+  constructor(text: Phaser.GameObjects.Text, visibleLines: number, lineMs = 2000) {
+    this.#lineMs = lineMs;
     this.text = text;
     this.#visibleLines = visibleLines;
     this.#top = text.y;
@@ -21,7 +21,7 @@ export class ScrollingText {
     this.stop();
     const { text } = this;
     text.setText(content).setCrop().setY(this.#top);
-    const lines = text.getWrappedText(content).length;
+    const lines = text.getWrappedText(text.text).length;
     const hidden = lines - this.#visibleLines;
     if (hidden <= 0) {
       return;
@@ -37,9 +37,9 @@ export class ScrollingText {
     this.#scroll = globalScene.tweens.add({
       targets: view,
       line: { from: 0, to: hidden },
-      delay: fixedInt(LINE_MS),
-      duration: fixedInt(hidden * LINE_MS),
-      hold: fixedInt(LINE_MS),
+      delay: fixedInt(this.#lineMs),
+      duration: fixedInt(hidden * this.#lineMs),
+      hold: fixedInt(this.#lineMs),
       loop: -1,
       onLoop: () => moveTo(0),
       onUpdate: () => moveTo(view.line),

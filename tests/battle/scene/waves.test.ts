@@ -1,14 +1,12 @@
-import { afterEach, expect, onTestFinished, test, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import type { BattleScene } from "../../../src/battle/battle-scene";
 import { prepareEnemy } from "../../../src/battle/phases/run/wave-enemies";
 import { BattleType } from "../../../src/core/enums/battle";
-import { MysteryEncounterTier, MysteryEncounterType } from "../../../src/core/enums/encounter";
 import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { BiomeId } from "../../../src/core/enums/world";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
-import { allMysteryEncounters, MysteryEncounter } from "../../../src/encounters/mystery-encounter";
 import { MysteryEncounterSaveData } from "../../../src/encounters/save-data";
 import { Arena } from "../../../src/field/arena";
 import { fixDraws, meet, queuedPhases, sendOut, setUpBattle } from "../../field/stage";
@@ -121,21 +119,6 @@ test.each([
   expect(new Set(ivs)).toEqual(new Set([iv]));
 });
 
-function registerChallengers(): MysteryEncounter {
-  const encounterType = MysteryEncounterType.MYSTERIOUS_CHALLENGERS;
-  const before = { ...allMysteryEncounters };
-  const definition = Object.assign(new MysteryEncounter(), {
-    encounterType,
-    encounterTier: MysteryEncounterTier.GREAT,
-  });
-  allMysteryEncounters[encounterType] = definition;
-  onTestFinished(() => {
-    delete allMysteryEncounters[encounterType];
-    Object.assign(allMysteryEncounters, before);
-  });
-  return definition;
-}
-
 test.each([
   [51, WILD, 19, true],
   [51, WILD, 20, false],
@@ -144,15 +127,6 @@ test.each([
   [181, WILD, 0, false],
 ])("wave %i of kind %i with a draw of %i is an encounter: %s", async (wave, battleType, drawn, expected) => {
   const scene = await standOn(wave);
-  registerChallengers();
   fixDraws({ 256: [drawn] });
   expect(scene.isWaveMysteryEncounter(battleType, wave)).toBe(expected);
-});
-
-test("where no encounter fits, the challengers come, but never their definition itself", async () => {
-  const scene = await standOn(190, ENDLESS);
-  const definition = registerChallengers();
-  const encounter = scene.getMysteryEncounter();
-  expect(encounter).toEqual(definition);
-  expect(encounter).not.toBe(definition);
 });

@@ -7,7 +7,7 @@ import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
-import { countSetAsideMembers } from "../../../encounters/set-aside-members";
+import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";
 import { acceptCommand, refuse, skipPartner } from "./accepting";

@@ -7,7 +7,7 @@ import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { countSetAsideMembers } from "../../../encounters/set-aside-members";
+import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 

@@ -16,12 +16,12 @@ export class ThrownBall {
   readonly #sprite: Sprite;
   readonly #targetY: number;
 
-  constructor(target: Critter, type: SnareballType) {
+  constructor(target: Critter, type: SnareballType, [x, y]: readonly [number, number] = [16, 80]) {
     this.#target = target;
     this.#type = type;
     this.#frame = getSnareballAtlasKey(type);
     this.#targetY = target.y;
-    this.#sprite = globalScene.addFieldSprite(16, 80, "snb", this.#frame).setOrigin(0.5, 0.625);
+    this.#sprite = globalScene.addFieldSprite(x, y, "snb", this.#frame).setOrigin(0.5, 0.625);
     globalScene.field.add(this.#sprite);
   }
 

@@ -9,6 +9,7 @@ import { BooleanHolder } from "../../../core/holders";
 import { PLAYER_PARTY_MAX_SIZE } from "../../../core/rules/party-sizes";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
@@ -29,19 +30,18 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
   // Taken now: in a moment another creature may stand in its place.
   const expValue = enemy.getExpValue();
   const { critterInfoContainer, ui, gameData, gameMode } = globalScene;
-  validateCatch(enemy);
   void critterInfoContainer.show(enemy, true);
-  gameData.updateSpeciesBestiaryIvs(enemy.species.getRootSpeciesId(true), enemy.ivs);
+  recordCatch(enemy);
   await ui.showTextPromise(t("battle:critterCaught", { critterName: getCritterNameWithAffix(enemy) }));
   await Promise.all([enemy.hideInfo(), gameData.setCritterCaught(enemy)]);
 
   const isAllowed = new BooleanHolder(true);
   applyChallenges(gameMode, ChallengeType.CRITTER_ADD_TO_PARTY, enemy, isAllowed);
   const place = isAllowed.value ? await findPlace(enemy, fieldIndex) : undefined;
-  const member = place === undefined ? null : join(enemy, ball, place);
+  const member = place === undefined ? null : joinParty(enemy, ball, place);
   leaveBattle(enemy);
   if (member) {
-    await load(member);
+    await loadMember(member);
     sendOut(member);
   }
   sendNext(enemy, fieldIndex);
@@ -49,7 +49,8 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
   void critterInfoContainer.hide();
 }
 
-function validateCatch(enemy: EnemyCritter): void {
+/** Its achievements, and its individual values for the bestiary. */
+export function recordCatch(enemy: Critter): void {
   const form = enemy.isFusion() ? enemy.getFusionSpeciesForm()! : enemy.getSpeciesForm();
   const abilityIndex = enemy.isFusion() ? enemy.fusionAbilityIndex : enemy.abilityIndex;
   if (form.abilityHidden && abilityIndex === form.getAbilityCount() - 1) {
@@ -64,10 +65,11 @@ function validateCatch(enemy: EnemyCritter): void {
   if (enemy.species.mythical) {
     globalScene.validateAchv(achvs.CATCH_MYTHICAL);
   }
+  globalScene.gameData.updateSpeciesBestiaryIvs(enemy.species.getRootSpeciesId(true), enemy.ivs);
 }
 
 /** In a full party somebody has to go. Without an answer the caught creature does. */
-async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promise<number | undefined> {
+export async function findPlace(enemy: EnemyCritter, fieldIndex: number): Promise<number | undefined> {
   const { ui } = globalScene;
   if (globalScene.getPlayerParty().length < globalScene.getPartyMaxSize()) {
     return LAST_PLACE;
@@ -139,7 +141,7 @@ function releaseMember(fieldIndex: number): Promise<number> {
 }
 
 /** It brings what it holds: as a member of the party it keeps its id. */
-function join(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCritter | null {
+export function joinParty(enemy: EnemyCritter, ball: SnareballType, place: number): PlayerCritter | null {
   const member = enemy.addToParty(ball, place);
   const items = globalScene.findModifiers(
     (modifier) => modifierClasses.is(modifier, "CritterHeldItemModifier") && modifier.critterId === enemy.id,
@@ -166,7 +168,7 @@ function leaveBattle(enemy: EnemyCritter): void {
 }
 
 /** The battle goes on without the new member's pictures if they take too long. */
-async function load(member: PlayerCritter): Promise<void> {
+export async function loadMember(member: PlayerCritter): Promise<void> {
   const loading = member.loadAssets().then(
     () => true,
     (error: unknown) => {

@@ -9,12 +9,8 @@ import { guarded } from "../../../core/guarded";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { i18n, t } from "../../../core/text/i18n";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
-import {
-  playEncounterIntro,
-  prepareMysteryEncounter,
-  raiseEncounterChance,
-  slideIntroVisuals,
-} from "../../../encounters/encounter-intro";
+import { playEncounterIntro, prepareMysteryEncounter, slideIntroVisuals } from "../../../encounters/intro/appearance";
+import { raiseEncounterChance } from "../../../encounters/spawn";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
@@ -27,6 +23,7 @@ import { getRandomWeatherType } from "../../random-weather";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
+import { sendOutEnemyParty, sendOutParty } from "./sending-out";
 import { equipEnemies, prepareEnemy, shareBossSegments } from "./wave-enemies";
 
 const SLIDE_MS = 2000;
@@ -65,7 +62,7 @@ export class EncounterPhase extends BattlePhase {
   async #prepare(): Promise<void> {
     const battle = globalScene.currentBattle!;
     const isEncounter = battle.isBattleMysteryEncounter();
-    const loading = prepareMysteryEncounter();
+    const loading = isEncounter ? [prepareMysteryEncounter()] : [];
     const levels = isEncounter ? [] : (battle.enemyLevels ?? []);
     levels.forEach((level, slot) => prepareEnemy(level, slot, this.#loaded));
     if (globalScene.getPlayerParty().filter((critter) => critter.isShiny()).length === FULL_PARTY) {
@@ -95,7 +92,7 @@ export class EncounterPhase extends BattlePhase {
         return;
       }
     }
-    raiseEncounterChance();
+    raiseEncounterChance(globalScene);
     this.doEncounter();
     globalScene.resetSeed();
   }
@@ -167,14 +164,14 @@ export class EncounterPhase extends BattlePhase {
     const battle = globalScene.currentBattle!;
     const end = (): void => this.end();
     if (battle.isBattleMysteryEncounter()) {
-      playEncounterIntro(showEncounterMessage, end);
+      this.endAfter(playEncounterIntro(showEncounterMessage));
       return;
     }
     if (battle.battleType === BattleType.TRAINER) {
       const message = showEncounterMessage ? this.getEncounterMessage() : null;
       giveTrainerIntro(battle.trainer!, message, () => {
         this.hideEnemyTrainer();
-        sendOutTrainerParty();
+        sendOutEnemyParty();
         end();
       });
       return;
@@ -217,7 +214,7 @@ export class EncounterPhase extends BattlePhase {
       }
     }
     if (!this.#loaded) {
-      sendOutParty();
+      sendOutParty(battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily));
     }
     void handleTutorial(Tutorial.Access_Menu).then(() => super.end());
   }
@@ -303,47 +300,6 @@ function isPlayerSideInPlace(): boolean {
   const onField = globalScene.getPlayerField().filter((critter) => critter.isOnField()).length;
   const standing = party.filter((critter) => !critter.isFainted()).length;
   return onField === (battle.double ? Math.min(standing, battle.getBattlerCount()) : 1);
-}
-
-function sendOutTrainerParty(): void {
-  const party = globalScene.getEnemyParty();
-  const standing = party.filter((enemy) => !enemy.isFainted()).length;
-  const count = Math.min(globalScene.currentBattle!.getEnemyBattlerCount(), standing);
-  for (let slot = 0; slot < count; slot++) {
-    globalScene.unshiftPhase(phases.create("SummonPhase", slot, false));
-  }
-}
-
-/** Brings the player's side to the size of this battle. */
-function sendOutParty(): void {
-  const battle = globalScene.currentBattle!;
-  const available = globalScene.getCritterAllowedInBattle();
-  const count = battle.getBattlerCount();
-  const summon = (slot: number): void => {
-    if (available[slot] && !available[slot].isOnField()) {
-      globalScene.pushPhase(phases.create("SummonPhase", slot));
-    }
-  };
-  if (count > 2) {
-    for (let slot = 0; slot < count; slot++) {
-      summon(slot);
-    }
-  } else {
-    summon(0);
-    if (!battle.double) {
-      if (available[1]?.isOnField()) {
-        globalScene.pushPhase(phases.create("ReturnPhase", 1));
-      }
-      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", false));
-    } else if (available.length > 1) {
-      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true));
-      summon(1);
-    }
-  }
-  const mayChoose = battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily);
-  for (let slot = 0; mayChoose && available.length > count && slot < count; slot++) {
-    globalScene.pushPhase(phases.create("CheckSwitchPhase", slot, count > 1));
-  }
 }
 
 declare module "../../phase" {

@@ -2,7 +2,7 @@ import type { EryouRun } from "../../../run/pending-eryou-run";
 import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../phase";
 
-// Where a run would turn off into an Eryou lobby, a retreat or an encounter. None is open yet, so the way leads past.
+// Where a run would turn off into an Eryou lobby or a retreat. None is open yet, so the way leads past.
 
 export class EryouStartPhase extends Phase {
   constructor(
@@ -31,14 +31,10 @@ phases.register("EryouRewardPhase", EryouRewardPhase);
 export class PtSoudacheRetreatPhase extends PassingPhase {}
 phases.register("PtSoudacheRetreatPhase", PtSoudacheRetreatPhase);
 
-export class MysteryEncounterPhase extends PassingPhase {}
-phases.register("MysteryEncounterPhase", MysteryEncounterPhase);
-
 declare module "../../phase" {
   interface PhaseClasses {
     EryouStartPhase: typeof EryouStartPhase;
     EryouRewardPhase: typeof EryouRewardPhase;
     PtSoudacheRetreatPhase: typeof PtSoudacheRetreatPhase;
-    MysteryEncounterPhase: typeof MysteryEncounterPhase;
   }
 }

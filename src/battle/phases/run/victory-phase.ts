@@ -1,7 +1,7 @@
 import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
-import { handleMysteryEncounterVictory } from "../../../encounters/battle-flow";
+import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";

@@ -13,7 +13,7 @@ import { randSeedInt, randSeedItem } from "../../../core/random";
 import { getLevelTotalExp } from "../../../core/rules/growth";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { getCritterSpecies } from "../../../data/species/all-species";
-import { getGoldenBugNetSpecies } from "../../../encounters/golden-bug-net";
+import { getGoldenBugNetSpecies } from "../../../encounters/tools/golden-bug-net";
 import {
   applyEryouAbyssBuffs,
   applyEryouDungeonPanelBuffs,

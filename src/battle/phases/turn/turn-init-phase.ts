@@ -6,7 +6,7 @@ import { t } from "../../../core/text/i18n";
 import {
   handleMysteryEncounterBattleStartEffects,
   handleMysteryEncounterTurnStartEffects,
-} from "../../../encounters/battle-flow";
+} from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";

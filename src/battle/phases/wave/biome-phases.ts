@@ -109,7 +109,8 @@ phases.register("SwitchBiomePhase", SwitchBiomePhase);
 async function move(biome: BiomeId): Promise<void> {
   const { arenaBg, arenaBgTransition, arenaPlayer, arenaPlayerTransition, arenaEnemy, arenaNextEnemy } = globalScene;
   const { lastEnemyTrainer } = globalScene;
-  const leaving = [arenaEnemy, ...(lastEnemyTrainer ? [lastEnemyTrainer] : [])];
+  const lastCast = globalScene.lastMysteryEncounter?.introVisuals;
+  const leaving = [arenaEnemy, lastEnemyTrainer, lastCast].filter(Boolean);
   await tween({ targets: leaving, x: "+=300", duration: 2000 });
   arenaEnemy.setX(arenaEnemy.x - 600);
   globalScene.newArena(biome);
@@ -129,6 +130,7 @@ async function move(biome: BiomeId): Promise<void> {
   arenaBgTransition.setVisible(false);
   arenaPlayerTransition.setVisible(false);
   lastEnemyTrainer?.destroy();
+  lastCast?.destroy();
 }
 
 declare module "../../phase" {

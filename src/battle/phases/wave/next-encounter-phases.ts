@@ -1,6 +1,6 @@
 import { applyAbAttrs } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
-import { slideIntroVisuals } from "../../../encounters/encounter-intro";
+import { slideIntroVisuals } from "../../../encounters/intro/appearance";
 import { getRandomWeatherType } from "../../random-weather";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";

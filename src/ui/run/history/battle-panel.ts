@@ -7,7 +7,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { getSnareballAtlasKey } from "../../../core/rules/snareballs";
 import { genderContext } from "../../../core/text/gender";
-import { t } from "../../../core/text/i18n";
+import { loadLateTexts, t } from "../../../core/text/i18n";
 import { getBiomeName } from "../../../data/biomes/biome-names";
 import { eryouWaveLabel } from "../../../eryou/session-labels";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
@@ -93,14 +93,20 @@ function createWild({ enemyParty }: SessionSaveData, y: number): Piece[] {
 
 function createEncounter({ mysteryEncounterType: type }: SessionSaveData): Piece[] {
   const encounter = type === -1 ? undefined : globalScene.getMysteryEncounter(type, true);
+  const note = addNote("", 45);
+  if (encounter) {
+    void loadLateTexts("mystery-encounters").then(
+      () => note.active && note.setText(t(`${encounter.localizationKey}:title`)),
+    );
+  }
   return [
     addLatePicture(28, 22, "encounter_exclaim", "mystery-encounters").setScale(0.65),
     globalScene.add.sprite(28, 38, "critter__sub").setScale(0.65),
-    addNote(encounter ? t(`${encounter.localizationKey}:title`) : "", 45),
+    note,
   ];
 }
 
-function addNote(text: string, size: number): Piece {
+function addNote(text: string, size: number): Phaser.GameObjects.Text {
   return addTextObject(46, 31, text, TextStyle.WINDOW, { fontSize: `${size}px` }).setWordWrapWidth(260);
 }
 

@@ -1,0 +1,42 @@
+import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../phase";
+
+export function sendOutEnemyParty(): void {
+  const party = globalScene.getEnemyParty();
+  const standing = party.filter((enemy) => !enemy.isFainted()).length;
+  const count = Math.min(globalScene.currentBattle!.getEnemyBattlerCount(), standing);
+  for (let slot = 0; slot < count; slot++) {
+    globalScene.unshiftPhase(phases.create("SummonPhase", slot, false));
+  }
+}
+
+/** Brings the player's side to the size of this battle. With `mayChoose` others may be sent in their place. */
+export function sendOutParty(mayChoose: boolean): void {
+  const battle = globalScene.currentBattle!;
+  const available = globalScene.getCritterAllowedInBattle();
+  const count = battle.getBattlerCount();
+  const summon = (slot: number): void => {
+    if (available[slot] && !available[slot].isOnField()) {
+      globalScene.pushPhase(phases.create("SummonPhase", slot));
+    }
+  };
+  if (count > 2) {
+    for (let slot = 0; slot < count; slot++) {
+      summon(slot);
+    }
+  } else {
+    summon(0);
+    if (!battle.double) {
+      if (available[1]?.isOnField()) {
+        globalScene.pushPhase(phases.create("ReturnPhase", 1));
+      }
+      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", false));
+    } else if (available.length > 1) {
+      globalScene.pushPhase(phases.create("ToggleDoublePositionPhase", true));
+      summon(1);
+    }
+  }
+  for (let slot = 0; mayChoose && available.length > count && slot < count; slot++) {
+    globalScene.pushPhase(phases.create("CheckSwitchPhase", slot, count > 1));
+  }
+}

@@ -1,0 +1,111 @@
+import type { AbilityId } from "../../core/enums/ability-id";
+import { type Stat, StatusEffect } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { randSeedInt } from "../../core/random";
+import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import { CustomCritterData } from "../../field/custom-critter-data";
+import type { PlayerCritter } from "../../field/player-critter";
+import { makeHeldItem } from "../../items/give";
+import type { CritterHeldItemModifier } from "../../items/held-item";
+import type { ModifierType } from "../../items/modifier-type";
+
+// Finding party members, and what may befall them outside a battle. Wherever they are asked for, `isAllowed` leaves out
+// those whom a challenge bars and `isFainted` lets the fainted count.
+
+/** The one in front. Between two battles that place may hold somebody who can't fight. */
+export function getLeadingPlayerCritter(): PlayerCritter {
+  return globalScene.getPlayerCritter() ?? globalScene.getCritterAllowedInBattle()[0] ?? globalScene.party[0]!;
+}
+
+function getMembers(isAllowed: boolean, isFainted: boolean): PlayerCritter[] {
+  return globalScene.party.filter(
+    (member) => (!isAllowed || member.isAllowedInChallenge()) && (isFainted || !member.isFainted()),
+  );
+}
+
+/** With `doNotReturnLastAbleCritter` a fainted member is taken in place of the only one that is left. */
+export function getRandomPlayerCritter(
+  isAllowed = false,
+  isFainted = false,
+  doNotReturnLastAbleCritter = false,
+): PlayerCritter {
+  const valid = getMembers(isAllowed, isFainted);
+  const withFainted = getMembers(isAllowed, true);
+  const standIns =
+    doNotReturnLastAbleCritter && valid.length === 1 ? withFainted.filter((member) => member.isFainted()) : [];
+  const pool = [standIns, valid, withFainted].find((members) => members.length > 0) ?? globalScene.party;
+  return pool[randSeedInt(pool.length)]!;
+}
+
+/** Of equals, the earlier one. */
+function getHighest(members: PlayerCritter[], measure: (member: PlayerCritter) => number): PlayerCritter | undefined {
+  return members.toSorted((a, b) => measure(b) - measure(a))[0];
+}
+
+export function getHighestLevelPlayerCritter(isAllowed = false, isFainted = false): PlayerCritter | undefined {
+  return getHighest(getMembers(isAllowed, isFainted), ({ level }) => level);
+}
+
+export function getHighestStatPlayerCritter(
+  stat: Stat,
+  isAllowed = false,
+  isFainted = false,
+): PlayerCritter | undefined {
+  return getHighest(getMembers(isAllowed, isFainted), (member) => member.getStat(stat));
+}
+
+export function getHighestStatTotalPlayerCritter(isAllowed = false, isFainted = false): PlayerCritter | undefined {
+  return getHighest(getMembers(isAllowed, isFainted), ({ stats }) => stats.reduce((sum, stat) => sum + stat, 0));
+}
+
+export function koPlayerCritter(critter: Critter): void {
+  critter.hp = 0;
+  critter.trySetStatus(StatusEffect.FAINT);
+  void critter.updateInfo();
+  globalScene.queueMessage(t("battle:fainted", { critterNameWithAffix: getCritterNameWithAffix(critter) }), null, true);
+}
+
+/** Without a word, unless it faints. */
+export function applyHpChangeToCritter(critter: Critter, change: number): void {
+  const hp = Math.min(Math.round(critter.hp + change), critter.getMaxHp());
+  if (hp > 0) {
+    critter.hp = hp;
+  } else {
+    koPlayerCritter(critter);
+  }
+}
+
+/** Whoever can fight is left at least 1 HP. */
+export function applyDamageToCritter(critter: Critter, damage: number): void {
+  if (damage <= 0) {
+    console.warn("Damage of 0 or less heals: applyHpChangeToCritter is meant for that.");
+  }
+  applyHpChangeToCritter(critter, -(critter.isAllowedInBattle() ? Math.min(damage, critter.hp - 1) : damage));
+}
+
+/** For good, through an item that it holds. */
+export function modifyPlayerCritterBST(critter: PlayerCritter, change: number): void {
+  const juice = makeHeldItem(critter, "MYSTERY_ENCOUNTER_FENNOCK_JUICE", [change]);
+  if (juice) {
+    globalScene.addModifier(juice, false, false, false, true);
+    critter.calculateStats();
+  }
+}
+
+/** Who holds all he can of the item gets nothing, not even the usual consolation. */
+export function applyModifierTypeToPlayerCritter(critter: PlayerCritter, type: ModifierType): void {
+  const item = type.newModifier(critter) as CritterHeldItemModifier;
+  const held = critter.getHeldItems().find((other) => other.type.id === type.id && other.matchType(item));
+  if (!held || held.getStackCount() < held.getMaxStackCount()) {
+    globalScene.addModifier(item, false, false, false, true);
+  }
+}
+
+export function applyAbilityOverrideToCritter(critter: Critter, ability: AbilityId): void {
+  const data = critter.isFusion()
+    ? (critter.fusionCustomCritterData ??= new CustomCritterData())
+    : critter.customCritterData;
+  data.ability = ability;
+}

@@ -1,0 +1,83 @@
+import type { CritterType } from "../../core/enums/creature";
+import { SpeciesId } from "../../core/enums/species-id";
+import { TrainerSlot } from "../../core/enums/trainer";
+import { globalScene } from "../../core/global-scene";
+import { randSeedInt, randSeedItem, randSeedShuffle } from "../../core/random";
+import { getCritterSpecies } from "../../data/species/all-species";
+import { speciesStarterCosts } from "../../data/starters/starter-costs";
+import { EnemyCritter } from "../../field/enemy-critter";
+import { getPartyLuckValue } from "../../items/rolls/luck";
+
+// Who is met in an encounter, and at what level.
+
+/** For an enemy that is tougher than the wave's usual ones. */
+export const BOOSTED_LEVEL_MODIFIER = 1;
+
+const HIGHEST_COST = 10;
+const HIDDEN_ABILITY_INDEX = 2;
+
+export function getLevelBonus(levelAdditiveModifier = 0): number {
+  return Math.max(Math.round((globalScene.currentBattle!.waveIndex / 10) * levelAdditiveModifier), 0);
+}
+
+export function getEncounterCritterLevelForWave(levelAdditiveModifier = 0): number {
+  return globalScene.currentBattle!.getLevelForWave() + getLevelBonus(levelAdditiveModifier);
+}
+
+/** A creature of the place or, half of the time, of a running event. It is in no party. */
+export function getRandomEncounterSpecies(level: number, isBoss = false, rerollHiddenAbility = false): EnemyCritter {
+  const { arena, currentBattle, eventManager, gameMode, party } = globalScene;
+  const guests = eventManager.getEventEncounters();
+  const guest = guests.length > 0 && randSeedInt(2) === 1 ? randSeedItem(guests) : undefined;
+  const guestSpecies =
+    guest && getCritterSpecies(guest.species)!.getWildSpeciesForLevel(level, !guest.blockEvolution, isBoss, gameMode);
+  const species = guestSpecies
+    ? getCritterSpecies(guestSpecies)!
+    : arena.randomSpecies(currentBattle!.waveIndex, level, 0, getPartyLuckValue(party), isBoss);
+  const critter = new EnemyCritter(species, level, TrainerSlot.NONE, isBoss);
+  critter.formIndex = guest?.formIndex || critter.formIndex;
+  if (guest && !critter.shiny) {
+    critter.trySetShinySeed();
+  }
+  if (rerollHiddenAbility && species.abilityHidden && critter.abilityIndex !== HIDDEN_ABILITY_INDEX) {
+    critter.tryRerollHiddenAbilitySeed();
+  }
+  return critter;
+}
+
+/** Where no starter of that cost fits, cheaper ones are tried, and then dearer ones. */
+export function getRandomSpeciesByStarterCost(
+  cost: number | [min: number, max: number],
+  excluded: readonly SpeciesId[] = [],
+  types: readonly CritterType[] = [],
+  allowSubLegendary = true,
+  allowLegendary = true,
+  allowMythical = true,
+): SpeciesId {
+  const candidates = (Object.keys(speciesStarterCosts).map(Number) as SpeciesId[]).filter((id) => {
+    const species = getCritterSpecies(id);
+    return (
+      species &&
+      !excluded.includes(id) &&
+      (allowSubLegendary || !species.subLegendary) &&
+      (allowLegendary || !species.legendary) &&
+      (allowMythical || !species.mythical) &&
+      (types.length === 0 || types.some((type) => species.isOfType(type)))
+    );
+  });
+  let [min, max] = typeof cost === "number" ? [cost, cost] : cost;
+  for (;;) {
+    const fitting = candidates.filter((id) => speciesStarterCosts[id]! >= min && speciesStarterCosts[id]! <= max);
+    if (fitting.length > 0) {
+      const place = randSeedInt(fitting.length);
+      return randSeedShuffle(fitting)[place]!;
+    }
+    if (min > 0) {
+      min--;
+    } else if (max < HIGHEST_COST) {
+      max++;
+    } else {
+      return SpeciesId.GRENNICK;
+    }
+  }
+}

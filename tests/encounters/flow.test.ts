@@ -1,0 +1,203 @@
+import { expect, test, vi } from "vitest";
+import { wait } from "../../src/battle/phases/animations/tween";
+import { BattlerIndex } from "../../src/core/enums/battle";
+import { Nature, StatusEffect } from "../../src/core/enums/creature";
+import { SnareballType } from "../../src/core/enums/item";
+import { MoveId } from "../../src/core/enums/move-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { TrainerType } from "../../src/core/enums/trainer-type";
+import { globalScene } from "../../src/core/global-scene";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { initSubsequentOptionSelect, leaveEncounterWithoutBattle } from "../../src/encounters/battle/flow";
+import { initBattleWithEnemyConfig } from "../../src/encounters/battle/set-up";
+import { getEncounter } from "../../src/encounters/current";
+import { doCritterFlee, trainerThrowSnareball } from "../../src/encounters/tools/catching";
+import {
+  generateModifierType,
+  setEncounterExp,
+  setEncounterRewards,
+  updatePlayerMoney,
+} from "../../src/encounters/tools/rewards";
+import { selectCritterForOption, selectOptionThenCritter } from "../../src/encounters/tools/selection";
+import { setAsideMembers } from "../../src/encounters/tools/set-aside-members";
+import { CritterMove } from "../../src/field/critter-move";
+import type { CritterHeldItemModifierType } from "../../src/items/kinds/bases";
+import { modifierTypes } from "../../src/items/modifier-types";
+import type { Fighter } from "../headless/fight";
+import { meet } from "../headless/meet";
+import { madeUp, option } from "./made-up";
+
+const CLOSING = [
+  "MysteryEncounterRewardsPhase",
+  "PartyExpPhase",
+  "SelectModifierPhase",
+  "EggLapsePhase",
+  "PostMysteryEncounterPhase",
+  "NewBattlePhase",
+];
+const among = (phases: string[], wanted: string[]): string[] => phases.filter((phase) => wanted.includes(phase));
+
+function promiseRewards(): void {
+  setEncounterExp(globalScene.party[0]!.id, 1);
+  setEncounterRewards({ guaranteedModifierTypeFuncs: [modifierTypes.GREAT_BALL] });
+}
+
+test("each step draws under its own offset, and only the first choice is recorded", async () => {
+  const offsets: number[] = [];
+  const note = (): void => void offsets.push(globalScene.rngOffset);
+  const last = option({ onPreOptionPhase: note, onPostOptionPhase: note });
+  const onOptionPhase = (): void => (note(), initSubsequentOptionSelect({ overrideOptions: [option(), last] }));
+  const meeting = await meet(
+    madeUp({ onPreOptionPhase: note, onOptionPhase }, { onInit: note, doEncounterExp: note }),
+    { wave: 37 },
+  );
+  await meeting.choose(1);
+  await meeting.press("UP", "ACTION");
+  await meeting.press("CANCEL");
+  await meeting.choose(2);
+  expect(offsets).toEqual([37, 37_512, 18_756_000, 38_024, 37_000, 76_048_000]);
+  expect(meeting.scene.mysteryEncounterSaveData.encounteredEvents).toMatchObject([
+    { waveIndex: 37, selectedOption: 0 },
+  ]);
+});
+
+test("a second press while an option prepares chooses nothing, and the encounter closes in order", async () => {
+  const onPreOptionPhase = vi.fn<() => Promise<void>>(() => (promiseRewards(), updatePlayerMoney(-500), wait(100)));
+  const meeting = await meet(madeUp({ onPreOptionPhase }), { money: 300 });
+  await meeting.press("ACTION", "ACTION");
+  await meeting.finish();
+  expect(onPreOptionPhase).toHaveBeenCalledOnce();
+  expect(among(meeting.phases, CLOSING)).toEqual(CLOSING);
+  expect([meeting.scene.money, meeting.texts]).toEqual([0, expect.arrayContaining(["You paid 500 G."])]);
+});
+
+test("an option that fails gives back whom it took and lets the run go on", async () => {
+  const onOptionPhase = (): void => {
+    setAsideMembers([globalScene.party[0]!]);
+    getEncounter().continuousEncounter = true;
+    throw new Error("broken");
+  };
+  const meeting = await meet(madeUp({ onOptionPhase }), {
+    party: [
+      ["SHELLIP", 30, { items: ["LEFTOVERS"] }],
+      ["SOOTKIN", 30],
+    ],
+  });
+  await expect(meeting.choose(1)).rejects.toThrow("broken");
+  await meeting.readOn();
+  expect(meeting.offers).toEqual([]);
+  expect(meeting.party.map((member) => member.getHeldItems().length)).toEqual([0, 1]);
+});
+
+test("a pair of trainers whose creatures fall to one move is beaten once", async () => {
+  const onOptionPhase = () => (promiseRewards(), initBattleWithEnemyConfig({ trainerType: TrainerType.BACKERS }));
+  const sweeper: Fighter = ["SHELLIP", 60, { moves: ["LOUD_OUTCRY"] }];
+  const meeting = await meet(madeUp({ onOptionPhase }), { party: [sweeper, sweeper] });
+  await meeting.choose(1);
+  expect(meeting.scene.getField(true)).toHaveLength(4);
+  await meeting.win();
+  await meeting.finish();
+  const once = ["BattleEndPhase", "TrainerVictoryPhase", ...CLOSING];
+  expect(among(meeting.phases, once)).toEqual(once);
+});
+
+test("wild enemies are made as described, and open the battle with the encounter's moves", async () => {
+  const onOptionPhase = (): Promise<void> => {
+    const species = getCritterSpecies(SpeciesId.WIMBLE)!;
+    const modifier = generateModifierType(modifierTypes.LEFTOVERS) as CritterHeldItemModifierType;
+    getEncounter().startOfBattleEffects = [
+      {
+        sourceBattlerIndex: BattlerIndex.ENEMY_2,
+        targets: [BattlerIndex.ENEMY_2],
+        move: new CritterMove(MoveId.HARDEN),
+        ignorePp: true,
+      },
+    ];
+    return initBattleWithEnemyConfig({
+      doubleBattle: true,
+      critterConfigs: [
+        { species, level: 7, nickname: "Chip", status: StatusEffect.SLEEP, modifierConfigs: [] },
+        {
+          species,
+          isBoss: true,
+          bossSegmentModifier: 1,
+          nature: Nature.BOLD,
+          moveSet: [MoveId.SURF],
+          modifierConfigs: [{ modifier, stackCount: 2 }],
+        },
+      ],
+    });
+  };
+  const meeting = await meet(madeUp({ onOptionPhase }));
+  await meeting.choose(1);
+  const [first, second] = meeting.scene.getEnemyField();
+  expect([first!.getNameToRender(), first!.level, first!.status?.sleepTurnsRemaining, first!.getHeldItems()]).toEqual([
+    "Chip",
+    7,
+    3,
+    [],
+  ]);
+  expect(second).toMatchObject({
+    bossSegments: 3,
+    nature: Nature.BOLD,
+    initialTeamIndex: 1,
+    moveset: [{ moveId: MoveId.SURF }],
+  });
+  expect([second!.getHeldItems()[0]!.stackCount, second!.getStatStages()[1]]).toEqual([2, 1]);
+  await meeting.win();
+  expect(among(meeting.phases, ["BattleEndPhase", "NewBattlePhase"])).toHaveLength(2);
+});
+
+test("backing out of the party or of its list takes the choice back", async () => {
+  const taken: number[] = [];
+  const rows = [0, 1].map((i) => ({ label: `row ${i}`, handler: () => taken.push(i) > 0 }));
+  const meeting = await meet(madeUp({ onPreOptionPhase: () => selectCritterForOption(() => rows) }));
+  await meeting.choose(1);
+  await meeting.press("CANCEL");
+  await meeting.choose(1);
+  await meeting.pick(0);
+  await meeting.press("CANCEL");
+  await meeting.choose(1);
+  await meeting.pick(1);
+  await meeting.answer(1);
+  expect([taken, meeting.isOver, meeting.encounter.dialogueTokens.selectedCritter]).toEqual([[1], true, "Sootkin"]);
+});
+
+test("where the row comes first, backing out of the party brings the rows back", async () => {
+  let result: unknown;
+  const rows = ["a", "b"].map((label) => ({ label, handler: () => true }));
+  const meeting = await meet(
+    madeUp({ onPreOptionPhase: async () => !!(result = await selectOptionThenCritter(rows)) }),
+  );
+  await meeting.choose(1);
+  await meeting.answer(0);
+  await meeting.press("CANCEL");
+  await meeting.answer(1);
+  await meeting.pick(1);
+  expect(result).toEqual({ selectedOptionIndex: 1, selectedCritterIndex: 1 });
+});
+
+test.each([
+  ["joins the party", 65_536, 2, 3],
+  ["is let go by a full party", 65_536, 6, 6],
+  ["breaks free and flees", 0, 2, 2],
+])("a creature at which a ball is thrown outside a battle %s", async (_outcome, shakeProbability, before, after) => {
+  const onOptionPhase = async (): Promise<void> => {
+    const wild = globalScene.addEnemyCritter(getCritterSpecies(SpeciesId.WIMBLE)!, 20, 0);
+    globalScene.currentBattle!.enemyParty.push(wild);
+    globalScene.field.add(wild);
+    if (!(await trainerThrowSnareball(wild, SnareballType.SNAREBALL, shakeProbability))) {
+      await doCritterFlee(wild);
+    }
+    leaveEncounterWithoutBattle(true);
+  };
+  const meeting = await meet(madeUp({ onOptionPhase }), { party: Array<Fighter>(before).fill(["SHELLIP", 30]) });
+  await meeting.choose(1);
+  if (meeting.mode === "CONFIRM") {
+    await meeting.answer(2);
+  }
+  await meeting.finish();
+  expect(meeting.party).toHaveLength(after);
+  expect(meeting.party.some(({ species }) => species.speciesId === SpeciesId.WIMBLE)).toBe(after > before);
+  expect(among(meeting.phases, ["NewBattlePhase"])).toHaveLength(1);
+});
