@@ -8,7 +8,11 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { globalScene } from "../../src/core/global-scene";
 import { getCritterSpecies } from "../../src/data/species/all-species";
-import { initSubsequentOptionSelect, leaveEncounterWithoutBattle } from "../../src/encounters/battle/flow";
+import {
+  handleMysteryEncounterBattleFailed,
+  initSubsequentOptionSelect,
+  leaveEncounterWithoutBattle,
+} from "../../src/encounters/battle/flow";
 import { initBattleWithEnemyConfig } from "../../src/encounters/battle/set-up";
 import { getEncounter } from "../../src/encounters/current";
 import { doCritterFlee, trainerThrowSnareball } from "../../src/encounters/tools/catching";
@@ -19,7 +23,7 @@ import {
   updatePlayerMoney,
 } from "../../src/encounters/tools/rewards";
 import { selectCritterForOption, selectOptionThenCritter } from "../../src/encounters/tools/selection";
-import { setAsideMembers } from "../../src/encounters/tools/set-aside-members";
+import { returnSetAsideMembers, setAsideMembers } from "../../src/encounters/tools/set-aside-members";
 import { CritterMove } from "../../src/field/critter-move";
 import type { CritterHeldItemModifierType } from "../../src/items/kinds/bases";
 import { modifierTypes } from "../../src/items/modifier-types";
@@ -200,4 +204,24 @@ test.each([
   expect(meeting.party).toHaveLength(after);
   expect(meeting.party.some(({ species }) => species.speciesId === SpeciesId.WIMBLE)).toBe(after > before);
   expect(among(meeting.phases, ["NewBattlePhase"])).toHaveLength(1);
+});
+
+test("an encounter may let a beaten party off", async () => {
+  const onGameOver = (): boolean => {
+    returnSetAsideMembers();
+    globalScene.clearPhaseQueue();
+    handleMysteryEncounterBattleFailed(true);
+    return false;
+  };
+  const onOptionPhase = (): Promise<void> => {
+    setAsideMembers(globalScene.party.slice(1));
+    return initBattleWithEnemyConfig({
+      critterConfigs: [{ species: getCritterSpecies(SpeciesId.WIMBLE)!, moveSet: [MoveId.TACKLE] }],
+    });
+  };
+  const meeting = await meet(madeUp({ onOptionPhase }, { onGameOver }));
+  await meeting.choose(1);
+  await meeting.lose();
+  expect(meeting.offers).toEqual([]);
+  expect(meeting.party.map((member) => member.isFainted())).toEqual([true, false]);
 });
