@@ -1,4 +1,4 @@
-import { Ink, Skin } from "../sculpt";
+import { Skin } from "../sculpt";
 import { BODIES, type BodyName } from "./bodies/index";
 import { GLOW_NAMES } from "./colors";
 import { EAR_NAMES, HORN_NAMES } from "./ears";
@@ -9,6 +9,7 @@ import { MARKS_NAMES } from "./marks";
 import { TAIL_NAMES } from "./tails";
 import { type TemperName, TEMPERS } from "./tempers";
 import { DRESS, PLACE_NAMES, THINGS, type Worn } from "./things/index";
+import { INKS, SKINS } from "./words";
 
 /** How one creature is built, in the words of the cast. */
 export interface Design {
@@ -37,25 +38,6 @@ export interface Design {
   eyeSize: number;
 }
 
-const SKINS: Record<string, Skin> = { soft: Skin.SOFT, stone: Skin.STONE, metal: Skin.METAL, gloss: Skin.GLOSS };
-const INKS: Record<string, Ink> = {
-  body: Ink.BODY,
-  pale: Ink.PALE,
-  accent: Ink.ACCENT,
-  bone: Ink.BONE,
-  dark: Ink.DARK,
-  glow: Ink.GLOW,
-  trim: Ink.TRIM,
-  hair: Ink.HAIR,
-  water: Ink.WATER,
-  leaf: Ink.LEAF,
-  gold: Ink.GOLD,
-  straw: Ink.STRAW,
-  wood: Ink.WOOD,
-  steel: Ink.STEEL,
-  stone: Ink.STONE,
-  ice: Ink.ICE,
-};
 const NUMBERS = ["girth", "legs", "neck", "trunk", "headSize", "eyeSize"];
 const WORDS: Readonly<Record<string, readonly string[]>> = {
   head: HEAD_NAMES,

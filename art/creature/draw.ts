@@ -5,6 +5,7 @@ import { clamp } from "../vec";
 import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
 import { putFace } from "./face";
+import { figureOf } from "./figures/index";
 import { finish, inked } from "./finish";
 import { isFurry } from "./heads";
 import type { Build, Moment } from "./kit";
@@ -39,10 +40,13 @@ interface Framing {
  * message window, and look round to the right so that their face is seen.
  */
 const VIEWS: Record<View, Framing> = {
-  front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68], cub: 0.78, w: 88, h: 78 },
-  back: { yaw: 128, pitch: 12, look: -65, bulk: [48, 54, 60, 68], cub: 0.8, w: 88, h: 86 },
-  icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24], cub: 0.86, w: 36, h: 27 },
+  front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68, 84], cub: 0.78, w: 88, h: 78 },
+  back: { yaw: 128, pitch: 12, look: -65, bulk: [48, 54, 60, 68, 76], cub: 0.8, w: 88, h: 86 },
+  icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24, 25], cub: 0.86, w: 36, h: 27 },
 };
+
+/** The size class that spreads beyond a foe's usual room, and by how many pixels. */
+const VAST = { size: 4, wider: 32 };
 
 /** Eyes that an icon keeps; all others are lost in their own lids. */
 const ICON_EYES = new Set(["glow", "merry"]);
@@ -51,6 +55,10 @@ const SCENERY = new Set(["around", "above", "under", "pool", "surf", "ribbons", 
 
 /** Degrees that a body is turned further from the viewer than is usual; the head stays as it is. */
 function turnOf({ design }: Species, view: View): number {
+  const yaws = figureOf(design.body)?.yaws;
+  if (yaws) {
+    return VIEWS[view].yaw - yaws[view === "back" ? 1 : 0];
+  }
   return view === "back" ? 0 : asideOf(design) + TEMPERS[design.temper].turn;
 }
 
@@ -62,7 +70,7 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   const breath = Math.sin(phase * Math.PI * 2) * 1.4;
   const turn = turnOf(sp, view);
   const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };
-  const b: Build = { s, d, now, youth: icon ? 0.3 + sp.youth * 0.7 : sp.youth };
+  const b: Build = { s, d, now, icon, youth: icon ? 0.3 + sp.youth * 0.7 : sp.youth };
   s.skin = d.skin === Skin.SOFT && isFurry(d.head) ? Skin.FUR : d.skin;
   const places = completed(b, BODIES[d.body](b));
   s.skin = d.skin;
@@ -92,9 +100,10 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
   const covered = Math.sqrt(ink.filter((i) => i >= 0 && i !== Ink.GLOW && i !== Ink.WATER).length) / small;
   const grown = 1 - sp.youth * (1 - framing.cub);
   const tallest = framing.h * (view === "icon" ? 1 : 1 - sp.youth * 0.2);
-  const scale = zoom * Math.min((framing.bulk[sp.size] * grown) / covered, framing.w / wide, tallest / high);
+  const more = sp.size === VAST.size && view === "front" ? VAST.wider : 0;
+  const scale = zoom * Math.min((framing.bulk[sp.size] * grown) / covered, (framing.w + more) / wide, tallest / high);
 
-  const [w, h] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE, SPRITE]).map((side) => Math.round(side * zoom));
+  const [w, h] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE + more, SPRITE]).map((side) => Math.round(side * zoom));
   // What flies keeps some air below it, and what is low is raised to be seen over the message window.
   const air = view === "icon" ? 0 : Math.max(Math.min(box.y0 * scale, 7), view === "back" ? DIM : 0);
   const lift = Math.max(0, Math.min(air, framing.h * zoom - high * scale));

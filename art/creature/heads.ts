@@ -270,6 +270,22 @@ const HEADS = {
     teeth(h, 2, 0.24, -0.4, z - 0.3, z + 0.05, 0.1);
     return { eye: [0.58, 0.18, 0.6] };
   },
+  // A dragon of legend: a long clean wedge, with nothing near the eyes but a brow.
+  wyrm(h) {
+    const roars = h.b.d.temper === "bold" || h.b.d.temper === "grim";
+    h.ball([0, -0.22, 0.8], [0.54, 0.3, 0.82]);
+    h.spike([0, -0.08, 1.25], [0, 0.34, 1.42], 0.15, { ink: BONE });
+    h.limb([0, -0.52, 0.2], [0, roars ? -1.02 : -0.6, 1.2], 0.38, 0.17, { ink: PALE, group: -1 });
+    if (roars) {
+      h.ball([0, -0.56, 0.6], [0.34, 0.3, 0.46], { ink: DARK, group: -1 });
+    }
+    both((x) => {
+      h.limb([x * 0.5, -0.3, 0], [x * 1.15, -0.3, -0.8], 0.34, 0.03);
+      h.limb([x * 0.36, 0.56, 0.36], [x * 0.92, 0.8, -0.4], 0.2, 0.03, { melt: 0.5 });
+      h.spike([x * 0.3, -0.42, 1.25], [x * 0.32, -0.8, 1.3], 0.09, { ink: BONE });
+    });
+    return { eye: [0.52, 0.22, 0.66] };
+  },
   saur(h) {
     const z = 0.8 + 0.55 * h.long;
     h.ball([0, -0.06, 0.62], [0.58, 0.46, 0.8 * h.long], {});
@@ -439,6 +455,7 @@ const SKULLS: Partial<Record<HeadName, V3>> = {
   ape: [0.96, 1.04, 0.92],
   saur: [0.9, 0.8, 0.92],
   drake: [0.92, 0.82, 0.9],
+  wyrm: [0.94, 0.84, 0.92],
   visor: [0.9, 0.9, 0.9],
   hood: [1.08, 1.12, 1.02],
   turtle: [0.94, 0.86, 0.95],
@@ -448,7 +465,7 @@ const words = (text: string): ReadonlySet<string> => new Set(text.split(" "));
 const FEATHERED = words("finch hawk crow heron duck parrot toucan pelican owl vulture");
 const WHISKERED = words("cat bear mouse rabbit otter beaver koala monkey ape");
 const MUZZLED = words("fox wolf hound horse deer goat boar bull anteater mole");
-const SNOUTED = words("croc drake saur trunk shark lizard snake turtle frill hippo pig");
+const SNOUTED = words("croc drake wyrm saur trunk shark lizard snake turtle frill hippo pig");
 
 export const isFurry = (head: string): boolean => FEATHERED.has(head) || WHISKERED.has(head) || MUZZLED.has(head);
 

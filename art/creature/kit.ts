@@ -22,6 +22,8 @@ export interface Build {
   now: Moment;
   /** From 1 for a cub to 0 for one full grown. */
   youth: number;
+  /** Drawn so small that what is fine is left out. */
+  icon?: boolean;
 }
 
 /** A place on a body: y points away from it, `r` is how large a thing sits well there. */

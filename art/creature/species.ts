@@ -29,7 +29,7 @@ export interface Species {
   line: string;
   /** 1 for the first of its line. */
   stage: number;
-  /** How large the last of its line gets: 0 tiny to 3 huge. */
+  /** How large the last of its line gets: 0 tiny to 3 huge; 4 is the last boss's alone. */
   size: number;
   /** From 1 for a cub to 0 for one full grown. */
   youth: number;

@@ -1,4 +1,6 @@
 import type { Design } from "../design";
+import { FIGURES } from "../figures/index";
+import { carve } from "../figures/carve";
 import type { Build, Places } from "../kit";
 import { SKETCH_NAMES, sketched } from "../sketches/index";
 import { BEARINGS } from "./bearings";
@@ -71,6 +73,7 @@ const UPRIGHTS = each<UprightName>(
 export const BODIES = {
   ...BEASTS,
   ...UPRIGHTS,
+  ...each(Object.keys(FIGURES) as (keyof typeof FIGURES)[], (b, name) => carve(b, FIGURES[name])),
   ...each(BIRD_NAMES, bird),
   ...each(SKIRT_NAMES, figure),
   ...each(LARVA_NAMES, larva),

@@ -17,7 +17,7 @@ export const FORMS = `
 95   | sj skin:metal hues:steel+silver+rust+coal bars@back*1.2 gear@shoulders~trim
 103  | colossize anvil@crown*1.5 flame@shoulders*1.4 glow:fire
 106  | green hues:leaf+butter+white+scarlet | blue hues:navy+ice+white+lemon
-113  | mega horns:single angelwings*1.4 crystal@back~accent
+113  | mega chalkwing
 114  | sky bare sprout@crown*1.6 angelwings*1.2 flower@hands~accent halo@above
 117  | mega leafwings*1.5 flower@back~trim pipes@chest ribbons
 120  | mega firemane*1.3 lantern@shoulders*1.1 feathers@crown*1.3 hay*1.2
@@ -27,7 +27,7 @@ export const FORMS = `
 142  | mega moon@top*1.4 hammer@left*1.3 star@around
 143  | xr hues:ice+white+azure+scarlet snow@around~pale crystal@back~accent | colossize tree@back*1.6 tree@shoulders
 149  | gala hues:crimson+blush+gold+white flower@crown | starlit hues:teal+foam+silver+lemon moon@crown | mega needle@shoulders*1.5 butterflywings*1.3~pale star@back | mega-gala hues:crimson+blush+gold+white needle@shoulders*1.5 butterflywings*1.3 flower@back~trim | mega-starlit hues:teal+foam+silver+lemon needle@shoulders*1.5 butterflywings*1.3 moon@shoulders
-150  | mega-x armour brute/guard hues:ivory+white+crimson+gold belt~accent feet:boot | mega-y hues:white+lavender+violet+gold ring@around*0.5~trim satellites~accent glow:violet | kj ogre/punch hues:ivory+white+scarlet+gold belt~accent beads*1.3 feet:boot | kjy hues:indigo+lavender+pink+gold eye@brow*1.2 satellites~accent glow:pink ring@head*1.3~trim
+150  | mega-x resolve hues:ivory+white+gold+crimson eyes:fierce mouth:pout | mega-y afterthought glow:violet eyes:merry | kj resolve hues:slate+white+scarlet+gold eyes:glow firemane*1.7 glow:fire | kjy afterthought hues:indigo+lavender+gold+pink eyes:glow glow:pink
 152  | mega mask@crown*1.6 spike@shoulders horns:crescent girth:1.2
 154  | mega spark@back sun@above*1.3 feathers@crown*1.4
 159  | mega tower@crown*0.9~body lantern@shoulders*1.3 backflames
@@ -67,10 +67,10 @@ export const FORMS = `
 324  | blue hues:azure+white+lilac+pink | lime hues:lime+white+butter+rose
 325  | blue hues:azure+white+lilac+pink | lime hues:lime+white+butter+rose
 327  | mega rock@back*1.3 spike@crown*1.2 palm@top*0.8 girth:1.2
-330  | mega angelwings*1.5 hoop@back~trim crystal@crown
-331  | mega angelwings*1.5 flower@back~trim crystal@crown
-335  | core hues:gold+butter+scarlet+white | shell spikeshell~trim armour | tail ribbons*1.2 flame@under*1.4
-336  | origin anchor@shoulders*1.4 horns:crescent bone@back*1.4 hues:bone+ivory+teal+night
+330  | mega gale
+331  | mega indraught
+335  | core hues:gold+butter+scarlet+white glow:fire firemane*1.5 | shell hues:slate+silver+steel+gold shield@hands*1.8~accent | tail comet glow:blue
+336  | origin ghostwreck hues:bone+ivory+teal+night
 342  | mega flower@neck*1.3~trim daisy@shoulders*1.4 snow@around~pale
 345  | mega-x hues:coal+soot+azure+ice glow:blue horns:swept batwings*1.3 | mega-y sunburst@head lantern@shoulders*1.2 crest@crown | colossize lantern@crown*1.6
 348  | mega wheel@shoulders*1.6~accent propeller@back~trim wave@around*0.7
@@ -80,9 +80,9 @@ export const FORMS = `
 368  | mega card@back*1.3 eye@brow~trim ring@around*0.5~trim
 371  | mega drill@crown*1.4 wheel@shoulders~trim chimney@back~body | mega-z hues:coal+silver+azure+lemon bolt@back*1.3 drill@crown*1.4 spark@shoulders glow:blue
 377  | mega stove@shoulders backflames*1.2 chain horns:bull
-382  | mega star@back*1.3 horns:moose moon@above cloud@shoulders
-383  | primal hues:navy+aqua+lemon+white eyes:glow wave@back*1.3 horns:crescent
-384  | primal hues:crimson+clay+amber+coal vent@back*1.3~body marks:cracks glow:fire
+382  | mega skywheel horns:antlers
+383  | primal deluge hues:pine+foam+pearl+white eyes:fierce
+384  | primal moltenroot hues:ash+clay+amber+coal glow:fire
 389  | mega sun@shoulders*1.2 rock@around*1.3~body horns:crescent
 393  | mega skull@shoulders*1.3 bone@around*1.3 batwings~pale flame@crown
 408  | mega tower@shoulders~body wave@hands horns:crescent spike@back
@@ -91,9 +91,9 @@ export const FORMS = `
 421  | overcast hues:mauve+ivory+sage+lemon eyes:calm cloud@above~pale | sunshine sun@above sprout@hands
 433  | heat brazier@under*1.2 hues:orange+butter+scarlet+coal glow:fire | wash lantern@under*1.2 hues:azure+white+aqua+navy glow:blue | frost icicle@around hues:ice+white+azure+navy glow:frost | fan kitewings*0.9~trim hues:sky+white+silver+rose tail:string | mow glasswings leaf@crown hues:lime+butter+leaf+coal glow:green
 438  | mega beard*1.6 eye@brow*1.2~trim orb@back~trim satellites~trim
-444  | origin hues:aqua+white+violet+gold hoop@back*1.3 satellites horns:single
-445  | origin hues:silver+white+azure+gold glass@around*1.2 ring@around*0.5 horns:crescent
-447  | mega key@left*1.5 armour crown@crown cape~trim
+444  | origin horizon hues:aqua+white+violet+gold
+445  | origin dialwyrm hues:silver+white+azure+gold
+447  | mega keyring
 455  | mega ribbons*1.4 star@back*1.2~pale horns:antlers
 459  | mega belt*1.2~trim medal@shoulders cape~trim grass@shoulders*1.3
 465  | mega nozzle@back*1.3~accent wave@shoulders drop@crown*1.3
@@ -157,7 +157,7 @@ export const FORMS = `
 706  | mega palm@neck*1.1 house@shoulders~bone vent@top~body
 707  | airmail hues:azure+white+scarlet+navy | misprint hues:violet+lavender+lime+orange marks:halves
 711  | pompom bare puff@hands*1.4 puff@around~accent ears:puffs bow@crown hues:lemon+white+orange+azure | pau bare veil~accent skirt~accent gem@brow~trim hues:pink+white+rose+gold glow:pink | sensu bare fan@tail*1.6 fan@shoulders*1.2 hues:violet+lavender+plum+gold glow:violet
-714  | 10 hound/prowl tail:whip hues:coal+stone+lime+gold bare door@nape marks:bricks glow:green | pc battlement@shoulders~body | complete brute/guard tower@crown*1.2~body armour shield@chest~trim horns:bull | mega tower@back*1.2~body horns:crescent armour sunburst@head
+714  | 10 hound/prowl tail:whip hues:coal+stone+lime+gold key@tail marks:bricks glow:green | pc hues:stone+bone+lime+coal flag@top*1.3~accent glow:green | complete keep | mega keep batwings*1.5~accent hues:gold+ivory+crimson+coal crown@crown
 715  | mega lighthouse@nape*1.1 anchor@chest horns:crescent finwings~accent
 719  | cuican ring@head*1.2 star@back*1.2 satellites~accent sunburst@head hues:white+frost+pink+gold
 737  | colossize palm@shoulders*1.4 apple@around~accent
@@ -189,7 +189,7 @@ export const FORMS = `
 884  | unbound angelwings*1.2 star@around mouth:open ears:huge
 888  | hero-of-many-battles bare bandana~trim eyes:calm | crowned crown@crown*1.2 sword@top*1.4~pale | jian crown@crown*1.2 sword@shoulders*1.5~pale backflames | dun crown@crown*1.2 shield@shoulders*1.5~trim
 889  | hero-of-many-battles bare bandana~trim eyes:calm | crowned crown@crown*1.2 shield@chest*1.4~trim | jian crown@crown*1.2 sword@shoulders*1.5~pale | dun crown@crown*1.2 shield@shoulders*1.6~trim
-890 | aeonize bare saurian/claws tail:heavy hues:night+crimson+crimson+gold horns:moose batwings*1.75 sunburst@head*1.1 spike@shoulders*1.3~trim gem@chest*1.5~glow glow:red girth:1.05 marks:plain
+890  | aeonize fullstop eyes:fierce temper:grim glow:fire hues:night+ivory+crimson+gold+lemon
 4467 | trance eyes:fierce crystal@back~trim flame@around glow:blue
 925  | four baby@top~trim | three mouth:open
 940  | mega rock@shoulders*1.4 cactus@shoulders horns:crescent fog~accent sun@above

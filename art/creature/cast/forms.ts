@@ -39,7 +39,7 @@ const TYPED: Readonly<Record<number, Readonly<Record<string, string>>>> = {
 const GIANT = "fog*1.15~bone cloud@around*0.9~bone girth:1.1 temper:bold";
 
 /** All who outgrow their last stage are known by shards of light. */
-const SURGING = "satellites*1.3~glow gem@brow~glow";
+const SURGING = "";
 
 const words = new Map<string, string>();
 for (const row of FORMS.split("\n").filter((line) => line.trim())) {
@@ -84,7 +84,7 @@ function dressed(sp: Species, form: string): Species {
   const kind = form.startsWith("colossize") ? GIANT : form.startsWith("mega") ? SURGING : "";
   return {
     ...sp,
-    ...(great ? { size: 3, youth: 0 } : {}),
+    ...(great ? { size: Math.max(3, sp.size), youth: 0 } : {}),
     form,
     design: describe(`${own} ${signs.join(" ")} ${kind}`, { ...sp.design, hues }),
   };

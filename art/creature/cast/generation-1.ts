@@ -55,6 +55,6 @@ export const GENERATION_1 = `
 110/3     gr/gd          sowing       leaf butter bark gold        | ogre/point head:ape ears:leaf feet:boot straw@crown basket@right wheat@back moss glow:green sprout@left temper:jolly
 111/3     gr/st          reaping      straw cream crimson silver   | sheaf/wave head:mask straw@crown scythe@right*1.6 wheat@left*1.3 glow:gold temper:sly headSize:1.15 hues:crimson+cream+gold+straw
 112/3     ic/gd          storing      slate frost brick ice        | titan/stand head:bear feet:pillar icicle@chest marks:blaze snow@around house@top*1.15 glow:frost temper:bold hues:ice+white+brick+azure headSize:1.3
-113/3     ro/fa          chalkhorse   white white mint frost       | horse/leap head:horse ears:cat tail:flag feet:hoof mane sunburst@head glow:green marks:ridge headSize:1.2
-114/1     ps/gr          firstseed    butter white leaf amber      | fairy/cheer head:orb leafwings wheat@hands sprout@crown*1.2 sunburst@head*0.7 skirt~leaf glow:green temper:jolly
+113/3     ro/fa          chalkhorse   white white mint frost       | chalkhorse head:horse ears:cat glow:green temper:bold hues:white+white+mint+gold
+114/1     ps/gr          firstseed    butter white leaf amber      | firstseed glow:green temper:jolly eyes:round
 `;

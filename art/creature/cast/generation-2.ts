@@ -14,7 +14,7 @@ export const GENERATION_2 = `
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | centipede beads~accent glasses pearl@back~accent
 147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
-150/3     ps             lastthought  ivory white gold azure       | gown/spread headSize:1.25 head:orb eyes:calm feet:none hair*1.3~trim sunburst@head*1.2 gem@brow orb@hands beads angelwings*1.2 glow:gold temper:gentle hues:ivory+white+gold+violet
+150/3     ps             lastthought  ivory white gold azure       | lastthought eyes:calm glow:gold temper:gentle hues:lavender+white+gold+violet
 151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | fiddler mask@top*1.8 horns:bull girth:1.1 spike@back
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
@@ -51,12 +51,12 @@ export const GENERATION_2 = `
 211/1     ic/fr          icecandle    ice white amber azure        | dripcandle head:orb feet:none skin:gloss glow:fire temper:gentle
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/gallop trunk:1.3 | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
 214-215/2 ro>ro/no       saltdeer     pearl white pink ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer/splay crystal@crown*0.5 | deer/repose horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
-216/3     da/fi          eyesshut     copper bone scarlet gold     | ogre/guard head:ape ears:round eyes:merry skin:metal armour*1.1 beads*1.2 horns:nubs glow:red marks:socks sunburst@head temper:grim
-217/3     gd/el          earsshut     clay bone teal gold          | lion/sit head:hound ears:lop tail:flag feet:claw mane*1.1 bolt@back skin:stone glow:gold headSize:1.3
-218/3     gh/ic          lipsshut     slate ice white gold         | cloak/hold head:ape scarf*1.4 skin:soft icicle@hands glow:frost eyes:calm sunburst@head ears:round
-219/3     st/gh          firstbell    gold butter copper violet    | head:orb sunburst@head girth:1.15 glow:violet bell@hands*1.3 eyes:fierce bell
-220/3     ps/da          rumour       pumpkin white coal violet    | lion/prowl head:cat ears:round tail:whip feet:claw marks:stripes wisps eyes:glow glow:violet mask@around*0.7 sunburst@head
-221/1     st/fa          amulet       scarlet blush gold white     | head:orb feet:none bow@crown bell@chest*0.6 halo@above glow:gold sack/cheer temper:jolly
+216/3     da/fi          eyesshut     copper bone scarlet gold     | unseeing head:monkey ears:round eyes:merry glow:red temper:grim
+217/3     gd/el          earsshut     clay bone teal gold          | unhearing head:monkey glow:gold temper:bold
+218/3     gh/ic          lipsshut     slate ice white gold         | unspeaking head:monkey ears:round glow:frost eyes:calm hues:slate+ice+white+azure
+219/3     st/gh          firstbell    gold butter copper violet    | firstbell glow:violet temper:grim
+220/3     ps/da          rumour       pumpkin white coal violet    | rumour head:cat ears:round feet:claw marks:stripes glow:violet temper:grim
+221/1     st/fa          amulet       scarlet blush gold white     | amulet glow:gold temper:jolly
 222/1     ic             windchime    ice white rose azure         | chimes marks:stripes
 223-224/2 no             noodle       straw ivory scarlet leaf     | head:snake eyes:calm | noodle tail:none marks:bands egg@crown*0.8 | noodlebowl marks:bands egg@crown*0.7
 225/1     fa             attendant    white blush rose gold        | fairy/march head:orb ears:plume apron~pale cap@crown~pale lantern@right skirt hair~accent headSize:0.85

@@ -51,13 +51,13 @@ export const GENERATION_3 = `
 324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | flosscone bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain
 326-327/1 gd             sandray      sand cream copper gold       | marks:grooves | sandskimmer | ray spike@back rock@under*0.5 girth:1.15 marks:speckle
 328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | floatbuoy | bellbuoy horns:nubs lantern@crown
-330/2     fl/ps          breathin     sky white azure gold         | phoenix/fly head:heron crest@crown eyes:calm halo@crown glow:blue
-331/2     fl/ps          breathout    rose white magenta gold      | phoenix/fly head:heron hair~accent cloud@back eyes:calm crest@crown halo@crown glow:rose
-332/2     wa/ro          reefsister   coral ivory teal gold        | mermaid/wave head:orb ears:fin hair coral@crown coral@shoulders eyes:calm glow:rose sunburst@head*0.9
-333/2     gh/st          wrecksister  silver lavender slate copper | mermaid/hold head:orb ears:none hair*1.2 chain anchor@right skull@crown*0.7 eyes:glow glow:violet sunburst@head*0.9
-334/2     fl/el          galesister   lemon white azure violet     | mermaid/cheer head:orb ears:plume hair spark@hands bolt@crown cloud@under*0.8 glow:gold sunburst@head*0.9
-335/2     st/fa          polestar     silver white azure gold      | star head:orb sunburst@head satellites skin:metal glow:frost girth:0.9 halo@above head:mask
-336/3     gh/dr          ghostship    teal foam night bone         | sauropod/proud wisps feet:claw tail:heavy glow:green horns:swept batwings*1.5~bone eyes:glow temper:grim head:drake marks:bands mast@rump*1.1 hues:teal+foam+bone+bone
-337/1     wa/fa          paperboat    white frost azure scarlet    | fairy/cheer head:orb boat*1.15~pale mast@nape*0.6~pale ears:none halo@above glow:blue partyhat@crown~pale temper:jolly
+330/2     fl/ps          breathin     sky white azure gold         | exhale head:finch eyes:calm glow:blue hues:aqua+white+teal+gold
+331/2     fl/ps          breathout    rose white magenta gold      | inhale head:finch eyes:calm glow:rose
+332/2     wa/ro          reefsister   coral ivory teal gold        | reefsiren head:orb ears:fin hair eyes:calm glow:rose hues:coral+ivory+teal+rose
+333/2     gh/st          wrecksister  silver lavender slate copper | wrecksiren head:orb hair*1.2 eyes:sly glow:violet
+334/2     fl/el          galesister   lemon white azure violet     | stormsiren head:orb ears:fin glow:gold temper:jolly hues:lemon+white+slate+violet
+335/2     st/fa          polestar     silver white azure gold      | polestar glow:frost temper:bold
+336/3     gh/dr          ghostship    teal foam night bone         | ghostship head:wyrm horns:swept glow:green eyes:glow temper:grim hues:teal+foam+night+bone
+337/1     wa/fa          paperboat    white frost azure scarlet    | paperboat glow:blue temper:jolly
 338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | whelkling | conchcrab
 `;

@@ -19,11 +19,11 @@ export const GENERATION_4 = `
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:hound ears:floppy tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
 378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | cub/sing mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
-382/3     dr/fl          skybearer    azure white navy gold        | sauropod/proud head:drake horns:antlers tail:heavy feet:claw angelwings*1.6 cloud@back marks:speckle glow:blue eyeSize:1.1 headSize:1.3
-383/3     wa             lakebottom   lagoon foam teal pearl       | ribbon head:fish ears:fin feet:none tail:fin sail@back*1.2 pearl@around*1.1 glow:frost eyes:calm girth:1.4 finwings*1.3 hues:azure+foam+aqua+pearl headSize:1.3
-384/3     gd             mountroot    bark stone moss amber        | titan/prowl horns:bull tail:club feet:claw skin:stone pine@back*1.2 glow:green moss girth:1.1 head:bull rock@rump temper:grim headSize:1.3
-385/1     wa             tidedrop     azure frost white aqua       | drop/wave head:orb feet:none pearl@crown bubble@around*0.7 eyes:round glow:blue sunburst@head*0.8 temper:jolly
-386/1     wa             seamemory    aqua white azure pearl       | fairy/hold head:orb ears:fin finwings surf pearl@chest*0.8 hair eyes:calm halo@above glow:blue
+382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:nubs feet:claw glow:blue temper:bold
+383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
+384/3     gd             mountroot    bark stone moss amber        | mountain head:bull horns:bull glow:green temper:grim hues:bark+white+moss+amber
+385/1     wa             tidedrop     azure frost white aqua       | drop/wave head:orb feet:none pearl@crown surf eyes:round glow:blue temper:jolly
+386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      slate stone moss amber       | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/heave skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
 390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:hound ears:floppy tail:brush feet:paw marks:saddle | hound/paw snow@crown~pale | bear/trot head:hound barrel@throat*0.8 cup@top scarf~trim girth:1.05
@@ -52,13 +52,13 @@ export const GENERATION_4 = `
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/glance scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
 436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/lotus beard*0.8 gem@brow | cloak/hold beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
-441/1     ps/wa          nameless     azure white lagoon pink      | mermaid/hold head:orb ears:fin hair eyes:merry letter@chest*0.7 halo@above glow:blue
-442/1     ps/ic          yearless     ice white navy gold          | mermaid/wave head:orb ears:none hair eyes:calm clock@chest*0.7 snow@crown~pale halo@above glow:frost
-443/1     ps/gr          faceless     mint white leaf rose         | mermaid/cheer head:mask ears:leaf hair eyes:calm mask@around*0.7 halo@above glow:green
-444/3     wa/dr          distance     lagoon foam violet gold      | sauropod/rear head:drake horns:crescent ears:fin tail:fin feet:claw finwings*1.3 glow:blue temper:bold headSize:1.3
-445/3     st/dr          yesterdays   steel bone scarlet gold      | saurian/claws head:drake horns:swept tail:heavy feet:claw skin:metal clock@chest*1.2 bladewings glow:gold temper:bold headSize:1.3
-446/3     ic/gd          glacier      ice white lagoon navy        | crystals/point head:orb skin:soft feet:none crystal@back*1.3 crystal@crown*1.3 girth:1.2 sunburst@head glow:frost temper:grim
-447/1     st/gd          mountkey     gold butter teal ivory       | imp/point skin:metal halo@above glow:green gem@chest key@right*1.6 head:cat ears:cat
+441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:orb ears:fin eyes:merry glow:blue
+442/2     ps/ic          yearless     ice white navy gold          | yearlake head:orb eyes:calm glow:frost
+443/2     ps/gr          faceless     mint white leaf rose         | facelake head:orb eyes:lashes glow:green
+444/3     wa/dr          distance     lagoon foam violet gold      | distance head:wyrm horns:swept feet:claw glow:blue temper:plain
+445/3     st/dr          yesterdays   steel bone scarlet gold      | hoarder head:wyrm horns:swept feet:claw glow:gold temper:grim
+446/3     ic/gd          glacier      ice white lagoon navy        | glacier head:bear ears:small glow:frost temper:grim
+447/1     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:cat glow:green
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/sneak cap@crown | cub/strike hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cloak/hold bellflower@crown*1.2 bellflower@shoulders leafcollar beads~trim
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top

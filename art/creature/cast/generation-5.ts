@@ -11,16 +11,16 @@ export const GENERATION_5 = `
 475-476/1 no             traffic      lime butter scarlet amber    | head:lizard ears:none horns:crest tail:whip feet:claw marks:bands | lizard/paw | lizard/climb horns:crest lamps@top girth:1.1
 477-478/2 ic>ic/st       fridge       white frost azure silver     | head:orb glow:frost | icebox feet:stub snow@crown | locker/ready feet:stub fork@right snow@around skin:metal girth:1.15 magnet@chest*0.4
 479-480/2 bu/st          escalator    steel silver scarlet coal    | head:bug skin:metal marks:bands | stairs handbag@tail~accent horns:prongs | escalator horns:none
-481/3     ro             ageofstone   stone bone brick moss        | ostrich/spread head:hawk crest@crown rock@back*1.2 skin:stone moss marks:grooves glow:green girth:1.2 hues:clay+bone+brick+moss headSize:1.45
-482/3     ic             ageofice     ice white azure navy         | head:hawk crystal@back*1.3 crystal@crown ruff icicle@chest snow@around*0.7~pale glow:frost girth:1.2 phoenix/spread headSize:1.45
-483/3     st             ageofsteam   copper bone coal gold        | head:hawk skin:metal chimney@back*1.1 gear@chest~trim smoke@tail tophat@crown glow:fire girth:1.2 vulture/spread headSize:1.45
-484/3     el             ageofnews    lemon white coal azure       | head:hawk antenna@crown dish@top~accent spark@tail marks:letters glow:gold girth:1.2 heron/fly headSize:1.45
-485/3     dr             ageoftotem   teal cream scarlet amber     | ostrich/show head:parrot feathers@crown*1.3 beads marks:diamonds girth:1.2 headSize:1.45
-486/3     no             fatherages   white ivory gold bark        | beard*1.3 crown@crown glow:gold girth:1.2 beads~trim owl/spread head:owl temper:grim headSize:1.45
+481/3     ro             ageofstone   stone bone brick moss        | stoneage head:hawk skin:stone glow:green hues:stone+bone+brick+moss
+482/3     ic             ageofice     ice white azure navy         | iceage head:hawk glow:frost
+483/3     st             ageofsteam   copper bone coal gold        | steamage head:hawk tophat@crown*0.8 glow:fire
+484/3     el             ageofnews    lemon white coal azure       | newsage head:hawk glow:gold eyes:staring
+485/3     dr             ageoftotem   teal cream scarlet amber     | totemage head:hawk temper:bold
+486/3     no             fatherages   white ivory gold bark        | grandfather head:owl glow:gold temper:grim
 487-488/1 st             taxi         lemon white coal scarlet     | marks:checks skin:metal | minicab sign@crown*0.7 | cab glow:gold
 489-490/2 st/ps          statue       silver white slate copper    | feet:boot skin:metal ears:none glow:frost head:monkey hues:steel+white+copper+slate temper:curious eyes:bright | cub/twirl bowler@crown | fighter/balance stump@under*0.8 cape coin@feet girth:1.1 bowler@crown
 491-492/1 ps             curtain      crimson rose plum gold       | head:orb | feet:none crown@crown curtain@head*1.3~body slab/wave hues:blush+rose+crimson+gold | proscenium/spread crown@crown hair
-493/3     no             whitelight   white white gold silver      | hover/cheer head:orb sunburst@head gem@brow~accent eyes:calm glow:gold birdwings*1.15 temper:gentle
+493/3     no             whitelight   white white gold silver      | whitelight head:orb eyes:calm glow:gold temper:gentle
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/strut cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
 496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | wagons chimney@crown*1.2 ears:small | ghosttrain horns:none eyes:glow headSize:1 lantern@brow
 498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/howl head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
@@ -38,13 +38,13 @@ export const GENERATION_5 = `
 523-524/1 dr/no          hoard        violet lavender lemon teal   | head:drake tail:whip feet:none ears:none | imp/recline horns:nubs batwings*0.7 marks:bands | lion/repose head:drake horns:swept batwings*0.9 pillow@under*1.2~trim marks:bands nightcap@crown tail:lizard
 525-527/3 da/dr          blackout     indigo lavender violet lemon | head:drake ears:none feet:claw glow:gold marks:plain | flex eyes:calm bulb@tail*1.4 | raptor/sneak horns:swept batwings*0.9 bulb@tail eyes:calm | saurian/fly horns:crescent batwings*1.25 bolt@back plug@tail mouth:open spark@hands girth:1.1 tail:heavy
 528/2     fl             officewind   white ice azure silver       | whirlwind/cheer head:orb hair*1.2 letter@around*0.8 eyes:fierce
-529/2     fr/fl          lunchwind    orange butter scarlet gold   | cloak/spread head:orb ears:none beard*0.8 flame@hands tie cup@left fog~trim glow:fire eyes:calm sunburst@head
+529/2     fr/fl          lunchwind    orange butter scarlet gold   | pyre/spread head:orb tie cup@left flame@crown glow:fire eyes:calm headSize:1.15
 530/2     gd/fl          sandwind     sand cream tan lagoon        | hillock/hold head:orb veil hair~trim stack@right*1.3
 531/2     ic/fl          windowwind   frost white navy azure       | cloak/wave head:orb scarf*1.2 window@right*0.9 snow@around~pale horns:prongs fog
-532/1     bu/st          compass      steel silver gold cobalt     | dragonfly/fly head:bug skin:metal horns:prongs pen@tail~accent gear@chest*0.6~accent halo@above glow:gold eyes:calm
-533/3     st/ps          citydream    slate silver violet amber    | golem/point head:orb skin:metal tower@shoulders*1.4 window@chest*0.9~glow eyes:merry sunburst@head glow:gold tower@crown*0.7
-534/3     gr/da          wildcorner   forest leaf fern rose        | lion/prowl head:wolf ears:leaf tail:leaf feet:claw hedge*0.8 glow:green marks:spots flower@top*1.2~trim hues:fern+butter+leaf+rose headSize:1.3
-535/1     el/ps          idea         lemon white amber azure      | fairy/cheer head:orb bulb@crown*1.5 glasswings*0.8 spark@hands*0.7 halo@above glow:gold eyes:round
+532/1     bu/st          compass      steel silver gold cobalt     | compasses head:bug horns:prongs glow:gold eyes:bright
+533/3     st/ps          citydream    slate silver violet amber    | citydream eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
+534/3     gr/da          wildcorner   forest leaf fern rose        | wildacre head:wolf ears:cat glow:green temper:sly hues:fern+butter+pine+rose
+535/1     el/ps          idea         lemon white amber azure      | idea glow:gold eyes:round temper:jolly
 536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jellymould leaves@crown*0.8 marks:speckle | jelly swirl@crown girth:1.05 berries@crown
 538-540/3 gd>gd/st>st/gd excavator    amber butter coal steel      | head:saur ears:none tail:heavy feet:pillar skin:metal marks:stripes | bull/playbow horns:nose | bull/graze head:saur crate@top horns:nose smoke@rump girth:1.1 | saurian/strike drill@shoulders chimney@back lantern@crown girth:1.15 glow:gold
 541-542/2 da>da/wa       nightbus     denim ice scarlet lemon      | glow:gold marks:plain | bus eyes:round lantern@crown | doubledecker eyes:bright lantern@crown

@@ -36,14 +36,14 @@ export const GENERATION_6 = `
 637-638/2 fa             cream        white ivory rose scarlet     | head:duck feet:web eyes:calm | cygnet/brood swirl@top*1.5 berry@crown*0.7 | goose/curtsy swirl@back*0.9 berry@crown candy@around*0.6 girth:1.1
 639-640/3 no/st          grandpiano   coal ivory white scarlet     | head:bull ears:none tail:stub feet:pillar skin:gloss mouth:teeth | toypiano head:orb feet:stub mouth:teeth marks:plain candle@crown | titan/prowl head:hippo mouth:teeth glow:fire candle@back*0.8 marks:panda
 641-642/1 no/fl          triplebird   azure white lemon scarlet    | head:finch | bobble/fly propeller@crown | sparrow/bank hoop@under~accent feather@back crest@crown propeller@tail marks:bands girth:1.1
-643/3     dr/el          hero         azure white gold scarlet     | sauropod/proud head:drake horns:antlers tail:heavy feet:claw batwings*1.4 crown@crown glow:gold temper:bold headSize:1.3
-644/3     dr/fr          clown        scarlet ivory lemon azure    | saurian/cheer head:drake horns:ram tail:heavy feet:boot batwings*1.4 ruff pie@right glow:fire eyes:merry partyhat@crown~trim headSize:1.3
-645/3     dr/ic          prompter     ice white navy silver        | ribbon head:drake horns:crescent feet:claw tail:flag scroll@right crystal@back glow:frost eyes:calm girth:1.35 angelwings*1.2 headSize:1.3
-646/2     gd/fa          firstact     tan cream rose gold          | lion/sit head:cat ears:round tail:tuft feet:paw petalmane curtain@shoulders*1.2 star@crown mask@chest*0.7 eyes:calm sunburst@head glow:rose
-647/2     po/da          secondact    violet lilac lime coal       | cobra head:snake horns:swept mask@tail~pale eyes:fierce sunburst@head glow:violet marks:plain hues:lime+butter+violet+coal
+643/3     dr/el          hero         azure white gold scarlet     | tragedian head:wyrm feet:claw crown@crown glow:gold eyes:calm temper:plain hues:azure+white+navy+gold
+644/3     dr/fr          clown        scarlet ivory lemon azure    | comedian head:lizard feet:boot glow:fire eyes:merry temper:jolly
+645/3     dr/ic          prompter     ice white navy silver        | prompter head:wyrm horns:swept feet:claw glow:frost eyes:sly temper:curious
+646/2     gd/fa          firstact     tan cream rose gold          | firstact head:cat ears:round star@crown*0.7 eyes:calm glow:rose
+647/2     po/da          secondact    violet lilac lime coal       | secondact head:snake eyes:sly glow:violet hues:lime+butter+violet+plum
 648/2     no/ps          lastnote     white ivory rose azure       | quaver/cheer head:orb hair~accent birdwings*0.6 glow:rose mouth:open
-649/2     gh/ps          lastact      navy lavender silver gold    | cloak/cheer head:mask curtain@shoulders*1.6 moon@above feet:none eyes:merry marks:speckle
-650/1     fa/el          encore       gold butter scarlet white    | fairy/cheer head:orb star@hands~pale spark@around butterflywings*0.8 halo@above glow:gold mouth:open
+649/2     gh/ps          lastact      navy lavender silver gold    | lastact head:mask eyes:merry
+650/1     fa/el          encore       gold butter scarlet white    | applause head:orb glow:gold temper:jolly
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | totem leaves@crown*1.1 sprout@shoulders | totem/cheer leaves@crown*1.3 flower@crown wisps collarbow~trim girth:1.15
 656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:round tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
@@ -55,9 +55,9 @@ export const GENERATION_6 = `
 668/1     ro/fl          cherub       stone dust white gold        | imp/fly head:orb skin:stone ears:none angelwings*1.1 halo@above hair~body harp@right marks:cracks glow:gold
 669-671/1 fa             musicbox     ice white azure gold         | head:orb hair~accent eyes:calm | imp/twirl key@shoulders*1.2 flower@crown*0.7 | fairy/twirl skirt*1.1 flower@right bow@crown legs:1.5 headSize:0.8 | musicbox/cheer flower@crown*1.1 ears:none
 672-673/1 wa             champagne    gold butter leaf white       | head:horse ears:fin eyes:merry | seahorse cork@crown | seahorse bubble@around bubble@back~pale cork@above crest@crown girth:1.1
-674/3     gr/fa          firstgarden  leaf butter rose gold        | tree/cheer head:orb flower@back*1.1 flower@shoulders~trim vines moss sunburst@head glow:green girth:1.2 marks:spots eyes:calm hues:pink+butter+rose+gold
+674/3     gr/fa          firstgarden  leaf butter rose gold        | tree/cheer head:orb flower@shoulders~trim vines moss fence@under*0.8~pale apple@hands glow:green girth:1.3 marks:spots eyes:calm hues:pink+butter+rose+gold
 675/2     gh/fa          lastdance    silver lavender rose night   | tutu/wave head:mask tophat@crown~trim cape*1.2~trim ribbons wisps glow:rose eyes:merry
-676/1     ps             thisword     violet lavender gold white   | fairy/point head:orb ears:plume butterflywings*0.9 scroll@right~bone quill@crown~pale halo@above glow:pink mouth:open
+676/1     ps             thisword     violet lavender gold white   | question head:orb glow:pink temper:curious mouth:open
 677/1     fa/gr          ingredient   white mint rose leaf         | shaker head:orb feet:none spoon@right star@above glow:green eyes:merry
 678-679/2 st/gr          lawnmoose    leaf butter scarlet steel    | head:deer horns:moose ears:side tail:stub feet:hoof marks:stripes | bull/graze grass@top*0.8 | bull/trot head:deer horns:moose wheel@shoulders*0.9 grass@back*0.9 smoke@tail skin:metal girth:1.1 legs:1.5
 680-681/1 el/da          paparazzi    soot fawn gold azure         | head:owl marks:speckle glow:gold | chick/peer camera@chest*1.1~dark ears:plume | owl/present camera@chest*1.1~dark spark@above scarf~accent fedora@crown~dark

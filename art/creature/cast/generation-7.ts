@@ -13,7 +13,7 @@ export const GENERATION_7 = `
 709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+white | slungsmall | slung straw@crown*0.7
 711/1     fr/fa          ribbondance  scarlet white gold azure     | weasel/pounce head:fox ears:cat tail:flame ribbons flower@crown glow:fire marks:socks
 712-713/1 fi/gd          limbo        mustard cream scarlet teal   | head:snake eyes:merry marks:diamonds | limbo flower@crown*0.6 | backbend beads~trim glow:fire girth:1.1 flower@crown*0.6
-714/3     gd/dr          livingvault  brick stone gold coal        | titan/prowl head:drake horns:bull tail:club feet:claw marks:bricks skin:stone glow:gold girth:1.1 battlement@top*1.3~accent headSize:1.3
+714/3     gd/dr          livingvault  brick stone gold coal        | vault head:wyrm horns:bull feet:pillar glow:gold temper:grim
 715/2     wa             pilotmoray   teal butter scarlet white    | wreckhole head:snake feet:none ears:fin tail:fin cap@crown lantern@tail eyes:calm marks:spots
 716-717/1 po/wa          comedian     scarlet white violet lemon   | marks:stripes mouth:teeth | jester | puffer quills mic@nose*0.9~accent girth:1.05 partyhat@crown*1.3~trim
 718/1     wa/fa          rubberduck   lemon butter orange azure    | duck/swim head:duck feet:web skin:gloss crown@crown*0.9 pool girth:1.15 beads~accent eyes:bright
@@ -44,8 +44,8 @@ export const GENERATION_7 = `
 771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | saurian/squat head:drake vent@back*1.2~body vent@crown~body drop@around feet:claw tail:heavy pool horns:nubs girth:1.1
 774/1     fl/fa          weaver       teal white rose gold         | sparrow/spread head:finch crest@crown basket@under*1.0 knot@tail halo@above glow:gold eyes:calm
 775/2     ps/fa          everysign    indigo lavender gold rose    | moonseat/spread head:orb horns:ram hair*1.3~pale star@around*0.8 glow:gold eyes:merry
-776/1     gd/fa          footprint    sand ivory tan aqua          | pillow/wave head:orb feet:none marks:grooves surf star@crown halo@above glow:green eyes:round
-777/1     ps/gh          losthour     violet lavender silver gold  | wraith/cheer head:orb clock@chest*1.2 clock@around*0.6 glass@right~accent halo@above glow:violet eyes:calm
+776/1     gd/fa          footprint    sand ivory tan aqua          | footprint glow:green eyes:round
+777/1     ps/gh          losthour     violet lavender silver gold  | losthour glow:violet temper:jolly
 778/2     fr/fa          notabirthday pink white lemon aqua        | hover/cheer head:cyclops horns:none candle@around balloon@hands~trim glow:pink girth:0.95 partyhat@crown~accent
 779/3     gr/st          notatree     steel silver lime violet     | golem/cheer head:cyclops skin:metal tentacle@shoulders*1.5 tentacle@crown*1.4 leaf@hands*1.6 feet:none antenna@back~trim glow:green
 780/3     no/fi          notacow      white white coal lime        | bull/stand head:cyclops horns:bull feet:pillar tail:rope marks:patches bell@throat glow:green mouth:teeth antenna@crown halo@above
@@ -57,10 +57,10 @@ export const GENERATION_7 = `
 786/2     ps/st          notaday      silver white scarlet cobalt  | orrery head:cyclops skin:metal glow:blue girth:1.1 card@above
 787-788/2 no>no/el       notababy     blush white azure lemon      | head:cyclops glow:gold | globe/cheer feet:stub bow@crown*0.8 cup@right~trim | raptor/hold head:cyclops tie suitcase@left~dark feet:boot tail:heavy horns:nubs spark@hands marks:cape bowler@crown~dark
 789/3     no             patchwork    tan cream coal rose          | lion/prowl head:mask ears:side horns:bull tail:scorpion feet:hoof marks:patches birdwings*1.1 mane~trim needle@back~pale chain girth:1.05 eyes:button headSize:1.2
-790/3     ps/fr          noonstag     gold ivory white scarlet     | deer/proud head:deer horns:antlers ears:side tail:flag feet:hoof sunburst@head*1.1 glow:gold marks:blaze ruff firemane*0.8 headSize:1.35 girth:1.35 temper:bold
-791/3     ps/da          nightwallaby night lavender silver lemon  | hopper/hold head:rabbit ears:tall tail:heavy glow:violet ruff~accent girth:1.1 moon@crown marks:plain temper:sly hues:indigo+lavender+silver+lemon headSize:1.3
-792/3     ps             prism        white frost pink aqua        | crystals/cheer head:orb skin:gloss feet:none satellites crystal@crown*1.4 sunburst@head glow:frost eyes:glow
-793/3     gr/gd          noisland     leaf butter sand lagoon      | titan/lie head:turtle tail:fluke feet:web pool*1.3 sunburst@head glow:green eyes:calm palm@top*0.8 shell~straw
+790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
+791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon
+792/3     ps             prism        white frost pink aqua        | prism glow:gold temper:sly
+793/3     gr/gd          noisland     leaf butter sand lagoon      | island head:turtle glow:green eyes:calm
 794-795/2 gr/fl          palmbird     leaf cream bark lemon        | head:parrot | gawk/dash palm@crown*1.3 | ostrich/stork palm@crown*1.4 glasses~dark feathercoat*0.8 beads~trim
 796-798/2 gd>gd/gh>gd/gh hourglass    sand butter gold violet      | head:orb glow:violet marks:plain eyes:round | eggtimer feet:stub skin:gloss marks:halves | cloak/hold glass@chest*1.2~pale orb@right~trim | hourglass/cheer hat@crown orb@right~trim
 `;

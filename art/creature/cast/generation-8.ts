@@ -40,15 +40,15 @@ export const GENERATION_8 = `
 874-876/1 ro>ro/fi>ro/gd kerbstone    silver pearl amber slate     | head:orb skin:stone | paver feet:stub marks:stripes | hopper/squat head:orb skin:stone feet:stub tail:heavy bandana marks:socks | bull/lie head:turtle feet:pillar skin:stone tail:stub sign@top~accent marks:stripes
 877-879/1 fa>fa/no>fa/po preserves    orange butter amber white    | head:orb marks:speckle skin:gloss | crock/wave bow@crown | crock/wave girth:1.2 beret@crown*1.3~pale spoon@right*1.3 | crock/point hues:lime+butter+leaf+white girth:0.85 umbrella@right*1.5 eyes:fierce beret@crown smoke@around*0.6
 880-881/2 fi>fi/da       bellbear     chestnut cream coal gold     | head:bear ears:round tail:stub feet:paw | cub/guard bell@throat*1.5 bell@crown*0.8 | fighter/punch head:bear bell@throat*1.5 bandana belt~trim armour feet:claw girth:1.25
-882/3     fi/ro          sleepking    stone ivory crimson gold     | brute/hold head:ape ears:none feet:boot skin:stone eyes:merry beard*1.5 crown@crown*1.3 cape glow:fire sword@right*1.2~trim headSize:1.3
-883/3     gh/gd          moor         moss lavender orchid night   | hillock/spread head:orb ears:leaf hair*1.2 fog wisps horns:antlers glow:green eyes:calm headSize:1.15
+882/3     fi/ro          sleepking    stone ivory crimson gold     | sleepingking head:monkey feet:boot eyes:merry crown@crown glow:fire temper:plain hues:tan+white+crimson+gold
+883/3     gh/gd          moor         moss lavender orchid night   | moor head:orb ears:leaf horns:antlers glow:green eyes:calm
 884/3     no/gh          roomelephant lavender white violet gold   | titan/sit head:trunk ears:dish tail:thin feet:pillar eyes:calm glow:violet pillow@under*1.2~trim wisps headSize:1.3
-885/1     st/fl          silverlining silver white steel azure     | hawk/fly head:finch skin:metal cloud@back hair~pale halo@above glow:frost crest@crown girth:1.0
-886/1     gr/fa          fiveleaf     leaf lime white gold         | fairy/wave head:orb clover@crown*1.5 leafwings*0.8 clover@right halo@above glow:green eyes:merry skirt
-887/1     bu/fl          stormwing    night white azure lemon      | butterfly/fly head:bug bolt@around*0.8 halo@above spark@tail glow:blue girth:1.05 eyes:calm
-888/3     da             ironwing     coal silver steel crimson    | head:wolf ears:cat tail:club feet:claw skin:metal spikecollar bladewings*1.1 glow:red wolf/proud temper:grim hues:slate+silver+steel+crimson headSize:1.3
-889/3     gr             oakwing      forest butter bark gold      | wolf/proud head:wolf ears:leaf tail:leaf feet:claw leafcollar horns:antlers glow:green marks:socks birdwings*1.2 hues:fern+butter+bark+gold temper:bold headSize:1.3
-890/3     ps/dr          lastpage     night ivory crimson gold lemon | ribbon head:drake horns:crescent feet:claw tail:fan angelwings*1.75~pale sunburst@head*1.35 glow:red girth:1.7 spike@back*1.6~trim gem@brow~glow eyes:glow temper:bold headSize:1.45
+885/1     st/fl          silverlining silver white steel azure     | lining head:finch crest@crown glow:frost
+886/1     gr/fa          fiveleaf     leaf lime white gold         | fiveleaf head:orb glow:green eyes:merry
+887/1     bu/fl          stormwing    night white azure lemon      | stormwing head:bug glow:blue eyes:bright hues:navy+white+azure+lemon
+888/3     da             ironwing     coal silver steel crimson    | portcullis head:wolf ears:cat feet:claw glow:red temper:grim hues:slate+silver+silver+crimson
+889/3     gr             oakwing      forest butter bark gold      | gatekeeper head:wolf ears:cat feet:claw glow:green temper:gentle hues:fern+butter+brown+gold
+890/4     ps/dr          lastpage     night ivory crimson gold lemon | lastpage head:wyrm feet:claw glow:red eyes:fierce temper:plain hues:night+ivory+crimson+gold+scarlet
 891-893/1 no>no/fa>no/da sheepfamily  white cream silver rose      | head:goat ears:side horns:nubs tail:none feet:hoof hues:fawn+white+rose+rose | sheep/pronk wool eyes:round bow@crown | sheep/dance wool*1.1 bow@crown ruff cloud@crown | sheep/charge wool*1.05~trim hues:coal+soot+crimson+coal eyes:fierce spikecollar glasses~dark horns:ram
 894-895/2 no/st          bowler       coal ivory umber steel       | head:bear ears:none tail:brush marks:saddle feet:claw | weasel/dance bowler@crown~trim | fighter/strike waistcoat tie~trim feet:boot bowler@crown*1.1~trim girth:1.5 legs:0.8 orb@right*0.8~accent
 896-898/1 fr>fr/bu>fr/gh cricket      chestnut butter amber coal   | head:bug glow:fire | hopper/sing flame@tail*0.6 scarf horns:prongs | hearthside flame@tail bowler@crown | grate head:bug hues:soot+ash+violet+coal glow:violet horns:prongs

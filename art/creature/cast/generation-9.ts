@@ -40,12 +40,12 @@ export const GENERATION_9 = `
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
 983/1     bu/dr          onesided     aqua white violet gold       | moebius head:snake horns:none feet:none marks:halves tail:none glow:blue
 984/1     fl/ic          twinswift    ice white navy gold          | swift/flap head:finch marks:halves baby@top*1.2~accent glow:frost
-985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown orb@around~accent satellites sunburst@head*0.7 glow:pink eyes:bright
-986/3     wa/dr          coastline    sand white aqua leaf         | ribbon head:drake horns:crescent ears:fin feet:web tail:fin marks:dusk coral@back finwings*1.2~accent glow:blue girth:1.35 headSize:1.3
-987/1     fi/st          threedoors   white ivory scarlet gold     | deer/stand head:goat horns:ram ears:side tail:stub feet:hoof door@back*1.1 beard birdwings*0.7 sunburst@head*0.7 glow:gold
-988/2     dr/fi          bootstrap    crimson sand gold coal       | saurian/guard head:drake horns:swept feet:boot tail:heavy batwings rope belt~trim sunburst@head*0.8 glow:fire armour
-989/3     ro/st          tooheavy     slate stone steel amber      | boulders/cheer head:orb skin:stone rock@hands*1.6 rock@above*1.4 marks:cracks armour sunburst@head*0.8 glow:gold girth:1.15
-990/3     wa/gh          nonwhale     lavender white violet aqua   | whale skin:gloss wisps glow:violet sunburst@head*0.7 eyes:calm marks:speckle
+985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown dish@top*1.5~pale glow:pink eyes:bright
+986/3     wa/dr          coastline    sand white aqua leaf         | coastline head:wyrm ears:fin glow:blue
+987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat horns:ram ears:side feet:hoof glow:gold temper:sly
+988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold
+989/3     ro/st          tooheavy     slate stone steel amber      | selflifter skin:stone glow:gold temper:grim hues:stone+bone+slate+amber
+990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale skin:gloss glow:violet eyes:calm
 991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | boulders/proud pine@shoulders*1.1 snow@crown~pale crystal@crown*1.3 moss pine@back girth:1.25 temper:grim
 994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb mouth:fang glow:red hues:plum+ash+crimson+violet | sulk flame@crown | seether flame@crown feet:claw chain eyes:fierce | fighter/swing head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
 997/3     bu/ro          grandhotel   gold ivory scarlet azure     | grandhotel head:lizard tail:none glow:gold cap@crown headSize:1
@@ -54,21 +54,21 @@ export const GENERATION_9 = `
 1000/2    st/fa          coinhoard    gold butter amber scarlet    | goose/glide head:duck feet:web skin:metal coin@back*1.1 coin@neck crown@crown glow:gold girth:1.2
 1001-1003/1 bu>bu>bu/fa    flatterfly   pink blush rose azure        | head:bug eyes:calm | grub/rear mirror@right*1.4~trim bow@crown*1.3 | cocoon marks:bands bow@crown mirror@chest*0.6~trim eyes:merry | swallowtail horns:none bow@crown
 1004-1006/3 ic>ic>ic/fi    avalanche    white frost ice scarlet      | head:orb | snowroll feet:stub eyes:round marks:grooves | globe/ready feet:stub scarf~trim girth:1.1 pine@crown*0.7 | snowslide skin:soft mouth:wide pine@top house@crown*0.8
-1007/3    el/dr          unstoppable  azure white lemon navy       | deer/leap head:goat horns:prongs ears:side tail:flag feet:hoof skin:metal bolt@back*1.2 bladewings lance@brow*1.2~accent mane~accent glow:gold girth:1.2 headSize:1.3
-1008/3    fi/dr          immovable    brick bone crimson gold      | titan/stand head:goat horns:ram ears:side tail:club feet:pillar skin:stone rock@shoulders*1.3 shield@chest*1.2~trim spike@back chain glow:fire girth:1.1 headSize:1.3
+1007/3    el/dr          unstoppable  azure white lemon navy       | unstoppable head:deer ears:side glow:gold temper:grim
+1008/3    fi/dr          immovable    brick bone crimson gold      | immovable head:goat glow:fire temper:grim
 1009-1011/2 ps>ps/po>ps/po punctuation  ivory white coal scarlet     | head:snake marks:bands | comma tail:whip | query horns:none eyes:calm tail:none | exclaim eyes:fierce mouth:open marks:bands tail:none
-1012/2    fa/fr          firstwish    rose white gold scarlet      | genie/cheer head:orb hair star@hands flame@crown glow:fire ears:none eyes:merry
-1013/2    da/gd          secondwish   plum lavender gold night     | ogre/point head:orb feet:none ears:bat smoke@under~body lantern@under~accent belt~accent cape~trim armour halo@above glow:violet eyes:calm horns:nubs
-1014/2    ps/no          thirdwish    teal white gold azure        | genie/plain head:orb ears:side star@around*1.1 beard glow:blue eyes:merry temper:jolly headSize:1.25
-1015/2    gr/fa          fourmasks    moss cream rose gold         | fighter/point head:mask ears:none feet:stub tail:none cape leafcollar mask@around halo@above glow:green horns:antlers
-1016/3    wa/gd          drysea       sand ivory lagoon coral      | lurker head:drake horns:crescent ears:fin tail:none marks:cracks coral@back~trim anchor@rump finwings*1.3 glow:blue girth:1.2 headSize:1.3
-1017/1    gr/fi          laststraw    straw butter gold scarlet    | imp/cheer head:orb feet:stub hay*0.8~body straw@crown bandana~trim halo@above glow:gold wheat@right
-1018/1    ps/ro          lastpiece    azure white leaf scarlet     | slab/cheer head:orb feet:stub marks:patches girth:0.95 gem@crown screw@crown~body halo@above glow:blue eyes:calm
+1012/2    fa/fr          firstwish    rose white gold scarlet      | firstwish head:orb glow:fire temper:jolly
+1013/2    da/gd          secondwish   plum lavender gold night     | secondwish head:orb ears:bat horns:nubs glow:violet temper:grim
+1014/2    ps/no          thirdwish    teal white gold azure        | thirdwish head:orb ears:side glow:blue eyes:merry temper:gentle
+1015/2    gr/fa          fourmasks    moss cream rose gold         | dancer/crane head:mask feet:stub cape leafcollar mask@hands*1.5 glow:green horns:antlers girth:1.3 headSize:1.15
+1016/3    wa/gd          drysea       sand ivory lagoon coral      | drysea head:wyrm ears:fin glow:blue temper:grim
+1017/1    gr/fi          laststraw    straw butter gold scarlet    | laststraw head:orb glow:gold temper:bold
+1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw glow:blue temper:curious
 1019/2    ps/fa          goodolddays  gold butter amber rose       | turntable/wave head:orb hair flower@crown*0.7 glow:gold eyes:merry
-1020/1    fa/da          beginner     white ivory lime scarlet     | fairy/cheer head:orb ears:tall clover@crown dice@hands butterflywings*0.7 halo@above glow:rose skirt~accent eyes:round
-1021/1    gh/fa          doubtbenefit silver white azure gold      | wraith/hold head:orb angelwings*0.8 halo@above orb@chest~trim glow:frost eyes:calm hair~pale
-1022/1    da/ps          plothole     coal night violet white      | hover/claws head:cyclops marks:plain ring@head*1.1~accent scroll@around~bone satellites~accent halo@above glow:violet tome@under~accent hues:indigo+lavender+violet+white eyeSize:1.3 eyes:staring
+1020/1    fa/da          beginner     white ivory lime scarlet     | luckythrow head:rabbit ears:tall glow:rose eyes:round hues:white+ivory+cherry+lime
+1021/1    gh/fa          doubtbenefit silver white azure gold      | scales head:orb halo@above glow:frost eyes:calm hair~pale
+1022/1    da/ps          plothole     coal night violet white      | plothole head:cyclops glow:violet hues:night+lavender+violet+ivory eyes:staring
 1023/2    gr/ps          greener      leaf lime white gold         | paling/wave head:orb hair~body daisy@crown~pale glow:green eyes:merry
-1024/2    no             planetarium  night silver lemon azure     | snail head:lizard tail:none satellites~accent glow:gold marks:speckle sunburst@head*0.7 girth:1.1 eyes:calm cupola*1.05~body hues:indigo+silver+lemon+azure
+1024/2    no             planetarium  night silver lemon azure     | observatory head:lizard glow:gold eyes:calm hues:lavender+silver+indigo+lemon
 1025/2    fa             happyend     blush white gold azure       | tiers/cheer head:orb hair~accent crown@crown angelwings*0.8 glow:rose eyes:merry
 `;

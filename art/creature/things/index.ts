@@ -109,8 +109,12 @@ export function wear(b: Build, p: Places, { what, where, size, ink }: Worn): voi
     const k = size * (1.12 - b.youth * 0.3);
     PLACES[where](p, b).forEach(({ j, r }, i) => THINGS[what](b, { j, r: r * k }, i));
   }
+  dye(b.s.parts.slice(before), ink);
+}
+
+/** Gives the parts of a thing another main ink. */
+export function dye(parts: readonly Part[], ink: Ink | undefined): void {
   if (ink !== undefined) {
-    const parts = b.s.parts.slice(before);
     const main = mainInk(parts);
     parts.forEach((part) => exchange(part, main, ink));
   }

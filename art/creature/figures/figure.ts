@@ -1,0 +1,75 @@
+import type { Ink, Skin } from "../../sculpt";
+import { INKS, SKINS } from "../words";
+
+/**
+ * A body that one creature has to itself, drawn as it is seen: x to the right, y up, in about a sprite's pixels. A line
+ * is one part: its kind and numbers (see `PARTS` in carve.ts), then any of these words. The first part is the trunk.
+ *
+ *     ~trim          its ink                      z-4            how far it lies towards the viewer
+ *     belly:pale     a pattern in a second ink    skin:metal     what it is made of
+ *     both           on the other side too        join           melts into the trunk
+ *     sway           swings about its first point fine           left out of icons
+ *     fan:5,20,0.9   5 of it, each turned by 20 degrees and 0.9 times as large, about its first point or `about:x,y`
+ *     row:3,8,0,0.9  3 of it, each 8 further right, 0 higher and 0.9 times as large
+ */
+export interface Figure {
+  /** Seen from the side with its head to the left, or from the front. */
+  profile: boolean;
+  /** How it is turned as a foe and as one's own. */
+  yaws: readonly [front: number, back: number];
+  strokes: readonly Stroke[];
+}
+
+export interface Stroke {
+  kind: string;
+  /** Which shape or thing. */
+  name: string;
+  points: number[][];
+  z: number;
+  flags: Set<string>;
+  ink?: Ink;
+  skin?: Skin;
+  pattern?: readonly [name: string, ink: Ink | undefined];
+  fan?: number[];
+  row?: number[];
+  about?: number[];
+}
+
+const FLAGS = new Set(["both", "join", "sway", "fine"]);
+const numbers = (text: string): number[] => text.split(",").map(Number);
+
+function read(line: string): Stroke {
+  const [first, ...words] = line.trim().split(/\s+/);
+  const [kind, name = ""] = first.split(":");
+  const stroke: Stroke = { kind, name, points: [], z: 0, flags: new Set() };
+  for (const word of words) {
+    const [key, value] = word.split(":");
+    if (/^-?\d/.test(word)) {
+      stroke.points.push(numbers(word));
+    } else if (/^z-?\d/.test(word)) {
+      stroke.z = Number(word.slice(1));
+    } else if (word.startsWith("~") && word.slice(1) in INKS) {
+      stroke.ink = INKS[word.slice(1)];
+    } else if (FLAGS.has(word)) {
+      stroke.flags.add(word);
+    } else if (key === "skin") {
+      stroke.skin = SKINS[value];
+    } else if (key === "fan" || key === "row" || key === "about") {
+      stroke[key] = numbers(value);
+    } else if (value === "dim" || value in INKS) {
+      stroke.pattern = [key, INKS[value]];
+    } else {
+      throw new Error(`"${word}" is no word of a figure`);
+    }
+  }
+  return stroke;
+}
+
+const strokes = (text: string): Stroke[] =>
+  text
+    .split("\n")
+    .filter((line) => line.trim())
+    .map(read);
+
+export const side = (text: string): Figure => ({ profile: true, yaws: [-68, 116], strokes: strokes(text) });
+export const front = (text: string): Figure => ({ profile: false, yaws: [-14, 156], strokes: strokes(text) });

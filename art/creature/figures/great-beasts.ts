@@ -1,0 +1,233 @@
+import { front, side } from "./figure";
+
+const CHALK_HORSE = `
+  flow 14,28,8 2,35,6.5 -8,43,8.5 -11,54,5.5 -16,63,4.5
+  flow 14,27,6 9,17,3 17,11,2 13,3,2.4 z4
+  flow 16,27,6 24,18,3 31,14,2 31,3,2.4 z-3
+  flow -11,41,4 -24,44,2.4 -29,34,2 z5
+  flow -9,39,4 -19,32,2.4 -16,23,2 z-3
+  shape:crescent -11,66,22,20,50 ~accent row:3,3,-7 sway
+  sheet 20,31 28,46 44,46,1 36,39 44,28,1 34,31 36,20,1 27,27 ~accent sway
+  head -19,65,8.5,-10,20 z2
+`;
+
+const LAKE = `
+  ball 0,17,31,15,17 under:pale
+  flow 22,16,9 36,22,5 39,34,2.5 join
+  shape:fan 39,32,19,18,-6 ~accent rays:dim sway
+  shape:fin -2,10,16,17,130 ~accent rays:dim z17 sway
+  flow -32,16,1.4 -42,10,1.2 -38,1,0.6 ~trim z12 row:2,17,-2 sway fine
+  head -23,20,13,0,6 z5
+`;
+
+const MOUNTAIN = `
+  ball 4,25,27,14,14
+  flow -10,20,7 -14,9,5 -16,3,5.5 both z9
+  flow 22,20,7 25,9,5 26,3,5.5 both z9
+  flow -16,4,3 -22,2,2 -29,1,0.5 ~wood z11 row:2,42,0 fine
+  flow 28,26,3 38,22,2.4 42,10,0.6 ~wood sway
+  head -27,25,11,-6,10 z6
+`;
+
+/** Beasts of legend, and their greater forms. */
+export const GREAT_BEASTS = {
+  // It rears from the turf that it was cut into.
+  chalkhorse: side(`${CHALK_HORSE}
+    dome 20,0,24,5,10 ~leaf fine
+  `),
+  // Its mane has grown to wings, in the same long strokes of chalk.
+  chalkwing: side(`${CHALK_HORSE}
+    shape:blade -2,42,44,46,12 tips:accent z7 fan:4,19,0.92 sway
+    rod -23,72,1.8 -32,88,0.3 ~trim z3
+  `),
+  // Three tongues tell of it, and its hind part is only their talk.
+  rumour: side(`
+    ball -4,24,21,11,10,-8 stripes:accent
+    ball -14,25,11,13,11 stripes:accent join
+    leg -16,20,4 -28,0 z7
+    leg -12,20,4 -8,0 z-6
+    leg:hind 11,24,3.8 20,0 both z6
+    flow 14,28,4 18,42,3 6,52,2.4 bands:accent sway
+    flow 14,28,4 27,42,3 26,58,2.4 bands:accent sway z-2
+    flow 14,27,4 28,26,3 37,34,2.4 bands:accent sway
+    flame 5,50,16,21 row:2,21,6
+    flame 38,32,15,20
+    head -27,32,12,-4,4 z6
+  `),
+  // A catfish whose back is the bed of a lake.
+  lakebed: side(`${LAKE}
+    drum 5,33,15,6,24 ~stone skin:stone
+    ball 5,39,22,3.4,21 ~water ribs:ice
+    thing:grass 22,39,10,8 z-4
+    thing:pine -10,40,8 z-8
+    dome 5,46,8,4,4,180 ~wood z6 fine
+    flat 5,46 5,60 14,48 ~pale z6 fine
+  `),
+  // The lake as it was before there were shores.
+  deluge: side(`${LAKE}
+    sheet -10,26 6,40 6,54 -6,58 -16,50,1 -18,66 2,78 26,66 32,40 24,22 ~water tips:ice sway z-3
+    ball -14,62,5 ~ice row:3,9,6,0.95 z0
+    gem -4,32,3,9,10 ~accent row:3,9,-1 z8
+  `),
+  // The peaks are its back.
+  mountain: side(`${MOUNTAIN}
+    drum 2,52,21,22,1 ~stone top:pale skin:stone
+    drum 21,44,13,14,1,8 ~stone top:pale skin:stone z6
+    thing:pine -10,32,6 z13 row:3,12,-3,0.9 fine
+  `),
+  // Before it cooled.
+  moltenroot: side(`${MOUNTAIN}
+    drum 5,42,23,13,8 ~dark cracks:glow skin:stone
+    flame 5,53,26,27
+    flame 5,53,14,24,-52 fan:2,104
+    gem 26,36,6,14,30 ~dark z5
+  `),
+  // A wall of ice, head down, with the moraine before it.
+  glacier: side(`
+    ball 6,28,26,17,14,10 layers:dim skin:stone
+    gem -8,48,10,27,22 top:pale row:4,12,-5,0.84
+    box -10,9,7,9,6,12 both z9
+    box 26,8,6,8,6,-24 both z9
+    flow -28,17,3.4 -38,14,3 -46,22,2 -45,34,0.4 ~pale both z10
+    ball -30,3,5,4 ~stone skin:stone row:2,-8,-1,0.7 z8 fine
+    gem -24,42,6,13,-12 ~accent z5
+    head -25,28,12,-8,4 z8
+  `),
+  // It stalks on four trunks, and no axe has been in its fur.
+  wildacre: side(`
+    ball 4,36,21,10,10 under:pale
+    flow -10,34,6 -14,18,3.2 -20,8,3 -22,2,4.4 ~wood z6
+    flow -8,34,6 -4,18,3 -6,2,4.4 ~wood z-6
+    flow 18,34,7 17,20,3.6 25,12,2.8 24,2,4.4 ~wood both z6
+    thing:pine 6,42,15 z-3
+    thing:tree 20,42,10,14 z2
+    shape:leaf -17,40,20,25,-10 ~accent fan:6,34 z4
+    shape:leaf 24,38,20,24,70 ~accent fan:3,30,0.9 sway
+    thing:flower 6,34,5 ~trim z11 fine
+    head -25,42,11,-6,12 z9
+  `),
+  // The sun stands at its highest between the antlers.
+  noonstag: side(`
+    ball 8,26,18,9,9 under:pale
+    flow -4,27,9 -11,35,6 -13,42,5 belly:pale join
+    leg -4,24,2.4 -7,0 z5
+    flow -6,24,3.5 -18,20,2.2 -17,10,1.8 z-4
+    leg:hind 20,25,2.4 25,0 both z5
+    flame 25,29,12,18,50
+    flow -9,51,2 6,56,2 12,68,1.6 6,82,0.4 ~accent
+    flow -19,51,2 -34,56,2 -40,68,1.6 -34,82,0.4 ~accent
+    rod 7,57,1.6 20,60,0.4 ~accent row:2,4,9
+    rod -35,57,1.6 -48,60,0.4 ~accent row:2,-4,9
+    disc -14,70,9 ~glow
+    flat -16,80 -14,86 -12,80 ~trim about:-14,70 fan:10,36 fine
+    head -14,44,9.5,0,2 z4
+  `),
+  // Its tail is the moon, and it carries a star in its pouch.
+  midnight: side(`
+    ball -6,22,12,16,11,-10 stars:pale
+    sheet 2,12 22,12 34,30 30,56 10,74,1 36,66 48,38 38,8 16,0 0,4 ~trim sway z-2
+    ball -1,13,10,11,5 z9
+    ball -10,2.5,13,2.8,4 ~accent both z9
+    ball -14,18,7,8,8 ~pale z2
+    thing:star -19,21,6,-14 z10
+    arm -10,32,2.4 -18,30 -25,34 z7
+    thing:star 17,36,6,10 fine
+    head -12,46,11,0,6 z3
+  `),
+  // The sea turtle that passes for land.
+  island: side(`
+    dome 4,12,30,19,18 ~accent top:body
+    drum 4,3,40,1.5,40 ~water fine
+    gem 14,32,11,24 ~stone top:body skin:stone z-5
+    flow -4,28,2 -8,42,1.6 -5,54,1.3 ~wood z3
+    shape:leaf -5,54,15,18,-116 ~leaf fan:6,46 z7 sway
+    shape:leaf -10,13,26,24,236 z20 sway
+    shape:leaf 28,11,20,17,110 z14
+    flow -18,14,7 -28,18,6 -31,25,6
+    head -32,29,10.5,2,10 z4
+  `),
+  // It faces out, with the portcullis raised over its back.
+  portcullis: side(`
+    ball 4,25,20,9,9,-6 under:pale
+    ball -9,25,11,12,10 join
+    leg -12,20,3.4 -24,0 z7
+    leg -8,20,3.4 -6,0 z-6
+    leg:hind 18,25,3.2 29,0 both z6
+    flat -6,30 -9,66 -4,77 0,66 0,30 ~accent skin:metal fan:4,19,0.92 about:-6,24
+    flow -10,46,1.5 8,45,1.5 23,33,1.5 ~trim z3
+    flow -11,59,1.5 13,56,1.5 32,40,1.5 ~trim z3
+    flat 22,28 36,33 47,22 35,25 ~accent skin:metal sway
+    gem -13,38,3,9,10 ~trim about:-17,27 fan:4,48 z10 fine
+    head -26,31,11,-6,14 z7
+  `),
+  // It faces in, seated between the open leaves of the gate.
+  gatekeeper: front(`
+    ball 0,24,12,18,10 bib:pale
+    sheet 10,10 10,50,1 20,66 40,72,1 40,4,1 ~accent folds:dim both z-8
+    rod 14,46,1.6 39,54,1.6 ~trim both z-6 row:2,0,-32
+    ball 13,9,7,9,9 both z-1
+    leg 6,24,3.4 7,0 both z8
+    shape:leaf 0,42,16,20,120 ~leaf fan:5,30 z12
+    head 0,50,11.5,0,4 z8
+  `),
+  // Horns first, and everything else trailing.
+  unstoppable: side(`
+    ball 4,28,21,10,9,6 under:pale
+    flow -12,26,4.5 -25,19,2.6 -37,20,2 both z5
+    flow 19,25,6 30,16,3 44,12,1.8 both z5
+    flow -10,31,8 -19,37,6 join
+    rod -23,47,2.6 -52,66,0.4 ~accent bands:trim z6 row:2,7,2
+    flat -12,42 2,64 4,54 22,70 20,58 44,66 26,46 30,42 10,36 ~glow z-2 sway
+    flat 22,30 36,38 35,33 48,36 36,26 ~glow
+    head -24,39,10,-10,14 z5
+  `),
+  // Sat down for good, as square as a cornerstone.
+  immovable: front(`
+    box 0,26,25,20,14 ~stone bricks:dim
+    box 0,3,34,3.5,18 ~accent
+    box 17,13,7,8,6 under:dark both z15
+    flow 8,56,6 22,66,7 35,56,6.5 33,41,5 23,40,3.6 22,49,1.5 ~trim bands:dim both z8
+    head 0,44,12.5,2,-6 z21
+  `),
+  // An observatory on a snail's foot.
+  observatory: side(`
+    flow 40,3,2 20,6,7 -10,7,8 -24,14,7 -27,26,6 belly:pale
+    drum 10,19,22,7,22 ~pale ribs:dim
+    dome 10,26,23,26,22 ~accent stars:trim
+    ring 10,26,23,1.5,0 ~trim
+    drum -3,56,3.6,13,5.5,-32 ~trim hoops:pale skin:metal
+    thing:star -22,68,5 fine
+    head -28,31,10,2,6 z4
+  `),
+  // Where the whale would be, if there were one.
+  nonwhale: side(`
+    ball -20,28,22,19,15 under:pale
+    flow -12,46,2.6 10,44,2.4 26,34,2.2 35,44,2 ~accent
+    flow -12,10,2.6 12,12,2.4 30,24,2.2 37,44,2 ~accent
+    ball 6,28,3,13,8 row:3,9,-1,0.66
+    shape:leaf 36,42,22,20,-40 fan:2,76 sway
+    shape:leaf -12,18,20,20,140 ~accent z15 sway
+    flame -22,47,12,22,-24 fan:2,48
+    face -23,28,17,7
+  `),
+  // A stone that lifts itself by the top of its own head.
+  selflifter: front(`
+    ball 0,52,29,23,17 cracks:trim
+    ball 0,18,9,9,8
+    flow 7,22,4.5 26,20,4 36,32,4.4 both z4
+    box 32,40,6,7,7,-24 ~accent both z9
+    flow 5,14,4.5 17,12,4 15,3,4 both
+    box 17,2,7,2.6,6 ~accent both z2
+    face 0,48,18,9
+  `),
+  // The door that you did not pick.
+  thirddoor: front(`
+    ball 0,22,10,12,9
+    box 0,34,16,34,1 ~glow z-10
+    rod -17,0,2.2 -17,68,2.2 17,68,2.2 17,0,2.2 ~trim z-8
+    box 30,24,9,23,1.5,8 ~accent hoops:dim both z-9
+    ball 25,24,1.8 ~trim both z-6 fine
+    leg 5,18,2.6 7,0 both z6
+    head 0,43,11,0,4 z8
+  `),
+};

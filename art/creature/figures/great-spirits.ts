@@ -1,0 +1,136 @@
+import { front } from "./figure";
+
+const THOUGHT = `
+  ball 0,44,21,17,14
+  ball 21,42,11,10 both join z-2
+  ball 12,32,10,8 both join z-2
+  ball 13,56,10,8 both join z-3
+  ball -6,16,6.5,5.5 row:3,-9,-6,0.66
+  face 0,43,15,8
+`;
+
+const POLE_STAR = `
+  ball 0,46,14 skin:metal
+  gem 0,66,6,17 about:0,46 fan:2,90 both skin:metal
+  gem 12,58,3.4,11,45 ~accent about:0,46 fan:2,90 both z-3
+  face 0,46,14,7
+`;
+
+/** Legends that are no kind of animal, and their greater forms. */
+export const GREAT_SPIRITS = {
+  // A thought's bubble, still carrying the temple of those who had it.
+  lastthought: front(`${THOUGHT}
+    rod -13,60,2.2 -13,72,2 ~accent row:4,8.6,0 z-3
+    flat -20,73 20,73 0,83 ~accent
+    gem 0,55,2.4,4 ~trim z14
+    ball 33,24,4.4,5.4 both z6 sway
+  `),
+  // It has made up its mind, and has the temple's pillars for arms.
+  resolve: front(`${THOUGHT}
+    flat -17,61 17,61 0,73 ~accent z4
+    drum 33,32,6,13,6,-14 ~accent ribs:dim both z6
+    box 37,12,9,8,8,-14 both z8
+    box 29,48,9,3,8,-14 ~trim both z6
+  `),
+  // Thought gives rise to thought.
+  afterthought: front(`${THOUGHT}
+    ring 0,46,37,1.2 ~accent z-12
+    ball -34,64,9,8 ~trim about:0,44 fan:4,40 z-9
+    gem 0,56,3,6 ~accent z14
+    flame 32,26,12,16,140 both
+  `),
+  // It swings from its own yoke and has not finished ringing.
+  firstbell: front(`
+    drum 0,34,21,16,15 skin:metal
+    dome 0,48,15.5,13,15.5 join skin:metal
+    drum 0,14,28,5,21 ~accent skin:metal
+    flow 0,12,2 4,4,2 sway ~dark
+    ball 6,3,6 ~trim z8
+    flow 0,64,4 16,64,3.6 28,68,3 33,78,1 ~wood both
+    flow 32,52,0.6 38,38,1.8 36,24,0.6 ~glow both row:2,7,0 sway fine
+    ring 0,71,5,1.8 ~accent
+    face 0,38,18,8
+  `),
+  // The nail that the sky turns on.
+  polestar: front(`${POLE_STAR}
+    rod 0,36,6 0,0,0.5 skin:metal z-2
+    ring 0,20,25,1.2,16,-14 ~trim
+    thing:star 24,22,5 fine
+    thing:star -26,12,4 fine
+  `),
+  // Drawn out of the sky, it flies with a tail of light.
+  comet: front(`${POLE_STAR}
+    flame 8,38,34,52,128 z-9
+  `),
+  // White light goes in on one side, and comes out in colours.
+  prism: front(`
+    flat 0,74 -30,16 30,16 skin:gloss z2
+    rod 0,74,1.6 -30,16,1.6 30,16,1.6 0,74,1.6 ~trim z3
+    flat -14,44 -46,58 -46,50 ~glow z-9
+    flat 8,46 44,72 46,61 ~accent z-9 sway
+    flat 8,46 46,61 47,50 ~gold z-9 sway
+    flat 8,46 47,50 47,39 ~leaf z-9 sway
+    flat 8,46 47,39 45,28 ~water z-9 sway
+    gem 0,5,5,9 ~accent
+    gem 14,7,3,6 ~trim both
+    face 0,36,13,8 z-6
+  `),
+  // Not yet broken into colours: the plates that would do it stand round it.
+  whitelight: front(`
+    flow 0,46,13 0,30,9 3,14,4 -4,0,0.6
+    shape:blade 8,36,40,44,52 ~pale tips:accent both sway z-9 fan:3,36,0.86
+    ring 0,52,20,1.4 ~glow z-10
+    box 0,77,3.4,5,1 ~accent about:0,52 fan:2,30 both z-9
+    ring 0,31,10,1.6,10 ~accent
+    head 0,51,12 z4
+  `),
+  // A long-case clock with an owl's face and an old man's beard.
+  grandfather: front(`
+    box 0,26,13,24,8 ~trim
+    box 0,3,19,3.5,11 ~trim
+    box 0,17,7,11,1 ~dark z8
+    rod 0,30,0.9 0,13,0.9 0,12,4 ~accent z10 sway
+    shape:leaf 12,48,26,42,128 tips:accent both z-8 fan:3,17,0.94 sway
+    flow 0,44,8 1,35,6 -2,25,0.6 ~pale z12
+    flat 0,66 0,82 7,73 19,80 15,64 ~accent both
+    head 0,56,13 z6
+  `),
+  // The skyline sleeps on a cloud, with the moon for a nightcap.
+  citydream: front(`
+    box 0,32,15,19,10
+    box 0,60,9,12,7 windows:glow
+    rod 0,70,2.5 0,84,0.4 ~trim
+    box 23,38,7,22,6 ~accent windows:glow z-3
+    box -23,32,7,16,6 ~accent windows:glow z-3
+    drum -23,54,9,6,0.6 ~trim z-3
+    box 35,24,5,11,5 windows:glow both z-5
+    ball 0,10,14,9 ~pale z6
+    ball 18,9,11,7 ~pale both z6 row:2,15,1,0.75
+    thing:moon -34,60,8,-20 fine
+    face 0,35,13,8
+  `),
+  // The throne is the mountain, and his beard has grown down it.
+  sleepingking: front(`
+    ball 0,27,19,17,11 ~accent
+    flat -44,0 -30,44 -22,38 -8,72 4,58 16,68 30,36 36,42 44,0 ~stone cracks:dim z-12
+    ball 18,38,9,7 ~pale stars:dark both z3
+    flow 20,34,5.5 27,23,5 23,18,5.5 both z8
+    leg 10,14,5 13,0 both z10
+    flow 0,40,9 2,28,8.5 -3,16,6 3,7,4 14,3,0.8 ~pale z17
+    rod -28,0,0.6 -28,10,2.6 -28,34,2.6 ~steel z15
+    rod -35,34,1.5 -21,34,1.5 ~trim z16
+    rod -28,34,1.4 -28,43,2 ~trim z15
+    head 0,49,10.5,-6 z9
+  `),
+  // The moor on the move, on legs of mist.
+  moor: front(`
+    dome 0,24,38,26,18 top:accent
+    flow 0,40,9 0,52,6 join
+    flow 14,24,7 20,12,5 14,4,6 ~pale both z4
+    flow 30,24,5 38,14,3.4 34,6,4 ~pale both z-3
+    box 25,47,2.6,8,2,14 ~stone both
+    flame 38,44,9,13 both fine
+    ball 0,24,38,4,17 ~pale
+    head 0,55,11.5 z8
+  `),
+};

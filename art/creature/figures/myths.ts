@@ -1,0 +1,186 @@
+import { front, side } from "./figure";
+
+const KEY = `
+  ring 0,52,16,4 skin:metal
+  rod 0,36,4 0,2,3.6 skin:metal
+  flat 2,20 18,20 18,15 12,15 12,10 20,10 20,3 2,3 skin:metal
+  ring 0,32,5,2,0 ~accent
+  head 0,52,11.5 z4
+`;
+
+/** The small ones of myth, each of which is a thing or a saying come to life. */
+export const MYTHS = {
+  // Split open, with every kind of shoot coming out.
+  firstseed: front(`
+    ball 0,26,17,19,15
+    dome 0,22,19,19,17,180 ~trim ribs:dim
+    flow 0,42,2.4 2,52,2 0,60,1.6 ~leaf
+    shape:leaf 1,52,30,30,64 ~leaf rays:dim sway
+    shape:leaf 0,47,22,24,-72 ~leaf rays:dim sway
+    thing:flower 0,58,8,-10 ~pale
+    flow 0,4,2.4 -4,-3,1.6 3,-8,0.5 ~pale sway
+    face 0,31,16,8
+  `),
+  amulet: front(`
+    box 0,26,15,18,6 hoops:accent
+    flat -15,42 -8,53 8,53 15,42 z2
+    ring 8,61,6,1.6 ~accent both
+    ball 0,55,3.4 ~accent z4
+    flow 3,54,1.3 20,52,1.3 26,38,1.3 ~accent both sway
+    thing:bell 26,28,6 both
+    shape:fan 0,9,12,14,180 ~accent rays:dim sway
+    face 0,29,12,7.5 z-3
+  `),
+  paperboat: front(`
+    flat -18,18 0,58 18,18 z2
+    flat -38,32 0,19 0,4 -22,4 ~pale z8
+    flat 38,32 22,4 0,4 0,19 z8
+    flat 0,57 0,68 13,63 ~trim sway
+    flow -32,4,1 -18,3,4 -2,5,3 14,3,4 32,6,1 ~water z11
+    face 0,32,10,7 z-4
+  `),
+  // It lives in the shell in which the sea is heard.
+  conch: side(`
+    ball 6,24,19,18,15 ~trim ribs:dim
+    drum 24,42,13,15,1,42 ~trim layers:accent
+    gem 6,46,3,8,-10 ~trim row:2,22,-22
+    flow -4,14,9 -18,12,8 -28,5,4 -38,7,1 ~water
+    arm -14,18,2.2 -23,19 -29,24 z8
+    ball -31,27,4 ~pale skin:gloss z12
+    head -14,32,12 z10
+  `),
+  mountainkey: front(KEY),
+  // The key to every door at once.
+  keyring: front(`${KEY}
+    ring 0,48,28,2 ~accent z-9
+    thing:key 26,40,13,140 both z-8 about:0,48 fan:2,-52
+  `),
+  // A pair of compasses, in the middle of a circle.
+  compasses: front(`
+    ball 0,42,7,8,6 skin:metal
+    rod 3,38,3.2 15,20,2.4 19,2,0.4 skin:metal
+    rod -3,38,3.2 -15,20,2.4 -17,11,2.4 -19,2,0.4 ~accent
+    rod -14,26,1 14,26,1 ~trim
+    ring 0,2,21,0.9,8 ~trim fine
+    flat 6,44 38,62 32,38 ~pale rays:trim both z-8 sway
+    head 0,55,11 z3
+  `),
+  idea: front(`
+    ball 0,42,19 skin:gloss
+    drum 0,24,9,6,14 join skin:gloss
+    drum 0,12,7,7,9 ~steel layers:dim
+    flat -2,66 0,79 2,66 ~accent about:0,42 fan:3,36 both
+    flow 0,5,1.6 6,-1,1.4 15,3,1.2 19,10,2.4 ~trim sway
+    face 0,41,19,9
+  `),
+  // Its wings are a pair of hands, about to clap.
+  applause: front(`
+    flow 0,30,6 0,18,7 2,4,1 ~accent
+    ball 24,34,9,10,3,20 ~pale both sway z-4
+    rod 24,38,2.8 24,57,2.4 ~pale both about:24,30 fan:4,19,0.95 z-4 sway
+    rod 20,28,3 8,26,3 ~accent both z-4
+    thing:star 0,56,7
+    head 0,43,11.5 z5
+  `),
+  // All question mark, with the word as its dot.
+  question: front(`
+    flow 0,20,3 1,30,4.4 16,42,6 16,60,6.5 -2,66,7 -14,56,7 bands:dim
+    ball 0,6,6 ~accent skin:gloss
+    shape:plume 18,56,20,22,50 ~pale tips:accent fan:3,30 sway z-4
+    head -15,49,12 z6
+  `),
+  footprint: front(`
+    ball 0,38,18,17,8
+    ball 3,14,12,14,7 join
+    ball -14,60,7,8 ~pale
+    ball -1,63,5,6 ~pale row:4,8,-3.4,0.88
+    flow -26,4,1 -12,2,3.4 4,3,3 18,2,3.4 30,7,1 ~water z8 fine
+    face 0,37,15,8 z-5
+  `),
+  // The slice that is missing from the dial has left with it.
+  losthour: front(`
+    disc 0,38,21,4 ~pale
+    ring 0,38,21,3 z2
+    flat 0,40 1,63 14,60 ~dark z7
+    flat 16,56 19,78 31,73 ~trim sway
+    dome -16,58,8,7,7,-36 ~trim
+    flow 0,18,8 4,8,5 16,3,3 26,10,0.6 sway
+    arm 21,38,2 29,42 29,54
+    face 0,33,15,7.5 z-7
+  `),
+  // A bird of silver, wrapped round the edge of a cloud.
+  lining: front(`
+    flow 20,20,4 0,14,5 -22,20,5.5 -26,36,5.5 -18,48,5 skin:metal
+    ball 4,34,20,15 ~dark z-4
+    ball 22,32,13,11 ~dark z-4 row:2,-12,14
+    shape:blade -12,48,40,42,44 ~pale tips:accent fan:3,14,0.9 sway z-9
+    shape:blade 18,19,36,26,70 ~pale tips:accent fan:3,22,0.9 sway z4
+    head -19,55,10.5 z5
+  `),
+  fiveleaf: front(`
+    flow 0,32,4 3,16,3.4 -2,4,2.4 -12,3,0.8
+    shape:petal 0,50,34,24 rays:dim about:0,44 fan:4,72 z-8
+    shape:petal -6,46,34,24,-72 ~trim z-8
+    shape:leaf 2,14,14,15,66 sway
+    head 0,44,11.5 z4
+  `),
+  // Each wing has a storm's eye in it.
+  stormwing: front(`
+    flow 0,40,5 0,26,5.5 0,10,1 bands:accent
+    sheet 2,36 14,62 44,74,1 42,46 26,34 ~accent tips:body both sway z-8
+    sheet 2,32 30,32 34,16 24,-2,1 18,12 6,16 ~accent tips:body both sway z-9
+    ring 26,52,7,1.6 ~pale both z-6
+    ball 26,52,3.4,3.4,1 ~trim both z-6
+    thing:bolt 17,24,6,150 both z-5 fine
+    flow 3,56,0.9 6,68,0.8 11,72,1.8 both
+    head 0,48,10 z4
+  `),
+  // One straw, standing on the load that it has broken.
+  laststraw: front(`
+    rod 0,16,2.6 0,40,2.6
+    box 13,8,14,6,7,-18 ~accent hoops:trim both
+    rod 0,34,1.6 13,32,1.4 19,42,1.4 both
+    ball 19,44,3.4 both
+    shape:leaf 0,56,12,14,-44 ~accent fan:3,44 z-2
+    shape:leaf 0,64,11,14,-30 ~accent fan:3,30 z-2
+    head 0,48,10.5 z3
+  `),
+  jigsaw: front(`
+    flat -19,10 -5,10 -8,17 -3,22 3,22 8,17 5,10 19,10 19,52 -19,52 -19,38 -13,40 -10,35 -13,30 -19,32 tips:accent
+    disc 0,60,7.5 ~accent
+    box 0,53,4,4,1 ~accent
+    disc 27,34,7.5
+    box 20,34,4,4,1
+    ball 13,6,6,4.4 ~trim both
+    face 3,38,12,8 z-8
+  `),
+  // It has thrown a six again.
+  luckythrow: front(`
+    ball 0,34,7,8,6
+    box 0,14,13,13,12,12 ~accent
+    disc -6,20,2.2 ~pale z13 row:3,-1.4,-6.4
+    disc 6,18,2.2 ~pale z13 row:3,-1.4,-6.4
+    arm 5,37,2 14,38 20,46 both
+    thing:clover 21,47,6,20 fine
+    head 0,49,11 z4
+  `),
+  // The scales always tip your way.
+  scales: front(`
+    flow 0,38,7 0,22,8 3,8,4 -5,0,0.6
+    rod -30,32,1.6 30,46,1.6 ~trim z-2
+    rod -38,14,0.7 -30,32,0.7 -22,14,0.7 ~trim row:2,60,14
+    dome -30,14,10,6,8,180 ~accent row:2,60,14
+    flame -30,14,9,12
+    head 0,50,11.5 z4
+  `),
+  // A page with a hole in it, which looks back.
+  plothole: front(`
+    ball 0,36,17,17,8
+    flat -25,4 20,0 27,60 15,72 -28,68 ~trim z-8
+    flat 27,60 15,72 14,61 ~pale z-6
+    rod -21,62,0.9 8,64,0.9 ~accent z-6 row:2,3,-54
+    flat -4,52 0,60 5,52 ~dark about:0,36 fan:9,40 z-3 fine
+    flow 12,28,4 26,20,3 38,28,2 36,38,0.6 both sway z4
+    face 0,36,15,9 z-4
+  `),
+};
