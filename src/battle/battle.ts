@@ -12,7 +12,7 @@ import type { EnemyCritter } from "../field/enemy-critter";
 import type { PlayerCritter } from "../field/player-critter";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { GameMode } from "../run/game-mode";
-import type { GuardianBossConfig } from "../talents/waves";
+import type { GuardianBossConfig } from "../talents/pt/guardians";
 import type { Trainer } from "../trainers/trainer";
 import * as levels from "./battle/levels";
 import * as loot from "./battle/loot";

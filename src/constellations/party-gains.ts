@@ -3,7 +3,7 @@ import type { SpeciesId } from "../core/enums/species-id";
 // What lit constellations add to a run's gains. None can be lit yet.
 
 export function partyConstellationGainMultiplier(
-  _kind: "money" | "ptSettle",
+  _kind: "money" | "pt" | "ptSettle",
   _roots: SpeciesId[],
   _data: unknown,
 ): number {

@@ -35,12 +35,20 @@ export function randSeedWeightedItem<T>(list: readonly T[]): T {
 
 /** A shuffled copy; a list too short to shuffle comes back itself. */
 export function randSeedShuffle<T>(list: T[]): T[] {
+  return shuffle(list, randSeedInt);
+}
+
+export function randShuffle<T>(list: T[]): T[] {
+  return shuffle(list, randInt);
+}
+
+function shuffle<T>(list: T[], draw: (range: number) => number): T[] {
   if (list.length <= 1) {
     return list;
   }
   const shuffled = [...list];
   for (let i = shuffled.length - 1; i > 0; i--) {
-    const j = seeded().integerInRange(0, i);
+    const j = draw(i + 1);
     [shuffled[i], shuffled[j]] = [shuffled[j]!, shuffled[i]!];
   }
   return shuffled;

@@ -31,6 +31,7 @@ function withStored(stored: SessionSaveData | null): SessionSaveData {
   const live = globalScene.gameData.getSessionSaveData();
   return {
     ...live,
+    talentSystemData: live.talentSystemData && { ...live.talentSystemData, superBackpack: undefined },
     modifiers: stored?.modifiers ?? live.modifiers,
     enemyModifiers: stored?.enemyModifiers ?? live.enemyModifiers,
     ptSoudacheEarned: globalScene.ptSoudacheEarned,

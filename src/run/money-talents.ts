@@ -3,7 +3,8 @@ import { MoveId } from "../core/enums/move-id";
 import { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import { getTalentManager, hasActiveTalentForCritter } from "../talents/battle-effects";
+import { hasActiveTalentForCritter } from "../talents/battle-effects";
+import { getTalentManager } from "../talents/manager";
 
 // Talents that make something of the run's money. They move it directly: no item raises what they bring.
 

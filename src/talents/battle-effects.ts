@@ -3,21 +3,7 @@ import type { MoveCategory } from "../core/enums/move";
 import type { Critter } from "../field/critter";
 import type { Move } from "../moves/move";
 
-// What talents do in a fight. None can be taken yet, so every answer is the neutral one.
-
-interface TalentManager {
-  hasTalent(id: string): boolean;
-  getTalentStacks(id: string): number;
-  getAcquiredTalents(): Map<string, object>;
-}
-
-const manager: TalentManager = {
-  hasTalent: () => false,
-  getTalentStacks: () => 0,
-  getAcquiredTalents: () => new Map(),
-};
-
-export const getTalentManager = (): TalentManager => manager;
+// What talents do in a fight. None acts yet, so every answer is the neutral one.
 
 /** Whether the creature has a talent of its species at work. */
 export function hasActiveTalentForCritter(_critter: Critter, _talent: string): boolean {
@@ -48,14 +34,7 @@ export function getBattleTalentRuntimeLines(_critter: Critter): string[] {
   return [];
 }
 
-/** What a gain of PT becomes in the PT mode. */
-export function applyPtMultiplier(amount: number): number {
-  return amount;
-}
-
-export function getExpMultiplier(): number {
-  return 1;
-}
+export function startWaveOfTalents(_waveIndex: number): void {}
 
 // Attacking
 export function getXingxiangFirePowerMultiplier(_attacker: Critter, _category: MoveCategory): number {

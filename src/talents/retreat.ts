@@ -1,5 +1,5 @@
 import { globalScene } from "../core/global-scene";
-import { getDynamicBalanceManager } from "./waves";
+import { getDynamicBalanceManager } from "./pt/balance";
 
 const LAST_LISTED_FLOOR = 200;
 

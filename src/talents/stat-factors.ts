@@ -1,9 +1,9 @@
 import type { Stat } from "../core/enums/creature";
 import type { Critter } from "../field/critter";
 import { getMoneyStatMultiplier } from "../run/money-talents";
-import { getTrainerScaling } from "./trainer-scaling";
+import { getTrainerScaling } from "./pt/balance";
 
-// What talents and the PT mode make of a creature's stats. None can be taken yet.
+// What talents and the PT mode make of a creature's stats. Only the money talents act yet.
 
 /** All factors of one stat together. */
 export function getTalentStatMultiplier(critter: Critter, _stat: Stat): number {

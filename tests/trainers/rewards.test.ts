@@ -4,7 +4,7 @@ import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type"
 import { MoveId } from "../../src/core/enums/move-id";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
-import { getTalentManager } from "../../src/talents/battle-effects";
+import { getTalentManager } from "../../src/talents/manager";
 import {
   applyEmergencyFunds,
   applyMoneyTalentsAfterWave,

@@ -17,7 +17,7 @@ import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
 import { giveTriplePassives } from "../../run/challenges/triple-passive";
 import type { CritterData } from "../../save/critter-data";
-import { getEnemyLevelBonus } from "../../talents/waves";
+import { getEnemyLevelBonus } from "../../talents/pt/interval-challenges";
 import type { BattleScene } from "../battle-scene";
 import { type Phase, phases } from "../phase";
 

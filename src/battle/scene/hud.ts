@@ -5,7 +5,7 @@ import { formatMoney } from "../../core/format";
 import { t } from "../../core/text/i18n";
 import { getBiomeName } from "../../data/biomes/biome-names";
 import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/rolls/luck";
-import { getActiveChallenge } from "../../talents/waves";
+import { getActiveChallenge } from "../../talents/pt/interval-challenges";
 import { getTextColor } from "../../ui/text/styles";
 import type { BattleScene } from "../battle-scene";
 

@@ -19,12 +19,10 @@ import type { GameMode } from "../../run/game-mode";
 import { resetWaveSettled } from "../../run/settlement/wave-settled";
 import { startingWave } from "../../run/starting-wave";
 import type { TrainerData } from "../../save/records/trainer-data";
-import {
-  getDynamicBalanceManager,
-  getGuardianBossConfig,
-  resetEnemyTalentManager,
-  startWaveOfTalents,
-} from "../../talents/waves";
+import { startWaveOfTalents } from "../../talents/battle-effects";
+import { getDynamicBalanceManager } from "../../talents/pt/balance";
+import { getGuardianBossConfig } from "../../talents/pt/guardians";
+import { resetEnemyTalentManager } from "../../talents/sides";
 import { Trainer } from "../../trainers/trainer";
 import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
 import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";

@@ -90,12 +90,17 @@ export const namespaces = [
   "mysteryEncounters/globalTradeSystem",
   "mysteryEncounters/theExpertCritterBreeder",
   "mysteryEncounterMessages",
+  "talent",
+  "talentShop",
+  "talentViewer",
+  "talentCodex",
+  "superBackpack",
   "eryou/roster",
   "eryou/revelations",
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
-export const lateFolders = ["eryou", "mystery-encounters"] as const;
+export const lateFolders = ["eryou", "mystery-encounters", "talents"] as const;
 export type LateFolder = (typeof lateFolders)[number];
 
 /** `file` as `fileOf` gives it. */
@@ -117,6 +122,11 @@ const namespaceFileNames: Record<string, string> = {
   doubleBattleDialogue: "dialogue-double-battle",
   splashMessages: "splash-texts",
   mysteryEncounterMessages: "mystery-encounter-texts",
+  talent: "talents/catalogue",
+  talentShop: "talents/shop",
+  talentViewer: "talents/viewer",
+  talentCodex: "talents/codex",
+  superBackpack: "talents/backpack",
 };
 
 /** The path of a namespace's file within its language's folder, without the ending. */

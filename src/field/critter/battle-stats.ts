@@ -18,7 +18,8 @@ import { getEryouAbyssCritStageBonus } from "../../eryou/battle-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
-import { getTalentManager, hasTalentReleaseTalent } from "../../talents/battle-effects";
+import { hasTalentReleaseTalent } from "../../talents/battle-effects";
+import { getTalentManager } from "../../talents/manager";
 import { getLastStandBonus } from "../../talents/stat-factors";
 import type { Critter } from "../critter";
 

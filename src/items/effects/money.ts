@@ -3,7 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { applyPtMultiplier } from "../../talents/battle-effects";
+import { applyPtMultiplier } from "../../talents/pt/gains";
 import { addHeldItem } from "../give";
 import { CritterHeldItemModifier } from "../held-item";
 import { ConsumableModifier, modifierClasses, PersistentModifier } from "../modifier";

@@ -19,7 +19,9 @@ import { arenaTags } from "../../moves/tags/arena-tag";
 import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
-import { refreshTalentHud, restoreTalents, setDynamicBalance } from "../../talents/save-data";
+import { setDynamicBalance } from "../../talents/pt/balance";
+import { loadTalents } from "../../talents/initialize";
+import { restoreSuperBackpack, restoreTalents } from "../../talents/save-data";
 import { trainerConfigs } from "../../trainers/trainer-configs";
 
 /** Rebuilds the scene as it was when the wave began. Rejects, with the scene untouched, when there is nothing to load. */
@@ -47,7 +49,10 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
     // Its stats have just been worked out without its talents, which the wave's opening gives back.
     globalScene.getEnemyParty().forEach((enemy, i) => (enemy.hp = session.enemyParty[i]!.hp ?? enemy.hp));
   }
-  guarded("The talents can't be shown:", refreshTalentHud, undefined);
+  guarded("❌ 恢复超级背包数据失败:", () => restoreSuperBackpack(session.talentSystemData?.superBackpack), undefined);
+  if (session.talentSystemData) {
+    loading.push(loadTalents());
+  }
   await Promise.all(loading);
   return true;
 }
@@ -64,7 +69,7 @@ function restoreRun(session: SessionSaveData): void {
   scene.sessionPlayTime = session.playTime || 0;
   scene.lastSavePlayTime = 0;
   if (session.talentSystemData) {
-    guarded("Talents can't be restored:", () => restoreTalents(session.talentSystemData!), undefined);
+    guarded("恢复天赋系统数据失败:", () => restoreTalents(session.talentSystemData!), undefined);
   }
   if (scene.gameMode.isEryou) {
     scene.eryouSession = normalizeEryouSession(session.eryouSession);

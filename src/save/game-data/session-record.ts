@@ -3,7 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
-import { getTalentSaveData } from "../../talents/save-data";
+import { getTalentSystemData } from "../../talents/save-data";
 import { CritterData } from "../critter-data";
 import { applySessionVersionMigration } from "../migration/session";
 import { ArenaData } from "../records/arena-data";
@@ -56,7 +56,7 @@ function getPtModeFields(): Partial<SessionSaveData> {
     ptSoudachePassiveEnabled: scene.ptSoudachePassiveEnabled,
     ptSoudacheNoRetreatMode: scene.ptSoudacheNoRetreatMode,
     dynamicBalanceEnabled: scene.gameMode.hasDynamicBalance,
-    talentSystemData: guarded("Talents can't be saved:", getTalentSaveData, undefined),
+    talentSystemData: guarded("❌ 保存天赋系统数据失败:", getTalentSystemData, undefined),
   };
 }
 

@@ -7,7 +7,7 @@ import type { GameModes } from "../../core/enums/run";
 import type { ModifierData } from "./modifier-data";
 import type { MysteryEncounterSaveData } from "../../encounters/save-data";
 import type { MysteryEncounterType } from "../../core/enums/encounter";
-import type { TalentSaveData } from "../../talents/save-data";
+import type { TalentSystemData } from "../../talents/save-data";
 import type { TrainerData } from "./trainer-data";
 
 /** A run in progress, in the order in which it is written. */
@@ -46,7 +46,7 @@ export interface SessionSaveData {
   /** Only in the history: the player has left with what was earned. */
   ptSoudacheRetreated?: boolean;
   dynamicBalanceEnabled?: boolean;
-  talentSystemData?: TalentSaveData;
+  talentSystemData?: TalentSystemData;
 
   /** Given by the player. */
   name?: string;

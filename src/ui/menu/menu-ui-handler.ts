@@ -10,7 +10,7 @@ import { fixedInt } from "../../core/holders";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { isWaveSettled } from "../../run/settlement/wave-settled";
-import { getTalentManager } from "../../talents/battle-effects";
+import { getTalentManager } from "../../talents/manager";
 import { BgmBar } from "../bgm-bar";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectConfig } from "../options/option-select-item";

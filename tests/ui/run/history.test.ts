@@ -88,7 +88,7 @@ test("the list wraps, names who won, and opens what is chosen; a victory has fur
   page.press("CANCEL", "CYCLE_FORM");
   expect(shown()).toMatch(/Congratulations!$/);
   page.press("CYCLE_FORM", "CYCLE_ABILITY");
-  expect(shown()).toContain("Nine si...|Wave 20");
+  expect(shown()).toContain("Nine signs|Wave 20");
   page.press("LEFT", "ACTION");
   expect(shown()).toMatch(/Victory!.*HP: /);
   expect(shown()).not.toContain("Nine si");

@@ -5,16 +5,17 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { getAvailableFormChangeItems } from "../../../items/species/form-items";
-import { type CritterModifierType, CritterMoveModifierType } from "../../../items/kinds/bases";
+import { CritterModifierType, CritterMoveModifierType } from "../../../items/kinds/bases";
 import { SmartFormChangeItemModifierType } from "../../../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../../../items/kinds/medicine";
 import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
+import type { ModifierType } from "../../../items/modifier-type";
 
 /** What a kind makes its item for: a member, and where it matters which of the moves, forms or other members. */
 export type ItemTarget = [member: PlayerCritter, detail?: number | PlayerCritter];
 
 /** Asks for whom an item is. Nobody is null. */
-export async function chooseTarget(type: CritterModifierType): Promise<ItemTarget | null> {
+export async function chooseTarget(type: ModifierType): Promise<ItemTarget | null> {
   const party = globalScene.getPlayerParty();
   if (type instanceof FuseCritterModifierType) {
     const [first, second] = await askParty(PartyUiMode.SPLICE, type);
@@ -35,7 +36,7 @@ export async function chooseTarget(type: CritterModifierType): Promise<ItemTarge
   return type instanceof RememberMoveModifierType ? [member, option] : [member];
 }
 
-function getPurpose(type: CritterModifierType): PartyUiMode {
+function getPurpose(type: ModifierType): PartyUiMode {
   if (type instanceof CritterMoveModifierType) {
     return PartyUiMode.MOVE_MODIFIER;
   }
@@ -46,7 +47,7 @@ function getPurpose(type: CritterModifierType): PartyUiMode {
 }
 
 /** What was picked: a slot and an option, or two slots. A slot beyond the party stands for nobody. */
-function askParty(purpose: PartyUiMode, type: CritterModifierType): Promise<[slot: number, option: number]> {
+function askParty(purpose: PartyUiMode, type: ModifierType): Promise<[slot: number, option: number]> {
   const moveFilter = type instanceof CritterMoveModifierType ? type.moveSelectFilter : undefined;
   const tmMove = type instanceof TmModifierType ? type.moveId : undefined;
   const showsPp = type instanceof CritterPpRestoreModifierType || type instanceof CritterPpUpModifierType;
@@ -57,7 +58,7 @@ function askParty(purpose: PartyUiMode, type: CritterModifierType): Promise<[slo
       purpose,
       -1,
       pick,
-      type.selectFilter,
+      type instanceof CritterModifierType ? type.selectFilter : undefined,
       moveFilter,
       tmMove,
       showsPp,

@@ -16,7 +16,7 @@ import {
   getPlayerModifierTypeOptions,
   type RewardOptions,
 } from "../../../items/rolls/rewards";
-import { applyPtMultiplier } from "../../../talents/battle-effects";
+import { applyPtMultiplier } from "../../../talents/pt/gains";
 import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
 import { getTransferableItems } from "../../../ui/battle/party/held-items";
 import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";

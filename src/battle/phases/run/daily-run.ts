@@ -9,7 +9,8 @@ import type { Modifier } from "../../../items/modifier";
 import { getModifierType, modifierTypes } from "../../../items/modifier-types";
 import { getDailyRunStarters } from "../../../run/game-mode/daily-starters";
 import { getGameMode } from "../../../run/game-mode/modes";
-import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/waves";
+import { resetSuperBackpackManager } from "../../../talents/backpack";
+import { resetTalentManager } from "../../../talents/manager";
 import { beginFirstWave, createStarter } from "./player-creatures";
 import type { TitlePhase } from "./title-phase";
 

@@ -11,10 +11,11 @@ import { applyChallenges } from "../../../run/challenges/apply";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
-import { setDynamicBalance } from "../../../talents/save-data";
+import { setDynamicBalance } from "../../../talents/pt/balance";
 import { clearPendingPtSoudacheStartState, commitPendingPtSoudacheStartState } from "../../../talents/pt-start";
 import { givePtStartingItems } from "../../../talents/pt-starting-items";
-import { resetSuperBackpackManager, resetTalentManager } from "../../../talents/waves";
+import { resetSuperBackpackManager } from "../../../talents/backpack";
+import { resetTalentManager } from "../../../talents/manager";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave, createStarter } from "./player-creatures";
 

@@ -7,7 +7,7 @@ import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";
 import { isRetreatPoint } from "../../../talents/retreat";
-import { settlePendingChallengeReward } from "../../../talents/waves";
+import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { rewardsOfTenthWave } from "./tenth-wave-rewards";

@@ -24,8 +24,9 @@ import { modifierClasses, type PersistentModifier } from "../../../items/modifie
 import type { ModifierType } from "../../../items/modifier-type";
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
 import { getEnemyModifierTypesForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
-import { getTrainerScaling } from "../../../talents/trainer-scaling";
-import { buildGuardianTalentIds, getEnemyTalentManager } from "../../../talents/waves";
+import { getTrainerScaling } from "../../../talents/pt/balance";
+import { buildGuardianTalentIds } from "../../../talents/pt/guardians";
+import { getEnemyTalentManager } from "../../../talents/sides";
 import { copyPlayerItems } from "../../../trainers/config/copied-party";
 
 /** Makes the creature of a slot, unless a save has brought it, and gets it ready to appear. */

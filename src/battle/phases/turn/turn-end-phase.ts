@@ -9,7 +9,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import * as talents from "../../../talents/battle-effects";
-import { getSuperBackpackManager } from "../../../talents/waves";
+import { getSuperBackpackManager } from "../../../talents/backpack";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 

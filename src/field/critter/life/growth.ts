@@ -5,7 +5,7 @@ import { getLevelTotalExp } from "../../../core/rules/growth";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { getExpMultiplier } from "../../../talents/battle-effects";
+import { getExpMultiplier } from "../../../talents/pt/interval-challenges";
 import type { Critter } from "../../critter";
 
 export function addExp(critter: Critter, amount: number, ignoreLevelCap: boolean): void {

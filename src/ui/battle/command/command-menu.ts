@@ -7,7 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { getTypeRgb } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { getSuperBackpackManager } from "../../../talents/waves";
+import { getSuperBackpackManager, SuperBackpackManager } from "../../../talents/backpack";
 import { getTextColor } from "../../text/styles";
 import { addTextObject } from "../../text/text";
 import { critterFx, useCritterPipeline } from "../pipelines/sprite-fx";
@@ -18,7 +18,6 @@ import { EMBLEM_PLACE, MechanicButton } from "./mechanic-button";
 import { type CommandOffer, isEmblemShown, type Mechanic, MECHANICS } from "./offer";
 
 const OPTIONS = ["fight", "ball", "critter", "run"];
-const BACKPACK_SIZE = 5;
 /** The words that stand in a ring in Eryou runs. */
 const RINGED = [Command.FIGHT, Command.CRITTER] as const;
 
@@ -32,7 +31,7 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   );
   readonly #zones: Phaser.GameObjects.Zone[];
   readonly #lucara = globalScene.add.sprite(-32, 15, "button_lucara", "fire").setScale(1.3).setVisible(false);
-  readonly #backpack = addTextObject(-120, 0, "背包", TextStyle.WINDOW).setVisible(false);
+  readonly #backpack = addTextObject(-120, 0, "", TextStyle.WINDOW).setVisible(false);
   readonly #jieming = new JiemingButton();
   readonly #mechanics = new Map(MECHANICS.map((mechanic) => [mechanic, new MechanicButton(mechanic)]));
   readonly #arrow = globalScene.add.image(0, 0, "cursor");
@@ -53,6 +52,9 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     });
     const gem = new Phaser.Geom.Rectangle(-4, -4, 21, 22);
     offerToPointer(this.#lucara.setInteractive(gem, Phaser.Geom.Rectangle.Contains), choiceOf(Command.LUCARA));
+    // In the text's own pixels, whatever it says.
+    const label = new Phaser.Geom.Rectangle(0, 0, 400, 110);
+    offerToPointer(this.#backpack.setInteractive(label, Phaser.Geom.Rectangle.Contains), choiceOf(Command.BACKPACK));
     this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
     this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, this.#jieming]);
     this.add([...this.#mechanics.values(), this.#arrow]);
@@ -70,7 +72,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   showBackpack(isShown: boolean): void {
     this.#backpack.setVisible(isShown);
     if (isShown) {
-      this.#backpack.setText(`背包(${getSuperBackpackManager().getItemCount()}/${BACKPACK_SIZE})`);
+      const held = getSuperBackpackManager().getItemCount();
+      this.#backpack.setText(t("commandUiHandler:backpack", { held, max: SuperBackpackManager.MAX_ITEMS }));
     }
   }
 

@@ -11,7 +11,7 @@ import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
-import { getSuperBackpackManager } from "../../../talents/waves";
+import { getSuperBackpackManager } from "../../../talents/backpack";
 
 const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
 

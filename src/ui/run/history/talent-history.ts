@@ -3,9 +3,12 @@ import { TalentRarity, type TalentTag } from "../../../core/enums/talent";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
+import { WIDE_LETTER } from "../../../core/text/fonts";
 import { t } from "../../../core/text/i18n";
-import { getTalentRegistry, initializeTalentSystem, type Talent } from "../../../talents/registry";
-import type { TalentHistoryEntry } from "../../../talents/save-data";
+import type { TalentDefinition } from "../../../talents/definition";
+import { ensureTalents } from "../../../talents/initialize";
+import { getTalentRegistry } from "../../../talents/registry";
+import type { TalentHistoryEntry } from "../../../talents/manager";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
@@ -22,7 +25,7 @@ const TINTS: Record<TalentRarity, number> = {
 
 /** The talents of a run in the order in which they were taken, over the whole screen. */
 export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameObjects.Container {
-  guarded("The talents can't be listed:", initializeTalentSystem, undefined);
+  guarded("The talents can't be listed:", ensureTalents, undefined);
   const { add, scaledCanvas } = globalScene;
   const talents = history.map(({ talentId }) => findTalent(talentId));
   const title = addTextObject(20, 15, t("runHistory:talentHistory"), TextStyle.SETTINGS_LABEL, { fontSize: "70px" });
@@ -37,7 +40,8 @@ export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameO
   ]);
   history.slice(0, SHOWN).forEach(({ talentName, wave }, i) => {
     const [x, y] = [25 + (i % COLUMNS) * 56, 35 + Math.floor(i / COLUMNS) * 20];
-    const name = talentName.length > 8 ? `${talentName.slice(0, 7)}...` : talentName;
+    // Eight Latin letters would say next to nothing.
+    const name = talentName.length > 8 && WIDE_LETTER.test(talentName) ? `${talentName.slice(0, 7)}...` : talentName;
     const tint = TINTS[talents[i]?.rarity ?? TalentRarity.COMMON];
     page.add([
       squeezeToFit(addTextObject(x, y, name, TextStyle.WINDOW, { fontSize: "48px" }).setTint(tint), 54),
@@ -54,7 +58,7 @@ export function createTalentHistory(history: TalentHistoryEntry[]): Phaser.GameO
   return page;
 }
 
-function findTalent(id: string): Talent | undefined {
+function findTalent(id: string): TalentDefinition | undefined {
   const talent = getTalentRegistry().getTalent(id);
   if (!talent) {
     console.warn(`Unknown talent: ${id}`);
@@ -63,7 +67,7 @@ function findTalent(id: string): Talent | undefined {
 }
 
 /** The most frequent first. */
-function tallyTags(talents: (Talent | undefined)[]): string {
+function tallyTags(talents: (TalentDefinition | undefined)[]): string {
   const counts = new Map<TalentTag, number>();
   for (const tag of talents.flatMap((talent) => talent?.tags ?? [])) {
     counts.set(tag, (counts.get(tag) ?? 0) + 1);

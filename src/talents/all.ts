@@ -1,0 +1,2 @@
+// Loads the talents' modules that register themselves.
+import "./gifts";

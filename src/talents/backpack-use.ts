@@ -1,0 +1,36 @@
+import { phases } from "../battle/phase";
+import { chooseTarget } from "../battle/phases/rewards/item-target";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
+import { FormChangeItemModifierType } from "../items/kinds/forms";
+import { RememberMoveModifierType, TmModifierType } from "../items/kinds/training";
+import type { ModifierType } from "../items/modifier-type";
+
+/** Leads from the backpack's screen to the party and back. Only a lesson costs the battler its turn. */
+export async function useFromBackpack(type: ModifierType, useUp: () => void): Promise<void> {
+  const { ui } = globalScene;
+  ui.getHandler().clear();
+  const target = await chooseTarget(type);
+  const modifier = target && type.newModifier(...target);
+  if (!modifier) {
+    await ui.setMode(UiMode.SUPER_BACKPACK);
+    return;
+  }
+  globalScene.addModifier(modifier, false, true);
+  useUp();
+  if (type instanceof TmModifierType || type instanceof RememberMoveModifierType) {
+    await ui.setMode(UiMode.MESSAGE);
+    globalScene.shiftPhase();
+    return;
+  }
+  globalScene.playSound("se/restore");
+  ui.clearText();
+  await ui.setMode(UiMode.SUPER_BACKPACK);
+  if (type instanceof FormChangeItemModifierType) {
+    // Getting the item has queued the change for after the commands. It is shown now, and only once.
+    globalScene.tryRemoveUnshiftedPhase(
+      (phase) => phases.is(phase, "FormChangePhase") || phases.is(phase, "QuietFormChangePhase"),
+    );
+    globalScene.triggerCritterFormChange(target[0], "SpeciesFormChangeItemTrigger", false, true);
+  }
+}
