@@ -36,14 +36,14 @@ export const GENERATION_1 = `
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | snail lantern@nape girth:1.1 house@rump*1.8
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
 79-80/1   st/fl          keys         night silver steel gold      | head:crow | pecker/perch key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
-81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | bat icicle@feet icicle@chest | bat icicle@back*1.2 ears:fin horns:prongs ruff girth:1.1
+81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | hanger | icebat ears:fin horns:prongs
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | gravedigger spade@right | sexton horns:moose lantern@right
 85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3
 87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:bricks | brick sprout@crown temper:curious | wallend temper:plain sprout@crown | gatehouse temper:grim
 90-91/0   el>el/fa       static       lemon white gold pink        | head:mouse ears:round tail:puff glow:gold | ball/pronk wool*0.8 spark@crown*0.7 | hopper/jump head:rabbit ears:dish wool*1.05 spark@hands bow@crown
 92-93/1   gr>gr/fa       fairyring    blush ivory scarlet mint     | head:orb marks:spots | mushroom | mushroom/proud butterflywings*0.8 mushroom@around
 94/2      da/fa          pantry       plum lilac night butter      | ogre/sneak head:pig ears:bat horns:nubs tail:thin feet:stub fork@left platter@right girth:1.05
-95/3      ro/gd          bridge       stone dust brick moss        | titan head:turtle feet:pillar tail:stub skin:stone marks:bricks hues:sand+ivory+brick+dust temper:gentle bridge girth:0.85
+95/3      ro/gd          bridge       stone dust brick moss        | archbridge head:turtle feet:pillar tail:stub skin:stone marks:bricks hues:sand+ivory+brick+dust temper:gentle
 96-97/1   no>no/fa       churn        white ivory bark butter      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/buck barrel@top*1.2 | deer/buck horns:ram barrel@top bell@throat beard
 98-99/1   bu/fl          brass        gold cream coal scarlet      | head:fly | bee bugle@nose hues:gold+cream+coal+gold | bee/fly bugle@nose*1.3 bugle@hands cap@crown girth:1.15 hues:scarlet+cream+coal+gold
 100/1     no             letterbox    scarlet white crimson coal   | newt/square head:frog ears:none feet:web letter@crown girth:1.2 temper:jolly

@@ -12,10 +12,10 @@ export const GENERATION_2 = `
 141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/swing hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
 143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:mouse ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
-145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | centipede beads~accent glasses pearl@back~accent
+145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
 147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
 150/3     ps             lastthought  ivory white gold azure       | lastthought eyes:calm glow:gold temper:gentle hues:lavender+white+gold+violet
-151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | fiddler mask@top*1.8 horns:bull girth:1.1 spike@back
+151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | warmask horns:bull
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
 158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | stonelamp | snowlamp eyes:glow

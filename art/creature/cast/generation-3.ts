@@ -22,7 +22,7 @@ export const GENERATION_3 = `
 268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:bands eyes:merry
 269/1     ps/wa          moonwheel    navy ice silver lavender     | wheel/plain head:orb feet:none moon@above*1.2~pale satellites~pale star@around*0.6~pale eyes:calm marks:speckle
 270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
-271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | crystals/stand feet:none skin:gloss temper:curious crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
+271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | feet:none skin:gloss temper:curious crystals/stand crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
 273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | stitcher | netcrab
 275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | skulker/perch bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top cap@crown girth:1.1
 277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
@@ -32,7 +32,7 @@ export const GENERATION_3 = `
 286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | stilt/stork spark@crown bolt@tail | heron/alight spark@shoulders spark@crown bolt@tail crest@crown
 288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | valise feet:stub fedora@crown | trolleycase marks:patches fedora@crown
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | darter head:fly scarf | emptycoat head:hood feather@crown eyes:glow scarf
-293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/paw head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | tree/wave head:orb baby@shoulders marks:spots eyes:calm hues:leaf+cream+rust+bark door@chest
+293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/paw head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | hollowelm head:orb marks:spots eyes:calm hues:leaf+cream+rust+bark baby@top
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9

@@ -40,17 +40,17 @@ export const GENERATION_4 = `
 411-413/1 dr>dr/gr>dr/fl coldwyrm     jade mint brick gold         | head:drake ears:none horns:nubs tail:whip | coil scarf*0.8 | muffler hues:jade+mint+leaf+bark nightcap@crown | coil horns:swept feathercoat*0.9 scarf hues:jade+mint+sky+gold
 414-415/1 el/ro          geode        slate stone violet lemon     | head:orb skin:stone glow:gold | geodeegg feet:stub | geodehalves marks:cracks spark@crown
 416-417/2 da>da/no       woolven      white ivory soot rose        | head:wolf ears:cat tail:brush feet:claw marks:panda | sheep/howl wool*0.9 | fighter/sneak head:wolf wool*0.8 needle@right scarf girth:1.1
-418-419/3 fl             mistwhale    sky white lavender gold      | marks:speckle | whale cloud@crown | whale girth:1.1 halo@crown glow:frost cloud@top birdwings*0.7
+418-419/3 fl             mistwhale    sky white lavender gold      | marks:speckle | spouter cloud@crown*1.3 | whale girth:1.1 halo@crown glow:frost cloud@top birdwings*0.7
 420-421/1 gr             sundancer    rose pink leaf lemon         | head:orb | bulb/cheer eyes:merry flower@crown*1.1 | fairy/twirl head:orb petalmane skirt*1.2 leafwings*0.7 eyes:calm legs:1.6 headSize:0.8
 422-423/1 ic>ic/da       frostthief   silver white navy ice        | head:fox ears:cat tail:brush marks:tears glow:frost | cat/pounce snow@tail~pale | fighter/fly head:fox cape bandana snow@around*0.8~pale tophat@crown
 424-425/2 gd>gd/fa       stratacake   tan cream brick rose         | head:orb marks:bands | cupcakerock feet:stub berry@crown | layerslice glow:fire skin:soft candle@crown
-426-427/1 ro/gr          krummholz    pine ivory bark moss         | head:orb marks:bands eyes:fierce | tree/stand horns:none | tree/guard girth:1.15 moss rock@under*0.7 snow@crown*0.6~pale
+426-427/1 ro/gr          krummholz    pine ivory bark moss         | head:orb marks:bands eyes:fierce | windbent horns:none | windswept
 428-429/1 fi/wa          logroller    chestnut fawn bark azure     | head:beaver ears:round tail:beaver feet:web | otter/surf stump@under*0.6 | cub/balance stump@under*0.7 bandana axe@right girth:1.1
 430/3     po/dr          sneezwyrm    gold butter scarlet lime     | lion/lie head:drake horns:swept ears:none tail:heavy feet:claw batwings coin@under*1.3 coin@around bubble@nose~trim crown@crown*0.8 eyes:merry
 431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | snowprint angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
 433/0     el/gh          flicker      lemon butter amber coal      | filament head:orb glow:gold eyes:staring
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/glance scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
-436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/lotus beard*0.8 gem@brow | cloak/hold beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
+436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/lotus beard*0.8 gem@brow | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
 441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:orb ears:fin eyes:merry glow:blue
 442/2     ps/ic          yearless     ice white navy gold          | yearlake head:orb eyes:calm glow:frost
@@ -60,7 +60,7 @@ export const GENERATION_4 = `
 446/3     ic/gd          glacier      ice white lagoon navy        | glacier head:bear ears:small glow:frost temper:grim
 447/1     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:cat glow:green
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/sneak cap@crown | cub/strike hammer@right lantern@left cap@crown beard
-450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cloak/hold bellflower@crown*1.2 bellflower@shoulders leafcollar beads~trim
+450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top
 454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green marks:stripes | eel spark@tail | curtainlight head:fish ears:fin feet:none tail:fin glow:green star@above*0.8
 456/1     ic/fl          snowdance    white frost azure silver     | tutu/cheer head:orb snow@crown~pale hair eyes:merry

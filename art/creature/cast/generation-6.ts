@@ -5,7 +5,7 @@ export const GENERATION_6 = `
 577-579/2 wa>wa>wa/fa    gondolier    brown cream navy scarlet     | head:duck ears:none tail:beaver feet:web temper:jolly | otter/hold boat*0.9 | otter/cheer boat oar@right straw@crown | ogre/cheer boat*1.05 oar@right straw@crown waistcoat~pale bandana~trim mouth:open waistcoat~accent
 580/1     no             leeks        bark cream leaf white        | ball/beg head:mouse ears:small quills~pale leaf@back fan@nape grass@top feet:paw
 581-583/2 gr>gr>gr/da    leafthief    moss cream leaf night        | head:fox ears:leaf tail:leaf marks:mask | cat/glance | fighter/run bandana leafcollar | fighter/ski head:wolf cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
-584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | horse saddle | horse/leap firemane saddle~trim star@around*0.6 backflames*0.5
+584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | rockingfoal | rockinghorse firemane*0.8
 586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise/gallop shell cap@crown~trim pool*1.3 | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
 588-589/2 gh/fl          weepswan     coal silver night azure      | head:duck feet:web eyes:calm | cygnet/perch drop@cheeks*0.6 bowler@crown pool | goose/mantle head:duck veil~accent drop@around*0.7 girth:1.1 bowler@crown
 590/0     bu/no          bonnet       lemon cream coal rose        | bumbler head:fly horns:none scoop@crown
@@ -15,17 +15,17 @@ export const GENERATION_6 = `
 597-598/1 gr             tulip        rose white leaf lemon        | head:orb | bulb/stilts tulip@crown*1.6~body | fairy/tree tulip@crown*1.15~body skirt~body leafwings*0.7 ears:none legs:1.7 headSize:0.85
 599-600/2 ro/fa          marble       white pearl silver gold      | head:orb skin:stone eyes:calm feet:none hues:pearl+white+silver+gold | imp/kneel hair~body crown@crown*0.6~leaf | plinth/plain head:orb hair~body skin:stone crown@crown*0.8
 601-602/1 bu             speedsnail   lime cream scarlet white     | head:lizard tail:thin eyes:fierce | racer marks:stripes hues:leaf+cream+scarlet+white propeller@top | dragster glow:fire glasses
-603-604/1 fa/fl          soprano      plum pink gold white         | head:mouse ears:huge mouth:open | bat bow@crown*1.2 beads*1.2 ears:round marks:halves | bat beads*1.2~trim crown@crown*0.7 glass@around*0.7~pale cape girth:1.1
+603-604/1 fa/fl          soprano      plum pink gold white         | head:mouse ears:huge mouth:open | bat bow@crown*1.2 beads*1.2 ears:round marks:halves | diva crown@crown*0.7 beads
 605-606/1 st/fa          mirror       silver white gold azure      | head:orb eyes:calm | handmirror feet:none skin:gloss gem@crown | slab/hold feet:none mirror@hands crown@crown skin:gloss marks:dusk girth:1.1
 607/2     wa/no          swanboat     white ivory scarlet azure    | goose/swim head:duck boat~pale wheel@rump*0.6 umbrella@top~accent feet:web pool girth:1.15
 608-610/3 dr>dr/fa>dr/fa chandelier   gold ivory copper ice        | head:drake feet:claw glow:fire ears:none skin:gloss | sconce horns:nubs tail:none | candelabra horns:swept tail:none | chandelier horns:antlers tail:none crown@crown*0.8 headSize:1
 611-612/1 el/ps          theremin     indigo lavender aqua gold    | head:cat ears:cat tail:thin eyes:calm glow:pink | cat/beg antenna@crown | cat/rear antenna@shoulders*1.2 ring@head*0.9~accent collarbow~trim
-613-614/2 ic             iceswan      ice white azure silver       | skin:stone head:duck feet:web | cygnet/swim crystal@crown*0.6~pale floe@under~pale | goose/glide head:duck crystal@back*0.8~pale floe@under~pale girth:1.1
+613-614/2 ic             iceswan      ice white azure silver       | skin:stone head:duck feet:web | cygnet/peer crystal@crown*0.6~pale floe@under~pale | goose/glide head:duck crystal@back*0.8~pale floe@under~pale girth:1.1
 615-616/1 wa>wa/fa       dabs         azure white rose lemon       | marks:spots | flatfish | palettefish marks:rosettes
 617/0     fa             powder       blush white rose gold        | ball/spring head:mouse ears:puffs tail:puff wool cloud@around*0.6 girth:0.9 headSize:1.15 hues:pink+white+rose+gold
 618/1     bu/gr          croquet      slate silver scarlet gold    | wicket head:bug marks:bands hammer@top*1.0 bowler@crown~trim
 619-620/2 fi>fi/no       cancan       coral cream crimson white    | head:deer ears:tall tail:heavy | hopper/skip skirt*0.8 | hopper/kick skirt*1.4 feathers@crown beads~trim girth:1.1 flower@back
-621-622/2 gh             theatreghost plum lavender crimson gold   | head:orb glow:violet | dustsheet glasses~trim bow@crown | cloak/wave tophat@crown mask@right~pale wisps curtain@shoulders*0.9 eyes:glow
+621-622/2 gh             theatreghost plum lavender crimson gold   | head:orb glow:violet | dustsheet glasses~trim bow@crown | phantom eyes:glow tophat@crown mask@right
 623-624/2 no>no/fa       silkpurse    pink blush rose gold         | head:pig feet:hoof tail:stub ears:cat | ball/trot coin@top | cub/stroll skirt~trim beads~trim handbag@left bow@crown girth:1.15
 625-626/1 gr/ro          wallflower   moss ivory orchid amber      | head:orb | trellis feet:stub marks:plain hues:brick+ivory+orchid+amber flower@crown | corolla/cheer flower@crown*1.1 leafwings*0.7 skin:soft ears:none
 627-628/1 wa>wa/no       exprince     leaf butter crimson gold     | head:frog ears:none feet:web | newt/crouch tail:fin crown@crown*0.9 | fighter/recline crown@crown cape ruff girth:1.35
@@ -34,7 +34,7 @@ export const GENERATION_6 = `
 633-634/2 no/fl          conductor    coal white scarlet gold      | head:heron marks:cape | stilt/present collarbow~pale rapier@right*1.2 | heron/hail tie~pale hair~pale rapier@shoulders*0.6 girth:1.1 scroll@feet
 635-636/1 bu/da          critic       olive cream crimson coal     | head:fly eyes:calm hues:lime+cream+crimson+coal | stacked tophat@crown*1.2 quill@right | gadfly tophat@crown quill@right
 637-638/2 fa             cream        white ivory rose scarlet     | head:duck feet:web eyes:calm | cygnet/brood swirl@top*1.5 berry@crown*0.7 | goose/curtsy swirl@back*0.9 berry@crown candy@around*0.6 girth:1.1
-639-640/3 no/st          grandpiano   coal ivory white scarlet     | head:bull ears:none tail:stub feet:pillar skin:gloss mouth:teeth | toypiano head:orb feet:stub mouth:teeth marks:plain candle@crown | titan/prowl head:hippo mouth:teeth glow:fire candle@back*0.8 marks:panda
+639-640/3 no/st          grandpiano   coal ivory white scarlet     | head:bull ears:none tail:stub feet:pillar skin:gloss mouth:teeth | toypiano head:orb feet:stub mouth:teeth marks:plain candle@crown | concertgrand head:hippo mouth:teeth glow:fire marks:panda candle@crown*0.7
 641-642/1 no/fl          triplebird   azure white lemon scarlet    | head:finch | bobble/fly propeller@crown | sparrow/bank hoop@under~accent feather@back crest@crown propeller@tail marks:bands girth:1.1
 643/3     dr/el          hero         azure white gold scarlet     | tragedian head:wyrm feet:claw crown@crown glow:gold eyes:calm temper:plain hues:azure+white+navy+gold
 644/3     dr/fr          clown        scarlet ivory lemon azure    | comedian head:lizard feet:boot glow:fire eyes:merry temper:jolly
@@ -45,12 +45,12 @@ export const GENERATION_6 = `
 649/2     gh/ps          lastact      navy lavender silver gold    | lastact head:mask eyes:merry
 650/1     fa/el          encore       gold butter scarlet white    | applause head:orb glow:gold temper:jolly
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
-653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | totem leaves@crown*1.1 sprout@shoulders | totem/cheer leaves@crown*1.3 flower@crown wisps collarbow~trim girth:1.15
+653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown
 656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:round tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
 659-660/1 el/fa          limelynx     white butter lime coal       | head:cat ears:huge tail:stub glow:gold | cat/dance marks:spots spark@tail*1.2 ruff | lion/paw head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
 661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | skulker/peer feather@crown baby@top~trim | hen/present baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
 663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | cauldron feet:stub eyes:round tail:thin | ogre/squat head:orb pot@crown*1.4 spoon@right flame@under*1.2 belt~accent feet:boot
-665-666/1 no             wig          ivory white rose gold        | head:orb eyes:calm | cloak/wave hair*0.8~pale bow@crown~trim hues:rose+blush+silver+gold | cloak/point head:orb hair*1.2~pale hammer@right scroll@left beads~trim glasses~trim
+665-666/1 no             wig          ivory white rose gold        | head:orb eyes:calm | cloak/wave hair*0.8~pale bow@crown~trim hues:rose+blush+silver+gold | bench head:orb hair*1.2 hammer@right glasses
 667/1     gr/gd          lawn         leaf lime fern white         | turfroll head:orb feet:stub marks:stripes eyes:calm daisy@crown sign@top*1.2
 668/1     ro/fl          cherub       stone dust white gold        | imp/fly head:orb skin:stone ears:none angelwings*1.1 halo@above hair~body harp@right marks:cracks glow:gold
 669-671/1 fa             musicbox     ice white azure gold         | head:orb hair~accent eyes:calm | imp/twirl key@shoulders*1.2 flower@crown*0.7 | fairy/twirl skirt*1.1 flower@right bow@crown legs:1.5 headSize:0.8 | musicbox/cheer flower@crown*1.1 ears:none
@@ -61,5 +61,5 @@ export const GENERATION_6 = `
 677/1     fa/gr          ingredient   white mint rose leaf         | shaker head:orb feet:none spoon@right star@above glow:green eyes:merry
 678-679/2 st/gr          lawnmoose    leaf butter scarlet steel    | head:deer horns:moose ears:side tail:stub feet:hoof marks:stripes | bull/graze grass@top*0.8 | bull/trot head:deer horns:moose wheel@shoulders*0.9 grass@back*0.9 smoke@tail skin:metal girth:1.1 legs:1.5
 680-681/1 el/da          paparazzi    soot fawn gold azure         | head:owl marks:speckle glow:gold | chick/peer camera@chest*1.1~dark ears:plume | owl/present camera@chest*1.1~dark spark@above scarf~accent fedora@crown~dark
-682-684/2 no/ps          nesting      scarlet blush gold leaf      | head:orb eyes:merry feet:none marks:dusk | tumbler head:orb ears:none flower@chest*0.7~trim | tumbler head:orb flower@chest~trim baby@crown*0.8 girth:1.1 scarf~accent | tumbler head:orb girth:1.25 flower@chest*1.2~trim crown@crown baby@around scarf~accent
+682-684/2 no/ps          nesting      scarlet blush gold leaf      | head:orb eyes:merry feet:none marks:dusk | tumbler head:orb ears:none flower@chest*0.7~trim | opennest head:orb | nestrow head:orb crown@crown
 `;

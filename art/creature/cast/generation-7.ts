@@ -62,5 +62,5 @@ export const GENERATION_7 = `
 792/3     ps             prism        white frost pink aqua        | prism glow:gold temper:sly
 793/3     gr/gd          noisland     leaf butter sand lagoon      | island head:turtle glow:green eyes:calm
 794-795/2 gr/fl          palmbird     leaf cream bark lemon        | head:parrot | gawk/dash palm@crown*1.3 | ostrich/stork palm@crown*1.4 glasses~dark feathercoat*0.8 beads~trim
-796-798/2 gd>gd/gh>gd/gh hourglass    sand butter gold violet      | head:orb glow:violet marks:plain eyes:round | eggtimer feet:stub skin:gloss marks:halves | cloak/hold glass@chest*1.2~pale orb@right~trim | hourglass/cheer hat@crown orb@right~trim
+796-798/2 gd>gd/gh>gd/gh hourglass    sand butter gold violet      | head:orb glow:violet marks:plain eyes:round | eggtimer feet:stub skin:gloss marks:halves | sandman orb@right | hourglass/cheer hat@crown orb@right~trim
 `;

@@ -26,7 +26,7 @@ export const GENERATION_9 = `
 968/2     dr/no          pairdragon   lilac lavender lemon teal    | lion/glance head:drake horns:swept batwings*1.2 tail:lizard marks:bands bow@tail~trim ribbons collarbow crown@crown*0.8 girth:1.1
 969/2     el             uncorked     night silver lemon azure     | corked head:orb feet:claw glow:gold eyes:glow mouth:wide hues:slate+silver+lemon+azure spark@hands
 970/1     gh/ps          sent         azure white sky lime         | pillow/wave head:orb feet:none mouth:grin eyes:merry orb@above~trim marks:plain girth:1.1 glow:green
-971/1     ro/ps          zeno         stone bone teal gold         | tortoise/trot head:turtle tail:stub feet:pillar shell clock@top~trim glass@nape~trim glow:blue beard eyes:calm skin:stone
+971/1     ro/ps          zeno         stone bone teal gold         | tiptoer head:turtle tail:stub feet:pillar glow:blue eyes:calm skin:stone glass@top beard
 972/1     da/po          liar         leaf lime crimson gold       | twoheads head:snake marks:halves glow:red eyes:calm mouth:grin mask@tail*1.7
 973/1     gr/no          undecided    grey white straw leaf        | horse/glance head:horse ears:tall tail:tuft feet:hoof wheat@shoulders*1.1 puff@around~accent marks:halves glow:green eyes:calm
 974/1     fl/st          parts        white silver steel azure     | hawk/scurry head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft

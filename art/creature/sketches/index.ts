@@ -1,5 +1,6 @@
 import type { Build, Places } from "../kit";
 import { CRAWLERS } from "./crawlers";
+import { ODDITIES } from "./oddities";
 import { sketch } from "./pen";
 import { SERPENTS } from "./serpents";
 import { SPOOKS } from "./spooks";
@@ -8,7 +9,7 @@ import { readStrokes, type Stroke } from "./strokes";
 import { SWIMMERS } from "./swimmers";
 import { WARES } from "./wares";
 
-const SKETCHES = { ...CRAWLERS, ...SERPENTS, ...SPOOKS, ...STONES, ...SWIMMERS, ...WARES };
+const SKETCHES = { ...CRAWLERS, ...ODDITIES, ...SERPENTS, ...SPOOKS, ...STONES, ...SWIMMERS, ...WARES };
 
 export type SketchName = keyof typeof SKETCHES;
 export const SKETCH_NAMES = Object.keys(SKETCHES) as SketchName[];
