@@ -33,7 +33,7 @@ export const GENERATION_1 = `
 70-71/1   ro/fa          gnome        blush white scarlet azure    | head:orb feet:boot skin:gloss temper:jolly | imp/stoop beard partyhat@crown*1.3 marks:plain | cub/sit beard rod@left belt waistcoat~trim partyhat@crown*1.6 beard*1.3
 72-73/1   wa/po          leech        plum blush wine white        | head:snake marks:stripes | leechlet bowler@crown*0.8 | leech head:snake tophat@crown~dark bottle@tail collarbow~trim
 74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | leafwhirl eyes:fierce leaves@crown*1.2~accent
-76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | snail lantern@nape girth:1.1 house@rump*1.8
+76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | innkeeper
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
 79-80/1   st/fl          keys         night silver steel gold      | head:crow | pecker/perch key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | hanger | icebat ears:fin horns:prongs
@@ -41,14 +41,14 @@ export const GENERATION_1 = `
 85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3
 87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:bricks | brick sprout@crown temper:curious | wallend temper:plain sprout@crown | gatehouse temper:grim
 90-91/0   el>el/fa       static       lemon white gold pink        | head:mouse ears:round tail:puff glow:gold | ball/pronk wool*0.8 spark@crown*0.7 | hopper/jump head:rabbit ears:dish wool*1.05 spark@hands bow@crown
-92-93/1   gr>gr/fa       fairyring    blush ivory scarlet mint     | head:orb marks:spots | mushroom | mushroom/proud butterflywings*0.8 mushroom@around
+92-93/1   gr>gr/fa       fairyring    blush ivory scarlet mint     | head:orb marks:spots | mushroom | ringleader
 94/2      da/fa          pantry       plum lilac night butter      | ogre/sneak head:pig ears:bat horns:nubs tail:thin feet:stub fork@left platter@right girth:1.05
 95/3      ro/gd          bridge       stone dust brick moss        | archbridge head:turtle feet:pillar tail:stub skin:stone marks:bricks hues:sand+ivory+brick+dust temper:gentle
 96-97/1   no>no/fa       churn        white ivory bark butter      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/buck barrel@top*1.2 | deer/buck horns:ram barrel@top bell@throat beard
 98-99/1   bu/fl          brass        gold cream coal scarlet      | head:fly | bee bugle@nose hues:gold+cream+coal+gold | bee/fly bugle@nose*1.3 bugle@hands cap@crown girth:1.15 hues:scarlet+cream+coal+gold
 100/1     no             letterbox    scarlet white crimson coal   | newt/square head:frog ears:none feet:web letter@crown girth:1.2 temper:jolly
 101-103/3 st>st>st/fi    anvil        steel silver rust ash        | head:orb skin:metal | anvilling temper:curious | anvilman temper:bold | brute/swing feet:boot girth:1.1 apron anvil@crown*1.2 hammer@right*1.2 head:visor glow:fire
-104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/hail bone@nape*0.8 | owl/flap drum@feet bone@around skull@crown
+104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/hail bone@nape*0.8 | owl/hail drum@feet skull@crown
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/plop cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35

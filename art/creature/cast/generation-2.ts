@@ -9,7 +9,7 @@ export const GENERATION_2 = `
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | prayerwheel feet:stub | wheelrow feet:stub bell@crown
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
 133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        silver white steel gold      | head:fox ears:huge tail:squirrel | cat/sit | cat/arch hues:lavender+white+violet+gold wisps glow:violet tail:squirrel web@rump | cat/glance hues:leaf+butter+mint+pink ears:leaf leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/playbow hues:azure+white+navy+amber ears:fin buoy tail:fin | cat/trot hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
-141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/swing hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
+141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/heave hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
 143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:mouse ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
@@ -22,11 +22,11 @@ export const GENERATION_2 = `
 160/1     gh/wa          umbrella     denim ice navy gold          | brolly eyes:calm drop@around*0.8~pale
 161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar sprout@crown*0.8 | jar/ready girth:1.2 smoke@crown berry@back~trim mouth:fang
 163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | carpflag | windsock head:fish feet:none ears:fin fin@back
-165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/spring horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
+165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/climb horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | drowser nightcap@crown | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/flap head:crow cap@crown parcel@top~trim scarf snow@around*0.5
 170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | floorshade ears:none hat@crown*0.7 | longshade feet:claw horns:none hat@crown
-172/1     el             balloon      lemon cream scarlet brown    | imp/dangle head:lizard tail:whip feet:web spark@tail*0.7 glow:gold eyes:round balloon@right*1.2 ears:fin
+172/1     el             balloon      lemon cream scarlet brown    | imp/dangle head:lizard tail:whip feet:web glow:gold eyes:round balloon@right*1.2 ears:fin
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | joss smoke@tail*1.4~pale beads*0.8 | censer tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
 177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | pillow@crown*0.6 monkey/lounge pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
@@ -39,13 +39,13 @@ export const GENERATION_2 = `
 190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | teabowl head:orb tail:none | urn marks:cracks skin:gloss head:orb
 192-193/1 da/fl          hallbat      indigo ash crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:mouse ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
 194/2     no             plough       bark cream chestnut steel    | bull/charge head:bull horns:bull ears:side tail:tuft feet:hoof plough@rump*1.2 rope girth:1.05
-195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/lotus floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
+195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/slide floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
 197/1     po             perfume      orchid pink lime gold        | mouse/dance head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
 198/0     no             bubble       ice white pink lilac         | bubblewand head:orb feet:none skin:gloss eyes:round temper:jolly
-199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/strut petalmane*1.2~accent daisy@crown*0.7 | hen/strut daisy@back daisy@crown leafcollar
+199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/perch petalmane*1.2~accent daisy@crown*0.7 | hen/strut daisy@back daisy@crown leafcollar
 201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | stamp feet:stub | stamper tail:none
 203/2     gh/ro          echo         lilac pearl violet silver    | echoes head:mask skin:stone eyes:glow glow:violet crystal@crown*0.7
-204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/tumble feet:stub quills flame@crown*0.8 | cub/jump quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
+204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/sit feet:stub quills flame@crown*0.8 | cub/jump quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
 206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | pleats marks:bands horns:nubs bugle@nose*0.8 | squeezebox girth:1.15 mouth:teeth
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | brushmark eyes:merry brush@tail~accent horns:nubs | inkcircle eyes:merry horns:nubs mane*0.7~trim | inkscroll horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
 211/1     ic/fr          icecandle    ice white amber azure        | dripcandle head:orb feet:none skin:gloss glow:fire temper:gentle

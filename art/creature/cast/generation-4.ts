@@ -3,7 +3,7 @@ export const GENERATION_4 = `
 340-342/2 gr>gr>gr/ic    edelweiss    moss cream white gold chestnut | head:beaver ears:small tail:brush temper:jolly | mouse/sit flower@crown*0.8 | otter/cheer daisy@crown leafcollar | daisy@back*1.2 daisy@crown*1.2 ruff snow@around*0.7~pale girth:1.1 hues:sage+white+white+gold bear/proud moss
 343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | bobble lantern@crown*1.2 | sparrow/spread lantern@tail flame@crown*0.7 | phoenix/fly flame@tail*1.5 flame@crown firemane*0.7 temper:bold
 346-348/2 wa>wa>wa/st    millwheel    azure ivory sky steel amber  | head:otter ears:small tail:beaver feet:web temper:curious | mouse/sit drop@crown millwheel@tail*1.1 | tortoise/proud millwheel@top*1.5 drop@around temper:bold | saurian/guard millwheel@nape*2.3 armour surf marks:bands temper:bold
-349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | stump@under*0.5 head:heron scarf~trim heron/stork girth:1.3 | hawk/stork stump@under*0.45 head:heron girth:1.15 scarf~trim legs:2 neck:1.6
+349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | head:heron scarf~trim heron/swim girth:1.3 | hawk/stork stump@under*0.45 head:heron girth:1.15 scarf~trim legs:2 neck:1.6
 351/1     no             wardrobe     cream white azure scarlet    | sheep/plop wool~accent head:goat ears:side horns:nubs feet:hoof tail:none scarf~trim needle@nape cap@crown
 352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep/graze fern@crown*1.1 leafcollar | bull/glance head:goat fern@shoulders*1.2 fern@crown*1.1 fern@back leafcollar girth:1.05
 354-356/2 ro/fr>ro>ro/fa pressure     coal soot scarlet ice        | head:orb skin:stone glow:fire | coallump feet:stub marks:cracks eyes:round | squashed marks:cracks | brilliant hues:ice+white+lilac+azure skin:soft feet:none star@around*0.7
@@ -49,8 +49,8 @@ export const GENERATION_4 = `
 430/3     po/dr          sneezwyrm    gold butter scarlet lime     | lion/lie head:drake horns:swept ears:none tail:heavy feet:claw batwings coin@under*1.3 coin@around bubble@nose~trim crown@crown*0.8 eyes:merry
 431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | snowprint angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
 433/0     el/gh          flicker      lemon butter amber coal      | filament head:orb glow:gold eyes:staring
-434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/glance scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
-436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/lotus beard*0.8 gem@brow | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
+434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/sprawl scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
+436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/sit beard*0.8 gem@brow | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
 441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:orb ears:fin eyes:merry glow:blue
 442/2     ps/ic          yearless     ice white navy gold          | yearlake head:orb eyes:calm glow:frost
@@ -62,6 +62,6 @@ export const GENERATION_4 = `
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/sneak cap@crown | cub/strike hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top
-454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green marks:stripes | eel spark@tail | curtainlight head:fish ears:fin feet:none tail:fin glow:green star@above*0.8
+454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green marks:stripes | auroraling | curtainlight head:fish ears:fin feet:none tail:fin glow:green star@above*0.8
 456/1     ic/fl          snowdance    white frost azure silver     | tutu/cheer head:orb snow@crown~pale hair eyes:merry
 `;

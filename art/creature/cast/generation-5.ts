@@ -21,20 +21,20 @@ export const GENERATION_5 = `
 489-490/2 st/ps          statue       silver white slate copper    | feet:boot skin:metal ears:none glow:frost head:monkey hues:steel+white+copper+slate temper:curious eyes:bright | cub/twirl bowler@crown | fighter/balance stump@under*0.8 cape coin@feet girth:1.1 bowler@crown
 491-492/1 ps             curtain      crimson rose plum gold       | head:orb | feet:none crown@crown curtain@head*1.3~body slab/wave hues:blush+rose+crimson+gold | proscenium/spread crown@crown hair
 493/3     no             whitelight   white white gold silver      | whitelight head:orb eyes:calm glow:gold temper:gentle
-494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/strut cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
+494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/peck cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
 496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | wagons chimney@crown*1.2 ears:small | ghosttrain horns:none eyes:glow headSize:1 lantern@brow
 498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/howl head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
 501-502/1 gd/gh          pothole      slate stone pumpkin amber    | head:orb skin:stone eyes:glow mouth:wide glow:gold | pothole feet:stub partyhat@crown*1.3 | sinkhole marks:cracks girth:1.15 sign@right*1.5 partyhat@crown*1.2
 503-504/2 da/st          nutcracker   crimson ivory coal gold      | mouth:teeth feet:boot ears:none marks:plain hues:crimson+ivory+coal+gold head:monkey eyes:staring | imp/march tophat@crown | fighter/heave tophat@crown*1.15 beard armour mouth:teeth girth:1.1 sword@right trunk:1.3 legs:0.7 headSize:1.2
-505-506/1 no             sable        chestnut cream coal gold     | head:otter ears:round tail:brush | weasel/repose hair*0.7 | lion/repose head:otter hair*1.2 ruff~accent beads~trim trunk:1.3
-507-508/1 fr             hotwater     scarlet blush rose white     | head:orb marks:bands eyes:merry glow:fire | warmer | bear/bellyup head:bear ears:round tail:puff flame@chest*0.6 scarf cork@crown~pale trunk:1.3
+505-506/1 no             sable        chestnut cream coal gold     | head:otter ears:round tail:brush | weasel/beg hair*0.7 | lion/repose head:otter hair*1.2 ruff~accent beads~trim trunk:1.3
+507-508/1 fr             hotwater     scarlet blush rose white     | head:orb marks:bands eyes:merry glow:fire | warmer | bottlebear head:bear ears:round tail:puff trunk:1.3 cork@crown
 509-510/2 fi/el          courier      azure white lemon coal       | head:hawk | runner/perch cap@crown parcel@top*0.8 | ostrich/dash cap@crown bolt@back packs*0.8 parcel@top glow:gold spark@feet*0.8
 511-512/2 bu/gd          mixer        tan cream amber grey         | head:lizard tail:thin hues:silver+cream+amber+coal | mixerling marks:stripes | mixertruck marks:stripes skin:metal
 513-514/1 po/fl          laundry      white silver pink lime       | head:duck marks:dusk | heron/stork bubble@crown*0.7 | heron/curtsy bubble@around bubble@back pool crest@crown hues:pink+white+magenta+aqua
 515-516/1 gr/no          plastic      leaf lime fern white         | head:orb skin:gloss | potplant feet:stub hues:brick+cream+fern+white | hangingpot marks:socks skin:gloss
 517-518/1 bu/el          moth         lime butter coal azure       | head:bug glow:gold | sparkgrub marks:bands horns:nubs | deltamoth marks:plain horns:none battery@crown*0.7
 519-520/2 gh/el          phonebox     scarlet white slate lemon    | head:orb glow:gold | locker/plain feet:stub phone@crown window@chest*0.9 | receiver head:orb eyes:glow marks:plain
-521-522/1 ic>ic/fa       rink         ice white azure rose         | head:seal feet:web tail:none skin:gloss | otter/slide floe@under broom@right | otter/twirl head:seal skirt scarf~trim snow@around*0.8~pale legs:1.6
+521-522/1 ic>ic/fa       rink         ice white azure rose         | head:seal feet:web tail:none skin:gloss | otter/skip floe@under broom@right | otter/twirl head:seal skirt scarf~trim snow@around*0.8~pale legs:1.6
 523-524/1 dr/no          hoard        violet lavender lemon teal   | head:drake tail:whip feet:none ears:none | imp/recline horns:nubs batwings*0.7 marks:bands | lion/repose head:drake horns:swept batwings*0.9 pillow@under*1.2~trim marks:bands nightcap@crown tail:lizard
 525-527/3 da/dr          blackout     indigo lavender violet lemon | head:drake ears:none feet:claw glow:gold marks:plain | flex eyes:calm bulb@tail*1.4 | raptor/sneak horns:swept batwings*0.9 bulb@tail eyes:calm | saurian/fly horns:crescent batwings*1.25 bolt@back plug@tail mouth:open spark@hands girth:1.1 tail:heavy
 528/2     fl             officewind   white ice azure silver       | whirlwind/cheer head:orb hair*1.2 letter@around*0.8 eyes:fierce
@@ -52,16 +52,16 @@ export const GENERATION_5 = `
 545-546/1 fa/fl          balloondog   pink blush magenta azure     | head:hound tail:puff skin:gloss | balloonpup feet:stub ears:puffs | balloonhound head:hound ears:puffs tail:puff feet:stub skin:gloss neck:1.8 trunk:1.3
 547-548/3 fi             bouncer      slate silver coal gold       | head:bull horns:nose ears:side feet:pillar tail:thin | bull/square collarbow | brute/proud horns:nose tie waistcoat girth:1.2
 549-550/2 wa             carwash      azure aqua scarlet lemon     | head:orb | jelly marks:stripes bubble@around*0.7 | rollerbrush marks:stripes bubble@crown
-551-552/1 st/po          nails        rust copper lead orange      | head:lizard tail:thin | nailshell marks:speckle | snail spikeshell*1.05 spike@back*1.2~trim screw@crown skin:metal marks:speckle girth:1.15 horns:prongs
+551-552/1 st/po          nails        rust copper lead orange      | head:lizard tail:thin | nailshell marks:speckle | nailbed skin:metal marks:speckle horns:prongs
 553/0     gh/ps          ellipsis     lavender white violet pink   | threedots head:orb mouth:tiny eyes:bead
 554-555/2 gd             detour       slate bone pumpkin white     | head:turtle feet:pillar tail:stub | tortoise/glance shell horns:none | tortoise/sit shell*1.05 hat@top*1.2 sign@nape lantern@crown glow:gold girth:1.15
 556/2     no/fi          market       brown cream crimson leaf     | fighter/squat head:bull horns:bull tail:stub ears:round feet:claw marks:halves tie girth:1.6 headSize:1.15
 557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/skip mic@right | cub/sing mic@right*1.1 star@above bow@crown skirt*0.8 marks:speckle eyes:merry
 559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavalamp girth:1.15 bubble@around*0.8~accent orb@above~accent eyes:calm
 561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball hues:rose+butter+leaf+lemon | fairy/jump ears:plume skirt scarf*1.1 flower@crown needle@hands flower@shoulders~trim marks:bands headSize:0.8
-563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:mouse ears:round tail:thin marks:mask | cub/sneak waistcoat handbag@right | fighter/sneak waistcoat~accent coin@right key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
+563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:mouse ears:round tail:thin marks:mask | cub/run waistcoat handbag@right | fighter/sneak waistcoat~accent coin@right key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
 565-566/2 po/no          jam          scarlet rose azure lemon     | head:orb skin:gloss marks:speckle | jampot lamps@crown*0.8 | pileup mouth:wide lamps@crown
-567-568/2 st>st/da       trolley      steel silver coal scarlet    | head:wolf ears:cat tail:thin skin:metal feet:none | hound/gallop basket@top wheel@feet*0.6 feet:paw | wolf/gallop basket@top*1.3 bars@back wheel@feet*0.6 feet:paw spikecollar apple@top
+567-568/2 st>st/da       trolley      steel silver coal scarlet    | head:wolf ears:cat tail:thin skin:metal feet:none | hound/stand basket@top wheel@feet*0.6 feet:paw | wolf/gallop basket@top*1.3 bars@back wheel@feet*0.6 feet:paw spikecollar apple@top
 569/1     no/st          printer      white silver coal azure      | printray marks:letters eyes:calm
 570/1     ps             swivel       indigo lavender gold teal    | globe/ready head:orb feet:none mat@under gem@brow orb@hands~accent ring@head*0.9~accent
 `;

@@ -17,7 +17,7 @@ export const GENERATION_6 = `
 601-602/1 bu             speedsnail   lime cream scarlet white     | head:lizard tail:thin eyes:fierce | racer marks:stripes hues:leaf+cream+scarlet+white propeller@top | dragster glow:fire glasses
 603-604/1 fa/fl          soprano      plum pink gold white         | head:mouse ears:huge mouth:open | bat bow@crown*1.2 beads*1.2 ears:round marks:halves | diva crown@crown*0.7 beads
 605-606/1 st/fa          mirror       silver white gold azure      | head:orb eyes:calm | handmirror feet:none skin:gloss gem@crown | slab/hold feet:none mirror@hands crown@crown skin:gloss marks:dusk girth:1.1
-607/2     wa/no          swanboat     white ivory scarlet azure    | goose/swim head:duck boat~pale wheel@rump*0.6 umbrella@top~accent feet:web pool girth:1.15
+607/2     wa/no          swanboat     white ivory scarlet azure    | pedalo head:duck feet:web
 608-610/3 dr>dr/fa>dr/fa chandelier   gold ivory copper ice        | head:drake feet:claw glow:fire ears:none skin:gloss | sconce horns:nubs tail:none | candelabra horns:swept tail:none | chandelier horns:antlers tail:none crown@crown*0.8 headSize:1
 611-612/1 el/ps          theremin     indigo lavender aqua gold    | head:cat ears:cat tail:thin eyes:calm glow:pink | cat/beg antenna@crown | cat/rear antenna@shoulders*1.2 ring@head*0.9~accent collarbow~trim
 613-614/2 ic             iceswan      ice white azure silver       | skin:stone head:duck feet:web | cygnet/peer crystal@crown*0.6~pale floe@under~pale | goose/glide head:duck crystal@back*0.8~pale floe@under~pale girth:1.1
@@ -48,18 +48,18 @@ export const GENERATION_6 = `
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown
 656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:round tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
 659-660/1 el/fa          limelynx     white butter lime coal       | head:cat ears:huge tail:stub glow:gold | cat/dance marks:spots spark@tail*1.2 ruff | lion/paw head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
-661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | skulker/peer feather@crown baby@top~trim | hen/present baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
+661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | skulker/strut feather@crown baby@top~trim | hen/present baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
 663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | cauldron feet:stub eyes:round tail:thin | ogre/squat head:orb pot@crown*1.4 spoon@right flame@under*1.2 belt~accent feet:boot
 665-666/1 no             wig          ivory white rose gold        | head:orb eyes:calm | cloak/wave hair*0.8~pale bow@crown~trim hues:rose+blush+silver+gold | bench head:orb hair*1.2 hammer@right glasses
 667/1     gr/gd          lawn         leaf lime fern white         | turfroll head:orb feet:stub marks:stripes eyes:calm daisy@crown sign@top*1.2
 668/1     ro/fl          cherub       stone dust white gold        | imp/fly head:orb skin:stone ears:none angelwings*1.1 halo@above hair~body harp@right marks:cracks glow:gold
 669-671/1 fa             musicbox     ice white azure gold         | head:orb hair~accent eyes:calm | imp/twirl key@shoulders*1.2 flower@crown*0.7 | fairy/twirl skirt*1.1 flower@right bow@crown legs:1.5 headSize:0.8 | musicbox/cheer flower@crown*1.1 ears:none
-672-673/1 wa             champagne    gold butter leaf white       | head:horse ears:fin eyes:merry | seahorse cork@crown | seahorse bubble@around bubble@back~pale cork@above crest@crown girth:1.1
+672-673/1 wa             champagne    gold butter leaf white       | head:horse ears:fin eyes:merry | corkpop | flute
 674/3     gr/fa          firstgarden  leaf butter rose gold        | tree/cheer head:orb flower@shoulders~trim vines moss fence@under*0.8~pale apple@hands glow:green girth:1.3 marks:spots eyes:calm hues:pink+butter+rose+gold
 675/2     gh/fa          lastdance    silver lavender rose night   | tutu/wave head:mask tophat@crown~trim cape*1.2~trim ribbons wisps glow:rose eyes:merry
 676/1     ps             thisword     violet lavender gold white   | question head:orb glow:pink temper:curious mouth:open
 677/1     fa/gr          ingredient   white mint rose leaf         | shaker head:orb feet:none spoon@right star@above glow:green eyes:merry
 678-679/2 st/gr          lawnmoose    leaf butter scarlet steel    | head:deer horns:moose ears:side tail:stub feet:hoof marks:stripes | bull/graze grass@top*0.8 | bull/trot head:deer horns:moose wheel@shoulders*0.9 grass@back*0.9 smoke@tail skin:metal girth:1.1 legs:1.5
-680-681/1 el/da          paparazzi    soot fawn gold azure         | head:owl marks:speckle glow:gold | chick/peer camera@chest*1.1~dark ears:plume | owl/present camera@chest*1.1~dark spark@above scarf~accent fedora@crown~dark
+680-681/1 el/da          paparazzi    soot fawn gold azure         | head:owl marks:speckle glow:gold | chick/hail camera@chest*1.1~dark ears:plume | owl/present camera@chest*1.1~dark spark@above scarf~accent fedora@crown~dark
 682-684/2 no/ps          nesting      scarlet blush gold leaf      | head:orb eyes:merry feet:none marks:dusk | tumbler head:orb ears:none flower@chest*0.7~trim | opennest head:orb | nestrow head:orb crown@crown
 `;

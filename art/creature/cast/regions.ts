@@ -2,22 +2,22 @@
 export const REGIONS = `
 2019-2020/1 wa>wa/gd       sandals      tan white sand azure         | head:bear ears:small marks:blaze feet:paw tail:stub | cub/tumble belt~trim bubble@crown | cub/surf surf straw@crown bandana~trim
 2026/1    el/wa          surflight    lemon cream azure scarlet    | fighter/surf head:lizard ears:none tail:whip feet:web surf flower@crown lantern@tail*1.2 beads~trim glow:gold girth:1.2 legs:0.8
-2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/hail coral@crown*0.7 pool | duck/swim palm@back*0.9 pool coral@nape~trim umbrella@rump~trim girth:1.2
-2046+2047/1 bu/wa          lacenet      teal white azure coral       | head:bug marks:spots | longlegs web@top | longlegs web@top*1.8 coral@crown
+2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/hail coral@crown*0.7 pool | duck/glide pool palm@crown*0.8
+2046+2047/1 bu/wa          lacenet      teal white azure coral       | head:bug marks:spots | longlegs | longlegs web@top*1.8 coral@crown
 2052+2053/1 da>da/fa       nightbusk    night lavender violet gold   | head:otter ears:small tail:brush | otter/sing coin@hands moon@above | fighter/kneel coin@around moon@crown guitar@right cape glow:violet marks:socks
 2074+2075/1 gr/fi          palmpile     leaf butter fern bark        | head:orb | frondheap | head:orb feet:stub leafpile*0.9 palm@crown belt~trim ogre/jig hues:bark+butter+fern+bark
 2080/1    fl/fa          shellkeys    white ivory rose teal        | hawk/hail head:crow pearl@neck~bone key@tail crest@crown marks:cape
 2087-2089/3 ro/wa          coralwall    coral blush teal rose        | head:orb skin:stone marks:spots | brick coral@crown*1.3 | wallend coral@crown*1.5 | gatehouse coral@crown*1.5 bubble@around
 2098+2099/1 bu/fa          conch        coral ivory pink azure       | head:fly | conchfly marks:plain coral@crown*0.7 | conchherald coral@crown*0.7
-2105/1    gh/fl          griefdrum    slate bone teal violet       | owl/mantle head:owl skull@crown drum@feet~trim bone@around wisps glow:violet flower@chest~trim
+2105/1    gh/fl          griefdrum    slate bone teal violet       | owl/present head:owl skull@crown drum@feet~trim glow:violet flower@chest~trim
 2670/1    fa             everflower   ivory white scarlet gold     | fairy/skip head:orb ears:none hair~trim glow:rose eyes:merry skirt legs:1.5 headSize:0.85 flower@right*2
 4052/1    st             oildrum      steel silver rust coal       | otter/sit head:otter ears:small tail:brush skin:metal bandana marks:socks drum@right*1.5
 4076+4077/2 bu/wa          pub          bark cream leaf gold         | head:lizard tail:none glow:gold | snail barrel@top*1.9 | tankard
 4096+4097/1 no/fi          creamtea     fawn white crimson gold      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/paw cup@top*1.4~accent bandana | deer/rear horns:ram cake@top*0.9 bandana berry@crown beard cup@rump~accent
 4131+4132/1 wa/no          milktea      white cream bark blush       | ears:gills tail:thin marks:dusk | cupnewt head:newt | tallglass head:newt skin:soft
 4160/1    gh/fl          insideout    slate silver lemon azure     | brolly/up eyes:round marks:stripes girth:1.05 ribbons*0.7
-4248/2    no             highland     slate frost leaf crimson     | bear/repose head:walrus feet:web pipes@top*1.4~accent stripesash~trim cap@crown fog
-4319+4320/2 po>po/ps       queuehippo   mauve blush lime violet      | head:hippo ears:small tail:stub feet:pillar eyes:calm hues:sage+ivory+violet+plum | bull/stand card@top~accent legs:1.2 trunk:0.7 | titan/beg tie~accent tophat@crown umbrella@rump~trim clock@throat
+4248/2    no             highland     slate frost leaf crimson     | bear/howl head:walrus feet:web pipes@top*1.4~accent stripesash~trim cap@crown fog
+4319+4320/2 po>po/ps       queuehippo   mauve blush lime violet      | head:hippo ears:small tail:stub feet:pillar eyes:calm hues:sage+ivory+violet+plum | bull/playbow card@top~accent legs:1.2 trunk:0.7 | titan/beg tie~accent tophat@crown umbrella@rump~trim clock@throat
 4466+4467/1 ic             wintercard   white frost scarlet azure    | head:finch temper:gentle | chick/scurry snow@crown scarf | sparrow/crow snow@around*0.8 scarf crest@crown ruff stump@under*0.7
 4468+4469/2 st>st/gr       recycling    steel white leaf azure       | head:goat ears:side tail:stub feet:hoof horns:nubs | sheep/trot wool*0.8 bottle@top*1.3 | sheep/balk wool horns:ram bottle@top scroll@nape~bone battery@rump~trim girth:1.15
 4519+4520/2 gh/ps          redbox       scarlet white gold slate     | glow:violet | pillarbox head:orb feet:stub hues:crimson+white+gold+slate crown@crown | kiosk head:hood crown@crown
@@ -31,7 +31,7 @@ export const REGIONS = `
 6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:ape feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open wisps
 6398+6399/1 po/wa          holyspring   azure white aqua gold        | head:frog feet:web skin:gloss | newt/howl drop@crown | newt/lie drop@around pad@top pool halo@crown glow:blue eyes:merry girth:1.15
 6410/2    st/fi          unproven     steel stone crimson gold     | golem/guard head:visor skin:metal sword@right*1.4~trim cape armour girth:1.0
-6439+6440/3 gd>gd/gr       punctual     umber tan leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull/trot hay*0.6~body clock@throat | titan/trot hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 flower@crown leafcollar marks:saddle
+6439+6440/3 gd>gd/gr       punctual     umber tan leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull/trot hay*0.6~body clock@throat | titan/square hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 flower@crown leafcollar marks:saddle
 6573/2    gr/fi          thornknight  crimson cream leaf steel     | fighter/strike head:fox ears:round tail:brush armour lance@right*1.1~accent flower@crown~body thorn@shoulders shield@left~trim cape~accent
 6724/2    fr/gh          firststory   violet lavender scarlet bone | fighter/lotus head:mask horns:antlers flame@hands glow:violet beads~trim
 8128/1    no/da          exampaper    coal white scarlet ivory     | cat/scratch head:cat ears:cat tail:whip tome@under*1.1~bone cap@crown eyes:calm marks:socks

@@ -1,5 +1,6 @@
 import type { Build, Places } from "../kit";
 import { CRAWLERS } from "./crawlers";
+import { FAUNA } from "./fauna";
 import { ODDITIES } from "./oddities";
 import { sketch } from "./pen";
 import { SERPENTS } from "./serpents";
@@ -9,7 +10,7 @@ import { readStrokes, type Stroke } from "./strokes";
 import { SWIMMERS } from "./swimmers";
 import { WARES } from "./wares";
 
-const SKETCHES = { ...CRAWLERS, ...ODDITIES, ...SERPENTS, ...SPOOKS, ...STONES, ...SWIMMERS, ...WARES };
+const SKETCHES = { ...CRAWLERS, ...FAUNA, ...ODDITIES, ...SERPENTS, ...SPOOKS, ...STONES, ...SWIMMERS, ...WARES };
 
 export type SketchName = keyof typeof SKETCHES;
 export const SKETCH_NAMES = Object.keys(SKETCHES) as SketchName[];

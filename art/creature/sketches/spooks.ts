@@ -25,7 +25,7 @@ export const SPOOKS = {
   grate: `box 0,10 15,1.4,8 ~steel | rod -14,3,1.2 -14,22,1.2 ~steel z8 5x7,0 | flame 0,10 24,20 z-3 | line 0,12,7 0,24,6 | head -1,32 8.6 z3 | arm 5,24,2 16,27,1.6 21,35,1.6 both`,
   webbed: `rod 0,22,.7 0,44,.7 ~pale z-4 | rod 0,22,.7 19,33,.7 ~pale z-4 both | rod 0,22,.7 19,11,.7 ~pale z-4 both | rod 0,38,.7 14,30,.7 14,14,.7 0,6,.7 ~pale z-4 both
     | drum 0,10 8,5,4 | head 0,22 8.4 z2`,
-  sulk: `line 16,16,.6 15,6,2.6 5,6,6 | ball 0,14 11,11 + | face -3,14 5.8 | arm -9,9,2,5 -2,5,2,12 4,7,1.6,11 ~accent | crown 0,24 8`,
+  sulk: `line 16,16,.6 15,6,2.6 5,6,6 | ball 0,14 11,11 + | face -3,14 5.8 | arm -9,12,2 -15,9,1.8 -17,4,2 | crown 0,24 8`,
   seether: `line 4,1,.8 -5,6,2.6 4,12,4.6 0,22,9 | head -1,29 8.6 | arm 7,23,3 18,20,2.6 21,29,3.4 both`,
   emptycoat: `drum 0,19 11,11,8 | rod 0,29,.6,8 0,9,.6,11 ~accent | head 0,35 8 | arm -7,27,3.4 -17,24,3.2 -24,30,2.4 | arm 7,27,3.4 17,21,3.2 13,14,2.4,6 | flat 6,12 20,2 9,5 2,0 0,9 ~accent t2 | wings 0,28 6`,
   marionette: `rod -17,56,1.4 17,52,1.4 ~wood | rod -16,55,.5 -18,32,.5 ~pale | rod 16,52,.5 17,21,.5 ~pale | drum 0,19 7,7,4.6 ~accent | head -1,33 8 ^16

@@ -17,7 +17,8 @@ export const SWIMMERS = {
   minisub: `ball 0,11 15,9 #belly | face -6,12 5.6 | rod 2,18,1.8 2,31,1.8 -4,31,2.2 ~accent | disc 7,12 2.8,1 ~glow z8 | rod 14,11,2 20,11,1.2 ~accent | ball 20,11 1.4,7,2 ~trim ^10`,
   jester: `ball 0,20 11 #belly | face -1,21 5.8 | flat 9,20 21,29 19,18 ~accent #rays both | flat 0,11 -8,0 0,3 8,0 ~accent #rays | rod 5,29,1.6 8,35,.2 ~accent both | rod 0,30,1.6 0,37,.2 ~accent | crown 0,31 7`,
   volleyball: `ball 0,24 11 #bands ^30 | face -1,24 5.8 | flat -8,29 -14,41 -19,33 ~accent #rays | flat 9,20 20,17 15,10 ~accent #rays | flat 4,15 2,3 8,8 14,5 ~accent #rays`,
-  bigmouth: `ball 3,25 20,13,12 ^12 | ball 0,10 20,7,12 ~pale ^-8 | ball -9,16 10,5,11.6 ~dark | ball -2,28 12,9,12 + | eye -5,30 5.8 | flat 20,18 31,30 32,8 ~accent #rays | flat 0,36 6,44 11,37 17,40 20,28 ~accent #rays | flat 8,16 18,8 8,6 ~accent #rays z12 | top 0,37 6`,
+  bigmouth: `ball 0,22 20,15,11 #belly | eye -9,28 6 | line -20,19,2.4,3 -15,17,2.8,8 -7,15,1.4,11 ~accent | line -20,15,2.4,3 -14,13,2.8,8 -7,14,1.4,11 ~accent | flat 18,21 30,34 27,21 30,8 ~accent #rays
+    | flat -6,34 -1,45 3,37 9,43 11,35 17,38 17,27 ~accent #rays | flat 2,18 13,12 4,7 ~accent #rays z11 | top 0,37 6`,
   bus: `box 0,20 17,9,8 | face -8,20 5.4 | box 9,22 7,3,.6 ~glow #staves z8 | line -12,12,2.6,4 -14,5,2.2,4 -9,2,1.6,4 -7,6,.8,4 4x8,0 | crown -8,29 6`,
   doubledecker: `box 0,30 17,17,8 | face -7,23 6 | box 0,39 15,3.4,.6 ~glow #staves z8 | box 10,25 5,3.4,.6 ~glow #staves z8 | box 0,32 17.3,1,8.3 ~accent | line -13,14,3,4 -17,6,2.6,4 -11,2,2,4 -8,7,.8,4 4x9,0
     | line -16,24,2.6 -25,26,2 -26,35,1.2 | crown -8,47 6`,
