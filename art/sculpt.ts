@@ -274,7 +274,12 @@ export function seenBounds(parts: readonly Part[], right: V3, up: V3) {
       }
     } else if (p.kind === Kind.BALL) {
       const ext = (a: V3) => len([d(a, p.x) * p.r[0], d(a, p.y) * p.r[1], d(a, p.z) * p.r[2]]);
-      grow(p.c, ext(right), ext(up));
+      // Half a ball reaches no further than its rim on the side that is cut off.
+      const reach = (a: V3) =>
+        p.cut === 0 && d(a, p.y) < 0 ? Math.hypot(d(a, p.x) * p.r[0], d(a, p.z) * p.r[2]) : ext(a);
+      for (const a of [right, mul(right, -1), up, mul(up, -1)]) {
+        grow(add(p.c, mul(a, reach(a))), 0, 0);
+      }
     } else {
       if (p.kind === Kind.RING || p.kind === Kind.DRUM) {
         const wide = p.kind === Kind.RING ? p.r[0] + p.r[1] : Math.max(p.r[0], p.r[2]);

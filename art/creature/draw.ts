@@ -51,7 +51,18 @@ const VAST = { size: 4, wider: 32 };
 /** Eyes that an icon keeps; all others are lost in their own lids. */
 const ICON_EYES = new Set(["glow", "merry"]);
 /** What lies about a creature would leave no room for it in an icon. */
-const SCENERY = new Set(["around", "above", "under", "pool", "surf", "ribbons", "fog", "satellites", "wisps"]);
+const SCENERY = new Set([
+  "around",
+  "above",
+  "under",
+  "pool",
+  "surf",
+  "ribbons",
+  "fog",
+  "hamlet",
+  "satellites",
+  "wisps",
+]);
 
 /** Degrees that a body is turned further from the viewer than is usual; the head stays as it is. */
 function turnOf({ design }: Species, view: View): number {

@@ -1,25 +1,25 @@
 /** What females wear or look like where they differ from the males: id and words. */
 const TABLE = `
-3 flower@cheeks*0.8 hues:tan+cream+leaf+rose
+3 hues:fawn+cream+rose+white
 16 marks:cape hues:slate+silver+lilac+gold
 18 marks:cape hues:slate+silver+lilac+gold
 21 marks:speckle hues:bark+ash+straw+rose
 22 marks:speckle hues:bark+ash+straw+rose
-35 flower@crown*0.8 hues:leaf+butter+moss+pink
+35 hues:lime+butter+teal+pink
 42 marks:bands hues:coral+butter+gold+rose
 43 marks:bands hues:coral+butter+gold+rose
 57 horns:prongs hues:tan+fawn+brown+sand
 153 marks:bands hues:coral+butter+azure+gold
 154 marks:bands hues:coral+butter+azure+gold
 182 horns:nose flower@crown*0.7
-188 bow@crown*0.9
-215 horns:prongs hues:white+pearl+pink+ice
-258 hues:rose+butter+gold+plum flower@crown*0.6
+188 hues:plum+blush+rose+lemon
+215 horns:prongs hues:blush+white+lilac+ice
+258 hues:orchid+butter+gold+plum
 276 marks:bands hues:pearl+silver+slate+scarlet
 321 bow@crown hues:orchid+blush+plum+azure
-326 marks:bands hues:fawn+cream+brown+gold
-327 marks:bands hues:fawn+cream+brown+gold
-353 horns:prongs flower@crown*0.8
+326 marks:bands hues:coral+cream+brown+gold
+327 marks:bands hues:coral+cream+brown+gold
+353 horns:prongs hues:fawn+cream+leaf+rose
 362 horns:prongs hues:white+ice+azure+silver
 363 marks:speckle hues:cream+white+rose+fawn
 364 marks:speckle hues:cream+white+rose+fawn
@@ -27,19 +27,19 @@ const TABLE = `
 379 marks:speckle hues:tan+cream+rose+pine
 417 flower@crown*0.8 hues:ivory+white+bark+rose
 440 tusk@cheeks*0.5 flower@crown*0.8
-467 marks:speckle hues:tan+cream+coral+amber
+467 marks:speckle hues:dust+cream+teal+amber
 470 marks:speckle hues:ash+silver+orchid+gold
 471 marks:speckle hues:ash+silver+orchid+gold
 506 ears:cat flower@crown*0.7 hues:tan+cream+umber+gold
 514 marks:speckle hues:white+pink+rose+aqua
 536 flower@crown*0.7 hues:rose+coral+leaf+white
 548 horns:prongs hues:ash+silver+slate+gold
-562 bow@crown*0.8 hues:rose+butter+leaf+lemon
+562 hues:rose+butter+lilac+lemon
 576 horns:prongs hues:lilac+white+amber+violet
 584 flower@crown*0.7 hues:apricot+ivory+chestnut+gold
 585 flower@crown*0.7 hues:apricot+ivory+chestnut+gold
-587 bow@crown*0.7 hues:fern+butter+bark+azure
-589 marks:speckle hues:slate+silver+lead+azure
+587 hues:olive+butter+clay+rose
+589 marks:speckle hues:dust+silver+brown+azure
 634 marks:speckle hues:slate+white+coral+gold
 642 marks:speckle hues:lavender+white+lemon+rose
 673 marks:speckle hues:apricot+butter+rose+white
@@ -47,11 +47,11 @@ const TABLE = `
 698 ears:cat hues:white+ivory+rose+lemon
 708 marks:speckle hues:rose+ivory+azure+gold
 741 marks:speckle hues:white+ivory+rose+lilac
-767 horns:prongs hues:white+frost+rose+aqua
-809 bow@crown*0.8 hues:chestnut+fawn+brown+rose
-863 horns:prongs bow@crown*0.7
-903 horns:none flower@crown*1.3
-961 horns:none bow@crown*0.8 hues:fawn+cream+rose+white
+767 horns:prongs hues:lavender+white+rose+aqua
+809 hues:fawn+cream+brown+teal
+863 horns:prongs hues:cream+white+rose+gold
+903 horns:none hues:mint+cream+pink+gold
+961 horns:none hues:cream+white+lilac+gold
 `;
 
 export const FEMALES: ReadonlyMap<number, string> = new Map(

@@ -1,4 +1,5 @@
 import { describe } from "../design";
+import { figureOf } from "../figures/index";
 import type { Species } from "../species";
 import { FEMALES } from "./females";
 import { FORMS } from "./forms-table";
@@ -34,12 +35,6 @@ const TYPED: Readonly<Record<number, Readonly<Record<string, string>>>> = {
   },
   789: {},
 };
-
-/** All giants stand above the weather. */
-const GIANT = "fog*1.15~bone cloud@around*0.9~bone girth:1.1 temper:bold";
-
-/** All who outgrow their last stage are known by shards of light. */
-const SURGING = "";
 
 const words = new Map<string, string>();
 for (const row of FORMS.split("\n").filter((line) => line.trim())) {
@@ -81,11 +76,13 @@ function dressed(sp: Species, form: string): Species {
   const [body, pale, , trim, ...eyes] = sp.design.hues;
   const hues = hue ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
   const great = /^(mega|colossize|primal|origin|aeonize|complete)/.test(form);
-  const kind = form.startsWith("colossize") ? GIANT : form.startsWith("mega") ? SURGING : "";
+  const scenery = form.startsWith("colossize") ? "hamlet" : "";
+  // A body of its own is drawn with all that it needs, in its own proportions.
+  const fresh = own.split(" ").some(figureOf) ? "bare headSize:1" : "";
   return {
     ...sp,
     ...(great ? { size: Math.max(3, sp.size), youth: 0 } : {}),
     form,
-    design: describe(`${own} ${signs.join(" ")} ${kind}`, { ...sp.design, hues }),
+    design: describe(`${fresh} ${own} ${signs.join(" ")} ${scenery}`, { ...sp.design, hues }),
   };
 }

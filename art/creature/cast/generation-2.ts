@@ -1,8 +1,8 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_2 = `
-115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/guard leaves@crown staff@right~leaf temper:bold | dancer/point leafwings*1.2 leaves@crown*1.1 leafcollar staff@left*1.2~leaf temper:bold girth:1.5
-118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/proud mane*0.95 horns:nubs bell@throat saddle | lion/prowl firemane*1.25 horns:single saddle beard backflames*0.7 temper:bold girth:1.1
-121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | heron/spread crest@crown glass@chest*1.2 surf drop@around marks:saddle girth:1.3 headSize:1.15
+115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/tree leaves@crown staff@right~leaf temper:bold | flautist temper:bold
+118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/dance mane*0.95 horns:nubs bell@throat saddle | liondance horns:single temper:bold
+121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | clepsydra marks:saddle
 124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/signal flag@shoulders*1.3 | auk/hail flag@shoulders*1.3 cap@crown
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | swathe/plain | swathe/spread head:bug mothwings*0.8 beads horns:none
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure

@@ -1,8 +1,8 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_3 = `
-226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/cheer acorn@crown*0.9 tail:leaf eyes:round | cub/ready acorn@crown*0.9 sword@right bandana tail:leaf | brute/proud acorn@crown mast@nape*1.5 leafcollar anchor@right*1.2 belt~dark feet:boot marks:grooves hues:tan+cream+fern+bark
-229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | lobster lighthouse@top*1.9 girth:1.2 temper:bold
-232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | swift/fly wave@crown*0.7 | hawk/fly crest@crown | phoenix/fly head:hawk hues:navy+white+sky+lemon surf crest@crown~trim girth:1.15
+226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/march acorn@crown*0.9 tail:leaf eyes:round | cub/lunge acorn@crown*0.9 sword@right bandana tail:leaf | brute/proud acorn@crown mast@nape*1.5 leafcollar anchor@right*1.2 belt~dark feet:boot marks:grooves hues:tan+cream+fern+bark
+229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | beacon temper:bold
+232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | swift/fly wave@crown*0.7 | hawk/fly crest@crown | petrel head:hawk hues:navy+white+sky+lemon crest@crown~trim
 235/0     wa/ps          bottled      mint frost bark rose         | drifter head:orb letter@crown*0.9 eyes:calm surf
 236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/run apron~trim cap@crown | fighter/strike broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/strike hammer@right apron hues:tan+cream+soot+steel | fighter/lotus pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | briar/hold head:orb ears:leaf hair flower@crown eyes:calm

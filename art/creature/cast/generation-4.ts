@@ -1,8 +1,8 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_4 = `
-340-342/2 gr>gr>gr/ic    edelweiss    moss cream white gold chestnut | head:beaver ears:small tail:brush temper:jolly | mouse/sit flower@crown*0.8 | otter/cheer daisy@crown leafcollar | daisy@back*1.2 daisy@crown*1.2 ruff snow@around*0.7~pale girth:1.1 hues:sage+white+white+gold bear/proud moss
-343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | bobble lantern@crown*1.2 | sparrow/spread lantern@tail flame@crown*0.7 | phoenix/fly flame@tail*1.5 flame@crown firemane*0.7 temper:bold
-346-348/2 wa>wa>wa/st    millwheel    azure ivory sky steel amber  | head:otter ears:small tail:beaver feet:web temper:curious | mouse/sit drop@crown millwheel@tail*1.1 | tortoise/proud millwheel@top*1.5 drop@around temper:bold | saurian/guard millwheel@nape*2.3 armour surf marks:bands temper:bold
+340-342/2 gr>gr>gr/ic    edelweiss    moss cream white gold chestnut | head:beaver ears:small tail:brush temper:jolly | mouse/sit flower@crown*0.8 | otter/cheer daisy@crown leafcollar | marmot hues:sage+white+white+gold
+343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | bobble lantern@crown*1.2 | sparrow/soar lantern@tail flame@crown*0.7 | lampbird flame@crown temper:bold
+346-348/2 wa>wa>wa/st    millwheel    azure ivory sky steel amber  | head:otter ears:small tail:beaver feet:web temper:curious | mouse/sit drop@crown millwheel@tail*1.1 | tortoise/proud millwheel@top*1.5 drop@around temper:bold | miller temper:bold
 349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | head:heron scarf~trim heron/swim girth:1.3 | hawk/stork stump@under*0.45 head:heron girth:1.15 scarf~trim legs:2 neck:1.6
 351/1     no             wardrobe     cream white azure scarlet    | sheep/plop wool~accent head:goat ears:side horns:nubs feet:hoof tail:none scarf~trim needle@nape cap@crown
 352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep/graze fern@crown*1.1 leafcollar | bull/glance head:goat fern@shoulders*1.2 fern@crown*1.1 fern@back leafcollar girth:1.05
@@ -22,7 +22,7 @@ export const GENERATION_4 = `
 382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:nubs feet:claw glow:blue temper:bold
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
 384/3     gd             mountroot    bark stone moss amber        | mountain head:bull horns:bull glow:green temper:grim hues:bark+white+moss+amber
-385/1     wa             tidedrop     azure frost white aqua       | drop/wave head:orb feet:none pearl@crown surf eyes:round glow:blue temper:jolly
+385/1     wa             tidedrop     azure frost white aqua       | tidedrop eyes:round glow:blue temper:jolly
 386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      slate stone moss amber       | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/heave skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1

@@ -39,6 +39,15 @@ export const MYTHS = {
     flow -32,4,1 -18,3,4 -2,5,3 14,3,4 32,6,1 ~water z11
     face 0,32,10,7 z-4
   `),
+  // It falls, and the whole sea rises round the place like a crown.
+  tidedrop: front(`
+    ball 0,36,15,14 skin:gloss
+    drum 0,54,11,11,0.6 join skin:gloss
+    drum 0,4,16,4,20 ~trim
+    flow 17,6,4 25,14,2.4 28,24,1.4 ~trim both row:2,-10,-2,0.6 z8
+    ball 29,30,3.2 ~accent both z8
+    face 0,36,15,8
+    `),
   // It lives in the shell in which the sea is heard.
   conch: side(`
     ball 6,24,19,18,15 ~trim ribs:dim

@@ -1,5 +1,5 @@
-import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
-import { Joint, type V2, type V3 } from "../../vec";
+import { DIM, Ink, type Look, type Paint, seenBounds, Skin } from "../../sculpt";
+import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { degrees, flat, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
 import type { Garment } from "./garments";
 
@@ -268,6 +268,28 @@ export const LOADS = {
         [r * 0.66, r * 0.36, r * 0.66],
         look,
       );
+    }
+  },
+  // Houses and firs at its feet, which tell how large it is.
+  hamlet(b) {
+    const view = toViewer(b, [0, 0, 0]);
+    const { x0, x1, y0, y1 } = seenBounds(b.s.parts, view.x, view.y);
+    const r = (y1 - y0) / 22;
+    for (const [along, fir] of [
+      [0.04, true],
+      [0.15, false],
+      [0.76, false],
+      [0.87, false],
+      [0.97, true],
+    ] as const) {
+      const j = view.move([lerp(x0, x1, along), y0 + r * 1.2, r * 8]);
+      if (!fir) {
+        b.s.block(j, [0, r * 0.7, 0], [r, r * 0.7, r * 0.6], 0.2, { ink: BONE, light: 0.3 });
+      }
+      const half = r * (fir ? 1.5 : 0.6);
+      b.s.drum(j, [0, half + (fir ? 0 : r * 1.4), 0], r * (fir ? 1 : 1.4), half, 0.4, 0.2, {
+        ink: fir ? Ink.LEAF : Ink.WOOD,
+      });
     }
   },
   // Standing in water that it brought along.

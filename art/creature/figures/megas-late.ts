@@ -1,0 +1,226 @@
+import { front, side } from "./figure";
+
+const THIEF = `
+  flow 0,22,4.4 0,36,6.5 breast:pale
+  flow 2,22,3.6 10,14,2.6 4,2,2.2 both
+  arm 5,37,2.2 16,34 24,41 both z3
+  head 0,47,10 z4
+`;
+
+/** What ordinary creatures of the later generations become when they outgrow their last stage. */
+export const LATE_MEGAS = {
+  // Both doors are open, and winter comes out.
+  deepfreeze: front(`
+    box 0,34,15,28,10 under:accent
+    box 29,38,11,22,1.6,10 ~accent hoops:pale both z-4
+    gem 23,10,3,9 ~ice both row:3,7,-1,0.8
+    gem 0,70,5,12 ~ice fan:2,30 about:0,40 both
+    ball 9,3,7,4 ~accent both z4
+    face 0,44,13,8
+  `),
+  // It has been given a horse, and a plinth to match.
+  equestrian: side(`
+    ball 4,28,18,8,8,18 ~accent skin:metal
+    box 10,4,24,4,11 ~stone
+    flow 16,24,5 14,15,3 20,8,2.6 ~accent both z4
+    flow -10,30,4 -24,28,2.4 -26,19,2.2 ~accent both z4
+    flow -10,34,6 -18,46,4.4 -30,42,3 ~accent
+    flow 6,34,6 6,48,6.5 breast:pale z2
+    arm 10,48,2.4 21,52 25,62 z4
+    rod 25,62,1.8 30,82,0.4 ~pale z7
+    head 4,60,9.5 z5
+  `),
+  // Nothing but jaw, worked by the lever on its back.
+  greatjaw: front(`
+    box 0,22,20,14,11 hoops:trim
+    box 0,25,14,8,2 ~dark z11
+    box -10,31,2.6,3,1 ~pale row:4,6.7,0 z14
+    box -10,19,2.6,3,1 ~pale row:4,6.7,0 z14
+    ball 0,25,4 ~wood z14
+    rod 10,8,4 11,1,5 ~accent both
+    arm:fist 20,31,4 31,28 34,42 both
+    head 0,48,11 z3
+  `),
+  // It has drunk the grid, and has the pylons for wings.
+  gridlock: front(`
+    ball 0,24,13,17,11 bib:pale
+    rod 8,32,2 30,74,1.6 42,20,1.2 8,32,1.2 36,48,1 19,53,1 ~accent both z-9
+    flat 14,36 30,66 39,26 ~glow both z-11
+    leg 8,12,4.4 14,0 both
+    arm:claw 10,32,3.4 19,24 24,28 both z6
+    head 0,48,11,0,6 z7
+  `),
+  // Turned out of the grandest mould.
+  centrepiece: front(`
+    drum 0,38,18,10,14 ribs:dim skin:gloss
+    drum 0,54,11,6,8 ~pale ribs:dim skin:gloss
+    drum 0,26,30,1.8,30 ~trim
+    flow 8,24,3.4 16,14,3 26,12,2.4 34,22,0.8 ~accent both sway
+    flow 3,24,3.4 5,12,3 13,1,0.8 ~accent both sway
+    thing:berries 0,59,9
+    face 0,39,16,8
+  `),
+  // On tracks, with a bucket wheel for a tail.
+  bucketwheel: side(`
+    ball -10,26,14,15,11 stripes:accent skin:metal
+    rod -22,7,7 12,7,7 ~accent both z7
+    disc -20,7,4 ~trim z14 row:4,10,0
+    rod -2,28,4 24,52,3
+    ring 24,52,12,2.2 ~trim z4
+    box 24,68,4,3.4,3,20 about:24,52 fan:7,51 z6
+    arm:claw -16,30,3.4 -26,24 -33,28 z8
+    head -16,49,10.5,0,8 z4
+  `),
+  // Gone behind a cloak of leaves, as wide as the night.
+  leafcloak: front(`${THIEF}
+    shape:leaf 3,38,34,42,52 ~accent rays:dim both z-9 fan:4,28,0.92 sway
+  `),
+  // Which of the three is he?
+  threethieves: front(`${THIEF}
+    flow 29,2,1 27,16,5 29,30,6 ~accent both z-8 sway
+    head 29,38,8 both z-8
+  `),
+  // The bonnet is a hive now, and she its queen.
+  hivebonnet: front(`
+    ball 0,18,10,14,9 layers:accent
+    ring 0,48,20,4,0 ~straw row:4,0,7,0.76 z-3
+    ball 0,56,14 ~straw z-3
+    shape:glassWing 6,24,28,26 ~pale both z-8 fan:2,40 sway
+    rod 0,8,3 0,-4,0.4 ~accent
+    head 0,36,11 z13
+  `),
+  // It shows you from three sides.
+  triptych: front(`
+    box 0,38,13,24,2 skin:gloss
+    rod -14,12,2 -14,62,2 0,72,2.4 14,62,2 14,12,2 -14,12,2 ~accent z2
+    ball 29,38,11,19,2,8 ~trim both skin:gloss
+    flow 6,12,2.4 14,6,2 22,1,2.4 ~accent both
+    face 0,42,11,7.5 z-6
+    face 29,40,8,5 both z-4
+  `),
+  // Three tiers, all lit.
+  ballroom: front(`
+    flow 0,0,1 2,12,4 -3,30,6 0,50,5.5 breast:pale
+    flow 0,16,2 20,12,2 36,24,1.8 both
+    flow 0,34,2 14,32,2 24,42,1.8 both
+    rod 36,24,2.4 36,31,2.2 ~pale both row:2,-12,18
+    flame 36,33,9,13 both row:2,-12,18
+    gem 22,4,3,7 ~trim both row:2,12,9,0.8
+    head 0,58,10.5,0,6 z4
+  `),
+  // She has moved into the purse.
+  claspgown: front(`
+    ball 0,18,28,18,14 ~accent ribs:dim
+    flow -24,30,2 0,36,2.2 24,30,2 ~trim z7
+    ring 0,44,28,1.8 ~trim z-9
+    ball 0,38,9,8
+    arm 7,41,3 18,42 22,51 both z3
+    thing:coin 23,53,6 both fine
+    head 0,53,11 z5
+  `),
+  // Top of the bill, between its own two spotlights.
+  headliner: front(`
+    ball 0,24,10,14,9 bib:pale
+    flat 34,6 8,78 42,72 ~glow both z-12 sway
+    drum 34,7,4,6,6,-10 ~trim both
+    leg 5,14,3.2 9,0 both
+    arm 8,32,2.8 18,34 23,45 both z3
+    head 0,46,11 z5
+  `),
+  // The box has become a roundabout.
+  carousel: front(`
+    drum 0,26,13,10,3 ~pale
+    drum 0,7,32,6,32 ~accent hoops:trim
+    drum 0,70,36,8,2 ~accent ribs:pale z-3
+    rod 29,12,1.4 29,63,1.4 ~trim bands:pale both
+    arm 4,37,2 13,36 20,43 both z3
+    head 0,47,10 z10
+  `),
+  // One great wheel, and it runs at the hub.
+  windwheel: side(`
+    ball -2,26,17,8,8,8 stripes:accent
+    flat 10,42 10,80 32,66 ~accent fan:4,90 z-5 sway
+    flat 10,42 32,66 28,42 ~trim fan:4,90 z-6 sway
+    flow -12,24,4 -24,17,2.6 -34,19,3 both z5
+    flow 10,23,5 22,12,3 32,8,3 both z5
+    head -22,36,11,0,4 z7
+  `),
+  // Every hump is an island.
+  islandchain: side(`
+    flow -14,4,8 -26,20,7 -24,42,5.5 belly:pale
+    ball 6,3,42,3,16 ~water
+    dome 2,3,14,18,12 top:accent row:2,28,0,0.76
+    flow 2,20,1.8 6,38,1.5 2,52,1.2 ~wood row:2,28,-4,0.66
+    shape:leaf 2,52,15,18,-116 ~leaf fan:6,46 z6 sway
+    shape:leaf 30,37,11,13,-116 ~leaf fan:6,46 z6 sway
+    head -26,48,10.5,0,10 z3
+  `),
+  // Curled round into a ship's wheel.
+  helm: side(`
+    flow -2,58,2 18,56,5 28,36,6 16,16,6.5 -6,16,6.5 -18,32,6 -20,46,5.5 belly:pale
+    rod 5,36,1.6 5,70,1.6 ~wood fan:8,45 z2
+    ball 5,71,3 ~accent about:5,36 fan:8,45 z2
+    disc 5,36,6 ~accent z6
+    head -23,50,10.5,0,8 z8
+  `),
+  // Nothing is left of it but stars and the lines between them.
+  starchart: side(`
+    rod -18,48,3.4 -12,24,3 8,10,2.6 30,20,2.2 20,42,2 38,62,1.6
+    flat -12,26 -2,72 18,58 20,42 ~body stars:trim z-4
+    rod -12,24,1.2 -2,72,1.2 18,58,1.2 20,42,1.2 ~accent
+    thing:star -2,66,7 row:2,40,-9 z5
+    thing:star -12,18,6 row:2,42,-4 z5
+    thing:star 8,3,7 z5
+    head -24,51,10.5,0,8 z4
+  `),
+  // Both shoulders have erupted, and the sea boils round it.
+  twinvents: front(`
+    ball 0,24,17,18,12 cracks:accent skin:stone
+    drum 21,42,11,10,5,20 skin:stone both
+    flame 24,50,16,24,14 both
+    arm:claw 17,32,5 30,24 32,14 both z5
+    ball 0,4,34,5,16 ~water
+    head 0,46,11,0,6 z8
+  `),
+  // It howls, and the knell round its neck tolls.
+  illtidings: side(`
+    ball 8,24,20,10,10
+    leg -4,18,3.8 -12,0 both z6
+    leg:hind 20,20,3.6 28,0 both z6
+    flow -6,28,8 -12,46,5
+    flow 26,26,2.6 38,30,2 42,46,0.6 sway
+    drum -19,22,11,8,5 ~gold z12
+    shape:blade 2,32,44,46,8 ~accent tips:trim fan:4,20,0.92 z7 sway
+    head -19,48,11.5,14,8 z5
+  `),
+  // Three tiers of mud, and it is the filling.
+  mudgateau: front(`
+    drum 0,10,30,9,30 top:pale
+    drum 0,26,21,7,21 top:accent
+    ball 0,36,12,9
+    arm 10,38,3.4 23,38 30,46 both
+    thing:pie 31,50,9 both
+    head 0,49,11 z6
+  `),
+  // The sword has been drawn, with the stone still on it.
+  swordinstone: front(`
+    box 0,34,17,15,11 cracks:dim skin:stone
+    flat -5,20 5,20 5,2 0,-8 -5,2 ~steel
+    rod -18,54,2.4 18,54,2.4 ~accent
+    rod 0,50,3 0,70,2.6 ~trim bands:dim
+    thing:crown 0,70,8
+    box 31,36,7,9,7,14 skin:stone both sway
+    sheet 10,46 30,52 42,6,1 26,14,1 14,6,1 ~trim both z-12
+    face 0,35,14,8
+  `),
+  // It has worn itself through, into a natural arch.
+  rockarch: side(`
+    flow -16,4,9 -14,28,8 6,42,10 26,30,8 30,4,9 bands:accent skin:stone
+    box 8,54,13,5,8 layers:pale
+    thing:cactus 8,58,8 fine
+    flow 30,30,5 40,38,3 43,52,0.6
+    flow -10,36,8 -22,46,6
+    flow -4,2,1.5 6,3,3 18,2,1.5 ~water z6 fine
+    head -27,50,10.5,2,10 z4
+  `),
+};
