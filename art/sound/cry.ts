@@ -1,3 +1,10 @@
+import { CRAWLERS } from "../creature/sketches/crawlers";
+import { GREENS } from "../creature/sketches/greens";
+import { SERPENTS } from "../creature/sketches/serpents";
+import { SPOOKS } from "../creature/sketches/spooks";
+import { STONES } from "../creature/sketches/stones";
+import { SWIMMERS } from "../creature/sketches/swimmers";
+import { WARES } from "../creature/sketches/wares";
 import type { Species, TypeName } from "../creature/species";
 import { Rng } from "../random";
 import { limit, punch } from "./loudness";
@@ -209,17 +216,28 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   squeak: "mouse weasel ball hopper otter cub imp monkey chick",
   bird: "sparrow hawk duck hen owl phoenix penguin seahorse",
   crow: "heron goose ostrich vulture bat",
-  bug: "grub cocoon beetle moth butterfly bee dragonfly mantis spider scorpion centipede crab fiddler lobster snail",
-  snake: "coil cobra ribbon lizard slider eel burrower",
+  bug: "grub cocoon beetle moth bee dragonfly mantis spider scorpion crab fiddler lobster snail",
+  snake: "coil ribbon lizard slider eel burrower",
   frog: "newt tortoise clam",
   fish: "minnow puffer angel pike koi octopus squid jelly star lurker",
   whale: "whale ray shark mermaid",
-  spirit: "fairy dancer wraith cloak gown nimbus hover orrery crystals grin",
+  spirit: "fairy dancer cloak gown nimbus hover orrery crystals grin",
   thing:
-    "box locker chest can barrel slab wheel sack pillow mitten hive post globe robot bell vessel blade machine totem " +
-    "envelope brolly jar bottle dome origami squeezebox tumbler",
-  plant: "bulb bloom tree mushroom cactus pitcher gourd tangle logs heap",
-  blob: "drop jell blaze",
+    "box locker chest can barrel slab wheel sack pillow mitten hive post globe bell vessel " +
+    "envelope brolly jar bottle dome origami tumbler",
+  plant: "bulb bloom tree mushroom cactus tangle logs heap",
+  blob: "drop blaze",
+};
+
+/** The bodies that were drawn for one creature each sound as their kind does. */
+const SKETCHED = {
+  bug: CRAWLERS,
+  plant: GREENS,
+  snake: SERPENTS,
+  spirit: SPOOKS,
+  big: STONES,
+  fish: SWIMMERS,
+  thing: WARES,
 };
 
 const byWord = (table: typeof HEADS): ReadonlyMap<string, ThroatName> =>
@@ -227,7 +245,13 @@ const byWord = (table: typeof HEADS): ReadonlyMap<string, ThroatName> =>
     Object.entries(table).flatMap(([throat, words]) => words.split(" ").map((word) => [word, throat as ThroatName])),
   );
 
-const [throatOfHead, throatOfBody] = [byWord(HEADS), byWord(BODIES)];
+const throatOfHead = byWord(HEADS);
+const throatOfBody = new Map([
+  ...byWord(BODIES),
+  ...Object.entries(SKETCHED).flatMap(([throat, kind]) =>
+    Object.keys(kind).map((body) => [body, throat as ThroatName] as const),
+  ),
+]);
 
 /** What a type adds to the voice: a second tone beside it, sparks or gravel in it, an echo. */
 const TINTS: Readonly<Record<TypeName, { ring?: number; sparks?: number; metal?: number; echo?: number }>> = {

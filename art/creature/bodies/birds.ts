@@ -90,7 +90,8 @@ export function bird(b: Build, name: BirdName): Places {
   const bearing = BEARINGS[d.pose];
   const leg = bearing?.low ? 0 : Math.max(small(k.leg, 0.55) * d.legs, bearing?.feet ? 7 : 0);
   const [w, h, l] = [small(k.body[0], 0.98) * d.girth, small(k.body[1], 0.98) * d.girth, small(k.body[2], 0.76)];
-  const neck = small(k.neck, 0.35) + (d.neck - 1) * 8;
+  // A head sunk between the shoulders comes up to be seen from behind.
+  const neck = Math.max(small(k.neck, 0.35) + (d.neck - 1) * 8, fromBehind(b) && name === "dumpling" ? 2 : -Infinity);
   const headR = lerp(k.head, 9, youth);
   const rise = now.breath * 0.5;
   const flying = d.pose === "fly" || bearing?.air;
@@ -158,9 +159,16 @@ export function bird(b: Build, name: BirdName): Places {
             ? Ink.BODY + DIM
             : undefined;
     for (let i = 0; i < 9; i++) {
-      flat(b, toViewer(b, from, (i - 4) * 21 + now.breath), "plume", w * 2.3, lerp(l * 2.9, l * 1.5, youth), {
-        paint: eye,
-      });
+      flat(
+        b,
+        toViewer(b, from, (fromBehind(b) ? -i * 13 : (i - 4) * 21) + now.breath),
+        "plume",
+        w * 2.3,
+        lerp(l * 2.9, l * 1.5, youth),
+        {
+          paint: eye,
+        },
+      );
     }
   } else {
     const n = youth > 0.8 ? Math.min(plumes, 3) : plumes;

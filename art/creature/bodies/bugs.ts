@@ -7,7 +7,7 @@ import { coat, type MarksName } from "../marks";
 import { addWings, type WingName } from "../wings";
 import { addClaw } from "./sea";
 
-const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
+const { BODY, PALE, ACCENT, BONE, DARK } = Ink;
 
 /** A bug's head with feelers, unless it wears horns or ears there. */
 export function bugHead(b: Build, j: Joint, r: number) {
@@ -148,7 +148,7 @@ export function beetle(b: Build): Places {
   };
 }
 
-/** Upright in the air on broad wings: moth, butterfly, bee, dragonfly and fairy fly, by their wings and waist. */
+/** Upright in the air on broad wings: moth, bee and dragonfly, by their wings and waist. */
 export function flutter(b: Build, wings: WingName, build: "moth" | "bee" | "needle"): Places {
   const { s, d, now, youth } = b;
   const r = lerp(6, 5.6, youth) * d.girth;
@@ -373,37 +373,4 @@ export function scorpion(b: Build): Places {
     tail: { j: root.move([0, y + 3.4 * fat, -fat]), r: fat * 0.6 },
     bulk: fat * 0.7,
   };
-}
-
-/** Many legs on a long body that lifts its front. */
-export function centipede(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const root = new Joint();
-  const r = lerp(5, 4.6, youth) * d.girth;
-  const n = youth > 0.8 ? 6 : 11;
-  const back: Spot[] = [];
-  let head: V3 = [0, 0, 0];
-  for (let i = n; i >= 0; i--) {
-    const up = Math.max(0, 4 - i);
-    const x = Math.sin(i * 0.75 + now.phase * 6.28) * 3 + i * 1.1 - 2;
-    const p: V3 = [x, r + up * up * 1.35 + 1, 8 - i * r * 1.02 - (up > 2 ? 1 : 0)];
-    s.ball(root, p, [r * 1.02, r * 0.9, r * 0.8], {
-      ink: i % 2 && d.marks !== "plain" ? ACCENT : BODY,
-      paint: (_u, v) => (v < -0.4 ? PALE : undefined),
-    });
-    both((q) =>
-      s.limb(
-        root,
-        [p[0] + q * r * 0.8, p[1] - r * 0.2, p[2]],
-        [p[0] + q * r * 1.9, Math.max(0.5, p[1] - r * 1.2), p[2] + 1.2],
-        0.9,
-        0.4,
-        { ink: TRIM },
-      ),
-    );
-    back.unshift({ j: root.move([p[0], p[1] + r * 0.85, p[2]]), r: r * 0.8 });
-    head = p;
-  }
-  const made = bugHead(b, root.move([head[0], head[1] + r * 1.15, head[2] + r * 0.6]).turn(now.look, -2), r * 1.36);
-  return { ...at(made), neck: { j: root.move(head), r }, back: [1, 3, 5, 7].map((i) => back[Math.min(i, n)]), bulk: r };
 }

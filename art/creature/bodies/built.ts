@@ -2,13 +2,13 @@ import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { addFlame, both, type Build, faced, fromBehind, type Places, round, type Spot, wave } from "../kit";
+import { both, type Build, fromBehind, type Places, round, type Spot, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 import type { TemperName } from "../tempers";
 
-const { BODY, PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
+const { BODY, PALE, ACCENT, DARK, GLOW, TRIM } = Ink;
 
-type Make = "block" | "boulder" | "crystal" | "plate" | "log";
+type Make = "block" | "boulder" | "crystal" | "log";
 
 /** Proportions by temper: breadth of chest, length of legs, size of fists and head, how far the head sinks. */
 const FRAMES: Readonly<
@@ -32,12 +32,12 @@ export function golem(b: Build, make: Make): Places {
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const seams: Paint = (u, v, w) =>
     Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? BODY + DIM : undefined;
-  const skin = make === "plate" ? Skin.METAL : make === "log" ? Skin.SOFT : Skin.STONE;
+  const skin = make === "log" ? Skin.SOFT : Skin.STONE;
   const grain: Paint = (_u, v, w) => (Math.sin(v * 11 + w * 2) > 0.8 ? BODY + DIM : undefined);
   const piece = (j: Joint, at: V3, r: V3, look: Look = {}): void => {
-    if (make === "block" || make === "plate") {
-      s.block(j, at, r, Math.min(...r) * (make === "plate" ? 0.6 : 0.3), {
-        paint: make === "block" ? (u, v, w, f) => fur(u, v, w, f) ?? seams(u, v, w, f) : fur,
+    if (make === "block") {
+      s.block(j, at, r, Math.min(...r) * 0.3, {
+        paint: (u, v, w, f) => fur(u, v, w, f) ?? seams(u, v, w, f),
         skin,
         ...look,
       });
@@ -108,7 +108,7 @@ export function golem(b: Build, make: Make): Places {
     crown = made.crown;
   } else {
     const g = s.newGroup();
-    const visor = make === "plate" || d.temper === "grim" || d.eyes === "glow";
+    const visor = d.temper === "grim" || d.eyes === "glow";
     s.block(head, [0, 0, 0], [r * 1.1, r * 0.92, r], r * (make === "boulder" ? 0.85 : 0.42), {
       group: g,
       skin,
@@ -140,36 +140,6 @@ const lone = (j: Joint, r: number, tall: number, extra: Partial<Places> = {}): P
   bulk: r * 0.62,
   ...extra,
 });
-
-/** Faces stacked on each other. */
-export function totem(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(8.6, 8.4, youth) * d.girth;
-  const n = youth > 0.8 ? 1 : youth > 0.3 ? 2 : 3;
-  const root = new Joint();
-  let top = new Joint();
-  const skin = d.marks === "plain" ? Skin.STONE : Skin.SOFT;
-  for (let i = 0; i < n; i++) {
-    const j = root.move([0, r * (0.86 + i * 1.62), 0]).turn(now.look + (i === n - 1 ? 0 : wave(b, i * 0.3) * 5));
-    const k = r * (1.06 - i * 0.08);
-    s.drum(j, [0, 0, 0], k, r * 0.78, k * 0.96, r * 0.2, {
-      skin,
-      ink: i % 2 ? ACCENT : BODY,
-      paint: (u, v, w) => (Math.abs(v) > 0.8 ? TRIM : w < 0.1 && Math.abs(Math.sin(u * 6)) < 0.1 ? DARK : undefined),
-    });
-    addFace(b, j, [k, r * 0.78, k], 0.18, r * 0.6, i === n - 1 ? undefined : "calm");
-    top = j;
-  }
-  if (youth < 0.8) {
-    both((x) =>
-      s.block(top, [x * r * 1.5, r * 0.1, 0], [r * 0.56, r * 0.2, r * 0.16], 0.6, {
-        ink: TRIM,
-        paint: (u) => (Math.sin(u * 8) > 0.3 ? ACCENT : undefined),
-      }),
-    );
-  }
-  return lone(top, r, r * 0.8);
-}
 
 /** Hollow and ringing. */
 export function bell(b: Build): Places {
@@ -234,99 +204,6 @@ export function vessel(b: Build): Places {
   }
   addFace(b, root, [r, r * 0.84, r], 0.1, r * 0.52);
   return lone(root, r, r * 1.05, { crown: { j: lid.move([0, r * 0.3, 0]), r: r * 0.5 } });
-}
-
-/** A blade that fights alone. */
-export function blade(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const k = lerp(1, 0.64, youth) * d.girth;
-  const root = new Joint([0, 22 * k + 5 + now.breath, 0]);
-  const o = faced(b, root, d.pose === "lean" ? 24 : 0);
-  s.blade(
-    o,
-    [
-      [-4 * k, 2 * k],
-      [4 * k, 2 * k],
-      [3.4 * k, -18 * k],
-      [0, -24 * k],
-      [-3.4 * k, -18 * k],
-    ],
-    1.6 * k,
-    { skin: Skin.METAL, paint: (u) => (Math.abs(u) < 0.03 ? BODY + DIM : undefined) },
-  );
-  s.block(o, [0, 4 * k, 0], [10 * k, 2 * k, 2.4 * k], 1, { ink: ACCENT });
-  both((x) => s.ball(o, [x * 10 * k, 4 * k, 0], 2.6 * k, { ink: TRIM }));
-  s.limb(o, [0, 5 * k, 0], [0, 14 * k, 0], 1.7 * k, 1.6 * k, {
-    ink: DARK,
-    paint: (_u, _v, w) => (Math.sin(w * 14) > 0.4 ? TRIM : undefined),
-  });
-  const r = 3.4 * k;
-  const face = o.move([0, 4 * k, 1.2 * k]);
-  s.ball(face, [0, 0, 0], [r * 1.2, r * 1.2, r], { ink: BONE });
-  s.eye(face, [0, 0, r], [0, 0, 1], 0, r * 1.4, d.eyes, -1);
-  s.ball(o, [0, 15 * k, 0], 2.4 * k, { ink: TRIM });
-  const hands: Spot[] = [];
-  both((x) => {
-    const p: V3 = [x * 13 * k, 8 * k + x * wave(b), 0];
-    s.flow(
-      o,
-      [
-        [x * 10 * k, 4 * k, -1, 0.9],
-        [x * 15 * k, -4 * k + wave(b, x * 0.2), -1, 1.6 * k],
-        [x * 12 * k, -13 * k, -1, 0.4],
-      ],
-      { ink: TRIM },
-      3,
-    );
-    hands.push({ j: o.move(p), r: 4 * k });
-  });
-  return lone(o, 8 * k, 15 * k, { hands });
-}
-
-/** Cogs and wheels: a face on a drum with arms of pipe. */
-export function machine(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(10, 8.4, youth) * d.girth;
-  const hover = d.feet === "none";
-  const leg = hover ? 6 + now.breath : lerp(8, 4, youth);
-  const root = new Joint([0, leg + r * 0.95, 0]);
-  const face = root.turn(now.look);
-  s.drum(face, [0, 0, 0], r * 0.96, r * 0.92, r * 0.96, r * 0.34, {
-    skin: Skin.METAL,
-    paint: (u, v, w) => (Math.abs(v) > 0.8 ? TRIM : w < 0.2 && Math.abs(Math.sin(u * 7)) < 0.1 ? DARK : undefined),
-  });
-  s.ball(face, [0, r * 0.08, r * 0.5], [r * 0.72, r * 0.52, r * 0.58], { ink: DARK, skin: Skin.GLOSS });
-  for (const x of d.head === "cyclops" ? [0] : [-1, 1]) {
-    s.eye(face, [x * r * 0.32, r * 0.08, r * 1.05], [x * 0.2, 0, 1], x, r * (x ? 0.42 : 0.66), "glow", -1);
-  }
-  if (hover) {
-    s.ball(root, [0, -r * 0.95, 0], [r * 0.6, r * 0.3, r * 0.6], { ink: TRIM, skin: Skin.METAL });
-    addFlame(b, root.at([0, -r * 1.1, 0]), r * 0.8, r * 0.9, 0, 180);
-  } else {
-    both((x) => {
-      s.limb(new Joint(), [x * r * 0.5, leg + 1, 0], [x * r * 0.6, 2.5, 0], 1.7, 1.7, { ink: DARK });
-      s.block(new Joint(), [x * r * 0.62, 1.7, 1.4], [r * 0.34, 1.7, r * 0.52], 0.9, { ink: ACCENT, skin: Skin.METAL });
-    });
-  }
-  const hands: Spot[] = [];
-  both((x) => {
-    const up = d.pose === "cheer" ? 1.1 : d.pose === "ready" && x > 0 ? 0.7 : 0;
-    const h: V3 = [x * r * 1.75, r * (up - 0.4) + x * now.breath * 0.4, r * 0.6];
-    s.flow(
-      root,
-      [
-        [x * r * 0.9, r * 0.1, 0, r * 0.17],
-        [x * r * 1.5, r * 0.1, r * 0.1, r * 0.16],
-        [...h, r * 0.17],
-      ],
-      { ink: DARK, paint: (_u, _v, w) => (Math.sin(w * 22) > 0 ? TRIM : undefined) },
-    );
-    s.ball(root, h, r * 0.36, { ink: ACCENT, skin: Skin.METAL });
-    hands.push({ j: root.move(h), r: r * 0.5 });
-  });
-  addEars(b, face, r * 0.95);
-  addHorns(b, face, r * 0.95, 0.95);
-  return lone(face, r, r * 0.92, { hands, neck: { j: root.move([0, -r * 0.6, 0]), r } });
 }
 
 /** Rings and stones about a lit heart. */

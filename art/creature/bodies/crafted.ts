@@ -192,47 +192,6 @@ export function origami(b: Build): Places {
   });
 }
 
-/** A box at each end and folds in between; it breathes. */
-export function squeezebox(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const root = new Joint();
-  const r = lerp(7.4, 6.4, youth) * d.girth;
-  const n = youth > 0.6 ? 6 : 13;
-  const gap = lerp(2.2, 2.1, youth) * (1 + now.breath * 0.07);
-  let end: V3 = [0, r, 0];
-  const back: Spot[] = [];
-  for (let i = 0; i <= n; i++) {
-    const q = i / n;
-    const a = q * Math.PI;
-    const at: V3 = [Math.sin(q * 3) * 2, r + Math.sin(a) * n * 0.9, 10 - i * gap];
-    const j = root.move(at).turn(0, 90 + Math.cos(a) * 38);
-    s.drum(j, [0, 0, 0], r * (i % 2 ? 0.78 : 1.06), 0.9, r * (i % 2 ? 0.78 : 1.06), 0.5, { ink: i % 2 ? DARK : PALE });
-    if (i % 4 === 1) {
-      back.push({ j: root.move([at[0], at[1] + r, at[2]]), r: r * 0.7 });
-    }
-    end = at;
-  }
-  s.block(root.move(end), [0, 0, -2.4], [r * 1.1, r * 1.1, 2.6], 0.8, {
-    paint: (u, v) => (Math.abs(Math.abs(u) - 0.5) < 0.14 && Math.abs(Math.sin(v * 7)) > 0.6 ? TRIM : undefined),
-  });
-  const front = root.move([0, r, 12.5]).turn(now.look * 0.6);
-  s.block(front, [0, 0, 0], [r * 1.14, r * 1.14, 3], 0.8, {
-    paint: (u, v) =>
-      u > 0.7 && Math.abs(v) < 0.8
-        ? Math.sin(v * 16) > 0
-          ? BONE
-          : DARK
-        : Math.abs(u) > 0.9 || Math.abs(v) > 0.9
-          ? TRIM
-          : undefined,
-  });
-  addFace(b, front, [r * 1.4, r * 1.4, 3.1], 0.1, r * 0.52);
-  return {
-    ...around(front, r, r),
-    back: back.length > 3 ? back.slice(0, 4) : [...back, ...back, ...back, ...back].slice(0, 4),
-  };
-}
-
 /** Stones on stones, each smaller than the one below. */
 export function cairn(b: Build): Places {
   const { s, d, now, youth } = b;

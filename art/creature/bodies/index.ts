@@ -6,18 +6,18 @@ import { SKETCH_NAMES, sketched } from "../sketches/index";
 import { BEARINGS } from "./bearings";
 import { beast, type BeastName } from "./beasts";
 import { bat, bird, BIRD_NAMES, type BirdName } from "./birds";
-import { beetle, centipede, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
-import { bell, blade, golem, machine, orrery, totem, vessel } from "./built";
-import { brolly, cairn, dome, grin, lurker, mermaid, origami, squeezebox, tumbler } from "./crafted";
+import { beetle, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
+import { bell, golem, orrery, vessel } from "./built";
+import { brolly, cairn, dome, grin, lurker, mermaid, origami, tumbler } from "./crafted";
 import { glass, GLASS_NAMES } from "./glassware";
 import { figure, SKIRT_NAMES } from "./gowns";
 import { larva, LARVA_NAMES } from "./larvae";
 import { object, type ObjectName } from "./objects";
-import { bloom, bulb, cactus, gourd, mushroom, pitcher, tangle, tree } from "./plants";
+import { bloom, bulb, cactus, mushroom, tangle, tree } from "./plants";
 import { ON_FOUR, ON_TWO } from "./postures";
 import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail, star } from "./sea";
 import { burrower, coil, ribbon, slider } from "./snakes";
-import { blaze, blob, cloak, hover, nimbus, wraith } from "./spirits";
+import { blaze, blob, cloak, hover, nimbus } from "./spirits";
 import { upright, type UprightName } from "./uprights";
 
 type Body = (b: Build) => Places;
@@ -100,8 +100,7 @@ export const BODIES = {
   ),
   globe: (b) => object(b, "ball"),
   bat,
-  coil: (b) => coil(b),
-  cobra: (b) => coil(b, true),
+  coil,
   ribbon,
   slider,
   burrower,
@@ -120,45 +119,34 @@ export const BODIES = {
   cocoon,
   beetle,
   moth: (b) => flutter(b, "moth", "moth"),
-  butterfly: (b) => flutter(b, "butterfly", "moth"),
   bee: (b) => flutter(b, "glass", "bee"),
   dragonfly: (b) => flutter(b, "glass", "needle"),
   mantis,
   spider,
   scorpion,
-  centipede,
   bulb,
   bloom,
   tree,
   mushroom,
   cactus,
-  pitcher,
-  gourd,
   tangle,
-  wraith,
   cloak: (b) => cloak(b),
   gown: (b) => cloak(b, true),
   blaze,
   nimbus,
   drop: (b) => blob(b, "drop"),
   heap: (b) => blob(b, "heap"),
-  jell: (b) => blob(b, "jell"),
   hover,
   golem: (b) => golem(b, "block"),
   boulders: (b) => golem(b, "boulder"),
   crystals: (b) => golem(b, "crystal"),
-  robot: (b) => golem(b, "plate"),
   logs: (b) => golem(b, "log"),
-  totem,
   bell,
   vessel,
-  blade,
-  machine,
   orrery,
   brolly,
   dome,
   origami,
-  squeezebox,
   cairn,
   mermaid,
   lurker,
@@ -181,10 +169,8 @@ const CRAWLERS = new Set([
   "beetle",
   "mantis",
   "scorpion",
-  "centipede",
   "snail",
   "lobster",
-  "squeezebox",
   "seahorse",
   "slider",
   "whale",
@@ -197,7 +183,6 @@ const BROAD = new Set([
   "golem",
   "boulders",
   "crystals",
-  "robot",
   "logs",
   "gown",
   "cloak",
@@ -205,7 +190,6 @@ const BROAD = new Set([
   "cactus",
   "crab",
   "fiddler",
-  "machine",
   "bat",
 ]);
 

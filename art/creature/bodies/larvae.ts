@@ -11,17 +11,6 @@ type Segment = readonly [z: number, y: number, r: number];
 
 /** Larvae that hold themselves in a way of their own, from the head to the tail. */
 const LARVAE = {
-  looper: [
-    [11, 8, 7],
-    [5, 6, 3.6],
-    [3, 13, 3.6],
-    [1, 20, 3.6],
-    [-4, 24, 3.6],
-    [-10, 22, 3.6],
-    [-12, 16, 3.6],
-    [-13, 10, 3.6],
-    [-15, 4, 3.6],
-  ],
   lunger: [
     [7, 27, 7],
     [3, 19, 3.6],

@@ -22,8 +22,8 @@ function withHead(b: Build, root: Joint, at: V3, r: number, pitch = -4) {
   return head;
 }
 
-/** Coiled on the ground, the front of the body raised; `hood` spreads it below the head. */
-export function coil(b: Build, hood = false): Places {
+/** Coiled on the ground, the front of the body raised. */
+export function coil(b: Build): Places {
   const { s, d, youth } = b;
   const fat = lerp(5.4, 4.8, youth) * d.girth;
   const wide = lerp(12, 6.4, youth);
@@ -65,18 +65,6 @@ export function coil(b: Build, hood = false): Places {
     ],
     { melt: 1, paint: scaled(d.marks, "front") },
   );
-  if (hood) {
-    both((x) =>
-      s.ball(
-        root.turn(0, 0, x * 8),
-        [sway + x * fat * 1.1, base + high * 0.68, -1.4],
-        [fat * 1.4, high * 0.38, fat * 0.42],
-        {
-          paint: (u, v, w) => (w > 0 ? (Math.hypot(u, v) < 0.45 ? Ink.ACCENT : Ink.PALE) : undefined),
-        },
-      ),
-    );
-  }
   const head = withHead(b, root, [sway, base + high * 1.05 + headR * 0.35, 4.6], headR);
   return {
     head: { j: head.j, r: head.r },

@@ -37,41 +37,6 @@ function floatingHands(b: Build, root: Joint, out: number, y: number, z: number,
   return hands;
 }
 
-/** A body that thins out into a curling tail. */
-export function wraith(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(9.6, 9.2, youth) * d.girth;
-  const long = lerp(25, 12, youth);
-  const root = new Joint([0, 5 + now.breath * 1.1, 0]);
-  const k = lerp(1, 0.62, youth);
-  const sway = wave(b);
-  const fur = coat(d.marks as MarksName, "tail");
-  s.flow(
-    root,
-    [
-      [0, long + r * 0.3, 1, r * 0.72],
-      [1, long * 0.68, -0.5, r * 0.74],
-      [4 * k, long * 0.34, -4 * k, r * 0.6],
-      [11 * k + sway * 0.6, long * 0.14, -8 * k, r * 0.42],
-      [18 * k + sway, long * 0.24, -9 * k, r * 0.22],
-      [19 * k + sway * 1.5, long * 0.46, -7 * k, 0.4],
-    ],
-    { paint: (u, v, w, f) => fur(u, v, w, f) ?? (w > 0.6 ? ACCENT : undefined) },
-  );
-  const hands = floatingHands(b, root, r * lerp(1.9, 1.45, youth), long * 0.72, 5, r * 0.32);
-  const head = topped(b, root, [0, long + r * 0.5, 1], r);
-  return {
-    head: { j: head.j, r: head.r },
-    crown: { j: head.crown, r: head.r },
-    neck: { j: root.move([0, long * 0.82, 0]), r: r * 0.82 },
-    back: [1, 0.75, 0.5, 0.3].map((q) => ({ j: root.move([0, long * q, -r * 0.75]).turn(0, 75), r: r * 0.7 })),
-    chest: { j: root.move([0, long * 0.66, r * 0.7]).turn(0, -90), r: r * 0.6 },
-    shoulders: [1, -1].map((x) => ({ j: root.move([x * r * 0.5, long * 0.8, -r * 0.4]), r })),
-    hands,
-    bulk: r * 0.72,
-  };
-}
-
 /** A cloak in rounds that widen downwards, ragged at its hem; `gown` lets it reach the ground in folds. */
 export function cloak(b: Build, gown = false): Places {
   const { s, d, now, youth } = b;
@@ -206,12 +171,12 @@ export function nimbus(b: Build): Places {
   };
 }
 
-/** Soft and simple: `drop` comes to a point, `heap` sags, `jell` keeps a shape of its own. */
-export function blob(b: Build, kind: "drop" | "heap" | "jell"): Places {
+/** Soft and simple: `drop` comes to a point, `heap` sags. */
+export function blob(b: Build, kind: "drop" | "heap"): Places {
   const { s, d, now, youth } = b;
   const r = lerp(15, 10, youth) * d.girth;
   const squash = 1 + now.breath * 0.035;
-  const tall = r * { drop: 1.0, heap: 0.88, jell: 0.92 }[kind] * squash;
+  const tall = r * { drop: 1.0, heap: 0.88 }[kind] * squash;
   const wide = r / squash;
   const root = new Joint([0, tall * 0.82, 0]);
   const face = root.turn(now.look + 6);

@@ -48,7 +48,7 @@ export const GENERATION_1 = `
 98-99/1   bu/fl          brass        gold cream coal scarlet      | head:fly | bee bugle@nose hues:gold+cream+coal+gold | bee/fly bugle@nose*1.3 bugle@hands cap@crown girth:1.15 hues:scarlet+cream+coal+gold
 100/1     no             letterbox    scarlet white crimson coal   | newt/square head:frog ears:none feet:web letter@crown girth:1.2 temper:jolly
 101-103/3 st>st>st/fi    anvil        steel silver rust ash        | head:orb skin:metal | anvilling temper:curious | anvilman temper:bold | brute/swing feet:boot girth:1.1 apron anvil@crown*1.2 hammer@right*1.2 head:visor glow:fire
-104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/hail bone@nape*0.8 | owl/hail drum@feet skull@crown
+104-105/1 gd>gd/fl       bonedrum     clay cream bark bone         | head:owl marks:speckle | owl/hail bone@nape*0.8 | owl/signal drum@feet skull@crown
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/plop cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35

@@ -39,14 +39,14 @@ export const GENERATION_2 = `
 190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | teabowl head:orb tail:none | urn marks:cracks skin:gloss head:orb
 192-193/1 da/fl          hallbat      indigo ash crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:mouse ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
 194/2     no             plough       bark cream chestnut steel    | bull/charge head:bull horns:bull ears:side tail:tuft feet:hoof plough@rump*1.2 rope girth:1.05
-195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/slide floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
+195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/lotus floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
 197/1     po             perfume      orchid pink lime gold        | mouse/dance head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
 198/0     no             bubble       ice white pink lilac         | bubblewand head:orb feet:none skin:gloss eyes:round temper:jolly
 199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/perch petalmane*1.2~accent daisy@crown*0.7 | hen/strut daisy@back daisy@crown leafcollar
 201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | stamp feet:stub | stamper tail:none
 203/2     gh/ro          echo         lilac pearl violet silver    | echoes head:mask skin:stone eyes:glow glow:violet crystal@crown*0.7
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/sit feet:stub quills flame@crown*0.8 | cub/jump quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
-206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | pleats marks:bands horns:nubs bugle@nose*0.8 | squeezebox girth:1.15 mouth:teeth
+206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | pleats marks:bands horns:nubs bugle@nose*0.8 | concertina mouth:teeth
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | brushmark eyes:merry brush@tail~accent horns:nubs | inkcircle eyes:merry horns:nubs mane*0.7~trim | inkscroll horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
 211/1     ic/fr          icecandle    ice white amber azure        | dripcandle head:orb feet:none skin:gloss glow:fire temper:gentle
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/gallop trunk:1.3 | weasel/leap bomb@top*1.2 bandana~trim girth:1.1

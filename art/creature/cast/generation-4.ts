@@ -10,7 +10,7 @@ export const GENERATION_4 = `
 357-358/2 gd>gd/el       pitpony      chestnut fawn coal lemon     | head:horse ears:cat tail:flag feet:hoof glow:gold marks:blaze | horse/trot lantern@throat*0.8 girth:1.1 | horse/gallop mane bolt@back lantern@throat spark@feet girth:1.1
 359-360/2 ro>ro/no       cavebison    brick sand coal bone         | head:bull horns:bull tail:tuft feet:hoof skin:stone marks:saddle | bull/charge | bull/gallop mane*0.9 girth:1.15 spike@shoulders marks:cracks
 361-362/2 ic             cliffibex    ice white azure silver       | head:goat ears:side tail:stub feet:hoof | sheep/climb horns:nubs crystal@back*0.9 | deer/climb horns:swept crystal@shoulders icicle@chest beard rock@under*0.9~pale girth:1.15
-363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | dumpling/perch nightcap@crown*1.2 pillow@under girth:1.1 | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
+363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | dumpling/perch nightcap@crown*1.2 pillow@under girth:1.1 neck:1.6 | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
 367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | bobble/peer card@tail*1.4 gem@brow | hawk/mantle card@around*0.8 gem@brow cape
 369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | loops cap@crown lantern@brow horns:swept | lion/pounce head:drake drill@shoulders*1.1 bladewings*0.9 skin:metal tail:heavy lantern@brow horns:swept girth:1.15
@@ -31,7 +31,7 @@ export const GENERATION_4 = `
 394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | digger pick@right lantern@brow | minecart horns:none skin:metal pick@right cap@crown
 396-397/2 ro>ro/gd       uphill       clay dust moss coal          | head:orb skin:stone marks:cracks | pusher feet:stub | uphill feet:stub
 398-399/1 po>po/fr       sulphur      lemon butter lime amber      | head:frog feet:web skin:gloss marks:speckle glow:fire | newt/sprawl smoke@back*0.8~accent | newt/lie vent@back*1.1 smoke@around~accent pool girth:1.2 mouth:wide eyes:calm
-400/2     no/ic          liftsloth    bark sand azure scarlet      | monkey/dangle head:ape ears:none tail:none feet:claw scarf~accent cap@crown eyes:calm girth:1.1 marks:socks hues:tan+cream+azure+scarlet
+400/2     no/ic          liftsloth    bark sand azure scarlet      | monkey/sit head:ape ears:none tail:none feet:claw scarf~accent cap@crown eyes:calm girth:1.1 marks:socks hues:tan+cream+azure+scarlet
 401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | fiddlebug fedora@crown | watchman marks:bands lantern@right fedora@crown
 403-404/1 wa/ps          olm          blush white rose ice         | head:newt ears:gills eyes:merry feet:none | slider tail:fin | olmring tail:fin orb@around~trim beads halo@crown glow:frost horns:none
 405-406/3 da/ic          yeti         white frost slate scarlet    | head:ape ears:none feet:paw marks:mask | cub/knuckle hay*0.8~pale | brute/bow hay*1.05~pale collarbow tophat@crown flower@right girth:1.1
@@ -50,7 +50,7 @@ export const GENERATION_4 = `
 431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | snowprint angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
 433/0     el/gh          flicker      lemon butter amber coal      | filament head:orb glow:gold eyes:staring
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/sprawl scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
-436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/sit beard*0.8 gem@brow | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
+436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/stoop beard*0.8 gem@brow staff@right | monkey/tree beard orb@above~trim | monkey/fly feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
 441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:orb ears:fin eyes:merry glow:blue
 442/2     ps/ic          yearless     ice white navy gold          | yearlake head:orb eyes:calm glow:frost

@@ -20,7 +20,7 @@ export const GENERATION_7 = `
 719/1     el/ro          discoball    silver white violet pink     | mirrorball head:orb feet:none skin:metal glow:pink marks:diamonds hues:silver+white+violet+pink temper:jolly spark@around*0.7
 720-721/2 gr/fi          castaway     tan cream leaf bark          | head:ape ears:round tail:none feet:stub | monkey/sit beard~accent straw@crown | rafter beard*1.3 straw@crown*0.8
 722-724/2 fr>fr>fr/ps    campfire     orange butter scarlet bark   | head:orb glow:fire | blaze marks:plain stump@under*0.7 eyes:round | smoketale flame@crown*1.3 scroll@right~bone | pyre/wave flame@crown*1.2 tome@right~accent hair~accent
-725-726/1 wa/fi          volleyfugu   lemon white azure scarlet    | marks:spots eyes:fierce | volleyball | puffer quills*1.1 bandana~trim net@top*1.3~pale girth:1.1
+725-726/1 wa/fi          volleyfugu   lemon white azure scarlet    | marks:spots eyes:fierce | volleyball | spiker
 727-728/1 po>po/fi       bullseye     azure white lemon coal       | head:frog ears:none feet:web skin:gloss marks:spots | newt/spring tail:fin target@top*0.9 | fighter/kneel target@chest needle@right~pale bandana target@crown*0.8 girth:1.05
 729-730/3 ro>ro/no       stonehead    clay sand jade rust          | head:ape skin:stone eyes:calm ears:none | longface head:orb feet:stub ears:side sprout@crown marks:cracks | brute/knuckle feet:pillar moss skin:stone marks:cracks girth:1.2 ears:side tail:none tophat@crown~trim
 731-732/1 ic/gr          juicebar     navy white leaf orange       | feet:web head:toucan hues:teal+white+leaf+orange | penguin/sit straw@crown | penguin/lounge straw@crown glass@right glasses~trim leafcollar cup@hands skirt~accent
@@ -34,7 +34,7 @@ export const GENERATION_7 = `
 747/3     fl/st          jumbojay     azure white steel scarlet    | hawk/soar head:parrot skin:metal marks:bands window@back*0.6~glow propeller@shoulders*1.2 cap@crown girth:1.35 crest@crown lantern@tail
 748-749/1 gr/ps          coconut      bark fawn leaf white         | head:orb marks:tears | coconut feet:stub grass@crown | cub/lounge head:orb palm@crown girth:1.05 cup@right~trim vines feet:stub tail:none
 750-752/3 wa/st          submarine    silver white steel lemon     | marks:speckle glow:gold eyes:calm | minisub | longboat skin:metal | dreadnought skin:metal
-753-755/2 no/ps          whichegg     ivory white scarlet amber    | head:orb eyes:bright | eggchick feet:stub head:finch marks:plain | hen/swim head:finch crest@crown egg@under~bone eyes:round | hatching feet:stub marks:cracks crest@crown
+753-755/2 no/ps          whichegg     ivory white scarlet amber    | head:orb eyes:bright | eggchick feet:stub head:finch marks:plain | hen/strut head:finch crest@crown eyes:round | hatching feet:stub marks:cracks crest@crown
 756-758/2 fi/wa          musselbeach  violet ivory navy scarlet    | head:orb | barbell eyes:fierce | brute/squat head:orb feet:stub belt~trim bandana~trim shell | brute/flex head:orb spikeshell~accent belt~trim girth:1.25 feet:boot horns:nubs
 759-760/1 gr/el          bananaeel    lemon butter bark azure      | glow:gold marks:bands | eel girth:0.7 eyes:round | banana head:fish ears:leaf feet:none tail:spark marks:bands
 761-762/2 po>po/fa       maraca       scarlet butter teal gold     | head:snake marks:diamonds tail:none | rattle tail:none | maracas feathers@crown beads

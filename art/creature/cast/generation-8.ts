@@ -27,14 +27,14 @@ export const GENERATION_8 = `
 853-854/1 bu/da          points       steel ivory scarlet lemon    | skin:metal glow:red head:bug | lever lantern@tail*1.3 marks:bands | signalman marks:bands lamps@crown*0.7
 855-856/1 wa/fr          boilerpuff   coal white scarlet gold      | head:parrot feet:web glow:fire marks:plain hues:navy+white+scarlet+gold | penguin/run scarf~accent smoke@crown~pale | penguin/proud chimney@crown rope anchor@chest skin:soft girth:1.15 head:toucan belt~accent
 857-858/1 gr/po          nettle       fern butter rose white       | head:orb | bulb/stilts leaves@crown*1.4 thorn@cheeks eyes:fierce | fairy/lunge head:orb leafcollar thorn@shoulders leaf@hands*1.4 skirt~body flower@right eyes:fierce ears:leaf legs:1.4 headSize:0.8
-859-861/3 gd>gd/gr>gd/gr bog          olive sand moss umber        | head:orb eyes:calm marks:plain | peat mushroom@crown~accent eyes:round hues:moss+sand+scarlet+olive | logs/stand moss grass@shoulders tree@nape*0.8 vines skin:soft temper:gentle | logs/hang moss tree@nape*1.3 beard~accent vines grass@shoulders pine@shoulders*0.8 girth:1.2 glow:green eyes:glow temper:grim
+859-861/3 gd>gd/gr>gd/gr bog          olive sand moss umber        | head:orb eyes:calm marks:plain | peat mushroom@crown~accent eyes:round hues:moss+sand+scarlet+olive | logs/stand moss grass@shoulders tree@nape*0.8 vines skin:soft temper:gentle | bogelder glow:green eyes:glow temper:grim
 862-863/2 fi/fa          morris       tan cream scarlet white      | head:deer horns:nubs ears:side tail:stub feet:hoof | cub/jump head:deer feet:boot bell@feet*0.7 ribbons*0.6 | fighter/skip horns:antlers feet:boot fringe@hands*1.4~trim bell@feet ribbons*0.9 flower@crown waistcoat~trim girth:1.1
 864-866/3 st             steamhammer  lead silver rust gold        | head:visor skin:metal feet:stub glow:fire | mallet head:orb | pilehammer head:orb chimney@shoulders*0.4 | forgepress head:orb
 867/2     wa/fa          goldwell     stone bone gold leaf         | wellpail head:orb skin:stone feet:stub
 868/1     gh/ic          pairmitten   azure frost scarlet white    | mittens head:orb feet:none marks:stripes eyes:merry ears:none
 869/2     gh/ro          lastword     slate stone violet lemon     | speech head:mask marks:grooves bugle@right skin:stone eyes:fierce mouth:open glow:violet crown@crown
 870/3     st/ro          kingstone    stone dust gold crimson      | throne head:orb skin:stone crown@crown*1.3 sword@right*1.3
-871/1     no             express      scarlet white crimson gold   | newt/leap head:frog feet:web letter@around~bone cap@crown birdwings*0.8 girth:1.15 scarf~trim
+871/1     no             express      scarlet white crimson gold   | newt/spring head:frog feet:web girth:1.15 scarf~trim letter@around*0.8~bone
 872/1     gh/fa          sharebrolly  rose white leaf gold         | brolly/wide eyes:merry marks:stripes bow@above*0.7~trim
 873/3     no/fi          kiltwalrus   slate frost crimson gold     | ogre/march head:walrus feet:boot pipes@chest*1.2 skirt*1.1 marks:plain cap@crown beard stripesash girth:1.05
 874-876/1 ro>ro/fi>ro/gd kerbstone    silver pearl amber slate     | head:orb skin:stone | paver feet:stub marks:stripes | hopper/squat head:orb skin:stone feet:stub tail:heavy bandana marks:socks | bull/lie head:turtle feet:pillar skin:stone tail:stub sign@top~accent marks:stripes

@@ -9,7 +9,7 @@ export const GENERATION_9 = `
 929-931/1 da>da/ps>no/ps cribsheep    white ivory coal gold        | head:goat ears:side horns:nubs tail:none feet:hoof | cribber marks:letters pen@crown*0.8 | sheep/scratch wool*1.05 glasses~dark scroll@nape~bone scroll@rump~bone eyes:calm horns:ram | sheep/beg wool*1.05 glasses~trim beads~trim eyes:bright mortarboard@crown
 932-934/1 gd>gd/st>gd/da compasspin   sand butter scarlet steel    | head:bug | scorpion | scorpion skin:metal star@top girth:1.1 marks:bands hues:steel+silver+scarlet+steel | scorpion girth:1.1 hues:night+lilac+violet+steel wisps glow:violet eyes:glow board@top
 935-937/2 fl>fl/fa>fl/po hopevulture  slate white rose gold        | head:vulture | gawk/perch head:vulture ruff*1.3~accent girth:1.35 | vulture/alight ruff~accent hues:sky+white+rose+gold flower@crown sun@above glow:gold eyes:merry | vulture/peer ruff~accent hues:coal+silver+violet+lime smoke@crown umbrella@crown eyes:calm
-938-940/3 ro>ro/dr>ro/dr canyon       brick sand clay teal         | head:drake feet:claw tail:lizard skin:stone ears:none marks:ridge | croc/sprawl horns:nubs | gorge horns:ram eyes:calm | sauropod/climb head:croc horns:ram rock@back*1.3 cactus@top mouth:open tail:heavy spike@shoulders girth:0.95
+938-940/3 ro>ro/dr>ro/dr canyon       brick sand clay teal         | head:drake feet:claw tail:lizard skin:stone ears:none marks:ridge | burrower horns:nubs | gorge horns:ram eyes:calm | sauropod/climb head:croc horns:ram rock@back*1.3 cactus@top mouth:open tail:heavy spike@shoulders girth:0.95
 941/3     wa             grouper      teal sage moss gold          | bigmouth eyes:calm marks:spots mouth:wide
 942/0     dr/wa          captain      scarlet butter gold navy     | helmsman head:horse ears:fin eyes:fierce whiskers cap@crown
 943-945/2 fa>fa/fi>fa/fl pinata       rose lemon azure lime        | head:bull horns:bull ears:side tail:rope feet:hoof marks:stripes | bull/pronk hay*0.7 eyes:button | brute/kick hay*0.9 candy@shoulders~trim bandana eyes:button girth:1.05 belt~trim | brute/jump hues:pink+white+aqua+lemon hay*0.9 butterflywings*0.9 candy@around~trim eyes:merry
@@ -34,7 +34,7 @@ export const GENERATION_9 = `
 976/1     ps/fl          grandowl     umber fawn violet gold       | owl/perch head:owl clock@chest*0.9~trim beard baby@crown*0.7 glow:violet glasses~trim girth:1.2
 977/2     gd/wa          heap         sand ivory tan gold          | grains head:orb marks:speckle glow:gold eyes:calm skin:soft
 978/2     wa/fi          dilemma      jade butter coal gold        | croc/glance head:croc marks:halves feet:claw tail:heavy horns:nubs glow:green eyes:calm spike@back~trim girth:1.2
-979/1     el/dr          surprise     violet lemon scarlet azure   | raptor/jump head:lizard horns:crest tail:spark feet:claw parcel@right~trim bow@crown spark@around*0.7 glow:gold mouth:open
+979/1     el/dr          surprise     violet lemon scarlet azure   | raptor/jump head:lizard horns:crest tail:spark feet:claw bow@crown spark@around*0.7 glow:gold mouth:open parcel@left~trim
 980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim baby@shoulders~trim belt~trim glow:red mouth:wide
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
@@ -46,7 +46,7 @@ export const GENERATION_9 = `
 988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold
 989/3     ro/st          tooheavy     slate stone steel amber      | selflifter skin:stone glow:gold temper:grim hues:stone+bone+slate+amber
 990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale skin:gloss glow:violet eyes:calm
-991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | boulders/proud pine@shoulders*1.1 snow@crown~pale crystal@crown*1.3 moss pine@back girth:1.25 temper:grim
+991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | summit temper:grim
 994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb mouth:fang glow:red hues:plum+ash+crimson+violet | sulk flame@crown | seether flame@crown feet:claw chain eyes:fierce | fighter/swing head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
 997/3     bu/ro          grandhotel   gold ivory scarlet azure     | grandhotel head:lizard tail:none glow:gold cap@crown headSize:1
 998/1     gr/fa          realleaf     leaf lime rose gold          | bloom marks:socks head:orb palm@crown*0.7 flower@crown tub@under*0.8 flower@around girth:1.1 eyes:merry

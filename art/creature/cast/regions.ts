@@ -10,7 +10,7 @@ export const REGIONS = `
 2087-2089/3 ro/wa          coralwall    coral blush teal rose        | head:orb skin:stone marks:spots | brick coral@crown*1.3 | wallend coral@crown*1.5 | gatehouse coral@crown*1.5 bubble@around
 2098+2099/1 bu/fa          conch        coral ivory pink azure       | head:fly | conchfly marks:plain coral@crown*0.7 | conchherald coral@crown*0.7
 2105/1    gh/fl          griefdrum    slate bone teal violet       | owl/present head:owl skull@crown drum@feet~trim glow:violet flower@chest~trim
-2670/1    fa             everflower   ivory white scarlet gold     | fairy/skip head:orb ears:none hair~trim glow:rose eyes:merry skirt legs:1.5 headSize:0.85 flower@right*2
+2670/1    fa             everflower   ivory white scarlet gold     | fairy/skip head:orb ears:none hair~trim glow:rose eyes:merry skirt legs:1.5 headSize:0.85 flower@left*1.6
 4052/1    st             oildrum      steel silver rust coal       | otter/sit head:otter ears:small tail:brush skin:metal bandana marks:socks drum@right*1.5
 4076+4077/2 bu/wa          pub          bark cream leaf gold         | head:lizard tail:none glow:gold | snail barrel@top*1.9 | tankard
 4096+4097/1 no/fi          creamtea     fawn white crimson gold      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/paw cup@top*1.4~accent bandana | deer/rear horns:ram cake@top*0.9 bandana berry@crown beard cup@rump~accent

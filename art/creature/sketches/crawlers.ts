@@ -55,4 +55,13 @@ export const CRAWLERS = {
     | rod 12,6,1 9,0,.7 ~trim z4 | rod 4,12,1 1,0,.7 ~trim z4 | rod -4,18,1 -7,0,.7 ~trim z4 | rod -12,24,1 -15,0,.7 ~trim z4`,
   ghosttrain: `box 22,34 6,4.6,4 ^-50 #panes | box 18,21 6,5,5 ^80 #bands | box 8,10 7,5,5 ^-26 #panes | drum -7,10 7.6,8 ^90 #bands | head -16,12 8 z3 | drum -7,22 2.4,5,4.4 ~dark | ball -3,32 4 ~pale | ball 3,38 5 ~pale
     | disc -8,3 4,1.2 ~trim z7 | disc 1,3 3,1.2 ~trim z7 | disc 12,5 3,1.2 ~trim z5`,
+  abacus: `rod -18,0,1.8 -18,30,1.8 22,30,1.8 22,0,1.8 ~wood | rod -18,7,.7 22,7,.7 ~steel 3x0,8 | ball -12,7 3.4,3.8 2x7,0 | ball 16,7 3.4,3.8 ~accent | ball 2,15 3.4,3.8 ~accent 3x7,0 | ball -12,23 3.4,3.8 3x7,0 | head -15,36 8 z4`,
+  longqueue: `ball 24,34 3.4 | ball 18,33 3.8 ~accent | ball 11,31 4 | ball 7,25 4.2 ~accent | ball 13,20 4.4 | ball 19,15 4.6 ~accent | ball 16,7 4.8 | ball 8,6 5 ~accent | ball 0,6 5.2 | ball -8,8 5.2 ~accent
+    | leg -8,4,1.2 -9,0,1.2 ~dark z3 4x8,0 | head -13,18 8 z3 | tail 26,34 5`,
+  nailshell: `line 16,2,1 5,3,4 -6,4,4.4 -10,10,4 | head -11,15 7.4 #feelers z2 | ball 5,11 9,8 ~accent | rod 4,17,1.1 2,30,1.1 ~steel | drum 2,30 3.6,.9 ~steel ^-8 | rod 10,15,1.1 19,24,1.1 ~steel | drum 19,24 3.6,.9 ~steel ^45`,
+  nailbed: `line 22,2,1 8,3,5 -9,4,5.4 -15,12,4.6 | head -16,19 7.6 #feelers z2 | ball 6,15 14,12 ~accent | rod 0,24,1.4 -5,41,1.4 ~steel | drum -5,41 4.6,1 ~steel ^-16 | rod 8,25,1.4 11,44,1.4 ~steel | drum 11,44 4.6,1 ~steel ^9 | rod 16,20,1.4 27,32,1.4 ~steel | drum 27,32 4.6,1 ~steel ^42`,
+  innkeeper: `line 24,2,1 10,3,5 -10,4,5.4 -17,11,5 -18,17,4.6 | head -19,23 8 #feelers z3 | box 8,19 12,11,8 ~pale #panes | box 1,36 11,1.8,10 ~accent ^-42 | box 15,36 11,1.8,10 ~accent ^42 | flat -3,29 8,40 19,29 ~pale z7
+    | box 16,42 2.2,5 ~dark | rod 19,27,.8 29,27,.8 ~dark | box 26,22 3,3.4,.8 ~trim`,
+  conchfly: `line 20,30,.5 12,21,5 2,17,8 ~accent #bands | head -7,18 8 z4 | flat 2,24 -1,38 7,39 8,28 ~pale #rays | flat 6,24 13,38 19,36 12,27 ~pale #rays z-3 | rod -1,11,1 -3,4,.8 ~dark z4 2x5,0`,
+  conchherald: `line 8,2,.5 9,10,4.6 4,20,7 ~accent #bands | head 1,32 8 z2 | flat 7,25 21,42 28,36 17,26 ~pale #rays | flat 7,23 26,24 26,16 14,18 ~pale #rays | line -7,29,1.2,6 -15,31,2.6,6 -22,37,6.4,6 ~trim #bands | arm -1,22,1.2 -9,22,1.1 -13,28,1.1 ~dark z7`,
 };

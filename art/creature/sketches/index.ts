@@ -1,7 +1,7 @@
 import type { Build, Places } from "../kit";
 import { CRAWLERS } from "./crawlers";
 import { FAUNA } from "./fauna";
-import { ODDITIES } from "./oddities";
+import { GREENS } from "./greens";
 import { sketch } from "./pen";
 import { SERPENTS } from "./serpents";
 import { SPOOKS } from "./spooks";
@@ -10,7 +10,7 @@ import { readStrokes, type Stroke } from "./strokes";
 import { SWIMMERS } from "./swimmers";
 import { WARES } from "./wares";
 
-const SKETCHES = { ...CRAWLERS, ...FAUNA, ...ODDITIES, ...SERPENTS, ...SPOOKS, ...STONES, ...SWIMMERS, ...WARES };
+const SKETCHES = { ...CRAWLERS, ...FAUNA, ...GREENS, ...SERPENTS, ...SPOOKS, ...STONES, ...SWIMMERS, ...WARES };
 
 export type SketchName = keyof typeof SKETCHES;
 export const SKETCH_NAMES = Object.keys(SKETCHES) as SketchName[];

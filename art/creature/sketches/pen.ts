@@ -145,7 +145,7 @@ class Pen {
 
   private drawFace(stroke: Stroke): void {
     const { s, d } = this.b;
-    const [size] = stroke.points[1];
+    const size = stroke.points[1][0] * (this.b.icon ? 1.2 : 1);
     const [z, deep] = this.solid;
     const j = this.joint({ ...stroke, z });
     if (stroke.kind === "face") {

@@ -1,8 +1,6 @@
 /** Ghosts and puddles: what has no bones takes the shape of what it haunts. See strokes.ts for the words. */
 // oxfmt-ignore
 export const SPOOKS = {
-  seedclock: `ball 0,33 11,10 ~pale | face -1,33 6 | rod 0,33,.6 0,53,.6 ~pale | rod 8,38,.6 15,48,.6 ~pale both | rod 9,33,.6 21,37,.6 ~pale both
-    | ball 0,53 5,3 ~pale | ball 15,48 5,3 ~pale ^45 both | ball 21,37 5,3 ~pale ^80 both | line 0,24,1.6 2,15,1.4 6,9,1.4 | ball 8,6 3,6 ^-30 | flat 1,17 -8,21 -15,16 -7,13 #rays`,
   threadtail: `line 2,16,5 6,9,2 16,5,1.2 22,12,1.2,-2 15,16,1.2 13,6,1.2,3 22,1,1 | head -2,23 9 | arm -4,14,1.6 -13,13,1.6 ~accent z4`,
   drowser: `line -4,13,7 8,11,6.4 18,13,4 24,19,.8 | head -10,17 9 ^24 | ball -10,7 11,3.6,8 ~pale ^-8`,
   floorshade: `ball 10,1 18,1.6,9 | line 6,1,7 0,7,5 -3,12,6 + | head -5,19 9 | arm 12,1,2 17,8,1.6 15,14,1.6`,
@@ -30,23 +28,15 @@ export const SPOOKS = {
   emptycoat: `drum 0,19 11,11,8 | rod 0,29,.6,8 0,9,.6,11 ~accent | head 0,35 8 | arm -7,27,3.4 -17,24,3.2 -24,30,2.4 | arm 7,27,3.4 17,21,3.2 13,14,2.4,6 | flat 6,12 20,2 9,5 2,0 0,9 ~accent t2 | wings 0,28 6`,
   marionette: `rod -17,56,1.4 17,52,1.4 ~wood | rod -16,55,.5 -18,32,.5 ~pale | rod 16,52,.5 17,21,.5 ~pale | drum 0,19 7,7,4.6 ~accent | head -1,33 8 ^16
     | arm -4,24,1.6 -13,23,1.5 -18,31,1.6 | arm 4,24,1.6 13,27,1.5 17,20,1.6 | leg -3,13,1.8 -11,12,1.6 -11,4,1.8 | leg 3,13,1.8 4,6,1.6 9,1,1.8`,
-  hayrick: `drum 0,15 12,10,15 #staves | face -1,15 6.4 | drum 0,32 20,8,1 #staves | leg 6,6,1.8 7,2,1.8 ~wood both | arm 13,16,2 21,15,1.8 both | crown 0,35 7`,
-  haybale: `box 0,11 13,8,8 #staves | face -1,11 5.8 | box 10,11 .9,8.4,8.4 ~trim both | rod 12,8,1.2 19,6,.3 both | rod 12,14,1.2 19,17,.3 both | leg 6,4,1.6 7,1.4,1.6 ~wood both | crown 0,19 7`,
-  leafwhirl: `ball 0,32 15,11 | face -1,32 6.4 | ball 3,19 10,4.6 ~accent ^-10 | ball 0,11 6.6,3.4 ^10 | ball 3,4 3.4,2.6 ~accent
-    | flat 16,18 21,25 27,24 23,17 ~accent #rays | flat -12,14 -19,20 -24,16 -19,11 ~trim #rays | flat -15,38 -20,47 -26,46 -23,39 ~accent #rays | crown 0,42 8`,
-  rakedbed: `box 0,2.4 24,2.4,13 ~pale #staves | ring -5,5 13,1 ~pale | ball -5,15 10,13,9 ^-8 | face -6,16 6 | ball 15,7 5,4 ~stone z4 | arm -13,14,2 -21,17,1.8 | crown -6,27 6`,
-  downpipe: `line 14,36,6 14,22,6 9,13,6 -2,12,6.4 | ball -6,13 9,9 + | face -7,14 5.6 | drum 14,38 6,3,9 ~accent | ring 14,24 6,1.2 ~accent | line -8,5,2.6 -12,2,2.6 -22,1,1.6 ~water z3 | crown 14,41 7`,
   geyser: `drum 0,2 14,2 ~dark | drum 0,13 6,11,10 ~water #staves | ball 0,28 14,10 | face -1,28 6.4 | drum 2,41 15,1.6 ~steel ^16 #checks | line 10,22,3 20,24,2.6 25,16,1 ~water both`,
   pothole: `drum 0,1.4 19,1.4 ~stone | ring 0,3 13,2 ~dark | ball 0,6 11,10 | face -1,10 5.4 | arm 9,5,2,6 14,4,2,10 both | crown 1,15 7`,
   sinkhole: `box -17,6 9,2,8 ~stone ^-32 | box 18,7 9,2,8 ~stone ^38 | line 3,1,9 4,14,7 -1,26,10 | face -2,27 6.4 | arm -6,19,3 -17,21,2.6 -21,27,2.6 | arm 8,19,3 17,19,2.6 21,15,2.6 | crown 0,35 8`,
-  pileup: `box 0,9 20,5,8 | disc 12,4 4.4,1.6 ~dark z8 both | box -3,22 13,7,7 ^-8 | face -4,22 6 | box 6,34 11,4,6 ~accent ^14 #panes | disc 15,28 3.4,1.4 ~dark z7 | disc -1,31 3,1.4 ~dark z7 | crown 7,38 6`,
-  turfroll: `disc 9,14 14,8 #swirl | box -10,2 16,2,8 | ball 7,14 10,10,9.4 | face 6,14 6 | rod -23,3,1.2 -24,10,.3 ~leaf z3 5x4,0 | crown 9,27 7 | top -14,4 5`,
   mudtongue: `ball 0,2 17,3,11 | line 4,2,8 6,11,6 0,20,9 + | face -2,21 5.8 | arm -5,13,2.4 -14,14,2 -15,22,2 | arm 9,14,2.4 17,17,2 15,24,2 | crown 1,28 7`,
   bogbelch: `ball 0,9 24,10,14 | face -3,11 7 | ball 11,23 8 ~pale | ball -10,24 5 ~pale | ball 21,36 4 ~pale | arm -20,8,3 -27,14,2.6 -26,22,2.6 | crown 0,18 7 | top 18,13 5`,
-  peat: `box 0,7 15,7,9 #ribs | face -2,7 5.8 | box 0,15 15.4,1.6,9.4 ~leaf | rod 9,16,.8 11,32,.7 ~leaf | ball 11,31 1.8,4.4 ~wood | rod 13,16,.8 17,26,.7 ~leaf | ball 17,26 1.6,3.6 ~wood ^18 | crown -6,16 7`,
   leftovers: `box 0,7 16,7,9 ~accent #rim | box 19,22 1.6,11,9 ~accent ^20 | ball -2,22 13,12,9 | face -3,24 6.4 | line -12,15,4,5 -18,10,3,7 -19,2,3.6,7 + | arm -11,25,3 -21,30,2.4 -22,36,2.4 | crown 0,33 7`,
-  jellymould: `drum 0,1 17,1 ~bone | drum 0,8 14,6,12 #staves | face -1,9 5.8 | drum 1,17 9,3.4,8 #staves ^4 | ball 2,22 5,3.4 | crown 2,24 6`,
   flosscone: `drum 2,9 .8,9,5 ~pale #bands ^-8 | ball 0,26 13,11 | ball 8,33 7 + | ball -7,34 6 + | ball 0,26 11,10,11.4 + | face -1,26 6 | crown 2,38 7`,
   corked: `drum 17,5 5,5 ~water ^-50 | drum 10,11 2.4,4 ~water ^-50 | line 8,13,1.6 0,18,4 -2,26,8 | ball -12,32 9,7 + | ball 11,34 10,8 + | ball 0,41 9,7 + | ball -1,32 12,10 + | face -2,32 6.4
     | arm 17,34,2 24,40,2 ~accent both`,
+  phantom: `flat 0,34 24,40 30,20 22,24 18,6 10,14 4,0 -2,16 ~accent #rays z-3 | line 2,4,.6 -2,14,4 -4,28,6 | head -6,38 8.4 | arm -7,28,2.4 -17,27,2 -23,33,1.8 z3 | arm 0,29,2.4 13,34,2 23,39,1.8`,
+  bench: `box 0,10 18,10,7 ~wood #staves | box 0,20 20,1.4,8 ~wood | ball 0,25 9,7 | head 0,35 8 z2 | arm -7,26,2.6 -16,28,2.2 -20,33,2 | arm 7,26,2.6 15,24,2.2 13,23,2,6`,
 };

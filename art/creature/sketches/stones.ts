@@ -51,11 +51,12 @@ export const STONES = {
   uphill: `flat -26,0 26,0 -26,19 ~accent t7 | ball -13,33 16 ~stone | ball 11,22 10 z4 | face 9,23 6 | arm 6,28,2,8 -1,35,2,12 ~dark | leg 14,15,2.2 23,5,2.2 ~dark z6 | leg 9,14,2.2 4,10,2.2 ~dark z8`,
   geodeegg: `ball 0,11 13,10,11 | face -1,10 5.6 | gem 0,21 3.4,7 ~accent | gem 6,20 3,6 ~accent ^24 both | ball 9,29 11,5,9 ^38 | leg 5,4,1.8 6,1.6,1.8 ~dark both`,
   geodehalves: `disc 17,22 13,4 both | disc 17,22 9.4,1 ~accent #swirl z4 both | gem 0,22 11,20,10 ~accent z6 | face -1,23 5.8 | leg 15,10,2.4 17,2,2.4 ~dark both | crown 0,40 6`,
-  truffle: `ball 0,11 11,9 | ball -8,16 6 + | ball 7,18 7 + | ball 11,8 6 + | ball 0,12 9,8,10 + | face -1,11 5.6 | ring 0,2 12,2.6 ~wood | crown 6,24 7`,
   dripcone: `drum 0,11 11,11,3 #ribs | face -1,9 5.4 | ball 0,1 15,2.4,10 ~pale | ball 0,28 2,3 ~water | drum 0,40 .6,6,6 #ribs`,
   dripcolumn: `drum 0,12 16,12,6 #ribs | drum 0,38 6,10,17 #ribs | drum 12,35 .6,8,3.4 both | drum 17,7 4,7,.6 both | ball 0,25 9,8 + | face -1,25 5.8 | ball 13,22 1.6,2.4 ~water both`,
   slagcart: `ball 0,19 11,9 | face -1,21 5.4 | drum 0,10 10,5,14 ~steel ^-6 | disc 7,4 4,1.4 ~dark z9 both | crown 0,27 7`,
   grains: `drum 0,12 22,12,2 | face -1,9 6 | ball 1,29 1.6 3x.6,6 | arm 13,9,2 20,16,1.8 both`,
   paver: `box 2,7 18,6,7 | face -6,7 5.4 | box 14,7 3,6.3,7.3 ~accent | box 5,7 2,6.3,7.3 ~accent | leg -16,3,1.6 -22,2,1.8 ~dark z3`,
   longface: `box 0,20 9,17,8 ^-5 | face -1,26 5.6 | box -2,32 9.6,1.6,2 z8 ^-5 | box 10,22 1.8,8,3 both | ball 0,2 15,3.4,11 ~leaf | crown -1,37 7`,
+  rakedbed: `box 0,2.4 24,2.4,13 ~pale #staves | ring -5,5 13,1 ~pale | ball -5,15 10,13,9 ^-8 | face -6,16 6 | ball 15,7 5,4 ~stone z4 | arm -13,14,2 -21,17,1.8 | crown -6,27 6`,
+  summit: `drum 0,27 19,13,7 | face -2,27 6.6 | gem 0,43 9,10 ~pale | gem 13,35 6,9 ^18 both | leg 8,15,5.4 15,10,4.6 15,3,4.6 both | arm 15,22,4.4 26,20,4 27,31,4.4 both | top 21,20 5`,
 };

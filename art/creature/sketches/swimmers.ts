@@ -40,4 +40,15 @@ export const SWIMMERS = {
   conchcrab: `ball 7,22 14,13 ~accent ^30 #bands | ball 15,34 9,7 ~accent ^30 | line 18,38,5 25,50,.5 ~accent #bands | rod 0,32,2 -3,41,.3 ~accent | ball -7,13 10,9 z6 | face -9,15 5.6
     | rod -1,8,1.7 4,5,1.5 3,0,.7 z9 3x6,0 | rod -14,10,2 -20,10,2 z6 | line -20,10,4 -26,16,3 -24,23,.4 ~accent z6 | rod -20,12,2.2 -18,20,.4 ~accent z6 | crown -8,21 5`,
   barbell: `ball 0,11 12,9 ~accent #staves | ball 0,13 9,5,9 z3 | face -1,14 5.2 | arm 10,13,2.4 17,16,2.8 15,25,2 both | rod -22,27,1 22,27,1 ~steel | ball 23,27 4.4 ~bone both | leg 5,4,1.8 7,1.4,1.8 both`,
+  warmask: `flat 0,7 15,14 19,34 11,44 -11,44 -19,34 -15,14 t7 | face -1,28 7.4 | line 10,41,3 18,46,2.2 18,55,.3 ~bone both | rod 5,14,1.6,6 6,20,.2,7 ~bone both | rod 10,12,2 19,11,1.8 22,0,.8 ~accent both | rod 5,9,2 11,6,1.8 11,0,.8 ~accent z4 both
+    | line 17,22,3 26,22,4 28,34,.4 ~accent both | rod 23,23,2.4 22,31,.4 ~accent both`,
+  spouter: `ball -4,15 17,12 #belly | eye -11,15 5.6 | line 8,14,8 19,16,4 23,26,2.4 + | flat 23,25 14,34 23,31 32,35 t2 | flat -2,9 7,0 9,9 ~accent z10 t2 | crown -7,27 7`,
+  corkpop: `line 8,3,1 1,1,1.8 -3,7,3 2,15,6 1,24,4 | head -1,30 7.6 z2 | flat 6,17 15,24 14,12 ~accent #rays | drum 9,46 3,3.4,3.6 ~wood ^24 | ball 4,40 2 ~pale | ball 13,37 2.4 ~pale`,
+  flute: `drum 0,1.4 9,1.4,3 ~ice | rod 0,2,1.2 0,13,1.2 ~ice | drum 0,20 3,7,13 ~ice | line 0,24,6 2,32,5 -1,38,3.6 | head -3,43 7.6 z2 | line 8,26,2.4 16,28,2 19,20,1.6 15,16,.8 | flat 4,33 14,43 15,32 ~accent #rays | ball 16,50 2.4 ~pale | ball -17,32 2 ~pale`,
+  helmsman: `hoop -9,16 9,1.4 ~wood z7 | rod -22,16,1 4,16,1 ~wood z7 | rod -9,3,1 -9,29,1 ~wood z7 | rod -18,7,1 0,25,1 ~wood z7 | rod -18,25,1 0,7,1 ~wood z7 | line 16,6,1 11,1,2 5,6,3.4 7,18,7 6,28,4.4 | head 3,34 8 | flat 12,20 23,28 22,13 ~accent #rays`,
+  auroraling: `line -8,18,6.4 2,25,5 10,15,4 19,20,2.6 24,29,.8 | ball -9,17 7.6 + | eye -11,19 5.4 | flat -6,23 -2,37 3,31 9,33 8,19 ~accent #rays | flat 8,14 6,3 13,8 19,5 18,18 ~accent #rays`,
+  longboat: `ball 0,12 26,8 #belly | eye -17,14 5.4 | box 0,24 6,5,3 ~accent | rod -2,28,1.2 -2,36,1.2 -7,36,1.5 ~steel | disc -5,12 2.2,1 ~glow z7 3x7,0 | flat 20,12 29,23 27,12 29,2 ~accent t2`,
+  dreadnought: `ball 0,20 26,11 #belly ^16 | eye -15,26 5.6 | line -22,27,3.4 -31,33,.3 ~bone | box 5,35 7,7,4 ~accent ^16 #panes | rod 5,41,1.2 7,50,1.2 2,51,1.6 ~steel | disc -2,19 2.4,1 ~glow z10 3x7,-2
+    | flat 20,15 32,24 27,12 27,1 ~accent t2 | flat -4,13 2,0 8,10 ~accent t2 z8`,
+  spiker: `ball 0,20 14 #bands ^-24 | face -2,20 6.4 | rod 6,32,2 9,40,.2 ~accent both | rod 13,19,2 21,19,.2 ~accent both | rod 10,11,2 16,5,.2 ~accent both | flat -10,28 -17,46 -26,38 ~accent #rays | flat 0,8 -7,-3 7,-3 ~accent #rays | ball -20,50 4.6 ~bone`,
 };
