@@ -1,8 +1,8 @@
 import { BLOWS } from "./blows";
-import { FAMOUS } from "./famous";
+import { ODDITIES } from "./oddities";
 import { SHOTS } from "./shots";
 import { WORKINGS } from "./workings";
 
 /** All the ways in which a move can be shown. */
-export const FIGURES = { ...BLOWS, ...SHOTS, ...WORKINGS, ...FAMOUS };
+export const FIGURES = { ...BLOWS, ...SHOTS, ...WORKINGS, ...ODDITIES };
 export type FigureName = keyof typeof FIGURES;

@@ -24,7 +24,7 @@ export function hit(s: Score, cast: Cast, at: number, size = 1): Score {
     { target: [0, 0] },
     { drawing: "burst", k: 0.25 + 0.75 * k, size: 0.85 * might, cover: fading(k) },
   ]);
-  if (might > 1.25) {
+  if (might > 1.25 && !cast.isFamous) {
     s.draw(at + 1, 6, (k) => [
       { target: [0, 0] },
       { drawing: "ring", k: 0.3 + 0.7 * k, size: 1.3 * might, cover: fading(k) },

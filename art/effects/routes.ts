@@ -2,9 +2,11 @@ import { melody } from "../../src/anims/cut-ins/sorenne-records";
 import type { Route } from "../assets";
 import { CHARGING, COMMON, ENCOUNTERS } from "./common";
 import { CUT_IN_SHEETS } from "./cut-ins";
+import { FAMOUS } from "./famous/repertoire";
 import { type FigureName, FIGURES } from "./figures";
 import { FILMS } from "./films";
 import { MOVES } from "./moves";
+import type { Prop } from "./props";
 import type { Score } from "./score";
 import { type Element, ELEMENT_NAMES, elementSheet } from "./sheet";
 import { SKILL_SHEETS } from "./skill-sheets";
@@ -14,7 +16,20 @@ const MIGHTS: Readonly<Record<string, number>> = { "-": 0.82, "!": 1.3 };
 
 const fileName = (move: string): string => move.toLowerCase().replaceAll("_", "-");
 const title = (element: Element): string => `VNAS- ${element[0]!.toUpperCase()}${element.slice(1)}`;
-const play = (element: Element, score: Score): string => JSON.stringify(score.write(title(element), []));
+const play = (element: Element, score: Score): string => JSON.stringify(score.write(title(element), propsOf(element)));
+
+const props = new Map<Element, Prop[]>();
+
+/** What the famous moves of an element need on its sheet. */
+export function propsOf(element: Element): Prop[] {
+  if (!props.has(element)) {
+    const used = [...FAMOUS.values()].flatMap(([its, figure]) =>
+      its === element ? figure({ element, might: 1 }).props : [],
+    );
+    props.set(element, [...new Set(used)]);
+  }
+  return props.get(element)!;
+}
 
 /** What plays under each file name. */
 const scores = new Map<string, () => string>();
@@ -35,10 +50,15 @@ for (const [table, before, after] of [
     scores.set(`${before}${name}${after}`, () => play(element, score({ element, might: 1 })));
   }
 }
+for (const [move, [element, figure]] of FAMOUS) {
+  scores.set(fileName(move), () => play(element, figure({ element, might: 1 })));
+}
 scores.set("sing", () => JSON.stringify(melody()));
 
 const SHEETS = {
-  ...Object.fromEntries(ELEMENT_NAMES.map((element) => [title(element), () => elementSheet(element, [])])),
+  ...Object.fromEntries(
+    ELEMENT_NAMES.map((element) => [title(element), () => elementSheet(element, propsOf(element))]),
+  ),
   ...CUT_IN_SHEETS,
   ...SKILL_SHEETS,
 };

@@ -59,6 +59,11 @@ export interface Ink {
   /** Adds its light to what lies below. */
   light?: boolean;
   behind?: boolean;
+  /**
+   * What becomes of it on the way from the foe. Unless told, it is taken to point right: it keeps its slope and points
+   * left. Away from the way, all is mirrored.
+   */
+  fromFoe?: "mirrored" | "turned round";
 }
 
 const USER = -1;
@@ -158,6 +163,15 @@ export class Score {
     return this;
   }
 
+  /** The frames in the order of playing: held ones several times, and none at either end in which nothing is seen. */
+  #shown(): number[] {
+    const isBusy = (inks: [Place, Ink][], i: number): boolean =>
+      inks.some(([, { cover = 1, size = 1 }]) => cover * size > 0.02) ||
+      [this.#actor[i], this.#target[i]].some((pose) => pose && !isAtRest(pose));
+    const [first, last] = [this.#inks.findIndex(isBusy), this.#inks.findLastIndex(isBusy)];
+    return this.#inks.flatMap((_, i) => (i < first || i > last ? [] : Array(1 + (this.#holds[i] ?? 0)).fill(i)));
+  }
+
   /** The record of the player's side, or that of the foe's, in which the two ends have changed places. */
   #record(graphic: string, props: readonly Prop[], swapped: boolean): AnimationRecord {
     const self = this.aim === "self";
@@ -166,7 +180,7 @@ export class Score {
       creature((self || (this.aim === "charge" && !swapped) ? this.#actor[i] : this.#target[i]) ?? {}, false, swapped),
     ];
     const front = this.aim === "nobody" ? FOREMOST : 1;
-    const shown = this.#inks.flatMap((_, i) => Array.from({ length: 1 + (this.#holds[i] ?? 0) }, () => i));
+    const shown = this.#shown();
     const frames = shown.map((i) => [
       ...(this.aim === "nobody" ? [] : creatures(i)),
       ...this.#inks[i]!.map(([place, ink]) =>
@@ -181,7 +195,7 @@ export class Score {
     ]);
     const frameTimedEvents: Record<string, Cue[]> = {};
     for (const cue of this.#cues) {
-      const frameIndex = shown.indexOf(cue.frameIndex);
+      const frameIndex = shown.indexOf(Math.max(shown[0]!, Math.min(cue.frameIndex, shown.at(-1)!)));
       (frameTimedEvents[frameIndex] ??= []).push({ ...cue, frameIndex });
     }
     return { graphic, frames, frameTimedEvents, position: 2, hue: 0 };
@@ -197,6 +211,12 @@ export class Score {
     const own = this.#record(graphic, props, false);
     return this.sided ? [own, this.#record(graphic, props, true)] : own;
   }
+}
+
+function isAtRest({ along = 0, x = 0, y = 0, turn = 0, wide = 1, tall = 1, tone, cover = 1 }: Pose): boolean {
+  const [red = 0, green = 0, blue = 0, grey = 0] = tone ?? ([] as (number | undefined)[]);
+  const changes = [along * 128, x, y, turn, (wide - 1) * 50, (tall - 1) * 50, (cover - 1) * 50, grey * 50];
+  return [...changes, red / 5, green / 5, blue / 5].every((change) => Math.abs(change) < 0.5);
 }
 
 /** Whole numbers, without those at the end that the game fills in by itself. */
@@ -246,7 +266,9 @@ function drawing(place: Place, ink: Ink, [first, count]: Span, swapped: boolean,
     at = acts !== swapped ? { x: x * flip, y, focus: 2 } : { x: 128 + x * flip, y: -64 + y, focus: 1 };
   }
   const { size = 1, wide = 1, cover = 1, turn = 0, mirror = false, light = false, behind = false } = ink;
-  const zoomX = size * 100 * wide * (mirror === swapped ? 1 : -1);
+  const fromFoe = "way" in place ? ink.fromFoe : "mirrored";
+  const zoomX = size * 100 * wide * (mirror === (swapped && fromFoe !== "turned round") ? 1 : -1);
+  const angle = !swapped || !fromFoe ? turn : fromFoe === "mirrored" ? -turn : turn + 180;
   const opacity = 255 * Math.min(1, cover);
   return row([
     first + (frame % count),
@@ -255,7 +277,7 @@ function drawing(place: Place, ink: Ink, [first, count]: Span, swapped: boolean,
     at.focus,
     zoomX,
     opacity,
-    turn,
+    angle,
     size * 100,
     +light,
     behind ? 2 : front,

@@ -5,6 +5,8 @@ import { type Element, flame } from "./sheet";
 export interface Cast {
   readonly element: Element;
   readonly might: number;
+  /** A famous move has a finish of its own, which the usual shock wave would hide. */
+  readonly isFamous?: boolean;
 }
 
 export type Figure = (cast: Cast) => Score;

@@ -1,11 +1,16 @@
 import { expect, test, vi } from "vitest";
 import { CUT_IN_SHEETS } from "../../art/effects/cut-ins";
-import type { AnimationRecord } from "../../art/effects/score";
-import { paths, routes } from "../../art/effects/routes";
-import { SHEET_FRAMES } from "../../art/effects/sheet";
+import { FAMOUS } from "../../art/effects/famous/repertoire";
+import { FIGURES } from "../../art/effects/figures";
+import { hit } from "../../art/effects/hit";
+import { MOVES } from "../../art/effects/moves";
+import { type AnimationRecord, Score } from "../../art/effects/score";
+import type { Figure } from "../../art/effects/strokes";
+import { paths, propsOf, routes } from "../../art/effects/routes";
+import { type Element, SHEET_FRAMES } from "../../art/effects/sheet";
 import { SKILL_SHEETS } from "../../art/effects/skill-sheets";
 import { MOVE_SOUNDS } from "../../art/sound/effects/moves";
-import { AnimConfig } from "../../src/anims/anim-config";
+import { AnimConfig, type AnimFrameRow } from "../../src/anims/anim-config";
 import { constellationAnimRecords } from "../../src/anims/cut-ins/constellation-anims";
 import { jiemingAnimRecords } from "../../src/anims/cut-ins/jieming-anims";
 import { AnimFrameTarget, ChargeAnim, CommonAnim, EncounterAnim } from "../../src/core/enums/battle-anim";
@@ -42,7 +47,12 @@ test("every move and every common, charging and encounter animation has a file, 
   ).toEqual(wanted.sort());
 });
 
-test("animations show frames and play sounds that exist, and never lose a creature", async () => {
+/** Frames: four fifths of a second at the usual speed. */
+const LONGEST = 62;
+
+const showsSomething = (cell: AnimFrameRow): boolean => !["-1,0,0,2", "-2,128,-64"].includes(cell.join());
+
+test("animations are short, never idle at either end, use frames and sounds that exist, and never lose a creature", async () => {
   const sheets = new Set(paths().filter((path) => path.endsWith(".png")));
   const faults = new Set<string>();
   // One move shows a record of the game's own, which is tested with its kin.
@@ -60,12 +70,19 @@ test("animations show frames and play sounds that exist, and never lose a creatu
           faults.add(`${path}: an event after the end`);
         }
       }
+      const props = propsOf(record.graphic.slice(6).toLowerCase() as Element);
+      if (![record.frames[0]!, record.frames.at(-1)!].every((cells) => cells.some(showsSomething))) {
+        faults.add(`${path}: an idle frame at one end`);
+      }
+      if (record.frames.length > LONGEST) {
+        faults.add(`${path}: ${record.frames.length} frames`);
+      }
       for (const cells of record.frames) {
         const kinds = [-1, -2].map((kind) => cells.filter(([pattern]) => pattern === kind).length).join();
         if (kinds !== (/encounter-[ms]/.test(path) ? "0,0" : "1,1")) {
           faults.add(`${path}: creatures ${kinds}`);
         }
-        if (cells.some(([pattern]) => pattern >= SHEET_FRAMES)) {
+        if (cells.some(([pattern]) => pattern >= SHEET_FRAMES + props.length)) {
           faults.add(`${path}: a frame outside its sheet`);
         }
         if (!cells.flat(2).every(Number.isFinite)) {
@@ -98,4 +115,31 @@ test("whatever a cut-in or a skill shows and plays is there", async () => {
   expect(JSON.parse((await made("battle-anims/sing.json"))!)).toEqual({
     ...jiemingAnimRecords.get(CommonAnim.JIEMING_MELODY),
   });
+});
+
+/** What is where, whenever and in whatever colour and size. The element is always the same, for it shapes the hit. */
+function outline(figure: Figure): Set<string> {
+  const score = figure({ element: "normal", might: 1 });
+  const [{ frames }] = [score.write("", score.props)].flat() as [AnimationRecord];
+  const cells = frames.flat().filter(showsSomething);
+  return new Set(cells.map(([pattern, x, y]) => `${pattern} ${Math.round(x / 8)} ${Math.round(y / 8)}`));
+}
+
+test("no famous move is another's animation in new colours, nor much like one", () => {
+  // All attacks end in a hit, weak or strong; that is no likeness.
+  const hits = Array.from({ length: 25 }, (_, i) => outline((cast) => hit(new Score(), cast, 0, 0.5 + i / 20)));
+  const own = (figure: Figure) => new Set([...outline(figure)].filter((cell) => !hits.some((one) => one.has(cell))));
+  const famous = [...FAMOUS].map(([name, [, figure]]) => [name, own(figure)] as const);
+  const usual = Object.entries(FIGURES).map(([name, figure]) => [name, own(figure)] as const);
+  const alike = famous.flatMap(([name, mine], i) =>
+    [...famous.slice(i + 1), ...usual].flatMap(([other, its]) => {
+      const shared = [...mine].filter((cell) => its.has(cell)).length;
+      return shared >= (mine.size + its.size - shared) / 2 ? `${name} and ${other}` : [];
+    }),
+  );
+  expect(alike).toEqual([]);
+
+  const listed = Object.values(MOVES).flatMap((ways) => Object.values(ways).flatMap((moves) => moves.match(/\w+/g)!));
+  expect(listed.filter((move) => FAMOUS.has(move))).toEqual([]);
+  expect(FAMOUS.size).toBeGreaterThanOrEqual(120);
 });

@@ -12,9 +12,13 @@ const CUT_IN_FACE_CROP = { x: 0.06, y: 0, w: 0.88, h: 0.48 };
 /** Milliseconds from the sheet's first frame; the shifts follow its exit to the right. */
 const CUT_IN_TIMING = { appear: 200, exitAt: 1700, exitShifts: [58, 136, 232], vanish: 1830 };
 const EXIT_STEP_MS = 50;
+/** Any closer, and a small creature, whose face is low on its body, would show only its ears. */
+const CLOSEST = 2;
 
 const WIDTH = CUT_IN_FACE_RECT.x1 - CUT_IN_FACE_RECT.x0;
 const HEIGHT = CUT_IN_FACE_RECT.y1 - CUT_IN_FACE_RECT.y0;
+
+let facesShown = 0;
 
 /** Lets a close-up come and go in time with the sheet. Answers with what removes it, wherever it has got to. */
 export function showCutInFace(critter: Critter): (() => void) | undefined {
@@ -22,11 +26,16 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
   if (!face) {
     return undefined;
   }
-  const { time, tweens } = globalScene;
+  const { field, fieldUI, time, tweens } = globalScene;
+  // The enemy's panel stands just where the eyes are.
+  facesShown++;
+  fieldUI.setAlpha(0);
   const { appear, exitAt, exitShifts, vanish } = CUT_IN_TIMING;
   const tweenAt = (delay: number, tween: Omit<Phaser.Types.Tweens.TweenBuilderConfig, "targets">) =>
     time.delayedCall(delay, () => face.active && tweens.add({ targets: face, ...tween }));
   const timers = [
+    // Over the copy of the creature that the animation has made by then, and under its sheet.
+    time.delayedCall(appear, () => face.active && field.moveTo(face, field.length - 2)),
     tweenAt(appear, { alpha: 1, duration: 100, ease: "Sine.easeOut" }),
     ...exitShifts.map((shift, i) => tweenAt(exitAt + i * EXIT_STEP_MS, { x: face.x + shift, duration: 55 })),
     tweenAt(vanish, { alpha: 0, duration: 80, onComplete: () => face.destroy() }),
@@ -36,6 +45,7 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
       timer.remove(false);
     }
     face.destroy();
+    fieldUI.setAlpha(--facesShown > 0 ? 0 : 1);
   };
 }
 
@@ -68,8 +78,11 @@ function addPortrait(face: Container, critter: Critter, spriteKey: string): void
 
   const { width, height } = sprite.frame;
   const { x, y, w, h } = CUT_IN_FACE_CROP;
+  const scale = Math.min(CLOSEST, Math.max(WIDTH / (w * width), HEIGHT / (h * height)));
+  const shown = Math.min(1, HEIGHT / scale / height);
   sprite
-    .setCrop(x * width, y * height, w * width, h * height)
-    .setOrigin(x + w / 2, y + h / 2)
-    .setScale(Math.max(WIDTH / (w * width), HEIGHT / (h * height)));
+    .setCrop(x * width, y * height, w * width, shown * height)
+    .setOrigin(x + w / 2, shown)
+    .setY(HEIGHT / 2)
+    .setScale(scale);
 }

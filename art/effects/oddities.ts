@@ -3,7 +3,7 @@ import { ease, Score } from "./score";
 import { around, fading, type Figure, gather, glow, matter, shake, SLOPE, spread, windUp } from "./strokes";
 
 /** Ways that belong to one move or to a few that are alike. */
-export const FAMOUS = {
+export const ODDITIES = {
   /** Flops about, and nothing comes of it. */
   splash() {
     const s = new Score("self").sound(2, "Liquidation1", 70, 130).sound(12, "Liquidation1", 70, 120);
@@ -70,21 +70,6 @@ export const FAMOUS = {
     s.actor(22, 4, (k) => ({ wide: 0.3 + 0.7 * k, tall: 0.3 + 0.7 * k, y: 15 * (1 - k) }));
     return s;
   },
-  /** So quick that it seems to stand in several places. */
-  mirage(cast) {
-    const s = new Score("self").sound(0, "Agility");
-    s.actor(0, 24, (k, i) => ({
-      x: [-30, 0, 30, 0][i % 4]! * ease.there(k),
-      cover: i % 2 ? 0.85 : 0.6,
-      tone: glow(cast, 0.4 * ease.there(k)),
-    }));
-    for (const side of [-1, 1])
-      s.draw(3, 18, (k, i) => [
-        { actor: [side * 34 * ease.there(k), 22] },
-        { drawing: "swirl", frame: i, size: 0.36, wide: 1.6, cover: 0.8 },
-      ]);
-    return s;
-  },
   /** Notes that swing over to the one who listens. */
   song(cast) {
     const s = new Score().sound(2, "Sing");
@@ -100,29 +85,6 @@ export const FAMOUS = {
         },
       ]);
     s.target(12, 16, (k) => ({ turn: 5 * Math.sin(k * 12.6), tone: glow(cast, 0.6 * ease.there(k)) }));
-    return s;
-  },
-  /** Blades ring together about the body. */
-  swords(cast) {
-    const s = new Score("self").sound(1, "Slash", 80).sound(9, "Slash", 80, 115).sound(19, "Buff");
-    for (let i = 0; i < 6; i++) {
-      s.draw(0, 22, (k) => {
-        const a = ease.both(k) * 9.4 + i * 1.047;
-        const reach = 50 - 22 * ease.in(k);
-        return [
-          { actor: [Math.cos(a) * reach, Math.sin(a) * reach * 0.4 - 4] },
-          {
-            drawing: "sword",
-            size: 0.72,
-            turn: -45 + (k > 0.75 ? 0 : a * 57),
-            behind: Math.sin(a) < 0,
-            cover: Math.min(1, k * 5),
-          },
-        ];
-      });
-    }
-    s.draw(20, 6, (k) => [{ actor: [0, 0] }, { drawing: "burst", k, size: 1.1 }]);
-    s.actor(16, 10, (k) => ({ tone: glow(cast, 1.2 * ease.there(k)), tall: 1 + 0.1 * ease.there(k) }));
     return s;
   },
   /** Pays with hard coin. */
