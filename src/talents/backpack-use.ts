@@ -1,4 +1,5 @@
 import { phases } from "../battle/phase";
+import { sendInBeside } from "../battle/phases/field/revival-phases";
 import { chooseTarget } from "../battle/phases/rewards/item-target";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
@@ -16,8 +17,14 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
     await ui.setMode(UiMode.SUPER_BACKPACK);
     return;
   }
+  const [member] = target;
+  const wasFainted = member.isFainted();
   globalScene.addModifier(modifier, false, true);
   useUp();
+  // A partner that has fallen keeps its place while nobody takes it, and has to stand there again.
+  if (wasFainted && member.isActive() && globalScene.getPlayerField().includes(member)) {
+    sendInBeside(member.getFieldIndex(), member.getFieldIndex());
+  }
   if (type instanceof TmModifierType || type instanceof RememberMoveModifierType) {
     await ui.setMode(UiMode.MESSAGE);
     globalScene.shiftPhase();
@@ -31,6 +38,6 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
     globalScene.tryRemoveUnshiftedPhase(
       (phase) => phases.is(phase, "FormChangePhase") || phases.is(phase, "QuietFormChangePhase"),
     );
-    globalScene.triggerCritterFormChange(target[0], "SpeciesFormChangeItemTrigger", false, true);
+    globalScene.triggerCritterFormChange(member, "SpeciesFormChangeItemTrigger", false, true);
   }
 }

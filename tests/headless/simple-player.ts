@@ -12,6 +12,8 @@ import type { Critter } from "../../src/field/critter";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
+import { getSuperBackpackManager } from "../../src/talents/backpack";
+import type { TalentShopUiHandler } from "../../src/talents/screens/talent-shop-ui-handler";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { MysteryEncounterUiHandler } from "../../src/ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
@@ -134,6 +136,14 @@ export class SimplePlayer {
       case UiMode.MYSTERY_ENCOUNTER:
         this.#chooseOption(ui.getHandler());
         break;
+      case UiMode.TALENT_SHOP:
+        this.#chooseTalent(ui.getHandler());
+        break;
+      case UiMode.SUPER_BACKPACK:
+        // Any one item, and then back to the fight.
+        ui.setCursor(this.#draw(Math.max(getSuperBackpackManager().getItemCount(), 1)));
+        this.#press(this.#tries++ === 1 ? Button.ACTION : Button.CANCEL);
+        break;
       case UiMode.PARTY:
         this.#chooseMember(screen as unknown as PartyUiHandler);
         break;
@@ -191,6 +201,9 @@ export class SimplePlayer {
     }
     if (this.#isOdd()) {
       return this.#random.pick([Command.BALL, Command.CRITTER, Command.RUN]);
+    }
+    if (getSuperBackpackManager().getItemCount() > 0 && this.#draw(2) === 0) {
+      return Command.BACKPACK;
     }
     if (this.#wantsToCatch()) {
       return Command.BALL;
@@ -273,7 +286,7 @@ export class SimplePlayer {
 
   /** First the shop for whoever needs it, as the reward ends the choosing. */
   #chooseItem(screen: ModifierSelectUiHandler): void {
-    if (screen.rowCursor === RewardRow.BUTTONS) {
+    if (!screen.isReady || screen.rowCursor === RewardRow.BUTTONS) {
       return;
     }
     const party = this.#scene.getPlayerParty();
@@ -304,6 +317,19 @@ export class SimplePlayer {
     this.#choose(choice?.cursor ?? 0);
   }
 
+  /** Any of them, now and then from a new offer. */
+  #chooseTalent(screen: TalentShopUiHandler): void {
+    if (!screen.isReady) {
+      return;
+    }
+    this.#use = { member: this.#members[0], worth: 1 };
+    if (screen.canRefresh() && this.#draw(3) === 0) {
+      this.#press(Button.CANCEL);
+    } else {
+      this.#choose(this.#draw(screen.talentOptions.length));
+    }
+  }
+
   /** Now and then the player thinks better of it: a creature may be held where it is. */
   #chooseMember(screen: PartyUiHandler): void {
     const isForItem = phases.is(this.#scene.currentPhase, "SelectModifierPhase");
@@ -331,6 +357,12 @@ export class SimplePlayer {
         return this.#random.pick(party.filter((member) => !selectFilter(member)));
       case PartyUiMode.RELEASE:
         return best(party, (member) => -getPromise(member));
+      case PartyUiMode.MODIFIER:
+      case PartyUiMode.MOVE_MODIFIER:
+      case PartyUiMode.TM_MODIFIER:
+      case PartyUiMode.REMEMBER_MOVE_MODIFIER:
+        // Out of the backpack: tried on somebody, and put back when that is refused.
+        return this.#tries++ === 2 ? this.#random.pick(party) : undefined;
       case PartyUiMode.REVIVAL_BLESSING:
         return party.find((member) => member.isFainted());
       default:

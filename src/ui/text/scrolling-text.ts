@@ -6,10 +6,12 @@ export class ScrollingText {
   readonly text: Phaser.GameObjects.Text;
   readonly #visibleLines: number;
   readonly #lineMs: number;
+  readonly #pauseMs: number;
   readonly #top: number;
   #scroll: Phaser.Tweens.Tween | null = null;
 
-  constructor(text: Phaser.GameObjects.Text, visibleLines: number, lineMs = 2000) {
+  constructor(text: Phaser.GameObjects.Text, visibleLines: number, lineMs = 2000, pauseMs = lineMs) {
+    this.#pauseMs = pauseMs;
     this.#lineMs = lineMs;
     this.text = text;
     this.#visibleLines = visibleLines;
@@ -37,9 +39,9 @@ export class ScrollingText {
     this.#scroll = globalScene.tweens.add({
       targets: view,
       line: { from: 0, to: hidden },
-      delay: fixedInt(this.#lineMs),
+      delay: fixedInt(this.#pauseMs),
       duration: fixedInt(hidden * this.#lineMs),
-      hold: fixedInt(this.#lineMs),
+      hold: fixedInt(this.#pauseMs),
       loop: -1,
       onLoop: () => moveTo(0),
       onUpdate: () => moveTo(view.line),

@@ -50,7 +50,7 @@ function sendIn(fieldIndex: number, slotIndex: number, doReturn: boolean): void 
 }
 
 /** Into an empty place: whoever stood alone makes room. */
-function sendInBeside(fieldIndex: number, slotIndex: number): void {
+export function sendInBeside(fieldIndex: number, slotIndex: number): void {
   sendIn(fieldIndex, slotIndex, false);
   globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
 }
