@@ -4,6 +4,9 @@ import { formsOf, withForm } from "../../art/creature/cast/forms";
 import { CAST } from "../../art/creature/cast/index";
 import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
+import { FIGURES } from "../../art/creature/figures/index";
+import { SKETCH_NAMES } from "../../art/creature/sketches/index";
+import { DRESS } from "../../art/creature/things/index";
 import { CritterType } from "../../src/core/enums/creature";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import type { FormRow, SpeciesRow } from "../../src/data/species/row";
@@ -87,6 +90,10 @@ test("no two lines cast the same shadow, and no icon is empty", () => {
     expect(seen.get(shape) ?? sp.line, `${sp.id} looks like another`).toBe(sp.line);
     seen.set(shape, sp.line);
   }
+});
+
+test("no sketch takes the name of a figure or a garment, which would be drawn in its place unnoticed", () => {
+  expect(SKETCH_NAMES.filter((name) => name in FIGURES || name in DRESS)).toEqual([]);
 });
 
 test("the same form is drawn alike every time", () => {

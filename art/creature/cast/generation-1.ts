@@ -6,7 +6,7 @@ export const GENERATION_1 = `
 10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | plump drill@nose*1.5 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
 13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | lunger tail:none rapier@right*1.2 | mantis | fighter/lunge head:ant cape rapier@right feathers@crown feet:stub legs:1.2 girth:0.8
 16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | wagtail/perch crest@crown*0.6 mouth:open | wagtail crest@crown collarbow~trim | hawk/present head:crow crest@crown girth:1.1
-19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/trot | cub/march bandana bandana~trim
+19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/playbow | cub/march bandana bandana~trim
 21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | stilt/spread straw@crown*0.9 temper:sly | hawk/signal straw@crown scarf~trim temper:sly legs:2.2
 23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | hoseloop nozzle@nose | hosereel nozzle@nose*1.2 tap@tail
 25-26/1   el             lamplighter  lemon cream orange brown     | head:lizard horns:none tail:whip feet:web glow:gold temper:jolly ears:fin | imp/run lantern@right*1.2 spark@crown*0.8 | fighter/stroll tophat@crown scarf spark@tail legs:1.45 girth:0.8 crook@right*1.4

@@ -20,7 +20,7 @@ export const GENERATION_2 = `
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
 158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | stonelamp | snowlamp eyes:glow
 160/1     gh/wa          umbrella     denim ice navy gold          | brolly eyes:calm drop@around*0.8~pale
-161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar sprout@crown*0.8 | jar/ready girth:1.2 smoke@crown berry@back~trim mouth:fang
+161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar sprout@crown*0.8 | gherkin mouth:fang
 163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | carpflag | windsock head:fish feet:none ears:fin fin@back
 165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/climb horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | drowser nightcap@crown | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
@@ -59,5 +59,5 @@ export const GENERATION_2 = `
 221/1     st/fa          amulet       scarlet blush gold white     | amulet glow:gold temper:jolly
 222/1     ic             windchime    ice white rose azure         | chimes marks:stripes
 223-224/2 no             noodle       straw ivory scarlet leaf     | head:snake eyes:calm | noodle tail:none marks:bands egg@crown*0.8 | noodlebowl marks:bands egg@crown*0.7
-225/1     fa             attendant    white blush rose gold        | fairy/march head:orb ears:plume apron~pale cap@crown~pale lantern@right skirt hair~accent headSize:0.85
+225/1     fa             attendant    white blush rose gold        | fairy/stroll head:orb ears:plume apron~pale cap@crown~pale lantern@right skirt headSize:0.85 hair*0.6 legs:1.5
 `;

@@ -8,7 +8,7 @@ export const GENERATION_4 = `
 352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep/graze fern@crown*1.1 leafcollar | bull/glance head:goat fern@shoulders*1.2 fern@crown*1.1 fern@back leafcollar girth:1.05
 354-356/2 ro/fr>ro>ro/fa pressure     coal soot scarlet ice        | head:orb skin:stone glow:fire | coallump feet:stub marks:cracks eyes:round | squashed marks:cracks | brilliant hues:ice+white+lilac+azure skin:soft feet:none star@around*0.7
 357-358/2 gd>gd/el       pitpony      chestnut fawn coal lemon     | head:horse ears:cat tail:flag feet:hoof glow:gold marks:blaze | horse/trot lantern@throat*0.8 girth:1.1 | horse/gallop mane bolt@back lantern@throat spark@feet girth:1.1
-359-360/2 ro>ro/no       cavebison    brick sand coal bone         | head:bull horns:bull tail:tuft feet:hoof skin:stone marks:saddle | bull/charge | bull/gallop mane*0.9 girth:1.15 spike@shoulders marks:cracks
+359-360/2 ro>ro/no       cavebison    brick sand coal bone         | head:bull horns:bull tail:tuft feet:hoof skin:stone marks:saddle | bull/square | bull/gallop mane*0.9 girth:1.15 spike@shoulders marks:cracks
 361-362/2 ic             cliffibex    ice white azure silver       | head:goat ears:side tail:stub feet:hoof | sheep/climb horns:nubs crystal@back*0.9 | deer/climb horns:swept crystal@shoulders icicle@chest beard rock@under*0.9~pale girth:1.15
 363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | dumpling/perch nightcap@crown*1.2 pillow@under girth:1.1 neck:1.6 | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
@@ -26,7 +26,7 @@ export const GENERATION_4 = `
 386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      slate stone moss amber       | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/heave skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
-390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:hound ears:floppy tail:brush feet:paw marks:saddle | hound/paw snow@crown~pale | bear/trot head:hound barrel@throat*0.8 cup@top scarf~trim girth:1.05
+390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:hound ears:floppy tail:brush feet:paw marks:saddle | digdog snow@crown*0.7 | bear/trot head:hound barrel@throat*0.8 cup@top scarf~trim girth:1.05
 392-393/2 ro/gh          museum       bone ivory teal crimson      | tail:heavy feet:claw glow:violet eyes:glow head:saur ears:none hues:bone+ivory+teal+crimson marks:bands | raptor bone@back | sauropod/glance bone@back*1.2 spike@back~trim card@throat*0.8 girth:0.75 tail:lizard wisps neck:1.5
 394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | digger pick@right lantern@brow | minecart horns:none skin:metal pick@right cap@crown
 396-397/2 ro>ro/gd       uphill       clay dust moss coal          | head:orb skin:stone marks:cracks | pusher feet:stub | uphill feet:stub

@@ -19,7 +19,7 @@ export const GENERATION_7 = `
 718/1     wa/fa          rubberduck   lemon butter orange azure    | duck/swim head:duck feet:web skin:gloss crown@crown*0.9 pool girth:1.15 beads~accent eyes:bright
 719/1     el/ro          discoball    silver white violet pink     | mirrorball head:orb feet:none skin:metal glow:pink marks:diamonds hues:silver+white+violet+pink temper:jolly spark@around*0.7
 720-721/2 gr/fi          castaway     tan cream leaf bark          | head:ape ears:round tail:none feet:stub | monkey/sit beard~accent straw@crown | rafter beard*1.3 straw@crown*0.8
-722-724/2 fr>fr>fr/ps    campfire     orange butter scarlet bark   | head:orb glow:fire | blaze marks:plain stump@under*0.7 eyes:round | smoketale flame@crown*1.3 scroll@right~bone | pyre/wave flame@crown*1.2 tome@right~accent hair~accent
+722-724/2 fr>fr>fr/ps    campfire     orange butter scarlet bark   | head:orb glow:fire | blaze marks:plain stump@under*0.7 eyes:round | smoketale flame@crown*1.3 scroll@right~bone | taleteller flame@crown*1.2 book@right
 725-726/1 wa/fi          volleyfugu   lemon white azure scarlet    | marks:spots eyes:fierce | volleyball | spiker
 727-728/1 po>po/fi       bullseye     azure white lemon coal       | head:frog ears:none feet:web skin:gloss marks:spots | newt/spring tail:fin target@top*0.9 | fighter/kneel target@chest needle@right~pale bandana target@crown*0.8 girth:1.05
 729-730/3 ro>ro/no       stonehead    clay sand jade rust          | head:ape skin:stone eyes:calm ears:none | longface head:orb feet:stub ears:side sprout@crown marks:cracks | brute/knuckle feet:pillar moss skin:stone marks:cracks girth:1.2 ears:side tail:none tophat@crown~trim
@@ -31,7 +31,7 @@ export const GENERATION_7 = `
 740-741/1 fl/gr          painter      white ivory scarlet azure    | head:toucan marks:patches | wagtail/strut brush@tail*1.4 beret@crown~trim | hawk/curtsy head:toucan cap@crown brush@tail apple@around*0.8 brush@shoulders~trim girth:1.05
 742-743/2 gr/wa          driftwood    silver ivory bark azure      | head:horse ears:leaf tail:flag feet:hoof marks:grooves | horse/repose sprout@crown | horse/trot horns:antlers wave@feet*0.9 mane~trim coral@back*0.6 leaf@nape girth:0.95
 744-746/2 bu/ps          zodiac       indigo lavender aqua lemon   | glow:gold marks:plain | rolled head:bug star@crown*0.8 marks:speckle | dipper head:snake horns:prongs | starwheel head:drake horns:antlers star@back orb@tail~trim feet:none girth:1.1 ring@tail*0.5
-747/3     fl/st          jumbojay     azure white steel scarlet    | hawk/soar head:parrot skin:metal marks:bands window@back*0.6~glow propeller@shoulders*1.2 cap@crown girth:1.35 crest@crown lantern@tail
+747/3     fl/st          jumbojay     azure white steel scarlet    | airliner head:parrot skin:metal marks:bands cap@crown
 748-749/1 gr/ps          coconut      bark fawn leaf white         | head:orb marks:tears | coconut feet:stub grass@crown | cub/lounge head:orb palm@crown girth:1.05 cup@right~trim vines feet:stub tail:none
 750-752/3 wa/st          submarine    silver white steel lemon     | marks:speckle glow:gold eyes:calm | minisub | longboat skin:metal | dreadnought skin:metal
 753-755/2 no/ps          whichegg     ivory white scarlet amber    | head:orb eyes:bright | eggchick feet:stub head:finch marks:plain | hen/strut head:finch crest@crown eyes:round | hatching feet:stub marks:cracks crest@crown
@@ -39,8 +39,8 @@ export const GENERATION_7 = `
 759-760/1 gr/el          bananaeel    lemon butter bark azure      | glow:gold marks:bands | eel girth:0.7 eyes:round | banana head:fish ears:leaf feet:none tail:spark marks:bands
 761-762/2 po>po/fa       maraca       scarlet butter teal gold     | head:snake marks:diamonds tail:none | rattle tail:none | maracas feathers@crown beads
 763-764/1 bu/fl          mosquito     slate rose coal scarlet      | head:fly eyes:merry | wriggler drill@nose*1.2 hues:denim+blush+rose+scarlet | dragonfly/fly drill@nose violin@tail collarbow
-765-767/2 fa/wa          foamfawn     white frost aqua azure       | head:deer ears:side tail:stub feet:hoof skin:gloss | bathfawn | deer/balk wool*0.8 wave@feet*0.6 | deer/leap horns:antlers wool*0.9 wave@feet bubble@around*0.8 palemane
-768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/sit head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@shoulders feet:claw ruff~accent girth:1.15
+765-767/2 fa/wa          foamfawn     white frost aqua azure       | head:deer ears:side tail:stub feet:hoof skin:gloss | bathfawn | deer/gallop wool*0.8 wave@feet*0.6 | deer/leap horns:antlers wool*0.9 wave@feet bubble@around*0.8 palemane
+768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/paw head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@shoulders feet:claw ruff~accent girth:1.15
 771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | saurian/squat head:drake vent@back*1.2~body vent@crown~body drop@around feet:claw tail:heavy pool horns:nubs girth:1.1
 774/1     fl/fa          weaver       teal white rose gold         | sparrow/spread head:finch crest@crown basket@under*1.0 knot@tail halo@above glow:gold eyes:calm
 775/2     ps/fa          everysign    indigo lavender gold rose    | moonseat/spread head:orb horns:ram hair*1.3~pale star@around*0.8 glow:gold eyes:merry

@@ -29,7 +29,7 @@ export const GENERATION_9 = `
 971/1     ro/ps          zeno         stone bone teal gold         | tiptoer head:turtle tail:stub feet:pillar glow:blue eyes:calm skin:stone glass@top beard
 972/1     da/po          liar         leaf lime crimson gold       | twoheads head:snake marks:halves glow:red eyes:calm mouth:grin mask@tail*1.7
 973/1     gr/no          undecided    grey white straw leaf        | horse/glance head:horse ears:tall tail:tuft feet:hoof wheat@shoulders*1.1 puff@around~accent marks:halves glow:green eyes:calm
-974/1     fl/st          parts        white silver steel azure     | hawk/scurry head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
+974/1     fl/st          parts        white silver steel azure     | hawk/bank head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
 975/0     da/gr          apple        leaf lime bark coal          | windfall head:orb feet:stub skin:gloss glow:green
 976/1     ps/fl          grandowl     umber fawn violet gold       | owl/perch head:owl clock@chest*0.9~trim beard baby@crown*0.7 glow:violet glasses~trim girth:1.2
 977/2     gd/wa          heap         sand ivory tan gold          | grains head:orb marks:speckle glow:gold eyes:calm skin:soft
@@ -46,7 +46,7 @@ export const GENERATION_9 = `
 988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold
 989/3     ro/st          tooheavy     slate stone steel amber      | selflifter skin:stone glow:gold temper:grim hues:stone+bone+slate+amber
 990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale skin:gloss glow:violet eyes:calm
-991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | summit temper:grim
+991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | crag temper:grim
 994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb mouth:fang glow:red hues:plum+ash+crimson+violet | sulk flame@crown | seether flame@crown feet:claw chain eyes:fierce | fighter/swing head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
 997/3     bu/ro          grandhotel   gold ivory scarlet azure     | grandhotel head:lizard tail:none glow:gold cap@crown headSize:1
 998/1     gr/fa          realleaf     leaf lime rose gold          | bloom marks:socks head:orb palm@crown*0.7 flower@crown tub@under*0.8 flower@around girth:1.1 eyes:merry

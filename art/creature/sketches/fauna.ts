@@ -25,4 +25,6 @@ export const FAUNA = {
   eggchick: `head -1,21 8.6 | drum 0,9 7,7,13 ~bone ^8 | gem -9,16 3,4 ~bone z6 | gem 2,15 3,4 ~bone z11 | gem 11,14 3,4 ~bone z6 | ball 6,33 8,4 ~bone ^30 | leg 4,4,1.4 8,1,1.6 ~hair both`,
   hatching: `ball 0,24 14,18 | face -1,24 6.4 | leg -4,9,1.6 -9,6,1.3 -13,1,1.6 ~hair | leg 5,9,1.6 11,4,1.3 19,6,1.6 ~hair
     | flat 12,24 22,36 21,28 27,27 21,22 24,17 ~pale #rays both | crown 0,41 8`,
+  airliner: `ball 2,20 22,8 #belly | head -19,23 8 z3 | disc -6,22 1.6,1 ~glow z7 4x5,0 | flat -4,18 14,1 22,2 9,18 ~accent t2 z8 | flat -2,25 9,36 15,36 8,25 ~accent t2 z-5 | flat 17,22 26,38 30,37 24,19 ~accent t2 | drum 3,9 3,4 ~steel ^90 z10`,
+  digdog: `ring 2,2 14,3.4 ~bone | line 2,2,7 2,12,6 | head 0,20 8.4 ^10 | arm -4,8,2.2,5 -9,6,2,11 | arm 7,9,2.2,4 14,12,2,6 | tail 15,4 7`,
 };

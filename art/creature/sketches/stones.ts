@@ -58,5 +58,7 @@ export const STONES = {
   paver: `box 2,7 18,6,7 | face -6,7 5.4 | box 14,7 3,6.3,7.3 ~accent | box 5,7 2,6.3,7.3 ~accent | leg -16,3,1.6 -22,2,1.8 ~dark z3`,
   longface: `box 0,20 9,17,8 ^-5 | face -1,26 5.6 | box -2,32 9.6,1.6,2 z8 ^-5 | box 10,22 1.8,8,3 both | ball 0,2 15,3.4,11 ~leaf | crown -1,37 7`,
   rakedbed: `box 0,2.4 24,2.4,13 ~pale #staves | ring -5,5 13,1 ~pale | ball -5,15 10,13,9 ^-8 | face -6,16 6 | ball 15,7 5,4 ~stone z4 | arm -13,14,2 -21,17,1.8 | crown -6,27 6`,
-  summit: `drum 0,27 19,13,7 | face -2,27 6.6 | gem 0,43 9,10 ~pale | gem 13,35 6,9 ^18 both | leg 8,15,5.4 15,10,4.6 15,3,4.6 both | arm 15,22,4.4 26,20,4 27,31,4.4 both | top 21,20 5`,
+  crag: `drum 0,27 19,13,7 | face -2,27 6.6 | gem 0,43 9,10 ~pale | gem 13,35 6,9 ^18 both | leg 8,15,5.4 15,10,4.6 15,3,4.6 both | arm 15,22,4.4 26,20,4 27,31,4.4 both | top 21,20 5`,
+  coralhead: `ball 0,11 13,10 #ribs | ball 0,11 10,8,10.4 + | face -1,11 5.8 | line 8,17,3 14,24,2.6 13,31,2.2 ~accent | rod 14,24,2.2 20,27,2 ~accent | line -6,19,2.6 -9,26,2.2 ~accent | leg 6,4,2 8,1.6,2 ~accent both`,
+  reefwall: `box 0,15 17,9,6 | face -1,16 6.2 | line 11,22,3.4 13,32,3 19,39,2.4 ~accent both | rod 13,31,2.6 8,39,2.2 ~accent both | rod 0,23,3 0,32,2.4 ~accent | line 16,13,3 24,15,2.6 26,23,2.2 ~accent both | leg 10,7,3 11,3,3 both`,
 };

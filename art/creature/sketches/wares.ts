@@ -52,4 +52,6 @@ export const WARES = {
   downpipe: `line 14,36,6 14,22,6 9,13,6 -2,12,6.4 | ball -6,13 9,9 + | face -7,14 5.6 | drum 14,38 6,3,9 ~accent | ring 14,24 6,1.2 ~accent | line -8,5,2.6 -12,2,2.6 -22,1,1.6 ~water z3 | crown 14,41 7`,
   concertina: `box -13,14 8,9,7 ^-14 | face -14,15 5.4 | box -3,19 1.4,9,7 ~pale ^-10 | box 1,21 1.4,7,6 ~dark | box 5,21 1.4,9,7 ~pale ^8 | box 9,20 1.4,7,6 ~dark ^18 | box 12,17 1.4,9,7 ~pale ^28
     | box 18,12 5,9,7 ^36 | box -13,5 8,1.6,7.6 ~bone #stripes ^-14 | ball 17,15 1.3 ~trim z7 3x1,-3`,
+  payphone: `box 0,15 9,11,6 | face -1,18 5.4 | box 0,7 4,2,.6 ~trim #checks z6 | line -13,28,3.6 -9,33,2.4 9,35,2.4 14,31,3.6 ~accent | line 14,28,.9 19,22,.9 13,19,.9 18,14,.9 9,10,.9 ~dark | leg 4,5,1.6 6,1.4,1.6 ~dark both`,
+  gherkin: `drum -2,9 11,9 ~ice #rim | line -2,12,7 2,24,7.6 -2,34,6.4 #ribs | ball 1,26 7.4,7,8 + | face -1,27 5.4 | drum -4,42 11,1.6 ~accent ^-18 | arm 7,23,1.6 15,23,1.5 18,30,1.6 | arm -5,22,1.6 -14,21,1.5 | crown -4,43 5`,
 };
