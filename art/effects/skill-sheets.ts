@@ -10,7 +10,7 @@ const clear = (count: number): undefined[] => Array.from({ length: count }, () =
 
 const tile: Glow = (x, y) => {
   const hex = Math.max(Math.abs(x), Math.abs(x) * 0.5 + Math.abs(y) * 0.87);
-  return hex > 0.86 ? -1 : hex > 0.66 ? 1 : x + y < 0 ? 0.65 : 0.35;
+  return hex > 0.86 ? -1 : hex > 0.66 ? 1 : x + y < 0 ? 0.35 : 0.1;
 };
 const halo: Glow = (x, y) => Math.max(SHAPES.spark(x * 0.5, y * 0.5), 0.9 - Math.abs(Math.hypot(x, y) - 0.8) * 9);
 /** A hoop that is higher the later it is. */
@@ -20,8 +20,8 @@ const question = (scale: number): Picture => built(THINGS.question, stuffOf("psy
 /** The frames that the skills of a squad's supporter show. Their records count on each frame's place. */
 const FRAMES: Readonly<Record<string, () => (Picture | undefined)[]>> = {
   "VNAS- Follow Me": () => [undefined, lit(halo, flame("electric"))],
-  "VNAS- Recovery": () => [...shining(BURSTS.star, flame("grass"), 7, 0.4), lit(seal, flame("psychic"), 0, 0.62)],
-  "VNAS- Crafty Shield": () => [lit(tile, flame("ice"), 0, 0.24)],
+  "VNAS- Recovery": () => [...shining(BURSTS.star, flame("fairy"), 7, 0.55), lit(seal, flame("psychic"), 0, 0.62)],
+  "VNAS- Crafty Shield": () => [lit(tile, flame("dragon"), 0, 0.24)],
   "VNAS- Sparkling Aria": () => [
     ...RAINBOW.map((element, i) => lit(SHAPES.bubble, flame(i % 2 ? "water" : element), 0, 0.9 - 0.09 * i)),
     ...shining(BURSTS.splash, flame("water"), 5, 0.55),
@@ -38,7 +38,7 @@ const FRAMES: Readonly<Record<string, () => (Picture | undefined)[]>> = {
     undefined,
     ...shining(BURSTS.star, flame("fairy"), 5, 0.4),
   ],
-  "VNAS- Quiver Dance": () => RAINBOW.slice(0, 4).map((element) => lit(BURSTS.bloom, flame(element), 0.4, 0.2)),
+  "VNAS- Quiver Dance": () => RAINBOW.slice(0, 4).map((element) => lit(BURSTS.bloom, flame(element), 0.4, 0.32)),
   "VNAS- Healing Wish": () => [
     ...shining(BURSTS.star, flame("fairy"), 6, 0.36),
     ...clear(6),

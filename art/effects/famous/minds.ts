@@ -117,7 +117,9 @@ export const MINDS: Plays = {
     },
     /** One white ray goes into a prism, and all the colours come out. */
     PRISMATIC_LASER(s, cast) {
-      gather(s.dusk(0, 28, 0.95).sound(0, "Psychic Charge").sound(12, "Beam", 100, 90), cast, 8);
+      s.dusk(0, 28, 0.95).sound(0, "Psychic Charge").sound(12, "Beam", 100, 90);
+      s.actor(0, 27, (k) => ({ tone: white(soon(k) * fading(k)) }));
+      circle(s, 0, 9, by, 6, { drawing: "prism", size: 0.35 }, { reach: [48, 10], turns: 0.5 });
       show(s, 8, 19, way(0.2), { drawing: "streak", size: 1.2, wide: 0.5, turn: SLOPE });
       for (const fan of [-1, 1, 0]) {
         s.draw(12, 15, (k) => {

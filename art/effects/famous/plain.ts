@@ -1,6 +1,6 @@
 import { hit, tap } from "../hit";
 import { ease } from "../score";
-import { around, gather, GROUND, shake, SLOPE, spread, white, windUp } from "../strokes";
+import { around, GROUND, shake, SLOPE, spread, white, windUp } from "../strokes";
 import {
   aglow,
   brace,
@@ -85,7 +85,11 @@ export const PLAIN: Plays = {
     },
     /** Rings line up like a barrel; a thread of light, then the whole flood through them. */
     HYPER_BEAM(s, cast) {
-      gather(s.dusk(0, 32, 0.85).sound(0, "Normal Charge").sound(15, "Beam", 100, 70), cast, 10);
+      aglow(s.dusk(0, 32, 0.85).sound(0, "Normal Charge").sound(15, "Beam", 100, 70), cast, 0, 15);
+      for (let i = 0; i < 6; i++) {
+        fly(s, i, 7, { drawing: "streak", size: 0.6 }, { start: 0.9, end: 0.12, lift: spread(i) * 36 });
+      }
+      s.draw(4, 12, (k, i) => [way(0.14), { drawing: "orb", frame: i, size: 0.9 * ease.there(0.9 * k) }]);
       for (let i = 0; i < 3; i++) {
         show(s, 5 + i * 2, 24, way(0.22 + i * 0.16), {
           drawing: "ring",
