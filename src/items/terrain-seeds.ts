@@ -3,6 +3,7 @@ import { Stat } from "../core/enums/creature";
 import { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
+import { getMaxStatStage } from "../talents/sides";
 
 // Seeds sprout on a terrain of their own, and make their holder tougher. They are asked whenever somebody comes in or is
 // hit, and when the terrain changes.
@@ -22,7 +23,7 @@ const sprouts =
       !seed ||
       critter.isHeldItemEffectSuppressed() ||
       globalScene.arena.getTerrainType() !== terrain ||
-      critter.getStatStage(stat) >= 6 ||
+      critter.getStatStage(stat) >= getMaxStatStage(critter, stat) ||
       !critter.loseHeldItem(seed)
     ) {
       return false;
