@@ -1,15 +1,21 @@
+import { formsOf, withForm } from "../creature/cast/forms";
 import { CAST } from "../creature/cast/index";
 import { creatureAtlas } from "../creature/export";
 
 // pace.ts [every nth]: processor time for a whole sprite with its idle frames, once the code is warm.
-const some = [...CAST.values()].filter((_, i) => i % Number(process.argv[2] ?? 8) === 0);
+const some = [...CAST.values()]
+  .flatMap((sp) => ["", ...formsOf(sp.id)].map((form) => withForm(sp, form)))
+  .filter((_, i) => i % Number(process.argv[2] ?? 8) === 0);
 some.slice(0, 10).forEach((sp) => creatureAtlas(sp, "front"));
 const times = some
   .flatMap((sp) =>
     (["front", "back"] as const).map((view) => {
       const from = process.cpuUsage();
       creatureAtlas(sp, view);
-      return { name: `${sp.id} ${view}`, ms: Math.round(process.cpuUsage(from).user / 1000) };
+      return {
+        name: `${sp.id}${sp.form ? `-${sp.form}` : ""} ${view}`,
+        ms: Math.round(process.cpuUsage(from).user / 1000),
+      };
     }),
   )
   .sort((a, b) => b.ms - a.ms);

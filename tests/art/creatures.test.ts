@@ -100,3 +100,12 @@ test("the same form is drawn alike every time", () => {
   const sp = withForm(CAST.get(33)!, "mega");
   expect(creatureAtlas(sp, "back").png.equals(creatureAtlas(sp, "back").png)).toBe(true);
 });
+
+test("megas and giants have another body than the stage that they outgrow", () => {
+  const unchanged = [...CAST.values()].flatMap((sp) =>
+    formsOf(sp.id)
+      .filter((form) => /^(mega|colossize)/.test(form) && withForm(sp, form).design.body === sp.design.body)
+      .map((form) => `${sp.id}-${form}`),
+  );
+  expect(unchanged).toEqual([]);
+});

@@ -1,6 +1,6 @@
 /** What females wear or look like where they differ from the males: id and words. */
 const TABLE = `
-3 hues:fawn+cream+rose+white
+3 hues:fawn+cream+leaf+lemon
 16 marks:cape hues:slate+silver+lilac+gold
 18 marks:cape hues:slate+silver+lilac+gold
 21 marks:speckle hues:bark+ash+straw+rose

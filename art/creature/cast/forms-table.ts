@@ -7,7 +7,7 @@ export const FORMS = `
 7    | mojing glasses~dark hues:denim+white+coal+amber eyes:calm
 9    | colossize rescueship cap@crown~bone
 15   | mega fourblades feathers@crown
-25   | partner bow@crown*0.8 | cosplay collarbow~accent hat@crown | cosplay-rock guitar@right quiff@crown~dark spikecollar | cosplay-belle skirt~accent crown@crown*0.8 beads | cosplay-star mic@right star@crown collarbow~accent | cosplay-scholar glasses~dark stack@left~trim cap@crown | cosplay-wrestler belt~accent cape~accent bandana~trim | colossize lamppost
+25   | partner bow@crown*1.1 hues:lemon+cream+rose+brown | cosplay collarbow~accent hat@crown hues:lemon+cream+violet+brown | cosplay-rock guitar@right*1.2 quiff@crown*1.3~dark spikecollar hues:lemon+cream+crimson+coal | cosplay-belle skirt*1.3~accent crown@crown*0.8 hues:lemon+cream+azure+white | cosplay-star mic@right star@crown*1.2~accent ribbons hues:lemon+cream+pink+white | cosplay-scholar mortarboard@crown*1.2 stack@left~trim hues:lemon+cream+pine+brown | cosplay-wrestler belt~trim cape*1.5~accent marks:mask hues:lemon+cream+scarlet+gold | colossize lamppost
 33   | mega checkpoint cap@crown
 52   | colossize bigband
 69   | mega greatkite | mega-z stormkite hues:navy+silver+lemon+coral glow:gold
@@ -18,7 +18,7 @@ export const FORMS = `
 103  | colossize smithy
 106  | green hues:leaf+butter+white+scarlet | blue hues:navy+ice+white+lemon
 113  | mega chalkwing
-114  | sky bare sprout@crown*1.6 angelwings*1.2 flower@hands~accent halo@above
+114  | sky windseed
 117  | mega pipegrove
 120  | mega poledance
 123  | mega waterdial
@@ -40,7 +40,7 @@ export const FORMS = `
 191  | mega goldseams
 193  | mega canopy
 197  | mega atomiser
-207  | two-segment mouth:teeth | three-segment girth:1.25 bugle@shoulders ribbons*0.6
+207  | two-segment mouth:teeth | three-segment hues:cobalt+ivory+coal+gold ribbons*0.8
 210  | mega unscrolled eyes:fierce
 215  | mega saltcrown horns:none
 222  | amber hues:amber+butter+copper+azure | cobalt hues:cobalt+ice+rose+white
@@ -49,7 +49,7 @@ export const FORMS = `
 231  | mega pharos
 234  | mega stormfront crest@crown~trim
 242  | mega briarthrone hair crown@crown | colossize greatrose hair
-245  | school girth:1.5 spike@back*1.4 fin@back~accent mask@crown*1.2
+245  | school girth:1.5 baby@around*1.6 hues:denim+white+scarlet+gold
 251  | mega sealedheart hair flower@crown
 256  | mega cairnmaster
 262  | mega bathhouse
@@ -110,7 +110,7 @@ export const FORMS = `
 529  | incarnate cap@crown | therian bare lion/leap head:cat firemane cloud@feet~pale sun@top glow:fire
 530  | incarnate cap@crown | therian bare bear/prowl head:bear rock@back~body fog~trim veil
 531  | incarnate cap@crown | therian bare wolf/leap head:wolf crystal@back~accent snow@around~pale scarf*1.2
-532  | surge bolt@back*1.2 hues:silver+white+lemon+azure glow:gold | deluge drop@around hues:silver+white+azure+navy glow:blue | kindle flame@back hues:silver+white+scarlet+amber glow:fire | rime snow@around hues:silver+white+ice+navy glow:frost
+532  | surge bolt@around*1.3 hues:mustard+white+lemon+coal glow:gold | deluge drop@around*1.3 hues:azure+white+aqua+navy glow:blue | kindle flame@around*1.3 hues:scarlet+white+amber+coal glow:fire | rime snow@around*1.3 hues:frost+white+ice+navy glow:frost
 537  | female hues:rose+blush+leaf+white berry@around~accent | mega centrepiece
 540  | mega bucketwheel
 545  | blue hues:azure+ice+navy+white | green hues:leaf+lime+pine+white | orange hues:orange+butter+brick+white
@@ -137,19 +137,19 @@ export const FORMS = `
 630  | blond hues:coal+cream+lemon+azure | ginger hues:coal+cream+orange+leaf
 638  | berry hues:lilac+white+violet+scarlet | mint hues:mint+white+leaf+scarlet | ruby hues:rose+white+crimson+lemon | lemon hues:butter+white+lemon+leaf | salted hues:silver+white+azure+amber | caramel hues:tan+cream+copper+scarlet | matcha hues:sage+cream+moss+scarlet | rainbow hues:pink+white+aqua+lemon | colossize sundae
 643  | lx hues:navy+silver+crimson+gold cape~accent horns:crescent flower@chest wisps
-644  | xs hues:crimson+blush+gold+white star@around crown@crown cape~trim
+644  | xs hues:violet+blush+aqua+gold star@around glow:pink
 645  | white hues:white+ivory+lemon+scarlet eyes:merry hat@crown | black hues:coal+ash+violet+silver mask@around horns:bull glow:violet
 648  | aria mic@right~trim | pirouette bare dancer/crane head:orb skirt*1.3~accent ribbons bow@crown halo@above hues:ivory+white+crimson+lemon feet:stub
-656  | bond collarbow~trim
-657  | bond collarbow~trim
-658  | ash wave@shoulders*1.3 coin@left*1.4 hoop@back~accent hues:navy+ice+azure+scarlet
+656  | bond scarf*1.2~accent hues:navy+ice+scarlet+gold
+657  | bond scarf*1.2~accent hues:navy+ice+scarlet+gold
+658  | ash bare fighter/surf surf*1.2 scarf*1.5 coin@hands*1.3 hues:navy+ice+scarlet+gold
 660  | mega headliner
 664  | colossize soupkitchen
 669  | lily hues:ivory+white+leaf+gold | cornflower hues:azure+white+navy+gold | marigold hues:orange+butter+brick+gold
 670  | lily hues:ivory+white+leaf+gold | cornflower hues:azure+white+navy+gold | marigold hues:orange+butter+brick+gold
 671  | lily hues:ivory+white+leaf+gold | cornflower hues:azure+white+navy+gold | marigold hues:orange+butter+brick+gold | mega carousel hair~accent
-674  | bloom petalmane flower@neck*1.4~trim butterflywings
-676  | remembered star@around crown@crown eyes:bright
+674  | bloom flower@around*1.7~accent hues:white+butter+rose+scarlet eyes:merry
+676  | remembered exclamation eyes:bright mouth:laugh
 690  | mega caldera
 698  | mega windwheel
 699  | midnight hues:navy+silver+violet+aqua moon@above eyes:fierce | dusk hues:coral+butter+plum+gold feathers@crown
@@ -167,11 +167,11 @@ export const FORMS = `
 777  | winter hues:slate+frost+azure+silver snow@around~pale
 790  | afternoon hues:orange+butter+crimson+gold glow:fire
 791  | small-hours hues:coal+ash+violet+silver star@back eyes:glow
-792  | dusk-mane mane~accent sun@above*1.2 hues:amber+butter+scarlet+gold glow:fire | dawn-wings angelwings*1.3~accent moon@above*1.2 hues:indigo+lavender+azure+silver glow:blue | ultra ribbon head:drake horns:crescent mane~accent batwings*1.5~accent crystal@back*1.3 star@around hues:white+ivory+gold+rose glow:gold feet:claw
+792  | dusk-mane firemane*2.2 hues:amber+butter+scarlet+gold glow:fire | dawn-wings moon@around*1.5 hues:indigo+lavender+azure+silver glow:blue | ultra spectrum hues:white+ivory+rose+gold eyes:fierce
 801  | colossize greatpipes tuft@crown*1.4
 804  | colossize nighttrain
 807  | colossize floodmare
-811  | gulping baby@nose~trim | gorging baby@nose*1.4~accent girth:1.15
+811  | gulping duck/perch baby@top*1.2~trim | gorging duck/spread baby@crown*1.5~trim girth:1.4
 812  | hangry hues:coal+ash+scarlet+lemon eyes:fierce bolt@crown
 813  | no-ice bare hues:frost+white+brown+navy eyes:fierce mouth:fang scarf~accent
 831  | colossize masquerade tophat@crown~trim
@@ -182,21 +182,21 @@ export const FORMS = `
 846  | mega mudgateau toque@crown
 866  | colossize piledriver
 868  | green hues:leaf+butter+white+scarlet | blue hues:navy+ice+white+lemon
-870  | drawn sword@left*1.6~accent backflames glow:gold | mega swordinstone
+870  | drawn sword@left*2~accent firemane*1.6 glow:gold hues:silver+white+gold+crimson | mega swordinstone
 877  | plum hues:plum+lavender+rose+white | apricot hues:apricot+butter+scarlet+white
 881  | peal hues:coal+silver+azure+lemon bell@shoulders | colossize-single greatbell | colossize-rapid carillon hues:coal+silver+azure+lemon
 882  | frost-rider hues:ice+white+azure+gold crystal@shoulders*1.3~accent icicle@chest | shadow-rider hues:night+silver+violet+gold wisps bladewings~accent glow:violet
 884  | unbound angelwings*1.2 star@around mouth:open ears:huge
-888  | hero-of-many-battles bare bandana~trim eyes:calm | crowned crown@crown*1.2 sword@top*1.4~pale | jian crown@crown*1.2 sword@shoulders*1.5~pale backflames | dun crown@crown*1.2 shield@shoulders*1.5~trim
-889  | hero-of-many-battles bare bandana~trim eyes:calm | crowned crown@crown*1.2 shield@chest*1.4~trim | jian crown@crown*1.2 sword@shoulders*1.5~pale | dun crown@crown*1.2 shield@shoulders*1.6~trim
+888  | hero-of-many-battles eyes:fierce | crowned crown@crown*1.1 hues:silver+white+gold+crimson | jian crown@crown sword@around*1.8~pale hues:crimson+silver+silver+coal | dun crown@crown shield@around*1.5~trim hues:navy+silver+silver+gold
+889  | hero-of-many-battles eyes:calm | crowned crown@crown*1.1 hues:ivory+butter+pine+gold | jian crown@crown sword@hands*2.2~pale hues:fern+butter+crimson+gold | dun crown@crown shield@hands*2~trim hues:fern+butter+navy+gold
 890  | aeonize fullstop eyes:fierce temper:grim glow:fire hues:night+ivory+crimson+gold+lemon
 4467 | trance eyes:fierce crystal@back~trim flame@around glow:blue
-925  | four baby@top~trim | three mouth:open
+925  | four baby@around*1.2~trim | three mouth:open
 940  | mega rockarch
 941  | female flower@crown hues:mauve+blush+plum+gold
 942  | curly hues:scarlet+butter+gold+navy | droopy hues:azure+butter+navy+gold whiskers*1.5 | stretchy hues:lemon+white+scarlet+navy girth:0.8
-999  | chest bare belt~trim | roaming bare imp/wave head:orb coin@crown*1.2 feet:boot hues:bone+ivory+slate+gold tail:none
+999  | chest mouth:grin | roaming bare imp/wave head:orb coin@crown*1.2 feet:boot hues:bone+ivory+slate+gold tail:none
 1015 | rill-mask hues:lagoon+foam+azure+gold drop@around | brazier-mask hues:crimson+apricot+scarlet+gold flame@around glow:fire | boulder-mask hues:stone+bone+slate+gold rock@shoulders | bloom-mask-lucara flower@neck ring@head~trim hues:moss+cream+rose+gold | rill-mask-lucara hues:lagoon+foam+azure+gold drop@neck wave@shoulders ring@head~trim | brazier-mask-lucara hues:crimson+apricot+scarlet+gold firemane ring@head~trim glow:fire | boulder-mask-lucara hues:stone+bone+slate+gold rock@neck armour ring@head~trim
-1024 | open star@above crystal@top*1.2~accent | stellar ring@head*1.2~accent star@back*1.2 butterflywings~accent hues:indigo+white+lemon+pink crystal@crown
+1024 | open star@around*1.2 hues:lavender+silver+sky+gold | stellar star@back*1.2~pale hues:indigo+white+rose+lemon crown@crown
 8194 | blaze hues:coal+ash+scarlet+amber backflames glow:fire | aqua hues:coal+ash+azure+white drop@around wave@rump
 `;

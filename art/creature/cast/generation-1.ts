@@ -3,7 +3,7 @@ export const GENERATION_1 = `
 1-3/2     gr             hedge        tan cream fern rose chestnut | head:mouse ears:small feet:paw temper:jolly | mouse/stand hedge*0.9 sprout@crown*0.7 headSize:0.92 | boar head:boar ears:leaf hedge temper:bold | boar/proud head:boar ears:leaf leafcollar girth:1.15 temper:bold flower@crown*0.6~trim hedge*2
 4-6/2     fr             sweep        ash cream soot scarlet amber    | head:fox ears:round tail:flame marks:mask glow:fire temper:jolly | cub/cheer flame@crown*1.1 bandana~trim marks:mask | fighter/stroll sweep@right*1.2 flame@crown*1.1 scarf~trim girth:1.15 temper:bold marks:mask | fighter/proud firemane*0.95 tophat@crown sweep@right*1.3 waistcoat~trim marks:socks girth:1.2 temper:bold
 7-9/2     wa             lifeboat     azure white scarlet amber navy | head:seal feet:web tail:none temper:jolly | otter/wave boat*0.9 tuft@crown*0.6~body | otter/ready boat buoy oar@left tuft@crown*0.8~body temper:bold | ogre/proud head:walrus buoy*1.2 cap@crown~bone oar@left*1.2 anchor@right surf girth:1.1 temper:bold
-10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | plump drill@nose*1.5 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
+10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | plump drill@crown*1.5 headSize:1.2 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
 13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | lunger tail:none rapier@right*1.2 | mantis | fighter/lunge head:ant cape rapier@right feathers@crown feet:stub legs:1.2 girth:0.8
 16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | wagtail/perch crest@crown*0.6 mouth:open | wagtail crest@crown collarbow~trim | hawk/present head:crow crest@crown girth:1.1
 19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/playbow | cub/march bandana bandana~trim
@@ -52,9 +52,9 @@ export const GENERATION_1 = `
 106/0     gh/ic          mitten       azure frost white scarlet    | mitten/wave head:orb feet:none marks:stripes snow@above
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/plop cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
-110/3     gr/gd          sowing       leaf butter bark gold        | ogre/point head:ape ears:leaf feet:boot straw@crown basket@right wheat@back moss glow:green sprout@left temper:jolly
+110/3     gr/gd          sowing       leaf butter bark gold        | sower head:orb ears:leaf straw@crown glow:green temper:jolly
 111/3     gr/st          reaping      straw cream crimson silver   | sheaf/wave head:mask straw@crown scythe@right*1.6 wheat@left*1.3 glow:gold temper:sly headSize:1.15 hues:crimson+cream+gold+straw
-112/3     ic/gd          storing      slate frost brick ice        | titan/stand head:bear feet:pillar icicle@chest marks:blaze snow@around house@top*1.15 glow:frost temper:bold hues:ice+white+brick+azure headSize:1.3
+112/3     ic/gd          storing      slate frost brick ice        | granary head:orb ears:round glow:gold temper:grim hues:ice+white+brick+azure
 113/3     ro/fa          chalkhorse   white white mint frost       | chalkhorse head:horse ears:cat glow:green temper:bold hues:white+white+mint+gold
 114/1     ps/gr          firstseed    butter white leaf amber      | firstseed glow:green temper:jolly eyes:round
 `;

@@ -46,17 +46,17 @@ export const GENERATION_7 = `
 775/2     ps/fa          everysign    indigo lavender gold rose    | moonseat/spread head:orb horns:ram hair*1.3~pale star@around*0.8 glow:gold eyes:merry
 776/1     gd/fa          footprint    sand ivory tan aqua          | footprint glow:green eyes:round
 777/1     ps/gh          losthour     violet lavender silver gold  | losthour glow:violet temper:jolly
-778/2     fr/fa          notabirthday pink white lemon aqua        | hover/cheer head:cyclops horns:none candle@around balloon@hands~trim glow:pink girth:0.95 partyhat@crown~accent
-779/3     gr/st          notatree     steel silver lime violet     | golem/cheer head:cyclops skin:metal tentacle@shoulders*1.5 tentacle@crown*1.4 leaf@hands*1.6 feet:none antenna@back~trim glow:green
+778/2     fr/fa          notabirthday pink white lemon aqua        | notaparty head:cyclops glow:pink temper:jolly
+779/3     gr/st          notatree     steel silver lime violet     | notatree head:cyclops glow:green
 780/3     no/fi          notacow      white white coal lime        | bull/stand head:cyclops horns:bull feet:pillar tail:rope marks:patches bell@throat glow:green mouth:teeth antenna@crown halo@above
 781/2     el/wa          notrain      azure ice lemon violet       | squid head:cyclops drop@around~body cloud@crown*1.3~pale tentacle@back glow:gold skin:gloss spark@around*0.6
 782/3     ro/st          notahouse    brick bone slate amber       | box/cheer head:cyclops feet:stub tentacle@shoulders*1.6~trim girth:1.25 eyes:glow glow:gold roof@crown*1.2 hues:bone+ivory+brick+amber
-783/1     fl/fi          notabird     lemon white scarlet azure    | sparrow/spread head:cyclops propeller@crown kitewings*0.8 plug@tail~trim glow:red feet:web marks:checks eyes:glow hues:white+silver+azure+scarlet
+783/1     fl/fi          notabird     lemon white scarlet azure    | notabird head:cyclops glow:red hues:white+silver+azure+scarlet
 784/3     da/dr          notafish     night indigo magenta aqua    | shark eyes:glow lure@crown tentacle@tail~accent glow:pink finwings*0.8 hues:indigo+lavender+magenta+aqua marks:plain
-785/2     bu/po          notalady     plum blush lime gold         | bustle/wave handbag@left~trim glasswings*0.9 fedora@crown head:fly
-786/2     ps/st          notaday      silver white scarlet cobalt  | orrery head:cyclops skin:metal glow:blue girth:1.1 card@above
+785/2     bu/po          notalady     plum blush lime gold         | notalady head:cyclops fedora@crown eyes:lashes
+786/2     ps/st          notaday      silver white scarlet cobalt  | notaday head:cyclops glow:blue
 787-788/2 no>no/el       notababy     blush white azure lemon      | head:cyclops glow:gold | globe/cheer feet:stub bow@crown*0.8 cup@right~trim | raptor/hold head:cyclops tie suitcase@left~dark feet:boot tail:heavy horns:nubs spark@hands marks:cape bowler@crown~dark
-789/3     no             patchwork    tan cream coal rose          | lion/prowl head:mask ears:side horns:bull tail:scorpion feet:hoof marks:patches birdwings*1.1 mane~trim needle@back~pale chain girth:1.05 eyes:button headSize:1.2
+789/3     no             patchwork    tan cream coal rose          | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:button
 790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
 791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon
 792/3     ps             prism        white frost pink aqua        | prism glow:gold temper:sly

@@ -40,7 +40,7 @@ export const GENERATION_9 = `
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
 983/1     bu/dr          onesided     aqua white violet gold       | moebius head:snake horns:none feet:none marks:halves tail:none glow:blue
 984/1     fl/ic          twinswift    ice white navy gold          | swift/flap head:finch marks:halves baby@top*1.2~accent glow:frost
-985/1     fa/ps          whereis      pink white azure gold        | weasel/rear head:otter ears:dish tail:fan antenna@crown dish@top*1.5~pale glow:pink eyes:bright
+985/1     fa/ps          whereis      pink white azure gold        | listener head:otter hues:mint+white+violet+gold glow:pink eyes:round temper:curious
 986/3     wa/dr          coastline    sand white aqua leaf         | coastline head:wyrm ears:fin glow:blue
 987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat horns:ram ears:side feet:hoof glow:gold temper:sly
 988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold

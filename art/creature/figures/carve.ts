@@ -8,7 +8,7 @@ import { flame, shape, type ShapeName } from "../shapes";
 import { dye, THINGS } from "../things/index";
 import { MATERIALS } from "../things/materials";
 import type { Figure, Stroke } from "./figure";
-import { patterned } from "./patterns";
+import { BROAD, patterned } from "./patterns";
 
 /** One copy of a stroke, ready to be built. */
 interface Cut {
@@ -65,7 +65,7 @@ const PARTS: Readonly<Record<string, (cut: Cut) => unknown>> = {
   gem: ({ b, j, n: [w, h, roll = 0], look }) => b.s.gem(j.turn(0, 0, roll), O, [w, h, w], look),
   // It stands upright at a tilt of 90, and lies flat at 0.
   ring: ({ b, j, n: [r, thick, tilt = 90, roll = 0], look }) =>
-    b.s.ring(j.turn(0, 0, roll).turn(0, -tilt), O, r, thick, look),
+    b.s.ring(j.turn(0, 0, roll).turn(0, dot(j.z, toViewer(b, O).z) > 0 ? -tilt : tilt), O, r, thick, look),
   // Outlines through points x,y: with corners, or rounded.
   flat: ({ b, j, points, look }) => b.s.blade(j, outline(points), 1.2, { light: 0.1, ...look }),
   sheet: ({ b, j, points, look }) => b.s.blade(j, rounded(points), 1.4, { light: 0.1, ...look }),
@@ -104,7 +104,11 @@ const PARTS: Readonly<Record<string, (cut: Cut) => unknown>> = {
   // Eyes and mouth on whatever is there: its radius, and the size of an eye.
   face({ b, j, n: [r, eye = 6], found }) {
     const turned = new Joint(j.o).turn(b.now.look + (fromBehind(b) ? -14 : 12));
-    addFace(b, turned, [r, r, r], 0.05, eye * (b.icon ? 1.3 : 1));
+    addFace(b, turned, [r, r, r], 0.05, eye, undefined, b.icon ? 0.55 : 0.42);
+    if (b.icon) {
+      // The mouth would run into the eyes.
+      b.s.marks.pop();
+    }
     found.head ??= { j: turned, r };
     found.crown ??= { j: new Joint(j.o).move([0, r, 0]), r };
   },
@@ -182,7 +186,7 @@ export function carve(b: Build, figure: Figure): Places {
       ...(ink === undefined ? {} : { ink }),
       ...(flags.has("join") || trunkParts === 0 ? { group: trunk, melt: 3 } : {}),
       skin,
-      paint: pattern && patterned(...pattern, ink ?? Ink.BODY),
+      paint: pattern && (!b.icon || BROAD.has(pattern[0])) ? patterned(...pattern, ink ?? Ink.BODY) : undefined,
     };
     for (const other of flags.has("both") ? [false, true] : [false]) {
       addStroke(b, plane(b, figure, stroke, other), stroke, look, found);

@@ -187,7 +187,7 @@ export const GREAT_BEASTS = {
     box 0,3,34,3.5,18 ~accent
     box 17,13,7,8,6 under:dark both z15
     flow 8,56,6 22,66,7 35,56,6.5 33,41,5 23,40,3.6 22,49,1.5 ~trim bands:dim both z8
-    head 0,44,12.5,2,-6 z21
+    head 0,50,12.5,2,-6 z19
   `),
   // An observatory on a snail's foot.
   observatory: side(`

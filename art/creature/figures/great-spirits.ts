@@ -75,10 +75,21 @@ export const GREAT_SPIRITS = {
     gem 14,7,3,6 ~trim both
     face 0,36,13,8 z-6
   `),
+  // All the light that it has borrowed stands round it as a star.
+  spectrum: front(`
+    flat 0,58 -22,20 22,20 skin:gloss z2
+    rod 0,58,1.6 -22,20,1.6 22,20,1.6 0,58,1.6 ~trim z3
+    shape:blade 0,34,64,44,24 ~accent both sway z-9
+    shape:blade 0,34,64,44,56 ~gold both sway z-10
+    shape:blade 0,34,64,42,88 ~leaf both sway z-11
+    shape:blade 0,34,64,38,120 ~water both sway z-12
+    shape:blade 0,34,64,34,160 ~glow both sway z-13
+    face 0,34,11,7.5 z-5
+    `),
   // Not yet broken into colours: the plates that would do it stand round it.
   whitelight: front(`
     flow 0,46,13 0,30,9 3,14,4 -4,0,0.6
-    shape:blade 8,36,40,44,52 ~pale tips:accent both sway z-9 fan:3,36,0.86
+    shape:blade 8,36,40,44,52 ~accent tips:pale both sway z-9 fan:3,36,0.86
     ring 0,52,20,1.4 ~glow z-10
     box 0,77,3.4,5,1 ~accent about:0,52 fan:2,30 both z-9
     ring 0,31,10,1.6,10 ~accent
@@ -90,7 +101,7 @@ export const GREAT_SPIRITS = {
     box 0,3,19,3.5,11 ~trim
     box 0,17,7,11,1 ~dark z8
     rod 0,30,0.9 0,13,0.9 0,12,4 ~accent z10 sway
-    shape:leaf 12,48,26,42,128 tips:accent both z-8 fan:3,17,0.94 sway
+    shape:leaf 12,48,26,42,128 ~accent tips:pale both z-8 fan:3,17,0.94 sway
     flow 0,44,8 1,35,6 -2,25,0.6 ~pale z12
     flat 0,66 0,82 7,73 19,80 15,64 ~accent both
     head 0,56,13 z6
@@ -121,6 +132,18 @@ export const GREAT_SPIRITS = {
     rod -35,34,1.5 -21,34,1.5 ~trim z16
     rod -28,34,1.4 -28,43,2 ~trim z15
     head 0,49,10.5,-6 z9
+  `),
+  // A tree that is also the garden's gate.
+  firstgarden: front(`
+    ball 0,42,14,13,11 ~wood
+    flow 8,36,7 19,22,6 20,8,6 28,2,3 ~wood both join
+    ball 0,66,18,12 z-2
+    ball 22,58,14,11 both z-3 row:2,12,-11,0.7
+    ball 14,60,3 ~trim both z10 row:2,16,-8 fine
+    rod -12,1,1.5 -12,18,1.5 ~pale row:5,6,0 z4
+    rod -16,12,1.2 16,12,1.2 ~pale z4
+    thing:flower 30,4,6,20 ~accent both z8
+    face 0,42,13,7.5
   `),
   // The moor on the move, on legs of mist.
   moor: front(`

@@ -6,6 +6,7 @@ import { GIANTS } from "./giants";
 import { EARLY_MEGAS } from "./megas-early";
 import { LATE_MEGAS } from "./megas-late";
 import { STARTERS } from "./starters";
+import { STRANGERS } from "./strangers";
 import { MYTHS } from "./myths";
 import { SIBLINGS } from "./siblings";
 
@@ -16,6 +17,7 @@ export const FIGURES = {
   ...GREAT_SPIRITS,
   ...SIBLINGS,
   ...MYTHS,
+  ...STRANGERS,
   ...STARTERS,
   ...EARLY_MEGAS,
   ...LATE_MEGAS,

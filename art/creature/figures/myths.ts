@@ -21,6 +21,14 @@ export const MYTHS = {
     flow 0,4,2.4 -4,-3,1.6 3,-8,0.5 ~pale sway
     face 0,31,16,8
   `),
+  // It has decided, for now, to be a dandelion's seed.
+  windseed: front(`
+    ball 0,16,14,15,13
+    dome 0,11,15,13,14,180 ~trim ribs:dim
+    rod 0,28,1.6 0,46,1.2 ~leaf
+    shape:plume 0,46,20,28,-90 ~pale fan:7,30 sway
+    face 0,19,13,7.5
+    `),
   amulet: front(`
     box 0,26,15,18,6 hoops:accent
     flat -15,42 -8,53 8,53 15,42 z2
@@ -75,12 +83,15 @@ export const MYTHS = {
     head 0,55,11 z3
   `),
   idea: front(`
-    ball 0,42,19 skin:gloss
-    drum 0,24,9,6,14 join skin:gloss
-    drum 0,12,7,7,9 ~steel layers:dim
-    flat -2,66 0,79 2,66 ~accent about:0,42 fan:3,36 both
-    flow 0,5,1.6 6,-1,1.4 15,3,1.2 19,10,2.4 ~trim sway
-    face 0,41,19,9
+    ball 0,46,17 skin:gloss
+    dome 0,18,27,15,14,180 ~pale
+    rod -28,18,2 28,18,2 ~pale z10
+    ball 16,3,3.4 ~accent both z6
+    ball 17,23,5 ~ice both z4 row:2,7,6,0.6
+    face 0,46,17,8.5
+    drum 0,30,8,6,13 join skin:gloss
+    drum 0,21,7,4,8 ~steel layers:dim
+    flat -2,67 0,78 2,67 ~accent about:0,46 fan:3,36 both
   `),
   // Its wings are a pair of hands, about to clap.
   applause: front(`
@@ -98,6 +109,13 @@ export const MYTHS = {
     shape:plume 18,56,20,22,50 ~pale tips:accent fan:3,30 sway z-4
     head -15,49,12 z6
   `),
+  // The word has come back to it.
+  exclamation: front(`
+    flow 0,18,2.4 0,34,5.5 0,52,8 bands:dim
+    ball 0,6,6 ~accent skin:gloss
+    shape:plume 6,46,20,24,44 ~pale tips:accent both fan:3,30 sway z-8
+    head 0,58,12 z4
+    `),
   footprint: front(`
     ball 0,38,18,17,8
     ball 3,14,12,14,7 join

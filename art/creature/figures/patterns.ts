@@ -32,6 +32,9 @@ const PATTERNS: Readonly<Record<string, Pattern>> = {
     v > 0.4 && v < 0.88 && abs(u) < v * 0.16 && sin(v * 62) > 0.25 && sin(u * 40 + floor(v * 10) * 2) > -0.8,
 };
 
+/** The patterns that are more than dirt on an icon. */
+export const BROAD: ReadonlySet<string> = new Set("belly breast end under top bib hoops tips windows".split(" "));
+
 /** Paints a pattern in `ink`; without one, in a darker tone of the `ground`. */
 export function patterned(name: string, ink: Ink | undefined, ground: Ink): Paint {
   const shows = PATTERNS[name];

@@ -19,6 +19,24 @@ const INHALE = `
 
 /** The lesser legends, who come in twos, threes and fives: one face in common, and each a body of its own. */
 export const SIBLINGS = {
+  // The farming sisters: one is the furrow that she ploughs, and one the granary.
+  sower: side(`
+    flow -10,38,6 -8,24,9 2,10,10 20,5,6 42,3,2 end:accent
+    thing:sprout 12,15,8 row:3,12,-5,0.8
+    arm -13,36,2.6 -23,38 -31,47 z4
+    ball -38,42,1.8 ~trim row:4,-1,-9 fine
+    thing:basket 6,26,8 z9
+    head -10,50,10.5 z4
+  `),
+  granary: front(`
+    drum 0,26,21,14,18 ~wood layers:dim
+    drum 0,42,29,5,12 ~accent top:pale
+    box 0,22,5,8,1 ~glow z20
+    rod 13,12,4.4 15,0,5.5 both
+    gem 25,33,2,7 ~ice both z8
+    arm 18,30,3.6 30,22 35,28 both
+    head 0,55,11 z5
+  `),
   // The witnesses: two hands too many for its eyes, drums for its ears, and a muffler up to the nose.
   unseeing: front(`
     ball 0,27,14,16,10 bib:pale
@@ -193,14 +211,17 @@ export const SIBLINGS = {
     thing:star 11,41,5 z12 fine
     head -18,45,11 z5
   `),
-  // The acts: one holds the stage, one comes from behind a mask with a dagger, and one brings the curtain down.
+  // The acts: one hangs a sword on the wall for later, one comes from behind a mask with a dagger, and one brings the curtain down.
   firstact: front(`
     ball 0,20,13,17,10 bib:pale
-    sheet 6,72 36,72,1 38,0,1 25,0,1 31,26,1 22,48 ~accent folds:dim both z-9
-    box 0,73,39,3,2 ~trim z-8
+    shape:petal 0,46,30,25 ~accent tips:trim fan:9,40 z-8
+    arm 10,28,3.2 22,28 29,38 z3
+    box 31,52,11,13,1,10 ~trim z3
+    box 31,52,8,10,1,10 ~pale z5
+    thing:sword 30,45,6,10 z8
     ball 13,8,7,8,9 both
     leg 6,20,3.4 7,0 both z8
-    flow 14,6,2.4 24,10,2 22,24,3 z6 sway
+    flow -14,6,2.4 -26,10,2 -26,24,3 z6 sway
     head 0,44,12.5 z7
   `),
   secondact: side(`

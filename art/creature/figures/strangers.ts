@@ -1,0 +1,79 @@
+import { front, side } from "./figure";
+
+/** Legends that are not what they seem: visitors in disguise, and those pieced together or still looked for. */
+export const STRANGERS = {
+  // The candles are on its head, and it has brought its own balloons.
+  notaparty: front(`
+    drum 0,36,19,12,19 top:pale
+    rod -11,46,2 -11,58,2 ~accent row:3,11,0
+    flame -11,60,7,11 row:3,11,0
+    flow 5,26,3.4 9,14,2.6 4,3,1.6 12,0,0.6 ~trim both sway
+    flow 16,28,2 28,28,1.2 32,46,0.7 ~trim both sway
+    ball 32,54,7,9 ~accent skin:gloss both sway
+    face 0,35,19,9
+  `),
+  // A pole on a tripod, with the leaves bolted on.
+  notatree: front(`
+    drum 0,32,8,20,10 hoops:dim skin:metal
+    flow 4,16,4 16,12,3 22,0,1.6 both
+    rod 4,48,2.6 22,50,2.2 22,60,2 both skin:metal
+    rod 0,50,2.6 0,64,2.2 skin:metal
+    shape:leaf 22,56,34,26,30 ~accent rays:dim both sway
+    shape:leaf 0,62,32,24 ~accent rays:dim sway
+    ball 22,57,2.4 ~trim both z3
+    face 0,40,10,8
+  `),
+  // Where the wings should be, it has boxing gloves.
+  notabird: front(`
+    ball 0,30,17,16,15 under:dim
+    rod 14,32,1.6 20,40,1.6 24,32,1.6 30,44,1.6 ~accent both sway
+    ball 33,50,8,9 ~trim skin:gloss both sway
+    rod 6,16,1.2 8,2,1.2 14,1,1.4 ~hair both
+    drum 0,21,5,5,0.6,180 ~hair z14
+    thing:propeller 0,45,9
+    face 0,33,16,8
+  `),
+  // Three arms: nearly right.
+  notalady: front(`
+    drum 0,20,20,12,4 hoops:trim
+    rod 0,30,4 0,42,5
+    flow 5,10,2.4 8,3,2 16,2,0.6 ~accent row:3,-9,0
+    arm 5,40,2 16,36 24,44 both z3
+    arm 5,34,2 18,27 28,28 z3
+    thing:handbag 29,18,8 ~trim z8
+    thing:umbrella -25,44,11,-16 ~accent
+    head 0,52,10.5 z4
+  `),
+  // A leaf from a tear-off calendar.
+  notaday: front(`
+    box 0,34,20,20,3 ~pale
+    box 0,56,21,5,4 ~accent
+    ring 11,63,4,1.3 ~trim both z3
+    flat 20,16 8,14 30,2 ~pale sway z4
+    flow -12,14,2.6 -15,6,2 -10,0,1 ~trim row:2,14,0 sway
+    flow 20,40,2.4 30,38,2 34,48,1 ~trim both sway
+    face 0,35,14,10 z-8
+  `),
+  // No two of its limbs come from the same animal.
+  patchwork: side(`
+    ball 4,26,21,11,11 cracks:dark
+    ball 13,28,11,11,11.5 ~accent cracks:dark
+    leg -10,22,4.4 -16,0 z7
+    rod -4,20,1.8 -2,2,1.4 -9,1,1.4 ~hair z-6
+    flow 18,22,6 24,10,4 20,3,3 32,2,1 ~trim z7
+    shape:birdWing 0,32,26,34,-16 ~accent tips:pale z6 sway
+    shape:batWing -4,34,-20,34,14 ~trim z-8 sway
+    flow 22,28,3.4 36,30,3 41,44,2.4 bands:dark sway
+    shape:fan 41,43,13,13 ~accent sway
+    head -23,34,11,-2,6 z6
+  `),
+  // It listens to the sky with both ears, and hears nobody.
+  listener: front(`
+    flow 0,38,6 0,20,8 0,8,9 breast:pale
+    ball 21,58,14,14,3 ~pale hoops:accent both z-3
+    rod 21,58,1.2 27,68,0.8 ~trim both z4
+    flow 6,6,4 22,6,3.4 30,18,2.4 24,24,1 sway
+    arm 6,32,2.2 12,26 5,24 both z6
+    head 0,46,11 z5
+  `),
+};
