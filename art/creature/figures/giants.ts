@@ -87,6 +87,14 @@ export const GIANTS = {
     ball -24,4,12,4,5 ~pale z12
     head -26,17,12.5,-4,0 z8
   `),
+  // One rose, as large as a hill, and she asleep in it.
+  greatrose: front(`
+    ball 0,30,8,10
+    shape:petal 0,14,46,44,20 ~accent rays:dim both z-9 fan:3,32,0.95
+    shape:petal 0,6,36,24,-50 ~accent fan:3,50 z12
+    shape:leaf 4,6,26,34,96 both
+    head 0,43,11.5 z4
+  `),
   // A block of flats, and it collects the rent with both claws.
   tenement: front(`
     ball 0,14,19,10,12 under:pale

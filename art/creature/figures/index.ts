@@ -5,6 +5,7 @@ import { GREAT_SPIRITS } from "./great-spirits";
 import { GIANTS } from "./giants";
 import { EARLY_MEGAS } from "./megas-early";
 import { LATE_MEGAS } from "./megas-late";
+import { MIDDLE_MEGAS } from "./megas-middle";
 import { STARTERS } from "./starters";
 import { STRANGERS } from "./strangers";
 import { MYTHS } from "./myths";
@@ -20,6 +21,7 @@ export const FIGURES = {
   ...STRANGERS,
   ...STARTERS,
   ...EARLY_MEGAS,
+  ...MIDDLE_MEGAS,
   ...LATE_MEGAS,
   ...GIANTS,
 };
