@@ -222,11 +222,13 @@ export class MenuUiHandler extends MessageUiHandler {
     }
     const labels = this.getVisibleMenuOptions();
     const row = Math.min(Math.max(Math.floor(fraction * labels.length), 0), labels.length - 1);
+    const { from, up } = this.#rows.window(this.#position.start);
     if (labels[row] === "↑" || labels[row] === "↓") {
-      this.processInput(row === 0 ? Button.UP : Button.DOWN);
+      // Only a few entries are ever hidden, so one tap shows the end of the list.
+      this.setMenuCursor(row === 0 ? 0 : this.#entries.length - 1);
+      this.getUi().playSelect();
       return;
     }
-    const { from, up } = this.#rows.window(this.#position.start);
     this.setMenuCursor(from + row - (up ? 1 : 0));
     this.processInput(Button.ACTION);
   }
