@@ -45,7 +45,7 @@ export const GENERATION_3 = `
 311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | marionette ears:none marks:diamonds hues:coral+cream+azure+gold ruff
 313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | floater sprout@crown temper:curious | islet palm@crown
 315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:fly | hopper/fly feet:stub tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:chestnut+cream+scarlet+gold
-317-318/1 gr>gr/el       luxflower    teal white azure lemon       | head:orb glow:gold | lampflower eyes:round | bloom marks:bands spark@shoulders bulb@crown girth:1.1
+317-318/1 gr>gr/el       luxflower    teal white azure lemon       | head:orb glow:gold | lampflower eyes:round | floodflower marks:bands
 319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull/plop | titan/sprawl bubble@nose pad@back pillow@under*0.8 eyes:merry | ogre/stroll clock@right cup@left belt~trim
 322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7 | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
 324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | flosscone bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain

@@ -29,7 +29,7 @@ export const GENERATION_9 = `
 971/1     ro/ps          zeno         stone bone teal gold         | tiptoer head:turtle tail:stub feet:pillar glow:blue eyes:calm skin:stone glass@top beard
 972/1     da/po          liar         leaf lime crimson gold       | twoheads head:snake marks:halves glow:red eyes:calm mouth:grin mask@tail*1.7
 973/1     gr/no          undecided    grey white straw leaf        | horse/glance head:horse ears:tall tail:tuft feet:hoof wheat@shoulders*1.1 puff@around~accent marks:halves glow:green eyes:calm
-974/1     fl/st          parts        white silver steel azure     | hawk/bank head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
+974/1     fl/st          parts        white silver steel azure     | hawk/peck head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
 975/0     da/gr          apple        leaf lime bark coal          | windfall head:orb feet:stub skin:gloss glow:green
 976/1     ps/fl          grandowl     umber fawn violet gold       | owl/perch head:owl clock@chest*0.9~trim beard baby@crown*0.7 glow:violet glasses~trim girth:1.2
 977/2     gd/wa          heap         sand ivory tan gold          | grains head:orb marks:speckle glow:gold eyes:calm skin:soft
@@ -52,7 +52,7 @@ export const GENERATION_9 = `
 998/1     gr/fa          realleaf     leaf lime rose gold          | bloom marks:socks head:orb palm@crown*0.7 flower@crown tub@under*0.8 flower@around girth:1.1 eyes:merry
 999/1     gh             lastcoin     bark bone gold silver        | coinslot head:orb feet:none hues:bark+bone+scarlet+gold eyes:calm glow:gold
 1000/2    st/fa          coinhoard    gold butter amber scarlet    | goose/glide head:duck feet:web skin:metal coin@back*1.1 coin@neck crown@crown glow:gold girth:1.2
-1001-1003/1 bu>bu>bu/fa    flatterfly   pink blush rose azure        | head:bug eyes:calm | grub/rear mirror@right*1.4~trim bow@crown*1.3 | cocoon marks:bands bow@crown mirror@chest*0.6~trim eyes:merry | swallowtail horns:none bow@crown
+1001-1003/1 bu>bu>bu/fa    flatterfly   pink blush rose azure        | head:bug eyes:calm | grub/rear mirror@right*1.4~trim bow@crown*1.3 | vainpupa marks:bands eyes:merry bow@crown | swallowtail horns:none bow@crown
 1004-1006/3 ic>ic>ic/fi    avalanche    white frost ice scarlet      | head:orb | snowroll feet:stub eyes:round marks:grooves | globe/ready feet:stub scarf~trim girth:1.1 pine@crown*0.7 | snowslide skin:soft mouth:wide pine@top house@crown*0.8
 1007/3    el/dr          unstoppable  azure white lemon navy       | unstoppable head:deer ears:side glow:gold temper:grim
 1008/3    fi/dr          immovable    brick bone crimson gold      | immovable head:goat glow:fire temper:grim

@@ -2,11 +2,11 @@
 export const REGIONS = `
 2019-2020/1 wa>wa/gd       sandals      tan white sand azure         | head:bear ears:small marks:blaze feet:paw tail:stub | cub/tumble belt~trim bubble@crown | cub/surf surf straw@crown bandana~trim
 2026/1    el/wa          surflight    lemon cream azure scarlet    | fighter/surf head:lizard ears:none tail:whip feet:web surf flower@crown lantern@tail*1.2 beads~trim glow:gold girth:1.2 legs:0.8
-2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/hail coral@crown*0.7 pool | duck/swim pool palm@crown*0.8
+2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/hail coral@crown*0.7 pool | duck/brood pool palm@crown*0.8
 2046+2047/1 bu/wa          lacenet      teal white azure coral       | head:bug marks:spots | longlegs | longlegs web@top*1.8 coral@crown
 2052+2053/1 da>da/fa       nightbusk    night lavender violet gold   | head:otter ears:small tail:brush | otter/sing coin@hands moon@above | fighter/jig coin@around moon@crown guitar@right cape glow:violet marks:socks
 2074+2075/1 gr/fi          palmpile     leaf butter fern bark        | head:orb | frondheap | head:orb feet:stub leafpile*0.9 palm@crown belt~trim ogre/jig hues:bark+butter+fern+bark
-2080/1    fl/fa          shellkeys    white ivory rose teal        | hawk/hail head:crow pearl@neck~bone key@tail crest@crown marks:cape
+2080/1    fl/fa          shellkeys    white ivory rose teal        | hawk/alight head:crow pearl@neck~bone key@tail crest@crown marks:cape
 2087-2089/3 ro/wa          coralwall    coral blush teal rose        | head:orb skin:stone marks:spots | coralhead | reefwall | gatehouse coral@crown*1.5 bubble@around
 2098+2099/1 bu/fa          conch        coral ivory pink azure       | head:fly | conchfly marks:plain coral@crown*0.7 | conchherald coral@crown*0.7
 2105/1    gh/fl          griefdrum    slate bone teal violet       | owl/present head:owl skull@crown drum@feet~trim glow:violet flower@chest~trim

@@ -64,4 +64,5 @@ export const CRAWLERS = {
     | box 16,42 2.2,5 ~dark | rod 19,27,.8 29,27,.8 ~dark | box 26,22 3,3.4,.8 ~trim`,
   conchfly: `line 20,30,.5 12,21,5 2,17,8 ~accent #bands | head -7,18 8 z4 | flat 2,24 -1,38 7,39 8,28 ~pale #rays | flat 6,24 13,38 19,36 12,27 ~pale #rays z-3 | rod -1,11,1 -3,4,.8 ~dark z4 2x5,0`,
   conchherald: `line 8,2,.5 9,10,4.6 4,20,7 ~accent #bands | head 1,32 8 z2 | flat 7,25 21,42 28,36 17,26 ~pale #rays | flat 7,23 26,24 26,16 14,18 ~pale #rays | line -7,29,1.2,6 -15,31,2.6,6 -22,37,6.4,6 ~trim #bands | arm -1,22,1.2 -9,22,1.1 -13,28,1.1 ~dark z7`,
+  vainpupa: `line 18,22,.6 15,11,4 5,7,8 -5,11,8.6 #ribs | ball -6,17 9,10 + | face -7,18 5.4 | crown -6,27 7`,
 };

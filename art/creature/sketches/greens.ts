@@ -32,4 +32,7 @@ export const GREENS = {
   peat: `box 0,7 15,7,9 #ribs | face -2,7 5.8 | box 0,15 15.4,1.6,9.4 ~leaf | rod 9,16,.8 11,32,.7 ~leaf | ball 11,31 1.8,4.4 ~wood | rod 13,16,.8 17,26,.7 ~leaf | ball 17,26 1.6,3.6 ~wood ^18 | crown -6,16 7`,
   bogelder: `line 14,20,4 24,22,3.4 27,4,4.6 #ribs both | drum 0,18 15,14,13 #ribs | face -1,22 6.4 | ball 0,33 17,4.4,15 ~leaf | rod -8,14,2.6,13 -8,1,.4,14 ~accent 3x6,1 | leg 8,5,4.6 10,2.4,4.4 both
     | line 7,34,2.6 10,43,2 ~wood | ball 11,48 11,7 ~leaf | rod -10,36,.8 -13,48,.7 ~leaf | ball -13,47 1.8,4.4 ~wood`,
+  floodflower: `drum 0,2 10,2,4 ~leaf | rod 0,3,2 0,24,1.6 ~leaf | flat 0,8 10,17 20,14 11,7 ~leaf #rays both | ball 0,31 9 ~pale z2 | face -1,31 5.6 | drum 0,41 17,5,6 ~accent #staves
+    | line 0,17,1.2 13,21,1.2 19,31,1.2 23,29,1.2 ~leaf both | drum 23,27 5,2.4,2 ~accent both | ball 23,23 3 ~glow both | crown 0,46 5`,
+  stinger: `line 0,2,2.6 -2,9,2.4 0,16,3 | flat 0,12 -9,14 -8,18 -14,21 -10,25 -13,30 -7,32 -7,37 -2,38 1,46 4,38 9,37 8,32 14,30 11,25 14,21 8,18 9,14 t5 | face -1,25 5.6 | flat 0,6 9,12 17,9 9,4 ~accent #rays both`,
 };

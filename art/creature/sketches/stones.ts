@@ -14,7 +14,7 @@ export const STONES = {
     | leg 3,7,2.4 7,2,2.6 ~accent both | rod 7,36,.7,7 11,29,.7,9 8,21,.7,11 3,15,.7,9 ~gold`,
   coallump: `gem 0,14 14,13,12 ^18 | box 1,13 8.6 ^34 + | face -1,13 5.8 | gem 9,24 3,5 ~ice ^30 | leg 5,5,1.8 7,2,1.8 ~dark both | arm 11,12,1.6 16,8,1.6 ~dark both`,
   squashed: `box 0,13 14,8,9 | face 0,13 6.2 | box 0,35 22,6,9 ~stone ^5 #ribs | arm 13,15,3 21,17,3 19,26,3 both | leg 8,7,3 17,7,3 17,3,3 both | gem 5,22 3,4 ~glow z6 both`,
-  brilliant: `drum 0,17 .6,12,20 #staves | drum 0,33 20,4,12 ~pale #staves | drum 0,23 10,1,10 z4 | face -1,23 6.4 | gem 26,18 5,8 ~accent ^20 | gem -26,28 5,8 ~accent ^-20 | crown 0,37 7`,
+  brilliant: `drum 0,17 .6,12,20 #staves | drum 0,33 20,4,12 ~pale #staves | drum 0,23 10,1,10 z4 | face -1,23 6.4 | gem 17,12 4,7 ~accent ^20 | gem -18,15 4,7 ~accent ^-20 | crown 0,37 7`,
   swordrock: `gem 11,6 9,9 ~accent ^20 | box -1,9 11,8,9 ^-8 | face -3,9 5.8 | box 4,24 2.4,9,.9 ~steel ^10 | box 5.8,33 7,1.3 ~gold ^10 | rod 6,34,1.4 7.4,41,1.4 ~wood | ball 7.6,42 2.2 ~gold`,
   swordpuller: `box 2,20 13,12,10 ^-5 | face -1,20 6.4 | box 3,39 2.8,9,1 ~steel | box 3,48 8,1.4 ~gold | rod 3,49,1.5 3,57,1.5 ~wood
     | arm -10,27,3.6 -17,40,3.2 -3,53,2.8 | arm 14,27,3.6 22,40,3.2 8,53,2.8 | leg -5,10,4 -15,10,3.6 -15,3,3.6 | leg 9,10,4 18,8,3.6 20,3,3.6`,
@@ -55,7 +55,7 @@ export const STONES = {
   dripcolumn: `drum 0,12 16,12,6 #ribs | drum 0,38 6,10,17 #ribs | drum 12,35 .6,8,3.4 both | drum 17,7 4,7,.6 both | ball 0,25 9,8 + | face -1,25 5.8 | ball 13,22 1.6,2.4 ~water both`,
   slagcart: `ball 0,19 11,9 | face -1,21 5.4 | drum 0,10 10,5,14 ~steel ^-6 | disc 7,4 4,1.4 ~dark z9 both | crown 0,27 7`,
   grains: `drum 0,12 22,12,2 | face -1,9 6 | ball 1,29 1.6 3x.6,6 | arm 13,9,2 20,16,1.8 both`,
-  paver: `box 2,7 18,6,7 | face -6,7 5.4 | box 14,7 3,6.3,7.3 ~accent | box 5,7 2,6.3,7.3 ~accent | leg -16,3,1.6 -22,2,1.8 ~dark z3`,
+  paver: `box 2,12 18,6,7 ^6 | face -6,13 5.4 | box 14,10.8 3,6.3,7.3 ~accent ^6 | box 5,11.7 2,6.3,7.3 ~accent ^6 | leg -9,8,1.8 -12,1.8,1.8 ~dark z3 2x21,0`,
   longface: `box 0,20 9,17,8 ^-5 | face -1,26 5.6 | box -2,32 9.6,1.6,2 z8 ^-5 | box 10,22 1.8,8,3 both | ball 0,2 15,3.4,11 ~leaf | crown -1,37 7`,
   rakedbed: `box 0,2.4 24,2.4,13 ~pale #staves | ring -5,5 13,1 ~pale | ball -5,15 10,13,9 ^-8 | face -6,16 6 | ball 15,7 5,4 ~stone z4 | arm -13,14,2 -21,17,1.8 | crown -6,27 6`,
   crag: `drum 0,27 19,13,7 | face -2,27 6.6 | gem 0,43 9,10 ~pale | gem 13,35 6,9 ^18 both | leg 8,15,5.4 15,10,4.6 15,3,4.6 both | arm 15,22,4.4 26,20,4 27,31,4.4 both | top 21,20 5`,
