@@ -48,6 +48,9 @@ const VIEWS: Record<View, Framing> = {
 /** The size class that spreads beyond a foe's usual room, and by how many pixels. */
 const VAST = { size: 4, wider: 32 };
 
+/** The game shows these forms half as large again: any higher, and a foe's head would be above the screen. */
+const GIANT = { forms: /^(colossize|aeonize)/, h: 59 };
+
 /** Eyes that an icon keeps; all others are lost in their own lids. */
 const ICON_EYES = new Set(["glow", "merry"]);
 /** What lies about a creature would leave no room for it in an icon. */
@@ -110,14 +113,15 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
   const { ink } = render(figure, { yaw, pitch, scale: small, x: -box.x0 * small, y: box.y1 * small }, PROBE, PROBE);
   const covered = Math.sqrt(ink.filter((i) => i >= 0 && i !== Ink.GLOW && i !== Ink.WATER).length) / small;
   const grown = 1 - sp.youth * (1 - framing.cub);
-  const tallest = framing.h * (view === "icon" ? 1 : 1 - sp.youth * 0.2);
+  const room = view === "front" && GIANT.forms.test(sp.form ?? "") ? GIANT.h : framing.h;
+  const tallest = room * (view === "icon" ? 1 : 1 - sp.youth * 0.2);
   const more = sp.size === VAST.size && view === "front" ? VAST.wider : 0;
   const scale = zoom * Math.min((framing.bulk[sp.size] * grown) / covered, (framing.w + more) / wide, tallest / high);
 
   const [w, h] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE + more, SPRITE]).map((side) => Math.round(side * zoom));
   // What flies keeps some air below it, and what is low is raised to be seen over the message window.
   const air = view === "icon" ? 0 : Math.max(Math.min(box.y0 * scale, 7), view === "back" ? DIM : 0);
-  const lift = Math.max(0, Math.min(air, framing.h * zoom - high * scale));
+  const lift = Math.max(0, Math.min(air, room * zoom - high * scale));
   const ground = h - (view === "icon" ? 2 : 4) - lift;
   return { cam: { yaw, pitch, scale, x: w / 2 - ((box.x0 + box.x1) / 2) * scale, y: ground + box.y0 * scale }, w, h };
 }
