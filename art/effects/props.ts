@@ -184,6 +184,8 @@ const tongue: Glow = (x, y) => {
 
 const FLESH = [0x882048, 0xd04878, 0xf070a0, 0xf890b8, 0xffb8d0, 0xffffff];
 const EMBERS = [0xa82018, 0xe84818, 0xf88820, 0xffc030, 0xffec78, 0xfffefa];
+const FROST = [0x3078b0, 0x50b0e0, 0x88dcf0, 0xb8f0f8, 0xe4fcff, 0xffffff];
+const STORM = [0x202038, 0x303050, 0x484868, 0x606088, 0x8080a8, 0xa8a8c8];
 const HUES = [0xf85868, 0xf8a038, 0xf8e858, 0x60e080, 0x50b8f8, 0xb078f8];
 
 /** What only some famous moves show. An element's sheet has those that its moves use. */
@@ -196,11 +198,13 @@ export const PROPS = {
   branch: thing(THINGS.stick, 2.4, WOOD, LEAF),
   bricks: light(bricks),
   buckler: thing(THINGS.shield, 2.8),
+  cloud: () => lit(SHAPES.puff, STORM, 0.1),
   crag: thing(crag),
   crown: thing(THINGS.crown, 1.3, 0xf0b830, 0xe84038),
   dial: light(dial),
   eye: light(eye),
   flag: thing(flag, 1.8, WOOD),
+  frost: () => lit(snowflake, FROST),
   gear: light(gear),
   gem: thing(THINGS.gem, 1.3, 0xe84878, 0xffc8e0),
   hole: light(hole),

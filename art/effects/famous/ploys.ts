@@ -1,9 +1,25 @@
 import { ease } from "../score";
 import { dust, fading, glow, GROUND, shake, spread, white } from "../strokes";
-import { aglow, by, circle, fall, flare, fly, on, type Plays, ray, show, soon, way } from "./staging";
+import {
+  aglow,
+  by,
+  circle,
+  crouch,
+  fall,
+  flare,
+  fly,
+  on,
+  ray,
+  type Repertoire,
+  rise,
+  SHADOW,
+  show,
+  soon,
+  way,
+} from "./staging";
 
 /** Moves that do no damage, and are aimed at somebody else. */
-export const PLOYS: Plays = {
+export const PLOYS: Repertoire = {
   normal: {
     /** A lamp flickers, catches, and its cone finds the target. */
     LAMP_FLASH(s) {
@@ -69,6 +85,21 @@ export const PLOYS: Plays = {
       }));
     },
   },
+  poison: {
+    /** The ground under the target turns to a bog, and it soaks the colour up. */
+    TOXIC(s, cast) {
+      fly(
+        s.sound(0, "Venom Drench").sound(9, "Poison Aura"),
+        0,
+        7,
+        { drawing: "orb", size: 0.35 },
+        { lift: 26, side: -20 },
+      );
+      show(s, 6, 18, on(0, GROUND), { drawing: "hole", size: 0.26, wide: 3.8, behind: true });
+      rise(s, 8, on, 7, { drawing: "bubble", size: 0.45 });
+      s.target(8, 17, (k, i) => ({ y: 6 * ease.there(k), x: shake(i), tone: glow(cast, 1.6 * k * fading(k)) }));
+    },
+  },
   fairy: {
     /** A wink, one heart, and the target goes soft. */
     CHARM(s, cast) {
@@ -87,7 +118,7 @@ export const PLOYS: Plays = {
 };
 
 /** Moves that do no damage, and need nobody else. A change of stats is shown after most of them, so they are short. */
-export const EXERCISES: Plays = {
+export const EXERCISES: Repertoire = {
   normal: {
     /** Clenches in three jerks, turns to stone, and a gleam runs over it. */
     HARDEN(s) {
@@ -118,6 +149,23 @@ export const EXERCISES: Plays = {
         ]);
       flare(s.hold(14, 3), 14, 7, by(0, -38), { drawing: "burst", size: 0.7 });
       aglow(s, cast, 14, 7);
+    },
+    /** A dome snaps up, and a spark glances off it. */
+    PROTECT(s) {
+      crouch(s.sound(0, "Barrier").sound(10, "Block", 60, 140), 0, 16, 0.1);
+      show(s, 0, 19, by(), { drawing: "bubble", size: 2.1, cover: 0.85 });
+      circle(s, 2, 15, by, 6, { drawing: "shield", size: 0.22 }, { reach: [22, 24], turns: 0.16 });
+      s.draw(7, 8, (k) => [
+        by(34 + 50 * Math.abs(k - 0.45), -10 - 40 * k * k),
+        { drawing: "spark", size: 0.6, turn: 200 * k },
+      ]);
+    },
+    /** Its lost pieces come back from all round, and it stands up straight. */
+    RECOVER(s) {
+      circle(s.sound(0, "Recover"), 0, 12, by, 9, { drawing: "orb", size: 0.26 }, { reach: [62, 4], turns: 0.35 });
+      s.actor(0, 11, (k) => ({ tall: 0.85, y: 4, tone: [0, 0, 0, 1 - k] }));
+      s.actor(11, 10, (k) => ({ tall: 1 + 0.15 * (1 - k), tone: [70 * (1 - k), 160 * (1 - k), 80 * (1 - k), 0] }));
+      rise(s, 10, by, 3, { drawing: "spark", size: 0.5 });
     },
     /** Flickers from side to side so fast that there seem to be three. */
     DOUBLE_TEAM(s) {
@@ -163,6 +211,42 @@ export const EXERCISES: Plays = {
       s.draw(0, 20, (k) => [by(0, -8 - 30 * lift(k)), { drawing: "barbell", size: 0.9, turn: 5 * Math.sin(k * 20) }]);
       s.actor(0, 22, (k) => ({ wide: 1 + 0.3 * k * fading(k), tall: 0.85 + 0.3 * lift(k), tone: glow(cast, 0.7 * k) }));
       for (const side of [-1, 1]) flare(s, 16, 7, by(side * 32, -10), { drawing: "puff", size: 0.35 });
+    },
+  },
+  dragon: {
+    /** A dragon winds up round it, and roars at the top. */
+    DRAGON_DANCE(s, cast) {
+      s.sound(0, "Dragon Charge")
+        .sound(13, "Roar", 60, 130)
+        .actor(0, 20, (k) => ({ turn: 12 * Math.sin(k * 12.6), tone: glow(cast, k) }));
+      for (let i = 5; i >= 0; i--) {
+        s.draw(i, 18, (k) => {
+          const a = k * 11;
+          const link = {
+            drawing: i ? "orb" : "wyrm",
+            size: 0.55 - i * 0.04,
+            mirror: Math.cos(a) < 0,
+            behind: Math.cos(a) < 0,
+          } as const;
+          return [by(34 * Math.sin(a), 22 - 62 * k), { ...link, cover: fading(k) }];
+        });
+      }
+    },
+  },
+  dark: {
+    /** Paces under a gathering thought, until it has it. */
+    NASTY_PLOT(s) {
+      s.sound(0, "Dark Aura")
+        .sound(13, "Glare", 80, 130)
+        .actor(0, 13, (k) => ({ x: 14 * Math.sin(k * 6.28), wide: Math.cos(k * 6.28) < 0 ? -1 : 1 }));
+      for (let i = 0; i < 3; i++)
+        show(s, i * 3, 21 - i * 3, by(14 + i * 10, -22 - i * 9), {
+          drawing: "puff",
+          frame: 0,
+          size: 0.14 + i * i * 0.13,
+        });
+      s.actor(13, 8, () => SHADOW);
+      show(s.hold(16, 3), 13, 8, by(34, -42), { drawing: "eyes", size: 0.4 });
     },
   },
   steel: {

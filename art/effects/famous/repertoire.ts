@@ -1,31 +1,52 @@
 import { Score } from "../score";
 import { type Element, ELEMENT_NAMES } from "../sheet";
 import type { Figure } from "../strokes";
-import { EARTH } from "./earth";
-import { FLAMES } from "./flames";
-import { MINDS } from "./minds";
-import { PLAIN } from "./plain";
+import { BUG } from "./bug";
+import { DARK } from "./dark";
+import { DRAGON } from "./dragon";
+import { ELECTRIC } from "./electric";
+import { FAIRY } from "./fairy";
+import { FIGHTING } from "./fighting";
+import { FIRE } from "./fire";
+import { FLYING } from "./flying";
+import { GHOST } from "./ghost";
+import { GRASS } from "./grass";
+import { EARTH } from "./ground";
+import { ICE } from "./ice";
+import { NORMAL } from "./normal";
 import { EXERCISES, PLOYS } from "./ploys";
-import type { Play, Plays } from "./staging";
-import { WATERS } from "./waters";
-import { WILDS } from "./wilds";
+import { POISON } from "./poison";
+import { PSYCHIC } from "./psychic";
+import { ROCK } from "./rock";
+import type { Play, Repertoire } from "./staging";
+import { STEEL } from "./steel";
+import { WATER } from "./water";
+
+// prettier-ignore
+const ATTACKS: Repertoire = {
+  bug: BUG, dark: DARK, dragon: DRAGON, electric: ELECTRIC, fairy: FAIRY, fighting: FIGHTING,
+  fire: FIRE, flying: FLYING, ghost: GHOST, grass: GRASS, ground: EARTH, ice: ICE,
+  normal: NORMAL, poison: POISON, psychic: PSYCHIC, rock: ROCK, steel: STEEL, water: WATER,
+};
 
 /**
  * The moves that have a play of their own. A move is famous when it is
  * - one of the three attacks of its type that are used most in simulated runs,
  * - one of the two strongest attacks of its type that eight species or more learn by level,
  * - known from the start by three or more of the first starters,
- * - an attack that only legends learn by level, a true legendary one among them, or
- * - a status move that seventy species or more learn by level.
+ * - an attack that only legends learn by level, a true legendary one among them,
+ * - learnt by level by seventy species or more, or
+ * - one of thirteen classics that every player looks forward to, from Flamethrower to Protect.
  */
 export const FAMOUS: ReadonlyMap<string, Famous> = new Map([
-  ...[PLAIN, FLAMES, WATERS, WILDS, EARTH, MINDS, PLOYS].flatMap((plays) => staged(plays, "other")),
+  ...staged(ATTACKS, "other"),
+  ...staged(PLOYS, "other"),
   ...staged(EXERCISES, "self"),
 ]);
 
 type Famous = readonly [Element, Figure];
 
-function staged(plays: Plays, aim: "other" | "self"): [string, Famous][] {
+function staged(plays: Repertoire, aim: "other" | "self"): [string, Famous][] {
   const toFigure =
     (play: Play): Figure =>
     (cast) => {

@@ -4,7 +4,9 @@ import { type Cast, fading, glow, GROUND, shake, SLOPE, spread } from "../stroke
 
 /** Writes one move's own play into an empty score. */
 export type Play = (s: Score, cast: Cast) => void;
-export type Plays = Partial<Record<Element, Readonly<Record<string, Play>>>>;
+/** By the move's name. */
+export type Plays = Readonly<Record<string, Play>>;
+export type Repertoire = Partial<Record<Element, Plays>>;
 
 /** So far from the target's middle, from the actor's, and so far along the way between them and above it. */
 export const on = (x = 0, y = 0): Place => ({ target: [x, y] });
