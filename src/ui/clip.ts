@@ -10,9 +10,17 @@ export function clipTo(
   width: number,
   height: number,
 ): void {
+  clipBy(object, () => [x, y, width, height]);
+}
+
+/** The same for a rectangle that may change from frame to frame. */
+export function clipBy(
+  object: Phaser.GameObjects.GameObject,
+  getBox: () => readonly [x: number, y: number, width: number, height: number],
+): void {
   const clip: Step = (renderer, _object, context, parentMatrix, step = 0, list, index) => {
     const clipped = context.getClone();
-    clipped.setScissorBox(x, y, width, height);
+    clipped.setScissorBox(...getBox());
     clipped.use();
     object.renderWebGLStep(renderer, object, clipped, parentMatrix, step + 1, list, index);
     clipped.release();

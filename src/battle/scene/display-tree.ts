@@ -12,18 +12,26 @@ import { DamageNumberHandler } from "../../ui/battle/hud/damage-number-handler";
 import { PartyExpBar } from "../../ui/battle/hud/party-exp-bar";
 import { SnareballTray } from "../../ui/battle/hud/snareball-tray";
 import { CritterSpriteSparkleHandler } from "../../ui/battle/hud/sparkle-handler";
+import { clipBy } from "../../ui/clip";
 import { addTextObject } from "../../ui/text/text";
 import type { BattleScene } from "../battle-scene";
 import { trainerBackKey } from "./sprites";
 
 const BOTTOM = 1080;
 const RIGHT = 318;
+const WHOLE_CANVAS = [0, 0, 1920, BOTTOM] as const;
+/** Down to where the message box's round corners end. */
+const ABOVE_MESSAGES = [0, 0, 1920, 135 * 6] as const;
 
 /** Everything the battle shows, from back to front. All of it is drawn at six times its size. */
 export function createDisplayTree(scene: BattleScene): void {
   scene.arenaBg = background(scene, "sprite-arena-bg");
   scene.arenaBgTransition = background(scene, "sprite-arena-bg-transition").setVisible(false);
   scene.field = scene.add.container(0, 0).setName("field").setScale(6);
+  for (const layer of [scene.arenaBg, scene.arenaBgTransition, scene.field]) {
+    // A quarter of every frame's pixels would be drawn only to be covered.
+    clipBy(layer, () => (scene.ui?.getMessageHandler().coversField() ? ABOVE_MESSAGES : WHOLE_CANVAS));
+  }
   scene.fieldUI = scene.add.container(0, BOTTOM).setName("field-ui").setScale(6).setDepth(1);
   openBlinds(scene);
   scene.uiContainer = scene.add.container(0, 0).setName("ui").setScale(6).setDepth(2);

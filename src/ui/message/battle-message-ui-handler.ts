@@ -107,6 +107,11 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     this.bg.setVisible(visible && !this.eryouMessageLayoutActive());
   }
 
+  /** Whether nothing behind the message box can be seen. */
+  coversField(): boolean {
+    return this.bg.visible && this.bg.alpha === 1;
+  }
+
   /** The command screen leaves less room, and still less with its further buttons. */
   setMessageWidth(narrow: boolean): void {
     this.message.setWordWrapWidth(this.eryouMessageLayoutActive() ? ERYOU.width : narrow ? 910 : 1110);
