@@ -227,3 +227,32 @@ export function levelMark(theme: Theme): Picture {
   const rows = ["#......", "#...#.#", "#...#.#", "#...#.#", "###..#."];
   return new Picture(10, 8).draw(Picture.of(rows, { "#": under }), 1, 3).draw(Picture.of(rows, { "#": color }), 0, 2);
 }
+
+const GOLD = 0xf8d030;
+
+/** What appears beside a panel during a turn: the creature's place in it, lit while it acts, and how well a hit told. */
+export function cues(theme: Theme): Frames {
+  const place = (number: number, isLit: boolean): Picture => {
+    const out = new Picture(11, 11).plate(0, 0, 11, 11, 2, theme.ink);
+    out.plate(1, 1, 9, 9, 2, isLit ? GOLD : 0xc8c0d8);
+    out.write(TINY, 4, 8, String(number), theme.ink);
+    return out;
+  };
+  const chevrons = (tops: number[], slope: number, color: number): Picture => {
+    const out = new Picture(13, 15);
+    for (const top of tops) {
+      for (let x = -5; x <= 5; x++) out.rect(6 + x, top + slope * Math.floor(Math.abs(x) * 0.8), 1, 3, color);
+    }
+    return out.outlined(theme.ink);
+  };
+  return {
+    ...Object.fromEntries(
+      [1, 2, 3, 4].flatMap((number) => [
+        [`waits_${number}`, place(number, false)],
+        [`acts_${number}`, place(number, true)],
+      ]),
+    ),
+    strong: chevrons([1, 6], 1, GOLD),
+    weak: chevrons([6, 11], -1, 0xa8c8f8),
+  };
+}

@@ -166,6 +166,7 @@ export const SHEETS: Sheets = {
   numbers_red: (theme) => hud.numbers(theme, true),
   overlay_hp: () => hud.hpFills(48, 4),
   overlay_hp_boss: () => hud.hpFills(86, 4),
+  pbinfo_cues: hud.cues,
   snb_tray_ball: bars.trayBalls,
 
   shiny_icons: marks.rareIcons,

@@ -56,7 +56,7 @@ const IMAGES: Record<string, string[]> = {
 const ATLASES: Record<string, string[]> = {
   ui: words(`
     bg prompt namebox pbinfo_player_type pbinfo_player_type1 pbinfo_player_type2
-    pbinfo_enemy_type pbinfo_enemy_type1 pbinfo_enemy_type2 pbinfo_stat pbinfo_stat_numbers
+    pbinfo_enemy_type pbinfo_enemy_type1 pbinfo_enemy_type2 pbinfo_stat pbinfo_stat_numbers pbinfo_cues
     numbers numbers_red overlay_hp overlay_hp_boss shiny_icons type_bgs button_lucara snb_tray_ball
     party_slot_main party_slot party_slot_hp_overlay party_snb party_cancel party_discard party_transfer
     summary_moves_cursor`),

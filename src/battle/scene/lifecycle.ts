@@ -22,6 +22,7 @@ import { resetTalentManager } from "../../talents/manager";
 import { InputsController } from "../../ui/input/inputs-controller";
 import { UiInputs } from "../../ui/input/ui-inputs";
 import { addUiThemeOverrides } from "../../ui/legacy-theme";
+import { showTurnOrder } from "../../ui/battle/info/turn-order";
 import { UI } from "../../ui/ui";
 import type { BattleScene } from "../battle-scene";
 import { loadInBackground } from "../loading/background";
@@ -63,6 +64,9 @@ export function create(scene: BattleScene): void {
 
 export function update(scene: BattleScene): void {
   ensureQorvaTurnOrderBar();
+  if (scene.sys.renderer) {
+    showTurnOrder(scene);
+  }
   scene.ui?.update();
 }
 

@@ -69,6 +69,7 @@ export class DamageAnimPhase extends CritterPhase {
     if (this.#amount) {
       globalScene.damageNumberHandler.add(critter, this.#amount, this.#result, this.#critical, this.#eryouCritical);
     }
+    critter.getBattleInfo()?.cues.showHit(this.#result);
     const finish = (): void => void critter.updateInfo().then(() => this.end());
     if (this.#result !== HitResult.OTHER && this.#amount > 0) {
       blink(critter, finish);

@@ -17,6 +17,7 @@ import type { BattleInfoSlot } from "../../../field/field-positions";
 import { shortenToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { getHpAnimationDuration } from "./durations";
+import { PanelCues } from "./panel-cues";
 import { StatRow } from "./stat-row";
 
 type Image = Phaser.GameObjects.Image;
@@ -29,6 +30,8 @@ export interface PanelLayout {
   hpBar: [x: number, y: number];
   types: [x: number, y: number][];
   stats: [x: number, y: number];
+  /** Beside the types, and moved with them. */
+  cues: [x: number, y: number];
 }
 
 /** The panel beside a creature on the field: who it is and how it fares. Each refresh redraws only what has changed. */
@@ -70,6 +73,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   protected readonly statRow: StatRow;
   protected readonly typeIcons: Sprite[];
   #passiveLabels?: Phaser.GameObjects.Container;
+  readonly cues: PanelCues;
 
   constructor(x: number, y: number, player: boolean, slot?: BattleInfoSlot) {
     super(globalScene, x, y);
@@ -125,6 +129,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .setAlpha(0);
     this.add(this.statsContainer);
     this.typeIcons = [1, 2, 3].map((i) => sprite(`icon_type_${i}`, this.#typeTexture(i)).setVisible(false));
+    this.cues = new PanelCues(player);
+    this.add(this.cues);
     globalScene.events.on("toggleTriplePassives", this.#refresh, this);
     this.once(Phaser.GameObjects.Events.DESTROY, () =>
       globalScene.events.off("toggleTriplePassives", this.#refresh, this),
@@ -214,13 +220,14 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       const [dx, dy] = this.shiftOf(part);
       return [x + dx, y + dy];
     };
-    const { name, level, hpBar, types, stats } = this.layout;
+    const { name, level, hpBar, types, stats, cues } = this.layout;
     this.nameText.setPosition(...at("name", name));
     this.#placeMarks();
     const [levelX, levelY] = at("name", level);
     this.levelContainer.setPosition(levelX - 8 * Math.max(this.#levelDigits.length - 3, 0), levelY);
     this.hpBar.setPosition(...at("hpBar", hpBar));
     this.typeIcons.forEach((icon, i) => icon.setPosition(...at("types", types[i]!)));
+    this.cues.setPosition(...at("types", cues));
     this.statRow.setPosition(...at("stats", stats));
   }
 

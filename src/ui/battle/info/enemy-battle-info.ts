@@ -29,6 +29,7 @@ export class EnemyBattleInfo extends BattleInfo {
       [0, -15.5],
     ],
     stats: [0, 0],
+    cues: [6, 4],
   };
   // `declare`: the base constructor fills these, before field initialisers would run.
   declare private ownedIcon: Sprite;

@@ -18,6 +18,7 @@ export class PlayerBattleInfo extends BattleInfo {
       [-154, -17],
     ],
     stats: [8, 7],
+    cues: [-145, 3],
   };
   // `declare`: the base constructor fills these, before field initialisers would run.
   declare private hpNumbers: Phaser.GameObjects.Container;

@@ -1,0 +1,43 @@
+import { expect, test, vi } from "vitest";
+import { getTurnPlaces } from "../../../src/ui/battle/info/turn-order";
+import { type Fight, fight, type Fighter, foe, mine, type Order, use } from "../../headless/fight";
+
+const withSpeed = (SPD: number): Fighter => ["WIMBLE", 50, { stats: { SPD, HP: 900 } }];
+
+/** What the panels of mine and then of the foes show as each move is announced; a star marks who acts. */
+async function watchPanels(battle: Fight, ...orders: Order[]): Promise<string[]> {
+  const { scene } = battle;
+  const critters = [mine(0), mine(1), foe(0), foe(1)].map((place) => battle.critter(place));
+  const shown = new Set<string>();
+  const shiftPhase = scene.shiftPhase.bind(scene);
+  const spy = vi.spyOn(scene, "shiftPhase").mockImplementation(() => {
+    if (scene.currentPhase?.phaseName === "MoveEffectPhase") {
+      const places = getTurnPlaces(scene);
+      const marks = critters.map((critter) => places.get(critter));
+      shown.add(marks.map((mark) => (mark ? `${mark.place}${mark.isActing ? "*" : ""}` : "-")).join(" "));
+    }
+    shiftPhase();
+  });
+  await battle.turn(...orders);
+  spy.mockRestore();
+  return [...shown];
+}
+
+test("the panels count a turn's moves in the order they come, and say nothing between turns", async () => {
+  const battle = await fight({ mine: [withSpeed(40), withSpeed(10)], foes: [withSpeed(30), withSpeed(20)] });
+  const tackle = use("TACKLE", mine(0));
+  expect(await watchPanels(battle, use("TACKLE", foe(0)), use("QUICK_ATTACK", foe(0)), tackle, tackle)).toEqual([
+    "2 1* 3 4",
+    "2* - 3 4",
+    "- - 3* 4",
+    "- - - 4*",
+  ]);
+  expect(getTurnPlaces(battle.scene).size).toBe(0);
+});
+
+test("they follow a move that changes the order", async () => {
+  const battle = await fight({ mine: [withSpeed(40), withSpeed(10)], foes: [withSpeed(30), withSpeed(20)] });
+  const tackle = use("TACKLE", mine(0));
+  const shown = await watchPanels(battle, use("AFTER_YOU", mine(1)), use("TACKLE", foe(0)), tackle, tackle);
+  expect(shown.slice(1)).toEqual(["- 2* 3 4", "- - 3* 4", "- - - 4*"]);
+});
