@@ -480,7 +480,7 @@ function carried(b: Build, j: Joint): Joint {
 
 /** A head without a muzzle has a pale face, as in a hood; stone and spirits are all of one piece. */
 function plainFace({ d }: Build, u: number, v: number, w: number): Ink | undefined {
-  const whole = d.skin === Skin.STONE || d.skin === Skin.METAL || d.body === "hover";
+  const whole = d.skin === Skin.STONE || d.skin === Skin.METAL;
   return !whole && w > 0.3 && v < 0.3 + Math.sin(Math.abs(u) * 3.4) * 0.28 ? PALE : undefined;
 }
 

@@ -1,3 +1,4 @@
+import { CAST } from "../creature/cast/index";
 import { CRAWLERS } from "../creature/sketches/crawlers";
 import { GREENS } from "../creature/sketches/greens";
 import { SERPENTS } from "../creature/sketches/serpents";
@@ -207,26 +208,28 @@ const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
   frog: "frog newt",
   fish: "fish",
   whale: "shark",
-  dragon: "drake",
+  dragon: "drake wyrm",
 };
 
 /** Where the head is a mask, a hood or a plain ball, the body tells; whatever isn't named here barks like a beast. */
 const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
-  big: "lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn",
+  big: "lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn selflifter granary",
   squeak: "mouse weasel ball hopper otter cub imp monkey chick",
   bird: "sparrow hawk duck hen owl phoenix penguin seahorse",
   crow: "heron goose ostrich vulture bat",
-  bug: "grub cocoon beetle moth bee dragonfly mantis spider scorpion crab fiddler lobster snail",
+  bug: "grub cocoon beetle moth bee dragonfly mantis spider scorpion crab fiddler lobster snail beacon",
   snake: "coil ribbon lizard slider eel burrower",
   frog: "newt tortoise clam",
-  fish: "minnow puffer angel pike koi octopus squid jelly star lurker",
-  whale: "whale ray shark mermaid",
-  spirit: "fairy dancer cloak gown nimbus hover orrery crystals grin",
+  fish: "minnow puffer angel pike koi octopus squid jelly lurker conch",
+  whale: "whale ray shark mermaid nonwhale reefsiren wrecksiren stormsiren",
+  spirit:
+    "fairy dancer cloak gown nimbus crystals grin lastthought polestar prism whitelight citydream moor namelake " +
+    "yearlake facelake lastact applause question losthour firstwish secondwish thirdwish scales plothole notalady",
   thing:
-    "box locker chest can barrel slab wheel sack pillow mitten hive post globe bell vessel " +
-    "envelope brolly jar bottle dome origami tumbler",
-  plant: "bulb bloom tree mushroom cactus tangle logs heap",
-  blob: "drop blaze",
+    "box locker chest can barrel slab wheel sack pillow mitten hive post globe vessel " +
+    "envelope brolly jar bottle dome origami tumbler firstbell amulet paperboat idea jigsaw notaday notabird",
+  plant: "bulb bloom tree mushroom cactus tangle logs heap sower firstseed firstgarden fiveleaf laststraw notatree",
+  blob: "drop blaze tidedrop footprint notaparty",
 };
 
 /** The bodies that were drawn for one creature each sound as their kind does. */
@@ -295,7 +298,8 @@ const GROWN = /^(mega|colossize|aeonize|ultra|complete|unbound|crowned|hero|blac
 export function cry(sp: Species): Samples {
   const line = new Rng(`${sp.line}/cry`);
   const own = new Rng(`${sp.id}/${sp.form ?? ""}/cry`);
-  const { head, body } = sp.design;
+  // Whatever shape a form takes, it keeps its throat.
+  const { head, body } = (CAST.get(sp.id) ?? sp).design;
   const throat: Throat = THROATS[throatOfHead.get(head) ?? throatOfBody.get(body) ?? "beast"];
   const tints = sp.types.filter((type) => type !== undefined).map((type) => TINTS[type]);
   const wild = sp.form !== undefined && GROWN.test(sp.form) ? 1 : 0;

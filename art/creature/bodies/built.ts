@@ -2,11 +2,11 @@ import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { both, type Build, fromBehind, type Places, round, type Spot, wave } from "../kit";
+import { both, type Build, fromBehind, type Places, type Spot } from "../kit";
 import { coat, type MarksName } from "../marks";
 import type { TemperName } from "../tempers";
 
-const { BODY, PALE, ACCENT, DARK, GLOW, TRIM } = Ink;
+const { BODY, PALE, ACCENT, DARK, TRIM } = Ink;
 
 type Make = "block" | "boulder" | "crystal" | "log";
 
@@ -141,23 +141,6 @@ const lone = (j: Joint, r: number, tall: number, extra: Partial<Places> = {}): P
   ...extra,
 });
 
-/** Hollow and ringing. */
-export function bell(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(12, 9, youth) * d.girth;
-  const root = new Joint([0, r * 1.0 + 5 + now.breath, 0]).turn(0, 0, wave(b) * 5);
-  const face = root.turn(now.look);
-  const g = s.newGroup();
-  const look: Look = { group: g, melt: r * 0.3, skin: Skin.METAL };
-  s.drum(face, [0, -r * 0.55, 0], r * 1.16, r * 0.34, r * 0.86, r * 0.1, look);
-  s.ball(face, [0, r * 0.05, 0], [r * 0.88, r * 0.86, r * 0.88], { ...look, cut: -0.5 });
-  s.ring(face, [0, -r * 0.82, 0], r * 1.08, r * 0.14, { ink: TRIM, skin: Skin.METAL });
-  s.ring(face.turn(0, 90), [0, 0, r * 1.06], r * 0.22, r * 0.1, { ink: TRIM, skin: Skin.METAL });
-  s.ball(face, [0, -r * 1.05, 0], r * 0.26, { ink: ACCENT });
-  addFace(b, face, [r * 0.94, r * 0.9, r * 0.94], 0.1, r * 0.52);
-  return lone(face, r, r * 1.1);
-}
-
 /** A pot with someone in it: handle, spout and lid. */
 export function vessel(b: Build): Places {
   const { s, d, now, youth } = b;
@@ -204,25 +187,4 @@ export function vessel(b: Build): Places {
   }
   addFace(b, root, [r, r * 0.84, r], 0.1, r * 0.52);
   return lone(root, r, r * 1.05, { crown: { j: lid.move([0, r * 0.3, 0]), r: r * 0.5 } });
-}
-
-/** Rings and stones about a lit heart. */
-export function orrery(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(8, 7.6, youth) * d.girth;
-  const root = new Joint([0, r * 2 + 5 + now.breath, 0]);
-  const face = root.turn(now.look);
-  s.ball(face, [0, 0, 0], r, { skin: Skin.GLOSS, paint: coat(d.marks as MarksName, "trunk", "none") });
-  s.ring(root.turn(now.phase * 30, 24, 16), [0, 0, 0], r * 1.7, r * 0.15, { ink: ACCENT, skin: Skin.METAL });
-  if (youth < 0.6) {
-    s.ring(root.turn(40, -50 + now.phase * 20, -20), [0, 0, 0], r * 2.05, r * 0.13, { ink: TRIM, skin: Skin.METAL });
-  }
-  round(youth > 0.8 ? 2 : 4, (a) => {
-    const q = a + now.phase * 1.57;
-    s.ball(root.turn(0, 24, 16), [Math.cos(q) * r * 1.7, 0, Math.sin(q) * r * 1.7], r * 0.28, {
-      ink: a === 0 ? GLOW : TRIM,
-    });
-  });
-  addFace(b, face, [r, r, r], 0.06, r * 0.6);
-  return lone(face, r * 1.2, r * 1.05);
 }

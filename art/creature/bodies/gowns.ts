@@ -39,18 +39,6 @@ const SKIRTS = {
     leg(b, j, [0, 13], [0, 8]);
     b.s.drum(FLOOR, [0, WAIST - 1, 0], 10, 2, 4, 0.6, { paint: folds(PALE) });
   },
-  genie(b, j, x) {
-    b.s.flow(j, [
-      [0, WAIST, 0, 5],
-      [x * 4, 12, 0, 6],
-      [x * 14, 11 + wave(b), 0, 3.6],
-      [x * 15, 4, 0, 2],
-      [x * 7, 1, 0, 1.2],
-    ]);
-    b.s.ball(j, [-x * 4, -2, 0], [7, 3.6, 5], { ink: Ink.GOLD });
-    b.s.limb(j, [0, -2, 0], [x * 7, 1, 0], 2.4, 1.2, { ink: Ink.GOLD });
-    b.s.ring(j.move([-x * 12, -1, 0]).turn(0, 90), [0, 0, 0], 2.6, 0.9, { ink: Ink.GOLD });
-  },
   whirlwind(b, j) {
     for (let i = 0; i < 6; i++) {
       const turn = j.move([Math.sin(i * 1.1) * 4 + wave(b, i * 0.15), WAIST - 1 - i * 4.2, 0]).turn(0, 0, 7);

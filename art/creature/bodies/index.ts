@@ -7,7 +7,7 @@ import { BEARINGS } from "./bearings";
 import { beast, type BeastName } from "./beasts";
 import { bat, bird, BIRD_NAMES, type BirdName } from "./birds";
 import { beetle, cocoon, flutter, grub, mantis, scorpion, spider } from "./bugs";
-import { bell, golem, orrery, vessel } from "./built";
+import { golem, vessel } from "./built";
 import { brolly, cairn, dome, grin, lurker, mermaid, origami, tumbler } from "./crafted";
 import { glass, GLASS_NAMES } from "./glassware";
 import { figure, SKIRT_NAMES } from "./gowns";
@@ -15,9 +15,9 @@ import { larva, LARVA_NAMES } from "./larvae";
 import { object, type ObjectName } from "./objects";
 import { bloom, bulb, cactus, mushroom, tangle, tree } from "./plants";
 import { ON_FOUR, ON_TWO } from "./postures";
-import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail, star } from "./sea";
+import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail } from "./sea";
 import { burrower, coil, ribbon, slider } from "./snakes";
-import { blaze, blob, cloak, hover, nimbus } from "./spirits";
+import { blaze, blob, cloak, nimbus } from "./spirits";
 import { upright, type UprightName } from "./uprights";
 
 type Body = (b: Build) => Places;
@@ -114,7 +114,6 @@ export const BODIES = {
   clam,
   snail,
   ray,
-  star,
   grub,
   cocoon,
   beetle,
@@ -136,14 +135,11 @@ export const BODIES = {
   nimbus,
   drop: (b) => blob(b, "drop"),
   heap: (b) => blob(b, "heap"),
-  hover,
   golem: (b) => golem(b, "block"),
   boulders: (b) => golem(b, "boulder"),
   crystals: (b) => golem(b, "crystal"),
   logs: (b) => golem(b, "log"),
-  bell,
   vessel,
-  orrery,
   brolly,
   dome,
   origami,

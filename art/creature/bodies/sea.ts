@@ -587,31 +587,3 @@ export function ray(b: Build): Places {
     bulk: r * 0.6,
   };
 }
-
-export function star(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(15, 10.5, youth) * d.girth;
-  const root = new Joint([0, r * 1.04 + now.breath * 0.8, 0]).turn(now.look * 0.8, -6);
-  const g = s.newGroup();
-  const paint: Paint = (_u, _v, w) => (w > 0.5 ? ACCENT : undefined);
-  round(5, (a) => {
-    const q = a + Math.PI / 2 + wave(b) * 0.06;
-    s.limb(root, [0, 0, 0], [Math.cos(q) * r * 1.12, Math.sin(q) * r * 1.12, 0], r * 0.46, r * 0.14, {
-      group: g,
-      melt: r * 0.22,
-      paint: d.marks === "plain" ? undefined : paint,
-    });
-  });
-  s.ball(root, [0, 0, r * 0.1], [r * 0.56, r * 0.56, r * 0.46], { group: g, melt: r * 0.2 });
-  if (d.head === "orb" || d.head === "cyclops") {
-    s.gem(root, [0, r * 0.05, r * 0.5], [r * 0.24, r * 0.3, r * 0.2], { ink: TRIM, light: 0.2 });
-  } else {
-    addFace(b, root.move([0, 0, r * 0.1]), [r * 0.6, r * 0.56, r * 0.48], 0.1, r * 0.3);
-  }
-  return {
-    head: { j: root, r: r * 0.55 },
-    crown: { j: root.move([0, r * 1.1, 0]), r: r * 0.4 },
-    back: [0.5, 0.2, -0.1, -0.4].map((q) => ({ j: root.move([0, r * q, -r * 0.4]).turn(0, 90), r: r * 0.4 })),
-    bulk: r * 0.5,
-  };
-}

@@ -2,7 +2,7 @@ import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { addFlame, both, type Build, flat, type Places, round, type Spot, toViewer, wave } from "../kit";
+import { addFlame, both, type Build, type Places, round, type Spot, toViewer, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
@@ -222,32 +222,6 @@ export function blob(b: Build, kind: "drop" | "heap"): Places {
     })),
     ...(hands.length > 0 ? { hands } : {}),
     shell: { j: root.move([0, tall * 0.2, -r * 0.15]), r: [wide * 0.98, tall * 0.86, wide * 0.9] },
-    bulk: r * 0.62,
-  };
-}
-
-/** A lone eye, mask or stone that hovers, with what turns about it. */
-export function hover(b: Build): Places {
-  const { d, now, youth } = b;
-  const r = lerp(12, 9, youth) * d.girth;
-  const root = new Joint([0, r + 7 + now.breath * 1.2, 0]);
-  const head = topped(b, root, [0, 0, 0], r);
-  if (d.tail === "fan") {
-    round(5, (a, i) =>
-      flat(b, toViewer(b, root.at([0, 0, -r * 0.5]), 110 + i * 35), "plume", r * 1.1, r * 1.7, {
-        ink: i % 2 ? TRIM : ACCENT,
-      }),
-    );
-  }
-  return {
-    head: { j: head.j, r: head.r },
-    crown: { j: head.crown, r: head.r },
-    neck: { j: root.move([0, -r * 0.6, 0]), r: r * 0.8 },
-    back: [0.8, 0.4, 0, -0.4].map((q) => ({ j: root.move([0, r * q, -r * 0.85]).turn(0, 75), r: r * 0.6 })),
-    shoulders: [1, -1].map((x) => ({ j: root.move([x * r * 0.8, r * 0.1, -r * 0.3]), r: r * 0.8 })),
-    hands: youth > 0.8 ? undefined : floatingHands(b, root, r * 1.75, -r * 0.3, r * 0.4, r * 0.26),
-    shell: { j: root, r: [r, r, r] },
-    tail: { j: root.move([0, -r, 0]).turn(0, 0, 180), r: r * 0.6 },
     bulk: r * 0.62,
   };
 }

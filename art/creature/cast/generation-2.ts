@@ -14,7 +14,7 @@ export const GENERATION_2 = `
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
 147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
-150/3     ps             lastthought  ivory white gold azure       | lastthought eyes:calm glow:gold temper:gentle hues:lavender+white+gold+violet
+150/3     ps             lastthought  ivory white gold azure       | lastthought head:orb eyes:calm glow:gold temper:gentle hues:lavender+white+gold+violet
 151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | warmask horns:bull
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
@@ -54,9 +54,9 @@ export const GENERATION_2 = `
 216/3     da/fi          eyesshut     copper bone scarlet gold     | unseeing head:monkey ears:round eyes:merry glow:red temper:grim
 217/3     gd/el          earsshut     clay bone teal gold          | unhearing head:monkey glow:gold temper:bold
 218/3     gh/ic          lipsshut     slate ice white gold         | unspeaking head:monkey ears:round glow:frost eyes:calm hues:slate+ice+white+azure
-219/3     st/gh          firstbell    gold butter copper violet    | firstbell glow:violet temper:grim
+219/3     st/gh          firstbell    gold butter copper violet    | firstbell head:orb glow:violet temper:grim
 220/3     ps/da          rumour       pumpkin white coal violet    | rumour head:cat ears:round feet:claw marks:stripes glow:violet temper:grim
-221/1     st/fa          amulet       scarlet blush gold white     | amulet glow:gold temper:jolly
+221/1     st/fa          amulet       scarlet blush gold white     | amulet head:orb glow:gold temper:jolly
 222/1     ic             windchime    ice white rose azure         | chimes marks:stripes
 223-224/2 no             noodle       straw ivory scarlet leaf     | head:snake eyes:calm | noodle tail:none marks:bands egg@crown*0.8 | noodlebowl marks:bands egg@crown*0.7
 225/1     fa             attendant    white blush rose gold        | fairy/stroll head:orb ears:plume apron~pale cap@crown~pale lantern@right skirt headSize:0.85 hair*0.6 legs:1.5

@@ -1,7 +1,7 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_3 = `
 226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/march acorn@crown*0.9 tail:leaf eyes:round | cub/lunge acorn@crown*0.9 sword@right bandana tail:leaf | brute/proud acorn@crown mast@nape*1.5 leafcollar anchor@right*1.2 belt~dark feet:boot marks:grooves hues:tan+cream+fern+bark
-229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | beacon temper:bold
+229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | beacon head:orb temper:bold
 232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | swift/fly wave@crown*0.7 | hawk/fly crest@crown | petrel head:hawk hues:navy+white+sky+lemon crest@crown~trim
 235/0     wa/ps          bottled      mint frost bark rose         | drifter head:orb letter@crown*0.9 eyes:calm surf
 236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/run apron~trim cap@crown | fighter/strike broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/strike hammer@right apron hues:tan+cream+soot+steel | fighter/lotus pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
@@ -56,8 +56,8 @@ export const GENERATION_3 = `
 332/2     wa/ro          reefsister   coral ivory teal gold        | reefsiren head:orb ears:fin hair eyes:calm glow:rose hues:coral+ivory+teal+rose
 333/2     gh/st          wrecksister  silver lavender slate copper | wrecksiren head:orb hair*1.2 eyes:sly glow:violet
 334/2     fl/el          galesister   lemon white azure violet     | stormsiren head:orb ears:fin glow:gold temper:jolly hues:lemon+white+slate+violet
-335/2     st/fa          polestar     silver white azure gold      | polestar glow:frost temper:bold
+335/2     st/fa          polestar     silver white azure gold      | polestar head:orb glow:frost temper:bold
 336/3     gh/dr          ghostship    teal foam night bone         | ghostship head:wyrm horns:swept glow:green eyes:glow temper:grim hues:teal+foam+night+bone
-337/1     wa/fa          paperboat    white frost azure scarlet    | paperboat glow:blue temper:jolly
+337/1     wa/fa          paperboat    white frost azure scarlet    | paperboat head:orb glow:blue temper:jolly
 338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | whelkling | conchcrab
 `;

@@ -22,7 +22,7 @@ export const GENERATION_4 = `
 382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:nubs feet:claw glow:blue temper:bold
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
 384/3     gd             mountroot    bark stone moss amber        | mountain head:bull horns:bull glow:green temper:grim hues:bark+white+moss+amber
-385/1     wa             tidedrop     azure frost white aqua       | tidedrop eyes:round glow:blue temper:jolly
+385/1     wa             tidedrop     azure frost white aqua       | tidedrop head:orb eyes:round glow:blue temper:jolly
 386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      slate stone moss amber       | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/heave skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1

@@ -42,9 +42,9 @@ export const GENERATION_5 = `
 530/2     gd/fl          sandwind     sand cream tan lagoon        | hillock/hold head:orb veil hair~trim stack@right*1.3
 531/2     ic/fl          windowwind   frost white navy azure       | cloak/wave head:orb scarf*1.2 window@right*0.9 snow@around~pale horns:prongs fog
 532/1     bu/st          compass      steel silver gold cobalt     | compasses head:bug horns:prongs glow:gold eyes:bright
-533/3     st/ps          citydream    slate silver violet amber    | citydream eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
+533/3     st/ps          citydream    slate silver violet amber    | citydream head:orb eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
 534/3     gr/da          wildcorner   forest leaf fern rose        | wildacre head:wolf ears:cat glow:green temper:sly hues:fern+butter+pine+rose
-535/1     el/ps          idea         lemon white amber azure      | idea glow:gold eyes:round temper:jolly
+535/1     el/ps          idea         lemon white amber azure      | idea head:orb glow:gold eyes:round temper:jolly
 536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jellymould leaves@crown*0.8 marks:speckle | jelly swirl@crown girth:1.05 berries@crown
 538-540/3 gd>gd/st>st/gd excavator    amber butter coal steel      | head:saur ears:none tail:heavy feet:pillar skin:metal marks:stripes | bull/playbow horns:nose | bull/graze head:saur crate@top horns:nose smoke@rump girth:1.1 | saurian/strike drill@shoulders chimney@back lantern@crown girth:1.15 glow:gold
 541-542/2 da>da/wa       nightbus     denim ice scarlet lemon      | glow:gold marks:plain | bus eyes:round lantern@crown | doubledecker eyes:bright lantern@crown

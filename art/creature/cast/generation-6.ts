@@ -55,7 +55,7 @@ export const GENERATION_6 = `
 668/1     ro/fl          cherub       stone dust white gold        | imp/fly head:orb skin:stone ears:none angelwings*1.1 halo@above hair~body harp@right marks:cracks glow:gold
 669-671/1 fa             musicbox     ice white azure gold         | head:orb hair~accent eyes:calm | imp/twirl key@shoulders*1.2 flower@crown*0.7 | fairy/twirl skirt*1.1 flower@right bow@crown legs:1.5 headSize:0.8 | musicbox/cheer flower@crown*1.1 ears:none
 672-673/1 wa             champagne    gold butter leaf white       | head:horse ears:fin eyes:merry | corkpop | flute
-674/3     gr/fa          firstgarden  leaf butter rose gold        | firstgarden glow:green eyes:calm temper:gentle hues:pink+butter+rose+gold
+674/3     gr/fa          firstgarden  leaf butter rose gold        | firstgarden head:orb glow:green eyes:calm temper:gentle hues:pink+butter+rose+gold
 675/2     gh/fa          lastdance    silver lavender rose night   | tutu/wave head:mask tophat@crown~trim cape*1.2~trim ribbons wisps glow:rose eyes:merry
 676/1     ps             thisword     violet lavender gold white   | question head:orb glow:pink temper:curious mouth:open
 677/1     fa/gr          ingredient   white mint rose leaf         | shaker head:orb feet:none spoon@right star@above glow:green eyes:merry

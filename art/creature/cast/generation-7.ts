@@ -44,8 +44,8 @@ export const GENERATION_7 = `
 771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | saurian/squat head:drake vent@back*1.2~body vent@crown~body drop@around feet:claw tail:heavy pool horns:nubs girth:1.1
 774/1     fl/fa          weaver       teal white rose gold         | sparrow/spread head:finch crest@crown basket@under*1.0 knot@tail halo@above glow:gold eyes:calm
 775/2     ps/fa          everysign    indigo lavender gold rose    | moonseat/spread head:orb horns:ram hair*1.3~pale star@around*0.8 glow:gold eyes:merry
-776/1     gd/fa          footprint    sand ivory tan aqua          | footprint glow:green eyes:round
-777/1     ps/gh          losthour     violet lavender silver gold  | losthour glow:violet temper:jolly
+776/1     gd/fa          footprint    sand ivory tan aqua          | footprint head:orb glow:green eyes:round
+777/1     ps/gh          losthour     violet lavender silver gold  | losthour head:orb glow:violet temper:jolly
 778/2     fr/fa          notabirthday pink white lemon aqua        | notaparty head:cyclops glow:pink temper:jolly
 779/3     gr/st          notatree     steel silver lime violet     | notatree head:cyclops glow:green
 780/3     no/fi          notacow      white white coal lime        | bull/stand head:cyclops horns:bull feet:pillar tail:rope marks:patches bell@throat glow:green mouth:teeth antenna@crown halo@above
@@ -59,7 +59,7 @@ export const GENERATION_7 = `
 789/3     no             patchwork    tan cream coal rose          | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:button
 790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
 791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon
-792/3     ps             prism        white frost pink aqua        | prism glow:gold temper:sly
+792/3     ps             prism        white frost pink aqua        | prism head:orb glow:gold temper:sly
 793/3     gr/gd          noisland     leaf butter sand lagoon      | island head:turtle glow:green eyes:calm
 794-795/2 gr/fl          palmbird     leaf cream bark lemon        | head:parrot | gawk/dash palm@crown*1.3 | ostrich/stork palm@crown*1.4 glasses~dark feathercoat*0.8 beads~trim
 796-798/2 gd>gd/gh>gd/gh hourglass    sand butter gold violet      | head:orb glow:violet marks:plain eyes:round | eggtimer feet:stub skin:gloss marks:halves | sandman orb@right | hourglass/cheer hat@crown orb@right~trim

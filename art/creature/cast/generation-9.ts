@@ -44,8 +44,8 @@ export const GENERATION_9 = `
 986/3     wa/dr          coastline    sand white aqua leaf         | coastline head:wyrm ears:fin glow:blue
 987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat horns:ram ears:side feet:hoof glow:gold temper:sly
 988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold
-989/3     ro/st          tooheavy     slate stone steel amber      | selflifter skin:stone glow:gold temper:grim hues:stone+bone+slate+amber
-990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale skin:gloss glow:violet eyes:calm
+989/3     ro/st          tooheavy     slate stone steel amber      | selflifter head:orb skin:stone glow:gold temper:grim hues:stone+bone+slate+amber
+990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale head:orb skin:gloss glow:violet eyes:calm
 991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | crag temper:grim
 994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb mouth:fang glow:red hues:plum+ash+crimson+violet | sulk flame@crown | seether flame@crown feet:claw chain eyes:fierce | fighter/swing head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
 997/3     bu/ro          grandhotel   gold ivory scarlet azure     | grandhotel head:lizard tail:none glow:gold cap@crown headSize:1
@@ -63,7 +63,7 @@ export const GENERATION_9 = `
 1015/2    gr/fa          fourmasks    moss cream rose gold         | dancer/crane head:mask feet:stub cape leafcollar mask@hands*1.5 glow:green horns:antlers girth:1.3 headSize:1.15
 1016/3    wa/gd          drysea       sand ivory lagoon coral      | drysea head:wyrm ears:fin glow:blue temper:grim
 1017/1    gr/fi          laststraw    straw butter gold scarlet    | laststraw head:orb glow:gold temper:bold
-1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw glow:blue temper:curious
+1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw head:orb glow:blue temper:curious
 1019/2    ps/fa          goodolddays  gold butter amber rose       | turntable/wave head:orb hair flower@crown*0.7 glow:gold eyes:merry
 1020/1    fa/da          beginner     white ivory lime scarlet     | luckythrow head:rabbit ears:tall glow:rose eyes:round hues:white+ivory+cherry+lime
 1021/1    gh/fa          doubtbenefit silver white azure gold      | scales head:orb halo@above glow:frost eyes:calm hair~pale
