@@ -1,13 +1,15 @@
 import type { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import type { PtSoudacheData } from "../save/pt/records";
+import { constellationGainMultiplier, type GainKind } from "./generic-nodes";
 
-// What lit constellations add to a run's gains. None can be lit yet.
-
+/** The shares add up, and a line counts once however many of it there are. */
 export function partyConstellationGainMultiplier(
-  _kind: "money" | "pt" | "ptSettle",
-  _roots: SpeciesId[],
-  _data: unknown,
+  kind: GainKind,
+  roots: SpeciesId[],
+  data: PtSoudacheData | undefined,
 ): number {
-  return 1;
+  return [...new Set(roots)].reduce((sum, root) => sum + (constellationGainMultiplier(kind, root, data) - 1), 1);
 }
 
 export function applyGainMultiplier(amount: number, multiplier: number): number {
@@ -15,5 +17,5 @@ export function applyGainMultiplier(amount: number, multiplier: number): number 
 }
 
 export function playerPartyRootSpecies(): SpeciesId[] {
-  return [];
+  return globalScene.getPlayerParty().map(({ species }) => species.getRootSpeciesId());
 }

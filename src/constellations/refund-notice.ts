@@ -1,5 +1,6 @@
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { loadLateTexts, t } from "../core/text/i18n";
 import { getCritterSpecies } from "../data/species/all-species";
 import { takePendingConstellationRefundNotices } from "./refunds";
 
@@ -9,19 +10,24 @@ export async function tellConstellationRefunds(): Promise<void> {
   if (notices.length === 0) {
     return;
   }
+  await loadLateTexts("constellations");
   const { ui, gameData } = globalScene;
   const total = notices.reduce((sum, { refundedStones }) => sum + refundedStones, 0);
   const lines = [
-    "命座补偿",
-    "「通用」命座已下线，以下灵兽原先点过的通用命座按无效处理：",
-    ...notices.map(
-      ({ rootSpeciesId, keptLevel, refundedStones }) =>
-        `· ${getCritterSpecies(rootSpeciesId)?.name}：命之座重置为 ${keptLevel} 命，退还 ${refundedStones} 颗觉醒石`,
+    t("constellations/nodes:refund.title"),
+    t("constellations/nodes:refund.reason"),
+    ...notices.map(({ rootSpeciesId, keptLevel, refundedStones }) =>
+      t("constellations/nodes:refund.line", {
+        name: getCritterSpecies(rootSpeciesId)?.name,
+        level: keptLevel,
+        stones: refundedStones,
+      }),
     ),
-    `共退还 ${total} 颗觉醒石，已存入库存。`,
+    t("constellations/nodes:refund.total", { total }),
   ];
   await ui.setMode(UiMode.MESSAGE);
-  await ui.showTextPromise(lines.join("\n"));
+  // The box holds two lines.
+  await ui.showTextPromise(lines.join("$"));
   ui.clearText();
-  gameData.saveSystem().catch((error: unknown) => console.error("[命座补偿] 落盘失败（下次启动会重新结算）:", error));
+  gameData.saveSystem().catch((error: unknown) => console.warn("[命座补偿] 落盘失败（下次启动会重新结算）:", error));
 }

@@ -2,16 +2,7 @@ import type { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { Critter } from "../field/critter";
-
-/** Whether the creature supports its squad from behind. Nobody has learnt to yet. */
-export function hasJiemingConstellation(_critter: Critter): boolean {
-  return false;
-}
-
-/** Whether creatures of the species can learn to. */
-export function isJiemingRosterSpeciesId(_root: SpeciesId): boolean {
-  return false;
-}
+import { hasJiemingConstellation } from "./jieming/supporter";
 
 /** The species that are too much for a squad. */
 export function isQorvaRestrictedTierSpecies(species?: CritterSpecies | null): boolean {

@@ -1,3 +1,4 @@
+import type { BattlerIndex } from "../core/enums/battle";
 import type { Critter } from "../field/critter";
 import type { GameMode } from "../run/game-mode";
 import type { UI } from "../ui/ui";
@@ -13,6 +14,8 @@ export function setSquadInfoView(_view: "player" | "field" | "none"): void {}
 export function updateSquadBattleHud(_ui: UI): void {}
 
 export function ensureQorvaTurnOrderBar(): void {}
+
+export function updateQorvaTurnOrderBar(_order: BattlerIndex[]): void {}
 
 export function hideQorvaTurnOrderBar(): void {}
 

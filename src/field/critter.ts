@@ -9,7 +9,7 @@ import type { BooleanHolder } from "../core/holders";
 import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
 import type { LevelMoves } from "../data/learnsets/level-moves";
 import type { Move } from "../moves/move";
-import type { QorvaEffect } from "../constellations/qorva-effect";
+import type { QorvaEffect } from "../constellations/qorva-effects";
 import type { SpeciesFormChange } from "../data/forms/form-change";
 import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
 import type { SpeciesId } from "../core/enums/species-id";

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import type { QorvaEffect } from "../constellations/qorva-effect";
+import type { QorvaEffect } from "../constellations/qorva-effects";
 import type { AbilityId } from "../core/enums/ability-id";
 import { BattleType } from "../core/enums/battle";
 import { type CritterType, Gender, Nature } from "../core/enums/creature";

@@ -9,6 +9,7 @@ import { BattlerIndex } from "../../src/core/enums/battle";
 import { initGameSpeed } from "../../src/battle/scene/game-speed";
 import { initBiomes } from "../../src/data/biomes/init-biomes";
 import { initGlobalScene } from "../../src/core/global-scene";
+import "../../src/constellations/all";
 import "../../src/items/all";
 import "../../src/moves/attrs/all";
 import { initMoves } from "../../src/moves/init-moves";

@@ -1,6 +1,7 @@
 import { Battle, type TurnCommand } from "../../src/battle/battle";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { type PhaseOf, phases } from "../../src/battle/phase";
+import { loadConstellationBattleTexts } from "../../src/constellations/texts";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
 import { Command } from "../../src/core/enums/command";
@@ -55,6 +56,8 @@ export interface FightOptions {
   mode?: GameModes;
   wave?: number;
   biome?: BiomeId;
+  /** By root species, how many nodes of its constellation are lit. */
+  lit?: Partial<Record<Name<typeof SpeciesId>, number>>;
 }
 
 /** A place in one of the parties. */
@@ -71,6 +74,7 @@ export type Order =
   | { kind: "run" }
   | { kind: "ball"; ball: SnareballType }
   | { kind: "wait" }
+  | { kind: "free"; give(phase: PhaseOf<"CommandPhase">): boolean; next: Order }
   | { kind: "change"; first: Order; second: Order };
 
 /** A creature can be told to use any move: it learns what it doesn't know. */
@@ -89,6 +93,22 @@ export const lucaralizeAndUse = (move: MoveName, target?: Place): Order => ({
 /** The first order is given, but no target for it; then comes the other one. */
 export const changeMind = (first: Order, second: Order): Order => ({ kind: "change", first, second });
 
+/** Gives a command of a series, and `next` when the creature is asked again. */
+export const command = (name: Name<typeof Command>, next = wait()): Order => ({
+  kind: "free",
+  give: (phase) => phase.handleCommand(Command[name]),
+  next,
+});
+/** Has the supporter use a skill, and gives `next` when the creature is asked again. */
+export const skill = (id: string, target?: BattlerIndex, next = wait()): Order => ({
+  kind: "free",
+  give: (phase) => phase.handleJiemingCommand(id, target) && (phase.end(), true),
+  next,
+});
+
+/** Four against up to six, one after the other. A turn is a round; the fifth of mine may be a supporter. */
+export const squad = (options: FightOptions): Promise<Fight> => fight({ mode: GameModes.QORVA, ...options });
+
 /** Sets two sides against each other on an empty field, ready for their first turn. */
 export async function fight(options: FightOptions): Promise<Fight> {
   const scene = await getBattlefield();
@@ -106,6 +126,11 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.left = [];
   scene.gameMode = getGameMode(mode);
   scene.gameData = createGameData();
+  scene.callingCardExtraTurn = false;
+  for (const [root, level] of Object.entries(options.lit ?? {})) {
+    scene.gameData.initPtSoudacheData().constellations[SpeciesId[root as Name<typeof SpeciesId>]] = level;
+  }
+  await loadConstellationBattleTexts();
   scene.modifiers = [];
   scene.enemyModifiers = [];
   scene.party = [];
@@ -115,6 +140,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.resetSeed(wave);
   const battle = new Battle(scene.gameMode, wave, BattleType.WILD, null, double);
   scene.currentBattle = battle;
+  battle.enemyBattlerCount = scene.gameMode.isQorva ? Math.min(foes.length, 6) : battle.enemyBattlerCount;
   battle.incrementTurn();
 
   withoutPanels(() => {
@@ -328,6 +354,9 @@ export class Fight {
       this.battle.turnCommands[slot] = { command: Command.FIGHT, skip: true };
       phase.end();
     } else {
+      if (order.kind === "free") {
+        orders.set(slot, order.next);
+      }
       this.#isRefused = !give(phase, order);
     }
   }
@@ -378,6 +407,8 @@ function give(phase: PhaseOf<"CommandPhase">, order: Exclude<Order, { kind: "wai
     }
     case "switch":
       return phase.handleCommand(Command.CRITTER, order.partyIndex, false);
+    case "free":
+      return order.give(phase);
     case "run":
       return phase.handleCommand(Command.RUN);
     case "ball":

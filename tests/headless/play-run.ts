@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { phases } from "../../src/battle/phase";
+import { type PhaseOf, phases } from "../../src/battle/phase";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
 import { MysteryEncounterType } from "../../src/core/enums/encounter";
@@ -171,6 +171,11 @@ class Run {
     if (ui?.getMode() === UiMode.TITLE && this.#mode !== GameModes.CLASSIC) {
       const { unlocks } = this.#scene.gameData;
       unlocks[Unlockables.ENDLESS_MODE] = unlocks[Unlockables.SPLICED_ENDLESS_MODE] = true;
+    }
+    if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.QORVA && !this.#hasSession) {
+      // The title has no row for it: its way in is the Eryou lobby.
+      (this.#scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.QORVA);
+      return false;
     }
     if (ui?.getMode() === UiMode.COMMAND) {
       this.#noteTurn();

@@ -164,7 +164,7 @@ export class SimplePlayer {
   /** Any three that the points allow. */
   #chooseStarter(screen: StarterSelectUiHandler): void {
     const candidates = screen.getCandidates();
-    if (candidates.length > 0 && screen.party.members.length < 3) {
+    if (candidates.length > 0 && screen.party.members.length < (this.#scene.gameMode.isQorva ? 4 : 3)) {
       this.#choose(screen.grid.species.indexOf(this.#random.pick(candidates)));
     } else {
       this.#press(Button.SUBMIT);

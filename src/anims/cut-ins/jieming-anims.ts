@@ -1,4 +1,4 @@
-import { DAWN_BUBBLE_BONUS_LAYERS, seaGuardLayersOf } from "../../constellations/series/sea-guard";
+import { DAWN_BUBBLE_BONUS_LAYERS, seaGuardLayersOf } from "../../constellations/series/sea-guard/layers";
 import { sorenneCrescendoActive } from "../../constellations/series/sorenne";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { globalScene } from "../../core/global-scene";

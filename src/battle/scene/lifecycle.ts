@@ -1,3 +1,4 @@
+import { series } from "../../constellations/hooks";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { ensureQorvaTurnOrderBar } from "../../constellations/squad-hud";
@@ -90,6 +91,7 @@ export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: 
   }
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   resetRunFields(scene);
+  series.tell("runReset");
   guarded(
     "[BattleScene.reset] 重置天赋系统失败:",
     () => (resetTalentManager(), resetSuperBackpackManager()),

@@ -58,6 +58,20 @@ export const namespaces = [
   "modifierSelectUiHandler",
   "moveTriggers",
   "runHistory",
+  "constellations/nodes",
+  "constellations/effects",
+  "constellations/jieming",
+  "constellations/screen",
+  "constellations/callingCard",
+  "constellations/seaGuard",
+  "constellations/nianLi",
+  "constellations/chiXin",
+  "constellations/dianXin",
+  "constellations/sorenne",
+  "constellations/olka",
+  "constellations/healer",
+  "constellations/ling",
+  "constellations/sweetShield",
   "mysteryEncounters/mysteriousChallengers",
   "mysteryEncounters/mysteriousChest",
   "mysteryEncounters/darkDeal",
@@ -100,7 +114,7 @@ export const namespaces = [
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
-export const lateFolders = ["eryou", "mystery-encounters", "talents"] as const;
+export const lateFolders = ["constellations", "eryou", "mystery-encounters", "talents"] as const;
 export type LateFolder = (typeof lateFolders)[number];
 
 /** `file` as `fileOf` gives it. */

@@ -1,4 +1,4 @@
-import { isJiemingRosterSpeciesId } from "../../constellations/squad-field";
+import { isJiemingRosterSpeciesId } from "../../constellations/jieming/supporter";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { t } from "../../core/text/i18n";
 import type { EryouData } from "../save/eryou-data";

@@ -13,7 +13,7 @@ import {
   applyFieldStatMultiplierAbAttrs,
   applyStatMultiplierAbAttrs,
 } from "../../abilities/apply";
-import * as series from "../../constellations/battle-effects";
+import { series } from "../../constellations/hooks";
 import { getEryouAbyssCritStageBonus } from "../../eryou/battle-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
@@ -75,13 +75,11 @@ export function getEffectiveStat(
     );
   }
   value.value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
-  let factor = getSeriesMultiplier(critter, stat) * getConditionMultiplier(critter, stat);
+  let factor = series.product("statFactor", critter, stat) * getConditionMultiplier(critter, stat);
   if (critter.isPlayer() && isAttackingStat(stat)) {
     factor *= getLastStandBonus(critter);
   }
-  if (isDefendingStat(stat)) {
-    value.value += Math.max(series.sweetShieldDefBonus(critter), 0);
-  }
+  value.value += Math.max(series.sum("statBonus", critter, stat), 0);
   const stages = critter.getStatStageMultiplier(
     stat,
     opponent,
@@ -92,26 +90,6 @@ export function getEffectiveStat(
     ignoreHeldItems,
   );
   return value.value * factor * stages;
-}
-
-function getSeriesMultiplier(critter: Critter, stat: Stat): number {
-  let factor =
-    series.nianLiStatMultiplier(critter, stat) *
-    series.nianLiEchoStatMultiplier(critter, stat) *
-    series.lingAtkMultiplier(critter, stat) *
-    series.sweetShieldAtkMultiplier(critter, stat) *
-    series.sorenneSongStatMultiplier(critter, stat) *
-    series.sorenneDanceStatMultiplier(critter, stat);
-  if (isDefendingStat(stat)) {
-    factor *=
-      (1 + critter.seaGuardDefRatio) *
-      series.sorenneMelodyDefMultiplier(critter) *
-      series.olkaDefenseMultiplier(critter, stat);
-  }
-  if (isAttackingStat(stat)) {
-    factor *= 1 + critter.seaGuardAtkRatio;
-  }
-  return stat === Stat.SPATK ? factor * series.dianXinSpatkMultiplier(critter) : factor;
 }
 
 type Condition = [stats: Stat[], factor: number, holds: (critter: Critter) => boolean];

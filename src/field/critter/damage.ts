@@ -10,10 +10,10 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
-import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
-import * as series from "../../constellations/battle-effects";
+import { constellationTypeMultiplier } from "../../constellations/generic-nodes";
+import { series } from "../../constellations/hooks";
 import * as cards from "../../eryou/battle/card-effects";
 import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
 import * as eryou from "../../eryou/battle-effects";
@@ -85,20 +85,8 @@ export function getBaseDamage(
 function getPowerFactor(target: Critter, source: Critter, move: Move): number {
   return (
     guarded("[星象] 火象威力加成计算失败:", () => talents.getXingxiangFirePowerMultiplier(source, move.category), 1) *
-    guarded("[夜隼窃客] 群攻威力加成计算失败:", () => series.callingCardSpreadPowerMultiplier(source, move), 1) *
-    guarded("[潜心] 威力加成计算失败:", () => getChiXinPowerFactor(target, source, move), 1) *
-    guarded("[解明] 永不谢幕增伤计算失败:", () => series.seaGuardFinaleDamageMultiplier(source), 1)
+    series.product("powerFactor", source, target, move)
   );
-}
-
-function getChiXinPowerFactor(target: Critter, source: Critter, move: Move): number {
-  series.recordChiXinMoveContext(source, move);
-  series.recordDianXinMoveContext(source, move);
-  if (move.type !== CritterType.FIRE) {
-    return 1;
-  }
-  const isWeak = target.getTypes().some((type) => getTypeDamageMultiplier(move.type, type) > 1);
-  return series.chiXinFirePowerMultiplier(source) * series.chiXinTargetedMoveMultiplier(source, target, move, isWeak);
 }
 
 /** Simulated, it draws nothing and changes nothing: enemies ask for every move and target before they choose. */
@@ -172,9 +160,7 @@ export function getAttackDamage(
         (isCritical ? 1 : getScreenFactor(target, source, category, simulated)) *
         getTagFactor(target, move) *
         getMistFactor(target, moveType) *
-        series.dianXinIncomingMultiplier(source, target, moveType) *
-        series.nianLiDamageMultiplier(source, move) *
-        series.lingNextStrikeMultiplier(source, move) *
+        series.product("damageFactor", source, target, move, moveType) *
         (1 + cards.getEryouDamageBonus(source)) *
         (1 + cards.getEryouSetMoveDmg(source, moveType)) *
         (source.isPlayer() ? 1 + getEryouTeamSetEffect().dmgDealt : 1),
@@ -214,9 +200,9 @@ function getFinalEffectiveness(
     return effectiveness;
   }
   if (!simulated && source.isPlayer()) {
-    guarded("[属性编织] 攒层失败:", () => series.onOlkaSuperEffectiveHit(source), undefined);
+    series.tell("superEffectiveHit", source);
   }
-  return isShelteredByWeather(target) ? 1 : effectiveness + series.olkaWeaknessDamageBonus(target);
+  return isShelteredByWeather(target) ? 1 : effectiveness + series.sum("weaknessBonus", target);
 }
 
 /** Sun and moon each have a creature of their own, which then has no weakness. */
@@ -260,9 +246,9 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
   if (!isCritical) {
     return 1;
   }
-  const factor = new NumberHolder(1.5 + series.olkaCritDamageBonus(source, target));
+  const factor = new NumberHolder(1.5 + series.sum("critDamageBonus", source, target));
   applyAbAttrs("MultCritAbAttr", source, null, true, factor);
-  return factor.value + series.dianXinCritBonus(source, target, moveType);
+  return factor.value + series.sum("lateCritDamageBonus", source, target, moveType);
 }
 
 function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
@@ -325,7 +311,7 @@ function getConstellationFactor(source: Critter, moveType: CritterType): number 
     return 1;
   }
   const root = source.species.getRootSpeciesId();
-  return series.constellationTypeMultiplier(moveType, root, globalScene.gameData.ptSoudacheData);
+  return constellationTypeMultiplier(moveType, root, globalScene.gameData.ptSoudacheData);
 }
 
 /** One after the other, and whole points after each. */

@@ -9,7 +9,7 @@ import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
-import { olkaImplantedEffectiveness } from "../../constellations/battle-effects";
+import { series } from "../../constellations/hooks";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
@@ -158,7 +158,7 @@ function getTypeFactor(
   move: Move | undefined,
 ): number {
   const chart = getTypeDamageMultiplier(moveType, type);
-  const factor = new NumberHolder(olkaImplantedEffectiveness(defender, moveType, chart));
+  const factor = new NumberHolder(series.ask("chartEntry", defender, moveType, chart) ?? chart);
   applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, factor);
   if (move) {
     applyMoveAttrs("VariableMoveTypeChartAttr", null, defender, move, factor, type);

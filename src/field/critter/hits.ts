@@ -12,7 +12,7 @@ import { Overrides } from "../../core/overrides";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { applyAbAttrs } from "../../abilities/apply";
-import * as series from "../../constellations/battle-effects";
+import { series } from "../../constellations/hooks";
 import { getEryouCritRate } from "../../eryou/battle/card-effects";
 import {
   queueElectricSeedCheck,
@@ -123,12 +123,11 @@ function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
     isForced.value ||
     isAtDeathsDoor ||
     source.getTag(BattlerTagType.ALWAYS_CRIT) ||
-    series.callingCardAlwaysCrit(source) ||
-    series.chiXinAlwaysCrit(source, move)
+    series.ask("alwaysCrits", source, move)
   ) {
     return true;
   }
-  const bonus = series.olkaCritChanceBonus(source);
+  const bonus = series.sum("critChance", source);
   if (bonus > 0 && globalScene.randBattleSeedInt(1000) < Math.floor(bonus * 1000)) {
     return true;
   }

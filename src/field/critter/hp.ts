@@ -8,7 +8,8 @@ import { guarded } from "../../core/guarded";
 import { BooleanHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { applyPostDamageAbAttrs } from "../../abilities/apply";
-import * as series from "../../constellations/battle-effects";
+import { series } from "../../constellations/hooks";
+import { getIncomingDamageMultiplier } from "../../constellations/qorva-effects";
 import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import * as talents from "../../talents/battle-effects";
@@ -72,7 +73,7 @@ function reduce(critter: Critter, amount: number): number {
     amount,
   );
   const factors = [
-    series.getIncomingDamageMultiplier(critter),
+    getIncomingDamageMultiplier(critter),
     critter.isPlayer() ? 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0) : 1,
   ];
   for (const factor of factors) {
@@ -96,15 +97,13 @@ function absorb(critter: Critter, amount: number): number {
 
 function reactToDamage(critter: Critter, damage: number, source: Critter | undefined): void {
   if (source?.isPlayer() && !critter.isPlayer()) {
-    guarded("[夜隼窃客] 预告信结算失败:", () => gainCallingCards(critter, source), undefined);
-    guarded("[潜心] 计数结算失败:", () => series.applyChiXinOnHit(source, critter) && void source.updateInfo(), false);
-    guarded("[感电] 结算失败:", () => markDianXin(critter, source), undefined);
+    series.tell("enemyHurt", source, critter);
   }
   if (!critter.isPlayer()) {
     return;
   }
   if (!critter.isFainted()) {
-    guarded("[解明] 打光结算失败:", () => series.trySeaGuardLighting(critter), undefined);
+    series.tell("allyHurt", critter);
   }
   if (source) {
     guarded(
@@ -115,26 +114,8 @@ function reactToDamage(critter: Critter, damage: number, source: Critter | undef
   }
 }
 
-function gainCallingCards(target: Critter, source: Critter): void {
-  const { heal, changed } = series.applyCallingCardOnHit(source, target);
-  if (heal > 0) {
-    const message = `${source.name}夺回了失去的生命！`;
-    globalScene.unshiftPhase(phases.create("CritterHealPhase", source.getBattlerIndex(), heal, message, true));
-  }
-  if (changed) {
-    void source.updateInfo();
-  }
-}
-
-function markDianXin(target: Critter, source: Critter): void {
-  if (series.applyDianXinOnHit(source, target, source.turnData.hitsLeft === 1)) {
-    void source.updateInfo();
-    void target.updateInfo();
-  }
-}
-
 export function damage(critter: Critter, amount: number, preventEndure: boolean, ignoreFaintPhase: boolean): number {
-  if (critter.isFainted() || series.isCallingCardGuarded(critter) || series.isChiXinGuarded(critter)) {
+  if (critter.isFainted() || series.ask("isGuarded", critter)) {
     return 0;
   }
   let taken = amount;
@@ -185,12 +166,7 @@ function survives(critter: Critter): boolean {
   if (!survived.value) {
     globalScene.applyModifiers("FocusSashModifier", critter.isPlayer(), critter, survived);
   }
-  return (
-    survived.value ||
-    guarded("[夜隼窃客] 3 命保命触发失败:", () => series.tryCallingCardEndure(critter), false) ||
-    guarded("[念力] 3 命保命触发失败:", () => series.tryNianLiEndure(critter), false) ||
-    guarded("[潜心] 3 命保命触发失败:", () => series.tryChiXinEndure(critter), false)
-  );
+  return survived.value || !!series.ask("endures", critter);
 }
 
 /** Queues the faint behind the damage that is still to be shown; what the creature had on it is gone at once. */
@@ -215,7 +191,6 @@ export function heal(critter: Critter, amount: number): number {
   const allowed = talents.getDengjijiaohuanHealLimit(critter, amount);
   const added = Math.min(allowed, critter.getInverseHp());
   critter.hp += added;
-  const overflow = allowed - added;
-  guarded("[生命的余响] 治疗溢出转盾失败:", () => series.applyHealerOverflowShield(critter, overflow), 0);
+  series.tell("healOverflow", critter, allowed - added);
   return added;
 }

@@ -1,3 +1,4 @@
+import { applyJiemingShare } from "../../constellations/jieming/share";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterAnimType } from "../../core/enums/battle-anim";
 import { SpeciesId } from "../../core/enums/species-id";
@@ -100,8 +101,7 @@ export function clearBorrowedState(critter: Critter): void {
     critter.calculateStats();
   }
   critter.nextTurnSpeedMultiplier = 1;
-  critter.jiemingShareBonus = [];
-  critter.jiemingShareRatio = 0;
+  applyJiemingShare(critter, []);
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
   critter.seaGuardLayers = 0;
   critter.seaGuardDefRatio = 0;

@@ -9,7 +9,7 @@ import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
-import { applyConstellationBaseStats } from "../../constellations/battle-effects";
+import { applyConstellationBaseStats } from "../../constellations/generic-nodes";
 import { applyEryouRevelationPanelBuffs } from "../../eryou/battle/card-effects";
 import { reapplyEryouEnemyPanelBuffs } from "../../eryou/battle-effects";
 import { applyChallenges } from "../../run/challenges/apply";

@@ -166,7 +166,9 @@ function applyPtMode(gameData: GameData, save: SystemSaveData): void {
     const given = overridden("stones", stones, MAX_STONES);
     data.juexingStoneCount = given ?? (typeof data.juexingStoneCount === "number" ? data.juexingStoneCount : 0);
     for (const key of ["constellations", "constellationChoices", "constellationModes"] as const) {
-      data[key] = typeof data[key] === "object" ? (data[key] ?? {}) : {};
+      if (!data[key] || typeof data[key] !== "object") {
+        data[key] = {};
+      }
     }
   } else {
     const fresh = gameData.initPtSoudacheData();
@@ -175,7 +177,7 @@ function applyPtMode(gameData: GameData, save: SystemSaveData): void {
   try {
     setPendingConstellationRefundNotices(migrateGenericExclusiveConstellations(gameData.ptSoudacheData!));
   } catch (error) {
-    console.error("Constellations can't be refunded:", error);
+    console.warn("[命座补偿] 迁移失败（不影响进入游戏）:", error);
     setPendingConstellationRefundNotices([]);
   }
 }

@@ -32,6 +32,10 @@ export interface DailyQuestsData {
   dailyPtEarned?: number;
 }
 
+/** A stat, a kind of gain, or the number of a type. */
+export type NodeChoice = string | number;
+export type NodeMode = "exclusive" | "generic";
+
 /** What belongs to the PT mode. Some fields are empty and only kept for the format. */
 export interface PtSoudacheData {
   /** Uses left of each starter line; -1 for no limit. */
@@ -41,9 +45,10 @@ export interface PtSoudacheData {
   ptBalance: number;
   borrowedCritter: Record<number, number>;
   juexingStoneCount: number;
-  constellations: Record<number, unknown>;
-  constellationChoices: Record<number, unknown>;
-  constellationModes: Record<number, unknown>;
+  /** By root species, how many nodes are lit. */
+  constellations: Record<number, number>;
+  constellationChoices: Record<number, Record<number, NodeChoice>>;
+  constellationModes: Record<number, Record<number, NodeMode>>;
   version: number;
   dailyStarterDate?: string;
   dailyStarters?: SpeciesId[];

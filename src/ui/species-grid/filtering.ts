@@ -1,4 +1,4 @@
-import { getConstellations, hasExclusiveNode, NODES } from "../../constellations/nodes";
+import { hasExclusiveNode, hasJiemingNode, NODES } from "../../constellations/nodes";
 import { BestiaryAttr } from "../../core/bestiary-attr";
 import { DropDownColumn, DropDownState, type DropDownType, SortCriteria } from "../../core/enums/filter";
 import type { SpeciesId } from "../../core/enums/species-id";
@@ -54,7 +54,7 @@ function isOfGeneration(species: CritterSpecies, value: DropDownValue): boolean 
     case "EXCLUSIVE_CONSTELLATION":
       return NODES.some((node) => hasExclusiveNode(species.getRootSpeciesId(), node));
     case "JIEMING_CONSTELLATION":
-      return getConstellations(species.getRootSpeciesId()).some(({ id }) => id.startsWith("jieming"));
+      return hasJiemingNode(species.getRootSpeciesId());
     default:
       return species.generation === value;
   }

@@ -1,4 +1,4 @@
-import { forfeitCallingCardAction } from "../../../constellations/squad-commands";
+import { forfeitCallingCardAction } from "../squad/calling-card-phases";
 import type { Command } from "../../../core/enums/command";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -9,9 +9,7 @@ export function acceptCommand(fieldIndex: number, command: TurnCommand): void {
   const { turnCommands, preTurnCommands } = globalScene.currentBattle!;
   turnCommands[fieldIndex] = command;
   preTurnCommands[fieldIndex] = null;
-  if (globalScene.callingCardExtraTurn) {
-    forfeitCallingCardAction(fieldIndex);
-  }
+  forfeitCallingCardAction(fieldIndex);
 }
 
 /** One ball or one flight takes the whole side's turn. */

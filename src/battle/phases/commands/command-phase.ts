@@ -1,5 +1,4 @@
-import { handleJiemingCommand, handleSquadCommand } from "../../../constellations/squad-commands";
-import { BattleType } from "../../../core/enums/battle";
+import { type BattlerIndex, BattleType } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
 import { MoveId } from "../../../core/enums/move-id";
@@ -11,6 +10,7 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
+import * as squad from "../squad/squad-commands";
 import { throwBall } from "./ball-command";
 import { fight } from "./fight-command";
 import { leave } from "./leave-command";
@@ -150,14 +150,22 @@ export class CommandPhase extends FieldPhase {
       case Command.CRITTER:
       case Command.RUN:
         return leave(critter, this.#fieldIndex, command, cursor, args);
+      case Command.CALLING_CARD:
+        return squad.handleCallingCardCommand(critter, this.#fieldIndex);
+      case Command.WISH:
+        return squad.handleWishCommand(critter, this.#fieldIndex);
+      case Command.ALL_OUT:
+        return squad.handleAllOutCommand(critter, this.#fieldIndex);
+      case Command.SWEET:
+        return squad.handleSweetCommand(critter, this.#fieldIndex);
       default:
-        return handleSquadCommand(command, this.#fieldIndex);
+        return false;
     }
   }
 
   /** The screen ends the phase itself. */
-  handleJiemingCommand(skillId: string, targetIndex: number): boolean {
-    return handleJiemingCommand(skillId, targetIndex, this.#fieldIndex);
+  handleJiemingCommand(skillId: string, targetIndex?: BattlerIndex): boolean {
+    return squad.handleJiemingCommand(this.#fieldIndex, skillId, targetIndex);
   }
 
   /** Back to the first creature's choice. */

@@ -1,4 +1,4 @@
-import { queueCallingCardAction } from "../../../constellations/squad-commands";
+import { queueCallingCardAction } from "../squad/calling-card-phases";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
 import { MoveId } from "../../../core/enums/move-id";
@@ -58,9 +58,7 @@ export function fight(
   battle.preTurnCommands[fieldIndex] = { command, targets: [fieldIndex], skip: command === Command.FIGHT };
   battle.turnCommands[fieldIndex] = turnCommand;
   critter.turnData.selectedMoveIgnoresAssaultVest = ignoreAssaultVest ? moveId : undefined;
-  if (globalScene.callingCardExtraTurn) {
-    queueCallingCardAction(fieldIndex);
-  }
+  queueCallingCardAction(fieldIndex);
   return true;
 }
 

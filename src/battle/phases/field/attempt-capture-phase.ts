@@ -4,7 +4,7 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { isJiemingRosterSpeciesId } from "../../../constellations/squad-field";
+import { isJiemingRosterSpeciesId } from "../../../constellations/jieming/supporter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";
 import { wait } from "../animations/tween";

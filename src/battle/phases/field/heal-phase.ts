@@ -3,12 +3,11 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import type { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { NumberHolder } from "../../../core/holders";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { applyHealerOverflowShield } from "../../../constellations/battle-effects";
+import { series } from "../../../constellations/hooks";
 import type { Critter } from "../../../field/critter";
 import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
@@ -72,7 +71,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     if (needsHealing) {
       this.#heal(critter);
     } else if (!this.#revive && this.#hpHealed > 0) {
-      guarded("[生命的余响] 治疗溢出转盾失败:", () => applyHealerOverflowShield(critter, this.#hpHealed), 0);
+      series.tell("healOverflow", critter, this.#hpHealed);
     }
     const curedEffect = this.#cure(critter);
     const hasEffect = needsHealing || curedEffect !== undefined;

@@ -1,4 +1,5 @@
-import { hasJiemingConstellation, isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
+import { hasJiemingConstellation } from "../../../constellations/jieming/supporter";
+import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { SwitchType } from "../../../core/enums/battle";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";

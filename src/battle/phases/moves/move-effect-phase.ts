@@ -6,7 +6,7 @@ import {
 } from "../../../abilities/apply";
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
-import * as series from "../../../constellations/battle-effects";
+import { series } from "../../../constellations/hooks";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import {
@@ -181,13 +181,13 @@ export class MoveEffectPhase extends CritterPhase {
     turnData.attackHitConnected = false;
     const hitCount = new NumberHolder(1);
     applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
-    if (!series.isDianXinEchoRunning()) {
+    if (!series.ask("barsExtraStrikes")) {
       applyPreAttackAbAttrs("AddSecondStrikeAbAttr", user, null, move, false, hitCount, null);
       globalScene.applyModifiers("CritterMultiHitModifier", user.isPlayer(), user, move.id, hitCount);
     }
     turnData.hitCount = hitCount.value;
     turnData.hitsLeft = hitCount.value;
-    guarded("[感电] 5 命反噬结算失败:", () => series.tryDianXinPunish(user), false);
+    series.tell("useStarted", user);
   }
 
   #missesAll({ user, move, hits: passed }: Strike, targets: Critter[]): boolean {
@@ -242,7 +242,7 @@ export class MoveEffectPhase extends CritterPhase {
   #resolveCoreMoveEffects(strike: Strike): void {
     const { user, move } = strike;
     const targets = this.getTargets();
-    if (this.#isConvertedByHealer(user, move, targets)) {
+    if (series.ask("replacesStrike", user, move, targets)) {
       user.turnData.hitsLeft = 1;
       this.end();
       return;
@@ -274,17 +274,6 @@ export class MoveEffectPhase extends CritterPhase {
       guarded(tag, () => effect(user, move), undefined);
     }
     this.end();
-  }
-
-  #isConvertedByHealer(user: Critter, move: Move, targets: Critter[]): boolean {
-    const convert = (): boolean => {
-      const converts = series.shouldHealerBlockDamage(user, move);
-      if (converts) {
-        series.applyHealerDamageMoveInterception(user, move, targets);
-      }
-      return converts;
-    };
-    return guarded("[生命的余响] 招式转换失败:", convert, false);
   }
 
   /** A move at a whole side deals with one creature of it: whoever can throw it back. */
@@ -428,16 +417,7 @@ export class MoveEffectPhase extends CritterPhase {
   #closeUse(user: Critter): void {
     const move = this.move.getMove();
     const targets = this.getTargets();
-    const { virtual } = this.move;
-    const hooks: [tag: string, apply: () => void][] = [
-      ["[念力] 招式结算失败:", () => series.applyNianLiOnMoveUse(user, move, targets, virtual)],
-      ["[生命的余响] 招式结算失败:", () => series.applyHealerOnMoveUse(user, move, targets)],
-      ["[号令] 招式结算失败:", () => series.applyLingOnMoveUse(user, move, targets)],
-      ["[甜蜜守护] 招式结算失败:", () => series.applySweetShieldOnMoveUse(user, move, targets)],
-    ];
-    for (const [tag, apply] of hooks) {
-      guarded(tag, apply, undefined);
-    }
+    series.tell("moveUsed", user, move, targets, this.move.virtual);
     const { hitCount, hitsLeft } = user.turnData;
     const count = hitCount - hitsLeft;
     if (count > 1 || hitsLeft > 0) {
@@ -452,7 +432,7 @@ export class MoveEffectPhase extends CritterPhase {
     if (this.#reflected) {
       globalScene.arena.setIgnoreAbilities(false);
     }
-    series.startPendingDianXinEcho(user);
+    series.tell("useClosed", user);
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);

@@ -1,10 +1,10 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
-import * as series from "../../../constellations/battle-effects";
+import { series } from "../../../constellations/hooks";
+import { tickJiemingCooldownsByAllyAction } from "../../../constellations/jieming/cooldowns";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
@@ -110,11 +110,10 @@ export class MoveEndPhase extends CritterPhase {
     if (critter?.isPlayer()) {
       const last = critter.getMoveHistory().at(-1);
       if (last) {
-        const power = allMoves[last.move]?.power ?? 0;
-        guarded("[解明] 追光结算失败:", () => series.trySeaGuardChase(critter, power), undefined);
+        series.tell("moveEnded", critter, allMoves[last.move]?.power ?? 0);
       }
       if (!globalScene.gameMode.isQorva) {
-        series.tickJiemingCooldownsByAllyAction();
+        tickJiemingCooldownsByAllyAction();
       }
     }
     globalScene.arena.setIgnoreAbilities(false);

@@ -1,5 +1,5 @@
 import { applyPostMoveUsedAbAttrs, applyPreAttackAbAttrs } from "../../../abilities/apply";
-import { isDianXinNetRunning, tryDianXinNetRelease } from "../../../constellations/battle-effects";
+import { series } from "../../../constellations/hooks";
 import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerIndex } from "../../../core/enums/battle";
@@ -7,7 +7,6 @@ import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler
 import { MoveFlags, MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { MoveUsedEvent } from "../../../core/scene-events";
 import { getLingPpSkipProvider } from "../../../core/series-hooks";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
@@ -332,16 +331,13 @@ export class MovePhase extends BattlePhase {
       globalScene.currentBattle!.lastMove = move.id;
     }
     applyPreAttackAbAttrs("CritterTypeChangeAbAttr", critter, null, move);
-    const isInNet = isDianXinNetRunning();
-    if (!isInNet) {
+    if (!series.ask("isAddedMove")) {
       critter.turnData.prioritySpeedDelta += move.getPriority(critter) * 0.1;
     }
     const index = critter.getBattlerIndex();
     globalScene.unshiftPhase(phases.create("MoveEffectPhase", index, targets, slot, this.#reflected, this.#sureHit));
     this.#queuedHit = true;
-    if (!isInNet) {
-      guarded("[感电] 3 命「雷网」追加释放失败:", () => tryDianXinNetRelease(critter, slot, target), false);
-    }
+    series.tell("moveLaunched", critter, slot, target);
   }
 
   /** Dancers join in, and others answer any move. */

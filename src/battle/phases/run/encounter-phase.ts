@@ -1,3 +1,4 @@
+import { loadConstellationBattleTexts } from "../../../constellations/texts";
 import { BattlerIndex, BattleSpec, BattleType, FieldPosition } from "../../../core/enums/battle";
 import { EncounterPhaseEvent } from "../../../core/scene-events";
 import { PlayerGender } from "../../../core/enums/settings";
@@ -75,7 +76,7 @@ export class EncounterPhase extends BattlePhase {
     if (battle.trainer) {
       loading.push(battle.trainer.loadAssets().then(() => battle.trainer!.initSprite()));
     }
-    await Promise.all(loading);
+    await Promise.all([...loading, loadConstellationBattleTexts()]);
 
     if (!isEncounter) {
       this.#placeEnemies();

@@ -2,7 +2,7 @@ import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/en
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
-import { discardPendingSpeedTurnPhases } from "../../../eryou/turns";
+import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";

@@ -1,5 +1,5 @@
 import { applyPostTurnAbAttrs } from "../../../abilities/apply";
-import { settleQorvaRoundEffects } from "../../../constellations/battle-effects";
+import { settleQorvaRoundEffects } from "../../../constellations/qorva-effects";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";

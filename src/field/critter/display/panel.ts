@@ -1,6 +1,5 @@
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
-import { syncHealerChantFromStacks } from "../../../constellations/battle-effects";
+import { series } from "../../../constellations/hooks";
 import { usesSquadHud } from "../../../constellations/squad-hud";
 import { BattleInfo } from "../../../ui/battle/info/battle-info";
 import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
@@ -77,7 +76,7 @@ export function hideInfo(critter: Critter): Promise<void> {
 }
 
 export function updateInfo(critter: Critter, instant: boolean): Promise<void> {
-  guarded("[生命的余响] 【圣咏】自愈失败:", () => syncHealerChantFromStacks(critter), undefined);
+  series.tell("panelRefreshing", critter);
   return critter.battleInfo?.updateInfo(critter, instant) ?? Promise.resolve();
 }
 

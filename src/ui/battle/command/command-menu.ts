@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { getJiemingButtonState } from "../../../constellations/mechanic-commands";
+import { getJiemingButtonState } from "../../../constellations/jieming/cooldowns";
 import { Command } from "../../../core/enums/command";
 import { CritterType } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
@@ -56,6 +56,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     const label = new Phaser.Geom.Rectangle(0, 0, 400, 110);
     offerToPointer(this.#backpack.setInteractive(label, Phaser.Geom.Rectangle.Contains), choiceOf(Command.BACKPACK));
     this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
+    const { radius } = this.#jieming;
+    this.#jieming.add(addChoiceZone([-radius, -radius, 2 * radius, 2 * radius], choiceOf(Command.JIEMING)));
     this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, this.#jieming]);
     this.add([...this.#mechanics.values(), this.#arrow]);
     this.setName("commands").setVisible(false);

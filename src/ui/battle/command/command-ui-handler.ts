@@ -1,10 +1,8 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
 import { phases } from "../../../battle/phase";
-import {
-  getJiemingCritter,
-  getJiemingSkillsFor,
-  skillCooldownRemaining,
-} from "../../../constellations/mechanic-commands";
+import { skillCooldownRemaining } from "../../../constellations/jieming/cooldowns";
+import { getJiemingSkillsFor } from "../../../constellations/jieming/modules";
+import { getJiemingCritter } from "../../../constellations/jieming/supporter";
 import {
   closeSquadStatusPanel,
   isSquadStatusPanelOpen,

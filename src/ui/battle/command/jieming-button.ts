@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import { addTextObject } from "../../text/text";
 
 export const JIEMING_PLACE = [-202, -80] as const;
@@ -11,7 +12,10 @@ type Mood = "hidden" | "cooling" | "ready" | "selected";
 /** Leads to the skills of whoever supports the squad: dim while they cool down, alive when one is ready. */
 export class JiemingButton extends Phaser.GameObjects.Container {
   readonly radius: number;
-  readonly #label = addTextObject(0, 0, "解明", TextStyle.WINDOW, { fontSize: "50px", color: BLUE }).setOrigin(0.5);
+  readonly #label = addTextObject(0, 0, t("commandUiHandler:jieming"), TextStyle.WINDOW, {
+    fontSize: "50px",
+    color: BLUE,
+  }).setOrigin(0.5);
   readonly #badge: Phaser.GameObjects.Graphics;
   #mood: Mood = "hidden";
   #animation: Phaser.Tweens.Tween | null = null;

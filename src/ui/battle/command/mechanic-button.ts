@@ -1,10 +1,5 @@
 import Phaser from "phaser";
-import {
-  callingCardMaxFor,
-  healerWishButtonLabel,
-  lingAllOutButtonLabel,
-  sweetKeyButtonLabel,
-} from "../../../constellations/mechanic-commands";
+import { readySeriesCommand } from "../../../constellations/commands";
 import { Command } from "../../../core/enums/command";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
@@ -23,7 +18,6 @@ interface Look {
   arcs: [number, number, number, number];
   spark: number;
   color: string;
-  count(critter: Critter): string;
 }
 
 const LOOKS: Record<Mechanic, Look> = {
@@ -32,28 +26,24 @@ const LOOKS: Record<Mechanic, Look> = {
     arcs: [0xff5b6e, 0xff3b52, 0xff8a95, 0xff8a95],
     spark: 0xfff2f4,
     color: "#ff5b6e",
-    count: (critter) => `${critter.customCritterData.callingCards}/${callingCardMaxFor(critter)}`,
   },
   [Command.WISH]: {
     createEmblem: () => createPicture("constellation_wish"),
     arcs: [0xff9ec4, 0xff6fa8, 0xffc9dd, 0xffc9dd],
     spark: 0xfff0f6,
     color: "#ff9ec4",
-    count: (critter) => healerWishButtonLabel(critter),
   },
   [Command.ALL_OUT]: {
     createEmblem: () => createPicture("constellation_allout"),
     arcs: [0x8fc9ff, 0x3f7fd0, 0xc9e6ff, 0xc9e6ff],
     spark: 0xf0f8ff,
     color: "#8fc9ff",
-    count: (critter) => lingAllOutButtonLabel(critter),
   },
   [Command.SWEET]: {
     createEmblem: createSweet,
     arcs: [0xff9ec4, 0xd94f8a, 0xffd479, 0xffd9e8],
     spark: 0xffd9e8,
     color: "#ffd9e8",
-    count: (critter) => sweetKeyButtonLabel(critter),
   },
 };
 
@@ -69,21 +59,22 @@ const ARCS: [middle: number, reach: number, alpha: number][] = [
 export class MechanicButton extends Phaser.GameObjects.Container {
   readonly emblem: Phaser.GameObjects.GameObject;
   readonly countText: Phaser.GameObjects.Text;
-  readonly #look: Look;
+  readonly #mechanic: Mechanic;
   readonly #halo: Phaser.GameObjects.Container;
   #rotation: Phaser.Tweens.Tween | null = null;
 
   constructor(mechanic: Mechanic) {
     super(globalScene, ...EMBLEM_PLACE);
-    this.#look = LOOKS[mechanic];
-    this.emblem = this.#look.createEmblem();
-    this.#halo = createHalo(this.#look);
-    this.countText = addTextObject(0, 11.5, "", TextStyle.WINDOW, { fontSize: "50px", color: this.#look.color });
+    this.#mechanic = mechanic;
+    const look = LOOKS[mechanic];
+    this.emblem = look.createEmblem();
+    this.#halo = createHalo(look);
+    this.countText = addTextObject(0, 11.5, "", TextStyle.WINDOW, { fontSize: "50px", color: look.color });
     this.add([this.emblem, this.#halo, this.countText.setOrigin(0.5, 0)]).setVisible(false);
   }
 
   show(critter: Critter): void {
-    this.countText.setText(this.#look.count(critter));
+    this.countText.setText(readySeriesCommand(this.#mechanic, critter)?.label(critter) ?? "");
     this.setVisible(true);
     this.#rotation ??= globalScene.tweens.add({ targets: this.#halo, angle: 360, duration: 2200, repeat: -1 });
   }

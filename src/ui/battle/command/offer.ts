@@ -1,12 +1,5 @@
-import {
-  canEnterCallingCardTurnFor,
-  getJiemingButtonState,
-  healerWishReady,
-  lingAllOutReady,
-  type MechanicAvailability,
-  resolveMechanicButtonNav,
-  sweetKeyReady,
-} from "../../../constellations/mechanic-commands";
+import { readySeriesCommand } from "../../../constellations/commands";
+import { getJiemingButtonState } from "../../../constellations/jieming/cooldowns";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { SpeciesId } from "../../../core/enums/species-id";
@@ -16,7 +9,12 @@ import { getSuperBackpackManager } from "../../../talents/backpack";
 const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
 
 /** What a creature can be told beyond the four commands that are always there. */
-export interface CommandOffer extends MechanicAvailability {
+export interface CommandOffer {
+  canCallingCard: boolean;
+  canWish: boolean;
+  canAllOut: boolean;
+  canSweet: boolean;
+  hasJieming: boolean;
   canLucara: boolean;
   hasBackpack: boolean;
 }
@@ -28,10 +26,10 @@ export function getCommandOffer(fieldIndex: number): CommandOffer {
     canLucara: canLucara(fieldIndex),
     hasBackpack: getSuperBackpackManager().isActivated(),
     hasJieming,
-    canCallingCard: !!critter && canEnterCallingCardTurnFor(critter, critter.customCritterData.callingCards),
-    canWish: !!critter && healerWishReady(critter),
-    canAllOut: !!critter && lingAllOutReady(critter) && hasJieming,
-    canSweet: !!critter && sweetKeyReady(critter),
+    canCallingCard: !!readySeriesCommand(CALLING_CARD, critter),
+    canWish: !!readySeriesCommand(WISH, critter),
+    canAllOut: hasJieming && !!readySeriesCommand(ALL_OUT, critter),
+    canSweet: !!readySeriesCommand(SWEET, critter),
   };
 }
 
@@ -102,6 +100,19 @@ const NEIGHBOURS: Partial<Record<Button, Partial<Record<Command, Command[]>>>> =
   },
   [Button.RIGHT]: { [FIGHT]: [BALL], [CRITTER]: [RUN], [LUCARA]: [FIGHT], [BACKPACK]: [LUCARA, FIGHT] },
 };
+
+/** The emblem and the supporter's button stand above the four words. */
+function resolveMechanicButtonNav(cursor: Command, button: Button, offer: CommandOffer): Command | undefined {
+  const firstOf = (...commands: Command[]): Command | undefined => commands.find((id) => isOffered(id, offer));
+  if (cursor === FIGHT || cursor === BALL) {
+    return button === Button.UP ? firstOf(...MECHANICS, JIEMING) : undefined;
+  }
+  const ways: Partial<Record<Button, Command[]>> =
+    cursor === JIEMING
+      ? { [Button.DOWN]: [FIGHT], [Button.RIGHT]: [...MECHANICS, FIGHT] }
+      : { [Button.DOWN]: [FIGHT], [Button.LEFT]: [JIEMING, FIGHT], [Button.RIGHT]: [FIGHT] };
+  return cursor === JIEMING || MECHANICS.includes(cursor as Mechanic) ? firstOf(...(ways[button] ?? [])) : undefined;
+}
 
 export function getNeighbour(cursor: Command, button: Button, offer: CommandOffer): Command | undefined {
   return (

@@ -1,4 +1,5 @@
-import { hasJiemingConstellation, isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
+import { hasJiemingConstellation } from "../../../constellations/jieming/supporter";
+import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
 import { ChallengeType } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";

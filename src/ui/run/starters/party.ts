@@ -1,4 +1,4 @@
-import { speciesIsQorvaJiemingRole } from "../../../constellations/nodes";
+import { speciesIsQorvaJiemingRole } from "../../../constellations/jieming/supporter";
 import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
 import { ChallengeId, ChallengeType, GameModes } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";

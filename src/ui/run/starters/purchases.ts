@@ -1,7 +1,10 @@
-import { constellationLevel, openConstellation } from "../../../constellations/nodes";
+import { ConstellationController } from "../../../constellations/controller";
+import { constellationLevel } from "../../../constellations/nodes";
+import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
+import { loadLateTexts, t } from "../../../core/text/i18n";
+import { getCritterSpecies } from "../../../data/species/all-species";
 import { actionRow, type OptionSelectItem } from "../../options/option-select-item";
 import { hasScreen } from "../../screens";
 import { getCandyRows, type Shop, ware } from "../../species-grid/candy-menu";
@@ -35,14 +38,43 @@ export function showUseJuexing(screen: Screen): void {
   const stones = globalScene.gameData.ptSoudacheData?.juexingStoneCount ?? 0;
   const countsUses = screen.party.currency === "uses";
   const held = say(countsUses || stones > 0 ? "stonesHeld" : "noStones", { n: stones });
-  const constellation = row(screen, say("constellation", { n: constellationLevel(root) }), () =>
-    openConstellation(root),
+  const constellation = row(
+    screen,
+    say("constellation", { n: constellationLevel(globalScene.gameData.ptSoudacheData, root) }),
+    () => openConstellation(screen, root),
   );
   openList(screen, [
     { ...note(held), item: "juexing" },
     ...(countsUses ? getUseRows(screen) : []),
     ...(hasScreen(UiMode.PT_CONSTELLATION) ? [constellation] : []),
   ]);
+}
+
+/** Its texts must have come before it is shown: `loadLateTexts("constellations")`. */
+export function createConstellationController(
+  screen: Screen,
+  root: SpeciesId,
+  onClose?: () => void,
+): ConstellationController | undefined {
+  const { gameData, ui } = globalScene;
+  const species = getCritterSpecies(root);
+  const close = (): void => {
+    if (ui.getMode() === UiMode.STARTER_SELECT) {
+      screen.refresh();
+    }
+    onClose?.();
+  };
+  return gameData.ptSoudacheData && species
+    ? new ConstellationController(gameData.ptSoudacheData, species, close)
+    : undefined;
+}
+
+async function openConstellation(screen: Screen, root: SpeciesId): Promise<void> {
+  const controller = createConstellationController(screen, root);
+  await loadLateTexts("constellations");
+  if (controller && globalScene.ui.getMode() === UiMode.STARTER_SELECT) {
+    await globalScene.ui.setOverlayMode(UiMode.PT_CONSTELLATION, controller);
+  }
 }
 
 const note = (label: string): OptionSelectItem => actionRow(label, () => {});

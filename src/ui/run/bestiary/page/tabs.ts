@@ -1,5 +1,5 @@
 import { allAbilities } from "../../../../abilities/ability";
-import { constellationBaseStatBonus } from "../../../../constellations/nodes";
+import { constellationBaseStatBonus } from "../../../../constellations/generic-nodes";
 import type { AbilityId } from "../../../../core/enums/ability-id";
 import { BestiaryPageMenu } from "../../../../core/enums/menus";
 import type { MoveId } from "../../../../core/enums/move-id";

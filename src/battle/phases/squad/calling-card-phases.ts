@@ -1,0 +1,85 @@
+import { Command } from "../../../core/enums/command";
+import { globalScene } from "../../../core/global-scene";
+import { phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+import { createMovePhase, prepareMove } from "../turn/queueing";
+
+// An action bought with calling cards is carried out as soon as it is chosen, before anybody else's.
+
+const hasPaid = (fieldIndex: number): boolean =>
+  globalScene.callingCardExtraTurn && globalScene.callingCardFieldIndex === fieldIndex;
+
+/** Only once, however often the player backs out of its targets and chooses again. */
+export function queueCallingCardAction(fieldIndex: number): void {
+  if (
+    hasPaid(fieldIndex) &&
+    !globalScene.findPhase((phase) => phases.is(phase, "CallingCardResolvePhase") && phase.fieldIndex === fieldIndex)
+  ) {
+    globalScene.unshiftPhase(phases.create("CallingCardResolvePhase", fieldIndex));
+  }
+}
+
+/** The buyer has chosen to do something else than fight. The cards stay spent. */
+export function forfeitCallingCardAction(fieldIndex: number): void {
+  if (hasPaid(fieldIndex)) {
+    globalScene.callingCardExtraTurn = false;
+  }
+}
+
+export class CallingCardResolvePhase extends FieldPhase {
+  readonly fieldIndex: number;
+
+  constructor(fieldIndex: number) {
+    super();
+    this.fieldIndex = fieldIndex;
+  }
+
+  override start(): void {
+    const hasMoved = this.#queueMove();
+    globalScene.unshiftPhase(phases.create("CallingCardEndPhase", this.fieldIndex, hasMoved));
+    this.end();
+  }
+
+  #queueMove(): boolean {
+    const { turnCommands } = globalScene.currentBattle!;
+    const critter = globalScene.getPlayerField()[this.fieldIndex];
+    const { command, move, targets } = turnCommands[this.fieldIndex] ?? {};
+    if (!critter || command !== Command.FIGHT || !move) {
+      return false;
+    }
+    turnCommands[this.fieldIndex] = null;
+    const slot = prepareMove(critter, move.move);
+    globalScene.unshiftPhase(createMovePhase(critter, targets ?? move.targets, slot, move));
+    return true;
+  }
+}
+phases.register("CallingCardResolvePhase", CallingCardResolvePhase);
+
+/** The buyer still has its own action, if it stands and anybody is left to fight. */
+export class CallingCardEndPhase extends FieldPhase {
+  readonly #fieldIndex: number;
+  readonly #reopens: boolean;
+
+  constructor(fieldIndex: number, reopens: boolean) {
+    super();
+    this.#fieldIndex = fieldIndex;
+    this.#reopens = reopens;
+  }
+
+  override start(): void {
+    globalScene.callingCardExtraTurn = false;
+    const stands = globalScene.getPlayerField()[this.#fieldIndex]?.isActive(true);
+    if (this.#reopens && stands && globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
+      globalScene.unshiftPhase(phases.create("CommandPhase", this.#fieldIndex));
+    }
+    this.end();
+  }
+}
+phases.register("CallingCardEndPhase", CallingCardEndPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    CallingCardResolvePhase: typeof CallingCardResolvePhase;
+    CallingCardEndPhase: typeof CallingCardEndPhase;
+  }
+}

@@ -1,0 +1,63 @@
+import { tickJiemingCooldownsByAllyAction } from "../../../constellations/jieming/cooldowns";
+import { tickQorvaEffectsByTurn } from "../../../constellations/qorva-effects";
+import type { BattlerIndex } from "../../../core/enums/battle";
+import { Command } from "../../../core/enums/command";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import { phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+import { queueCommand } from "../turn/queueing";
+
+/** Turns the command of one actor of a squad battle into phases. Its place has had its turn, whatever comes of it. */
+export class ResolveCommandPhase extends FieldPhase {
+  readonly battlerIndex: BattlerIndex;
+
+  constructor(battlerIndex: BattlerIndex) {
+    super();
+    this.battlerIndex = battlerIndex;
+  }
+
+  override start(): void {
+    const battle = globalScene.currentBattle!;
+    const critter = globalScene.getField()[this.battlerIndex];
+    battle.qorvaActedOrder.push(this.battlerIndex);
+    if (critter) {
+      if (!critter.turnData) {
+        critter.resetTurnData();
+      }
+      critter.turnData.actedThisTurn = true;
+    }
+    if (critter?.isActive(true) && !battle.turnCommands[this.battlerIndex]?.skip) {
+      this.#act(critter);
+    }
+    this.end();
+  }
+
+  #act(critter: Critter): void {
+    const battle = globalScene.currentBattle!;
+    tickQorvaEffectsByTurn(critter);
+    if (critter.isPlayer()) {
+      tickJiemingCooldownsByAllyAction();
+    }
+    critter.turnData.order = battle.qorvaActionCounter++;
+    battle.recordQorvaActor(this.battlerIndex);
+    if (battle.preTurnCommands[this.battlerIndex]?.command === Command.LUCARA) {
+      globalScene.unshiftPhase(phases.create("LucaraPhase", critter));
+    }
+    // A wish that has revived somebody leaves none.
+    const command = battle.turnCommands[this.battlerIndex];
+    if (command) {
+      queueCommand(critter, command);
+    }
+    if (globalScene.gameMode.isEryou) {
+      globalScene.pushPhase(phases.create("BerryPhase"));
+    }
+  }
+}
+phases.register("ResolveCommandPhase", ResolveCommandPhase);
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    ResolveCommandPhase: typeof ResolveCommandPhase;
+  }
+}

@@ -1,0 +1,85 @@
+import { settleQorvaRoundEffects } from "../../../constellations/qorva-effects";
+import { updateQorvaTurnOrderBar } from "../../../constellations/squad-hud";
+import { BattlerIndex } from "../../../core/enums/battle";
+import { globalScene } from "../../../core/global-scene";
+import { type Phase, type PhaseName, phases } from "../../phase";
+import { FieldPhase } from "../bases/field-phase";
+import { queueTurnEnd } from "../turn/queueing";
+import { getRemainingOrder } from "./round-order";
+
+const SLOWEST = 0.1;
+/** An Eryou squad's streak of protections is forgotten after so many rounds. */
+const STREAK_ROUNDS = 2;
+
+/**
+ * One step of a squad battle's round: lets the next by speed choose and act, or closes the round. It runs before the
+ * last actor's move, and so knows nothing of what that will change.
+ */
+export class SpeedTurnPhase extends FieldPhase {
+  getRemainingOrder(): BattlerIndex[] {
+    return getRemainingOrder();
+  }
+
+  override start(): void {
+    if (globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
+      const order = this.getRemainingOrder();
+      updateQorvaTurnOrderBar(order);
+      if (order[0] === undefined) {
+        this.#closeRound();
+      } else {
+        callUp(order[0]);
+      }
+    } else {
+      discardPendingSpeedTurnPhases();
+    }
+    this.end();
+  }
+
+  foldPriorityIntoNextTurnSpeed(): void {
+    for (const critter of globalScene.getField(true)) {
+      critter.nextTurnSpeedMultiplier = Math.max(1 + (critter.turnData?.prioritySpeedDelta ?? 0), SLOWEST);
+    }
+  }
+
+  #closeRound(): void {
+    const battle = globalScene.currentBattle!;
+    this.foldPriorityIntoNextTurnSpeed();
+    battle.qorvaDelayedToLast = battle.qorvaNextRoundDelayed.splice(0);
+    battle.qorvaToFirst = battle.qorvaNextRoundToFirst.splice(0);
+    battle.eryouPledgeThisRound = null;
+    if (battle.turn + 1 >= (battle.eryouProtectStreakStartTurn ?? Infinity) + STREAK_ROUNDS) {
+      battle.eryouProtectStreak = 0;
+      battle.eryouProtectStreakStartTurn = null;
+    }
+    settleQorvaRoundEffects();
+    queueTurnEnd([...battle.qorvaActedOrder]);
+  }
+}
+phases.register("SpeedTurnPhase", SpeedTurnPhase);
+
+function callUp(actor: BattlerIndex): void {
+  globalScene.getField().forEach((critter, slot) => critter?.setBattleInfoVisible(slot === actor));
+  globalScene.pushPhase(
+    actor < BattlerIndex.ENEMY
+      ? phases.create("CommandPhase", actor)
+      : phases.create("EnemyCommandPhase", actor - BattlerIndex.ENEMY),
+  );
+  globalScene.pushPhase(phases.create("ResolveCommandPhase", actor));
+  globalScene.pushPhase(phases.create("SpeedTurnPhase"));
+}
+
+const ROUND_PHASES: PhaseName[] = ["SpeedTurnPhase", "ResolveCommandPhase", "CommandPhase", "EnemyCommandPhase"];
+
+/** The rest of a round falls away with the last enemy, but the round counts. */
+export function discardPendingSpeedTurnPhases(): void {
+  const stays = (phase: Phase): boolean => !ROUND_PHASES.some((name) => phases.is(phase, name));
+  globalScene.phaseQueue = globalScene.phaseQueue.filter(stays);
+  globalScene.phaseQueuePrepend = globalScene.phaseQueuePrepend.filter(stays);
+  settleQorvaRoundEffects();
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    SpeedTurnPhase: typeof SpeedTurnPhase;
+  }
+}

@@ -1,0 +1,110 @@
+import { startCutIn } from "../../../anims/cut-ins/on-demand";
+import { CALLING_CARD_COST, readySeriesCommand } from "../../../constellations/commands";
+import { clearJiemingCooldowns, findReadySkill } from "../../../constellations/jieming/cooldowns";
+import { getJiemingCritter } from "../../../constellations/jieming/supporter";
+import { debugLog } from "../../../core/debug-log";
+import { type BattlerIndex, SwitchType } from "../../../core/enums/battle";
+import { Command } from "../../../core/enums/command";
+import { PartyUiMode } from "../../../core/enums/menus";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import { type CritterSelectFilter, filterFainted, filterNonFainted } from "../../../ui/battle/party/filters";
+import { phases } from "../../phase";
+import { forfeitCallingCardAction } from "./calling-card-phases";
+
+// The commands that constellations give, in any battle. Each answers whether it was accepted. Only a wish that revives
+// takes the creature's action: after every other one it is asked again.
+
+export function handleCallingCardCommand(critter: Critter, fieldIndex: number): boolean {
+  if (!readySeriesCommand(Command.CALLING_CARD, critter)) {
+    return false;
+  }
+  critter.customCritterData.callingCards -= CALLING_CARD_COST;
+  void critter.updateInfo();
+  globalScene.callingCardExtraTurn = true;
+  globalScene.callingCardFieldIndex = fieldIndex;
+  debugLog("battle", `[夜隼窃客] ${critter.name} 消耗 ${CALLING_CARD_COST} 层[预告信]进入额外回合`);
+  startCutIn("calling-card", critter);
+  askAgain(fieldIndex);
+  return true;
+}
+
+export function handleWishCommand(critter: Critter, fieldIndex: number): boolean {
+  const wish = readySeriesCommand(Command.WISH, critter);
+  const spent = wish?.consume(critter) ?? 0;
+  if (!wish || spent <= 0) {
+    return false;
+  }
+  debugLog("battle", `[生命的余响] ${critter.name} 消耗 ${spent} 层【生机】发动【祈愿】`);
+  startCutIn("wish", critter);
+  globalScene.unshiftPhase(
+    wish.createPhase(critter, {
+      openAllySelect: allySelect(PartyUiMode.REVIVAL_BLESSING, filterFainted),
+      reopenCommand: () => askAgain(fieldIndex),
+      sendOutRevivedAlly: (ally) => {
+        forfeitCallingCardAction(fieldIndex);
+        sendOut(ally);
+      },
+    }),
+  );
+  return true;
+}
+
+/** Only one whose place on the field was never filled. */
+function sendOut(ally: Critter): void {
+  const index = globalScene.getPlayerParty().findIndex((member) => member === ally);
+  if (index >= 0 && index < (globalScene.currentBattle?.getBattlerCount() ?? 1) && !ally.isOnField()) {
+    debugLog("battle", `[生命的余响] 【祈愿】复活后立即上场：${ally.name}（队伍第 ${index} 位）`);
+    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, index, index, false, true));
+  }
+}
+
+export function handleAllOutCommand(critter: Critter, fieldIndex: number): boolean {
+  const result = getJiemingCritter() && readySeriesCommand(Command.ALL_OUT, critter)?.use(critter);
+  if (!result?.used) {
+    return false;
+  }
+  const cleared = clearJiemingCooldowns();
+  debugLog("battle", `[号令] 【全军整备】清空 ${cleared} 个解明招式冷却（剩余【号令】${result.stacks} 层）`);
+  startCutIn("all-out", critter);
+  askAgain(fieldIndex);
+  return true;
+}
+
+export function handleSweetCommand(critter: Critter, fieldIndex: number): boolean {
+  const sweet = readySeriesCommand(Command.SWEET, critter);
+  if (!sweet) {
+    return false;
+  }
+  startCutIn("sweet", critter);
+  globalScene.unshiftPhase(
+    sweet.createPhase(critter, {
+      openAllySelect: allySelect(PartyUiMode.SELECT, filterNonFainted),
+      reopenCommand: () => askAgain(fieldIndex),
+      onApplied: (target) => startCutIn("sweet-grant", critter, target),
+    }),
+  );
+  return true;
+}
+
+export function handleJiemingCommand(fieldIndex: number, skillId: string, targetIndex?: BattlerIndex): boolean {
+  if (!findReadySkill(skillId)) {
+    return false;
+  }
+  globalScene.unshiftPhase(phases.create("JiemingResolvePhase", skillId, targetIndex));
+  askAgain(fieldIndex);
+  return true;
+}
+
+function askAgain(fieldIndex: number): void {
+  globalScene.unshiftPhase(phases.create("CommandPhase", fieldIndex));
+}
+
+const allySelect =
+  (mode: PartyUiMode, filter: CritterSelectFilter) =>
+  (critter: Critter, onChosen: (partySlot: number) => void): void => {
+    const { ui } = globalScene;
+    const take = (slot: number): void => void ui.setMode(UiMode.MESSAGE).then(() => onChosen(slot));
+    void ui.setMode(UiMode.PARTY, mode, critter.getFieldIndex(), take, filter);
+  };

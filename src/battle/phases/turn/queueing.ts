@@ -1,0 +1,90 @@
+import { AbilityId } from "../../../core/enums/ability-id";
+import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
+import { Command } from "../../../core/enums/command";
+import { Stat } from "../../../core/enums/creature";
+import type { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import { CritterMove } from "../../../field/critter-move";
+import type { TurnMove } from "../../../field/critter/records";
+import type { TurnCommand } from "../../battle";
+import { type Phase, phases } from "../../phase";
+
+/** A move waits behind what is queued; everything else comes next. */
+export function queueCommand(critter: Critter, command: TurnCommand): void {
+  const cursor = command.cursor ?? -1;
+  switch (command.command) {
+    case Command.FIGHT:
+      queueMove(critter, command);
+      break;
+    case Command.BALL:
+      globalScene.unshiftPhase(phases.create("AttemptCapturePhase", command.targets![0]! - BattlerIndex.ENEMY, cursor));
+      break;
+    case Command.CRITTER: {
+      const switchType = command.args?.[0] ? SwitchType.BATON_PASS : SwitchType.SWITCH;
+      const fieldIndex = critter.getFieldIndex();
+      globalScene.unshiftPhase(
+        phases.create("SwitchSummonPhase", switchType, fieldIndex, cursor, true, critter.isPlayer()),
+      );
+      break;
+    }
+    case Command.RUN:
+      globalScene.unshiftPhase(phases.create("AttemptRunPhase", findRunner(critter).getFieldIndex()));
+      break;
+  }
+}
+
+function queueMove(critter: Critter, command: TurnCommand): void {
+  if (!command.move) {
+    return;
+  }
+  const { cursor = -1 } = command;
+  const chosen = cursor >= 0 ? critter.getMoveset()[cursor]?.moveId : undefined;
+  const freed = chosen !== undefined && chosen === critter.turnData.selectedMoveIgnoresAssaultVest;
+  const turnMove = freed ? { ...command.move, move: chosen, ignoreAssaultVest: true } : command.move;
+  const slot = prepareMove(critter, turnMove.move);
+  const dropsFlags = critter.isPlayer() && cursor === -1 && !globalScene.gameMode.isQorva;
+  globalScene.pushPhase(
+    createMovePhase(critter, command.targets ?? turnMove.targets, slot, dropsFlags ? {} : turnMove),
+  );
+}
+
+/** Queues what the move does beforehand, and answers the slot that it is used from. */
+export function prepareMove(critter: Critter, move: MoveId): CritterMove {
+  const slot =
+    critter.getMoveset().find((known) => known?.moveId === move && known.ppUsed < known.getMovePp()) ??
+    new CritterMove(move);
+  if (slot.getMove().hasAttr("MoveHeaderAttr")) {
+    globalScene.unshiftPhase(phases.create("MoveHeaderPhase", critter, slot));
+  }
+  return slot;
+}
+
+export function createMovePhase(
+  critter: Critter,
+  targets: BattlerIndex[],
+  slot: CritterMove,
+  { ignorePP, ignoreAssaultVest }: Partial<TurnMove>,
+): Phase {
+  return phases.create("MovePhase", critter, targets, slot, false, ignorePP, false, false, ignoreAssaultVest);
+}
+
+/** Of several creatures the one that is sure to get away, or the fastest, leads the flight. */
+function findRunner(critter: Critter): Critter {
+  const standing = globalScene.getPlayerField().filter((member) => member.isActive());
+  if (!globalScene.currentBattle!.double || standing.length < 2) {
+    return critter;
+  }
+  return (
+    standing.find((member) => member.hasAbility(AbilityId.RUN_AWAY)) ??
+    standing.reduce((best, member) => (best.getStat(Stat.SPD) > member.getStat(Stat.SPD) ? best : member))
+  );
+}
+
+/** Status conditions hurt in the order given. */
+export function queueTurnEnd(order: BattlerIndex[]): void {
+  globalScene.pushPhase(phases.create("WeatherEffectPhase"));
+  globalScene.pushPhase(phases.create("BerryPhase"));
+  globalScene.pushPhase(phases.create("CheckStatusEffectPhase", order));
+  globalScene.pushPhase(phases.create("TurnEndPhase"));
+}

@@ -1,0 +1,4 @@
+import "./jieming/aid";
+
+// Loads every series, which registers its nodes and hooks. No list to keep.
+import.meta.glob("./series/**/*.ts", { eager: true });

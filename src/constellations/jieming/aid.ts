@@ -1,0 +1,44 @@
+import { Stat } from "../../core/enums/creature";
+import { toDamageValue } from "../../core/numbers";
+import type { Critter } from "../../field/critter";
+import { isShieldPermanentFor } from "../../field/critter/shield";
+import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
+import { removeSeaGuard, seaGuardShieldCost } from "../series/sea-guard/layers";
+
+// What the skills of several supporters give: shields that run out, and PP.
+
+export const JIEMING_SHIELD = "jieming:shield";
+
+export function shieldAmountFrom(source: Critter, ratio: number): number {
+  return toDamageValue(source.getEffectiveStat(Stat.DEF) * ratio);
+}
+
+/** `ratio` is of the source's Defence. */
+export function addShield(source: Critter, target: Critter, ratio: number, rounds: number): void {
+  target.addJiemingShield(shieldAmountFrom(source, ratio));
+  void target.updateInfo();
+  if (!isShieldPermanentFor(target)) {
+    applyQorvaEffect(target, JIEMING_SHIELD, { rounds });
+  }
+  target.jiemingShieldSeaGuardCost = seaGuardShieldCost(target);
+}
+
+/** All points go, whoever gave them. */
+function dropShield(critter: Critter): void {
+  critter.setJiemingShield(0);
+  if (critter.jiemingShieldSeaGuardCost > 0) {
+    removeSeaGuard(critter, critter.jiemingShieldSeaGuardCost);
+  }
+  critter.jiemingShieldSeaGuardCost = 0;
+  void critter.updateInfo();
+}
+registerQorvaEffectExpireHandler(JIEMING_SHIELD, dropShield);
+
+/** That many for every move. */
+export function restorePp(critter: Critter, amount: number): void {
+  for (const slot of critter.getMoveset()) {
+    if (slot) {
+      slot.ppUsed = Math.max(slot.ppUsed - amount, 0);
+    }
+  }
+}

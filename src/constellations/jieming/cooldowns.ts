@@ -1,0 +1,76 @@
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { effectiveCooldown, getJiemingSkillsFor, type JiemingSkill } from "./modules";
+import { findJiemingSkill, getJiemingCritter } from "./supporter";
+
+// Skills cool down as allies act, not as turns pass. No new wave resets them.
+
+/** Every shield that an enemy breaks brings it one action nearer. */
+const HASTENED_BY_BROKEN_SHIELDS = "soothing-song";
+
+const cooldownsOf = (critter: Critter): Record<string, number> => (critter.customCritterData.jiemingCooldowns ??= {});
+
+export function skillCooldownRemaining(user: Critter, skill: JiemingSkill): number {
+  return Math.max(cooldownsOf(user)[skill.id] ?? 0, 0);
+}
+
+export function isSkillReady(user: Critter, skill: JiemingSkill): boolean {
+  return skillCooldownRemaining(user, skill) === 0;
+}
+
+/** The supporter and its skill, if there is one and that has cooled down. */
+export function findReadySkill(id: string): { user: Critter; skill: JiemingSkill } | undefined {
+  const user = getJiemingCritter();
+  const skill = findJiemingSkill(id);
+  return user && skill && isSkillReady(user, skill) ? { user, skill } : undefined;
+}
+
+export function markSkillUsed(user: Critter, skill: JiemingSkill): void {
+  cooldownsOf(user)[skill.id] = effectiveCooldown(user, skill);
+}
+
+/** An Eryou run begins with no skill ready. */
+export function armJiemingCooldowns(): void {
+  const user = getJiemingCritter();
+  if (user) {
+    getJiemingSkillsFor(user).forEach((skill) => markSkillUsed(user, skill));
+  }
+}
+
+export function tickJiemingCooldownsByAllyAction(): void {
+  const user = getJiemingCritter();
+  if (!user) {
+    return;
+  }
+  const cooldowns = cooldownsOf(user);
+  const broken = consumeShieldBreakBonuses(globalScene.getPlayerParty());
+  for (const [id, left] of Object.entries(cooldowns)) {
+    cooldowns[id] = Math.max(left - 1 - (id === HASTENED_BY_BROKEN_SHIELDS ? broken : 0), 0);
+  }
+}
+
+/** Answers how many shields were broken since it was last asked. */
+export function consumeShieldBreakBonuses(critters: Critter[]): number {
+  const broken = critters.filter((critter) => critter.jiemingShieldBroken);
+  broken.forEach((critter) => (critter.jiemingShieldBroken = false));
+  return broken.length;
+}
+
+/** Answers how many were running. */
+export function clearJiemingCooldowns(): number {
+  let cleared = 0;
+  for (const member of globalScene.getPlayerParty()) {
+    for (const skill of getJiemingSkillsFor(member)) {
+      if (!isSkillReady(member, skill)) {
+        cooldownsOf(member)[skill.id] = 0;
+        cleared++;
+      }
+    }
+  }
+  return cleared;
+}
+
+export function getJiemingButtonState(): { visible: boolean; ready: boolean } {
+  const user = getJiemingCritter();
+  return { visible: !!user, ready: !!user && getJiemingSkillsFor(user).some((skill) => isSkillReady(user, skill)) };
+}

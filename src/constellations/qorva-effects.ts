@@ -1,0 +1,121 @@
+import type { Battle } from "../battle/battle";
+import { globalScene } from "../core/global-scene";
+import type { Critter } from "../field/critter";
+
+// Named effects on a creature that run out with time. They outlast switches, waves and saves. A key is its owner's word,
+// a colon and a name; the keys of a family go on with a second colon and mostly a number.
+
+/** It lasts until both counts have run out; without either, until it is cleared. */
+export interface QorvaEffect {
+  /** Fall at the end of a round, for those on the field. Outside squad battles a round is a turn. */
+  rounds?: number;
+  /** Fall when the creature's own turn begins, before it moves: 1 never lives to see its holder's next move. */
+  turns?: number;
+}
+
+type Holder = Critter | null | undefined;
+type ExpireHandler = (critter: Critter) => void;
+
+const UNITS = ["rounds", "turns"] as const;
+const VULNERABILITY = "vuln:";
+const RESISTANCE = "resist:";
+
+const expireHandlers = new Map<string, ExpireHandler>();
+
+/** Call it when the module loads: an effect may come out of a save before anybody has applied it. */
+export function registerQorvaEffectExpireHandler(key: string, handler: ExpireHandler): void {
+  expireHandlers.set(key, handler);
+}
+
+/** Applying it again never shortens it. */
+export function applyQorvaEffect(
+  critter: Holder,
+  key: string,
+  options: QorvaEffect & { onExpire?: ExpireHandler } = {},
+): void {
+  if (!critter) {
+    return;
+  }
+  const effect = critter.qorvaEffects.get(key) ?? {};
+  for (const unit of UNITS) {
+    if (options[unit] !== undefined) {
+      effect[unit] = Math.max(effect[unit] ?? 0, options[unit]);
+    }
+  }
+  // Before the panel is refreshed, which may apply what it finds missing.
+  critter.qorvaEffects.set(key, effect);
+  if (options.onExpire) {
+    registerQorvaEffectExpireHandler(key, options.onExpire);
+  }
+  void critter.updateInfo();
+  globalScene.events.emit("qorvaEffectApplied", critter, key, effect);
+}
+
+export function hasQorvaEffect(critter: Holder, key: string): boolean {
+  return !!critter?.qorvaEffects.has(key);
+}
+
+/** Without its handler. */
+export function clearQorvaEffect(critter: Holder, key: string): void {
+  if (critter?.qorvaEffects.delete(key)) {
+    void critter.updateInfo();
+  }
+}
+
+/** The handler runs when the effect is gone, and so may apply it anew. */
+export function expireQorvaEffect(critter: Holder, key: string): void {
+  if (critter?.qorvaEffects.delete(key)) {
+    expireHandlers.get(key)?.(critter);
+  }
+}
+
+/** The keys of a family that the creature holds, each with its number; 0 where that can't be read. */
+export function qorvaEffectFamily(critter: Holder, prefix: string): [key: string, value: number][] {
+  const family: [string, number][] = [];
+  for (const key of critter?.qorvaEffects.keys() ?? []) {
+    if (key.startsWith(prefix)) {
+      family.push([key, Number.parseFloat(key.slice(prefix.length)) || 0]);
+    }
+  }
+  return family;
+}
+
+export const tickQorvaEffectsByTurn = (critter: Holder): void => tick(critter, "turns");
+export const tickQorvaEffectsByRound = (critter: Holder): void => tick(critter, "rounds");
+
+function tick(critter: Holder, unit: keyof QorvaEffect): void {
+  const over: string[] = [];
+  critter?.qorvaEffects.forEach((effect, key) => {
+    if (effect[unit] !== undefined) {
+      effect[unit] = Math.max(effect[unit] - 1, 0);
+      if (!effect.rounds && !effect.turns) {
+        over.push(key);
+      }
+    }
+  });
+  over.forEach((key) => expireQorvaEffect(critter, key));
+  if (over.length > 0 && critter?.battleInfo) {
+    void critter.updateInfo();
+  }
+}
+
+const settledTurns = new WeakMap<Battle, number>();
+
+/** Once a turn, though the end of a round and the end of the wave may both ask for it. */
+export function settleQorvaRoundEffects(): void {
+  const battle = globalScene.currentBattle;
+  if (battle && settledTurns.get(battle) !== battle.turn) {
+    settledTurns.set(battle, battle.turn);
+    globalScene.getField().forEach(tickQorvaEffectsByRound);
+  }
+}
+
+export const resistId = (fraction: number): string => `${RESISTANCE}${fraction}`;
+
+/** The same value from two sources is one key, and counts once. */
+export function getIncomingDamageMultiplier(critter: Holder): number {
+  return [
+    ...qorvaEffectFamily(critter, VULNERABILITY).map(([, share]) => 1 + share),
+    ...qorvaEffectFamily(critter, RESISTANCE).map(([, share]) => 1 - share),
+  ].reduce((product, factor) => product * factor, 1);
+}

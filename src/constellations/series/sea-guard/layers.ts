@@ -1,0 +1,54 @@
+import { Stat } from "../../../core/enums/creature";
+import { SpeciesId } from "../../../core/enums/species-id";
+import type { Critter } from "../../../field/critter";
+import { addSeriesHooks } from "../../hooks";
+import { getJiemingCritter } from "../../jieming/supporter";
+import { seriesNodeActive } from "../../nodes";
+
+// Layers of the sea's guard harden an ally for as long as it stays on the field, and four of them strengthen it too.
+
+export const SEA_GUARD_SPECIES = [SpeciesId.TULLOW, SpeciesId.TIDRIN];
+
+const MOST_LAYERS = 6;
+const STRONG_FROM = 4;
+const DEFENSE_PER_LAYER = 0.04;
+const ATTACK_PER_LAYER = 0.03;
+const SHIELD_COST = 2;
+
+export const jiemingNodeActive = (critter: Critter | undefined, node: number): boolean =>
+  seriesNodeActive(SEA_GUARD_SPECIES, critter, node);
+
+/** From so many on "dawn-bubble" gives more. */
+export const DAWN_BUBBLE_BONUS_LAYERS = 4;
+
+export const seaGuardLayersOf = (critter: Critter): number => critter.seaGuardLayers;
+
+export function addSeaGuard(critter: Critter, change: number): void {
+  critter.seaGuardLayers = Math.min(Math.max(critter.seaGuardLayers + change, 0), MOST_LAYERS);
+  applySeaGuardBonuses(critter);
+  void critter.updateInfo();
+}
+
+export function removeSeaGuard(critter: Critter, count: number): void {
+  addSeaGuard(critter, -count);
+}
+
+export function applySeaGuardBonuses(critter: Critter): void {
+  const layers = critter.seaGuardLayers;
+  critter.seaGuardDefRatio = layers * DEFENSE_PER_LAYER;
+  critter.seaGuardAtkRatio = layers >= STRONG_FROM ? layers * ATTACK_PER_LAYER : 0;
+}
+
+/** The layers that a shield given now takes with it when it runs out. */
+export function seaGuardShieldCost(target: Critter): number {
+  return target.seaGuardLayers >= STRONG_FROM && !jiemingNodeActive(getJiemingCritter(), 6) ? SHIELD_COST : 0;
+}
+
+function layerFactor(critter: Critter, stat: Stat): number {
+  if (stat === Stat.DEF || stat === Stat.SPDEF) {
+    return 1 + critter.seaGuardDefRatio;
+  }
+  return stat === Stat.ATK || stat === Stat.SPATK ? 1 + critter.seaGuardAtkRatio : 1;
+}
+
+addSeriesHooks("seaGuard", { statFactor: layerFactor });

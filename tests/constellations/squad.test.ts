@@ -1,0 +1,115 @@
+import { expect, test } from "vitest";
+import { registerSeriesCommand } from "../../src/constellations/commands";
+import { registerJiemingModule } from "../../src/constellations/jieming/modules";
+import { addShield } from "../../src/constellations/jieming/aid";
+import { nodesOf, registerConstellation } from "../../src/constellations/nodes";
+import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
+import { Command } from "../../src/core/enums/command";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { clearBorrowedState } from "../../src/field/critter/leaving";
+import { changeMind, command, type Fighter, fight, foe, mine, skill, squad, use, wait } from "../headless/fight";
+
+const paced = (...speeds: number[]): Fighter[] => speeds.map((SPD) => ["WIMBLE", 50, { stats: { SPD, HP: 400 } }]);
+const everybody = (count: number) => Array.from({ length: count }, () => use("SPLASH"));
+
+test("ten act by speed, allies first among equals, and whoever was delayed comes last in the next round", async () => {
+  const battle = await squad({ mine: paced(10, 90, 50, 70), foes: paced(100, 50, 20, 80, 30, 60) });
+  const order = (): number[] =>
+    battle.scene
+      .getField(true)
+      .toSorted((a, b) => a.turnData.order - b.turnData.order)
+      .map((critter) => critter.getBattlerIndex());
+  battle.battle.delayQorvaTargetToLast(4);
+  await battle.turn(...everybody(10));
+  expect(order()).toEqual([4, 1, 7, 3, 9, 2, 5, 8, 6, 0]);
+  await battle.turn(...everybody(10));
+  expect(order()).toEqual([1, 7, 3, 9, 2, 5, 8, 6, 0, 4]);
+});
+
+test("priority makes its user faster in the next round, and the round ends with the last enemy", async () => {
+  const battle = await squad({ mine: paced(90, 80, 10), foes: [["WIMBLE", 50, { stats: { SPD: 5, HP: 400 } }]] });
+  await battle.turn(use("QUICK_ATTACK", foe(0)));
+  expect(battle.critter(mine(0)).nextTurnSpeedMultiplier).toBeCloseTo(1.1);
+  battle.critter(foe(0)).hp = 1;
+  await battle.turn(use("TACKLE", foe(0)));
+  expect(battle.left).toContain("VictoryPhase");
+  expect(battle.phases).not.toContain("TurnEndPhase");
+});
+
+test("an effect lasts until both of its counts have run out, and scales damage meanwhile", async () => {
+  const battle = await squad({ mine: paced(90), foes: paced(10) });
+  const critter = battle.critter(mine(0));
+  let expired = 0;
+  applyQorvaEffect(critter, "vuln:0.12", { rounds: 1, turns: 2, onExpire: () => expired++ });
+  applyQorvaEffect(critter, "resist:0.15");
+  await battle.turn(use("SPLASH"));
+  expect(getIncomingDamageMultiplier(critter)).toBeCloseTo(0.952);
+  await battle.turn(use("SPLASH"));
+  expect([expired, getIncomingDamageMultiplier(critter)]).toEqual([1, 0.85]);
+});
+
+test("a supporter lends its stats, and its skill costs no turn and cools down as allies act", async () => {
+  registerConstellation(SpeciesId.TIDRIN, nodesOf("constellations/nodes", "jieming"), {
+    exclusiveNodes: [1, 2, 3, 4, 5, 6],
+    seriesTag: "jieming",
+  });
+  registerJiemingModule({
+    rootSpeciesId: SpeciesId.TIDRIN,
+    cooldown: (_user, { cooldown }) => cooldown,
+    skills: [
+      {
+        id: "ward",
+        name: "Ward",
+        description: "",
+        cooldown: 8,
+        needsAllyTarget: true,
+        apply: (user, [ally]) => addShield(user, ally!, 1, 2),
+      },
+    ],
+  });
+  const battle = await squad({
+    mine: [...paced(90, 80, 70, 60), ["TIDRIN", 50, { stats: { HP: 400, DEF: 100 } }]],
+    foes: paced(10),
+    lit: { TIDRIN: 1 },
+  });
+  const ally = battle.critter(mine(1));
+  ally.hp = 200;
+  await battle.turn(skill("ward", 1, use("TACKLE", foe(0))), use("SPLASH"));
+  expect([ally.hp, ally.getMaxHp(), ally.jiemingShield]).toEqual([230, 460, 100]);
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(battle.critter(mine(4)).customCritterData.jiemingCooldowns).toEqual({ ward: 6 });
+  await battle.turn();
+  expect(ally.jiemingShield).toBe(0);
+  clearBorrowedState(ally);
+  expect(ally.hp).toBe(200);
+});
+
+test("calling cards buy one action, however often its target is taken back", async () => {
+  registerSeriesCommand(Command.CALLING_CARD, {
+    isReady: (critter) => critter.customCritterData.callingCards >= 4,
+    label: () => "",
+  });
+  const battle = await squad({ mine: paced(90), foes: paced(10, 20) });
+  const data = battle.critter(mine(0)).customCritterData;
+  data.callingCards = 5;
+  await battle.turn(command("CALLING_CARD", changeMind(use("TACKLE"), use("TACKLE", foe(1)))));
+  expect(battle.phases.filter((name) => name === "MovePhase")).toHaveLength(2);
+  expect([data.callingCards, battle.scene.callingCardExtraTurn]).toEqual([1, false]);
+});
+
+test.each([
+  { level: 1, stacks: 2, user: 0, left: 1, strikes: 1, echo: undefined },
+  { level: 6, stacks: 3, user: 0, left: 2, strikes: 1, echo: "nian-li:echo:0.9" },
+  { level: 6, stacks: 0, user: 1, left: 2, strikes: 2, echo: "nian-li:echo:0.9" },
+])(
+  "Nian Li is spent before it is gained, and bursts when it fills: %o",
+  async ({ level, stacks, user, left, strikes, echo }) => {
+    const battle = await fight({ mine: [["NIVVO", 50], ...paced(50)], foes: paced(10), lit: { NIVVO: level } });
+    const holder = battle.critter(mine(0));
+    holder.customCritterData.nianLiStacks = stacks;
+    await battle.turn(...[0, 1].map((slot) => (slot === user ? use("PSYCHIC", foe(0)) : wait())));
+    expect(holder.customCritterData.nianLiStacks).toBe(left);
+    expect(battle.phases.filter((name) => name === "MoveEffectPhase")).toHaveLength(strikes);
+    expect([...holder.qorvaEffects.keys()].find((key) => key.includes("echo"))).toBe(echo);
+  },
+);
