@@ -17,7 +17,7 @@ test("ten act by speed, allies first among equals, and whoever was delayed comes
   const order = (): number[] =>
     battle.scene
       .getField(true)
-      .toSorted((a, b) => a.turnData.order - b.turnData.order)
+      .toSorted((a, b) => a.turnData.order! - b.turnData.order!)
       .map((critter) => critter.getBattlerIndex());
   battle.battle.delayQorvaTargetToLast(4);
   await battle.turn(...everybody(10));

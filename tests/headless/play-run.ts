@@ -181,7 +181,11 @@ class Run {
       this.#noteTurn();
       checkField(this.#scene);
       if (this.#options.sturdy) {
-        this.#scene.getPlayerParty().forEach(heal);
+        // A squad has nobody to send out: whoever rose again would have a place and not stand in it.
+        this.#scene
+          .getPlayerParty()
+          .filter((member) => !this.#scene.gameMode.isQorva || !member.isFainted())
+          .forEach(heal);
       }
     }
     this.#player.act();

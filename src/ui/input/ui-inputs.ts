@@ -88,8 +88,8 @@ export class UiInputs {
     [Button.CYCLE_ABILITY]: (button) => this.buttonCycleOption(button),
     [Button.CYCLE_NATURE]: (button) => this.buttonCycleOption(button),
     [Button.CYCLE_LUCARA]: (button) => this.buttonCycleOption(button),
-    [Button.SPEED_UP]: () => this.buttonSpeedChange(),
-    [Button.SLOW_DOWN]: () => this.buttonSpeedChange(false),
+    [Button.SPEED_UP]: () => scrollsPage(Button.SPEED_UP) || this.buttonSpeedChange(),
+    [Button.SLOW_DOWN]: () => scrollsPage(Button.SLOW_DOWN) || this.buttonSpeedChange(false),
     [Button.TRIPLE_PASSIVE]: () => this.buttonTriplePassive(),
   };
 
@@ -193,3 +193,9 @@ export class UiInputs {
 
 /** A message stands there written out, with its arrow. Closing the menu leads back to it only if no mode is covered. */
 const waitsForPlayer = (ui: UI): boolean => ui.getMessageHandler().isWaitingForAction && ui.getModeChain().length === 0;
+
+/** On the star map the keys for the game's speed turn the pages of its text. */
+function scrollsPage(button: Button): boolean {
+  const { ui } = globalScene;
+  return ui?.getMode() === UiMode.PT_CONSTELLATION && ui.processInput(button);
+}
