@@ -9,6 +9,9 @@ const FIRST_FILES: [href: string, as: string][] = [
   ["./fonts/quolith.ttf", "font"],
 ];
 
+/** Its chunk holds the scenes. What they import only when they need it is not fetched ahead. */
+const isConfig = (id: string): boolean => id.endsWith("/src/config.ts");
+
 /** The page asks for its manifest, texts and scenes one after the other. With this the browser fetches all from the start. */
 export function preloadScenes(): Plugin {
   const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
@@ -23,8 +26,11 @@ export function preloadScenes(): Plugin {
       order: "post",
       handler: (html, { bundle = {} }) => [
         ...Object.values(bundle)
-          .filter((file) => file.type === "chunk" && !html.includes(file.fileName))
-          .map(({ fileName }) => link({ rel: "modulepreload", href: `./${fileName}` })),
+          .flatMap((file) =>
+            file.type === "chunk" && file.moduleIds.some(isConfig) ? [file.fileName, ...file.imports] : [],
+          )
+          .filter((fileName) => !html.includes(fileName))
+          .map((fileName) => link({ rel: "modulepreload", href: `./${fileName}` })),
         ...FIRST_FILES.map(([href, as]) => link({ rel: "preload", href, as })),
       ],
     },
