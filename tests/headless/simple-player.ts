@@ -109,6 +109,9 @@ export class SimplePlayer {
         this.#choose(mode === -1 ? this.#draw(screen.config?.options.length ?? 1) : mode);
         break;
       }
+      case UiMode.CHALLENGE_SELECT:
+        this.#chooseChallenge();
+        break;
       case UiMode.STARTER_SELECT:
         this.#chooseStarter(ui.getHandler());
         break;
@@ -159,6 +162,17 @@ export class SimplePlayer {
       default:
         this.#press(Button.ACTION);
     }
+  }
+
+  /** Any one, at any of its values. */
+  #chooseChallenge(): void {
+    const { challenges } = this.#scene.gameMode;
+    if (challenges.every(({ value }) => value === 0)) {
+      const row = this.#draw(challenges.length);
+      const steps = 1 + this.#draw(challenges[row]!.maxValue);
+      [...Array(row).fill(Button.DOWN), ...Array(steps).fill(Button.RIGHT)].forEach((button) => this.#press(button));
+    }
+    this.#press(Button.ACTION);
   }
 
   /** Any three that the points allow. */

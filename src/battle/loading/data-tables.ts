@@ -5,7 +5,7 @@ import { initCritterForms } from "../../data/forms/critter-form-changes";
 import { initSpecies } from "../../data/species/init-species";
 import { initMysteryEncounters } from "../../encounters/registry";
 import { initMoves } from "../../moves/init-moves";
-import { initChallenges } from "../../run/challenges/challenge";
+import { initChallenges } from "../../run/challenges/copy-challenge";
 import { achvs, initAchievements } from "../../save/achvs";
 import { initVouchers } from "../../save/vouchers";
 import { initTrainerTypeDialogue } from "../../trainers/dialogue";

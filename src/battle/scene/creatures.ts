@@ -15,7 +15,7 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter, CritterSource } from "../../field/critter";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
-import { giveTriplePassives } from "../../run/challenges/triple-passive";
+import { giveTriplePassives } from "../../run/challenges/random-abilities";
 import type { CritterData } from "../../save/critter-data";
 import { getEnemyLevelBonus } from "../../talents/pt/interval-challenges";
 import type { BattleScene } from "../battle-scene";

@@ -180,3 +180,29 @@ export const ptSoudacheFixedBattles: FixedBattles = {
   219: meet(anyOf([T.DORRIN]), 299, "MMMMMM"),
   220: meet(anyOf([T.HARROW, T.CORVELL]), 300, "MMMMMM"),
 };
+
+/** By generation, the places of its villain teams. */
+const TEAMS = [[0], [0], [1, 2], [3], [4], [5], [6, 7], [8], [9]];
+
+/** The villains and the league of one generation's region. */
+export function regionalBattles(generation: number): FixedBattles {
+  const region = generation - 1;
+  const villains = (pool: TrainerPool): TrainerPool => TEAMS[region]!.map((team) => pool[team]!);
+  const league = (pool: TrainerPool): FixedBattleConfig => meet(anyOf([pool[region]!].flat()));
+  const grunt = anyOf(villains(GRUNTS), true);
+  return {
+    35: meet(grunt),
+    62: meet(grunt, VILLAINS),
+    64: meet(grunt, VILLAINS),
+    66: meet(anyOf(villains(ADMINS), true), VILLAINS),
+    112: meet(grunt, VILLAINS),
+    114: meet(anyOf(villains(ADMINS), true, 1), VILLAINS),
+    115: meet(anyOf(villains(BOSSES)), VILLAINS, "OOUUU"),
+    165: meet(anyOf(villains(BOSSES_AGAIN)), VILLAINS, "OOUUUU"),
+    182: league(ELITE[0]),
+    184: league(ELITE[1]),
+    186: league(ELITE[2]),
+    188: league(ELITE[3]),
+    190: league(CHAMPIONS),
+  };
+}

@@ -1,31 +1,17 @@
-import type { AbilityId } from "../../../core/enums/ability-id";
 import { ChallengeId } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { allSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
-import type { Challenge } from "../../../run/challenges/challenge";
+import type { SuijiChallenge, TriplePassiveChallenge } from "../../../run/challenges/random-abilities";
 import { phases } from "../../phase";
-
-/** What the challenge that leaves everything to chance decides here. */
-interface RandomChallenge extends Challenge {
-  isRandomAbilityEnabled(): boolean;
-  getRandomAbilityWithSeed(seed: number): AbilityId;
-  isRandomPassiveEnabled(): boolean;
-  getRandomPassiveWithSeed(seed: number): AbilityId;
-}
-
-interface TriplePassiveChallenge extends Challenge {
-  applyCritterInBattle(critter: PlayerCritter, isAllowed: BooleanHolder): boolean;
-}
 
 const LEVELS_BETWEEN = 10;
 
 /** Under the random challenge a member turns into anything every ten levels. Answers whether it does. */
 export function queueRandomEvolution(critter: PlayerCritter, level: number, lastLevel: number): boolean {
   const { challenges } = globalScene.gameMode;
-  const random = challenges.find(({ id }) => id === ChallengeId.SUIJI) as RandomChallenge | undefined;
+  const random = challenges.find(({ id }) => id === ChallengeId.SUIJI) as SuijiChallenge | undefined;
   if (!random?.value || level % LEVELS_BETWEEN !== 0) {
     return false;
   }
@@ -38,7 +24,7 @@ export function queueRandomEvolution(critter: PlayerCritter, level: number, last
     | TriplePassiveChallenge
     | undefined;
   if (triplePassive?.value) {
-    triplePassive.applyCritterInBattle(critter, new BooleanHolder(true));
+    triplePassive.applyCritterInBattle(critter);
   }
   const evolution = new SpeciesFormEvolution(speciesId, null, null, level);
   globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
@@ -52,7 +38,7 @@ function drawUnseeded(count: number): number {
   return draw % count;
 }
 
-function dealAbilities(critter: PlayerCritter, random: RandomChallenge): void {
+function dealAbilities(critter: PlayerCritter, random: SuijiChallenge): void {
   const seed = critter.id + (globalScene.currentBattle?.waveIndex ?? 0) * 1000;
   if (random.isRandomAbilityEnabled()) {
     critter.abilityIndex = 0;

@@ -49,13 +49,12 @@ export class SelectStarterPhase extends Phase {
 
   /** From the starters, one step back: to the choice of challenges where the mode has one. */
   backOut(): void {
-    const choice: string = "SelectChallengePhase";
-    if (!globalScene.gameMode.isChallenge || !phases.has(choice)) {
+    if (!globalScene.gameMode.isChallenge) {
       this.backToTitle();
       return;
     }
     globalScene.clearPhaseQueue();
-    globalScene.pushPhase(phases.create(choice as "SelectStarterPhase"));
+    globalScene.pushPhase(phases.create("SelectChallengePhase"));
     globalScene.pushPhase(phases.create("EncounterPhase"));
     this.end();
   }

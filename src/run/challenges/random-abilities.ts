@@ -1,0 +1,93 @@
+import { getEnumValues } from "../../core/enumerations";
+import { AbilityId } from "../../core/enums/ability-id";
+import { ChallengeId } from "../../core/enums/run";
+import { globalScene } from "../../core/global-scene";
+import { randInt, randItem, randShuffle } from "../../core/random";
+import { t } from "../../core/text/i18n";
+import type { Critter } from "../../field/critter";
+import type { GameMode } from "../game-mode";
+import { Challenge } from "./challenge";
+
+const NEVER_DEALT = /^(CSSL\d+|WONDER_GUARD|KBTX\d*)$/;
+const RARE = /^(SHENWEI|CSSW([1-9]|1[0-7])?)$/;
+const RARE_SKIP_PERCENT = 70;
+const PASSIVES = 3;
+
+const dealtAbilities = (): AbilityId[] =>
+  getEnumValues(AbilityId).filter((id) => id > AbilityId.NONE && !NEVER_DEALT.test(AbilityId[id]));
+
+/** Members turn into anything every ten levels; from 2 their ability is left to chance too, at 3 their passive. */
+export class SuijiChallenge extends Challenge {
+  readonly id = ChallengeId.SUIJI;
+  override readonly maxValue = 3;
+
+  override getDescription(): string {
+    return t("challenges:suiji.desc");
+  }
+
+  isRandomAbilityEnabled(): boolean {
+    return this.value >= 2;
+  }
+
+  isRandomPassiveEnabled(): boolean {
+    return this.value === 3;
+  }
+
+  getRandomAbilityWithSeed(seed: number): AbilityId {
+    const candidates = dealtAbilities();
+    return candidates[seed % candidates.length]!;
+  }
+
+  getRandomPassiveWithSeed(seed: number): AbilityId {
+    return this.getRandomAbilityWithSeed(seed);
+  }
+
+  override applyStarterModify({ customCritterData: data }: Critter): boolean {
+    const dealsAbility = this.isRandomAbilityEnabled() && data.ability === -1;
+    const dealsPassive = this.isRandomPassiveEnabled() && data.passive === -1;
+    if (dealsAbility) {
+      data.ability = randItem(dealtAbilities());
+    }
+    if (dealsPassive) {
+      data.passive = randItem(dealtAbilities());
+    }
+    return dealsAbility || dealsPassive;
+  }
+}
+
+/** Everybody, on both sides, has three passives by chance. */
+export class TriplePassiveChallenge extends Challenge {
+  readonly id = ChallengeId.TRIPLE_PASSIVE;
+  override readonly maxValue = 1;
+
+  override applyStarterModify(critter: Critter): boolean {
+    critter.customCritterData.triplePassives ??= drawPassives(critter);
+    return true;
+  }
+
+  /** Never bars. The random challenge at its highest is asked first at the start, so its starters get theirs here. */
+  override applyCritterInBattle(critter: Critter): boolean {
+    const data = critter.customCritterData;
+    const isDue =
+      data.triplePassives?.length !== PASSIVES &&
+      globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.SUIJI && value === 3);
+    if (isDue) {
+      data.triplePassives = drawPassives(critter);
+    }
+    return isDue;
+  }
+}
+
+/** Deals an enemy its three passives, in a run that has that challenge. */
+export function giveTriplePassives(gameMode: GameMode, critter: Critter): void {
+  if (gameMode.hasChallenge(ChallengeId.TRIPLE_PASSIVE)) {
+    critter.customCritterData.triplePassives ??= drawPassives(critter);
+  }
+}
+
+function drawPassives(critter: Critter): AbilityId[] {
+  const own = critter.getAbility().id;
+  return randShuffle(dealtAbilities())
+    .filter((id) => id !== own && !(RARE.test(AbilityId[id]) && randInt(100) < RARE_SKIP_PERCENT))
+    .slice(0, PASSIVES);
+}

@@ -1,0 +1,91 @@
+import { ChallengeId } from "../../core/enums/run";
+import { SpeciesId } from "../../core/enums/species-id";
+import type { BooleanHolder, NumberHolder } from "../../core/holders";
+import { getDefaultStarterSpeciesAndEvolutions } from "../../data/evolutions/critter-evolutions";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { speciesStarterCosts } from "../../data/starters/starter-costs";
+import type { Critter } from "../../field/critter";
+import { CritterMove } from "../../field/critter-move";
+import { barUnless, Challenge } from "./challenge";
+
+const FULL_BUDGET = 10;
+const FRESH_IV = 15;
+const FRESH_LEVEL = 5;
+/** Their other forms have to be earned. */
+const PLAIN_ONLY = new Set([
+  SpeciesId.TOVEL,
+  SpeciesId.EBBIN,
+  SpeciesId.ZEPLIT,
+  SpeciesId.FLICKETT,
+  SpeciesId.SORENNE,
+  SpeciesId.BUBBRIN,
+]);
+
+/** Nothing that earlier runs have won counts; at 1 not even the species. */
+export class FreshStartChallenge extends Challenge {
+  readonly id = ChallengeId.FRESH_START;
+  override readonly maxValue = 2;
+
+  override applyStarterChoice({ speciesId }: CritterSpecies, isAllowed: BooleanHolder): boolean {
+    return barUnless(this.value !== 1 || getDefaultStarterSpeciesAndEvolutions().includes(speciesId), isAllowed);
+  }
+
+  override applyStarterCost(species: SpeciesId, cost: NumberHolder): boolean {
+    cost.value = speciesStarterCosts[species] ?? cost.value;
+    return true;
+  }
+
+  override applyStarterModify(critter: Critter): boolean {
+    const { species } = critter;
+    critter.abilityIndex %= 2;
+    critter.passive = false;
+    critter.moveset = freshMoveset(critter);
+    critter.luck = 0;
+    critter.shiny = false;
+    critter.variant = 0;
+    if (species.speciesId === SpeciesId.CELLARCH && critter.formIndex >= 2) {
+      critter.formIndex -= 2;
+    } else if (PLAIN_ONLY.has(species.speciesId)) {
+      critter.formIndex = 0;
+    }
+    critter.ivs = critter.ivs.map((iv) => Math.min(iv, FRESH_IV));
+    critter.lucaraType = species.type1;
+    critter.calculateStats();
+    return true;
+  }
+}
+
+function freshMoveset({ species, moveset }: Critter): CritterMove[] {
+  const early = species.getLevelMoves().flatMap(([level, move]) => (level >= 1 && level <= FRESH_LEVEL ? [move] : []));
+  const kept = moveset.flatMap((move) => (move && early.includes(move.moveId) ? [move.moveId] : []));
+  return [...new Set([...kept, ...early])].slice(0, 4).map((move) => new CritterMove(move));
+}
+
+/** No starter may cost more than what is left of ten. */
+export class LowerStarterMaxCostChallenge extends Challenge {
+  readonly id = ChallengeId.LOWER_MAX_STARTER_COST;
+  override readonly maxValue = 9;
+
+  override getValue(value = this.value): string {
+    return String(FULL_BUDGET - value);
+  }
+
+  override applyStarterChoice({ speciesId }: CritterSpecies, isAllowed: BooleanHolder): boolean {
+    return barUnless((speciesStarterCosts[speciesId] ?? 0) <= FULL_BUDGET - this.value, isAllowed);
+  }
+}
+
+/** Fewer points for the whole team. */
+export class LowerStarterPointsChallenge extends Challenge {
+  readonly id = ChallengeId.LOWER_STARTER_POINTS;
+  override readonly maxValue = 9;
+
+  override getValue(value = this.value): string {
+    return String(FULL_BUDGET - value);
+  }
+
+  override applyStarterPoints(points: NumberHolder): boolean {
+    points.value -= this.value;
+    return true;
+  }
+}

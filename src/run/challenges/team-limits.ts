@@ -1,0 +1,152 @@
+import { CritterType } from "../../core/enums/creature";
+import { ChallengeId } from "../../core/enums/run";
+import { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import type { BooleanHolder } from "../../core/holders";
+import { t } from "../../core/text/i18n";
+import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/critter-evolutions";
+import { critterFormChanges } from "../../data/forms/critter-form-changes";
+import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { getTypeRgb } from "../../core/rules/type-chart";
+import type { Critter } from "../../field/critter";
+import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
+import type { FixedBattleConfig } from "../fixed-battles/config";
+import { regionalBattles } from "../fixed-battles/tables";
+import { barUnless, Challenge } from "./challenge";
+
+/** Only creatures of one generation fight, and its region's villains and league are met. */
+export class SingleGenerationChallenge extends Challenge {
+  readonly id = ChallengeId.SINGLE_GENERATION;
+  override readonly maxValue = 9;
+
+  override getValue(value = this.value): string {
+    return t(value ? `starterSelectUiHandler:gen${value}` : "settings:off");
+  }
+
+  override getDescription(value = this.value): string {
+    return value
+      ? t("challenges:singleGeneration.desc", { gen: t(`challenges:singleGeneration.gen_${value}`) })
+      : t("challenges:singleGeneration.desc_default");
+  }
+
+  override applyStarterChoice(
+    species: CritterSpecies,
+    isAllowed: BooleanHolder,
+    _look: BestiaryAttrProps,
+    mayEvolve: boolean,
+  ): boolean {
+    const line = mayEvolve ? [species, ...evolutionsOf(species)] : [species];
+    return barUnless(
+      line.some(({ generation }) => generation === this.value),
+      isAllowed,
+    );
+  }
+
+  override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
+    const halves = [critter.species, critter.fusionSpecies ?? critter.species];
+    return (
+      critter.isPlayer() &&
+      barUnless(
+        halves.every(({ generation }) => generation === this.value),
+        isAllowed,
+      )
+    );
+  }
+
+  override applyFixedBattle(waveIndex: number, config: FixedBattleConfig): boolean {
+    const battle = regionalBattles(this.value)[waveIndex];
+    Object.assign(config, battle);
+    return !!battle;
+  }
+}
+
+/** Only creatures of one type fight. */
+export class SingleTypeChallenge extends Challenge {
+  readonly id = ChallengeId.SINGLE_TYPE;
+  override readonly maxValue = 18;
+
+  /** The frame of the type's icon. */
+  override getValue(value = this.value): string {
+    return CritterType[value - 1]!.toLowerCase();
+  }
+
+  override getDescription(value = this.value): string {
+    return value
+      ? t("challenges:singleType.desc", { type: coloredTypeName(value - 1) })
+      : t("challenges:singleType.desc_default");
+  }
+
+  override applyStarterChoice(
+    species: CritterSpecies,
+    isAllowed: BooleanHolder,
+    look: BestiaryAttrProps,
+    mayEvolve: boolean,
+  ): boolean {
+    const shapes = [getCritterSpeciesForm(species.speciesId, look.formIndex)];
+    // Sorenne's other form is locked away in this challenge.
+    if (mayEvolve && species.speciesId !== SpeciesId.SORENNE) {
+      const evolutions = evolutionsOf(species);
+      shapes.push(...evolutions, ...[species, ...evolutions].flatMap(reachableForms));
+    }
+    return barUnless(
+      shapes.some(({ type1, type2 }) => [type1, type2].includes(this.value - 1)),
+      isAllowed,
+    );
+  }
+
+  override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
+    const type: CritterType = this.value - 1;
+    // Wessen changes its type with the weather, through no fault of the player's.
+    const isExcused = critter.species.speciesId === SpeciesId.WESSEN && type === CritterType.NORMAL;
+    return critter.isPlayer() && barUnless(isExcused || critter.isOfType(type, false, false, true), isAllowed);
+  }
+}
+
+/** Only the line of the party's first member fights. */
+export class SameCritterChallenge extends Challenge {
+  readonly id = ChallengeId.SAME_CRITTER;
+  override readonly maxValue = 1;
+
+  override applyCritterInBattle(critter: Critter, isAllowed: BooleanHolder): boolean {
+    const [first] = globalScene.getPlayerParty();
+    if (!first || !critter.isPlayer()) {
+      return false;
+    }
+    return barUnless(
+      areKin(first.species, critter.species) || areKin(first.fusionSpecies, critter.fusionSpecies),
+      isAllowed,
+    );
+  }
+}
+
+/** As markup for a rich text. */
+export function coloredTypeName(type: CritterType): string {
+  const shade = (light: number): string =>
+    `#${getTypeRgb(type)
+      .map((part) =>
+        Math.round(part * light)
+          .toString(16)
+          .padStart(2, "0"),
+      )
+      .join("")}`;
+  return `[color=${shade(1)}][shadow=${shade(0.5)}]${t(`critterInfo:Type.${CritterType[type]}`)}[/shadow][/color]`;
+}
+
+function evolutionsOf({ speciesId }: CritterSpecies): CritterSpecies[] {
+  const next = (critterEvolutions[speciesId] ?? []).map((evolution) => getCritterSpecies(evolution.speciesId)!);
+  return next.flatMap((species) => [species, ...evolutionsOf(species)]);
+}
+
+function reachableForms({ speciesId, forms }: CritterSpecies): CritterSpecies["forms"] {
+  return forms.filter((form) => critterFormChanges[speciesId]?.some(({ formKey }) => formKey === form.formKey));
+}
+
+function areKin(a: CritterSpecies | null, b: CritterSpecies | null): boolean {
+  return !!a && !!b && rootOf(a.speciesId) === rootOf(b.speciesId);
+}
+
+function rootOf(species: SpeciesId): SpeciesId {
+  const earlier = critterPrevolutions[species];
+  return earlier === undefined ? species : rootOf(earlier);
+}
