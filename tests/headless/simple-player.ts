@@ -17,6 +17,7 @@ import type { TalentShopUiHandler } from "../../src/talents/screens/talent-shop-
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { MysteryEncounterUiHandler } from "../../src/ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
+import type { GameChallengesUiHandler } from "../../src/ui/run/challenges-ui-handler";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { RewardRow } from "../../src/ui/run/reward-rows";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
@@ -110,7 +111,7 @@ export class SimplePlayer {
         break;
       }
       case UiMode.CHALLENGE_SELECT:
-        this.#chooseChallenge();
+        this.#chooseChallenge(ui.getHandler());
         break;
       case UiMode.STARTER_SELECT:
         this.#chooseStarter(ui.getHandler());
@@ -164,13 +165,17 @@ export class SimplePlayer {
     }
   }
 
-  /** Any one, at any of its values. */
-  #chooseChallenge(): void {
+  /** Any one, at any of its values, in place of one that allowed no starter. */
+  #chooseChallenge(screen: GameChallengesUiHandler): void {
     const { challenges } = this.#scene.gameMode;
-    if (challenges.every(({ value }) => value === 0)) {
-      const row = this.#draw(challenges.length);
-      const steps = 1 + this.#draw(challenges[row]!.maxValue);
-      [...Array(row).fill(Button.DOWN), ...Array(steps).fill(Button.RIGHT)].forEach((button) => this.#press(button));
+    if (this.#tries++ === 0) {
+      challenges.forEach((challenge) => (challenge.value = 0));
+      for (let rows = this.#draw(challenges.length); rows > 0; rows--) {
+        this.#press(Button.DOWN);
+      }
+      for (let steps = 1 + this.#draw(screen.getActiveChallenge().maxValue); steps > 0; steps--) {
+        this.#press(Button.RIGHT);
+      }
     }
     this.#press(Button.ACTION);
   }
@@ -181,7 +186,7 @@ export class SimplePlayer {
     if (candidates.length > 0 && screen.party.members.length < (this.#scene.gameMode.isQorva ? 4 : 3)) {
       this.#choose(screen.grid.species.indexOf(this.#random.pick(candidates)));
     } else {
-      this.#press(Button.SUBMIT);
+      this.#press(screen.party.members.length > 0 ? Button.SUBMIT : Button.CANCEL);
     }
   }
 

@@ -1,6 +1,7 @@
 import { Gender } from "../../../core/enums/creature";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { getLevelTotalExp } from "../../../core/rules/growth";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { getCritterSpecies } from "../../../data/species/all-species";
@@ -76,8 +77,13 @@ function takeShape(critter: PlayerCritter, evolution: SpeciesFormEvolution, befo
     const form = critter.getFusionSpeciesForm(true)!;
     critter.fusionAbilityIndex = fitAbilityIndex(critter.fusionAbilityIndex, before, form);
   } else {
+    // A random evolution may lead to a species that grows at another pace, or has fewer forms.
+    if (species.growthRate !== critter.species.growthRate) {
+      critter.exp = getLevelTotalExp(critter.level, species.growthRate);
+      critter.levelExp = 0;
+    }
     critter.species = species;
-    critter.formIndex = formIndex ?? critter.formIndex;
+    critter.formIndex = formIndex ?? (critter.formIndex < species.forms.length ? critter.formIndex : 0);
     critter.abilityIndex = fitAbilityIndex(critter.abilityIndex, before, critter.getSpeciesForm(true));
   }
   critter.generateName();
