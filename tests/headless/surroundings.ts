@@ -5,10 +5,15 @@ const NEW_YEAR = Date.UTC(2026, 0, 1);
 /** What a page finds in its surroundings, made to repeat itself: the clock and chance. */
 export class Surroundings {
   #random = new Phaser.Math.RandomDataGenerator();
+  /** Apart from the other, which pictures draw from too: more of them after a reload. */
+  #secret = new Phaser.Math.RandomDataGenerator();
   readonly #real = { Date, random: Math.random };
 
   constructor() {
     Math.random = (): number => this.#random.frac();
+    const fill = Crypto.prototype.getRandomValues.bind(crypto) as (array: unknown) => unknown;
+    crypto.getRandomValues = ((array: unknown) =>
+      array instanceof Uint32Array ? array.fill(this.#secret.integer()) : fill(array)) as Crypto["getRandomValues"];
     globalThis.Date = class extends Date {
       constructor(...given: unknown[]) {
         super(...((given.length > 0 ? given : [NEW_YEAR]) as [number]));
@@ -20,10 +25,12 @@ export class Surroundings {
   /** What comes by chance from now on depends on the seed only. */
   sow(seed: string): void {
     this.#random = new Phaser.Math.RandomDataGenerator([seed]);
+    this.#secret = new Phaser.Math.RandomDataGenerator([seed]);
   }
 
   leave(): void {
     Math.random = this.#real.random;
+    Reflect.deleteProperty(crypto, "getRandomValues");
     globalThis.Date = this.#real.Date;
   }
 }

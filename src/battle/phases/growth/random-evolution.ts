@@ -1,6 +1,5 @@
 import { ChallengeId } from "../../../core/enums/run";
 import { globalScene } from "../../../core/global-scene";
-import { randItem } from "../../../core/random";
 import { SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { allSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
@@ -19,7 +18,7 @@ export function queueRandomEvolution(critter: PlayerCritter, level: number, last
   const candidates = allSpecies.filter(
     (species) => species.isObtainable() && species.speciesId !== critter.species.speciesId,
   );
-  const { speciesId } = randItem(candidates);
+  const { speciesId } = candidates[drawUnseeded(candidates.length)]!;
   dealAbilities(critter, random);
   const triplePassive = challenges.find(({ id }) => id === ChallengeId.TRIPLE_PASSIVE) as
     | TriplePassiveChallenge
@@ -30,6 +29,13 @@ export function queueRandomEvolution(critter: PlayerCritter, level: number, last
   const evolution = new SpeciesFormEvolution(speciesId, null, null, level);
   globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
   return true;
+}
+
+/** The same run is not to bring the same species twice. */
+function drawUnseeded(count: number): number {
+  const draw =
+    globalThis.crypto?.getRandomValues(new Uint32Array(1))[0] ?? Math.floor(Math.random() * count + Date.now());
+  return draw % count;
 }
 
 function dealAbilities(critter: PlayerCritter, random: SuijiChallenge): void {
