@@ -16,7 +16,7 @@ export function checkField(scene: BattleScene): void {
       throw new Error(`${critter.name} stands on the field without a place`);
     }
     const mayHaveFled = !critter.isPlayer() && !critter.hasTrainer();
-    if (placed.has(critter) && !critter.isOnField() && !critter.isFainted() && !mayHaveFled) {
+    if (placed.has(critter) && !critter.isOnField() && critter.isAllowedInBattle() && !mayHaveFled) {
       throw new Error(`${critter.name} has a place on the field and is not there`);
     }
     if (critter.isOnField() && critter.isFainted()) {

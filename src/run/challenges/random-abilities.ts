@@ -2,7 +2,6 @@ import { getEnumValues } from "../../core/enumerations";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
-import { randInt, randItem, randShuffle } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { GameMode } from "../game-mode";
@@ -42,14 +41,18 @@ export class SuijiChallenge extends Challenge {
     return this.getRandomAbilityWithSeed(seed);
   }
 
+  #drawAbility(): AbilityId {
+    return this.getRandomAbilityWithSeed(drawUnseeded(dealtAbilities().length));
+  }
+
   override applyStarterModify({ customCritterData: data }: Critter): boolean {
     const dealsAbility = this.isRandomAbilityEnabled() && data.ability === -1;
     const dealsPassive = this.isRandomPassiveEnabled() && data.passive === -1;
     if (dealsAbility) {
-      data.ability = randItem(dealtAbilities());
+      data.ability = this.#drawAbility();
     }
     if (dealsPassive) {
-      data.passive = randItem(dealtAbilities());
+      data.passive = this.#drawAbility();
     }
     return dealsAbility || dealsPassive;
   }
@@ -85,9 +88,22 @@ export function giveTriplePassives(gameMode: GameMode, critter: Critter): void {
   }
 }
 
+/** The same run is not to bring the same luck twice. */
+export function drawUnseeded(count: number): number {
+  const draw =
+    globalThis.crypto?.getRandomValues(new Uint32Array(1))[0] ?? Math.floor(Math.random() * count + Date.now());
+  return draw % count;
+}
+
 function drawPassives(critter: Critter): AbilityId[] {
   const own = critter.getAbility().id;
-  return randShuffle(dealtAbilities())
-    .filter((id) => id !== own && !(RARE.test(AbilityId[id]) && randInt(100) < RARE_SKIP_PERCENT))
-    .slice(0, PASSIVES);
+  const candidates = dealtAbilities().filter((id) => id !== own);
+  const passives: AbilityId[] = [];
+  while (passives.length < PASSIVES) {
+    const id = candidates.splice(drawUnseeded(candidates.length), 1)[0]!;
+    if (!RARE.test(AbilityId[id]) || drawUnseeded(100) >= RARE_SKIP_PERCENT) {
+      passives.push(id);
+    }
+  }
+  return passives;
 }

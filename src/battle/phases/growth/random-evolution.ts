@@ -3,7 +3,11 @@ import { globalScene } from "../../../core/global-scene";
 import { SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { allSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
-import type { SuijiChallenge, TriplePassiveChallenge } from "../../../run/challenges/random-abilities";
+import {
+  drawUnseeded,
+  type SuijiChallenge,
+  type TriplePassiveChallenge,
+} from "../../../run/challenges/random-abilities";
 import { phases } from "../../phase";
 
 const LEVELS_BETWEEN = 10;
@@ -29,13 +33,6 @@ export function queueRandomEvolution(critter: PlayerCritter, level: number, last
   const evolution = new SpeciesFormEvolution(speciesId, null, null, level);
   globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
   return true;
-}
-
-/** The same run is not to bring the same species twice. */
-function drawUnseeded(count: number): number {
-  const draw =
-    globalThis.crypto?.getRandomValues(new Uint32Array(1))[0] ?? Math.floor(Math.random() * count + Date.now());
-  return draw % count;
 }
 
 function dealAbilities(critter: PlayerCritter, random: SuijiChallenge): void {
