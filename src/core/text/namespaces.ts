@@ -109,6 +109,7 @@ export const namespaces = [
   "talentViewer",
   "talentCodex",
   "superBackpack",
+  "eryou/screens",
   "eryou/roster",
   "eryou/revelations",
 ];

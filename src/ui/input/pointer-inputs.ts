@@ -30,6 +30,11 @@ export function listenToPointer(events: Phaser.Events.EventEmitter): void {
   });
   let scrolled = 0;
   on("wheel", ({ deltaY }) => {
+    const { input } = globalScene;
+    // Some lists scroll by themselves, and leave their cursor where it is.
+    if (input.hitTestPointer(input.activePointer).some((object) => object.listenerCount("wheel") > 0)) {
+      return;
+    }
     scrolled += deltaY;
     if (Math.abs(scrolled) >= WHEEL_STEP) {
       press(scrolled < 0 ? Button.UP : Button.DOWN);

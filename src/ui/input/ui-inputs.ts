@@ -61,15 +61,22 @@ const LEFT_BY_MENU = new Set([
 export class UiInputs {
   readonly inputsController: InputsController;
   readonly events: Phaser.Events.EventEmitter;
+  /** The buttons that are down, each with the press that brought it down: its repeats don't replace that. */
+  readonly held = new Map<Button, InputEvent>();
 
   constructor(inputsController: InputsController) {
     this.inputsController = inputsController;
     this.events = inputsController.events;
     this.events.on("input_down", (event: InputEvent) => {
+      this.held.set(event.button, this.held.get(event.button) ?? { ...event });
       this.detectInputMethod(event);
       this.#pressed[event.button]?.(event.button);
     });
-    this.events.on("input_up", (event: InputEvent) => this.#released[event.button]?.());
+    this.events.on("input_up", (event: InputEvent) => {
+      this.held.delete(event.button);
+      this.#released[event.button]?.();
+    });
+    globalScene.game.events.on("blur", () => this.held.clear());
   }
 
   readonly #pressed: Partial<Record<Button, (button: Button) => unknown>> = {

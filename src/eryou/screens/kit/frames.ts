@@ -1,0 +1,54 @@
+import type Phaser from "phaser";
+import type { WindowVariant } from "../../../core/enums/ui";
+import { globalScene } from "../../../core/global-scene";
+import { addWindow } from "../../../ui/window";
+
+type NineSlice = Phaser.GameObjects.NineSlice;
+
+export const SCREEN_WIDTH = 320;
+export const SCREEN_HEIGHT = 180;
+
+export function eryouWindow(x: number, y: number, width: number, height: number, variant?: WindowVariant): NineSlice {
+  return addWindow(x, y, width, height, false, false, 0, 0, variant);
+}
+
+export const eryouCursor = (): Phaser.GameObjects.Image => globalScene.add.image(0, 0, "cursor").setOrigin(0, 0.5);
+
+export function eryouSelectFrame(x: number, y: number, width: number, height: number, highlight = false): NineSlice {
+  const texture = highlight ? "select_cursor_highlight" : "select_cursor";
+  return globalScene.add.nineslice(x, y, texture, undefined, width, height, 6, 6, 6, 6).setOrigin(0);
+}
+
+/** Covers the screen, and takes the taps that would reach what lies below. */
+export function eryouBackdrop(opacity = 1, color = 0x000000): Phaser.GameObjects.Rectangle {
+  return globalScene.add.rectangle(0, 0, SCREEN_WIDTH, SCREEN_HEIGHT, color, opacity).setOrigin(0).setInteractive();
+}
+
+export function eryouTapZone(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  onPress: () => unknown,
+): Phaser.GameObjects.Zone {
+  return globalScene.add
+    .zone(x, y, width, height)
+    .setOrigin(0)
+    .setInteractive({ useHandCursor: true })
+    .on("pointerdown", () => onPress());
+}
+
+/** Gives a part of a texture a name, and answers it. */
+export function ensureFrame(key: string, name: string, x: number, y: number, width: number, height: number): string {
+  // An image gets the theme's twin of the texture, where there is one.
+  const probe = globalScene.add.image(0, 0, key);
+  const { texture } = probe;
+  probe.destroy();
+  if (!texture.has(name)) {
+    // The engine would make the first frame that is added the one that everybody else gets.
+    const { firstFrame } = texture;
+    texture.add(name, 0, x, y, width, height);
+    texture.firstFrame = firstFrame;
+  }
+  return name;
+}

@@ -1,0 +1,118 @@
+import type Phaser from "phaser";
+import { CritterType } from "../../../core/enums/creature";
+import { globalScene } from "../../../core/global-scene";
+import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
+import type { CritterSpecies } from "../../../data/species/critter-species";
+
+type Container = Phaser.GameObjects.Container;
+type Sprite = Phaser.GameObjects.Sprite;
+
+/** Centred; nothing when the atlas is not loaded or lacks the frame. */
+export function addAtlasIcon(x: number, y: number, key: string, frame: string | null | undefined): Sprite | null {
+  const { textures } = globalScene;
+  return frame && textures.exists(key) && textures.get(key).has(frame)
+    ? globalScene.add.sprite(x, y, key, frame)
+    : null;
+}
+
+export function addTypeBadge(x: number, y: number, type: CritterType, scale = 0.5): Sprite | null {
+  const badge = addAtlasIcon(x, y, getLocalizedAtlasKey("types"), CritterType[type]?.toLowerCase());
+  return badge && badge.setOrigin(0).setScale(scale);
+}
+
+export function addItemIcon(x: number, y: number, frame: string | null | undefined, scale = 0.5): Sprite | null {
+  return addAtlasIcon(x, y, "items", frame)?.setOrigin(0).setScale(scale) ?? null;
+}
+
+let hasMissedCardFace = false;
+
+/** Centred. */
+export function addRevelationCardIcon(x: number, y: number, isSpace: boolean, scale = 1): Sprite | null {
+  const key = isSpace ? "eryou_card_space" : "eryou_card_normal";
+  if (globalScene.textures.exists(key)) {
+    return globalScene.add.sprite(x, y, key).setScale(scale);
+  }
+  if (!hasMissedCardFace) {
+    hasMissedCardFace = true;
+    console.warn(
+      `[ERYOU] 启示卡卡面贴图 "${key}" 未加载：图标将不显示。\n` +
+        "卡面在 src/battle/loading/shared-assets.ts 里登记。\n" +
+        "新增图片后，正在运行的开发服务器需要重启。",
+    );
+  }
+  return null;
+}
+
+/** Centred; a form index below 0 is the species' own form. */
+export function addSpeciesIcon(x: number, y: number, species: CritterSpecies, formIndex = -1, scale = 1): Sprite {
+  const form = formIndex >= 0 ? formIndex : undefined;
+  return globalScene.add.sprite(x, y, species.getIconAtlasKey(form), species.getIconId(false, form)).setScale(scale);
+}
+
+export function skinFirstFrame(key: string): string | undefined {
+  if (!globalScene.textures.exists(key)) {
+    return undefined;
+  }
+  const names = globalScene.textures.get(key).getFrameNames();
+  const numbered = names.filter((name) => /^\d+\.png$/.test(name));
+  return numbered.sort((a, b) => Number.parseInt(a) - Number.parseInt(b))[0] ?? names[0];
+}
+
+/** Centred, and as large as the box allows. */
+export function addSkinSprite(x: number, y: number, key: string, boxWidth: number, boxHeight: number): Sprite | null {
+  if (!globalScene.textures.exists(key)) {
+    return null;
+  }
+  const sprite = globalScene.add.sprite(x, y, key, skinFirstFrame(key));
+  const scale = Math.min(boxWidth / sprite.width, boxHeight / sprite.height);
+  return sprite.setScale(Number.isFinite(scale) && scale > 0 ? scale : 1);
+}
+
+export function addTrayPips(
+  container: Container,
+  x: number,
+  y: number,
+  count: number,
+  filled: number,
+  spacing = 8,
+): Phaser.GameObjects.Image[] {
+  const pips = Array.from({ length: count }, (_, i) =>
+    globalScene.add.image(x + i * spacing, y, "snb_tray_ball", i < filled ? "ball" : "empty").setOrigin(0),
+  );
+  container.add(pips);
+  return pips;
+}
+
+const GLYPH_WIDTH = 8;
+
+/** Only digits and slashes are drawn. The width they take is the data value "pixelWidth". */
+export function addPixelNumbers(
+  x: number,
+  y: number,
+  text: string,
+  scale = 0.5,
+  align: "left" | "right" = "left",
+  red = false,
+): Container {
+  const glyphs = text.match(/[\d/]/g) ?? [];
+  const advance = GLYPH_WIDTH * scale;
+  const width = glyphs.length * advance;
+  const left = align === "right" ? -width : 0;
+  const images = glyphs.map((glyph, i) =>
+    globalScene.add
+      .image(left + i * advance, 0, red ? "numbers_red" : "numbers", glyph)
+      .setOrigin(0)
+      .setScale(scale),
+  );
+  return globalScene.add.container(x, y, images).setData("pixelWidth", width);
+}
+
+export function addLevelBadge(x: number, y: number, level: number, scale = 0.5, red = false): Container {
+  return globalScene.add.container(x, y, [
+    globalScene.add
+      .image(-3 * scale, 0, "overlay_lv")
+      .setOrigin(0)
+      .setScale(scale),
+    addPixelNumbers(GLYPH_WIDTH * scale, -0.5 * scale, String(level), scale, "left", red),
+  ]);
+}

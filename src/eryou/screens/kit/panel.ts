@@ -1,0 +1,119 @@
+import Phaser from "phaser";
+import type { CritterType } from "../../../core/enums/creature";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import type { CritterSpecies } from "../../../data/species/critter-species";
+import { EryouBar, type EryouBarKind } from "./bar";
+import { addItemIcon, addSkinSprite, addSpeciesIcon, addTrayPips, addTypeBadge } from "./icons";
+import { eryouText, EryouTextSize, fitText, wrappedAt } from "./text";
+
+type Sprite = Phaser.GameObjects.Sprite;
+type Text = Phaser.GameObjects.Text;
+
+export interface StatChange {
+  label: string;
+  before: number;
+  after: number;
+}
+
+/** In a box no larger than this, a skin is shown by its icon. */
+const SKIN_ICON_BOX = 56;
+const STAT_PITCH = 9;
+
+/** An area that is wiped and drawn anew at every change. Texts end at its right edge unless they are given a width. */
+export class EryouPanel extends Phaser.GameObjects.Container {
+  readonly panelWidth: number;
+
+  constructor(x: number, y: number, width: number) {
+    super(globalScene, x, y);
+    this.panelWidth = width;
+  }
+
+  wipe(): void {
+    this.removeAll(true);
+  }
+
+  /** Adds the object, if there is one, and hands it back. */
+  put<T extends Phaser.GameObjects.GameObject | null>(object: T): T {
+    if (object) {
+      this.add(object);
+    }
+    return object;
+  }
+
+  /** One line. A width of 0 is no limit. */
+  text(
+    x: number,
+    y: number,
+    text: string,
+    style = TextStyle.WINDOW,
+    size: number = EryouTextSize.small,
+    width = this.panelWidth - x,
+  ): Text {
+    return this.put(fitText(eryouText(x, y, text, style, size), text, width));
+  }
+
+  /** Answers its height. */
+  paragraph(
+    x: number,
+    y: number,
+    text: string,
+    size: number = EryouTextSize.tiny,
+    style = TextStyle.WINDOW,
+    width = this.panelWidth - x,
+    maxLines?: number,
+  ): number {
+    return this.put(eryouText(x, y, text, style, size, wrappedAt(width, maxLines))).displayHeight;
+  }
+
+  species(x: number, y: number, species: CritterSpecies, scale = 1, formIndex = -1): Sprite {
+    return this.put(addSpeciesIcon(x, y, species, formIndex, scale));
+  }
+
+  skinPortrait(x: number, y: number, key: string, width: number, height: number, iconKey?: string): Sprite | null {
+    const isIcon = !!iconKey && Math.max(width, height) <= SKIN_ICON_BOX && globalScene.textures.exists(iconKey);
+    return this.put(addSkinSprite(x, y, isIcon ? iconKey : key, width, height));
+  }
+
+  bar(x: number, y: number, width: number, ratio: number, kind: EryouBarKind = "hp"): EryouBar {
+    return this.put(new EryouBar(x, y, width, kind).setRatio(ratio));
+  }
+
+  pips(x: number, y: number, count: number, filled: number, scale = 0.8, spacing = 8): void {
+    addTrayPips(this.put(globalScene.add.container(x, y).setScale(scale)), 0, 0, count, filled, spacing);
+  }
+
+  typeBadge(x: number, y: number, type: CritterType, scale = 0.5): void {
+    this.put(addTypeBadge(x, y, type, scale));
+  }
+
+  /** Answers whether there is such an icon. */
+  itemIcon(x: number, y: number, frame: string | null | undefined, scale = 0.5): boolean {
+    return !!this.put(addItemIcon(x, y, frame, scale));
+  }
+
+  /** A price against what the player has. Answers where the next row goes. */
+  needRow(y: number, label: string, have: number, need: number, width = this.panelWidth): number {
+    const style = have >= need ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_RED;
+    this.text(2, y, label, TextStyle.WINDOW, EryouTextSize.tiny, width / 2);
+    this.text(width - 2, y, `${have} / ${need}`, style, EryouTextSize.tiny, 0).setOrigin(1, 0);
+    this.bar(2, y + 8, width - 4, need > 0 ? have / need : 1, "need");
+    return y + 16;
+  }
+
+  statTable(x: number, y: number, entries: StatChange[], columns = 2, width = this.panelWidth - x): void {
+    const column = width / columns;
+    const { tiny } = EryouTextSize;
+    entries.forEach(({ label, before, after }, i) => {
+      const left = x + (i % columns) * column;
+      const top = y + Math.floor(i / columns) * STAT_PITCH;
+      const change = after - before;
+      this.text(left, top, label, TextStyle.SUMMARY_GRAY, tiny, 16);
+      this.text(left + 15, top, change ? `${before}→${after}` : `${before}`, TextStyle.WINDOW, tiny, column - 30);
+      if (change) {
+        const style = change > 0 ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_RED;
+        this.text(left + column - 2, top, `${change > 0 ? "+" : ""}${change}`, style, tiny, 0).setOrigin(1, 0);
+      }
+    });
+  }
+}

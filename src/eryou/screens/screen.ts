@@ -1,0 +1,94 @@
+import type Phaser from "phaser";
+import type { Button } from "../../core/enums/button";
+import { globalScene } from "../../core/global-scene";
+import { UiHandler } from "../../ui/ui-handler";
+import { HeldKeyGuard } from "./kit/guards";
+import { followPointer } from "./kit/pointer";
+
+/** In pixels of the canvas. */
+const BACK_SWIPE = 130;
+
+export const isBackSwipe = (dx: number, dy: number): boolean => dx <= -BACK_SWIPE && -dx > 1.5 * Math.abs(dy);
+
+/** What all screens of the mode share: one container over everything, and input only while it is theirs. */
+export abstract class EryouScreen extends UiHandler {
+  protected container!: Phaser.GameObjects.Container;
+  protected readonly keyGuard = new HeldKeyGuard();
+  /** It is closing, or has handed over to another screen. Until it is shown again. */
+  protected busy = false;
+  #touch?: { id: number; x: number; y: number };
+
+  /** Only while the screen is open, and never for a key that is still held from before. */
+  protected abstract onButton(button: Button): boolean;
+
+  /** A finger has come down and left again, so many pixels of the canvas further on. */
+  protected onSwipe(_dx: number, _dy: number): void {}
+
+  /** For `setup`. */
+  protected createContainer(name: string, objects: Phaser.GameObjects.GameObject[]): void {
+    this.container = globalScene.add.container(0, 0, objects).setName(name).setVisible(false);
+    globalScene.uiContainer.add(this.container);
+    followPointer(this.container, {
+      down: ({ id, x, y, wasTouch }) => (this.#touch = wasTouch && this.isOpen() ? { id, x, y } : undefined),
+      up: ({ id, x, y }) => {
+        const start = this.#touch;
+        if (start?.id === id) {
+          this.#touch = undefined;
+          this.ifOpen(() => this.onSwipe(x - start.x, y - start.y));
+        }
+      },
+    });
+  }
+
+  override show(args: unknown[]): boolean {
+    this.busy = false;
+    this.#touch = undefined;
+    this.keyGuard.arm();
+    globalScene.uiContainer.bringToTop(this.container.setVisible(true));
+    return super.show(args);
+  }
+
+  isOpen(): boolean {
+    return this.active && this.container.visible && !this.busy && this.getUi().getMode() === this.mode;
+  }
+
+  /** For taps, which reach a screen whether it is its turn or not. */
+  protected ifOpen(act: () => unknown): void {
+    if (this.isOpen()) {
+      act();
+    }
+  }
+
+  processInput(button: Button): boolean {
+    return this.isOpen() && !this.keyGuard.isBlocked(button) && this.onButton(button);
+  }
+
+  /** Draws it again from the present data, as after a screen that lay over it. */
+  refresh(): void {}
+
+  /** Goes back to the screen below, once however often it is asked. */
+  protected closeOverlay(then?: () => void): void {
+    if (this.busy) {
+      return;
+    }
+    this.busy = true;
+    const ui = this.getUi();
+    void ui.revertMode().then(() => {
+      const below = ui.getHandler();
+      if (below !== this && below instanceof EryouScreen) {
+        below.refresh();
+      }
+      then?.();
+    });
+  }
+
+  override clear(): void {
+    super.clear();
+    this.#touch = undefined;
+    this.container.setVisible(false);
+  }
+
+  override destroy(): void {
+    this.container.destroy();
+  }
+}

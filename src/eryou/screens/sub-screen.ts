@@ -1,0 +1,238 @@
+import type Phaser from "phaser";
+import { Button } from "../../core/enums/button";
+import type { Nature } from "../../core/enums/creature";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { getCritterSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { loadStarterPreferences } from "../../save/starter-preferences";
+import type { EryouActionResult } from "../result";
+import { ownPt } from "../roster/costs";
+import type { EryouData } from "../save/eryou-data";
+import { eryouBackdrop, eryouWindow } from "./kit/frames";
+import { EryouList, type EryouListRow } from "./kit/list";
+import { EryouPanel } from "./kit/panel";
+import { eryouText, EryouTextSize, fitText, wrappedAt } from "./kit/text";
+import { EryouTitleBand } from "./kit/title-band";
+import { selectedSpeciesOf } from "./looks";
+import { EryouScreen, isBackSwipe } from "./screen";
+
+export interface EryouSubScreenRow extends Omit<EryouListRow, "kind" | "icon"> {
+  /** Stands in the bottom band while there is no message. */
+  detail: string;
+  /** Answers the message to show; an empty one clears the last. */
+  run(): string;
+}
+
+export interface EryouSubScreenArgs {
+  rootId: SpeciesId;
+  onChanged?: (message: string) => void;
+  onClosed?: () => void;
+  /** Makes the controller of the line's constellation screen, which calls back when that closes. */
+  constellation?: (onClosed: () => void) => unknown;
+  startCursor?: number;
+}
+
+const BAND_WIDTH = 306;
+const LAST_NATURE = 24;
+
+/** A screen that works on one line of the roster: rows on the left, a panel on the right, the row's story below. */
+export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = EryouSubScreenRow> extends EryouScreen {
+  /** Nothing until it is first opened. */
+  protected args?: EryouSubScreenArgs;
+  protected message = "";
+  protected currentRows: Row[] = [];
+  protected list!: EryouList;
+  protected panel!: EryouPanel;
+  #titleBand!: EryouTitleBand;
+  #band!: Record<"label" | "state" | "detail" | "hint", Phaser.GameObjects.Text>;
+
+  protected abstract screenTitle(): string;
+
+  /** From the present data, at every redraw. */
+  protected abstract buildRows(): Row[];
+
+  /** Into the wiped `panel`. */
+  protected abstract drawPanel(row: Row | undefined, rows: Row[]): void;
+
+  protected fullTitle(): string {
+    return `${this.screenTitle()} · ${this.species().name}`;
+  }
+
+  protected keyHint(): string {
+    return t("eryou/screens:keyHint");
+  }
+
+  protected onSelectionChanged(): void {}
+
+  protected onBackButton(): void {
+    this.close();
+  }
+
+  setup(): void {
+    this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.onBackButton()));
+    this.list = new EryouList(4, 26, 118, 102, {
+      onSelect: (index) => this.#select(index),
+      onConfirm: () => this.ifOpen(() => this.confirm()),
+    });
+    this.panel = new EryouPanel(131, 26, 184);
+    this.#band = {
+      label: eryouText(7, 135.5, "", TextStyle.SUMMARY_GOLD),
+      state: eryouText(313, 136, "", TextStyle.WINDOW, EryouTextSize.small).setOrigin(1, 0),
+      detail: eryouText(7, 146, "", TextStyle.WINDOW, 44, wrappedAt(BAND_WIDTH, 3)),
+      hint: eryouText(313, 170.5, "", TextStyle.WINDOW, EryouTextSize.tiny).setOrigin(1, 0).setAlpha(0.75),
+    };
+    this.createContainer(`eryou-screen-${this.mode}`, [
+      eryouBackdrop(),
+      this.#titleBand,
+      eryouWindow(0, 22, 126, 110),
+      eryouWindow(126, 22, 194, 110),
+      eryouWindow(0, 132, 320, 48),
+      this.list,
+      this.panel,
+      ...Object.values(this.#band),
+    ]);
+  }
+
+  /** Without a line it goes on with the one it had. */
+  override show(args: unknown[]): boolean {
+    const given = args[0] as EryouSubScreenArgs | undefined;
+    if (typeof given?.rootId === "number") {
+      this.args = given;
+      this.cursor = Math.max(0, given.startCursor ?? 0);
+    }
+    if (!this.args) {
+      return false;
+    }
+    super.show(args);
+    this.message = "";
+    this.list.guardPointer();
+    this.render();
+    return true;
+  }
+
+  override refresh(): void {
+    if (this.isOpen()) {
+      this.keyGuard.arm();
+      this.list.guardPointer();
+      this.render();
+    }
+  }
+
+  protected render(): void {
+    if (!this.container.visible) {
+      return;
+    }
+    const { candy, goldCandy } = this.data;
+    this.#titleBand.write(this.fullTitle(), t("eryou/screens:resources", { candy, goldCandy, pt: ownPt() }), 104);
+    this.currentRows = this.buildRows();
+    this.cursor = this.list.setRows(this.currentRows, this.cursor).getCursor();
+    const row = this.currentRows.at(this.cursor);
+    fitText(this.#band.label, row?.label ?? "", 192);
+    fitText(this.#band.state, row?.state ?? "", 115.2);
+    this.#band.detail.setText(this.message || (row?.detail ?? ""));
+    fitText(this.#band.hint, this.keyHint(), BAND_WIDTH);
+    this.panel.wipe();
+    this.drawPanel(row, this.currentRows);
+    if (this.getUi().getMode() === this.mode) {
+      globalScene.uiContainer.bringToTop(this.container);
+    }
+  }
+
+  protected onButton(button: Button): boolean {
+    const hasRows = this.currentRows.length > 0;
+    switch (button) {
+      case Button.UP:
+      case Button.DOWN: {
+        const moved = this.list.move(button === Button.UP ? -1 : 1);
+        if (hasRows && !moved) {
+          this.getUi().playError();
+        }
+        return moved;
+      }
+      case Button.ACTION:
+      case Button.SUBMIT:
+        this.confirm();
+        return hasRows;
+      case Button.CANCEL:
+        this.onBackButton();
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  /** Leaves even a screen whose back button leads to an inner page. */
+  protected override onSwipe(dx: number, dy: number): void {
+    if (isBackSwipe(dx, dy)) {
+      this.close();
+    }
+  }
+
+  #select(index: number): void {
+    this.cursor = index;
+    this.message = "";
+    this.onSelectionChanged();
+    this.getUi().playSelect();
+    this.render();
+  }
+
+  protected confirm(): void {
+    const row = this.currentRows.at(this.cursor);
+    if (!row || row.enabled === false) {
+      this.getUi().playError();
+      return;
+    }
+    this.message = row.run();
+    this.getUi().playSelect();
+    this.render();
+  }
+
+  /** How a row's action ends: what was done is saved and reported, a refusal is heard. Answers the message. */
+  protected settle({ ok, message }: EryouActionResult): string {
+    if (ok) {
+      void globalScene.gameData.saveSystem();
+      this.notifyChanged(message);
+    } else {
+      this.getUi().playError();
+    }
+    return message;
+  }
+
+  protected notifyChanged(message: string): void {
+    this.args?.onChanged?.(message);
+  }
+
+  close(): void {
+    this.closeOverlay(this.args?.onClosed);
+  }
+
+  override clear(): void {
+    super.clear();
+    this.panel.wipe();
+  }
+
+  protected get rootId(): SpeciesId {
+    return this.args!.rootId;
+  }
+
+  protected get data(): EryouData {
+    return globalScene.gameData.getEryouData();
+  }
+
+  /** The stage that takes the field. */
+  protected species(): CritterSpecies {
+    return selectedSpeciesOf(this.data, this.rootId);
+  }
+
+  /** The nature that its next run would give it. */
+  protected previewNature(): Nature {
+    const nature =
+      loadStarterPreferences()[this.rootId]?.nature ??
+      this.data.critter[this.rootId]?.nature ??
+      globalScene.gameData.getSpeciesDefaultNature(getCritterSpecies(this.rootId)!);
+    return Number.isInteger(nature) && nature >= 0 && nature <= LAST_NATURE ? nature : 0;
+  }
+}
