@@ -1,3 +1,4 @@
+import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../phase";
 
@@ -21,9 +22,7 @@ export function sendOutParty(mayChoose: boolean): void {
     }
   };
   if (count > 2) {
-    for (let slot = 0; slot < count; slot++) {
-      summon(slot);
-    }
+    sendOutSquad(count);
   } else {
     summon(0);
     if (!battle.double) {
@@ -38,5 +37,20 @@ export function sendOutParty(mayChoose: boolean): void {
   }
   for (let slot = 0; mayChoose && available.length > count && slot < count; slot++) {
     globalScene.pushPhase(phases.create("CheckSwitchPhase", slot, count > 1));
+  }
+}
+
+/** Those who stand keep their places, and a reserve takes that of one who has fallen. */
+function sendOutSquad(count: number): void {
+  const party = globalScene.getPlayerParty();
+  const canFight = (index: number): boolean => party[index]!.isAllowedInBattle() && isQorvaFieldable(party[index]);
+  for (let slot = 0; slot < Math.min(count, party.length); slot++) {
+    const reserve = party.findIndex((member, i) => i >= count && canFight(i) && !member.isOnField());
+    if (!canFight(slot) && !party[slot]!.isOnField() && reserve !== -1) {
+      [party[slot], party[reserve]] = [party[reserve]!, party[slot]!];
+    }
+    if (canFight(slot) && !party[slot]!.isOnField()) {
+      globalScene.pushPhase(phases.create("SummonPhase", slot));
+    }
   }
 }

@@ -18,7 +18,8 @@ export const eryouProgressOf = (species: CritterSpecies): EryouProgress =>
 /** What it may start with: its first moves and its unlocked egg moves. */
 export function getStarterMoves(choice: StarterChoice, isEryou: boolean): MoveId[] {
   const { species } = choice;
-  if (!getCaughtAttr(species)) {
+  // Squads take species that were never caught.
+  if (!getCaughtAttr(species) && !isEryou && !globalScene.gameMode.isQorva) {
     return [];
   }
   const { gameData } = globalScene;
