@@ -82,7 +82,8 @@ export function addEnemyCritter(
   if (Overrides.OPP_FUSION_OVERRIDE) {
     critter.generateFusionSpecies();
   }
-  if (boss && !dataSource) {
+  // Against a squad even a boss is born like everybody else, and so it is read from a save.
+  if (boss && !dataSource && !scene.gameMode.isQorva) {
     const second = getIvsFromId(randSeedInt(2 ** 32));
     critter.ivs = critter.ivs.map((iv, i) => {
       const low = Math.min(iv, second[i]!);

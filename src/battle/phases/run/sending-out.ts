@@ -22,7 +22,9 @@ export function sendOutParty(mayChoose: boolean): void {
     }
   };
   if (count > 2) {
-    sendOutSquad(count);
+    for (const slot of lineUpSquad(count).filter((place) => !globalScene.getPlayerParty()[place]!.isOnField())) {
+      globalScene.pushPhase(phases.create("SummonPhase", slot));
+    }
   } else {
     summon(0);
     if (!battle.double) {
@@ -40,17 +42,16 @@ export function sendOutParty(mayChoose: boolean): void {
   }
 }
 
-/** Those who stand keep their places, and a reserve takes that of one who has fallen. */
-function sendOutSquad(count: number): void {
+/** Answers the places of a squad that can fight, after a reserve has taken that of one who has fallen. */
+export function lineUpSquad(count: number): number[] {
   const party = globalScene.getPlayerParty();
   const canFight = (index: number): boolean => party[index]!.isAllowedInBattle() && isQorvaFieldable(party[index]);
-  for (let slot = 0; slot < Math.min(count, party.length); slot++) {
+  const slots = party.slice(0, count).map((_, slot) => slot);
+  for (const slot of slots) {
     const reserve = party.findIndex((member, i) => i >= count && canFight(i) && !member.isOnField());
     if (!canFight(slot) && !party[slot]!.isOnField() && reserve !== -1) {
       [party[slot], party[reserve]] = [party[reserve]!, party[slot]!];
     }
-    if (canFight(slot) && !party[slot]!.isOnField()) {
-      globalScene.pushPhase(phases.create("SummonPhase", slot));
-    }
   }
+  return slots.filter(canFight);
 }

@@ -25,6 +25,7 @@ import { hasScreen } from "../../../ui/screens";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
+import { lineUpSquad } from "./sending-out";
 
 const INCOMING_SAVE_MS = 800;
 
@@ -264,8 +265,9 @@ export function sendOutLoadedParty(isRetry = false): void {
   const battle = globalScene.currentBattle!;
   const available = globalScene.getCritterAllowedInBattle().length;
   const count = battle.getBattlerCount();
-  for (let i = 0; i < Math.min(count, available); i++) {
-    globalScene.pushPhase(phases.create("SummonPhase", i, true, true));
+  const slots = globalScene.gameMode.isQorva ? lineUpSquad(count) : Array(Math.min(count, available)).keys();
+  for (const slot of slots) {
+    globalScene.pushPhase(phases.create("SummonPhase", slot, true, true));
   }
   // This battle may have fewer places than the one before.
   for (const critter of globalScene.getPlayerParty().slice(count)) {
