@@ -1,8 +1,8 @@
 import Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
-import type { TimedEvent } from "../../run/events/timed-event-manager";
+import type { TimedEvent } from "../../run/events/timed-events";
 
-/** An event's banner and countdown on the title. No event is planned, so there is nothing to draw. */
+/** An event's banner and countdown on the title. No event has a banner picture, so there is nothing to draw. */
 export class TimedEventDisplay extends Phaser.GameObjects.Container {
   constructor(
     x: number,

@@ -1,0 +1,21 @@
+import { expect, onTestFinished, test, vi } from "vitest";
+import { TimedEventManager } from "../../src/run/events/timed-event-manager";
+
+test.each([
+  ["2024-12-21T00:00Z", 1, 3, 0, 0],
+  ["2024-12-25T12:00Z", 2, 3, 0, 20],
+  ["2025-02-01T12:00Z", 1, 3, 1, 15],
+  ["2025-02-15T12:00Z", 2, 3, 0, 20],
+  ["2025-03-01T12:00Z", 1, 4, 0, 5],
+  ["2025-03-04T00:00Z", 1, 3, 0, 0],
+])("at %s shiny counts %d times, friendship %d times, luck is up %d, and %d species visit", (now, ...expected) => {
+  const clock = vi.spyOn(Date, "now").mockReturnValue(Date.parse(now));
+  onTestFinished(() => clock.mockRestore());
+  const events = new TimedEventManager();
+  expect([
+    events.getShinyMultiplier(),
+    events.getClassicFriendshipMultiplier(),
+    events.getEventLuckBoost(),
+    events.getEventEncounters().length,
+  ]).toEqual(expected);
+});
