@@ -66,7 +66,7 @@ export function doRelease(screen: PartyUiHandler, slotIndex: number): void {
     }
     screen.populatePartySlots();
     if (screen.partyUiMode === PartyUiMode.RELEASE) {
-      screen.takeCallback()?.(screen.getCursor(), PartyOption.RELEASE);
+      screen.takeCallback()?.(slotIndex, PartyOption.RELEASE);
     }
     screen.showText("", 0);
   };
