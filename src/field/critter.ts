@@ -2,7 +2,7 @@ import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { DamageResult } from "./critter/damage";
-import type { EryouSkinDef } from "../eryou/skins";
+import type { EryouSkinDef } from "../eryou/skins/skins";
 import type { SkinKeys } from "./critter/display/skin-keys";
 import type { AnySound } from "../data/species/assets";
 import type { BooleanHolder } from "../core/holders";

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { QORVA_MAX_WAVE_LEVEL } from "../../core/rules/party-sizes";
-import { getEryouEnemyLevels } from "../../eryou/enemies";
+import { getEryouEnemyLevels } from "../../eryou/run/enemies";
 import type { Battle } from "../battle";
 
 export function battleSpecOf({ battleType, gameMode, waveIndex }: Battle): BattleSpec {

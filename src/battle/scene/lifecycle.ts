@@ -12,7 +12,6 @@ import { Overrides } from "../../core/overrides";
 import { randomString } from "../../core/random";
 import { allSpecies } from "../../data/species/all-species";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
-import { prepareEryouSkins } from "../../eryou/skins";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
 import { getGameMode } from "../../run/game-mode/modes";
@@ -50,7 +49,6 @@ export function create(scene: BattleScene): void {
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);
   scene.gameData = new GameData();
-  prepareEryouSkins();
   addUiThemeOverrides(scene);
   scene.load.setBaseURL();
   void scene.launchBattle();
@@ -87,7 +85,6 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
 export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: boolean, relocalize: boolean): void {
   if (newGameData) {
     scene.gameData = new GameData();
-    prepareEryouSkins();
   }
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   resetRunFields(scene);

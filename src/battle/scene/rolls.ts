@@ -8,7 +8,7 @@ import { critterPrevolutions } from "../../data/evolutions/critter-evolutions";
 import { ARENA_FORM_SPECIES, formOfSpecialty, formRules } from "../../data/forms/form-rules";
 import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { getEryouEnemySpecies } from "../../eryou/enemies";
+import { getEryouEnemySpecies } from "../../eryou/run/enemies";
 import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { BattleScene } from "../battle-scene";
 

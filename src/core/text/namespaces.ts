@@ -110,6 +110,7 @@ export const namespaces = [
   "talentCodex",
   "superBackpack",
   "eryou/screens",
+  "eryou/runs",
   "eryou/roster",
   "eryou/revelations",
 ];

@@ -1,5 +1,6 @@
 import type { CritterType } from "../../core/enums/creature";
 import type { EryouDungeonKind } from "../../core/enums/eryou";
+import type { AbyssMechanism } from "../abyss/mechanisms";
 import type { EryouData } from "./eryou-data";
 import { asList, isFiniteNumber, isRecord, wholeWithin } from "./stored-values";
 
@@ -14,7 +15,7 @@ export interface EryouSession {
   dungeonType?: EryouDungeonKind;
   /** The type of a material dungeon, or the one that names the group of a card dungeon. */
   attribute?: CritterType;
-  mechanisms?: { id: string; type?: CritterType }[];
+  mechanisms?: AbyssMechanism[];
   /** What happens once in a run, and has. */
   onceFlags?: Record<string, true>;
   /** Its rewards are booked under this, once. */

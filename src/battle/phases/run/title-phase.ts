@@ -10,6 +10,7 @@ import { exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { loadLateTexts, t } from "../../../core/text/i18n";
 import { eryouLobbyController } from "../../../eryou/lobby-controller";
 import { isRunRewarded } from "../../../eryou/save/session";
+import { prepareEryouSkins } from "../../../eryou/skins/textures";
 import { getBiomeKey } from "../../../field/arena-base";
 import { clearBorrowedState } from "../../../field/critter/leaving";
 import { GameMode } from "../../../run/game-mode";
@@ -173,6 +174,7 @@ export class TitlePhase extends Phase {
     // The menu must not lead anywhere else while the texts are on their way.
     await globalScene.ui.setMode(UiMode.MESSAGE);
     await loadLateTexts("eryou");
+    prepareEryouSkins();
     this.openEryouLobby();
   }
 

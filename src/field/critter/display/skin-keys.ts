@@ -1,10 +1,6 @@
 import { Gender } from "../../../core/enums/creature";
-import {
-  activeEryouSkinForSpecies,
-  type EryouSkinDef,
-  eryouSkinSpriteKey,
-  eryouSkinTextureReady,
-} from "../../../eryou/skins";
+import { activeEryouSkinForSpecies, type EryouSkinDef } from "../../../eryou/skins/skins";
+import { eryouSkinSpriteKey, eryouSkinTextureReady } from "../../../eryou/skins/textures";
 import type { Critter } from "../../critter";
 
 /** The texture keys of the skin that a creature wears; both absent when it wears none. */

@@ -5,10 +5,9 @@ import { getTypeRgb } from "../../../core/rules/type-chart";
 import { doShinySparkleAnim } from "../../../anims/shiny-sparkle";
 import { phases } from "../../../battle/phase";
 import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
+import { ERYOU_SKIN_SCALE } from "../../../eryou/skins/textures";
 import type { Critter } from "../../critter";
 import { getBattleInfoSlot, getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
-
-const SKIN_SCALE = 0.62;
 
 /** Until its own pictures have come, a creature looks like a doll. */
 export function init(critter: Critter): void {
@@ -119,7 +118,7 @@ export function getBaseSpriteScale(critter: Critter): number {
 }
 
 export function getSpriteScale(critter: Critter): number {
-  return critter.getBaseSpriteScale() * (critter.lockedSkinKey(critter.isPlayer()) ? SKIN_SCALE : 1);
+  return critter.getBaseSpriteScale() * (critter.lockedSkinKey(critter.isPlayer()) ? ERYOU_SKIN_SCALE : 1);
 }
 
 export function resetSprite(critter: Critter): void {

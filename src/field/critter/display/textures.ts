@@ -7,7 +7,7 @@ import { finishLoading, loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
 import { getSpriteAtlasPath as getSpriteAtlasPathOf } from "../../../data/species/assets";
-import { createEryouSkinAnims, eryouSkinAtlasPath, queueEryouSkinAtlases } from "../../../eryou/skins";
+import { createEryouSkinAnims, eryouSkinAtlasPath, queueEryouSkinAtlases } from "../../../eryou/skins/textures";
 import type { Critter } from "../../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 

@@ -9,7 +9,7 @@ import { getSnareballAtlasKey } from "../../../core/rules/snareballs";
 import { genderContext } from "../../../core/text/gender";
 import { loadLateTexts, t } from "../../../core/text/i18n";
 import { getBiomeName } from "../../../data/biomes/biome-names";
-import { eryouWaveLabel } from "../../../eryou/session-labels";
+import { eryouWaveLabel } from "../../../eryou/run/labels";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import type { TrainerData } from "../../../save/records/trainer-data";
 import { squeezeToFit } from "../../text/fit";

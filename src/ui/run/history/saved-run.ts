@@ -7,7 +7,7 @@ import { TrainerType } from "../../../core/enums/trainer-type";
 import { formatLargeNumber } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { eryouSessionLabel, eryouWaveLabel } from "../../../eryou/session-labels";
+import { eryouSessionLabel, eryouWaveLabel } from "../../../eryou/run/labels";
 import type { Critter } from "../../../field/critter";
 import { GameMode } from "../../../run/game-mode";
 import { CritterData } from "../../../save/critter-data";

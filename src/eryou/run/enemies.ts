@@ -1,0 +1,24 @@
+import type { CritterSpecies } from "../../data/species/critter-species";
+import { drawAbyssSpecies, rollAbyssLevels } from "../abyss/line-up";
+import { drawDungeonSpecies } from "../dungeons/species";
+import { dungeonWaveConfigAt } from "../dungeons/waves";
+import { currentEryouSession } from "./current";
+
+// Both answer null outside Eryou runs: the scene then rolls as usual.
+
+/** One for each enemy of the wave. */
+export function getEryouEnemyLevels(wave: number): number[] | null {
+  const session = currentEryouSession();
+  if (session?.kind === "abyss") {
+    return rollAbyssLevels(session.level, wave);
+  }
+  return session && [...dungeonWaveConfigAt(session.level, wave).levels];
+}
+
+export function getEryouEnemySpecies(wave: number, slot = 0): CritterSpecies | null {
+  const session = currentEryouSession();
+  if (session?.kind === "abyss") {
+    return drawAbyssSpecies(session.level, wave, slot);
+  }
+  return session && drawDungeonSpecies(session, wave);
+}

@@ -1,0 +1,104 @@
+import { finishLoading } from "../../anims/anim-assets";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import { getCritterSpecies } from "../../data/species/all-species";
+import { equippedEryouSkin, type EryouSkinDef, eryouSkinDefs } from "./skins";
+
+/** Skins are drawn finer than other creatures, and shown at this share of their size. */
+export const ERYOU_SKIN_SCALE = 0.62;
+const FRAME_RATE = { front: 7, back: 6 };
+
+export const eryouSkinIconKey = (id: string): string => `skin_icon__${id}`;
+
+export const skinKeyOf = (skin: EryouSkinDef, spriteId: string): string => `critter__skin__${skin.id}__${spriteId}`;
+
+export function eryouSkinSpriteKey(skin: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
+  return skinKeyOf(skin, spriteIdOf(skin, female, formIndex, back));
+}
+
+export function eryouSkinAtlasPath(skin: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
+  return `${skin.atlasRoot}/${spriteIdOf(skin, female, formIndex, back).replaceAll("__", "/")}`;
+}
+
+function spriteIdOf({ speciesId }: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
+  return getCritterSpecies(speciesId)!.getSpriteId(female, Math.max(formIndex || 0, 0), false, 0, back);
+}
+
+/** All its atlases: for each gender that looks different, each form, front and back. */
+export function eryouSkinKeys(skin: EryouSkinDef): { key: string; atlasPath: string }[] {
+  const { genderDiffs, forms } = getCritterSpecies(skin.speciesId)!;
+  const formIndexes = [...new Set([0, ...forms.keys()])];
+  return (genderDiffs ? [false, true] : [false]).flatMap((female) =>
+    formIndexes.flatMap((formIndex) =>
+      [false, true].map((back) => ({
+        key: eryouSkinSpriteKey(skin, female, formIndex, back),
+        atlasPath: eryouSkinAtlasPath(skin, female, formIndex, back),
+      })),
+    ),
+  );
+}
+
+export const eryouSkinTextureReady = (key: string): boolean => globalScene.textures.exists(key);
+
+/** For a screen's preview: the picture of the skin that the species wears, once it is there. */
+export function eryouSkinKeyForSpecies(speciesId: SpeciesId, formIndex = 0, back = false): string | null {
+  const skin = equippedEryouSkin(speciesId);
+  const key = skin && eryouSkinSpriteKey(skin, false, formIndex, back);
+  return key && eryouSkinTextureReady(key) ? key : null;
+}
+
+/** Answers whether anything was missing. Starting the loader is the caller's. */
+export function queueEryouSkinAtlases(skin: EryouSkinDef): boolean {
+  const { atlases, hasIcon } = missingOf(skin);
+  atlases.forEach(({ key, atlasPath }) => globalScene.loadCritterAtlas(key, atlasPath));
+  if (!hasIcon) {
+    globalScene.load.image(eryouSkinIconKey(skin.id), globalScene.getCachedUrl(`images/critter/${skin.iconPath}`));
+  }
+  return atlases.length > 0 || !hasIcon;
+}
+
+function missingOf(skin: EryouSkinDef): { atlases: ReturnType<typeof eryouSkinKeys>; hasIcon: boolean } {
+  return {
+    atlases: eryouSkinKeys(skin).filter(({ key }) => !eryouSkinTextureReady(key)),
+    hasIcon: eryouSkinTextureReady(eryouSkinIconKey(skin.id)),
+  };
+}
+
+export function createEryouSkinAnims(skin: EryouSkinDef): void {
+  const { anims, textures } = globalScene;
+  for (const { key } of eryouSkinKeys(skin)) {
+    const frameRate = key.includes("__back__") ? FRAME_RATE.back : FRAME_RATE.front;
+    if (anims.exists(key)) {
+      anims.get(key)!.frameRate = frameRate;
+    } else if (textures.exists(key)) {
+      const names = textures.get(key).getFrameNames();
+      const frames = names.filter((name) => /^\d{4}\.png$/.test(name)).toSorted();
+      anims.create({ key, frames: frames.map((frame) => ({ key, frame })), frameRate, repeat: -1 });
+    }
+  }
+}
+
+let pass: Promise<void> | null = null;
+
+/** Fetches what is missing of all skins, and never fails: whoever lacks a picture shows the species' own. */
+export function ensureEryouSkinTextures(): Promise<void> {
+  return (pass ??= loadSkins().finally(() => (pass = null)));
+}
+
+export const prepareEryouSkins = (): void => void ensureEryouSkinTextures();
+
+export const ensureEryouSkinsLoaded = (then: () => void): void => void ensureEryouSkinTextures().then(then);
+
+async function loadSkins(): Promise<void> {
+  if (eryouSkinDefs.filter(queueEryouSkinAtlases).length > 0) {
+    await finishLoading();
+  }
+  for (const skin of eryouSkinDefs) {
+    const { atlases, hasIcon } = missingOf(skin);
+    atlases.forEach(({ atlasPath }) => console.error("[ERYOU] 皮肤图集加载失败：", atlasPath));
+    if (!hasIcon) {
+      console.error("[ERYOU] 皮肤图标加载失败：", skin.iconPath);
+    }
+    createEryouSkinAnims(skin);
+  }
+}
