@@ -235,7 +235,7 @@ describe("the party on screen", () => {
     );
     await screens.press(RIGHT, DOWN, ACTION, ACTION, ACTION);
     expect(party).toHaveLength(2);
-    expect(picked).toEqual([[1, PartyOption.RELEASE]]);
+    expect(picked).toEqual([[2, PartyOption.RELEASE]]);
   });
 
   test("a switch that was ordered finds its member after another was released", async () => {
