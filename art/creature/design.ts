@@ -1,11 +1,11 @@
 import { Skin } from "../sculpt";
-import { BODIES, type BodyName } from "./bodies/index";
+import { BODIES } from "./bodies/index";
 import { GLOW_NAMES } from "./colors";
 import { EAR_NAMES, HORN_NAMES } from "./ears";
 import { EYES, MARKS } from "./eyes";
-import { HEAD_NAMES } from "./heads";
 import { FOOT_NAMES } from "./limbs";
 import { MARKS_NAMES } from "./marks";
+import { HEAD_NAMES } from "./muzzles";
 import { TAIL_NAMES } from "./tails";
 import { type TemperName, TEMPERS } from "./tempers";
 import { DRESS, PLACE_NAMES, THINGS, type Worn } from "./things/index";
@@ -13,7 +13,7 @@ import { INKS, SKINS } from "./words";
 
 /** How one creature is built, in the words of the cast. */
 export interface Design {
-  body: BodyName;
+  body: string;
   pose: string;
   head: string;
   ears: string;

@@ -5,7 +5,8 @@ import { clamp } from "../vec";
 import { asideOf, BODIES } from "./bodies/index";
 import { palette } from "./colors";
 import { putFace } from "./face";
-import { figureOf } from "./figures/index";
+import { YAWS } from "./figures/carve";
+import { FIGURES } from "./figures/index";
 import { finish, inked } from "./finish";
 import { isFurry } from "./heads";
 import type { Build, Moment } from "./kit";
@@ -69,7 +70,8 @@ const SCENERY = new Set([
 
 /** Degrees that a body is turned further from the viewer than is usual; the head stays as it is. */
 function turnOf({ design }: Species, view: View): number {
-  const yaws = figureOf(design.body)?.yaws;
+  const stance = FIGURES.get(design.body)?.stance;
+  const yaws = stance && YAWS[stance];
   if (yaws) {
     return VIEWS[view].yaw - yaws[view === "back" ? 1 : 0];
   }

@@ -1,11 +1,11 @@
 import { CAST } from "../creature/cast/index";
-import { CRAWLERS } from "../creature/sketches/crawlers";
-import { GREENS } from "../creature/sketches/greens";
-import { SERPENTS } from "../creature/sketches/serpents";
-import { SPOOKS } from "../creature/sketches/spooks";
-import { STONES } from "../creature/sketches/stones";
-import { SWIMMERS } from "../creature/sketches/swimmers";
-import { WARES } from "../creature/sketches/wares";
+import { CRAWLERS } from "../creature/figures/ordinary/crawlers";
+import { GREENS } from "../creature/figures/ordinary/greens";
+import { SERPENTS } from "../creature/figures/ordinary/serpents";
+import { SPOOKS } from "../creature/figures/ordinary/spooks";
+import { STONES } from "../creature/figures/ordinary/stones";
+import { SWIMMERS } from "../creature/figures/ordinary/swimmers";
+import { WARES } from "../creature/figures/ordinary/wares";
 import type { Species, TypeName } from "../creature/species";
 import { Rng } from "../random";
 import { limit, punch } from "./loudness";
@@ -215,12 +215,12 @@ const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
 const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   big: "lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn selflifter granary",
   squeak: "mouse weasel ball hopper otter cub imp monkey chick",
-  bird: "sparrow hawk duck hen owl phoenix penguin seahorse",
+  bird: "sparrow hawk duck hen owl penguin seahorse",
   crow: "heron goose ostrich vulture bat",
   bug: "grub cocoon beetle moth bee dragonfly mantis spider scorpion crab fiddler lobster snail beacon",
-  snake: "coil ribbon lizard slider eel burrower",
+  snake: "coil lizard slider eel burrower",
   frog: "newt tortoise clam",
-  fish: "minnow puffer angel pike koi octopus squid jelly lurker conch",
+  fish: "minnow puffer pike koi octopus squid jelly lurker conch",
   whale: "whale ray shark mermaid nonwhale reefsiren wrecksiren stormsiren",
   spirit:
     "fairy dancer cloak gown nimbus crystals grin lastthought polestar prism whitelight citydream moor namelake " +
@@ -228,7 +228,7 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   thing:
     "box locker chest can barrel slab wheel sack pillow mitten hive post globe vessel " +
     "envelope brolly jar bottle dome origami tumbler firstbell amulet paperboat idea jigsaw notaday notabird",
-  plant: "bulb bloom tree mushroom cactus tangle logs heap sower firstseed firstgarden fiveleaf laststraw notatree",
+  plant: "bulb bloom mushroom cactus tangle logs heap sower firstseed firstgarden fiveleaf laststraw notatree",
   blob: "drop blaze tidedrop footprint notaparty",
 };
 

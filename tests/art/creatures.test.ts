@@ -4,8 +4,8 @@ import { formsOf, withForm } from "../../art/creature/cast/forms";
 import { CAST } from "../../art/creature/cast/index";
 import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
-import { FIGURES } from "../../art/creature/figures/index";
-import { SKETCH_NAMES } from "../../art/creature/sketches/index";
+import { BODIES } from "../../art/creature/bodies/index";
+import { FIGURE_TABLES } from "../../art/creature/figures/index";
 import { DRESS } from "../../art/creature/things/index";
 import { CritterType } from "../../src/core/enums/creature";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
@@ -92,8 +92,15 @@ test("no two lines cast the same shadow, and no icon is empty", () => {
   }
 });
 
-test("no sketch takes the name of a figure or a garment, which would be drawn in its place unnoticed", () => {
-  expect(SKETCH_NAMES.filter((name) => name in FIGURES || name in DRESS)).toEqual([]);
+test("no figure takes the name of another or of a garment, which would be drawn in its place unnoticed", () => {
+  const names = FIGURE_TABLES.flatMap((table) => Object.keys(table));
+  expect(names.filter((name, i) => names.indexOf(name) < i || name in DRESS)).toEqual([]);
+});
+
+test("every body is somebody's", () => {
+  const all = [...CAST.values()].flatMap((sp) => ["", ...formsOf(sp.id)].map((form) => withForm(sp, form)));
+  const worn = new Set(all.map(({ design }) => design.body));
+  expect(Object.keys(BODIES).filter((body) => !worn.has(body))).toEqual([]);
 });
 
 test("the same form is drawn alike every time", () => {

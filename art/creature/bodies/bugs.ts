@@ -5,7 +5,7 @@ import { addHead } from "../heads";
 import { both, type Build, flat, type Places, round, type Spot, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 import { addWings, type WingName } from "../wings";
-import { addClaw } from "./sea";
+import { addClaw } from "./shellfish";
 
 const { BODY, PALE, ACCENT, BONE, DARK } = Ink;
 

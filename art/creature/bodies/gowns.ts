@@ -202,13 +202,6 @@ const SKIRTS = {
       s.spike(j, [i * 6, 16, 7], [i * 6, 20, 7], 1.9, { ink: ACCENT });
     }
   },
-  bustle(b, j, x) {
-    both((z) => leg(b, j, [z * 3.4, 9], [z * 3, 0]));
-    b.s.ball(j.move([x * 9, 15, 0]).turn(0, 0, x * 20), [0, 0, 0], [13, 7.4, 7.4], {
-      paint: (u) => (Math.sin(u * 8) > 0 ? TRIM : BODY),
-    });
-    b.s.spike(j, [x * 19, 11, 0], [x * 28, 7, 0], 2, { ink: DARK });
-  },
 } satisfies Record<string, (b: Build, j: Joint, x: number) => void>;
 
 export type SkirtName = keyof typeof SKIRTS;

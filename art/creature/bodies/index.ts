@@ -2,7 +2,6 @@ import type { Design } from "../design";
 import { FIGURES } from "../figures/index";
 import { carve } from "../figures/carve";
 import type { Build, Places } from "../kit";
-import { SKETCH_NAMES, sketched } from "../sketches/index";
 import { BEARINGS } from "./bearings";
 import { beast, type BeastName } from "./beasts";
 import { bat, bird, BIRD_NAMES, type BirdName } from "./birds";
@@ -13,10 +12,11 @@ import { glass, GLASS_NAMES } from "./glassware";
 import { figure, SKIRT_NAMES } from "./gowns";
 import { larva, LARVA_NAMES } from "./larvae";
 import { object, type ObjectName } from "./objects";
-import { bloom, bulb, cactus, mushroom, tangle, tree } from "./plants";
+import { bloom, bulb, cactus, mushroom, tangle } from "./plants";
 import { ON_FOUR, ON_TWO } from "./postures";
-import { clam, crab, fish, type FishName, jelly, lobster, octopus, ray, seahorse, snail } from "./sea";
-import { burrower, coil, ribbon, slider } from "./snakes";
+import { fish, type FishName, jelly, octopus, ray, seahorse } from "./sea";
+import { clam, crab, lobster, snail } from "./shellfish";
+import { burrower, coil, slider } from "./snakes";
 import { blaze, blob, cloak, nimbus } from "./spirits";
 import { upright, type UprightName } from "./uprights";
 
@@ -70,16 +70,15 @@ const UPRIGHTS = each<UprightName>(
 );
 
 /** Every way to be built, by the word that a description uses. */
-export const BODIES = {
+export const BODIES: Readonly<Record<string, Body>> = {
   ...BEASTS,
   ...UPRIGHTS,
-  ...each(Object.keys(FIGURES) as (keyof typeof FIGURES)[], (b, name) => carve(b, FIGURES[name])),
+  ...each([...FIGURES.keys()], (b, name) => carve(b, FIGURES.get(name)!)),
   ...each(BIRD_NAMES, bird),
   ...each(SKIRT_NAMES, figure),
   ...each(LARVA_NAMES, larva),
   ...each(GLASS_NAMES, glass),
-  ...each(SKETCH_NAMES, sketched),
-  ...each<FishName>(["minnow", "puffer", "shark", "angel", "pike", "eel", "whale", "koi"], fish),
+  ...each<FishName>(["minnow", "puffer", "shark", "pike", "eel", "whale", "koi"], fish),
   ...each<ObjectName>(
     [
       "box",
@@ -101,7 +100,6 @@ export const BODIES = {
   globe: (b) => object(b, "ball"),
   bat,
   coil,
-  ribbon,
   slider,
   burrower,
   seahorse,
@@ -125,7 +123,6 @@ export const BODIES = {
   scorpion,
   bulb,
   bloom,
-  tree,
   mushroom,
   cactus,
   tangle,
@@ -148,9 +145,7 @@ export const BODIES = {
   lurker,
   tumbler,
   grin,
-} satisfies Record<string, Body>;
-
-export type BodyName = keyof typeof BODIES;
+};
 
 const CRAWLERS = new Set([
   ...LARVA_NAMES,
@@ -171,8 +166,6 @@ const CRAWLERS = new Set([
   "slider",
   "whale",
   "puffer",
-  "angel",
-  "ribbon",
 ]);
 const BROAD = new Set([
   ...SKIRT_NAMES,
@@ -182,7 +175,6 @@ const BROAD = new Set([
   "logs",
   "gown",
   "cloak",
-  "tree",
   "cactus",
   "crab",
   "fiddler",

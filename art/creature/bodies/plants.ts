@@ -1,4 +1,4 @@
-import { DIM, Ink, type Look, type Paint } from "../../sculpt";
+import { DIM, Ink, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addFace } from "../heads";
 import { both, type Build, degrees, flat, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
@@ -111,69 +111,6 @@ export function bloom(b: Build): Places {
   s.ball(head, [0, 0, 0], [r * 1.02, r * 0.96, r * 0.9], { ink: PALE });
   addFace(b, head, [r, r * 0.96, r * 0.9], 0.04, r * 0.56);
   return headOnly(head, r, head.move([0, r * 1.5, 0]), { neck: { j: root.move([0, stem * 0.9, 0]), r: r * 0.6 } });
-}
-
-/** Trunk, root feet and a crown of leaves. */
-export function tree(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const root = new Joint();
-  const g = s.newGroup();
-  const r = lerp(7.5, 6.5, youth) * d.girth;
-  const tall = lerp(18, 12, youth);
-  const bark: Paint = (u, _v, w, front) =>
-    Math.abs(Math.sin(Math.atan2(u, front) * 4.5)) < 0.16 && Math.sin(w * 5 + u * 3) > -0.2 && front < 0.75
-      ? Ink.WOOD + DIM
-      : undefined;
-  const wood: Look = { group: g, melt: 4, ink: Ink.WOOD, paint: bark };
-  s.limb(root, [0, 3, 0], [0, tall + 3, 0], r * 1.05, r * 0.82, wood);
-  round(4, (a) =>
-    s.limb(root, [0, 4, 0], [Math.cos(a + 0.7) * r * 1.6, 1.3, Math.sin(a + 0.7) * r * 1.6], r * 0.6, 1, wood),
-  );
-  const face = root.move([0, 3 + tall * 0.62, 0]).turn(now.look);
-  addFace(b, face, [r * 0.95, r, r * 0.95], 0.15, r * 0.68);
-  const top = root.move([0, tall + r * 1.1, 0]);
-  const R = lerp(11.5, 8.5, youth);
-  const pine = d.marks === "bands";
-  const leafy = s.newGroup();
-  if (pine) {
-    for (let i = 0; i < (youth > 0.8 ? 2 : 3); i++) {
-      s.drum(top, [0, R * (0.1 + i * 0.72), 0], R * (1.25 - i * 0.3), R * 0.48, R * 0.16, R * 0.1, {});
-    }
-  } else {
-    s.ball(top, [0, R * 0.5, 0], [R * 0.95, R * 0.85, R * 0.95], { group: leafy, melt: 1.5 });
-    round(7, (a, i) =>
-      s.ball(
-        top,
-        [Math.cos(a) * R * 0.85, R * (0.2 + (i % 2) * 0.35) + now.breath * 0.4, Math.sin(a) * R * 0.85],
-        R * 0.52,
-        { group: leafy, melt: 1.5 },
-      ),
-    );
-  }
-  if (d.marks === "spots") {
-    round(7, (a, i) =>
-      s.ball(top, [Math.cos(a + 0.3) * R * 1.2, R * (0.1 + (i % 3) * 0.3), Math.sin(a + 0.3) * R * 1.2], R * 0.17, {
-        ink: ACCENT,
-      }),
-    );
-  }
-  if (youth < 0.8) {
-    both((x) => {
-      const up = d.pose === "cheer" ? 0.6 : d.pose === "hang" ? -0.5 : 0.3;
-      const tip: V3 = [x * r * 2.4, 3 + tall * (0.75 + up) + now.breath * 0.5, 4];
-      s.flow(
-        root,
-        [
-          [x * r * 0.7, 3 + tall * 0.7, 0, r * 0.34],
-          [x * r * 1.9, 3 + tall * 0.75, 2, r * 0.28],
-          [...tip, r * 0.18],
-        ],
-        { ink: Ink.WOOD },
-      );
-      flat(b, toViewer(b, root.at(tip), x * 25), "leaf", r * 1.3, r * 1.3, {});
-    });
-  }
-  return headOnly(top, R * 0.8, top.move([0, R * (pine ? 2 : 1.25), 0]), { head: { j: face, r } });
 }
 
 /** A stem under a broad hat. */

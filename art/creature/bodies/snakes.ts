@@ -2,7 +2,7 @@ import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { both, type Build, type Places, wave } from "../kit";
+import { type Build, type Places, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
 
@@ -81,27 +81,13 @@ export function coil(b: Build): Places {
   };
 }
 
-/** A body drawn through the air or over the ground along a path; `legs` gives it two small claws. */
-function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs: boolean, pitch: number): Places {
+/** A body drawn over the ground along a path. */
+function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, pitch: number): Places {
   const { s, d } = b;
   const root = new Joint();
   const skin = scaled(d.marks, "below");
   s.flow(root, path, { paint: skin }, 4);
   const fat = Math.max(...path.map((p) => p[3]));
-  if (legs) {
-    for (const i of [path.length - 3]) {
-      const [px, py, pz] = path[i];
-      both((x) => {
-        const foot: V3 = [px + x * fat * 1.5, py - fat * 0.3, pz + fat * 2];
-        s.limb(root, [px + x * fat * 0.5, py, pz], foot, fat * 0.52, fat * 0.34, { group: s.newGroup() });
-        for (const q of [-0.5, 0, 0.5]) {
-          s.spike(root, foot, [foot[0] + q * fat, foot[1] - fat * 0.3, foot[2] + fat * 0.75], fat * 0.2, {
-            ink: Ink.BONE,
-          });
-        }
-      });
-    }
-  }
   const [tx, ty, tz] = path[0];
   const [nx, , nz] = path[1];
   const tail = addTail(
@@ -135,49 +121,6 @@ function winding(b: Build, path: readonly V4[], headAt: V3, headR: number, legs:
   };
 }
 
-/** A river in the air. */
-export function ribbon(b: Build): Places {
-  const { d, youth } = b;
-  const fat = lerp(4.6, 4.4, youth) * Math.sqrt(d.girth);
-  const k = lerp(1, 0.55, youth);
-  const y0 = lerp(6, 4, youth) + b.now.breath + fat;
-  const at = (x: number, y: number, z: number, r: number, i: number): V4 => [
-    x * k,
-    y * k + y0 + wave(b, i * 0.12) * 0.9,
-    z * k,
-    r * fat,
-  ];
-  const path = [
-    at(0, 8, -50, 0.2, 0),
-    at(0, 5, -40, 0.5, 1),
-    at(0, 14, -35, 0.7, 2),
-    at(0, 25, -27, 0.85, 3),
-    at(0, 19, -16, 0.95, 4),
-    at(0, 5, -9, 1.05, 5),
-    at(0, 3, 5, 1.1, 6),
-    at(0, 14, 10, 1.05, 7),
-    at(0, 26, 3, 0.95, 8),
-    at(0, 37, 7, 0.85, 9),
-  ];
-  const end = path[9];
-  const r = lerp(8.8, 8.8, youth);
-  const places = winding(b, path, [end[0], end[1] + r * 0.3, end[2] + r * 0.45], r, d.feet !== "none", -4);
-  if (youth < 0.6 && d.head === "drake" && d.horns === "antlers") {
-    both((x) =>
-      b.s.flow(
-        places.head.j,
-        [
-          [x * r * 0.3, -r * 0.3, r * 1.5, r * 0.1],
-          [x * r * 1.1, -r * 0.4 + b.now.breath, r * 1.7, r * 0.08],
-          [x * r * 1.8, r * 0.15 + b.now.breath, r * 1.3, 0.3],
-        ],
-        { ink: Ink.BONE },
-      ),
-    );
-  }
-  return places;
-}
-
 /** Gliding over the ground with a lifted head. */
 export function slider(b: Build): Places {
   const { d, youth } = b;
@@ -195,7 +138,7 @@ export function slider(b: Build): Places {
     [0, fat + 15 * k, 4 * k, fat * 0.84],
   ];
   const r = lerp(7.6, 8.6, youth);
-  return winding(b, path, [0, fat + 15 * k + r * 0.7, 4 * k + r * 0.3], r, false, -2);
+  return winding(b, path, [0, fat + 15 * k + r * 0.7, 4 * k + r * 0.3], r, -2);
 }
 
 /** Breaking out of the ground, a ring of soil round it. */

@@ -1,5 +1,5 @@
 import { describe } from "../design";
-import { figureOf } from "../figures/index";
+import { FIGURES } from "../figures/index";
 import type { Species } from "../species";
 import { FEMALES } from "./females";
 import { FORMS } from "./forms-table";
@@ -77,8 +77,10 @@ function dressed(sp: Species, form: string): Species {
   const hues = hue ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
   const great = /^(mega|colossize|primal|origin|aeonize|complete)/.test(form);
   const scenery = form.startsWith("colossize") ? "hamlet" : "";
-  // A body of its own is drawn with all that it needs, in its own proportions.
-  const fresh = own.split(" ").some(figureOf) ? "bare headSize:1" : "";
+  // A body of its own is drawn with all that it needs, in its own proportions; a sketch goes on wearing its things.
+  const fresh = own.split(" ").some((word) => (FIGURES.get(word)?.stance ?? "sketch") !== "sketch")
+    ? "bare headSize:1"
+    : "";
   return {
     ...sp,
     ...(great ? { size: Math.max(3, sp.size), youth: 0 } : {}),

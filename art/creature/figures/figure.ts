@@ -2,27 +2,31 @@ import type { Ink, Skin } from "../../sculpt";
 import { INKS, SKINS } from "../words";
 
 /**
- * A body that one creature has to itself, drawn as it is seen: x to the right, y up, in about a sprite's pixels. A line
- * is one part: its kind and numbers (see `PARTS` in carve.ts), then any of these words. The first part is the trunk.
+ * A body that one creature has to itself, drawn as a foe is seen: x to the right, y up, in about a sprite's pixels. A
+ * line is one part: its kind and numbers (see parts.ts), then any of these words. The first part is the trunk.
  *
  *     ~trim          its ink                      z-4            how far it lies towards the viewer
  *     belly:pale     a pattern in a second ink    skin:metal     what it is made of
- *     both           on the other side too        join           melts into the trunk
+ *     both           on the other side too        thick:3        of a flat part
+ *     join           melts into the trunk         melt           melts into the part before
  *     sway           swings about its first point fine           left out of icons
  *     fan:5,20,0.9   5 of it, each turned by 20 degrees and 0.9 times as large, about its first point or `about:x,y`
  *     row:3,8,0,0.9  3 of it, each 8 further right, 0 higher and 0.9 times as large
+ *     rank:3,8,0     the same, but abreast: in a fan and a row each lies behind the one before
  */
 export interface Figure {
-  /** Seen from the side with its head to the left, or from the front. */
-  profile: boolean;
-  /** How it is turned as a foe and as one's own. */
-  yaws: readonly [front: number, back: number];
+  /**
+   * A `side` has its head to the left and a `front` faces the viewer; both turn round when they are one's own. A
+   * `sketch` is for things that would lose their face that way: it stands half turned and is mirrored instead. It also
+   * bends as it breathes, and parts without an ink wear the marks of the creature's coat.
+   */
+  stance: "side" | "front" | "sketch";
   strokes: readonly Stroke[];
 }
 
 export interface Stroke {
   kind: string;
-  /** Which shape or thing. */
+  /** What follows the kind after a colon: which shape, thing or sort of it. */
   name: string;
   points: number[][];
   z: number;
@@ -32,10 +36,12 @@ export interface Stroke {
   pattern?: readonly [name: string, ink: Ink | undefined];
   fan?: number[];
   row?: number[];
+  rank?: number[];
   about?: number[];
+  thick?: number;
 }
 
-const FLAGS = new Set(["both", "join", "sway", "fine"]);
+const FLAGS = new Set(["both", "join", "melt", "sway", "fine"]);
 const numbers = (text: string): number[] => text.split(",").map(Number);
 
 function read(line: string): Stroke {
@@ -52,9 +58,11 @@ function read(line: string): Stroke {
       stroke.ink = INKS[word.slice(1)];
     } else if (FLAGS.has(word)) {
       stroke.flags.add(word);
+    } else if (key === "thick") {
+      stroke.thick = Number(value);
     } else if (key === "skin") {
       stroke.skin = SKINS[value];
-    } else if (key === "fan" || key === "row" || key === "about") {
+    } else if (key === "fan" || key === "row" || key === "rank" || key === "about") {
       stroke[key] = numbers(value);
     } else if (value === "dim" || value in INKS) {
       stroke.pattern = [key, INKS[value]];
@@ -71,5 +79,6 @@ const strokes = (text: string): Stroke[] =>
     .filter((line) => line.trim())
     .map(read);
 
-export const side = (text: string): Figure => ({ profile: true, yaws: [-68, 116], strokes: strokes(text) });
-export const front = (text: string): Figure => ({ profile: false, yaws: [-14, 156], strokes: strokes(text) });
+export const side = (text: string): Figure => ({ stance: "side", strokes: strokes(text) });
+export const front = (text: string): Figure => ({ stance: "front", strokes: strokes(text) });
+export const sketch = (text: string): Figure => ({ stance: "sketch", strokes: strokes(text) });

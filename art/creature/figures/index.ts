@@ -1,29 +1,45 @@
-import { DRAGONS } from "./dragons";
 import type { Figure } from "./figure";
-import { GREAT_BEASTS } from "./great-beasts";
-import { GREAT_SPIRITS } from "./great-spirits";
-import { GIANTS } from "./giants";
-import { EARLY_MEGAS } from "./megas-early";
-import { LATE_MEGAS } from "./megas-late";
-import { MIDDLE_MEGAS } from "./megas-middle";
-import { STARTERS } from "./starters";
-import { STRANGERS } from "./strangers";
-import { MYTHS } from "./myths";
-import { SIBLINGS } from "./siblings";
+import { GIANTS } from "./forms/giants";
+import { EARLY_MEGAS } from "./forms/megas-early";
+import { LATE_MEGAS } from "./forms/megas-late";
+import { MIDDLE_MEGAS } from "./forms/megas-middle";
+import { DRAGONS } from "./legends/dragons";
+import { GREAT_BEASTS } from "./legends/great-beasts";
+import { GREAT_SPIRITS } from "./legends/great-spirits";
+import { MYTHS } from "./legends/myths";
+import { SIBLINGS } from "./legends/siblings";
+import { STRANGERS } from "./legends/strangers";
+import { CRAWLERS } from "./ordinary/crawlers";
+import { FAUNA } from "./ordinary/fauna";
+import { GREENS } from "./ordinary/greens";
+import { SERPENTS } from "./ordinary/serpents";
+import { SPOOKS } from "./ordinary/spooks";
+import { STARTERS } from "./ordinary/starters";
+import { STONES } from "./ordinary/stones";
+import { SWIMMERS } from "./ordinary/swimmers";
+import { WARES } from "./ordinary/wares";
+
+export const FIGURE_TABLES: readonly Readonly<Record<string, Figure>>[] = [
+  STARTERS,
+  CRAWLERS,
+  FAUNA,
+  GREENS,
+  SERPENTS,
+  SPOOKS,
+  STONES,
+  SWIMMERS,
+  WARES,
+  DRAGONS,
+  GREAT_BEASTS,
+  GREAT_SPIRITS,
+  SIBLINGS,
+  MYTHS,
+  STRANGERS,
+  EARLY_MEGAS,
+  MIDDLE_MEGAS,
+  LATE_MEGAS,
+  GIANTS,
+];
 
 /** Every body that one creature has to itself, by the word that its description uses. */
-export const FIGURES = {
-  ...DRAGONS,
-  ...GREAT_BEASTS,
-  ...GREAT_SPIRITS,
-  ...SIBLINGS,
-  ...MYTHS,
-  ...STRANGERS,
-  ...STARTERS,
-  ...EARLY_MEGAS,
-  ...MIDDLE_MEGAS,
-  ...LATE_MEGAS,
-  ...GIANTS,
-};
-
-export const figureOf = (body: string): Figure | undefined => (FIGURES as Record<string, Figure>)[body];
+export const FIGURES: ReadonlyMap<string, Figure> = new Map(FIGURE_TABLES.flatMap((table) => Object.entries(table)));

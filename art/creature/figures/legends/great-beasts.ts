@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const CHALK_HORSE = `
   flow 14,28,8 2,35,6.5 -8,43,8.5 -11,54,5.5 -16,63,4.5

@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 /** Legends that are not what they seem: visitors in disguise, and those pieced together or still looked for. */
 export const STRANGERS = {

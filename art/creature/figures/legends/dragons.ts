@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 /** The dragons of legend, and their greater forms. */
 export const DRAGONS = {

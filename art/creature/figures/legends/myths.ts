@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const KEY = `
   ring 0,52,16,4 skin:metal

@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 /** What ordinary creatures of the third and fourth generations become when they outgrow their last stage. */
 export const MIDDLE_MEGAS = {

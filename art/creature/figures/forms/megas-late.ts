@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const THIEF = `
   flow 0,22,4.4 0,36,6.5 breast:pale

@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const EXHALE = `
   ball -4,34,18,8,8,8 under:pale

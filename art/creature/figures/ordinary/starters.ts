@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const BAMBOO = `
   rod 0,20,6.5 0,40,7.5 breast:pale

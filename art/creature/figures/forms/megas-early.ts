@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const KITE = `
   flow 0,42,6 0,28,7 4,14,4 16,5,2 32,10,0.8 breast:pale

@@ -1,4 +1,4 @@
-import { front, side } from "./figure";
+import { front, side } from "../figure";
 
 const RINGER = `
   ball 0,26,14,16,11 bib:pale

@@ -1,4 +1,4 @@
-import { front } from "./figure";
+import { front } from "../figure";
 
 const THOUGHT = `
   ball 0,44,21,17,14

@@ -1,0 +1,207 @@
+import { sketch } from "../figure";
+
+/** Beasts and birds whose idea is in their build. */
+export const FAUNA = {
+  bottlebear: sketch(`
+    box 0,14,12,12,5 ridges:dim
+    ball 9,3,4.6,3.6 ~pale z5 both
+    flow:hand 10,21,3 18,21,2.6 21,26,2.4 both
+    head 0,33,9.4 z2
+  `),
+  bathfawn: sketch(`
+    ball 3,7,13,7 ~pale
+    ball -9,5,6,5 ~pale melt
+    ball 15,6,6 ~pale melt
+    ball 11,15,5 ~pale melt
+    flow 0,10,3.6 -3,17,3.2
+    head -4,24,8 z2
+    ball 19,21,3 ~water
+    ball 14,29,2 ~water
+    flow:foot -6,12,1.6 -14,13,1.4 -17,10,1.3 z5
+  `),
+  cribber: sketch(`
+    box 0,7,15,1.4,8 ~wood staves:dim
+    box 0,17,16,1.4,1 ~wood z9
+    flow:foot -12,7,1.4 -13,0,1.2 ~wood z6 rank:2,25,0
+    rod -12,7,0.9 -12,17,0.9 ~wood z9 rank:5,6,0
+    ball 5,17,10,8 ~pale
+    ball 10,23,5 ~pale melt
+    head -5,27,8 z2
+  `),
+  pedalo: sketch(`
+    ball 3,8,20,6,10
+    ring 3,3,19,1.6,8 ~water
+    flow -12,9,5 -17,18,3.4 -12,28,3
+    head -15,33,7.4
+    disc 17,10,8,2 ~accent staves:dim z9
+    rod 3,12,0.8 5,30,0.8 ~wood
+    drum 5,32,12,3,1 ~accent awning:pale
+  `),
+  masthead: sketch(`
+    flow 0,14,1 0,0,1 ~wood
+    ball 0,20,7,8
+    head -1,31,7.6 z2
+    flat 5,22 13,30 12,17 ~accent fins:dim both
+    rod -13,12,1 13,12,1 ~wood
+    flame 13,13,6,11 both
+  `),
+  rafter: sketch(`
+    drum 0,3,3,20,3,90 ~wood z5
+    drum 0,3,3,22,3,90 ~wood z-1
+    rod 12,4,1.2 13,46,1 ~wood z-3
+    flat 13,44 27,30 13,18 ~bone z-3
+    ball -4,15,10,10 under:pale
+    head -6,30,8.6 z2
+    flow:foot -6,9,3 -16,9,2.6 z7
+    flow:hand -11,20,2.6 -20,21,2.2 -23,27,2.2
+  `),
+  rockingfoal: sketch(`
+    flow -19,7,1.6 -9,2,1.6 9,2,1.6 19,7,1.6 ~accent z4
+    ball 2,16,10,6
+    rod 7,14,2.4 11,3,1.6 z4
+    rod -3,14,2.4 -8,3,1.6 z4
+    flow -3,17,4.6 -6,23,4
+    head -8,27,8
+    box 3,21,4,1.6,6 ~trim
+    tail 11,18,6
+  `),
+  rockinghorse: sketch(`
+    flow -25,14,2 -14,4,2 8,2,2 26,8,2 ~accent z5
+    ball 3,25,14,7.6,7.6,14
+    rod 11,22,3.6 17,14,2.2 19,6,1.8 z5
+    rod -6,26,3.4 -13,19,2.2 -18,8,1.8 z5
+    flow -5,28,6 -9,37,4.4
+    head -12,42,7.6
+    box 4,32,5,1.8,7,14 ~trim
+    tail 16,24,8
+  `),
+  balloonpup: sketch(`
+    ball 2,14,8,4.4
+    ball -7,6,3.4,7,3.4,16 z3
+    ball -3,6,3.4,7,3.4,-10 z-2
+    ball 12,6,3.4,7,3.4,-16 z3
+    ball 8,6,3.4,7,3.4,10 z-2
+    ball 14,21,3,6.4,3,28
+    ball 18,28,1.4 ~accent
+    head -8,23,8 z2
+  `),
+  balloonhound: sketch(`
+    ball 4,20,13,4.4
+    ball -11,9,3.6,10,3.6,14 z3
+    ball -6,9,3.6,10,3.6,-8 z-2
+    ball 20,9,3.6,10,3.6,-14 z3
+    ball 15,9,3.6,10,3.6,8 z-2
+    ball 21,29,3,9,3,20
+    ball 25,40,3.4 ~accent
+    ball -10,29,3.8,9,3.8,-10
+    head -12,42,7.6 z2
+  `),
+  archbridge: sketch(`
+    flow -13,3,5.6 -11,17,6 2,25,6.6 16,17,6 18,3,5.6
+    box 3,31,21,2,8 ~accent
+    box -12,35,2,3,1.6 ~pale z6 rank:5,7.6,0
+    box 3,38,18,1,1.6 ~accent z6
+    head -21,23,8.6 z4
+    ball 3,1,11,1.2,9 ~water
+  `),
+  concertgrand: sketch(`
+    box 6,21,19,7,10
+    box 11,38,19,1.2,10,22
+    rod 0,28,0.9 -3,43,0.9 ~trim z7
+    box -2,14,15,1.8,3 ~pale awning:accent z11
+    flow:foot -6,15,3.6 -7,3,3 z4
+    flow:foot 19,15,3.6 20,3,3 z4
+    head -16,25,9 z6
+    tail 25,22,6
+  `),
+  tiptoer: sketch(`
+    ball 3,21,14,9,9,10 ~accent checks:dim
+    ball 3,17,14,3,9,10 ~pale
+    flow -7,22,4 -15,26,3.4
+    head -18,30,7.4
+    flow:foot -5,17,3 -13,12,2.6 -21,13,2.6 z4
+    flow:foot 10,15,3 12,8,2.6 12,2,2.6 z5
+    place:top 4,29,7
+    rod -24,0,0.8 -24,7,0.8 ~wood
+    flat -24,7 -17,5 -24,3 ~trim
+  `),
+  hanger: sketch(`
+    flow -14,46,1.6 0,44,2 15,46,1.6 ~pale
+    rod 9,45,2 9,35,0.2 ~accent both
+    rod 2,44,1.2 3,36,1.4 ~dark both
+    ball 0,28,9,10 ~accent staves:dim
+    flow 6,33,3 10,22,3 8,10,0.3 ~accent both
+    head 0,17,8.4,-3,0,20 z4
+  `),
+  icebat: sketch(`
+    flat 4,26 16,44 28,38 27,6 22,24 18,0 14,20 9,8 ~accent fins:dim both
+    ball 0,22,6,8
+    rod 0,16,3 0,0,0.2 ~accent
+    head 0,34,7.6 z3
+  `),
+  diva: sketch(`
+    drum 0,11,15,11,5 ~accent staves:dim
+    ball 0,23,6.6
+    flat -4,25 -14,40 -29,44 -24,35 -26,27 -17,28 -13,21 ~accent fins:dim
+    flat 4,26 16,26 23,14 15,16 12,10 ~accent fins:dim
+    head 1,35,8,-3,0,14 z2
+  `),
+  cupnewt: sketch(`
+    drum 0,1.4,15,1.4,15 ~accent
+    drum 0,9,7,6,12 ~pale rim:trim
+    ring 14,10,4,1.4 ~accent
+    head -1,21,8
+    flow:hand 7,15,1.6,6 8,13,1.6,11 both
+  `),
+  tallglass: sketch(`
+    drum 0,15,7,15,10 ~pale rim:trim
+    ball -4,4,2.2 ~dark z7 rank:3,4,0
+    rod 5,28,1.5 13,50,1.5 ~accent bands:pale z-3
+    head -2,36,8 z2
+    flow:hand -8,30,1.8 -16,30,1.6 -19,36,1.6
+    flow 9,28,2.4 16,24,2 17,14,0.6
+  `),
+  kettledrake: sketch(`
+    ball 4,11,13,10 under:pale
+    drum 4,21,6,1.4,4 ~accent
+    flow -4,19,1.2 -1,30,1.2 10,30,1.2 13,19,1.2 ~accent
+    flow -6,9,4.6 -14,13,3.6 -16,20,3.2
+    head -17,25,7.6 z2
+    flow:foot -2,4,2.2 -3,1.6,2.2 z6 rank:2,13,0
+    tail 16,8,6
+  `),
+  eggchick: sketch(`
+    head -1,21,8.6
+    drum 0,9,7,7,13,8 ~bone
+    gem -9,16,3,4 ~bone z6
+    gem 2,15,3,4 ~bone z11
+    gem 11,14,3,4 ~bone z6
+    ball 6,33,8,4,4,30 ~bone
+    flow:foot 4,4,1.4 8,1,1.6 ~hair both
+  `),
+  hatching: sketch(`
+    ball 0,24,14,18
+    face:flat -1,24,14,6.4
+    flow:foot -4,9,1.6 -9,6,1.3 -13,1,1.6 ~hair
+    flow:foot 5,9,1.6 11,4,1.3 19,6,1.6 ~hair
+    flat 12,24 22,36 21,28 27,27 21,22 24,17 ~pale fins:dim both
+    place:crown 0,41,8
+  `),
+  airliner: sketch(`
+    ball 2,20,22,8 under:pale
+    head -19,23,8 z3
+    disc -6,22,1.6,1 ~glow z7 rank:4,5,0
+    flat -4,18 14,1 22,2 9,18 ~accent thick:2 z8
+    flat -2,25 9,36 15,36 8,25 ~accent thick:2 z-5
+    flat 17,22 26,38 30,37 24,19 ~accent thick:2
+    drum 3,9,3,4,3,90 ~steel z10
+  `),
+  digdog: sketch(`
+    ring 2,2,14,3.4,8 ~bone
+    flow 2,2,7 2,12,6
+    head 0,20,8.4,-3,0,10
+    flow:hand -4,8,2.2,5 -9,6,2,11
+    flow:hand 7,9,2.2,4 14,12,2,6
+    tail 15,4,7
+  `),
+};
