@@ -1,14 +1,9 @@
 import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature, StatusEffect } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
+import type { AbyssBuff } from "../eryou/abyss/buffs";
 
 const UNSAFE_KEYS = new Set(["__proto__", "constructor", "prototype"]);
-
-/** A buff of an enemy in the abyss. */
-export interface EryouAbyssBuff {
-  kind: "attack" | "defense" | "evasion" | "crit" | "percentGuard";
-  tier: number;
-}
 
 /**
  * What stays with one creature beside its species: overrides, and the running state of talents and series mechanics.
@@ -117,7 +112,7 @@ export class CustomCritterData {
   sweetShieldRound = -1;
 
   triplePassives?: AbilityId[];
-  eryouAbyssBuffs?: EryouAbyssBuff[];
+  eryouAbyssBuffs?: AbyssBuff[];
   jiehuReleaseOnExit?: boolean;
   jiehuShouldRemove?: boolean;
   ptPassiveAbilityId?: AbilityId;

@@ -1,13 +1,15 @@
 import type { CritterType } from "../core/enums/creature";
+import type { EryouDungeonKind } from "../core/enums/eryou";
 
-/** An Eryou run that begins as soon as the present one is put away. */
+/** A dungeon or floor that is asked for. */
 export interface EryouRun {
   kind: "dungeon" | "abyss";
   level: number;
-  dungeonType?: string;
+  dungeonType?: EryouDungeonKind;
   attribute?: CritterType;
 }
 
+/** It begins as soon as the present run is put away. */
 let pending: EryouRun | null = null;
 
 export function setPendingEryouRun(run: EryouRun | null): void {

@@ -19,6 +19,9 @@ export interface StarterAttributes {
   customIvs?: number[];
   /** The ability bought in place of its passive; -1 for none. */
   ptPassive?: AbilityId | -1;
+  /** Read at the start of an Eryou run; nothing sets these two. */
+  ptTraitAbilityId?: AbilityId | -1;
+  ptTraitOverrideIndex?: number;
   eggMoveShop?: unknown;
 }
 export type StarterPreferences = Record<number, StarterAttributes | undefined>;

@@ -14,7 +14,7 @@ import {
   applyStatMultiplierAbAttrs,
 } from "../../abilities/apply";
 import { series } from "../../constellations/hooks";
-import { getEryouAbyssCritStageBonus } from "../../eryou/battle-effects";
+import { getEryouAbyssCritStageBonus } from "../../eryou/battle/abyss-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";

@@ -14,9 +14,10 @@ import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../.
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { constellationTypeMultiplier } from "../../constellations/generic-nodes";
 import { series } from "../../constellations/hooks";
+import { getEryouAbyssMechanismMultiplier } from "../../eryou/abyss/mechanisms";
+import { getEryouAbyssEnemyDamageMultiplier } from "../../eryou/battle/abyss-effects";
 import * as cards from "../../eryou/battle/card-effects";
 import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
-import * as eryou from "../../eryou/battle-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getMoveTargets } from "../../moves/targets";
@@ -325,8 +326,8 @@ function applyTalentFactors(
   const factors = [
     talents.getMenghuoMenghuoDamageMultiplier(source, moveType),
     guarded("[一见情缘] 伤害加成计算失败:", () => talents.getYijianQingyuanDamageMultiplier(source, target), 1),
-    guarded("[ERYOU] 深渊隐藏平衡乘区失败:", () => eryou.getEryouAbyssEnemyDamageMultiplier(source), 1),
-    guarded("[ERYOU] 深渊机制乘区计算失败:", () => eryou.getEryouAbyssMechanismMultiplier(source, move), 1),
+    guarded("[ERYOU] 深渊隐藏平衡乘区失败:", () => getEryouAbyssEnemyDamageMultiplier(source), 1),
+    guarded("[ERYOU] 深渊机制乘区计算失败:", () => getEryouAbyssMechanismMultiplier(source, move), 1),
   ];
   for (const factor of factors) {
     if (factor !== 1) {

@@ -11,7 +11,7 @@ import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
 import { applyConstellationBaseStats } from "../../constellations/generic-nodes";
 import { applyEryouRevelationPanelBuffs } from "../../eryou/battle/card-effects";
-import { reapplyEryouEnemyPanelBuffs } from "../../eryou/battle-effects";
+import { reapplyEryouEnemyPanelBuffs } from "../../eryou/battle/enemy-stats";
 import { applyChallenges } from "../../run/challenges/apply";
 import { getEnemyStatMultiplier, getTalentStatMultiplier } from "../../talents/stat-factors";
 import type { Critter } from "../critter";

@@ -7,7 +7,11 @@ import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
 import { Status } from "../../core/rules/status";
 import { applyAbAttrs, applyPostSetStatusAbAttrs, applyPreSetStatusAbAttrs } from "../../abilities/apply";
-import { clampEryouAbyssSleepTurns, isEryouAbyssShortControlTarget } from "../../eryou/battle-effects";
+import {
+  abyssShortSleepTurns,
+  clampEryouAbyssSleepTurns,
+  isEryouAbyssShortControlTarget,
+} from "../../eryou/battle/abyss-effects";
 import type { Critter } from "../critter";
 import { isControlStatus } from "./control-blocks";
 
@@ -121,7 +125,7 @@ const HIDEOUTS = [BattlerTagType.UNDERGROUND, BattlerTagType.UNDERWATER, Battler
 
 /** Breaks off whatever takes two turns, and answers for how long the creature sleeps. */
 function fallAsleep(critter: Critter): number {
-  const turns = isEryouAbyssShortControlTarget(critter) ? 2 : critter.randSeedIntRange(2, 4);
+  const turns = isEryouAbyssShortControlTarget(critter) ? abyssShortSleepTurns : critter.randSeedIntRange(2, 4);
   critter.setFrameRate(ASLEEP_FRAME_RATE);
   const hideout = HIDEOUTS.find((tagType) => critter.getTag(tagType));
   if (hideout) {

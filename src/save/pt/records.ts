@@ -55,4 +55,7 @@ export interface PtSoudacheData {
   /** The uses that today's free starters had before. */
   dailyStarterFormerCounts?: Record<number, number>;
   intervalChallenge?: object;
+  /** By root species. Read at the start of an Eryou run; nothing sets these two. */
+  bloodlineSlots?: Record<number, unknown>;
+  bloodlineAbilities?: Record<number, AbilityId>;
 }

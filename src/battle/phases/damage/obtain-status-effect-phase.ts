@@ -4,7 +4,7 @@ import type { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { getStatusEffectObtainText, getStatusEffectOverlapText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { clampEryouAbyssSleepTurns } from "../../../eryou/battle-effects";
+import { clampEryouAbyssSleepTurns } from "../../../eryou/battle/abyss-effects";
 import type { Critter } from "../../../field/critter";
 import { syncPlayerStatusToEnemies } from "../../../talents/battle-effects";
 import { getStatusAnimation } from "../animations/status-animation";

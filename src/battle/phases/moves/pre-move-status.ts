@@ -6,7 +6,7 @@ import { NumberHolder } from "../../../core/holders";
 import { Overrides } from "../../../core/overrides";
 import { getStatusEffectActivationText, getStatusEffectHealText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { isEryouAbyssShortControlTarget } from "../../../eryou/battle-effects";
+import { abyssShortFreezeTurns, isEryouAbyssShortControlTarget } from "../../../eryou/battle/abyss-effects";
 import type { Critter } from "../../../field/critter";
 import { applyMoveAttrs } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
@@ -72,5 +72,6 @@ function thaws(critter: Critter, status: Status, move: Move, override: boolean |
   if (override) {
     return false;
   }
-  return (isEryouAbyssShortControlTarget(critter) && status.toxicTurnCount >= 2) || critter.randSeedInt(5) === 0;
+  const isTimeUp = isEryouAbyssShortControlTarget(critter) && status.toxicTurnCount >= abyssShortFreezeTurns;
+  return isTimeUp || critter.randSeedInt(5) === 0;
 }

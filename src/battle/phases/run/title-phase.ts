@@ -6,7 +6,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
+import { enterEryouSpeedCap, exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { loadLateTexts, t } from "../../../core/text/i18n";
 import { eryouLobbyController } from "../../../eryou/lobby-controller";
 import { isRunRewarded } from "../../../eryou/save/session";
@@ -216,6 +216,9 @@ export class TitlePhase extends Phase {
       console.log("[ERYOU] 读档时这一波已经结算过（CLEAR），直接收尾回标题，不再进战斗");
       globalScene.pushPhase(phases.create("PostGameOverPhase"));
       return super.end();
+    }
+    if (globalScene.gameMode.isEryou) {
+      enterEryouSpeedCap();
     }
     globalScene.pushPhase(phases.create("EncounterPhase", this.#loaded));
     if (this.#loaded) {

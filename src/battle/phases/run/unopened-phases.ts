@@ -1,23 +1,6 @@
-import type { EryouRun } from "../../../run/pending-eryou-run";
-import { globalScene } from "../../../core/global-scene";
 import { Phase, phases } from "../../phase";
 
-// Where a run would turn off into an Eryou lobby or a retreat. None is open yet, so the way leads past.
-
-export class EryouStartPhase extends Phase {
-  constructor(
-    readonly run: EryouRun,
-    readonly slot?: number,
-  ) {
-    super();
-  }
-
-  override start(): void {
-    globalScene.unshiftPhase(phases.create("TitlePhase"));
-    this.end();
-  }
-}
-phases.register("EryouStartPhase", EryouStartPhase);
+// Where a run would turn off into a retreat. That is not open yet, so the way leads past.
 
 class PassingPhase extends Phase {
   override start(): void {
@@ -25,16 +8,11 @@ class PassingPhase extends Phase {
   }
 }
 
-export class EryouRewardPhase extends PassingPhase {}
-phases.register("EryouRewardPhase", EryouRewardPhase);
-
 export class PtSoudacheRetreatPhase extends PassingPhase {}
 phases.register("PtSoudacheRetreatPhase", PtSoudacheRetreatPhase);
 
 declare module "../../phase" {
   interface PhaseClasses {
-    EryouStartPhase: typeof EryouStartPhase;
-    EryouRewardPhase: typeof EryouRewardPhase;
     PtSoudacheRetreatPhase: typeof PtSoudacheRetreatPhase;
   }
 }

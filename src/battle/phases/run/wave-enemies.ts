@@ -14,11 +14,8 @@ import { getLevelTotalExp } from "../../../core/rules/growth";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { getGoldenBugNetSpecies } from "../../../encounters/tools/golden-bug-net";
-import {
-  applyEryouAbyssBuffs,
-  applyEryouDungeonPanelBuffs,
-  restoreEryouAbyssSummonBuffs,
-} from "../../../eryou/enemies";
+import { applyEryouAbyssBuffs, restoreEryouAbyssSummonBuffs } from "../../../eryou/battle/abyss-effects";
+import { applyEryouDungeonPanelBuffs } from "../../../eryou/battle/enemy-stats";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierClasses, type PersistentModifier } from "../../../items/modifier";
 import type { ModifierType } from "../../../items/modifier-type";

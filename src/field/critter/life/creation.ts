@@ -8,7 +8,7 @@ import { getIvsFromId } from "../../../core/rules/stats";
 import type { Variant } from "../../../core/rules/variants";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { clampEryouAbyssSleepTurns } from "../../../eryou/battle-effects";
+import { clampEryouAbyssSleepTurns } from "../../../eryou/battle/abyss-effects";
 import { CritterData } from "../../../save/critter-data";
 import type { Critter, CritterSource } from "../../critter";
 import { generateGender, rollAbility } from "./rolls";
