@@ -87,7 +87,7 @@ function giveAbilities(critter: PlayerCritter, rootId: SpeciesId, preferences: S
 function chooseMoves(critter: PlayerCritter, rootId: SpeciesId): MoveId[] {
   const { gameData } = globalScene;
   const { level, name } = critter;
-  const { moveset: ofStarter, eggMoves = 0 } = gameData.starterData[rootId] ?? {};
+  const { moveset: ofStarter, eggMoves } = gameData.starterData[rootId] ?? { moveset: null, eggMoves: 0 };
   const levelMoves = critter.getLevelMoves(1, true, false, true).filter(([from]) => from >= 0);
   const built = buildEryouMoveset({
     minLevel: FIRST_LEVEL,
