@@ -7,6 +7,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 // Plays whole runs without a screen, on all cores: npm run simulate -- --mode classic --runs 200 --seed a
 //   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
 //   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
+//   --with talents,no-retreat,retreat   in the mode pt_soudache: its two options, and to leave at the second chance
 //   --scramble gives everybody any moves and abilities at every wave
 //   --waves 50 stops each run there; without it, an endless one at 300
 //   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money
@@ -70,12 +71,13 @@ async function simulate(): Promise<void> {
       scramble: { type: "boolean", default: false },
       fuzz: { type: "boolean", default: false },
       waves: { type: "string", default: "300" },
+      with: { type: "string", default: "" },
       only: { type: "string" },
       tell: { type: "string", default: "0" },
     },
   });
   const { mode, sturdy, reload, scramble, fuzz, only } = values;
-  const job = { mode, sturdy, scramble, fuzz, lastWave: Number(values.waves) };
+  const job = { mode, sturdy, scramble, fuzz, lastWave: Number(values.waves), wishes: values.with.split(",") };
   const seeds = only ? [only] : Array.from({ length: Number(values.runs) }, (_, i) => `${values.seed}${i}`);
   const waiting = seeds.values();
   const waves: number[] = [];

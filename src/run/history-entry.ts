@@ -3,13 +3,13 @@ import { TrainerData } from "../save/records/trainer-data";
 import type { SessionSaveData } from "../save/records/session-save-data";
 
 /** Notes the run that has just ended. A failure is logged and holds nothing up. */
-export async function keepInHistory(isVictory: boolean): Promise<void> {
+export async function keepInHistory(isVictory: boolean, outcome?: Partial<SessionSaveData>): Promise<void> {
   try {
     const entry = await getRunHistoryEntry().catch((error: unknown) => {
       console.error("The run is noted as it stands:", error);
       return withStored(null);
     });
-    await globalScene.gameData.saveRunHistory(entry, isVictory);
+    await globalScene.gameData.saveRunHistory({ ...entry, ...outcome }, isVictory);
   } catch (error) {
     console.error("The run can't be kept in the history:", error);
   }

@@ -2,6 +2,7 @@ import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature } from "../core/enums/creature";
 import type { Variant } from "../core/rules/variants";
 import { loggedInUser } from "./account";
+import type { EggMoveShopState } from "./pt/records";
 
 /** What the player last chose for a species on the starter screen. */
 export interface StarterAttributes {
@@ -22,7 +23,7 @@ export interface StarterAttributes {
   /** Read at the start of an Eryou run; nothing sets these two. */
   ptTraitAbilityId?: AbilityId | -1;
   ptTraitOverrideIndex?: number;
-  eggMoveShop?: unknown;
+  eggMoveShop?: EggMoveShopState;
 }
 export type StarterPreferences = Record<number, StarterAttributes | undefined>;
 

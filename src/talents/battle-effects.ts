@@ -37,6 +37,8 @@ export function getBattleTalentRuntimeLines(_critter: Critter): string[] {
 export function startWaveOfTalents(_waveIndex: number): void {}
 
 // Attacking
+export const getXingxiangIndex = (critter: Critter): number => critter.customCritterData.xingxiangIndex;
+export const getXingxiangName = (_index: number): string => "";
 export function getXingxiangFirePowerMultiplier(_attacker: Critter, _category: MoveCategory): number {
   return 1;
 }

@@ -15,6 +15,7 @@ import { BiomeId } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
+import { getTrainerScaling } from "../../src/talents/pt/balance";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
 import { Stock } from "./fuzz";
@@ -35,6 +36,8 @@ export interface RunOptions {
   scramble?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
+  /** How a PT run is played: "talents", "no-retreat", "retreat". */
+  wishes?: string[];
 }
 
 export interface RunResult {
@@ -57,6 +60,9 @@ const SETTINGS = {
   [SettingKeys.Move_Animations]: 0,
   [SettingKeys.Tutorials]: 0,
 };
+
+/** For the ticket and the shop of a PT run. */
+const SAVINGS = 30_000;
 
 /** A fight that is not over then never will be. */
 const MOST_TURNS = 1000;
@@ -171,6 +177,7 @@ class Run {
     if (ui?.getMode() === UiMode.TITLE && this.#mode !== GameModes.CLASSIC) {
       const { unlocks } = this.#scene.gameData;
       unlocks[Unlockables.ENDLESS_MODE] = unlocks[Unlockables.SPLICED_ENDLESS_MODE] = true;
+      this.#scene.gameData.pt ||= SAVINGS;
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.QORVA && !this.#hasSession) {
       // The title has no row for it: its way in is the Eryou lobby.
@@ -199,7 +206,7 @@ class Run {
     this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
     const scene = this.#scene;
     const modeName = this.#mode === GameModes.DAILY ? t("menu:dailyRun") : GameMode.getModeName(this.#mode);
-    this.#player = new SimplePlayer(scene, modeName);
+    this.#player = new SimplePlayer(scene, modeName, this.#options.wishes);
     this.#player.sow(seed);
 
     // What is drawn on purpose without a seed begins anew whenever the game sows its own generator for a wave.
@@ -272,7 +279,10 @@ function heal(critter: Critter): void {
 /** To the level of the strongest enemy, with all that comes with it. */
 function grow(scene: BattleScene, critter: Critter, partyIndex: number): void {
   const { level } = critter;
-  const wanted = Math.max(...(scene.currentBattle!.enemyLevels ?? []));
+  const { levelBonus = 0, statsMultiplier = 1 } = getTrainerScaling() ?? {};
+  const wanted = Math.round(
+    (Math.max(...(scene.currentBattle!.enemyLevels ?? [])) + levelBonus) * statsMultiplier ** 2,
+  );
   if (level < wanted) {
     critter.level = wanted;
     critter.exp = getLevelTotalExp(wanted, critter.species.growthRate);
@@ -285,9 +295,10 @@ function describeWave(scene: BattleScene): string {
   const { waveIndex, turn, enemyParty, trainer, mysteryEncounter } = scene.currentBattle!;
   const parties = [enemyParty, scene.getPlayerParty()].map((party) => party.map(describe).join(", "));
   const { money, arena } = scene;
+  const earned = scene.gameMode.isPtSoudache ? `, ${scene.ptSoudacheEarned} PT` : "";
   const opponent = trainer ? TrainerType[trainer.config.trainerType] : "wild";
   const against = mysteryEncounter ? MysteryEncounterType[mysteryEncounter.encounterType] : opponent;
-  return `${waveIndex} ${BiomeId[arena.biomeType]} ${against}, ${turn} turns, ${parties.join(" | ")}, ${money}`;
+  return `${waveIndex} ${BiomeId[arena.biomeType]} ${against}, ${turn} turns, ${parties.join(" | ")}, ${money}${earned}`;
 }
 
 function describe(critter: Critter): string {

@@ -20,6 +20,7 @@ import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
 import type { GameChallengesUiHandler } from "../../src/ui/run/challenges-ui-handler";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { RewardRow } from "../../src/ui/run/reward-rows";
+import { getRemainingUses } from "../../src/ui/run/starters/costs";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { UiHandler } from "../../src/ui/ui-handler";
 import { best, findUse, getExpectedShare, getMoveToForget, getPromise, getProspects, type Use } from "./judgement";
@@ -38,11 +39,13 @@ const ODD_ONE_IN = 40;
 const REMEDIES = new Set<string | undefined>(["potion", "revive", "ether"]);
 const WORTH_BUYING = 2;
 const MOST_PURCHASES = 12;
+const FIRST_RETREAT = 19;
 
 /** Plays a run with the buttons, as somebody would who has common sense and has read no guide. */
 export class SimplePlayer {
   readonly #scene: BattleScene;
   readonly #modeName: string;
+  readonly #wishes: string[];
   #seed = "";
   #random = new Phaser.Math.RandomDataGenerator();
   #phase: Phase | null = null;
@@ -54,7 +57,8 @@ export class SimplePlayer {
   #target?: Critter;
   #use?: Use;
 
-  constructor(scene: BattleScene, modeName: string) {
+  constructor(scene: BattleScene, modeName: string, wishes: string[] = []) {
+    this.#wishes = wishes;
     this.#scene = scene;
     this.#modeName = modeName;
   }
@@ -103,6 +107,10 @@ export class SimplePlayer {
           this.#choose(0);
           break;
         }
+        if (phases.is(this.#scene.currentPhase, "PtSoudacheShopPhase")) {
+          this.#shopForPtRun(screen.config!.options);
+          break;
+        }
         const mode = screen.config?.options.findIndex(({ label }) => label === this.#modeName) ?? -1;
         if (mode === -1 && phases.is(this.#scene.currentPhase, "TitlePhase")) {
           throw new Error(`the title offers no mode "${this.#modeName}"`);
@@ -112,6 +120,9 @@ export class SimplePlayer {
       }
       case UiMode.CHALLENGE_SELECT:
         this.#chooseChallenge(ui.getHandler());
+        break;
+      case UiMode.PT_SOUDACHE_START:
+        this.#preparePtRun();
         break;
       case UiMode.STARTER_SELECT:
         this.#chooseStarter(ui.getHandler());
@@ -180,9 +191,32 @@ export class SimplePlayer {
     this.#press(Button.ACTION);
   }
 
+  /** The options that were wished for, one visit to the shop, and off. */
+  #preparePtRun(): void {
+    const [NO_RETREAT, TALENTS, SHOP, START] = [1, 2, 3, 4];
+    if (this.#scene.ptSoudachePendingNoRetreatMode !== this.#wishes.includes("no-retreat")) {
+      this.#choose(NO_RETREAT);
+    } else if (this.#scene.ptSoudachePendingTalentMode !== this.#wishes.includes("talents")) {
+      this.#choose(TALENTS);
+    } else {
+      this.#choose(this.#phases.has("PtSoudacheShopPhase") ? START : SHOP);
+    }
+  }
+
+  /** Anything, until a third of the savings is gone. */
+  #shopForPtRun(rows: OptionSelectItem[]): void {
+    if (this.#scene.ptSoudachePendingSpent < this.#scene.gameData.pt / 3) {
+      this.#choose(this.#draw(rows.filter(({ skip }) => !skip).length));
+    } else {
+      this.#press(Button.CANCEL);
+    }
+  }
+
   /** Any three that the points allow. */
   #chooseStarter(screen: StarterSelectUiHandler): void {
-    const candidates = screen.getCandidates();
+    const candidates = screen
+      .getCandidates()
+      .filter((species) => screen.party.currency !== "uses" || getRemainingUses(species) !== 0);
     if (candidates.length > 0 && screen.party.members.length < (this.#scene.gameMode.isQorva ? 4 : 3)) {
       this.#choose(screen.grid.species.indexOf(this.#random.pick(candidates)));
     } else {
@@ -208,6 +242,9 @@ export class SimplePlayer {
     if (phases.is(phase, "AttemptCapturePhase")) {
       // Above the two answers stands the summary.
       return this.#isOdd() ? this.#draw(rows) : 1 + (this.#isWanted(phase.getCritter()!) ? YES : NO);
+    }
+    if (phase?.phaseName === "PtSoudacheRetreatPhase") {
+      return this.#wishes.includes("retreat") && this.#scene.currentBattle!.waveIndex > FIRST_RETREAT ? YES : NO;
     }
     // What an encounter asks has no right answer.
     return this.#isOdd() || phase?.phaseName.includes("MysteryEncounter") ? this.#draw(rows) : YES;

@@ -7,6 +7,7 @@ import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { encrypt } from "../../src/save/encoding";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { ensurePtShopUpToDate } from "../../src/save/pt/shop";
 import type { Fault } from "../headless/account-server";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
 
@@ -293,7 +294,10 @@ describe("a save that can't be read", () => {
 describe("a game that is open twice", () => {
   /** Plays from wave 2 on to a later one, and answers what that has stored; the open page is back in wave 2. */
   async function playAhead(wave: number): Promise<{ items: Record<string, string>; account: object }> {
-    await page.begin(2);
+    await page.open();
+    // Or the next visit would stock the day's shop, and save that.
+    ensurePtShopUpToDate(page.scene.gameData, true);
+    await page.playToWave(2);
     const snapshot = () => ({
       items: stored(),
       account: { system: page.server.system, sessions: { ...page.server.sessions } },

@@ -12,7 +12,7 @@ import { getGameMode } from "../../src/run/game-mode/modes";
 import type { StarterRecord } from "../../src/run/starter-record";
 import { initStarterData } from "../../src/save/game-data/starters";
 import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
-import type { OptionSelectUiHandler } from "../../src/ui/options/option-select-ui-handler";
+import type { OptionSelectConfig } from "../../src/ui/options/option-select-item";
 import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { getCurrentBestiaryProps } from "../../src/ui/species-grid/unlocks";
@@ -55,10 +55,7 @@ async function close(): Promise<void> {
 }
 
 const rows = (): string[] =>
-  standing.ui
-    .getHandler<OptionSelectUiHandler>()
-    .getOptionsWithScroll()
-    .map(({ label }) => label);
+  (standing.ui.getHandler().shownWith[0] as OptionSelectConfig).options.map(({ label }) => label);
 
 function choose(text: string): void {
   const row = rows().findIndex((label) => label.includes(text));

@@ -46,7 +46,7 @@ export function updatePtText(scene: BattleScene, show: boolean): void {
   }
   const isPtMode = !!scene.gameMode.isPtSoudache;
   const challenge = isPtMode ? getActiveChallenge() : null;
-  scene.ptEarnedText.setText(`本局: +${scene.ptSoudacheEarned}PT`).setVisible(isPtMode);
+  scene.ptEarnedText.setText(t("battleScene:ptOfRun", { earned: scene.ptSoudacheEarned })).setVisible(isPtMode);
   scene.ptChallengeText
     .setText(challenge ? `挑战: ${challenge.name} (${challenge.shortDesc})` : "")
     .setVisible(!!challenge);

@@ -109,6 +109,7 @@ export const namespaces = [
   "talentViewer",
   "talentCodex",
   "superBackpack",
+  "ptMode",
   "eryou/screens",
   "eryou/runs",
   "eryou/roster",
@@ -143,6 +144,7 @@ const namespaceFileNames: Record<string, string> = {
   talentViewer: "talents/viewer",
   talentCodex: "talents/codex",
   superBackpack: "talents/backpack",
+  ptMode: "talents/pt-mode",
 };
 
 /** The path of a namespace's file within its language's folder, without the ending. */

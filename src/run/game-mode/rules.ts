@@ -20,7 +20,7 @@ const MODE_NAMES: Record<GameModes, string> = {
   [GameModes.HARD]: "gameMode:hard",
   [GameModes.HUIZHI]: "gameMode:huizhi",
   [GameModes.SHUANGDA]: "gameMode:shuangda",
-  [GameModes.PT_SOUDACHE]: "PT搜打撤模式",
+  [GameModes.PT_SOUDACHE]: "gameMode:ptSoudache",
   [GameModes.QORVA]: "Qorva模式",
   [GameModes.ERYOU]: "二游模式",
 };

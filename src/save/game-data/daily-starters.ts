@@ -1,9 +1,9 @@
+import { t } from "../../core/text/i18n";
 import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import type { GameData } from "../game-data";
-import type { PtSoudacheData } from "../pt/records";
+import { type PtSoudacheData, UNLIMITED_USES } from "../pt/records";
 import type { SpeciesId } from "../../core/enums/species-id";
 
-const UNLIMITED = -1;
 const FREE_STARTERS = 6;
 
 export function initPtSoudacheData(gameData: GameData): PtSoudacheData {
@@ -35,7 +35,7 @@ export function getDailyStarters(gameData: GameData): SpeciesId[] {
   const uses = (species: SpeciesId): number => data.critterInventory[species] || 0;
   const groups = [
     defaultStarterSpecies.filter((species) => uses(species) === 0),
-    defaultStarterSpecies.filter((species) => uses(species) === UNLIMITED),
+    defaultStarterSpecies.filter((species) => uses(species) === UNLIMITED_USES),
     defaultStarterSpecies.filter((species) => uses(species) > 0),
   ];
   const date = Number(today().replaceAll("-", ""));
@@ -59,16 +59,16 @@ export function applyDailyStarters(gameData: GameData): void {
   const { critterInventory } = data;
   // The new list overwrites the date by which the old one is known to have run out.
   if (data.dailyStarterDate && data.dailyStarterDate !== today() && data.dailyStarters!.length) {
-    for (const species of defaultStarterSpecies.filter((id) => critterInventory[id] === UNLIMITED)) {
+    for (const species of defaultStarterSpecies.filter((id) => critterInventory[id] === UNLIMITED_USES)) {
       critterInventory[species] = Math.max(1, data.dailyStarterFormerCounts?.[species] ?? 0);
     }
     data.dailyStarterFormerCounts = {};
   }
   for (const species of gameData.getDailyStarters()) {
     const former = critterInventory[species] || 0;
-    if (former !== UNLIMITED) {
+    if (former !== UNLIMITED_USES) {
       (data.dailyStarterFormerCounts ??= {})[species] = former;
-      critterInventory[species] = UNLIMITED;
+      critterInventory[species] = UNLIMITED_USES;
     }
   }
   void gameData.saveSystem();
@@ -78,5 +78,5 @@ export function applyDailyStarters(gameData: GameData): void {
 export function checkPtSoudacheAbnormalCritter(gameData: GameData, species: SpeciesId, ivs?: number[]): string | null {
   return [ivs, gameData.bestiaryData[species]?.ivs].some((known) => known?.length === 6)
     ? null
-    : "无法获取该灵兽的个体值数据";
+    : t("ptMode:ticket.noIvs");
 }

@@ -19,20 +19,21 @@ import { speciesStarterCosts } from "../../data/starters/starter-costs";
 export function initStarterData(): Record<number, StarterDataEntry> {
   const owned = new Set<number>(defaultStarterSpecies);
   return Object.fromEntries(
-    Object.keys(speciesStarterCosts).map((species) => [
-      species,
-      {
-        moveset: null,
-        eggMoves: 0,
-        candyCount: 0,
-        friendship: 0,
-        abilityAttr: owned.has(Number(species)) ? AbilityAttr.ABILITY_1 : 0,
-        passiveAttr: 0,
-        valueReduction: 0,
-        classicWinCount: 0,
-      },
-    ]),
+    Object.keys(speciesStarterCosts).map((species) => [species, createStarterEntry(owned.has(Number(species)))]),
   );
+}
+
+export function createStarterEntry(isOwned = false): StarterDataEntry {
+  return {
+    moveset: null,
+    eggMoves: 0,
+    candyCount: 0,
+    friendship: 0,
+    abilityAttr: isOwned ? AbilityAttr.ABILITY_1 : 0,
+    passiveAttr: 0,
+    valueReduction: 0,
+    classicWinCount: 0,
+  };
 }
 
 export function addStarterCandy(gameData: GameData, species: CritterSpecies, count: number): void {

@@ -14,7 +14,8 @@ import { repairEryouData } from "../../eryou/save/repair";
 import { isRecord } from "../../eryou/save/stored-values";
 import { EggData } from "../eggs/egg-data";
 import { MAX_PT } from "../pt/balance";
-import { ensurePtShopUpToDate, getBeijingBusinessDayString } from "../pt/shop";
+import { getBeijingBusinessDayString } from "../pt/business-day";
+import { ensurePtShopUpToDate } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
 import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
@@ -149,10 +150,10 @@ function applyPtEconomy(gameData: GameData, save: SystemSaveData): string[] {
   const { weekString, date } = gameData.ptShop;
   const questDate = gameData.dailyQuests.date;
   ensurePtShopUpToDate(gameData, true);
-  if (gameData.ptShop.date && (weekString !== today || date !== today)) {
+  if (weekString !== today || date !== today) {
     reasons.push("PT商店更新");
   }
-  if (gameData.dailyQuests.date && questDate !== today) {
+  if (questDate !== today) {
     reasons.push("每日任务更新");
   }
   return reasons;

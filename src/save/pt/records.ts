@@ -1,4 +1,5 @@
 import type { AbilityId } from "../../core/enums/ability-id";
+import type { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 
 export interface PtShopOffer {
@@ -18,6 +19,13 @@ export interface PtShopData {
   pityCounter?: number;
 }
 
+/** What a species has rolled in the egg-move shop. */
+export interface EggMoveShopState {
+  offers: MoveId[];
+  /** Never reset: rolls only get dearer. */
+  refreshCount: number;
+}
+
 export interface DailyQuest {
   id: string;
   progress: number;
@@ -35,6 +43,8 @@ export interface DailyQuestsData {
 /** A stat, a kind of gain, or the number of a type. */
 export type NodeChoice = string | number;
 export type NodeMode = "exclusive" | "generic";
+
+export const UNLIMITED_USES = -1;
 
 /** What belongs to the PT mode. Some fields are empty and only kept for the format. */
 export interface PtSoudacheData {

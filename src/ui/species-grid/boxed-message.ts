@@ -37,10 +37,11 @@ export abstract class BoxedMessageUiHandler extends MessageUiHandler {
   }
 
   /** Stands until the player answers it; the screen takes no other press meanwhile. */
-  showNotice(text: string): void {
+  showNotice(text: string, onDismissed?: () => void): void {
     const dismiss = (): void => {
       this.clearText();
       this.tutorialActive = false;
+      onDismissed?.();
     };
     this.tutorialActive = true;
     this.showText(text, null, dismiss, null, true);

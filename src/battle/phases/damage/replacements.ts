@@ -2,6 +2,7 @@ import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";
 
@@ -36,7 +37,7 @@ export function queuePlayerReplacement(fieldIndex: number): void {
 /** Nobody's run ends at a guardian: the party recovers and moves on. */
 function passGuardianFloor(): void {
   debugLog("pt", "[守门员] 守门员战失败：全队恢复，直接通过本层");
-  globalScene.queueMessage("守门员太强了！全体灵兽恢复了体力，继续前进...", null, true);
+  globalScene.queueMessage(t("ptMode:guardian.lost"), null, true);
   for (const member of globalScene.getPlayerParty()) {
     member.resetStatus();
     member.hp = member.getMaxHp();

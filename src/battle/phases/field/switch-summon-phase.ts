@@ -43,7 +43,7 @@ export class SwitchSummonPhase extends SummonPhase {
       this.#slotIndex = chooseReserve(trainerSlot);
     }
     const newcomer = this.#findNewcomer() ?? this.#findStandIn();
-    if (!newcomer) {
+    if (!newcomer || this.#isPlaceRefilled(newcomer)) {
       this.notSummoned = true;
       return;
     }
@@ -58,6 +58,12 @@ export class SwitchSummonPhase extends SummonPhase {
       await wait(750);
     }
     await this.#switchAndSummon(newcomer);
+  }
+
+  /** An enemy has fallen on its way out, and its own switch has brought the next before the turn's end could. */
+  #isPlaceRefilled(newcomer: Critter): boolean {
+    const holder = this.getCritter();
+    return !this.player && !this.#doReturn && holder !== newcomer && holder.isActive(true);
   }
 
   #findNewcomer(): Critter | undefined {

@@ -315,7 +315,7 @@ export class SelectModifierPhase extends BattlePhase {
     globalScene.updatePtText();
     // The screen is still open: a menu over it would keep it from being cleared.
     globalScene.disableMenu = true;
-    const message = `获得 ${pt}PT！（本局共获得 ${globalScene.ptSoudacheEarned}PT）`;
+    const message = t("ptMode:reward", { pt, earned: globalScene.ptSoudacheEarned });
     const finish = (): void => {
       globalScene.disableMenu = false;
       this.#leave();

@@ -5,7 +5,7 @@ import { t } from "../../../core/text/i18n";
 import { hideQorvaTurnOrderBar } from "../../../constellations/squad-hud";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
-import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/shop";
+import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/quests";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 

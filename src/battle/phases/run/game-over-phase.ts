@@ -16,9 +16,10 @@ import { type AchvId, achvs } from "../../../save/achvs";
 import { clientSessionId } from "../../../save/account";
 import { vantrelApi } from "../../../save/api/vantrel-api";
 import type { GameStats } from "../../../save/game-stats";
-import { addPtRewardsForRun, carryOutAwakeningStones } from "../../../save/pt/shop";
+import { addPtRewardsForRun } from "../../../save/pt/quests";
+import { carryOutAwakeningStones } from "../../../save/pt/settlement";
 import { beforeTimeout } from "../../../save/sync";
-import { settlePtRun } from "../../../talents/pt-end";
+import { settlePtRun } from "../../../talents/pt/end";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
 import { type Phase, type PhaseOf, phases } from "../../phase";
@@ -234,7 +235,8 @@ function countVictory(): boolean {
   return false;
 }
 
-async function fadeAway(duration: number): Promise<void> {
+/** The run's picture and music go, and with them whatever was still to come. */
+export async function fadeAway(duration: number): Promise<void> {
   const { ui } = globalScene;
   dismissGuests();
   globalScene.fadeOutBgm(duration, true);

@@ -12,8 +12,8 @@ import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
 import { setDynamicBalance } from "../../../talents/pt/balance";
-import { clearPendingPtSoudacheStartState, commitPendingPtSoudacheStartState } from "../../../talents/pt-start";
-import { givePtStartingItems } from "../../../talents/pt-starting-items";
+import { clearPendingPtSoudacheStartState, commitPendingPtSoudacheStartState } from "../../../talents/pt/start";
+import { givePtStartingItems } from "../../../talents/pt/starting-items";
 import { resetSuperBackpackManager } from "../../../talents/backpack";
 import { resetTalentManager } from "../../../talents/manager";
 import { Phase, phases } from "../../phase";
@@ -38,6 +38,7 @@ export class SelectStarterPhase extends Phase {
 
   #answerSlot(slot: number, starters: StarterRecord[]): void {
     if (slot === -1) {
+      clearPendingPtSoudacheStartState();
       this.backToTitle();
       return;
     }
@@ -60,7 +61,6 @@ export class SelectStarterPhase extends Phase {
   }
 
   backToTitle(): void {
-    clearPendingPtSoudacheStartState();
     globalScene.clearPhaseQueue();
     globalScene.pushPhase(phases.create("TitlePhase"));
     this.end();

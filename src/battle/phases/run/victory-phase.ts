@@ -1,12 +1,14 @@
+import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
+import { t } from "../../../core/text/i18n";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";
-import { isRetreatPoint } from "../../../talents/retreat";
+import { isRetreatPoint } from "../../../talents/pt/retreat";
 import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -87,7 +89,9 @@ export class VictoryPhase extends CritterPhase {
     if (battle.guardianBoss) {
       const { rewardPt } = battle.guardianBoss;
       globalScene.ptSoudacheEarned += rewardPt;
-      globalScene.queueMessage(`击败了守门员！本局PT +${rewardPt}！`);
+      globalScene.updatePtText();
+      globalScene.queueMessage(t("ptMode:guardian.beaten", { reward: rewardPt }), null, true);
+      debugLog("pt", `[守门员] 击败守门员！本局PT +${rewardPt}，当前累计: ${globalScene.ptSoudacheEarned}`);
       globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
     }
     globalScene.pushPhase(phases.create("NewBattlePhase"));

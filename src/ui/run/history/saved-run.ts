@@ -66,7 +66,7 @@ export function describeWave(run: SessionSaveData): string {
 }
 
 export function getModeLabel(mode: GameModes): string {
-  return mode === GameModes.PT_SOUDACHE ? t("gameMode:ptSoudache") : GameMode.getModeName(mode);
+  return GameMode.getModeName(mode);
 }
 
 /** The trainer of its last battle, in an encounter too. */

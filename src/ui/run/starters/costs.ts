@@ -3,10 +3,10 @@ import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { levelCapOfProgress } from "../../../eryou/roster/progress";
+import { UNLIMITED_USES } from "../../../save/pt/records";
 import { type CellCost, getPointCost } from "../../species-grid/point-cost";
 import { eryouProgressOf } from "./moveset";
 
-export const UNLIMITED = -1;
 const UNLIMITED_SORTS_AS = 9999;
 const MANY_USES = 10;
 
@@ -19,7 +19,7 @@ export const valueOf = (species: CritterSpecies): number =>
 /** How often its line may still begin a PT run. */
 export function getRemainingUses(species: CritterSpecies): number {
   const uses = globalScene.gameData.initPtSoudacheData().critterInventory[species.getRootSpeciesId()] ?? 0;
-  return uses !== UNLIMITED && Overrides.PT_MODE_CRITTER_COUNT_OVERRIDE > 0
+  return uses !== UNLIMITED_USES && Overrides.PT_MODE_CRITTER_COUNT_OVERRIDE > 0
     ? Overrides.PT_MODE_CRITTER_COUNT_OVERRIDE
     : uses;
 }
@@ -33,7 +33,7 @@ export function getCellCost(species: CritterSpecies, currency: Currency): CellCo
   }
   if (currency === "uses") {
     const uses = getRemainingUses(species);
-    return uses === UNLIMITED
+    return uses === UNLIMITED_USES
       ? { cost: UNLIMITED_SORTS_AS, text: "∞", style: SUMMARY_GOLD }
       : {
           cost: uses,

@@ -3,8 +3,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { closeEryouProgression, saveEryouPresetTeam } from "../../../eryou/preset-team";
-import type { StarterRecord } from "../../../run/starter-record";
-import { handlePtSoudacheStart } from "../../../talents/starter-shops";
+import { handlePtSoudacheStart } from "../../../talents/pt/screens/ticket";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 /** Puts the answers right above the screen's own message box. */
@@ -21,17 +20,16 @@ export function tryStart(screen: Screen): boolean {
     return true;
   }
   const objection = getObjection(screen);
-  const records = party.toRecords(screen.preferences, screen.mirevaxSpecies);
-  const start = (starters: StarterRecord[]): void => {
+  const start = (): void => {
     globalScene.money = globalScene.gameMode.getStartingMoney();
-    screen.handOver(starters);
+    screen.handOver(party.toRecords(screen.preferences, screen.mirevaxSpecies));
   };
   if (objection) {
     screen.showNotice(objection);
   } else if (globalScene.gameMode.isPtSoudache) {
-    handlePtSoudacheStart(records, start, () => screen.comeBack());
+    void handlePtSoudacheStart(screen);
   } else {
-    ask(screen, "confirmStartTeam", () => start(records));
+    ask(screen, "confirmStartTeam", start);
   }
   return true;
 }

@@ -8,7 +8,7 @@ import { getCritterSpecies } from "../../../data/species/all-species";
 import { actionRow, type OptionSelectItem } from "../../options/option-select-item";
 import { hasScreen } from "../../screens";
 import { getCandyRows, type Shop, ware } from "../../species-grid/candy-menu";
-import { UNLIMITED } from "./costs";
+import { UNLIMITED_USES } from "../../../save/pt/records";
 import { openList, row } from "./menu-rows";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
@@ -84,7 +84,7 @@ function getUseRows(screen: Screen): OptionSelectItem[] {
   const root = species.getRootSpeciesId();
   const data = globalScene.gameData.initPtSoudacheData();
   const uses = data.critterInventory[root] ?? 0;
-  if (uses === UNLIMITED) {
+  if (uses === UNLIMITED_USES) {
     return [note(say("usesUnlimited")), note(say("alreadyUnlimited"))];
   }
   const price = STONES_PER_USE[species.subLegendary || species.legendary || species.mythical ? "rare" : "ordinary"];

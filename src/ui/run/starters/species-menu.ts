@@ -8,7 +8,8 @@ import { critterPrevolutions } from "../../../data/evolutions/critter-evolutions
 import { decodeNickname } from "../../../field/critter/life/identity";
 import { allMoves } from "../../../moves/all-moves";
 import { PassiveAttr } from "../../../save/records/system-save-data";
-import { hasStarterPtShops, openStarterEggMoveShop, openStarterPtShop } from "../../../talents/starter-shops";
+import { openStarterEggMoveShop } from "../../../talents/pt/screens/egg-move-shop";
+import { openStarterPtShop } from "../../../talents/pt/screens/passive-shop";
 import type { OptionSelectItem } from "../../options/option-select-item";
 import { hasScreen } from "../../screens";
 import { getUnlockedNatures } from "../../species-grid/unlocks";
@@ -89,15 +90,15 @@ function getOwnRows(screen: Screen): OptionSelectItem[] {
     ui.setOverlayMode(UiMode.BESTIARY_PAGE, species, form, { shiny, variant, form, female });
   const openShops = (): void =>
     openList(screen, [
-      row(screen, t("partyUiHandler:ptShopSubPassive"), () => openStarterPtShop(species)),
-      row(screen, t("partyUiHandler:ptShopSubEgg"), () => openStarterEggMoveShop(species)),
+      row(screen, t("partyUiHandler:ptShopSubPassive"), () => openStarterPtShop(screen)),
+      row(screen, t("partyUiHandler:ptShopSubEgg"), () => openStarterEggMoveShop(screen)),
     ]);
   return [
     ...offer(screen, starter.passiveAttr & PassiveAttr.UNLOCKED, passiveLabel, togglePassive),
     row(screen, say(favorite ? "removeFromFavorites" : "addToFavorites"), () => screen.change({ favorite: !favorite })),
     row(screen, t("menu:rename"), () => rename(screen)),
     ...offer(screen, hasScreen(UiMode.BESTIARY_PAGE), t("menuUiHandler:BESTIARY"), openPage),
-    ...offer(screen, hasStarterPtShops(), t("partyUiHandler:PT_SHOP"), openShops),
+    row(screen, t("partyUiHandler:PT_SHOP"), openShops),
   ];
 }
 

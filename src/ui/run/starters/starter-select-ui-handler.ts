@@ -274,6 +274,11 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     this.refresh(applyAttributes(choice, attributes));
   }
 
+  /** For changes that were paid for. */
+  saveNow(): void {
+    this.#save.flush();
+  }
+
   refresh(choice = this.selected): void {
     this.#select(choice);
     this.draw();

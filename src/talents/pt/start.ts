@@ -1,9 +1,33 @@
-import { UiMode } from "../core/enums/ui-mode";
-import { globalScene } from "../core/global-scene";
-import { PassiveAttr } from "../save/records/system-save-data";
+import type { SpeciesId } from "../../core/enums/species-id";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { Overrides } from "../../core/overrides";
+import { t } from "../../core/text/i18n";
+import { UNLIMITED_USES } from "../../save/pt/records";
+import { PassiveAttr } from "../../save/records/system-save-data";
+import { generatePtSoudacheRetreatFloors } from "./retreat";
 
-const ENTRY_COST = 300;
-const UNLIMITED = -1;
+export const TICKET_PRICE = 300;
+const MOST_OVERRIDDEN_PT = 100_000;
+
+/** The party is chosen. `limited`: the root species of the members that will spend a use. */
+export function startPtSoudacheRun(limited: SpeciesId[]): void {
+  const scene = globalScene;
+  scene.ptSoudachePendingUsageCritter = limited;
+  scene.money = scene.gameMode.getStartingMoney();
+  scene.ptSoudacheEarned = getHeadStart();
+  scene.ptSoudacheRetreatFloors = generatePtSoudacheRetreatFloors();
+  delete scene.gameData.initPtSoudacheData().intervalChallenge;
+}
+
+function getHeadStart(): number {
+  const points = Overrides.PT_SESSION_POINTS_OVERRIDE;
+  if (points > MOST_OVERRIDDEN_PT) {
+    console.warn(`[PT系统] PT_SESSION_POINTS_OVERRIDE值异常: ${points}（最大允许${MOST_OVERRIDDEN_PT}），已忽略`);
+    return 0;
+  }
+  return points > 0 ? points : 0;
+}
 
 /** Forgets what was chosen and bought for a PT run that has not begun. */
 export function clearPendingPtSoudacheStartState(): void {
@@ -24,14 +48,14 @@ export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
   if (!gameMode.isPtSoudache) {
     return true;
   }
-  const cost = ENTRY_COST + globalScene.ptSoudachePendingSpent;
+  const cost = TICKET_PRICE + globalScene.ptSoudachePendingSpent;
   const isAffordable = gameData.pt >= cost;
   if (isAffordable) {
     gameData.addPt(-cost);
     handOver();
     void gameData.saveSystem();
   } else {
-    const text = `PT不足，无法开始。\n需要 ${cost} PT，当前只有 ${gameData.pt} PT。`;
+    const text = t("ptMode:ticket.refused", { total: cost, balance: gameData.pt });
     void ui.setMode(UiMode.MESSAGE).then(() => ui.showText(text, null, refuse, null, true));
   }
   clearPendingPtSoudacheStartState();
@@ -42,7 +66,7 @@ function handOver(): void {
   const scene = globalScene;
   const { critterInventory } = scene.gameData.initPtSoudacheData();
   for (const species of scene.ptSoudachePendingUsageCritter) {
-    if (critterInventory[species] !== UNLIMITED) {
+    if (critterInventory[species] !== UNLIMITED_USES) {
       critterInventory[species] = Math.max((critterInventory[species] ?? 0) - 1, 0);
     }
   }

@@ -1,0 +1,119 @@
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import { makeModifierType } from "../../../items/give";
+import { askYesNo, PURCHASE_DELAY_MS, tell } from "../../../talents/pt/questions";
+import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../../../talents/pt/stock";
+import type { OptionSelectItem } from "../../../ui/options/option-select-item";
+import { Phase, phases } from "../../phase";
+
+const [REFUSAL_MS, SUCCESS_MS] = [1500, 800];
+/** Eight rows reach a little way into the message box. */
+const LIST = { maxOptions: 8, yOffset: 12 };
+
+/** A row of the shop, with what choosing it leads to. */
+interface Row extends Pick<OptionSelectItem, "label" | "style" | "skip"> {
+  deal?: () => Promise<void>;
+  isRefused?: boolean;
+}
+
+const say = (key: string, values?: Record<string, unknown>): string => t(`ptMode:shop.${key}`, values);
+const heading = (label: string): Row => ({ label, style: TextStyle.SETTINGS_LABEL, skip: true });
+const getAvailablePt = (): number => Math.max(globalScene.gameData.pt - globalScene.ptSoudachePendingSpent, 0);
+
+/** Sells what a PT run begins with. Everything is only put on the bill, which the run's start pays. */
+export class PtSoudacheShopPhase extends Phase {
+  override start(): void {
+    void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.showShop());
+  }
+
+  showShop(startCursor = 0): void {
+    const { ui, gameData, ptSoudachePendingSpent: pending } = globalScene;
+    const rows: Row[] = [
+      {
+        label: say("balance", { pt: gameData.pt, available: getAvailablePt(), pending }),
+        style: TextStyle.SUMMARY_GOLD,
+      },
+      heading(say("services")),
+      getServiceRow(),
+      ...Object.entries(PT_STOCK).flatMap(([tier, items]) => [heading(say(`tiers.${tier}`)), ...items.map(getItemRow)]),
+      heading("-".repeat(16)),
+    ];
+    const choices = rows.filter(({ skip }) => !skip);
+    const options: OptionSelectItem[] = rows.map((row) => ({
+      ...row,
+      keepOpen: true,
+      handler: () => {
+        if (row.deal) {
+          void ui
+            .setMode(UiMode.MESSAGE)
+            .then(row.deal)
+            .then(() => this.showShop(choices.indexOf(row)));
+        }
+        return !row.isRefused;
+      },
+    }));
+    options.push({ label: say("close"), handler: () => this.#close() });
+    ui.showText(t("partyUiHandler:ptSoudacheShopTitle", { pt: gameData.pt }), 0);
+    void ui.setMode(UiMode.OPTION_SELECT, { ...LIST, options, startCursor });
+  }
+
+  #close(): true {
+    const { ui } = globalScene;
+    ui.clearText();
+    this.endAfter(ui.setMode(UiMode.MESSAGE));
+    return true;
+  }
+}
+phases.register("PtSoudacheShopPhase", PtSoudacheShopPhase);
+
+function getServiceRow(): Row {
+  if (globalScene.ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {
+    return { label: `  ${say("serviceBought")}`, style: TextStyle.SUMMARY_GRAY };
+  }
+  const price = PASSIVE_SERVICE_PRICE;
+  const deal = async (): Promise<void> => {
+    if ((await askYesNo(say("serviceAsk", { price }))) && (await putOnBill(price))) {
+      globalScene.ptSoudachePendingPassiveService = true;
+      await tell(say("serviceDone"), SUCCESS_MS);
+    }
+  };
+  return { label: `  ${say("service", { price })}`, deal };
+}
+
+function getItemRow([key, price, most]: StockItem): Row {
+  const bought = globalScene.ptSoudachePendingStartingItems;
+  const count = bought[key] ?? 0;
+  const { name } = makeModifierType(key, [])!;
+  const label = `  ${name} - ${price}PT${count > 0 ? ` (${count}/${most})` : ""}`;
+  if (count >= most) {
+    const deal = (): Promise<void> => tell(say("atLimit", { name }), REFUSAL_MS);
+    return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, deal, isRefused: true };
+  }
+  const handlePurchase = async (): Promise<void> => {
+    if ((await askYesNo(say("ask", { name, price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
+      bought[key] = count + 1;
+      await tell(say("done", { name }), SUCCESS_MS);
+    }
+  };
+  return { label, deal: handlePurchase };
+}
+
+/** Answers whether the PT that are still free cover it. */
+async function putOnBill(price: number): Promise<boolean> {
+  if (getAvailablePt() < price) {
+    globalScene.ui.playError();
+    await tell(t("partyUiHandler:ptInsufficient", { price }), REFUSAL_MS);
+    return false;
+  }
+  globalScene.ptSoudachePendingSpent += price;
+  globalScene.playSound("se/buy");
+  return true;
+}
+
+declare module "../../phase" {
+  interface PhaseClasses {
+    PtSoudacheShopPhase: typeof PtSoudacheShopPhase;
+  }
+}

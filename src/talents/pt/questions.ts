@@ -1,0 +1,52 @@
+import type Phaser from "phaser";
+import { TextStyle } from "../../core/enums/text-style";
+import { UiMode } from "../../core/enums/ui-mode";
+import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
+import { addTextObject } from "../../ui/text/text";
+import { addWindow } from "../../ui/window";
+
+/** A press that was meant for the list before buys nothing. */
+export const PURCHASE_DELAY_MS = 750;
+
+/** Between the left edge and the answers, above a message box of two lines. */
+const NOTES = { x: 1, bottom: -48, width: 266, padding: 8 };
+
+export interface QuestionLayout {
+  /** The small print, which the message box has no room for. It stands above it until the answer is given. */
+  notes?: string;
+  /** Answers are refused for so long. */
+  delay?: number;
+  yOffset?: number;
+}
+
+/** Asks for yes or no in the present screen's message box, and leads back to that screen. */
+export async function askYesNo(question: string, { notes, delay, yOffset }: QuestionLayout = {}): Promise<boolean> {
+  const { ui } = globalScene;
+  const mode = ui.getMode();
+  ui.showText(question, 0);
+  const smallPrint = notes ? addNotes(notes) : undefined;
+  const isYes = await new Promise<boolean>((answer) => {
+    const [yes, no] = [(): void => answer(true), (): void => answer(false)];
+    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, false, 0, yOffset, delay);
+  });
+  smallPrint?.destroy();
+  await ui.setMode(mode);
+  ui.clearText();
+  return isYes;
+}
+
+/** A message that goes by itself, and stands as long at every game speed. */
+export function tell(text: string, milliseconds: number): Promise<void> {
+  return new Promise((resolve) => globalScene.ui.showText(text, null, resolve, fixedInt(milliseconds)));
+}
+
+function addNotes(notes: string): Phaser.GameObjects.Container {
+  const { x, bottom, width, padding } = NOTES;
+  const options = { fontSize: "72px", wordWrap: { width: (width - 2 * padding) * 6 } };
+  const text = addTextObject(padding, 6, notes, TextStyle.WINDOW, options);
+  const height = Math.ceil(text.displayHeight) + 12;
+  const container = globalScene.add.container(x, bottom - height, [addWindow(0, 0, width, height), text]);
+  globalScene.ui.add(container);
+  return container;
+}

@@ -1,0 +1,79 @@
+import { globalScene } from "../../core/global-scene";
+import { t } from "../../core/text/i18n";
+import { UNLIMITED_USES } from "../../save/pt/records";
+import { hasLimitedUses, isInsured } from "../../save/pt/settlement";
+import { askYesNo, PURCHASE_DELAY_MS, tell } from "./questions";
+
+/** What was paid and given back at a retreat point; it is undone when the player stays after all. */
+export interface PendingUsageSave {
+  /** The uses added, by root species. */
+  critterMap: Map<number, number>;
+  ptCost: number;
+}
+
+const WAVES_PER_INTERVAL = 30;
+const MESSAGE_MS = 1500;
+
+/** For each creature, by the interval of waves. */
+const PRICES = {
+  retreat: [100, 200, 400, 800, 1500, 4000, 9000, 18_000, 30_000],
+  victory: [100, 200, 400, 800, 1500, 3000, 6000, 8000, 12_000],
+};
+
+/** Offers a use of each limited member for PT, the insured for nothing. Answers whether they were saved. */
+export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boolean> {
+  const { gameData, currentBattle } = globalScene;
+  const limited = globalScene.getPlayerParty().filter((member) => hasLimitedUses(gameData, member));
+  const count = limited.length;
+  if (count === 0) {
+    return false;
+  }
+  const interval = Math.floor((currentBattle!.waveIndex - 1) / WAVES_PER_INTERVAL);
+  const price = PRICES[occasion][interval] ?? PRICES[occasion].at(-1)!;
+  const free = limited.filter(isInsured).length;
+  const cost = (count - free) * price;
+
+  const say = (key: string): string =>
+    t(`ptMode:usage.${key}`, { count, free, cost, price, interval: interval + 1, pt: gameData.pt });
+  const notes = [
+    ...(cost > 0 ? ["price", ...(free > 0 ? ["someInsured"] : [])] : ["allInsured"]),
+    "effect",
+    ...(occasion === "retreat" ? ["warning"] : []),
+  ];
+  const layout = { notes: notes.map(say).join("\n"), delay: PURCHASE_DELAY_MS };
+  if (!(await askYesNo(say(cost > 0 ? "ask" : "askFree"), layout))) {
+    return false;
+  }
+  if (gameData.pt < cost) {
+    await tell(say("tooDear"), MESSAGE_MS);
+    return false;
+  }
+
+  gameData.addPt(-cost);
+  const { critterInventory } = gameData.initPtSoudacheData();
+  const critterMap = new Map<number, number>();
+  for (const root of limited.map(({ species }) => species.getRootSpeciesId())) {
+    critterInventory[root] = (critterInventory[root] ?? 0) + 1;
+    critterMap.set(root, (critterMap.get(root) ?? 0) + 1);
+  }
+  globalScene.ptSoudachePendingSave = { critterMap, ptCost: cost };
+  void gameData.saveSystem();
+  await tell(say("saved"), MESSAGE_MS);
+  return true;
+}
+
+export function undoUsageSave(): void {
+  const { gameData, ptSoudachePendingSave: pending } = globalScene;
+  if (!pending) {
+    return;
+  }
+  const { critterInventory } = gameData.initPtSoudacheData();
+  for (const [root, count] of pending.critterMap) {
+    if (critterInventory[root] !== UNLIMITED_USES) {
+      critterInventory[root] = Math.max((critterInventory[root] ?? 0) - count, 0);
+    }
+  }
+  gameData.addPt(pending.ptCost);
+  globalScene.ptSoudachePendingSave = null;
+  void gameData.saveSystem();
+}

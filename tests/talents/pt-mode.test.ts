@@ -1,0 +1,184 @@
+import { expect, test } from "vitest";
+import { phases } from "../../src/battle/phase";
+import { GameModes } from "../../src/core/enums/run";
+import { Unlockables } from "../../src/core/enums/save";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { addHeldItem } from "../../src/items/give";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import { loadStarterPreferences } from "../../src/save/starter-preferences";
+import { buildGuardianTalentIds, getGuardianBossConfig } from "../../src/talents/pt/guardians";
+import { loadTalents } from "../../src/talents/initialize";
+import { getTalentRegistry } from "../../src/talents/registry";
+import { givePtStartingItems } from "../../src/talents/pt/starting-items";
+import { PT_STOCK } from "../../src/talents/pt/stock";
+import type { OptionSelectConfig } from "../../src/ui/options/option-select-item";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { Page, SESSION_KEY, stored } from "../save/page";
+
+const page = new Page();
+const data = () => page.scene.gameData;
+const uses = (species: SpeciesId): number | undefined => data().ptSoudacheData!.critterInventory[species];
+
+/** Takes the row of the next list that holds the text. */
+async function pick(text: string): Promise<void> {
+  await page.until(() => page.shows("OPTION_SELECT") || readOn());
+  const { options } = page.scene.ui.getHandler().shownWith[0] as OptionSelectConfig;
+  const row = options.filter(({ skip }) => !skip).findIndex(({ label }) => label.includes(text));
+  expect(row, `"${text}" among ${page.options.join()}`).not.toBe(-1);
+  page.scene.ui.setCursor(row);
+  page.press("ACTION");
+}
+
+function readOn(): false {
+  if ((page.scene.ui.getHandler() as { awaitingActionInput?: boolean }).awaitingActionInput) {
+    page.press("ACTION");
+  }
+  return false;
+}
+
+async function answer(...answers: ("yes" | "no")[]): Promise<void> {
+  for (const word of answers) {
+    await page.waitFor("CONFIRM");
+    page.choose(`menu:${word}`);
+    await page.wait(50);
+  }
+}
+
+async function takeStartRow(row: number): Promise<void> {
+  await page.waitFor("PT_SOUDACHE_START");
+  page.scene.ui.setCursor(row);
+  page.press("ACTION");
+}
+
+test("a run's ticket, purchases and uses are paid at once, and only when its slot is chosen", async () => {
+  await page.open();
+  data().unlocks[Unlockables.ENDLESS_MODE] = true;
+  data().pt = 6899;
+  page.choose("menu:newGame");
+  await pick("PT Expedition");
+  await takeStartRow(2);
+  await takeStartRow(3);
+  // The second thing for 6000 is refused.
+  for (const ware of ["6000PT", "Punch", "- 200PT", "- 200PT", "- 200PT"]) {
+    await pick(ware);
+    await answer("yes");
+  }
+  await pick("Close");
+  await takeStartRow(4);
+  await page.waitFor("STARTER_SELECT");
+
+  const screen = page.scene.ui.getHandler<StarterSelectUiHandler>();
+  const { speciesId } = screen.selected!.species;
+  data().ptSoudacheData!.critterInventory[speciesId] = 2;
+  screen.addToParty();
+  page.press("SUBMIT");
+  await page.until(() => !screen.tutorialActive || readOn());
+  expect(page.mode).toBe("STARTER_SELECT");
+  data().pt++;
+  page.press("SUBMIT");
+  await answer("yes");
+  await page.waitFor("SAVE_SLOT");
+  expect([data().pt, uses(speciesId)]).toEqual([6900, 2]);
+
+  await page.playToWave(1);
+  const { modifiers, snareballCounts, gameMode, ptSoudacheRetreatFloors: floors } = page.scene;
+  expect([data().pt, uses(speciesId), snareballCounts[0], gameMode.isPtTalentMode]).toEqual([0, 1, 20, true]);
+  expect(modifiers.map(({ type }) => type.id)).toEqual(["AMULET_COIN"]);
+  expect(floors.map((wave) => (wave % 10 ? Math.floor(wave / 30) : -1))).toEqual([0, 1, 2, 3, 4, 5, 6]);
+  expect([floors[0], floors[3], floors[6]]).toEqual([19, 109, 197]);
+});
+
+test("staying takes every saved use back; a retreat pays, keeps them and ends the run", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  await loadTalents();
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  Object.assign(scene.currentBattle!, { waveIndex: 61 });
+  Object.assign(scene, { ptSoudacheEarned: 1000, ptSoudacheStartingItems: { AMULET_COIN: 2 } });
+  givePtStartingItems(scene.getPlayerParty());
+  addHeldItem(scene.getPlayerParty()[0]!, "BAOXIAN");
+  data().pt = 800;
+  data().initPtSoudacheData();
+  const roots = scene.getPlayerParty().map(({ species }) => species.getRootSpeciesId());
+  scene.phaseQueue = [phases.create("PtSoudacheRetreatPhase"), phases.create("PtSoudacheRetreatPhase")];
+  scene.shiftPhase();
+
+  await answer("yes");
+  expect([data().pt, roots.map(uses)]).toEqual([0, [1, 1, 1]]);
+  await answer("no");
+  expect([data().pt, roots.map(uses)]).toEqual([800, [0, 0, 0]]);
+  await answer("yes", "yes");
+  await page.until(() => data().pt > 0);
+  expect(stored()[SESSION_KEY]).toBeUndefined();
+  await page.waitFor("TITLE");
+  await page.open();
+  expect([data().pt, roots.map(uses), page.options[0]]).toEqual([1400, [2, 1, 1], "New Game"]);
+  const history = Object.values(await data().getRunHistoryData());
+  expect(history).toMatchObject([{ isVictory: true, entry: { ptSoudacheEarned: 1400, ptSoudacheRetreated: true } }]);
+});
+
+test("the first member can hold all that the shop sells, and guardians have only talents that exist", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  const lasting = Object.values(PT_STOCK)
+    .flat()
+    .filter(([key]) => !key.endsWith("BALL"));
+  scene.ptSoudacheStartingItems = Object.fromEntries(lasting.map(([key, , most]) => [key, most]));
+  givePtStartingItems(scene.getPlayerParty());
+  expect(Object.fromEntries(scene.modifiers.map((item) => [item.type.id, item.stackCount]))).toEqual(
+    scene.ptSoudacheStartingItems,
+  );
+
+  await loadTalents();
+  const guardians = [100, 150, 190].map((wave) => getGuardianBossConfig(wave)!);
+  const ids = guardians.flatMap((guardian) =>
+    guardian.speciesPool.flatMap((species) => buildGuardianTalentIds(guardian, species)),
+  );
+  expect(ids.filter((id) => !getTalentRegistry().getTalent(id))).toEqual([]);
+  const atWave150 = Array.from(
+    { length: 40 },
+    () => new Set(buildGuardianTalentIds(guardians[1]!, SpeciesId.OSTREL)).size,
+  );
+  expect(new Set(atWave150)).toEqual(new Set([2, 3]));
+});
+
+test("a starter's bought passive and egg move are kept, and cost what the shops say", async () => {
+  await page.open();
+  page.choose("menu:newGame");
+  await page.waitFor("STARTER_SELECT");
+  const screen = page.scene.ui.getHandler<StarterSelectUiHandler>();
+  const { speciesId } = screen.selected!.species;
+  const enter = async (shop: string): Promise<void> => {
+    await page.until(() => (page.shows("STARTER_SELECT") && !screen.tutorialActive) || readOn());
+    page.press("ACTION");
+    await pick("PT Shop");
+    await pick(shop);
+  };
+  data().pt = 10_000;
+  await enter("Passive");
+  const { abilityId, price } = data().ptShop.offers[0]!;
+  page.press("ACTION");
+  await answer("yes");
+  await enter("Egg");
+  for (const row of ["Roll", "Unlock"]) {
+    await pick(row);
+    await answer("yes");
+  }
+  const [, move] = screen.preferences[speciesId]!.eggMoveShop!.offers;
+  await pick("2. ");
+  await pick("Slot 3");
+  await answer("yes");
+  await page.wait(1000);
+
+  await page.open();
+  expect(loadStarterPreferences()[speciesId]).toMatchObject({
+    ptPassive: abilityId,
+    eggMoveShop: { offers: [], refreshCount: 1 },
+  });
+  expect([data().pt, data().ptShop.offers.length, data().getEffectiveEggMoves(speciesId)[2]]).toEqual([
+    5000 - price,
+    4,
+    move,
+  ]);
+});
