@@ -20,7 +20,6 @@ import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
 import type { GameChallengesUiHandler } from "../../src/ui/run/challenges-ui-handler";
 import type { ModifierSelectUiHandler } from "../../src/ui/run/modifier-select-ui-handler";
 import { RewardRow } from "../../src/ui/run/reward-rows";
-import { getRemainingUses } from "../../src/ui/run/starters/costs";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import type { UiHandler } from "../../src/ui/ui-handler";
 import { best, findUse, getExpectedShare, getMoveToForget, getPromise, getProspects, type Use } from "./judgement";
@@ -214,9 +213,7 @@ export class SimplePlayer {
 
   /** Any three that the points allow. */
   #chooseStarter(screen: StarterSelectUiHandler): void {
-    const candidates = screen
-      .getCandidates()
-      .filter((species) => screen.party.currency !== "uses" || getRemainingUses(species) !== 0);
+    const candidates = screen.getCandidates();
     if (candidates.length > 0 && screen.party.members.length < (this.#scene.gameMode.isQorva ? 4 : 3)) {
       this.#choose(screen.grid.species.indexOf(this.#random.pick(candidates)));
     } else {

@@ -126,6 +126,9 @@ export class EnemyBattleInfo extends BattleInfo {
       this.#guardianTalents = addTextObject(-180, 16, "", TextStyle.BATTLE_INFO, {
         fontSize: "40px",
         color: "#ffd700",
+        // Gold alone is lost against a bright sky.
+        backgroundColor: "rgba(20, 16, 28, 0.8)",
+        padding: { x: 12, y: 6 },
       });
       this.add(this.#guardianTalents.setName("text_guardian_talents"));
     }
