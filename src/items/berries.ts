@@ -14,7 +14,7 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { CritterMove } from "../field/critter-move";
 import { queueHeal } from "../moves/effects";
-import { isTongxingSyncedStatus } from "../talents/battle-effects";
+import { isTongxingSyncedStatus } from "../talents/effects/status";
 
 export function getBerryName(berryType: BerryType): string {
   return t(`berry:${BerryType[berryType]}.name`);

@@ -3,8 +3,9 @@ import { MoveId } from "../core/enums/move-id";
 import { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import { hasActiveTalentForCritter } from "../talents/battle-effects";
+import { hasActiveTalentForCritter } from "../talents/effects/release";
 import { getTalentManager } from "../talents/manager";
+import { recalcStatsPreservingHp } from "../talents/recalculate";
 
 // Talents that make something of the run's money. They move it directly: no item raises what they bring.
 
@@ -55,7 +56,16 @@ export function getMoneyOffensiveBonus(critter: Critter): number {
   if (!isTamblinLine(critter) || !owns("jinqian_gongshi")) {
     return 1;
   }
-  return 1 + Math.min(Math.floor(savings() / 20_000), 500) / 100;
+  return 1 + getOffensivePercent(savings()) / 100;
+}
+
+const getOffensivePercent = (money: number): number => Math.min(Math.floor(money / 20_000), 500);
+
+/** After every change of the money: the stats that hang on it are worked out anew. */
+export function followMoney(before: number): void {
+  if (getOffensivePercent(before) !== getOffensivePercent(savings()) && owns("jinqian_gongshi")) {
+    globalScene.getPlayerParty().filter(isTamblinLine).forEach(recalcStatsPreservingHp);
+  }
 }
 
 /** Whenever the talent is taken. */
@@ -77,11 +87,7 @@ export function applyMoreMoneyLessMoney(waveIndex: number): number {
 /** A factor for the damage; paid for at once, so only real hits may ask. */
 export function getScatterCoinsBonus(attacker: Critter, move: MoveId): number {
   const talent = "sanbaogong";
-  if (
-    !isTamblinLine(attacker) ||
-    !isPayDayMove(move) ||
-    !(owns(talent) || hasActiveTalentForCritter(attacker, talent))
-  ) {
+  if (!isTamblinLine(attacker) || !isPayDayMove(move) || !hasActiveTalentForCritter(attacker, talent)) {
     return 1;
   }
   const cost = Math.round(savings() * 0.1);

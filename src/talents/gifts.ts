@@ -4,7 +4,7 @@ import type { Critter } from "../field/critter";
 import { getModifierType, type ModifierTypeId, modifierTypes } from "../items/modifier-types";
 import { applyEmergencyFunds } from "../run/money-talents";
 import { getSuperBackpackManager } from "./backpack";
-import { THICK_CLUB_SPECIES } from "./catalogue/generated";
+import { THICK_CLUB_SPECIES } from "./effects/clubs";
 import { registerInstantEffect } from "./instant-effects";
 
 // Talents that hand something over the moment they are taken.

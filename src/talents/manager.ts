@@ -149,9 +149,6 @@ function takeEffect(talent: TalentDefinition, stacks: number): void {
   globalScene.events.emit("talentAcquired", talent.id);
   runInstantEffect(talent, stacks);
   // After every talent: some mechanics change stats as well.
-  for (const member of globalScene.getPlayerParty()) {
-    recalcStatsPreservingHp(member);
-    void member.updateInfo();
-  }
+  globalScene.getPlayerParty().forEach(recalcStatsPreservingHp);
   void globalScene.updateFieldScale();
 }

@@ -9,4 +9,5 @@ export function recalcStatsPreservingHp(critter: Critter): void {
   // Multiplied first: 1 / 49 * 49 is less than 1.
   const share = oldMaxHp > 0 ? Math.floor((maxHp * hp) / oldMaxHp) : maxHp;
   critter.hp = hp > 0 ? Math.max(Math.min(share, maxHp), 1) : 0;
+  void critter.updateInfo();
 }

@@ -14,6 +14,8 @@ export function getTalentStacksFor(critter: Critter | null | undefined, id: stri
   return critter.isPlayer() ? getTalentManager().getTalentStacks(id) : getEnemyTalentManager().getStacks(id);
 }
 
+export const getPlayerTalentStacks = (id: string): number => getTalentManager().getTalentStacks(id);
+
 /** No talent moves it. */
 export const getMaxStatStage = (_critter: Critter, _stat: Stat): number => 6;
 

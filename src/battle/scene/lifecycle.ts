@@ -171,6 +171,7 @@ function hideHud(scene: BattleScene): void {
   scene.updateMoneyText(false);
   scene.updatePtText(false);
   scene.updateScoreText();
+  scene.setTalentRuntimeHudText("");
   for (const text of [scene.moneyText, scene.ptText, scene.scoreText, scene.luckLabelText, scene.luckText]) {
     text.setVisible(false);
   }

@@ -1,5 +1,6 @@
 import { forgetUnknownMoveAnims } from "../../anims/first-animations";
 import { applyAbAttrs, applyPostBattleInitAbAttrs } from "../../abilities/apply";
+import { guarded } from "../../core/guarded";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { MysteryEncounterType } from "../../core/enums/encounter";
@@ -19,7 +20,8 @@ import type { GameMode } from "../../run/game-mode";
 import { resetWaveSettled } from "../../run/settlement/wave-settled";
 import { startingWave } from "../../run/starting-wave";
 import type { TrainerData } from "../../save/records/trainer-data";
-import { startWaveOfTalents } from "../../talents/battle-effects";
+import { resetEraWaveData } from "../../talents/effects/eras";
+import { advanceXingxiangOnWaveChange } from "../../talents/effects/star-signs";
 import { getDynamicBalanceManager } from "../../talents/pt/balance";
 import { getGuardianBossConfig } from "../../talents/pt/guardians";
 import { resetEnemyTalentManager } from "../../talents/sides";
@@ -78,7 +80,8 @@ export function newBattle(
     resetEnemyTalentManager();
   }
   battle.incrementTurn();
-  startWaveOfTalents(wave);
+  resetEraWaveData();
+  guarded("[星象] 处理失败:", () => advanceXingxiangOnWaveChange(wave), undefined);
   for (const critter of scene.party) {
     critter.lastAttacker = null;
   }

@@ -18,9 +18,8 @@ import { getEryouAbyssCritStageBonus } from "../../eryou/battle/abyss-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
-import { hasTalentReleaseTalent } from "../../talents/battle-effects";
-import { getTalentManager } from "../../talents/manager";
-import { getLastStandBonus } from "../../talents/stat-factors";
+import { getLastStandBonus } from "../../talents/effects/combat";
+import { hasActiveTalentForCritter } from "../../talents/effects/release";
 import type { Critter } from "../critter";
 
 // What the stats come to in battle: stages, items, abilities, and what lies on the creature and the field.
@@ -129,7 +128,7 @@ function hasNegativeToPositiveSlowStartBoost(critter: Critter): boolean {
       critter.isPlayer() &&
       !!critter.getTag(BattlerTagType.SLOW_START) &&
       critter.hasAbility(AbilityId.SLOW_START, false, true) &&
-      (getTalentManager().hasTalent(talent) || hasTalentReleaseTalent(critter, talent))
+      hasActiveTalentForCritter(critter, talent)
     );
   } catch {
     return false;

@@ -22,7 +22,10 @@ import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getMoveTargets } from "../../moves/targets";
 import { getScatterCoinsBonus } from "../../run/money-talents";
-import * as talents from "../../talents/battle-effects";
+import { getMenghuoMenghuoDamageMultiplier } from "../../talents/effects/kazbo";
+import { getYijianQingyuanDamageMultiplier } from "../../talents/effects/love";
+import { getXingxiangFirePowerMultiplier, getXingxiangWaterDamageMultiplier } from "../../talents/effects/star-signs";
+import { getSleepDamageReductionMultiplier } from "../../talents/effects/status";
 import type { Critter } from "../critter";
 
 export interface DamageResult {
@@ -85,7 +88,7 @@ export function getBaseDamage(
 
 function getPowerFactor(target: Critter, source: Critter, move: Move): number {
   return (
-    guarded("[星象] 火象威力加成计算失败:", () => talents.getXingxiangFirePowerMultiplier(source, move.category), 1) *
+    guarded("[星象] 火象威力加成计算失败:", () => getXingxiangFirePowerMultiplier(source, move.category), 1) *
     series.product("powerFactor", source, target, move)
   );
 }
@@ -324,8 +327,8 @@ function applyTalentFactors(
   damage: NumberHolder,
 ): void {
   const factors = [
-    talents.getMenghuoMenghuoDamageMultiplier(source, moveType),
-    guarded("[一见情缘] 伤害加成计算失败:", () => talents.getYijianQingyuanDamageMultiplier(source, target), 1),
+    getMenghuoMenghuoDamageMultiplier(source, moveType),
+    guarded("[一见情缘] 伤害加成计算失败:", () => getYijianQingyuanDamageMultiplier(source, target), 1),
     guarded("[ERYOU] 深渊隐藏平衡乘区失败:", () => getEryouAbyssEnemyDamageMultiplier(source), 1),
     guarded("[ERYOU] 深渊机制乘区计算失败:", () => getEryouAbyssMechanismMultiplier(source, move), 1),
   ];
@@ -372,9 +375,9 @@ function applyLateChanges(
   if (source.isPlayer() && !simulated) {
     damage.value = Math.floor(damage.value * getCoinFactor(source, move));
   }
-  const waterFactor = (): number => talents.getXingxiangWaterDamageMultiplier(target);
+  const waterFactor = (): number => getXingxiangWaterDamageMultiplier(target);
   for (const factor of [
-    talents.getSleepDamageReductionMultiplier(target),
+    getSleepDamageReductionMultiplier(target),
     guarded("[星象] 水象减伤计算失败:", waterFactor, 1),
   ]) {
     // A blocked hit stays blocked.

@@ -24,7 +24,9 @@ import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
 import { applyTamblinPayDayGain } from "../../run/money-talents";
-import * as talents from "../../talents/battle-effects";
+import { applyLifeDrain, shouldDeathDoorCrit } from "../../talents/effects/combat";
+import { applyYijianQingyuanFirstAttackInfatuation } from "../../talents/effects/love";
+import { applyXingxiangWaterTrigger } from "../../talents/effects/star-signs";
 import type { Critter } from "../critter";
 import { getCategory } from "./damage";
 import { faint } from "./hp";
@@ -114,10 +116,9 @@ function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
   const isForced = new BooleanHolder(false);
   applyMoveAttrs("CritOnlyAttr", source, target, move, isForced);
   applyAbAttrs("ConditionalCritAbAttr", source, null, false, isForced, target, move);
-  const isAtDeathsDoor =
-    source.isPlayer() && guarded("[濒死反击] 检查失败:", () => talents.shouldDeathDoorCrit(source), false);
+  const isAtDeathsDoor = source.isPlayer() && guarded("[濒死反击] 检查失败:", () => shouldDeathDoorCrit(source), false);
   if (isAtDeathsDoor) {
-    debugLog("battle", `[濒死反击] ${source.name}`);
+    debugLog("battle", `[濒死反击] ${source.name} HP低于25%，强制暴击`);
   }
   if (
     isForced.value ||
@@ -241,15 +242,15 @@ function reactToHit(target: Critter, source: Critter, move: Move, damage: number
     }
   }
   if (source.isPlayer() || globalScene.currentBattle?.guardianBoss) {
-    guarded("[生命汲取] 触发失败:", () => talents.applyLifeDrain(source, damage), undefined);
+    guarded("[生命汲取] 触发失败:", () => applyLifeDrain(source, damage), undefined);
     guarded(
       "[一见情缘] 首次攻击着迷触发失败:",
-      () => talents.applyYijianQingyuanFirstAttackInfatuation(source, target),
+      () => applyYijianQingyuanFirstAttackInfatuation(source, target),
       undefined,
     );
   }
   if (source.isOpponent(target)) {
     const category = getCategory(target, source, move);
-    guarded("[星象] 水象触发失败:", () => talents.applyXingxiangWaterTrigger(target, source, category), undefined);
+    guarded("[星象] 水象触发失败:", () => applyXingxiangWaterTrigger(target, source, category), undefined);
   }
 }

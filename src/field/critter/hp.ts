@@ -12,7 +12,10 @@ import { series } from "../../constellations/hooks";
 import { getIncomingDamageMultiplier } from "../../constellations/qorva-effects";
 import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
-import * as talents from "../../talents/battle-effects";
+import { applyMutualDestruction, applyThornArmorCounter, tryUndyingBodyProtection } from "../../talents/effects/combat";
+import { getDengjijiaohuanHealLimit } from "../../talents/effects/kazbo";
+import { applyXingxiangEarthDamageFix } from "../../talents/effects/star-signs";
+import { tryBugYanProtection } from "../../talents/effects/tirrel";
 import type { Critter } from "../critter";
 
 // The one road by which HP go down or up.
@@ -67,11 +70,7 @@ export function damageAndUpdate(
 }
 
 function reduce(critter: Critter, amount: number): number {
-  let reduced = guarded(
-    "[星象] 土象伤害固定触发失败:",
-    () => talents.applyXingxiangEarthDamageFix(critter, amount),
-    amount,
-  );
+  let reduced = guarded("[星象] 土象伤害固定触发失败:", () => applyXingxiangEarthDamageFix(critter, amount), amount);
   const factors = [
     getIncomingDamageMultiplier(critter),
     critter.isPlayer() ? 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0) : 1,
@@ -108,7 +107,7 @@ function reactToDamage(critter: Critter, damage: number, source: Critter | undef
   if (source) {
     guarded(
       "[Critter.damageAndUpdate] 荆棘之甲反伤触发失败:",
-      () => talents.applyThornArmorCounter(critter, source, damage),
+      () => applyThornArmorCounter(critter, source, damage),
       undefined,
     );
   }
@@ -121,13 +120,13 @@ export function damage(critter: Critter, amount: number, preventEndure: boolean,
   let taken = amount;
   if (!preventEndure && critter.hp - taken <= 0) {
     const hasTalents = critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
-    if (hasTalents && guarded("[不死之身] 触发失败:", () => talents.tryUndyingBodyProtection(critter), false)) {
-      debugLog("battle", `[不死之身] ${critter.name}`);
+    if (hasTalents && guarded("[不死之身] 触发失败:", () => tryUndyingBodyProtection(critter), false)) {
+      debugLog("battle", `[不死之身] ${critter.name} 触发致命保护，避免濒死`);
       return amount;
     }
     if (survives(critter)) {
       taken = critter.hp - 1;
-    } else if (hasTalents && talents.tryBugYanProtection(critter)) {
+    } else if (hasTalents && tryBugYanProtection(critter)) {
       return amount;
     }
   }
@@ -138,7 +137,7 @@ export function damage(critter: Critter, amount: number, preventEndure: boolean,
   if (critter.isFainted()) {
     const { lastAttacker } = critter;
     if (critter.isPlayer() && lastAttacker?.isActive(true)) {
-      const strikeBack = (): void => talents.applyMutualDestruction(critter, lastAttacker);
+      const strikeBack = (): void => applyMutualDestruction(critter, lastAttacker);
       guarded("[Critter.damage] 同归于尽触发失败:", strikeBack, undefined);
     }
     if (!ignoreFaintPhase) {
@@ -188,7 +187,7 @@ export function faint(
 
 /** Answers the HP added: below 0 when a lost maximum had left too many. */
 export function heal(critter: Critter, amount: number): number {
-  const allowed = talents.getDengjijiaohuanHealLimit(critter, amount);
+  const allowed = getDengjijiaohuanHealLimit(critter, amount);
   const added = Math.min(allowed, critter.getInverseHp());
   critter.hp += added;
   series.tell("healOverflow", critter, allowed - added);

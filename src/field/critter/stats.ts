@@ -13,7 +13,7 @@ import { applyConstellationBaseStats } from "../../constellations/generic-nodes"
 import { applyEryouRevelationPanelBuffs } from "../../eryou/battle/card-effects";
 import { reapplyEryouEnemyPanelBuffs } from "../../eryou/battle/enemy-stats";
 import { applyChallenges } from "../../run/challenges/apply";
-import { getEnemyStatMultiplier, getTalentStatMultiplier } from "../../talents/stat-factors";
+import { getTalentStatMultipliers } from "../../talents/effects/stat-factors";
 import type { Critter } from "../critter";
 import { calculateStat } from "./stat-formula";
 
@@ -61,7 +61,10 @@ export function calculateStats(critter: Critter, hpRatio: number | undefined): v
   const oldMaxHp = critter.stats.length > 0 ? critter.getMaxHp() : 0;
   const ratio = hpRatio ?? (critter.hp > 0 && oldMaxHp > 0 ? critter.hp / oldMaxHp : undefined);
   const baseStats = critter.calculateBaseStats();
-  critter.stats = PERMANENT_STATS.map((stat) => calculatePermanentStat(critter, stat, baseStats[stat]!));
+  const factors = getTalentStatMultipliers(critter);
+  critter.stats = PERMANENT_STATS.map((stat) =>
+    calculatePermanentStat(critter, stat, baseStats[stat]!, factors[stat]!),
+  );
   reapplyEryouEnemyPanelBuffs(critter, ratio);
   applyEryouRevelationPanelBuffs(critter, ratio);
 
@@ -75,14 +78,14 @@ export function calculateStats(critter: Critter, hpRatio: number | undefined): v
   }
 }
 
-function calculatePermanentStat(critter: Critter, stat: Stat, base: number): number {
+function calculatePermanentStat(critter: Critter, stat: Stat, base: number, factor: number): number {
   const isPlayer = critter.isPlayer();
   const nature = new NumberHolder(getNatureStatMultiplier(critter.getNature(), stat));
   globalScene.applyModifiers("CritterNatureWeightModifier", isPlayer, critter, nature);
   const value = new NumberHolder(calculateStat(stat, base, critter.ivs[stat]!, critter.level, nature.value));
   globalScene.applyModifiers("CritterIncrementingStatModifier", isPlayer, critter, stat, value);
-  const factor = getTalentStatMultiplier(critter, stat) * getEnemyStatMultiplier(critter);
-  return Math.max(Math.floor(value.value * factor), 1);
+  // 100 * 1.15 comes out a hair under 115.
+  return Math.max(Math.floor(value.value * factor + 1e-9), 1);
 }
 
 export function calculateBaseStats(critter: Critter): number[] {

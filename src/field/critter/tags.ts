@@ -51,13 +51,17 @@ export function addTag(
   if (isControlTag(tagType) && critter.tryConsumeControlBlock()) {
     return false;
   }
-  const tag = getBattlerTag(tagType, turnCount, sourceMove, sourceId, extra);
+  return attachTag(critter, getBattlerTag(tagType, turnCount, sourceMove, sourceId, extra));
+}
+
+/** For a summoned creature that has none of the kind yet. Abilities and the tag itself may still refuse. */
+export function attachTag(critter: Critter, tag: BattlerTag): boolean {
   if (isWardedOff(critter, tag, false) || !tag.canAdd(critter)) {
     return false;
   }
-  critter.summonData.tags.push(tag);
+  critter.summonData!.tags.push(tag);
   tag.onAdd(critter);
-  critter.tryActivateMentalHerb(tagType);
+  critter.tryActivateMentalHerb(tag.tagType);
   return true;
 }
 

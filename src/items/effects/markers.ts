@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
 import type { Stat } from "../../core/enums/creature";
-import { getTalentReleaseDisplayStackCount } from "../../talents/battle-effects";
+import { getTalentReleaseDisplayStackCount } from "../../talents/effects/runtime-lines";
 import { CritterHeldItemModifier } from "../held-item";
 import { modifierStackText } from "../icons";
 import { modifierClasses } from "../modifier";

@@ -1,5 +1,6 @@
 import type { CritterMove } from "../../field/critter-move";
 import type { PlayerCritter } from "../../field/player-critter";
+import { getDengjijiaohuanHealLimit } from "../../talents/effects/kazbo";
 import { ConsumableCritterModifier, ConsumableCritterMoveModifier } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
@@ -41,7 +42,7 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
     }
     const maxHp = critter.getMaxHp();
     const restored = Math.max(Math.floor(this.restorePercent * 0.01 * maxHp), points, 1);
-    critter.hp = Math.min(critter.hp + restored, maxHp);
+    critter.hp = Math.min(critter.hp + getDengjijiaohuanHealLimit(critter, restored), maxHp);
     return true;
   }
 }

@@ -5,7 +5,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { i18n, t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";
-import { canCritterActivateTalentRelease } from "../../talents/battle-effects";
+import { canCritterActivateTalentRelease } from "../../talents/effects/release";
 import { getBerryEffectDescription, getBerryName } from "../berries";
 import { modifierClasses } from "../modifier";
 import { speciesBoosters, type SpeciesBoosterKey } from "../species/species-boosters";

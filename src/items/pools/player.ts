@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { MAX_SNAREBALLS_PER_KIND } from "../../core/rules/snareballs";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
-import { canCritterActivateTalentRelease } from "../../talents/battle-effects";
+import { canCritterActivateTalentRelease } from "../../talents/effects/release";
 import { getSpeciesIds, isOfSpecies } from "../species/holder-species";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";

@@ -5,7 +5,7 @@ import { guarded } from "../../core/guarded";
 import type { NumberHolder } from "../../core/holders";
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
-import { hasBoneMastery } from "../bone-mastery";
+import { hasBoneMastery } from "../../talents/effects/clubs";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 import { isBondedShurrik } from "./damage/multi-hit";

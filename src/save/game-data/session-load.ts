@@ -20,6 +20,8 @@ import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { setDynamicBalance } from "../../talents/pt/balance";
+import { refreshTalentRuntimeHudAfterLoad } from "../../talents/effects/runtime-lines";
+import { loadTalentBattleTexts } from "../../talents/effects/texts";
 import { loadTalents } from "../../talents/initialize";
 import { restoreSuperBackpack, restoreTalents } from "../../talents/save-data";
 import { trainerConfigs } from "../../trainers/trainer-configs";
@@ -50,10 +52,8 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
     globalScene.getEnemyParty().forEach((enemy, i) => (enemy.hp = session.enemyParty[i]!.hp ?? enemy.hp));
   }
   guarded("❌ 恢复超级背包数据失败:", () => restoreSuperBackpack(session.talentSystemData?.superBackpack), undefined);
-  if (session.talentSystemData) {
-    loading.push(loadTalents());
-  }
-  await Promise.all(loading);
+  await Promise.all([...loading, session.talentSystemData ? loadTalents() : loadTalentBattleTexts()]);
+  refreshTalentRuntimeHudAfterLoad();
   return true;
 }
 

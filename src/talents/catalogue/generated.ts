@@ -1,6 +1,7 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentConditionType, TalentId as Id, TalentRarity, TalentTag } from "../../core/enums/talent";
 import type { TalentDefinition } from "../definition";
+import { THICK_CLUB_SPECIES } from "../effects/clubs";
 import { createSpeciesPartyWeightModifiers, mechanic, needs, talent, type TalentRow } from "./define";
 import {
   createAttackTalent,
@@ -12,8 +13,6 @@ import {
 
 const { COMMON, RARE, EPIC, ULTIMATE } = TalentRarity;
 const { BUFF, CRITTER, CRITTER_ITEM: ITEM, DEBUFF, HELD_ITEM, MECHANIC, MONEY, ULTIMATE: ULT } = TalentTag;
-
-export const THICK_CLUB_SPECIES = [SpeciesId.PELLIT, SpeciesId.ORVESK, SpeciesId.PALUMI_ORVESK];
 
 export const generatedTalents = generateTestTalents();
 

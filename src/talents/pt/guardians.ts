@@ -3,7 +3,7 @@ import { TalentId as Id } from "../../core/enums/talent";
 import { randSeedInt } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { getXingxiangIndex, getXingxiangName } from "../battle-effects";
+import { getXingxiangIndex, getXingxiangName } from "../effects/star-signs";
 import { getTalentRegistry } from "../registry";
 import { getEnemyTalentManager } from "../sides";
 

@@ -15,7 +15,7 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
 import { allMoves } from "../../../moves/all-moves";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
-import { applyBloodlustHeal } from "../../../talents/battle-effects";
+import { applyBloodlustHeal } from "../../../talents/effects/combat";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";

@@ -6,7 +6,7 @@ import { getStatusEffectObtainText, getStatusEffectOverlapText } from "../../../
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { clampEryouAbyssSleepTurns } from "../../../eryou/battle/abyss-effects";
 import type { Critter } from "../../../field/critter";
-import { syncPlayerStatusToEnemies } from "../../../talents/battle-effects";
+import { syncPlayerStatusToEnemies } from "../../../talents/effects/status";
 import { getStatusAnimation } from "../animations/status-animation";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";

@@ -30,7 +30,14 @@ import { applyFilteredMoveAttrs, applyMoveAttrs } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
 import { type MoveEffectAttr, moveAttrs } from "../../../moves/move-attr";
 import { getMoveTargets } from "../../../moves/targets";
-import * as talents from "../../../talents/battle-effects";
+import {
+  handleIceAgeTalentEffect,
+  handleIndustrialAgeTalentEffect,
+  handleInfoAgeTalentEffect,
+  handleStoneAgeTalentEffect,
+  handleTotemAgeTalentEffect,
+} from "../../../talents/effects/eras";
+import { handleXingxiangTalentEffect } from "../../../talents/effects/star-signs";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueFirefighterChoice } from "./firefighter";
@@ -44,12 +51,12 @@ const DAMAGING_RESULTS = [
   HitResult.ONE_HIT_KO,
 ];
 const ERA_TALENTS: [tag: string, effect: (user: Critter, move: Move) => void][] = [
-  ["[冰河期] 处理失败:", talents.handleIceAgeTalentEffect],
-  ["[石器时代] 处理失败:", talents.handleStoneAgeTalentEffect],
-  ["[工业革命] 处理失败:", talents.handleIndustrialAgeTalentEffect],
-  ["[信息文明] 处理失败:", talents.handleInfoAgeTalentEffect],
-  ["[图腾崇拜] 处理失败:", talents.handleTotemAgeTalentEffect],
-  ["[星象] 处理失败:", talents.handleXingxiangTalentEffect],
+  ["[冰河期] 处理失败:", handleIceAgeTalentEffect],
+  ["[石器时代] 处理失败:", handleStoneAgeTalentEffect],
+  ["[工业革命] 处理失败:", handleIndustrialAgeTalentEffect],
+  ["[信息文明] 处理失败:", handleInfoAgeTalentEffect],
+  ["[图腾崇拜] 处理失败:", handleTotemAgeTalentEffect],
+  ["[星象] 处理失败:", handleXingxiangTalentEffect],
 ];
 
 /** What one strike has in common for all its targets. */

@@ -16,7 +16,7 @@ import type { CritterMove } from "../../../field/critter-move";
 import { applyMoveAttrs } from "../../../moves/apply";
 import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import { arenaTags } from "../../../moves/tags/arena-tag";
-import { applyMenghuoMenghuoPostMoveCost } from "../../../talents/battle-effects";
+import { applyMenghuoMenghuoPostMoveCost } from "../../../talents/effects/kazbo";
 import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
 import { phases } from "../../phase";

@@ -10,7 +10,7 @@ import { abyssShortFreezeTurns, isEryouAbyssShortControlTarget } from "../../../
 import type { Critter } from "../../../field/critter";
 import { applyMoveAttrs } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
-import { canSleepActFreely } from "../../../talents/battle-effects";
+import { canSleepActFreely } from "../../../talents/effects/status";
 import { phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 

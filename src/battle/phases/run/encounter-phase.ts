@@ -17,7 +17,8 @@ import { modifierClasses } from "../../../items/modifier";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { beforeTimeout } from "../../../save/sync";
-import { resetUndyingBodyFlags } from "../../../talents/battle-effects";
+import { resetUndyingBodyFlags } from "../../../talents/effects/combat";
+import { loadTalentBattleTexts } from "../../../talents/effects/texts";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { getRandomWeatherType } from "../../random-weather";
@@ -49,7 +50,7 @@ export class EncounterPhase extends BattlePhase {
     globalScene.updateGameInfo();
     globalScene.initSession();
     globalScene.eventTarget.dispatchEvent(new EncounterPhaseEvent());
-    guarded("[不死之身]", () => resetUndyingBodyFlags(globalScene.getPlayerParty()), undefined);
+    guarded("[不死之身] 重置标记失败:", resetUndyingBodyFlags, undefined);
     if (globalScene.gameMode.daoguan && globalScene.currentBattle!.waveIndex > 500) {
       globalScene.unshiftPhase(phases.create("GameOverPhase"));
     }
@@ -76,7 +77,7 @@ export class EncounterPhase extends BattlePhase {
     if (battle.trainer) {
       loading.push(battle.trainer.loadAssets().then(() => battle.trainer!.initSprite()));
     }
-    await Promise.all([...loading, loadConstellationBattleTexts()]);
+    await Promise.all([...loading, loadConstellationBattleTexts(), loadTalentBattleTexts()]);
 
     if (!isEncounter) {
       this.#placeEnemies();

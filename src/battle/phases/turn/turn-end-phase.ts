@@ -8,7 +8,8 @@ import { TurnEndEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import * as talents from "../../../talents/battle-effects";
+import { resetEraTurnData } from "../../../talents/effects/eras";
+import { applyBadDreamsTalentDamage, applySleepTurnEndRecovery } from "../../../talents/effects/status";
 import { getSuperBackpackManager } from "../../../talents/backpack";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
@@ -30,8 +31,8 @@ export class TurnEndPhase extends FieldPhase {
       const isPlayer = critter.isPlayer();
       globalScene.applyModifiers("TurnStatusEffectModifier", isPlayer, critter);
       globalScene.applyModifiers("TurnHeldItemTransferModifier", isPlayer, critter);
-      talents.applySleepTurnEndRecovery(critter);
-      talents.applyBadDreamsTalentDamage(critter);
+      applySleepTurnEndRecovery(critter);
+      applyBadDreamsTalentDamage(critter);
       const summonData = critter.ensureBattleSummonData();
       summonData.turnCount++;
       summonData.waveTurnCount++;
@@ -51,25 +52,11 @@ export class TurnEndPhase extends FieldPhase {
     if (backpack.isActivated()) {
       backpack.onTurnEnd(battle.waveIndex);
     }
-    for (const reset of ERA_RESETS) {
-      try {
-        reset();
-      } catch {
-        // An era that is not lived through has nothing to forget.
-      }
-    }
+    resetEraTurnData();
     this.end();
   }
 }
 phases.register("TurnEndPhase", TurnEndPhase);
-
-const ERA_RESETS = [
-  talents.resetIceAgeTurnData,
-  talents.resetStoneAgeTurnData,
-  talents.resetIndustrialAgeTurnData,
-  talents.resetInfoAgeTurnData,
-  talents.resetTotemAgeTurnData,
-];
 
 function recover(critter: Critter): void {
   const isPlayer = critter.isPlayer();

@@ -6,7 +6,8 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { applyDengjijiaohuanWaveStart, applyThornFieldDamage } from "../../../talents/battle-effects";
+import { applyThornFieldDamage } from "../../../talents/effects/combat";
+import { applyDengjijiaohuanWaveStart } from "../../../talents/effects/kazbo";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { queueCommand, queueTurnEnd } from "./queueing";
@@ -32,6 +33,7 @@ export class TurnStartPhase extends FieldPhase {
       guarded("[等价交换] 波次开始效果触发失败:", exchangeEquivalents, undefined);
     }
     guarded("[荆棘领域] 触发失败:", applyThornFieldDamage, undefined);
+    forgetTheFallen();
     series.tell("turnStart");
     if (globalScene.gameMode.isQorva) {
       refreshJiemingShare();
@@ -69,6 +71,26 @@ export class TurnStartPhase extends FieldPhase {
   }
 }
 phases.register("TurnStartPhase", TurnStartPhase);
+
+/**
+ * Thorns can fell an enemy before anybody has acted. Its faint then comes first, it is not called back, and nobody runs
+ * from a field that is won.
+ */
+function forgetTheFallen(): void {
+  const enemies = globalScene.getEnemyField().filter((enemy) => enemy.isOnField());
+  const fallen = enemies.filter((enemy) => enemy.isFainted());
+  if (fallen.length === 0) {
+    return;
+  }
+  globalScene.clearPhaseQueueSplice();
+  const { turnCommands } = globalScene.currentBattle!;
+  for (const critter of globalScene.getField()) {
+    const command = critter && turnCommands[critter.getBattlerIndex()];
+    if (command && (critter.isFainted() || (command.command === Command.RUN && fallen.length === enemies.length))) {
+      command.skip = true;
+    }
+  }
+}
 
 function exchangeEquivalents(): void {
   debugLog("pt", "[TurnStartPhase] 检测到第一回合，准备触发等价交换");

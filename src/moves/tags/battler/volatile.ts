@@ -14,7 +14,7 @@ import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { hasZicanTalent, onInfatuatedImmobilize } from "../../../talents/battle-effects";
+import { hasZicanTalent, onInfatuatedImmobilize } from "../../../talents/effects/love";
 import { allMoves } from "../../all-moves";
 import { isGroundedOn } from "../../effects";
 import { getActiveWeather } from "../../weathers";

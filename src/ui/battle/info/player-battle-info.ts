@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
 import { getLevelRelExp } from "../../../core/rules/growth";
 import type { Critter } from "../../../field/critter";
-import { getBattleTalentRuntimeLines } from "../../../talents/battle-effects";
+import { showTalentRuntimeLines } from "../../../talents/effects/runtime-lines";
 import type { BattleInfoSlot } from "../../../field/field-positions";
 import { BattleInfo, type PanelLayout } from "./battle-info";
 import { getExpAnimationDuration, getLevelsGainedFactor } from "./durations";
@@ -80,10 +80,7 @@ export class PlayerBattleInfo extends BattleInfo {
   }
 
   override updateInfo(critter: Critter, instant?: boolean): Promise<void> {
-    const talents = getBattleTalentRuntimeLines(critter).join("\n");
-    if (talents !== (globalScene.talentRuntimeHudText?.text ?? "")) {
-      globalScene.setTalentRuntimeHudText(talents);
-    }
+    showTalentRuntimeLines(critter);
     return super.updateInfo(critter, instant);
   }
 

@@ -1,0 +1,103 @@
+import { CritterType } from "../../core/enums/creature";
+import { TalentId } from "../../core/enums/talent";
+import { globalScene } from "../../core/global-scene";
+import { guarded } from "../../core/guarded";
+import { t } from "../../core/text/i18n";
+import { getCritterSpecies } from "../../data/species/all-species";
+import type { Critter } from "../../field/critter";
+import { keyOfTalentText, safeT } from "../texts";
+import { type Era, ERAS, type Growth } from "./era-table";
+import { getWaveTriggersCount, livesInEra, MOST_TRIGGERS_A_WAVE } from "./eras";
+import { getFireStacks, isMenghuoMenghuoActiveFor } from "./kazbo";
+import { formatGrowth, getGrowthsThisWave, isYijianQingyuanActiveFor, MOST_GROWTHS_A_WAVE } from "./love";
+import { getTalentReleaseTalentId } from "./release";
+import { getXingxiangIndex, getXingxiangName, isXingxiangActiveFor, PERCENT_A_CYCLE } from "./star-signs";
+import { areBattleTextsLoaded, battleText } from "./texts";
+import { getSurvivalsLeft, isBugYanActiveFor } from "./tirrel";
+
+// How far a creature's talents have come, for the corner of the screen and the release item's icon.
+
+export function getBattleTalentRuntimeLines(critter: Critter): string[] {
+  const data = critter.customCritterData;
+  const lines: string[] = [];
+  if (isBugYanActiveFor(critter)) {
+    lines.push(battleText("lines.bugYan", { stacks: data.bugYanPermanentStacks, left: getSurvivalsLeft(critter) }));
+  }
+  if (isMenghuoMenghuoActiveFor(critter)) {
+    lines.push(battleText("lines.blaze", { stacks: getFireStacks(critter) }));
+  }
+  if (isYijianQingyuanActiveFor(critter)) {
+    const stacks = data.yijianQingyuanStatStacks;
+    const thisWave = `${getGrowthsThisWave(critter)}/${MOST_GROWTHS_A_WAVE}`;
+    lines.push(battleText("lines.love", { stacks, percent: formatGrowth(stacks), thisWave }));
+  }
+  if (isXingxiangActiveFor(critter)) {
+    const cycles = data.xingxiangCycles;
+    const sign = getXingxiangName(getXingxiangIndex(critter));
+    lines.push(battleText("lines.signs", { sign, cycles, percent: cycles * PERCENT_A_CYCLE }));
+  }
+  if (critter.isPlayer()) {
+    lines.push(...ERAS.filter((era) => livesInEra(critter, era)).flatMap((era) => getEraLines(critter, era)));
+  }
+  return lines.length === 0 || areBattleTextsLoaded() ? lines : [];
+}
+
+function getEraLines({ customCritterData: data }: Critter, era: Era): string[] {
+  /** Nothing while all of them stand at 0. Gains are written before the loss. */
+  const part = (whose: string, growths: Growth[], between: string): string[] => {
+    const amounts = (sign: string): string[] =>
+      growths.filter(([, , step]) => step > 0 === (sign === "+")).map(([field]) => `${sign}${data[field]}%`);
+    const changes = amounts("+").join(between) + amounts("-").join(between);
+    return growths.some(([field]) => data[field] > 0) ? [battleText("lines.eraPart", { whose, changes })] : [];
+  };
+  const ofType = (type: CritterType, growths: Growth[]): string[] =>
+    part(battleText("lines.eraType", { type: t(`critterInfo:Type.${CritterType[type]}`) }), growths, "/");
+
+  const types = [...ofType(era.type, era.ofType), ...ofType(era.secondType, era.ofSecondType)];
+  const own = part(getCritterSpecies(era.species)!.getName(), era.own, "");
+  if (types.length + own.length === 0) {
+    return [];
+  }
+  const triggers = battleText("lines.eraTriggers", { used: getWaveTriggersCount(era), most: MOST_TRIGGERS_A_WAVE });
+  const name = safeT(keyOfTalentText(era.talent, "name"), era.talent);
+  return [types, [...own, triggers]].filter((parts) => parts.length > 0).map((parts) => [name, ...parts].join(" "));
+}
+
+/** With every refresh of a panel. Those on the bench are refreshed too, and must not wipe what the fighter shows. */
+export function showTalentRuntimeLines(critter: Critter): void {
+  const field: Critter[] = globalScene.getPlayerField();
+  const hasChanged = field.includes(critter) && show(getBattleTalentRuntimeLines(critter));
+  if (hasChanged && getTalentReleaseDisplayStackCount(critter) !== null) {
+    globalScene.modifierBar.updateModifiers(globalScene.modifiers);
+  }
+}
+
+export function refreshTalentRuntimeHudAfterLoad(): void {
+  const refresh = (): void => {
+    const standing = globalScene.getPlayerParty().filter((member) => !member.isFainted());
+    show(standing.map(getBattleTalentRuntimeLines).find((lines) => lines.length > 0) ?? []);
+  };
+  guarded("[天赋HUD] 读档后刷新失败:", refresh, undefined);
+}
+
+/** Answers whether that was news. */
+function show(lines: string[]): boolean {
+  const text = lines.join("\n");
+  const isNew = text !== (globalScene.talentRuntimeHudText?.text ?? "");
+  if (isNew) {
+    globalScene.setTalentRuntimeHudText(text);
+  }
+  return isNew;
+}
+
+/** None for the talents that count nothing. */
+export function getTalentReleaseDisplayStackCount(critter: Critter): number | null {
+  switch (getTalentReleaseTalentId(critter)) {
+    case TalentId.MENGHUO_MENGHUO:
+      return getFireStacks(critter);
+    case TalentId.BUG_YAN:
+      return critter.customCritterData.bugYanPermanentStacks;
+    default:
+      return null;
+  }
+}
