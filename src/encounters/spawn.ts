@@ -103,9 +103,7 @@ function pickByTier(scene: BattleScene): MysteryEncounter {
     }
   }
   console.log("No Mystery Encounters found, falling back to Mysterious Challengers.");
-  return (
-    definitionOf(MysteryEncounterType.MYSTERIOUS_CHALLENGERS) ?? definitionOf(MysteryEncounterType.FIGHT_OR_FLIGHT)!
-  );
+  return definitionOf(MysteryEncounterType.MYSTERIOUS_CHALLENGERS)!;
 }
 
 /** The tiers are their own weights; common and great ones lose weight with each that was met. */

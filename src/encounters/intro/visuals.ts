@@ -100,7 +100,8 @@ export class MysteryEncounterIntroVisuals extends Phaser.GameObjects.Container {
   playAnim(): void {
     this.spriteConfigs.forEach(({ spriteKey: key, isItem, disableAnimation, repeat, startFrame = 0 }, i) => {
       if (!isItem && !disableAnimation) {
-        tryPlaySprite(...this.getSpriteAtIndex(i), { key, repeat: repeat ? -1 : 0, startFrame });
+        const frames = globalScene.anims.get(key)?.frames.length || 1;
+        tryPlaySprite(...this.getSpriteAtIndex(i), { key, repeat: repeat ? -1 : 0, startFrame: startFrame % frames });
       }
     });
   }

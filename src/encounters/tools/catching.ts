@@ -53,14 +53,14 @@ export function getShakeProbability(critter: EnemyCritter, type: SnareballType):
 }
 
 /** Resolves as the ball leaves the hand; the arm swings on. */
-async function windUp(): Promise<void> {
+export async function windUp(swingMs = 256): Promise<void> {
   const { trainer } = globalScene;
   const back = trainerBackKey(globalScene);
   trainer.setTexture(`${back}_snb`);
   await wait(512);
   trainer.setFrame("2");
-  globalScene.time.delayedCall(256, () => trainer.setFrame("3"));
-  globalScene.time.delayedCall(1024, () => trainer.setTexture(back));
+  globalScene.time.delayedCall(swingMs, () => trainer.setFrame("3"));
+  globalScene.time.delayedCall(swingMs + 768, () => trainer.setTexture(back));
 }
 
 async function failCatch(critter: EnemyCritter, ball: ThrownBall, type: SnareballType): Promise<void> {

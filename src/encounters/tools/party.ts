@@ -94,12 +94,16 @@ export function modifyPlayerCritterBST(critter: PlayerCritter, change: number): 
   }
 }
 
-/** Who holds all he can of the item gets nothing, not even the usual consolation. */
-export function applyModifierTypeToPlayerCritter(critter: PlayerCritter, type: ModifierType): void {
+export function hasRoomForItem(critter: PlayerCritter, type: ModifierType): boolean {
   const item = type.newModifier(critter) as CritterHeldItemModifier;
   const held = critter.getHeldItems().find((other) => other.type.id === type.id && other.matchType(item));
-  if (!held || held.getStackCount() < held.getMaxStackCount()) {
-    globalScene.addModifier(item, false, false, false, true);
+  return !held || held.getStackCount() < held.getMaxStackCount();
+}
+
+/** Who holds all he can of the item gets nothing, not even the usual consolation. */
+export function applyModifierTypeToPlayerCritter(critter: PlayerCritter, type: ModifierType): void {
+  if (hasRoomForItem(critter, type)) {
+    globalScene.addModifier(type.newModifier(critter), false, false, false, true);
   }
 }
 

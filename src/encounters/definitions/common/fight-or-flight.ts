@@ -8,24 +8,17 @@ import { randSeedInt } from "../../../core/random";
 import type { Critter } from "../../../field/critter";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { getPlayerModifierTypeOptions } from "../../../items/rolls/rewards";
-import { CritterData } from "../../../save/critter-data";
-import type { EnemyCritterConfig } from "../../battle/enemy-config";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { initBattleWithEnemyConfig } from "../../battle/set-up";
 import { MysteryEncounterBuilder } from "../../builder";
 import { getEncounter } from "../../current";
-import { getSpriteKeysFromCritter } from "../../intro/sprite-keys";
 import { MysteryEncounterOptionBuilder } from "../../option-builder";
 import { registerEncounter } from "../../registry";
 import { MoveRequirement } from "../../requirements/critter";
 import { ITEM_THEFT_MOVES } from "../../requirements/groups";
 import { EncounterTexts, queueEncounterMessage } from "../../texts";
+import { rollGuard } from "../../tools/guard";
 import { setEncounterExp, setEncounterRewards } from "../../tools/rewards";
-import {
-  BOOSTED_LEVEL_MODIFIER,
-  getEncounterCritterLevelForWave,
-  getRandomEncounterSpecies,
-} from "../../tools/species";
 
 const texts = new EncounterTexts("fightOrFlight");
 
@@ -62,25 +55,16 @@ registerEncounter(fightOrFlight);
 
 function placeGuard(): void {
   const encounter = getEncounter<Notes>();
-  const level = getEncounterCritterLevelForWave(BOOSTED_LEVEL_MODIFIER);
-  const guard = getRandomEncounterSpecies(level, true);
+  const { critter: guard, config, sprite } = rollGuard();
   const treasure = drawTreasure();
-  const config: EnemyCritterConfig = {
-    species: guard.species,
-    level,
-    dataSource: new CritterData(guard),
-    isBoss: true,
-    tags: [BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON],
-    mysteryEncounterBattleEffects: bristle,
-  };
-  encounter.enemyPartyConfigs = [{ critterConfigs: [config] }];
+  const tags = [BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON];
+  encounter.enemyPartyConfigs = [{ critterConfigs: [{ ...config, tags, mysteryEncounterBattleEffects: bristle }] }];
   encounter.misc = { treasure, guardExp: guard.species.baseExp };
   encounter.setDialogueToken("enemyCritter", guard.getNameToRender());
   encounter.setDialogueToken("itemName", treasure.type.name);
-  const looks = { ...getSpriteKeysFromCritter(guard), isCritter: true, isShiny: guard.shiny, variant: guard.variant };
   encounter.spriteConfigs = [
     { spriteKey: treasure.type.iconImage, fileRoot: "items", isItem: true, x: 35, y: -5, scale: 0.75 },
-    { ...looks, hasShadow: true, tint: 0.25, x: -5, repeat: true },
+    sprite,
   ];
   guard.destroy();
 }
