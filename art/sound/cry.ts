@@ -228,8 +228,8 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   thing:
     "box locker chest can barrel slab wheel sack pillow mitten hive post globe vessel " +
     "envelope brolly jar bottle dome origami tumbler firstbell amulet paperboat idea jigsaw notaday notabird",
-  plant: "bulb bloom mushroom cactus tangle logs heap sower firstseed firstgarden fiveleaf laststraw notatree",
-  blob: "drop blaze tidedrop footprint notaparty",
+  plant: "bulb bloom mushroom cactus tangle heap sower firstseed firstgarden fiveleaf laststraw notatree",
+  blob: "blaze tidedrop footprint notaparty",
 };
 
 /** The bodies that were drawn for one creature each sound as their kind does. */

@@ -4,7 +4,7 @@ import { formsOf, withForm } from "../../art/creature/cast/forms";
 import { CAST } from "../../art/creature/cast/index";
 import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
-import { BODIES } from "../../art/creature/bodies/index";
+import { BODIES, PLANS } from "../../art/creature/bodies/index";
 import { FIGURE_TABLES } from "../../art/creature/figures/index";
 import { DRESS } from "../../art/creature/things/index";
 import { CritterType } from "../../src/core/enums/creature";
@@ -92,9 +92,9 @@ test("no two lines cast the same shadow, and no icon is empty", () => {
   }
 });
 
-test("no figure takes the name of another or of a garment, which would be drawn in its place unnoticed", () => {
+test("no figure takes the name of another body or of a garment, which would be drawn in its place unnoticed", () => {
   const names = FIGURE_TABLES.flatMap((table) => Object.keys(table));
-  expect(names.filter((name, i) => names.indexOf(name) < i || name in DRESS)).toEqual([]);
+  expect(names.filter((name, i) => names.indexOf(name) < i || name in PLANS || name in DRESS)).toEqual([]);
 });
 
 test("every body is somebody's", () => {

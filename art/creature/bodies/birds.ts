@@ -34,7 +34,6 @@ const BIRDS = {
   owl: { leg: 3.4, body: [9, 8.4, 11], neck: -2, head: 9.4, tilt: 64, tail: [3, 7], shank: 1.7 },
   ostrich: { leg: 19, body: [9, 8.6, 11], neck: 18, head: 6, tilt: 8, tail: [7, 9], shank: 2.3 },
   hen: { leg: 6, body: [10, 9.6, 11.5], neck: 4, head: 7, tilt: 16, tail: [7, 14], shank: 1.5, lift: 56 },
-
   vulture: { leg: 7, body: [9, 9, 12], neck: 7, head: 5.8, tilt: 40, tail: [5, 9], shank: 2 },
   chick: { leg: 3, body: [9.4, 8.6, 8.8], neck: -4, head: 8.6, tilt: 30, tail: [0, 0], shank: 1.2 },
 } satisfies Record<string, Bird>;

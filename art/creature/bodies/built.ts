@@ -6,9 +6,9 @@ import { both, type Build, fromBehind, type Places, type Spot } from "../kit";
 import { coat, type MarksName } from "../marks";
 import type { TemperName } from "../tempers";
 
-const { BODY, PALE, ACCENT, DARK, TRIM } = Ink;
+const { BODY, ACCENT, DARK, TRIM } = Ink;
 
-type Make = "block" | "boulder" | "crystal" | "log";
+type Make = "block" | "boulder" | "crystal";
 
 /** Proportions by temper: breadth of chest, length of legs, size of fists and head, how far the head sinks. */
 const FRAMES: Readonly<
@@ -32,8 +32,7 @@ export function golem(b: Build, make: Make): Places {
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const seams: Paint = (u, v, w) =>
     Math.abs(Math.sin(u * 3.1 + v * 2.3)) < 0.07 || Math.abs(Math.sin(v * 2.7 - w * 2)) < 0.05 ? BODY + DIM : undefined;
-  const skin = make === "log" ? Skin.SOFT : Skin.STONE;
-  const grain: Paint = (_u, v, w) => (Math.sin(v * 11 + w * 2) > 0.8 ? BODY + DIM : undefined);
+  const skin = Skin.STONE;
   const piece = (j: Joint, at: V3, r: V3, look: Look = {}): void => {
     if (make === "block") {
       s.block(j, at, r, Math.min(...r) * 0.3, {
@@ -43,12 +42,6 @@ export function golem(b: Build, make: Make): Places {
       });
     } else if (make === "boulder") {
       s.ball(j, at, [r[0] * 1.18, r[1] * 1.14, r[2] * 1.18], { skin, paint: fur, ...look });
-    } else if (make === "log") {
-      s.drum(j, at, r[0] * 1.1, r[1] * 1.05, r[0] * 1.05, 0.4, {
-        skin,
-        paint: (u, v, w, f) => (Math.abs(v) > 0.92 ? PALE : grain(u, v, w, f)),
-        ...look,
-      });
     } else {
       s.gem(j, at, [r[0] * 1.25, r[1] * 1.75, r[2] * 1.25], look);
     }
@@ -70,9 +63,7 @@ export function golem(b: Build, make: Make): Places {
     });
   }
   const torso = root.move([0, y, 0]).turn(4, -sunk * 14);
-  piece(torso, [0, -tall * 1.05, -0.5], [unit * 0.66, tall * 0.45, unit * 0.52], {
-    ink: make === "log" ? BODY : ACCENT,
-  });
+  piece(torso, [0, -tall * 1.05, -0.5], [unit * 0.66, tall * 0.45, unit * 0.52], { ink: ACCENT });
   piece(torso, [0, 0, 0], [wide, tall, unit * 0.72]);
   const big = unit * lerp(1, 0.8, youth);
   const hands: Spot[] = [];

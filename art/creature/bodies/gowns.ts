@@ -55,7 +55,7 @@ const SKIRTS = {
   },
   sheaf({ s }) {
     round(14, (a, i) =>
-      s.limb(FLOOR, [0, WAIST + 2, 0], [Math.cos(a) * 16, (i % 2) * 3, Math.sin(a) * 13], 3, 1.4, { ink: Ink.STRAW }),
+      s.limb(FLOOR, [0, WAIST + 2, 0], [Math.cos(a) * 16, (i % 2) * 3, Math.sin(a) * 13], 3, 1.4, { ink: ACCENT }),
     );
   },
   hourglass({ s }) {

@@ -17,7 +17,7 @@ import { ON_FOUR, ON_TWO } from "./postures";
 import { fish, type FishName, jelly, octopus, ray, seahorse } from "./sea";
 import { clam, crab, lobster, snail } from "./shellfish";
 import { burrower, coil, slider } from "./snakes";
-import { blaze, blob, cloak, nimbus } from "./spirits";
+import { blaze, cloak, heap, nimbus } from "./spirits";
 import { upright, type UprightName } from "./uprights";
 
 type Body = (b: Build) => Places;
@@ -69,11 +69,10 @@ const UPRIGHTS = each<UprightName>(
   upright,
 );
 
-/** Every way to be built, by the word that a description uses. */
-export const BODIES: Readonly<Record<string, Body>> = {
+/** The ways to be built that many creatures share. */
+export const PLANS: Readonly<Record<string, Body>> = {
   ...BEASTS,
   ...UPRIGHTS,
-  ...each([...FIGURES.keys()], (b, name) => carve(b, FIGURES.get(name)!)),
   ...each(BIRD_NAMES, bird),
   ...each(SKIRT_NAMES, figure),
   ...each(LARVA_NAMES, larva),
@@ -130,12 +129,10 @@ export const BODIES: Readonly<Record<string, Body>> = {
   gown: (b) => cloak(b, true),
   blaze,
   nimbus,
-  drop: (b) => blob(b, "drop"),
-  heap: (b) => blob(b, "heap"),
+  heap,
   golem: (b) => golem(b, "block"),
   boulders: (b) => golem(b, "boulder"),
   crystals: (b) => golem(b, "crystal"),
-  logs: (b) => golem(b, "log"),
   vessel,
   brolly,
   dome,
@@ -146,6 +143,9 @@ export const BODIES: Readonly<Record<string, Body>> = {
   tumbler,
   grin,
 };
+
+/** Every way to be built, by the word that a description uses. */
+export const BODIES = { ...PLANS, ...each([...FIGURES.keys()], (b, name) => carve(b, FIGURES.get(name)!)) };
 
 const CRAWLERS = new Set([
   ...LARVA_NAMES,
@@ -172,7 +172,6 @@ const BROAD = new Set([
   "golem",
   "boulders",
   "crystals",
-  "logs",
   "gown",
   "cloak",
   "cactus",

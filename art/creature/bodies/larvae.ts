@@ -119,15 +119,6 @@ const LARVAE = {
     [-12, 11, 7],
     [-15, 10, 10],
   ],
-  lever: [
-    [10, 8, 7.4],
-    [2, 4.4, 4.4],
-    [-6, 4.4, 4.4],
-    [-14, 4.4, 4.4],
-    [-15, 12, 2.6],
-    [-16, 17, 2.6],
-    [-17, 22, 2.6],
-  ],
 } satisfies Record<string, readonly Segment[]>;
 
 export type LarvaName = keyof typeof LARVAE;
@@ -144,7 +135,7 @@ export function larva(b: Build, name: LarvaName): Places {
     const look: Look = {
       paint: (u, v, _w, f) => (d.marks === "bands" ? (i % 2 ? ACCENT : BODY) : fur(u, v, i * 0.4 - 1, f)),
     };
-    if (name === "stairs" || name === "wagons" || name === "lever") {
+    if (name === "stairs" || name === "wagons") {
       s.block(root, [0, y, z], [r, r, r * 0.95], 0.8, look);
     } else {
       s.ball(root, [0, y, z], [r, r, name === "pleats" || name === "rod" ? 2.8 : r], look);

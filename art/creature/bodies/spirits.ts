@@ -172,11 +172,11 @@ export function nimbus(b: Build): Places {
 }
 
 /** Soft and simple: `drop` comes to a point, `heap` sags. */
-export function blob(b: Build, kind: "drop" | "heap"): Places {
+export function heap(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(15, 10, youth) * d.girth;
   const squash = 1 + now.breath * 0.035;
-  const tall = r * { drop: 1.0, heap: 0.88 }[kind] * squash;
+  const tall = r * 0.88 * squash;
   const wide = r / squash;
   const root = new Joint([0, tall * 0.82, 0]);
   const face = root.turn(now.look + 6);
@@ -185,10 +185,7 @@ export function blob(b: Build, kind: "drop" | "heap"): Places {
   const skin: Paint = (u, v, w, f) => (v < -0.5 ? PALE : fur(u, v, w, f));
   const look: Look = { group: g, melt: r * 0.35, paint: skin, skin: Skin.GLOSS };
   s.ball(face, [0, 0, 0], [wide, tall, wide * 0.94], look);
-  if (kind === "drop") {
-    s.limb(root, [0, tall * 0.5, 0], [r * 0.1, tall * lerp(1.55, 1.35, youth), -r * 0.25], r * 0.5, r * 0.1, look);
-  }
-  round(kind === "heap" ? 7 : 5, (a, i) => {
+  round(7, (a, i) => {
     const k = r * (0.36 + (i % 3) * 0.08);
     s.ball(
       root,
@@ -198,22 +195,20 @@ export function blob(b: Build, kind: "drop" | "heap"): Places {
     );
   });
   const hands: Spot[] = [];
-  if (d.pose !== "stand" || kind === "heap") {
-    both((x) => {
-      const hand: V3 = [x * wide * 1.3, tall * ((d.pose === "cheer" ? 0.7 : 0.25) + 0.06 * now.breath), -r * 0.1];
-      s.limb(face, [x * wide * 0.84, -tall * 0.12, -r * 0.1], hand, r * 0.23, r * 0.17, {
-        group: g,
-        melt: r * 0.25,
-        skin: Skin.GLOSS,
-      });
-      hands.push({ j: face.move(hand), r: r * 0.4 });
+  both((x) => {
+    const hand: V3 = [x * wide * 1.3, tall * ((d.pose === "cheer" ? 0.7 : 0.25) + 0.06 * now.breath), -r * 0.1];
+    s.limb(face, [x * wide * 0.84, -tall * 0.12, -r * 0.1], hand, r * 0.23, r * 0.17, {
+      group: g,
+      melt: r * 0.25,
+      skin: Skin.GLOSS,
     });
-  }
+    hands.push({ j: face.move(hand), r: r * 0.4 });
+  });
   // The bulges at its foot stand out before the face.
   addFace(b, face, [wide * 0.92, tall, wide * 1.2], 0.24, r * lerp(0.48, 0.56, youth));
   return {
     head: { j: root, r: r * 0.72 },
-    crown: { j: root.move([0, tall * (kind === "drop" ? 1.3 : 0.96), 0]), r: r * 0.66 },
+    crown: { j: root.move([0, tall * 0.96, 0]), r: r * 0.66 },
     back: [0.75, 0.4, 0.05, -0.3].map((k, i) => ({
       j: root
         .move([0, tall * Math.sqrt(1 - Math.min(0.9, (1 - k) ** 2 * 0.5)), -r * (0.1 + i * 0.25)])

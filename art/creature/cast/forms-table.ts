@@ -7,7 +7,7 @@ export const FORMS = `
 7    | mojing glasses~dark hues:denim+white+coal+amber eyes:calm
 9    | colossize rescueship cap@crown~bone
 15   | mega fourblades feathers@crown
-25   | partner bow@crown*1.1 hues:lemon+cream+rose+brown | cosplay collarbow~accent hat@crown hues:lemon+cream+violet+brown | cosplay-rock guitar@right*1.2 quiff@crown*1.3~dark spikecollar hues:lemon+cream+crimson+coal | cosplay-belle skirt*1.3~accent crown@crown*0.8 hues:lemon+cream+azure+white | cosplay-star mic@right star@crown*1.2~accent ribbons hues:lemon+cream+pink+white | cosplay-scholar mortarboard@crown*1.2 stack@left~trim hues:lemon+cream+pine+brown | cosplay-wrestler belt~trim cape*1.5~accent marks:mask hues:lemon+cream+scarlet+gold | colossize lamppost
+25   | partner bow@crown*1.1 hues:plum+butter+rose+brown | cosplay collarbow~accent hat@crown hues:plum+butter+violet+brown | cosplay-rock guitar@right*1.2 quiff@crown*1.3~dark spikecollar hues:plum+butter+crimson+coal | cosplay-belle skirt*1.3~accent crown@crown*0.8 hues:plum+butter+azure+white | cosplay-star mic@right star@crown*1.2~accent ribbons hues:plum+butter+pink+white | cosplay-scholar mortarboard@crown*1.2 stack@left~trim hues:plum+butter+pine+brown | cosplay-wrestler belt~trim cape*1.5~accent marks:mask hues:plum+butter+scarlet+gold | colossize lamppost
 33   | mega checkpoint cap@crown
 52   | colossize bigband
 69   | mega greatkite | mega-z stormkite hues:navy+silver+lemon+coral glow:gold

@@ -77,10 +77,8 @@ function dressed(sp: Species, form: string): Species {
   const hues = hue ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
   const great = /^(mega|colossize|primal|origin|aeonize|complete)/.test(form);
   const scenery = form.startsWith("colossize") ? "hamlet" : "";
-  // A body of its own is drawn with all that it needs, in its own proportions; a sketch goes on wearing its things.
-  const fresh = own.split(" ").some((word) => (FIGURES.get(word)?.stance ?? "sketch") !== "sketch")
-    ? "bare headSize:1"
-    : "";
+  // A body of its own is drawn with all that it needs, in its own proportions.
+  const fresh = own.split(" ").some((word) => FIGURES.has(word)) ? "bare headSize:1" : "";
   return {
     ...sp,
     ...(great ? { size: Math.max(3, sp.size), youth: 0 } : {}),

@@ -8,7 +8,7 @@ export const GENERATION_2 = `
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | prayerwheel feet:stub | wheelrow feet:stub bell@crown
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
-133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        silver white steel gold      | head:fox ears:huge tail:squirrel | cat/sit | cat/arch hues:lavender+white+violet+gold wisps glow:violet tail:squirrel web@rump | cat/glance hues:leaf+butter+mint+pink ears:leaf leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/playbow hues:azure+white+navy+amber ears:fin buoy tail:fin | cat/trot hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
+133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        white ivory soot gold        | head:hound ears:floppy tail:flag marks:patches | cat/sit | cat/arch hues:lavender+white+violet+gold wisps glow:violet web@rump | cat/glance hues:leaf+butter+mint+pink leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/playbow hues:azure+white+navy+amber buoy tail:fin | cat/trot hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
 141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/heave hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
 143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:mouse ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
@@ -17,21 +17,21 @@ export const GENERATION_2 = `
 150/3     ps             lastthought  ivory white gold azure       | lastthought head:orb eyes:calm glow:gold temper:gentle hues:lavender+white+gold+violet
 151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | warmask horns:bull
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
-155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | origami hues:white+ivory+sky+gold crown@crown*0.6 | origami/spread hues:white+pearl+scarlet+gold crest@crown star@around*0.8
+155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | papercrane hues:white+ivory+sky+gold crown@crown*0.8 | thousandcrane hues:white+pearl+scarlet+gold crest@crown
 158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | stonelamp | snowlamp eyes:glow
 160/1     gh/wa          umbrella     denim ice navy gold          | brolly eyes:calm drop@around*0.8~pale
 161-162/2 po             pickle       lime butter bark scarlet     | head:orb marks:speckle | jar sprout@crown*0.8 | gherkin mouth:fang
 163-164/2 wa/fl          streamer     azure white scarlet gold     | marks:bands tail:fin | carpflag | windsock head:fish feet:none ears:fin fin@back
-165-166/2 no/fl          cloudeater   sky white silver ivory       | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/climb horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
+165-166/2 no/fl          cloudeater   apricot white slate ivory    | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/climb horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | drowser nightcap@crown | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/flap head:crow cap@crown parcel@top~trim scarf snow@around*0.5
 170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | floorshade ears:none hat@crown*0.7 | longshade feet:claw horns:none hat@crown
-172/1     el             balloon      lemon cream scarlet brown    | imp/dangle head:lizard tail:whip feet:web glow:gold eyes:round balloon@right*1.2 ears:fin
+172/1     el             balloon      plum butter gold scarlet     | imp/dangle head:lizard tail:fin feet:web glow:gold eyes:round balloon@right*1.2 ears:fin
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | joss smoke@tail*1.4~pale beads*0.8 | censer tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
-177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | pillow@crown*0.6 monkey/lounge pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
+177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | monkey/sit pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
 179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | dropline bell@top | tripwire bell@top spark@crown*0.7
-181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull/sprawl hay~body packs*0.7 | bull/climb hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
+181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull/stand hay~body packs*0.7 | bull/proud hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
 183-184/1 po             taster       tan white plum gold          | head:fox ears:round tail:brush | weasel/beg bandana | fighter/bow head:fox cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
 185/2     gd/ps          zengarden    sand ivory tan stone         | rakedbed head:orb marks:grooves eyes:merry rake@right sprout@crown
 186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:bear ears:round tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1
@@ -50,7 +50,7 @@ export const GENERATION_2 = `
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | brushmark eyes:merry brush@tail~accent horns:nubs | inkcircle eyes:merry horns:nubs mane*0.7~trim | inkscroll horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
 211/1     ic/fr          icecandle    ice white amber azure        | dripcandle head:orb feet:none skin:gloss glow:fire temper:gentle
 212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:round tail:spark glow:gold marks:socks | weasel/gallop trunk:1.3 | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
-214-215/2 ro>ro/no       saltdeer     pearl white pink ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer/splay crystal@crown*0.5 | deer/repose horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
+214-215/2 ro>ro/no       saltdeer     blush white rose ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer/splay crystal@crown*0.8 cluster@top | deer/repose horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | unseeing head:monkey ears:round eyes:merry glow:red temper:grim
 217/3     gd/el          earsshut     clay bone teal gold          | unhearing head:monkey glow:gold temper:bold
 218/3     gh/ic          lipsshut     slate ice white gold         | unspeaking head:monkey ears:round glow:frost eyes:calm hues:slate+ice+white+azure

@@ -8,14 +8,14 @@ export const GENERATION_3 = `
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | briar/hold head:orb ears:leaf hair flower@crown eyes:calm
 243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | wren/perch scarf~trim marks:checks | hawk/bank scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
-246-247/1 ps             grin         orchid pink violet lemon     | mouth:teeth | grin | cat/repose head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
+246-247/1 ps             grin         rust cream brown lime        | mouth:teeth | grin | cat/repose head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
 248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm
 249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/sit letter@right skirt hair angelwings*0.7 ears:none headSize:0.85 | fairy/fly hair flower@crown angelwings*0.9 horns:none headSize:0.8 legs:1.5 skirt letter@right | serenade hues:navy+lavender+plum+lemon legs:1.5 guitar@right headSize:1 hair*0.8
 253-254/2 po>po/wa       stormdrain   slate lime lead azure        | head:orb skin:stone | downpipe feet:stub marks:bands drop@crown | geyser mouth:wide skin:gloss marks:plain
 255-256/1 ps/fi          balance      teal cream bark gold         | head:frog eyes:merry feet:web | cub/balance stump@under*0.5 | fighter/tree stump@under*0.5 beads~trim bandana halo@crown*0.7 glow:blue legs:1.3
-257-258/1 wa             fishking     coral butter gold crimson    | marks:speckle | fishprince crown@crown*0.6 | fishking crown@crown
+257-258/1 wa             fishking     denim frost gold crimson     | marks:speckle | fishprince crown@crown*0.6 | fishking crown@crown
 259-260/1 gr>gr/fi       truffle      plum fawn chestnut leaf      | head:orb skin:stone marks:spots | truffle sprout@crown*1.2 feet:stub | ogre/squat belt~trim sprout@crown feet:stub marks:cracks
-261-262/2 fr/gd          sauna        copper bone slate bark       | head:turtle feet:pillar tail:none skin:metal glow:fire eyes:calm | tortoise/sprawl stove@top | bear/balk stove@top*1.2 rock@crown smoke@back~pale tub@rump*0.6 girth:1.1
+261-262/2 fr/gd          sauna        copper bone slate bark       | head:turtle feet:pillar tail:none skin:metal glow:fire eyes:calm | saunit smoke@top~pale | saunaback smoke@top*1.3~pale
 263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | lyrebug horns:nubs | harpbug horns:none marks:ridge
 265-266/1 bu/po          loom         magenta blush violet gold    | head:bug marks:bands | bobbin | weaver
 267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:bear ears:round belt~trim hat@crown bell@throat
@@ -44,9 +44,9 @@ export const GENERATION_3 = `
 309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:rabbit ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
 311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | marionette ears:none marks:diamonds hues:coral+cream+azure+gold ruff
 313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | floater sprout@crown temper:curious | islet palm@crown
-315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:fly | hopper/fly feet:stub tophat@crown | beetle tent@top*1.3 whip@nape*0.6 hues:chestnut+cream+scarlet+gold
+315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:fly | hopper/fly feet:stub tophat@crown | bigtop tophat@crown*0.8
 317-318/1 gr>gr/el       luxflower    teal white azure lemon       | head:orb glow:gold | lampflower eyes:round | floodflower marks:bands
-319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | bull/plop | titan/sprawl bubble@nose pad@back pillow@under*0.8 eyes:merry | ogre/stroll clock@right cup@left belt~trim
+319-321/2 wa>wa/ps>wa/no hippo        mauve blush plum azure       | head:hippo ears:small tail:stub feet:pillar eyes:calm | ball/stand | titan/sprawl bubble@nose pad@back pillow@under*0.8 eyes:merry | ogre/stroll clock@right cup@left belt~trim
 322-323/1 ps/ic          snowglobe    ice white scarlet pine       | head:orb snow@around*0.6~pale | dome/plain pine@crown*0.7 | dome girth:1.25 house@crown*0.8 snow@around~pale halo@above glow:frost
 324-325/2 fa>fa/fl       candyfloss   pink white lilac aqua        | head:orb | flosscone bow@crown | nimbus angelwings swirl@crown girth:1.1 marks:plain
 326-327/1 gd             sandray      sand cream copper gold       | marks:grooves | sandskimmer | ray spike@back rock@under*0.5 girth:1.15 marks:speckle

@@ -17,15 +17,15 @@ export const GENERATION_4 = `
 372-373/1 el>el/st       magnet       silver white scarlet steel   | head:otter ears:round tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/handstand magnet@shoulders screw@back key@around bolt@tail skin:metal
 374-375/2 ro/wa          dripstone    pearl white aqua lagoon      | head:orb skin:gloss marks:bands feet:none | dripcone | dripcolumn
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:hound ears:floppy tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
-378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | cub/sing mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
+378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
 382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:nubs feet:claw glow:blue temper:bold
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
 384/3     gd             mountroot    bark stone moss amber        | mountain head:bull horns:bull glow:green temper:grim hues:bark+white+moss+amber
-385/1     wa             tidedrop     azure frost white aqua       | tidedrop head:orb eyes:round glow:blue temper:jolly
+385/1     wa             tidedrop     aqua frost white lagoon      | tidedrop head:orb eyes:round glow:blue temper:jolly
 386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
-388-389/3 ro/da          sunrise      slate stone moss amber       | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/heave skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
+388-389/3 ro/da          sunrise      stone bone moss amber        | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/proud skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
 390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:hound ears:floppy tail:brush feet:paw marks:saddle | digdog snow@crown*0.7 | bear/trot head:hound barrel@throat*0.8 cup@top scarf~trim girth:1.05
 392-393/2 ro/gh          museum       bone ivory teal crimson      | tail:heavy feet:claw glow:violet eyes:glow head:saur ears:none hues:bone+ivory+teal+crimson marks:bands | raptor bone@back | sauropod/glance bone@back*1.2 spike@back~trim card@throat*0.8 girth:0.75 tail:lizard wisps neck:1.5
 394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | digger pick@right lantern@brow | minecart horns:none skin:metal pick@right cap@crown
@@ -34,14 +34,14 @@ export const GENERATION_4 = `
 400/2     no/ic          liftsloth    bark sand azure scarlet      | monkey/sit head:ape ears:none tail:none feet:claw scarf~accent cap@crown eyes:calm girth:1.1 marks:socks hues:tan+cream+azure+scarlet
 401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | fiddlebug fedora@crown | watchman marks:bands lantern@right fedora@crown
 403-404/1 wa/ps          olm          blush white rose ice         | head:newt ears:gills eyes:merry feet:none | slider tail:fin | olmring tail:fin orb@around~trim beads halo@crown glow:frost horns:none
-405-406/3 da/ic          yeti         white frost slate scarlet    | head:ape ears:none feet:paw marks:mask | cub/knuckle hay*0.8~pale | brute/bow hay*1.05~pale collarbow tophat@crown flower@right girth:1.1
+405-406/3 da/ic          yeti         white frost slate scarlet    | head:ape ears:none feet:paw marks:mask temper:gentle | cub/hold hay*0.8~pale | brute/wave hay*1.05~pale collarbow tophat@crown flower@right girth:1.1
 407-408/2 ro/fl          gargoyle     steel pearl violet azure     | head:bear ears:bat horns:nubs tail:thin feet:claw skin:stone | cat/crouch batwings*0.9 | ogre/knuckle batwings*1.1 horns:bull moss ears:bat girth:0.95
 409-410/2 st/ro          swordstone   sage bone denim steel        | head:orb skin:stone | swordrock temper:curious | swordpuller temper:bold
 411-413/1 dr>dr/gr>dr/fl coldwyrm     jade mint brick gold         | head:drake ears:none horns:nubs tail:whip | coil scarf*0.8 | muffler hues:jade+mint+leaf+bark nightcap@crown | coil horns:swept feathercoat*0.9 scarf hues:jade+mint+sky+gold
 414-415/1 el/ro          geode        slate stone violet lemon     | head:orb skin:stone glow:gold | geodeegg feet:stub | geodehalves marks:cracks spark@crown
 416-417/2 da>da/no       woolven      white ivory soot rose        | head:wolf ears:cat tail:brush feet:claw marks:panda | sheep/howl wool*0.9 | fighter/sneak head:wolf wool*0.8 needle@right scarf girth:1.1
 418-419/3 fl             mistwhale    sky white lavender gold      | marks:speckle | spouter cloud@crown*1.3 | whale girth:1.1 halo@crown glow:frost cloud@top birdwings*0.7
-420-421/1 gr             sundancer    rose pink leaf lemon         | head:orb | bulb/cheer eyes:merry flower@crown*1.1 | fairy/twirl head:orb petalmane skirt*1.2 leafwings*0.7 eyes:calm legs:1.6 headSize:0.8
+420-421/1 gr             sundancer    amber butter leaf white      | head:orb | bulb/cheer eyes:merry flower@crown*1.1 | fairy/twirl head:orb petalmane skirt*1.2 leafwings*0.7 eyes:calm legs:1.6 headSize:0.8
 422-423/1 ic>ic/da       frostthief   silver white navy ice        | head:fox ears:cat tail:brush marks:tears glow:frost | cat/pounce snow@tail~pale | fighter/fly head:fox cape bandana snow@around*0.8~pale tophat@crown
 424-425/2 gd>gd/fa       stratacake   tan cream brick rose         | head:orb marks:bands | cupcakerock feet:stub berry@crown | layerslice glow:fire skin:soft candle@crown
 426-427/1 ro/gr          krummholz    pine ivory bark moss         | head:orb marks:bands eyes:fierce | windbent horns:none | windswept
@@ -50,7 +50,7 @@ export const GENERATION_4 = `
 431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | snowprint angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
 433/0     el/gh          flicker      lemon butter amber coal      | filament head:orb glow:gold eyes:staring
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/sprawl scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
-436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:fawn+white+indigo+gold | imp/stoop beard*0.8 gem@brow staff@right | monkey/tree beard orb@above~trim | monkey/fly feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
+436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:slate+white+indigo+gold | imp/stoop beard*0.8 gem@brow staff@right | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
 441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:orb ears:fin eyes:merry glow:blue
 442/2     ps/ic          yearless     ice white navy gold          | yearlake head:orb eyes:calm glow:frost

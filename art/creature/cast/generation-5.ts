@@ -23,24 +23,24 @@ export const GENERATION_5 = `
 493/3     no             whitelight   white white gold silver      | whitelight head:orb eyes:calm glow:gold temper:gentle
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/strut cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
 496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | wagons chimney@crown*1.2 ears:small | ghosttrain horns:none eyes:glow headSize:1.25
-498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/howl head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
+498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/proud head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
 501-502/1 gd/gh          pothole      slate stone pumpkin amber    | head:orb skin:stone eyes:glow mouth:wide glow:gold | pothole feet:stub partyhat@crown*1.3 | sinkhole marks:cracks girth:1.15 sign@right*1.5 partyhat@crown*1.2
 503-504/2 da/st          nutcracker   crimson ivory coal gold      | mouth:teeth feet:boot ears:none marks:plain hues:crimson+ivory+coal+gold head:monkey eyes:staring | imp/squat tophat@crown | fighter/heave tophat@crown*1.15 beard armour mouth:teeth girth:1.1 sword@right trunk:1.3 legs:0.7 headSize:1.2
-505-506/1 no             sable        chestnut cream coal gold     | head:otter ears:round tail:brush | weasel/repose hair*0.7 | lion/repose head:otter hair*1.2 ruff~accent beads~trim trunk:1.3
+505-506/1 no             sable        chestnut cream coal gold     | head:otter ears:round tail:brush | weasel/beg ruff | fighter/stroll head:otter ruff*1.4~pale cloak~accent beads~trim legs:1.2
 507-508/1 fr             hotwater     scarlet blush rose white     | head:orb marks:bands eyes:merry glow:fire | warmer | bottlebear head:bear ears:round tail:puff trunk:1.3 cork@crown
 509-510/2 fi/el          courier      azure white lemon coal       | head:hawk | runner/perch cap@crown parcel@top*0.8 | ostrich/dash cap@crown bolt@back packs*0.8 parcel@top glow:gold spark@feet*0.8
 511-512/2 bu/gd          mixer        tan cream amber grey         | head:lizard tail:thin hues:silver+cream+amber+coal | mixerling marks:stripes | mixertruck marks:stripes skin:metal
-513-514/1 po/fl          laundry      white silver pink lime       | head:duck marks:dusk | heron/stork bubble@crown*0.7 | heron/curtsy bubble@around bubble@back pool crest@crown hues:pink+white+magenta+aqua
+513-514/1 po/fl          laundry      lilac white pink lime        | head:duck marks:dusk | duck/swim bubble@crown*0.9 bubble@around tub@under*0.9 | heron/curtsy bubble@around bubble@back pool crest@crown hues:pink+white+magenta+aqua
 515-516/1 gr/no          plastic      leaf lime fern white         | head:orb skin:gloss | potplant feet:stub hues:brick+cream+fern+white | hangingpot marks:socks skin:gloss
 517-518/1 bu/el          moth         lime butter coal azure       | head:bug glow:gold | sparkgrub marks:bands horns:nubs | deltamoth marks:plain horns:none battery@crown*0.7
 519-520/2 gh/el          phonebox     scarlet white slate lemon    | head:orb glow:gold | payphone feet:stub | receiver head:orb eyes:glow marks:plain
 521-522/1 ic>ic/fa       rink         ice white azure rose         | head:seal feet:web tail:none skin:gloss | otter/skip floe@under broom@right | otter/twirl head:seal skirt scarf~trim snow@around*0.8~pale legs:1.6
-523-524/1 dr/no          hoard        violet lavender lemon teal   | head:drake tail:whip feet:none ears:none | imp/recline horns:nubs batwings*0.7 marks:bands | lion/repose head:drake horns:swept batwings*0.9 pillow@under*1.2~trim marks:bands nightcap@crown tail:lizard
+523-524/1 dr/no          hoard        salmon cream teal lemon      | head:drake tail:whip feet:none ears:none | imp/recline horns:nubs batwings*0.7 marks:bands | lion/repose head:drake horns:swept batwings*0.9 pillow@under*1.2~trim marks:bands nightcap@crown tail:lizard
 525-527/3 da/dr          blackout     indigo lavender violet lemon | head:drake ears:none feet:claw glow:gold marks:plain | flex eyes:calm bulb@tail*1.4 | raptor/sneak horns:swept batwings*0.9 bulb@tail eyes:calm | saurian/fly horns:crescent batwings*1.25 bolt@back plug@tail mouth:open spark@hands girth:1.1 tail:heavy
 528/2     fl             officewind   white ice azure silver       | whirlwind/cheer head:orb hair*1.2 letter@around*0.8 eyes:fierce
 529/2     fr/fl          lunchwind    orange butter scarlet gold   | pyre/spread head:orb tie cup@left flame@crown glow:fire eyes:calm headSize:1.15
 530/2     gd/fl          sandwind     sand cream tan lagoon        | hillock/hold head:orb veil hair~trim stack@right*1.3
-531/2     ic/fl          windowwind   frost white navy azure       | cloak/wave head:orb scarf*1.2 window@right*0.9 snow@around~pale horns:prongs fog
+531/2     ic/fl          windowwind   frost white navy azure       | frostclerk head:orb scarf snow@left*1.4~pale quill@right*1.2 horns:prongs temper:sly
 532/1     bu/st          compass      steel silver gold cobalt     | compasses head:bug horns:prongs glow:gold eyes:bright
 533/3     st/ps          citydream    slate silver violet amber    | citydream head:orb eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
 534/3     gr/da          wildcorner   forest leaf fern rose        | wildacre head:wolf ears:cat glow:green temper:sly hues:fern+butter+pine+rose
@@ -57,8 +57,8 @@ export const GENERATION_5 = `
 554-555/2 gd             detour       slate bone pumpkin white     | head:turtle feet:pillar tail:stub | tortoise/glance shell horns:none | tortoise/sit shell*1.05 hat@top*1.2 sign@nape lantern@crown glow:gold girth:1.15
 556/2     no/fi          market       brown cream crimson leaf     | fighter/squat head:bull horns:bull tail:stub ears:round feet:claw marks:halves tie girth:1.6 headSize:1.15
 557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/skip mic@right | cub/sing mic@right*1.1 star@above bow@crown skirt*0.8 marks:speckle eyes:merry
-559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavalamp girth:1.15 bubble@around*0.8~accent orb@above~accent eyes:calm
-561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball hues:rose+butter+leaf+lemon | fairy/jump ears:plume skirt scarf*1.1 flower@crown needle@hands flower@shoulders~trim marks:bands headSize:0.8
+559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavaspill eyes:calm
+561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball flower@crown*0.7 | fairy/jump ears:plume skirt scarf*1.1 flower@crown needle@hands flower@shoulders~trim marks:bands headSize:0.8
 563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:mouse ears:round tail:thin marks:mask | cub/tumble waistcoat handbag@right | fighter/sneak waistcoat~accent coin@right key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
 565-566/2 po/no          jam          scarlet rose azure lemon     | head:orb skin:gloss marks:speckle | jampot lamps@crown*0.8 | pileup mouth:wide lamps@crown
 567-568/2 st>st/da       trolley      steel silver coal scarlet    | head:wolf ears:cat tail:thin skin:metal feet:none | hound/stand basket@top wheel@feet*0.6 feet:paw | wolf/gallop basket@top*1.3 bars@back wheel@feet*0.6 feet:paw spikecollar apple@top

@@ -2,12 +2,12 @@
 export const GENERATION_7 = `
 685-687/2 gr>gr>gr/wa    tarotapir    jade cream leaf azure amber  | head:trunk ears:round tail:stub feet:paw temper:gentle | ball pad@crown | cub/ready leaf@right*1.6 marks:saddle | taroleaf feet:claw temper:plain
 688-690/3 fr>fr/ro>fr/ro lavaturtle   sand butter soot scarlet chestnut   | head:turtle ears:none feet:stub glow:fire temper:curious tail:stub | tortoise shell*1.1 vent@top~dark marks:socks | tortoise/proud shell*1.15 temper:bold vent@top*1.3~dark marks:socks horns:nubs | titan/prowl shell*1.1 vent@back*0.9~dark feet:claw girth:1.05 horns:nose temper:grim hues:rust+amber+coal+orange tail:club
-691-693/3 wa             babywave     azure white aqua lagoon navy | head:orb skin:gloss feet:none temper:jolly | drop/wave wave@crown*1.2 | mermaid/cheer ears:fin wave@crown*1.3 surf | breaker head:wyrm ears:fin temper:bold
-694-695/2 ro>el/ro       amberlynx    copper butter amber lemon    | head:cat skin:gloss glow:gold ears:cat marks:spots tail:stub | cat/repose gem@brow~trim crystal@back~trim | lion/climb head:cat ears:huge crystal@back~trim gem@brow~trim spark@tail ruff~accent feet:paw
-696-698/2 el>el/fl>el/fl pinwheel     white ivory azure lemon      | head:cat ears:round tail:whip feet:paw glow:gold marks:stripes | cat/bellyup pinwheel@tail | cat/pounce pinwheel@tail*1.3 ruff | lion/leap head:cat pinwheel@shoulders*1.5 pinwheel@tail*1.4 mane~trim bolt@back cloud@feet~pale girth:1.05
+691-693/3 wa             babywave     azure white aqua lagoon navy | head:orb skin:gloss feet:none temper:jolly | ripple | mermaid/cheer ears:fin wave@crown*1.3 surf | breaker head:wyrm ears:fin temper:bold
+694-695/2 ro>el/ro       amberlynx    copper butter amber lemon    | head:cat skin:gloss glow:gold ears:cat marks:spots tail:stub | cat/repose gem@brow~trim crystal@back~trim | lion/climb head:cat crystal@back~trim gem@brow~trim spark@tail feet:paw
+696-698/2 el>el/fl>el/fl pinwheel     white ivory azure lemon      | head:cat ears:round tail:whip feet:paw glow:gold marks:stripes | cat/sit pinwheel@tail | cat/pounce pinwheel@tail*1.3 ruff | lion/leap head:cat pinwheel@shoulders*1.5 pinwheel@tail*1.4 mane~trim bolt@back cloud@feet~pale girth:1.05
 699/1     fl/fr          weathercock  copper butter scarlet teal   | hen/stork head:finch crest@crown stump@under*0.5 skin:metal feather@back~trim glow:fire legs:1.8
 700/1     fa             garland      pink white rose leaf         | garland head:orb ears:none flower@back flower@neck~trim petalmane*0.8 leaf@tail eyes:merry
-701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:ape ears:round tail:none feet:paw | imp/sit leaf@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.4 feathers@crown*1.2 leafcollar beads girth:1.1
+701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:ape ears:round tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.4 feathers@crown*1.2 leafcollar beads girth:1.1
 704-706/3 dr>dr/gd>dr/gd atoll        sand ivory leaf lagoon       | head:drake feet:web tail:lizard ears:none | tortoise/paw head:lizard palm@crown*0.7 | sauropod/trot girth:0.8 marks:plain palm@top*1.1 | sauropod/proud horns:crescent pool*1.2 finwings*1.2~accent palm@top*1.2
 707-708/1 no/fl          postcard     scarlet ivory azure gold     | head:finch | swift/bank letter@nose*1.1~bone | swift/dive crest@crown letter@tail~bone cap@crown packs*0.6
 709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+white | slungsmall | slung straw@crown*0.7
@@ -35,27 +35,27 @@ export const GENERATION_7 = `
 748-749/1 gr/ps          coconut      bark fawn leaf white         | head:orb marks:tears | coconut feet:stub grass@crown | cub/lounge head:orb palm@crown girth:1.05 cup@right~trim vines feet:stub tail:none
 750-752/3 wa/st          submarine    silver white steel lemon     | marks:speckle glow:gold eyes:calm | minisub | longboat skin:metal | dreadnought skin:metal
 753-755/2 no/ps          whichegg     ivory white scarlet amber    | head:orb eyes:bright | eggchick feet:stub head:finch marks:plain | hen/strut head:finch crest@crown eyes:round | hatching feet:stub marks:cracks crest@crown
-756-758/2 fi/wa          musselbeach  violet ivory navy scarlet    | head:orb | barbell eyes:fierce | brute/squat head:orb feet:stub belt~trim bandana~trim shell | brute/flex head:orb spikeshell~accent belt~trim girth:1.25 feet:boot horns:nubs
+756-758/2 fi/wa          musselbeach  violet ivory navy scarlet    | head:orb | barbell eyes:fierce | mussellift temper:bold | musselbound temper:grim
 759-760/1 gr/el          bananaeel    lemon butter bark azure      | glow:gold marks:bands | eel girth:0.7 eyes:round | banana head:fish ears:leaf feet:none tail:spark marks:bands
 761-762/2 po>po/fa       maraca       scarlet butter teal gold     | head:snake marks:diamonds tail:none | rattle tail:none | maracas feathers@crown beads
 763-764/1 bu/fl          mosquito     slate rose coal scarlet      | head:fly eyes:merry | wriggler drill@nose*1.2 hues:denim+blush+rose+scarlet | dragonfly/fly drill@nose violin@tail collarbow
 765-767/2 fa/wa          foamfawn     white frost aqua azure       | head:deer ears:side tail:stub feet:hoof skin:gloss | bathfawn | deer/gallop wool*0.8 wave@feet*0.6 | deer/leap horns:antlers wool*0.9 wave@feet bubble@around*0.8 palemane
 768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/paw head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@shoulders feet:claw ruff~accent girth:1.15
-771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | saurian/squat head:drake vent@back*1.2~body vent@crown~body drop@around feet:claw tail:heavy pool horns:nubs girth:1.1
+771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | hotspot head:saur horns:nubs temper:grim
 774/1     fl/fa          weaver       teal white rose gold         | sparrow/spread head:finch crest@crown basket@under*1.0 knot@tail halo@above glow:gold eyes:calm
 775/2     ps/fa          everysign    indigo lavender gold rose    | moonseat/spread head:orb horns:ram hair*1.3~pale star@around*0.8 glow:gold eyes:merry
 776/1     gd/fa          footprint    sand ivory tan aqua          | footprint head:orb glow:green eyes:round
 777/1     ps/gh          losthour     violet lavender silver gold  | losthour head:orb glow:violet temper:jolly
 778/2     fr/fa          notabirthday pink white lemon aqua        | notaparty head:cyclops glow:pink temper:jolly
 779/3     gr/st          notatree     steel silver lime violet     | notatree head:cyclops glow:green
-780/3     no/fi          notacow      white white coal lime        | bull/stand head:cyclops horns:bull feet:pillar tail:rope marks:patches bell@throat glow:green mouth:teeth antenna@crown halo@above
+780/3     no/fi          notacow      white white coal lime        | notacow head:cyclops horns:bull ears:side glow:green mouth:teeth
 781/2     el/wa          notrain      azure ice lemon violet       | squid head:cyclops drop@around~body cloud@crown*1.3~pale tentacle@back glow:gold skin:gloss spark@around*0.6
 782/3     ro/st          notahouse    brick bone slate amber       | box/cheer head:cyclops feet:stub tentacle@shoulders*1.6~trim girth:1.25 eyes:glow glow:gold roof@crown*1.2 hues:bone+ivory+brick+amber
 783/1     fl/fi          notabird     lemon white scarlet azure    | notabird head:cyclops glow:red hues:white+silver+azure+scarlet
 784/3     da/dr          notafish     night indigo magenta aqua    | shark eyes:glow lure@crown tentacle@tail~accent glow:pink finwings*0.8 hues:indigo+lavender+magenta+aqua marks:plain
 785/2     bu/po          notalady     plum blush lime gold         | notalady head:cyclops fedora@crown eyes:lashes
 786/2     ps/st          notaday      silver white scarlet cobalt  | notaday head:cyclops glow:blue
-787-788/2 no>no/el       notababy     blush white azure lemon      | head:cyclops glow:gold | globe/cheer feet:stub bow@crown*0.8 cup@right~trim | raptor/hold head:cyclops tie suitcase@left~dark feet:boot tail:heavy horns:nubs spark@hands marks:cape bowler@crown~dark
+787-788/2 no>no/el       notababy     lavender white teal lemon    | head:cyclops glow:gold | globe/cheer feet:stub bow@crown*0.8 cup@right~trim | raptor/hold head:cyclops tie suitcase@left~dark feet:boot tail:heavy horns:nubs spark@hands marks:cape bowler@crown~dark
 789/3     no             patchwork    tan cream coal rose          | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:button
 790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
 791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon

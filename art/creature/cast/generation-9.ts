@@ -1,15 +1,15 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_9 = `
-913-915/2 gr>gr/gd>gr/gd tumbleweed   straw butter leaf bark       | head:wolf tail:brush feet:paw temper:curious ears:leaf | cat/playbow head:fox hay sprout@crown | hound/gallop hay sprout@crown leaf@tail | weedball temper:bold
+913-915/2 gr>gr/gd>gr/gd tumbleweed   straw butter leaf bark       | head:wolf tail:brush feet:paw temper:curious ears:cat | tumblet | driftail bandana~accent | weedball temper:bold
 916-918/2 fr>fr>fr/ps    smokellama   silver white scarlet violet amber | head:deer ears:tall tail:flame feet:hoof glow:fire temper:gentle | llama wool flame@crown*0.7 | llama/proud wool flame@crown*0.9 scarf | smokerings gem@brow
 919-921/2 wa>wa/ps>wa/ps mirage       ivory white aqua rose cobalt | marks:stripes temper:gentle | minnow drop@crown | koi gem@crown satellites~accent girth:1.1 | oasis head:fish ears:fin gem@brow
 922-923/0 ps/gh          dejavu       silver white violet aqua     | head:mouse ears:round tail:puff feet:paw marks:tears glow:violet hues:lavender+white+violet+aqua | ball/glance ears:dish | ball/pounce glow:violet wisps ears:dish
 924-925/1 no             harmony      scarlet lemon azure leaf     | head:parrot | sparrow/show baby@crown*0.8 | hawk/crow baby@shoulders~accent baby@crown ribbons*0.5 mouth:open girth:1.05
 926-928/2 gr>gr/fa>gr/st hugcactus    jade butter rose steel       | head:orb mouth:smile | cactus/cheer flower@crown eyes:round | cactus/cheer flower@crown*1.1 bow@chest*0.7 girth:1.1 eyes:merry flower@shoulders*0.7 | cactus/guard hues:forest+sage+slate+steel thorn@back*1.2 armour shield@chest~trim eyes:fierce horns:prongs
 929-931/1 da>da/ps>no/ps cribsheep    white ivory coal gold        | head:goat ears:side horns:nubs tail:none feet:hoof | cribber marks:letters pen@crown*0.8 | sheep/scratch wool*1.05 glasses~dark scroll@nape~bone scroll@rump~bone eyes:calm horns:ram | sheep/beg wool*1.05 glasses~trim beads~trim eyes:bright mortarboard@crown
-932-934/1 gd>gd/st>gd/da compasspin   sand butter scarlet steel    | head:bug | scorpion | scorpion skin:metal star@top girth:1.1 marks:bands hues:steel+silver+scarlet+steel | scorpion girth:1.1 hues:night+lilac+violet+steel wisps glow:violet eyes:glow board@top
+932-934/1 gd>gd/st>gd/da compasspin   sand butter scarlet steel    | head:bug | scorpion | scorpion skin:metal star@top girth:1.1 marks:bands hues:steel+silver+scarlet+steel | lodestinger hues:night+lilac+violet+steel glow:violet eyes:glow
 935-937/2 fl>fl/fa>fl/po hopevulture  slate white rose gold        | head:vulture | gawk/perch head:vulture ruff*1.3~accent girth:1.35 | vulture/alight ruff~accent hues:sky+white+rose+gold flower@crown sun@above glow:gold eyes:merry | vulture/peer ruff~accent hues:coal+silver+violet+lime smoke@crown umbrella@crown eyes:calm
-938-940/3 ro>ro/dr>ro/dr canyon       brick sand clay teal         | head:drake feet:claw tail:lizard skin:stone ears:none marks:ridge | burrower horns:nubs | gorge horns:ram eyes:calm | sauropod/climb head:croc horns:ram rock@back*1.3 cactus@top mouth:open tail:heavy spike@shoulders girth:0.95
+938-940/3 ro>ro/dr>ro/dr canyon       brick sand clay teal         | head:drake feet:claw tail:lizard skin:stone ears:none marks:ridge | gulch horns:nubs | gorge horns:ram eyes:calm | sauropod/climb head:croc horns:ram rock@back*1.3 cactus@top mouth:open tail:heavy spike@shoulders girth:0.95
 941/3     wa             grouper      teal sage moss gold          | bigmouth eyes:calm marks:spots mouth:wide
 942/0     dr/wa          captain      scarlet butter gold navy     | helmsman head:horse ears:fin eyes:fierce whiskers cap@crown
 943-945/2 fa>fa/fi>fa/fl pinata       rose lemon azure lime        | head:bull horns:bull ears:side tail:rope feet:hoof marks:stripes | bull/pronk hay*0.7 eyes:button | brute/kick hay*0.9 candy@shoulders~trim bandana eyes:button girth:1.05 belt~trim | brute/jump hues:pink+white+aqua+lemon hay*0.9 butterflywings*0.9 candy@around~trim eyes:merry
@@ -19,22 +19,22 @@ export const GENERATION_9 = `
 954-956/3 gh>gh/gd>gd/no ghosttown    tan bone brick amber         | glow:violet | saloondoor head:orb feet:none eyes:glow marks:plain roof@crown | shack head:hood marks:bands eyes:glow skin:soft wisps | highstreet head:orb marks:bands glow:gold skin:soft
 957-959/2 bu>bu/fr>bu/fr scarab       teal butter gold azure       | head:ant glow:fire horns:nubs | roller | ballrider horns:crescent marks:stripes | beetle horns:crescent birdwings*1.1~accent sun@top*1.5 skin:metal hues:azure+butter+gold+scarlet girth:1.1
 960-961/2 ic>ic/gd       icecamel     tan cream pink white         | head:goat ears:small tail:tuft feet:pillar | llama/repose scoop@top~accent neck:2 | llama/proud scoop@back*1.1~accent saddle~trim bell@throat packs*0.7 straw@crown girth:1.15
-962-964/1 el>el>el/st    cables       slate silver azure lemon     | head:orb glow:gold | plugtail eyes:glow hues:white+silver+azure+lemon | squid plug@around~trim eyes:glow marks:speckle girth:1.05 | cablenest skin:metal hues:white+silver+azure+slate
+962-964/1 el>el>el/st    cables       slate silver azure lemon     | head:orb glow:gold | plugtail eyes:glow hues:white+silver+azure+lemon | cableknot eyes:glow hues:white+silver+azure+lemon | cablenest skin:metal hues:white+silver+azure+slate
 965/2     no/ic          slalom       bark sand azure scarlet      | monkey/ski head:ape ears:none tail:none feet:boot scarf~trim cap@crown glasses~accent rapier@hands~pale floe@under girth:1.1 snow@around~pale
 966/2     ic/fl          waltzer      white frost azure rose       | crinoline/spread head:orb snow@crown~pale hair baby@left~accent eyes:merry glow:frost
 967/1     wa/ps          replied      mint frost rose gold         | bottle/cheer head:orb feet:none letter@around~bone birdwings*0.6 bow@chest*0.7 eyes:merry
-968/2     dr/no          pairdragon   lilac lavender lemon teal    | lion/glance head:drake horns:swept batwings*1.2 tail:lizard marks:bands bow@tail~trim ribbons collarbow crown@crown*0.8 girth:1.1
+968/2     dr/no          pairdragon   salmon cream teal lemon      | lion/glance head:drake horns:swept batwings*1.2 tail:lizard marks:bands bow@tail~trim ribbons collarbow crown@crown*0.8 girth:1.1
 969/2     el             uncorked     night silver lemon azure     | corked head:orb feet:claw glow:gold eyes:glow mouth:wide hues:slate+silver+lemon+azure spark@hands
 970/1     gh/ps          sent         azure white sky lime         | pillow/wave head:orb feet:none mouth:grin eyes:merry orb@above~trim marks:plain girth:1.1 glow:green
 971/1     ro/ps          zeno         stone bone teal gold         | tiptoer head:turtle tail:stub feet:pillar glow:blue eyes:calm skin:stone glass@top beard
 972/1     da/po          liar         leaf lime crimson gold       | twoheads head:snake marks:halves glow:red eyes:calm mouth:grin mask@tail*1.7
 973/1     gr/no          undecided    grey white straw leaf        | horse/glance head:horse ears:tall tail:tuft feet:hoof wheat@shoulders*1.1 puff@around~accent marks:halves glow:green eyes:calm
-974/1     fl/st          parts        white silver steel azure     | hawk/peck head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
+974/1     fl/st          parts        white silver steel azure     | hawk/strut head:duck feet:web gear@rump~trim screw@crown marks:patches glow:blue skin:soft
 975/0     da/gr          apple        leaf lime bark coal          | windfall head:orb feet:stub skin:gloss glow:green
 976/1     ps/fl          grandowl     umber fawn violet gold       | owl/perch head:owl clock@chest*0.9~trim beard baby@crown*0.7 glow:violet glasses~trim girth:1.2
 977/2     gd/wa          heap         sand ivory tan gold          | grains head:orb marks:speckle glow:gold eyes:calm skin:soft
 978/2     wa/fi          dilemma      jade butter coal gold        | croc/glance head:croc marks:halves feet:claw tail:heavy horns:nubs glow:green eyes:calm spike@back~trim girth:1.2
-979/1     el/dr          surprise     violet lemon scarlet azure   | raptor/jump head:lizard horns:crest tail:spark feet:claw bow@crown spark@around*0.7 glow:gold mouth:open parcel@left~trim
+979/1     el/dr          surprise     white frost scarlet azure    | raptor/jump head:lizard horns:crest tail:spark feet:claw bow@crown spark@around*0.7 glow:gold mouth:open parcel@left~trim
 980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim baby@shoulders~trim belt~trim glow:red mouth:wide
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15

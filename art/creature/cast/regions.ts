@@ -1,31 +1,31 @@
 /** Relatives from other regions: numbers and size, types, what they are about, colours, shared words, then each stage. */
 export const REGIONS = `
 2019-2020/1 wa>wa/gd       sandals      tan white sand azure         | head:bear ears:small marks:blaze feet:paw tail:stub | cub/tumble belt~trim bubble@crown | cub/surf surf straw@crown bandana~trim
-2026/1    el/wa          surflight    lemon cream azure scarlet    | fighter/surf head:lizard ears:none tail:whip feet:web surf flower@crown lantern@tail*1.2 beads~trim glow:gold girth:1.2 legs:0.8
+2026/1    el/wa          surflight    orchid butter gold azure     | fighter/surf head:lizard ears:none tail:whip feet:web surf flower@crown lantern@tail*1.2 beads~trim glow:gold girth:1.2 legs:0.8
 2034+2035/1 wa/fa          lagoonduck   aqua white lagoon pink       | head:duck feet:web marks:speckle | duck/hail coral@crown*0.7 pool | duck/brood pool palm@crown*0.8
 2046+2047/1 bu/wa          lacenet      teal white azure coral       | head:bug marks:spots | longlegs | longlegs web@top*1.8 coral@crown
 2052+2053/1 da>da/fa       nightbusk    night lavender violet gold   | head:otter ears:small tail:brush | otter/sing coin@hands moon@above | fighter/jig coin@around moon@crown guitar@right cape glow:violet marks:socks
-2074+2075/1 gr/fi          palmpile     leaf butter fern bark        | head:orb | frondheap | head:orb feet:stub leafpile*0.9 palm@crown belt~trim ogre/jig hues:bark+butter+fern+bark
+2074+2075/1 gr/fi          palmpile     leaf butter fern bark        | head:orb | frondheap | head:orb feet:stub leafpile*0.9 palm@crown belt~trim ogre/jig
 2080/1    fl/fa          shellkeys    white ivory rose teal        | hawk/alight head:crow pearl@neck~bone key@tail crest@crown marks:cape
-2087-2089/3 ro/wa          coralwall    coral blush teal rose        | head:orb skin:stone marks:spots | coralhead | reefwall | gatehouse coral@crown*1.5 bubble@around
+2087-2089/3 ro/wa          coralwall    coral blush teal rose        | head:orb skin:stone marks:spots | coralhead | reefwall | reefkeep temper:grim
 2098+2099/1 bu/fa          conch        coral ivory pink azure       | head:fly | conchfly marks:plain coral@crown*0.7 | conchherald coral@crown*0.7
 2105/1    gh/fl          griefdrum    slate bone teal violet       | owl/present head:owl skull@crown drum@feet~trim glow:violet flower@chest~trim
 2670/1    fa             everflower   ivory white scarlet gold     | fairy/skip head:orb ears:none hair~trim glow:rose eyes:merry skirt legs:1.5 headSize:0.85 flower@left*1.6
 4052/1    st             oildrum      steel silver rust coal       | otter/sit head:otter ears:small tail:brush skin:metal bandana marks:socks drum@right*1.5
-4076+4077/2 bu/wa          pub          bark cream leaf gold         | head:lizard tail:none glow:gold | snail barrel@top*1.9 | tankard
+4076+4077/2 bu/wa          pub          bark cream leaf gold         | head:lizard tail:none glow:gold | halfpint | tankard
 4096+4097/1 no/fi          creamtea     fawn white crimson gold      | head:goat horns:nubs ears:side feet:hoof tail:stub | sheep/paw cup@top*1.4~accent bandana | deer/rear horns:ram cake@top*0.9 bandana berry@crown beard cup@rump~accent
 4131+4132/1 wa/no          milktea      white cream bark blush       | ears:gills tail:thin marks:dusk | cupnewt head:newt | tallglass head:newt skin:soft
 4160/1    gh/fl          insideout    slate silver lemon azure     | brolly/up eyes:round marks:stripes girth:1.05 ribbons*0.7
 4248/2    no             highland     slate frost leaf crimson     | bear/howl head:walrus feet:web pipes@top*1.4~accent stripesash~trim cap@crown fog
-4319+4320/2 po>po/ps       queuehippo   mauve blush lime violet      | head:hippo ears:small tail:stub feet:pillar eyes:calm hues:sage+ivory+violet+plum | bull/playbow card@top~accent legs:1.2 trunk:0.7 | titan/beg tie~accent tophat@crown umbrella@rump~trim clock@throat
+4319+4320/2 po>po/ps       queuehippo   mauve blush lime violet      | head:hippo ears:small tail:stub feet:pillar eyes:calm hues:sage+ivory+violet+plum | bull/stand card@top~accent legs:1.2 trunk:0.7 | titan/beg tie~accent tophat@crown umbrella@rump~trim clock@throat
 4466+4467/1 ic             wintercard   white frost scarlet azure    | head:finch temper:gentle | chick/scurry snow@crown scarf | sparrow/crow snow@around*0.8 scarf crest@crown ruff stump@under*0.7
-4468+4469/2 st>st/gr       recycling    steel white leaf azure       | head:goat ears:side tail:stub feet:hoof horns:nubs | sheep/trot wool*0.8 bottle@top*1.3 | sheep/balk wool horns:ram bottle@top scroll@nape~bone battery@rump~trim girth:1.15
+4468+4469/2 st>st/gr       recycling    steel white leaf azure       | head:goat ears:side tail:stub feet:hoof horns:nubs | sheep/trot wool*0.8~accent bottle@top*1.3~trim | sheep/balk wool~accent horns:ram bottle@top~trim scroll@nape~bone battery@rump~trim girth:1.15
 4519+4520/2 gh/ps          redbox       scarlet white gold slate     | glow:violet | pillarbox head:orb feet:stub hues:crimson+white+gold+slate crown@crown | kiosk head:hood crown@crown
-4580/1    fi             longleek     bark cream leaf white        | ball/dance head:mouse ears:small quills~pale grass@top*1.6 leaf@back*1.3 bandana feet:claw eyes:fierce
+4580/1    fi             longleek     bark cream leaf white        | leekbunch head:mouse ears:small bandana eyes:fierce
 4618/1    bu/ic          curling      slate ice azure scarlet      | grub/rear head:bug shell~body floe@under scarf~trim horns:nubs girth:1.1
 6058+6059/2 gd/fa          porcelain    white ivory cobalt gold      | head:deer ears:side horns:nubs feet:hoof tail:stub skin:gloss marks:grooves | bull/splay pot@crown | deer/trot horns:moose beads~trim bell@throat girth:1.15
 6157/1    ic/fa          snowpaper    white frost ice silver       | paperplane marks:plain eyes:bead snow@around*0.8
-6179+6180/1 el/gr          snare        leaf butter bark lemon       | head:bug glow:gold | dropline leaf@top | tripwire leaves@top
+6179+6180/1 el/gr          snare        leaf butter bark lemon       | head:bug glow:gold | leafsnare | leaftrap spark@top
 6348/2    wa/ro          millstone    stone bone bark lagoon       | saurian/stoop head:anteater ears:small tail:heavy feet:claw skin:stone wheel@shoulders*1.2~body shell~body moss drop@crown
 6359+6360/2 no>no/gr       unpainted    white ivory leaf bark        | head:bull horns:bull tail:tuft feet:hoof | bull/playbow grass@crown*0.6 | bull/balk mane~trim hay*0.7~pale grass@back flower@crown*0.7 girth:1.1
 6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:ape feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open wisps

@@ -12,6 +12,7 @@ import { STRANGERS } from "./legends/strangers";
 import { CRAWLERS } from "./ordinary/crawlers";
 import { FAUNA } from "./ordinary/fauna";
 import { GREENS } from "./ordinary/greens";
+import { REGIONAL } from "./ordinary/regional";
 import { SERPENTS } from "./ordinary/serpents";
 import { SPOOKS } from "./ordinary/spooks";
 import { STARTERS } from "./ordinary/starters";
@@ -29,6 +30,7 @@ export const FIGURE_TABLES: readonly Readonly<Record<string, Figure>>[] = [
   STONES,
   SWIMMERS,
   WARES,
+  REGIONAL,
   DRAGONS,
   GREAT_BEASTS,
   GREAT_SPIRITS,

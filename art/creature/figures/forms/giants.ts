@@ -1,4 +1,4 @@
-import { front, side } from "../figure";
+import { front, side, sketch } from "../figure";
 
 const RINGER = `
   ball 0,26,14,16,11 bib:pale
@@ -138,7 +138,7 @@ export const GIANTS = {
     flow 0,14,6 0,34,8 breast:pale
     box 0,52,38,21,1 ~dark z-12
     rod -38,31,1.6 -38,73,1.6 38,73,1.6 38,31,1.6 -38,31,1.6 ~accent z-10
-    thing:star 27,54,8 both z-8
+    thing:star 27,54,8 both z-8 fine
     leg 4,14,3.4 14,0 both
     arm 7,34,3 19,32 27,40 both z3
     head 0,48,11.5 z4
@@ -160,7 +160,7 @@ export const GIANTS = {
     rod 27,46,9 31,18,8 both
     box 31,9,10,9,9 both z2
     rod 11,34,6 12,2,6 ~accent both z-6
-    flow -22,20,1.6 0,12,1.8 22,20,1.6 ~trim z12
+    flow -22,20,1.6 0,12,1.8 22,20,1.6 ~trim z12 fine
     flat -4,54 4,54 3,40 0,36 -3,40 ~trim z12
     head 0,62,10.5 z9
   `),
@@ -206,7 +206,7 @@ export const GIANTS = {
     face 0,29,21,9
   `),
   // It has grown into the whole fruit, and looks out of the door.
-  wholefruit: front(`
+  wholefruit: sketch(`
     ball 0,28,23,27,19 bricks:trim
     shape:blade 0,50,40,32,-56 ~accent fan:5,28 sway
     gem 24,36,2.4,6,70 ~pale both row:3,0,-10 fine

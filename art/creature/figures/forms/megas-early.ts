@@ -17,9 +17,9 @@ export const EARLY_MEGAS = {
   fourblades: front(`
     flow 0,20,4 0,28,4 0,38,7 breast:pale
     rod 3,20,3 14,13,2.2 17,0,1.6 both
-    ball 0,14,6,10 ~accent layers:dark z-6
+    ball 0,14,6,10 ~accent layers:dark z-6 fine
     rod 6,39,2 16,44,2 ~body both about:0,36 fan:2,44 z3
-    disc 18,46,3.4 ~accent both about:0,36 fan:2,44 z6
+    disc 18,46,3.4 ~accent both about:0,36 fan:2,44 z6 fine
     rod 18,46,1.5 36,74,0.4 ~steel both about:0,36 fan:2,44,0.9 z4
     head 0,50,10 z4
   `),
@@ -138,8 +138,8 @@ export const EARLY_MEGAS = {
   // It hangs in the middle of the whole fence.
   livewire: front(`
     ball 0,36,13,12,10 layers:accent
-    rod 0,38,0.8 0,76,0.8 ~glow fan:8,45 z-9
-    ring 0,38,33,0.9 ~glow z-10
+    rod 0,38,0.8 0,76,0.8 ~glow fan:8,45 z-9 fine
+    ring 0,38,33,0.9 ~glow z-10 fine
     rod 8,40,2.4 22,56,2 28,44,0.8 ~accent both about:0,36 fan:4,30 z2
     head 0,34,11 z10
   `),

@@ -73,7 +73,8 @@ export const LATE_MEGAS = {
   `),
   // Gone behind a cloak of leaves, as wide as the night.
   leafcloak: front(`${THIEF}
-    shape:leaf 3,38,34,42,52 ~accent rays:dim both z-9 fan:4,28,0.92 sway
+    shape:leaf 3,38,34,42,52 ~accent rays:dim both z-9 fan:2,56,0.85 sway
+    shape:leaf 3,38,31,39,80 ~accent rays:dim both z-12 fan:2,56,0.85 sway fine
   `),
   // Which of the three is he?
   threethieves: front(`${THIEF}
@@ -103,9 +104,9 @@ export const LATE_MEGAS = {
     flow 0,0,1 2,12,4 -3,30,6 0,50,5.5 breast:pale
     flow 0,16,2 20,12,2 36,24,1.8 both
     flow 0,34,2 14,32,2 24,42,1.8 both
-    rod 36,24,2.4 36,31,2.2 ~pale both row:2,-12,18
+    rod 36,24,2.4 36,31,2.2 ~pale both row:2,-12,18 fine
     flame 36,33,9,13 both row:2,-12,18
-    gem 22,4,3,7 ~trim both row:2,12,9,0.8
+    gem 22,4,3,7 ~trim both row:2,12,9,0.8 fine
     head 0,58,10.5,0,6 z4
   `),
   // She has moved into the purse.

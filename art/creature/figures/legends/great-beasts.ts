@@ -230,4 +230,27 @@ export const GREAT_BEASTS = {
     leg 5,18,2.6 7,0 both z6
     head 0,43,11,0,4 z8
   `),
+  // It has put on the bell that it could not reach.
+  tollcub: front(`
+    drum 0,18,17,11,10 ~trim hoops:dim skin:metal
+    dome 0,28,10.5,6,10.5 ~trim skin:metal
+    ring 0,8,17,2,0 ~trim skin:metal
+    leg 6,9,3.6 9,0 both
+    arm:fist 9,27,3.2 18,26 20,35 both z4
+    flat 26,10 31,20 29,30 34,20 ~pale both sway fine
+    head 0,41,12 z4
+  `),
+  // A yoke across its shoulders, and a church bell at either end.
+  bearlow: front(`
+    ball 0,34,17,17,12 bib:pale
+    leg 9,21,6.4 20,0 both
+    rod -40,55,2.6 40,55,2.6 ~wood z-6
+    drum 36,38,11,8,6.4 ~trim hoops:dim skin:metal both
+    dome 36,45,6.6,7,6.6 ~trim skin:metal both
+    ball 36,27,3 ~accent both sway
+    arm:fist 14,44,5.4 25,44 22,57 both z6
+    ring 0,23,15,2.4,0 ~accent
+    thing:bell 0,20,5 z16
+    head 0,56,11.5 z8
+  `),
 };

@@ -1,4 +1,4 @@
-import { front } from "../figure";
+import { front, sketch } from "../figure";
 
 const THOUGHT = `
   ball 0,44,21,17,14
@@ -155,5 +155,17 @@ export const GREAT_SPIRITS = {
     flame 38,44,9,13 both fine
     ball 0,24,38,4,17 ~pale
     head 0,55,11.5 z8
+  `),
+  // It leans out of the window that it is about to close.
+  frostclerk: sketch(`
+    box 0,46,24,23,1 ~ice z-12
+    rod -25,22,2 -25,70,2 25,70,2 25,22,2 -25,22,2 ~accent z-10
+    rod 0,22,1.4 0,70,1.4 ~accent z-10
+    flat 26,70 39,75 39,18 26,22 ~trim ridges:dim both z-10
+    box 0,21,29,2,5 ~pale z2
+    drum -22,13,0.4,7,2.6 ~ice rank:2,44,0 z4
+    flow 0,36,9 1,22,8 -4,10,5 6,3,2.6 16,6,0.6
+    flow:hand 7,35,3 18,31,2.6 25,38,2.4 z6 both
+    head 0,47,10.5 z5
   `),
 };

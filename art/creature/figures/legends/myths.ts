@@ -1,4 +1,4 @@
-import { front, side } from "../figure";
+import { front, side, sketch } from "../figure";
 
 const KEY = `
   ring 0,52,16,4 skin:metal
@@ -201,13 +201,13 @@ export const MYTHS = {
     head 0,50,11.5 z4
   `),
   // A page with a hole in it, which looks back.
-  plothole: front(`
+  plothole: sketch(`
     ball 0,36,17,17,8
     flat -25,4 20,0 27,60 15,72 -28,68 ~trim z-8
     flat 27,60 15,72 14,61 ~pale z-6
     rod -21,62,0.9 8,64,0.9 ~accent z-6 row:2,3,-54
     flat -4,52 0,60 5,52 ~dark about:0,36 fan:9,40 z-3 fine
     flow 12,28,4 26,20,3 38,28,2 36,38,0.6 both sway z4
-    face 0,36,15,9 z-4
+    face:flat 0,37,8,9
   `),
 };

@@ -1,4 +1,4 @@
-import { front, side } from "../figure";
+import { front, side, sketch } from "../figure";
 
 /** Legends that are not what they seem: visitors in disguise, and those pieced together or still looked for. */
 export const STRANGERS = {
@@ -44,16 +44,6 @@ export const STRANGERS = {
     thing:umbrella -25,44,11,-16 ~accent
     head 0,52,10.5 z4
   `),
-  // A leaf from a tear-off calendar.
-  notaday: front(`
-    box 0,34,20,20,3 ~pale
-    box 0,56,21,5,4 ~accent
-    ring 11,63,4,1.3 ~trim both z3
-    flat 20,16 8,14 30,2 ~pale sway z4
-    flow -12,14,2.6 -15,6,2 -10,0,1 ~trim row:2,14,0 sway
-    flow 20,40,2.4 30,38,2 34,48,1 ~trim both sway
-    face 0,35,14,10 z-8
-  `),
   // No two of its limbs come from the same animal.
   patchwork: side(`
     ball 4,26,21,11,11 cracks:dark
@@ -75,5 +65,29 @@ export const STRANGERS = {
     flow 6,6,4 22,6,3.4 30,18,2.4 24,24,1 sway
     arm 6,32,2.2 12,26 5,24 both z6
     head 0,46,11 z5
+  `),
+  // It has mixed up the cow with what came for it.
+  notacow: side(`
+    ball 4,34,27,8,16 ~steel skin:metal
+    dome 6,38,15,15,13
+    ball 0,46,5,4,3 ~accent z11
+    ball 13,43,4,3,3 ~accent z11
+    disc -12,33,2,1 ~glow row:5,8,0 z17
+    flat 2,28 -10,0 22,0 10,28 ~glow z-9
+    flow -12,29,3 -20,18,2.2 -16,8,2 -21,2,3 end:accent z8 row:2,38,0
+    flow -2,28,3 -6,17,2.2 0,9,2 -2,2,3 end:accent z10 row:2,16,0
+    flow 29,35,1.4 38,42,1.2 36,53,1 sway
+    ball 36,55,3.4 ~trim sway
+    head -25,44,11,-2,-10 z8
+  `),
+  // A leaf from a tear-off calendar.
+  notaday: sketch(`
+    box 0,34,20,20,3 ~pale
+    box 0,56,21,5,4 ~accent
+    ring 11,63,4,1.3 ~trim both z3
+    flat 20,16 8,14 30,2 ~pale sway z4
+    flow -12,14,2.6 -15,6,2 -10,0,1 ~trim row:2,14,0 sway
+    flow 20,40,2.4 30,38,2 34,48,1 ~trim both sway
+    face:flat 0,36,3,10
   `),
 };

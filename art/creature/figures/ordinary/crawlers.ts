@@ -78,14 +78,6 @@ export const CRAWLERS = {
     rod 16,15,1.4 24,11,1.3 31,12,0.7 ~accent
     ball -25,39,5.4 ~pale checks:dim
   `),
-  longlegs: sketch(`
-    ball 4,30,8,7 z-3
-    head -3,27,8 z3
-    rod 4,26,1.1 12,34,1.1 14,0,0.6 ~accent z3 both
-    rod 5,28,1.1 19,41,1.1 24,0,0.6 ~accent both
-    rod 2,22,1.1 6,17,1.1 5,0,0.6 ~accent z-3 both
-    place:top 6,36,6
-  `),
   gravedigger: sketch(`
     ball 4,15,10,12,10,-12
     ball 0,14,7,9,8 ~pale ridges:dim z4
@@ -222,17 +214,6 @@ export const CRAWLERS = {
     drum 7,45,10,5,1 ~accent
     rod 7,49,0.6 7,57,0.6 ~dark
     flat 7,57 16,54 7,51 ~trim
-  `),
-  tankard: sketch(`
-    flow 24,2,1 10,3,5 -9,4,5.4 -15,11,5
-    head:feelers -17,18,7.6 z3
-    drum 6,21,11,14,10 ~wood staves:dim
-    ring 6,12,11,1.2,8 ~accent rank:2,0,17
-    ring 20,22,6.4,2 ~accent
-    box 4,21,3,4,1 ~glow z10
-    ball 5,37,11,5 ~pale
-    ball -3,33,3,5 ~pale z6
-    ball 9,41,5,4 ~pale
   `),
   fiddlebug: sketch(`
     ball 7,14,12,6,6,14
@@ -416,25 +397,30 @@ export const CRAWLERS = {
     rod 19,27,0.8 29,27,0.8 ~dark
     box 26,22,3,3.4,0.8 ~trim
   `),
-  conchfly: sketch(`
-    flow 20,30,0.5 12,21,5 2,17,8 ~accent bands:pale
-    head:feelers -7,18,8 z4
-    flat 2,24 -1,38 7,39 8,28 ~pale fins:dim
-    flat 6,24 13,38 19,36 12,27 ~pale fins:dim z-3
-    rod -1,11,1 -3,4,0.8 ~dark z4 rank:2,5,0
-  `),
-  conchherald: sketch(`
-    flow 8,2,0.5 9,10,4.6 4,20,7 ~accent bands:pale
-    head:feelers 1,32,8 z2
-    flat 7,25 21,42 28,36 17,26 ~pale fins:dim
-    flat 7,23 26,24 26,16 14,18 ~pale fins:dim
-    flow -7,29,1.2,6 -15,31,2.6,6 -22,37,6.4,6 ~trim bands:pale
-    flow:hand -1,22,1.2 -9,22,1.1 -13,28,1.1 ~dark z7
-  `),
   vainpupa: sketch(`
     flow 18,22,0.6 15,11,4 5,7,8 -5,11,8.6 coils:dim
     ball -6,17,9,10 melt
     face:flat -7,18,9,5.4
     place:crown -6,27,7
+  `),
+  // The ringmaster wears the tent.
+  bigtop: sketch(`
+    drum 0,17,21,9,4 ~accent awning:pale
+    drum 0,8,19,2.4,20 ~trim
+    rod 8,7,1.8 14,1,1.2 ~dark both
+    ball 0,29,6,7 ridges:dim
+    rod 4,31,1.5 14,33,1.3 21,42,1.9 z3 both
+    flow 21,42,0.8 27,50,0.7 31,42,0.5 ~dark
+    head:feelers -1,41,8 z3
+  `),
+  // It takes its whole weight to throw the points.
+  pointsman: sketch(`
+    box 0,4,15,3,7 ~dark
+    rod 8,6,1.3 19,31,1.3 ~accent
+    ball 20,33,3.6 ~accent
+    ball -3,15,6,8 rings:accent
+    rod 1,19,1.3 8,23,1.2 15,23,1.6 ~dark z4
+    rod -7,18,1.3 -14,16,1.2 -17,21,1.6 ~dark z3
+    head:feelers -5,28,8 z3
   `),
 };

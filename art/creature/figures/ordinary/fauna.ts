@@ -204,4 +204,143 @@ export const FAUNA = {
     flow:hand 7,9,2.2,4 14,12,2,6
     tail 15,4,7
   `),
+  // A pup that cannot swim yet.
+  lifering: sketch(`
+    ball 3,12,10,10 under:pale
+    ring 2,10,13,4.6,14 ~accent awning:pale
+    flow 12,8,4 21,7,2.6 25,13,1.6
+    shape:fan 25,12,11,9,30
+    flow -5,17,2.8 -14,20,2.4 -18,26,1.8 z6
+    flow 9,16,2.8 13,14,2.4 z12
+    head -1,27,10 z3
+  `),
+  // It stands in the stern, and poles.
+  punter: sketch(`
+    flow -24,17,0.8 -18,6,2.6 0,3,4 18,6,2.6 25,15,0.8 ~accent z4
+    ball 2,19,7,10 ~pale rings:accent
+    flow 7,12,3 16,12,3.4 20,14,2 ~dark z-3
+    rod -15,48,0.9 -8,0,0.9 ~gold z10
+    flow:hand -2,24,2.2 -7,23,2 -12,26,1.8 z8
+    flow:hand 7,24,2.2 14,26,2 17,32,1.8
+    head 0,35,8.4 z3
+  `),
+  // All chest, and in full song.
+  baritone: sketch(`
+    flow -33,36,1 -31,18,2.6 -20,6,4.6 0,3,5.4 20,6,4.6 31,18,2.6 30,28,1 ~accent z7
+    box -36,34,3.6,0.9,1 ~gold rank:3,0,-4 z7
+    ball 3,22,14,15,11 ~pale rings:accent
+    flow 12,13,4 22,20,4.6 24,26,3 ~dark z-5
+    rod 24,58,1.1 18,0,1.1 ~gold z12
+    flow:hand 13,29,3.2 20,28,2.8 22,34,2.4 z9
+    flow:hand -8,30,3.2 -17,33,2.8 -23,42,2.4 z3
+    head 1,43,9.6,8 z5
+  `),
+  tumblet: sketch(`
+    ball 7,14,12 swirl:dim
+    ring 7,14,13,1,60 ~trim fan:3,60
+    shape:leaf 10,26,8,9,30 ~accent
+    flow:foot -1,7,2.2 -5,2,2.2 z6 rank:2,14,0
+    head -7,17,9 z9
+  `),
+  // The ball has become its tail.
+  driftail: sketch(`
+    ball 0,17,12,6.4,6,6
+    ball 20,27,11 swirl:dim
+    ring 20,27,12,0.9,60 ~trim fan:3,60
+    shape:leaf 24,38,8,9,30 ~accent
+    flow:foot -7,15,2.6 -14,9,2 -19,4,1.9 z4
+    flow:foot -5,14,2.4 -5,7,1.9 -8,2,1.9 z-3
+    flow:foot 8,16,3.4 12,9,2 19,3,1.9 z4
+    flow:foot 6,15,3 6,8,2 9,2,1.9 z-3
+    head -13,25,8.4 z4
+  `),
+  // It wears what it has drunk.
+  ciderkeg: sketch(`
+    drum 2,17,13,12,13 ~wood staves:dim
+    ring 2,9,13,1.1,8 ~dark rank:2,0,16
+    rod -1,14,1.4,12 -3,14,1.4,18 -3,10,1.2,18 ~gold
+    flow:foot 8,6,3 10,2,3 both
+    flow:hand -9,25,3.4 -18,24,3 -21,32,2.6 z3
+    flow:hand 13,25,3.4 21,20,3 19,13,2.6 z3
+    head 0,36,10 z3
+  `),
+  cindrick: sketch(`
+    ball 5,11,10,7,7,-12 ridges:dim
+    head:feelers -7,16,8.4 z4
+    rod 6,10,2.6 15,23,1.5 19,1,0.9 ~accent z7
+    rod -3,7,1.1 -7,0,0.9 ~dark z4 rank:2,6,0
+    flame 15,11,8,12,50
+  `),
+  papercrane: sketch(`
+    flat -6,14 -1,2 12,4 14,16 4,22 ~pale thick:3
+    flat 2,18 14,46 30,44 12,14 ~accent z4 sway
+    flat 0,18 -4,44 8,50 8,18 z-5 sway
+    flat 10,6 36,24 14,16 ~pale
+    flat -2,4 -18,36 -13,38 0,16 thick:2 z3
+    ball -16,38,5.4,5 z4
+    face:side -16,38,5,4.2 z4
+    flat -20,40 -31,33 -19,35 ~trim z4
+    place:crown -16,42,5
+  `),
+  thousandcrane: sketch(`
+    flat -8,26 0,14 9,26 0,36 ~pale thick:4
+    flat 4,30 22,56 42,58 30,44 ~accent both sway
+    flat 4,28 30,44 40,38 20,26 both sway z2
+    flat 4,26 20,26 28,16 8,20 ~pale both sway z3
+    flat -2,30 -5,52 1,52 3,30 thick:2 z5
+    ball -3,54,6,5.4 z6
+    face:side -3,54,5.4,4.4 z6
+    flat -8,56 -20,50 -7,51 ~trim z6
+    flat 0,16 -6,8 0,4 6,8 ~accent rank:3,0,-9
+    place:crown -3,58,5
+  `),
+  // Its tail is the rim of a compass that points the wrong way.
+  lodestinger: sketch(`
+    disc 12,34,17,1.4 ~pale z-9
+    ring 12,34,17,1.8 ~trim z-7
+    flat 12,34 8,36 2,54 15,38 ~accent z-5 sway
+    flow 12,10,6 28,12,4 35,30,3.2 30,50,2.6 18,57,2.6 coils:dim
+    rod 18,57,3 8,56,0.3 ~bone
+    ball 2,11,14,7,8 ridges:dim
+    rod 0,8,1.4 3,0,0.8 ~dark rank:3,6,0 z7
+    flow -8,10,2.4 -20,6,2.4 -26,12,4.4 ~accent z9
+    shape:crescent -27,12,14,12,-20 ~accent z9
+    flow -8,14,2.4 -20,22,2.4 -22,29,4 ~accent z-3
+    shape:crescent -22,29,13,11 ~accent z-3
+    head -10,16,8.4 z7
+  `),
+  saunit: sketch(`
+    ball 4,12,11,9,9 ~accent
+    disc 5,11,4,1 ~glow z9
+    ball 1,22,4,3 ~stone rank:2,6,0
+    flow:foot -2,6,2.4 -3,2,2.2 z6 rank:2,13,0
+    flow -4,11,4 -10,14,4
+    head -13,17,8 z5
+    place:top 5,24,5
+  `),
+  saunaback: sketch(`
+    box 7,20,17,12,11 ~accent
+    box 9,17,8,5,1 ~glow staves:dark z11
+    rod 19,30,3 19,48,3 ~dark
+    ball -4,35,5.4,4.4 ~stone rank:3,8,0 z3
+    ball 0,41,5,4 ~stone rank:2,8,0
+    flow:foot -5,10,4.6 -8,3,4.2 z9 rank:2,26,0
+    flow -8,18,5.4 -18,23,5
+    head -22,26,9 z6
+    place:top 19,49,5
+  `),
+  steelpan: sketch(`
+    ball 2,21,8,11 under:pale
+    flow:foot 5,12,3 11,2,2.6 both
+    tail 9,15,8
+    drum -6,15,13,4,13 ~accent skin:metal z13
+    ball -6,19,11,1.6,11 ~pale z13
+    flow:hand -4,27,2.4 -14,27,2.2 -17,33,2 z6
+    flow:hand 8,27,2.4 17,29,2.2 16,37,2 z6
+    rod -17,33,0.8 -25,40,0.8 ~wood z8
+    ball -26,41,2.4 ~trim z8
+    rod 16,37,0.8 22,46,0.8 ~wood z8
+    ball 23,47,2.4 ~trim z8
+    head 0,37,9.4 z3
+  `),
 };

@@ -247,4 +247,26 @@ export const GREENS = {
     face:flat -1,25,5,5.6
     flat 0,6 9,12 17,9 9,4 ~accent fins:dim both
   `),
+  rickman: sketch(`
+    drum 0,29,15,11,18 staves:dim
+    face:flat -1,30,17,7
+    drum 0,46,25,6,12 staves:dim
+    drum 0,57,14,6,1 ~accent staves:dim
+    drum 0,16,19,4,15 ~accent staves:dim
+    ring 0,20,15.6,1.3,8 ~trim
+    flow:foot 7,14,3 13,9,2.6 13,2.6,3 ~wood both
+    flow:hand 17,32,3.6 28,28,3 32,36,2.6 both
+    place:crown 0,62,6
+  `),
+  peatstack: sketch(`
+    box 0,11,15,6,9 ridges:dim
+    box -2,24,13,7,8,-4
+    face:flat -3,24,8,5.8
+    box -2,32,14,1.6,9,-4 ~leaf
+    flow:foot 8,6,3 9,2,3 both
+    flow:hand 13,20,2.8 21,17,2.6 22,10,2.6 both
+    rod 7,33,0.8 10,47,0.7 ~leaf
+    ball 10,46,1.8,4.4 ~wood
+    place:crown -7,33,7
+  `),
 };

@@ -122,8 +122,8 @@ export const SERPENTS = {
   backbend: sketch(`
     rod 22,0,1.2 22,34,1.2 -22,34,1.2 -22,0,1.2 ~trim bands:pale z-7
     flame 22,35,7,10 z-7 both
-    flow:snake -27,8,1.6 -18,4,3.6 -7,5,4.6 -9,17,4.6 1,22,4.4 8,19,4
-    head 12,19,8.4,-3,0,26 z4
+    flow:snake 27,8,1.6 18,4,3.6 7,5,4.6 9,17,4.6 -1,22,4.4 -8,19,4
+    head -12,19,8.4,-3,0,-20 z4
   `),
   comma: sketch(`
     flow 4,0,0.6 11,7,2.6 12,16,5 6,22,6
@@ -245,5 +245,11 @@ export const SERPENTS = {
   flex: sketch(`
     flow:snake 14,4,1.6 4,3,2.6 -4,7,3 6,12,3.2,3 12,18,3.2 3,21,3.4
     head -3,27,8.4 z2
+  `),
+  // It suns itself on the first rock that it has left standing.
+  gulch: sketch(`
+    drum 2,8,13,8,10 ~accent layers:pale
+    flow:snake 19,3,1 16,14,2.4,3 7,19,3.8,3 -3,19,4,3 -6,25,3.8,3
+    head -7,31,8.6 z4
   `),
 };

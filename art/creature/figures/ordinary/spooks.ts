@@ -159,11 +159,11 @@ export const SPOOKS = {
   `),
   geyser: sketch(`
     drum 0,2,14,2,14 ~dark
-    drum 0,13,6,11,10 ~water staves:dim
+    drum 0,13,6,11,10 ~trim staves:dim
     ball 0,28,14,10
     face:flat -1,28,10,6.4
     drum 2,41,15,1.6,15,16 ~steel checks:dim
-    flow 10,22,3 20,24,2.6 25,16,1 ~water both
+    flow 10,22,3 20,24,2.6 25,16,1 ~trim both
   `),
   pothole: sketch(`
     drum 0,1.4,19,1.4,19 ~stone

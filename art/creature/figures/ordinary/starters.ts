@@ -274,7 +274,7 @@ export const STARTERS = {
   `),
   // The gondola has become the state barge, prow, canopy and all.
   regatta: side(`
-    ball 2,28,12,15,10 under:pale
+    ball 2,28,12,15,10 ~pale rings:accent
     flow -40,50,1.5 -40,26,3.4 -26,10,7 0,7,8 26,10,7 40,26,3.4 36,42,1.5 ~accent z5
     box -45,46,5,1.4,1 ~gold row:3,0,-6 z5
     dome 8,66,24,11,14 ~trim ribs:pale

@@ -10,7 +10,7 @@ export const STONES = {
     place:crown -7,19,7
   `),
   wallend: sketch(`
-    box 0,14,20,8,5
+    box 0,14,20,8,5 bricks:dim
     box -5,27,14,6,5 melt
     face:flat -5,23,5,6.4
     box -12,37,6.6,4,5 ~accent
@@ -23,10 +23,10 @@ export const STONES = {
   gatehouse: sketch(`
     box 0,28,15,10,6
     face:flat 0,29,6,6.6
-    box 11,10,5,10,6 both
+    box 11,10,5,10,6 bricks:dim both
     box -11,41,3.2,3.4,5 ~accent rank:3,11,0
     rod -3.4,18,0.8 -3.4,9,0.4 ~steel rank:3,3.4,0
-    drum 23,22,6,14,6 both
+    drum 23,22,6,14,6 bricks:dim both
     drum 23,42,8,6,0.5 ~accent both
     box 23,6,6,5,5 ~accent z3 both
   `),
@@ -426,5 +426,48 @@ export const STONES = {
     rod 0,23,3 0,32,2.4 ~accent
     flow 16,13,3 24,15,2.6 26,23,2.2 ~accent both
     flow:foot 10,7,3 11,3,3 both
+  `),
+  reefkeep: sketch(`
+    drum 0,17,17,15,12 ridges:dim
+    face:flat -1,21,14,6.4
+    box 0,7,4,5,1 ~dark z16.5
+    flow 9,30,3.6 15,39,3 14,50,2.2 ~accent both
+    rod 15,39,2.6 24,45,2 ~accent both
+    flow 0,30,4 0,42,3 -3,54,2.2 ~accent
+    flow 14,12,4.6 26,16,4 29,29,3 ~accent both
+    rod 26,17,2.6 35,20,2 ~accent both
+    ball 18,3,7,4 ~trim z8 both
+  `),
+  // The mountain has put out a head, and blows water.
+  hotspot: sketch(`
+    drum 6,20,24,16,8
+    ball 6,2,32,2.4,14 ~water
+    ring 6,36,7,2.2,8 ~glow
+    flow 11,36,2.2,6 16,26,2,11 20,17,2.6,15 ~glow
+    flow 6,36,3 6,50,4.6 ~water
+    ball -1,55,6,4.6 ~ice rank:3,7,0
+    flow 24,9,6 35,8,4 41,17,1
+    flow:foot -8,12,5.4 -13,3,4.6 z12 rank:2,28,0
+    flow -6,18,7 -17,25,5.6
+    head -21,29,10 z8
+  `),
+  cobbleroo: sketch(`
+    box 2,17,9,10,7,-8 rings:accent
+    box -3,33,11,6.4,7,-4
+    face:flat -5,33,7,5.4
+    box 1,44,2,5.4,2,10 ~accent rank:2,-9,0
+    box -4,3,9,2.6,4 ~accent z6
+    box 14,7,5,4,4,20 rank:2,9,-2
+    flow:hand -5,21,2 -14,20,2 ~dark z7
+  `),
+  pavemount: sketch(`
+    box 6,13,23,6,10
+    box 9,24,16,5,9 awning:accent
+    box 13,33,9,4,7
+    box -20,21,10,8,8,-6 z5
+    face:flat -21,21,8,5.8 z5
+    box -9,4,5,4,4 ~accent z8 rank:2,29,0
+    place:top 14,37,7
+    place:crown 14,37,8
   `),
 };

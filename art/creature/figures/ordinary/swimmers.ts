@@ -344,4 +344,31 @@ export const SWIMMERS = {
     flat 0,8 -7,-3 7,-3 ~accent fins:dim
     ball -20,50,4.6 ~bone
   `),
+  // A wave that is only just learning to break.
+  ripple: sketch(`
+    ball 2,3,19,3,10 ~accent
+    flow 9,6,10 5,17,10 1,28,6.4 -8,33,4 -15,29,2.4
+    face:flat 2,15,10.5,5.6
+    ball -16,27,3.4 ~pale z2
+    ball -11,35,3.8 ~pale about:-3,22 fan:3,36,0.9 z3
+    ball -13,6,3 ~pale z5
+    ball 22,7,2.4 ~pale z3
+  `),
+  mussellift: sketch(`
+    ball 0,22,12,14,8
+    face:flat -1,25,8,5.6
+    ball 0,37,15,6,10,-12 ~accent staves:dim
+    ball 0,13,13,8,10 ~accent staves:dim
+    flow:hand 10,24,3.4 20,21,4.4 23,32,3 both
+    flow:foot 6,8,2.8 10,2,2.6 both
+  `),
+  musselbound: sketch(`
+    ball 19,46,11,19,3,32 ~accent ridges:dim z-9 both
+    ball 0,32,16,15,10
+    face:flat -1,35,10,6.4
+    ball 0,16,14,8,11 ~accent staves:dim
+    ring 0,22,14,1.8,8 ~trim
+    flow:hand 14,32,5 28,22,6.6 36,35,4.2 z3 both
+    flow:foot 7,11,4.4 14,3,3.6 both
+  `),
 };

@@ -410,4 +410,37 @@ export const WARES = {
     flow:hand -5,22,1.6 -14,21,1.5
     place:crown -4,43,5
   `),
+  stockpot: sketch(`
+    ball 0,22,20,16,16
+    face:flat -1,21,16,7
+    ring 0,35,15,2.6,8 ~accent
+    ball -5,37,5 ~trim rank:2,10,1
+    drum 5,48,16,2.4,5,16 ~accent
+    ball 7,53,2.6 ~dark
+    flow:foot 11,10,3.4 16,2.4,3 ~dark both
+    flow:hand 18,26,3 28,24,2.6 30,33,2.4 both
+    flame 0,0,14,11 z10
+  `),
+  lavaspill: sketch(`
+    drum 0,6,13,6,7 ~trim skin:metal
+    drum 0,25,12,13,8 skin:gloss
+    face:flat -1,25,10.5,5.8
+    ball 0,14,11,4,11 ~accent
+    flow 0,37,6 -3,44,4 3,51,6.4 ~accent
+    drum 6,59,5,3,3,20 ~trim skin:metal
+    flow:hand 9,27,2.4 19,27,3.4 24,37,3 ~accent both
+    ball 26,48,2.6 ~accent both
+  `),
+  cableknot: sketch(`
+    ring 2,17,11,2.2,90
+    ring 4,15,10,2.2,50,50 ~accent z3
+    ring 0,15,10,2.2,50,-40 z-2
+    box -4,35,9,7.4,6,-8 z3
+    face:flat -5,35,6,5.6 z3
+    rod -9,42,1.3 -10,49,1.3 ~gold rank:2,8,1
+    flow 10,14,2 21,10,1.8 25,20,1.8
+    box 25,23,3,3,2 ~accent
+    flow -6,10,2 -16,4,1.8 -22,12,1.8
+    box -23,15,3,3,2 ~accent
+  `),
 };
