@@ -169,7 +169,7 @@ describe("the party", () => {
     add(0);
     expect(screen.canJoin(starters().find(({ legendary }) => legendary)!)).toBe(false);
     press(SUBMIT, ACTION);
-    expect(started).toMatchObject([[{ moveset: undefined, abilityIndex: 0 }]]);
+    expect(started).toMatchObject([[{ moveset: expect.arrayContaining([expect.any(Number)]), abilityIndex: 0 }]]);
   });
 
   test("an uncaught species that has no males joins a squad as a female", async () => {

@@ -7,8 +7,18 @@ import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Move } from "../../moves/move";
+import { highest, OFFENSIVE_STATS, sumOfStages } from "./reckoning";
 
 // What enemies reckon with when they think of switching.
+
+/** Bosses, late trainers and everybody in the PT mode think harder. */
+export function isAdvancedTrainer(): boolean {
+  const battle = globalScene.currentBattle;
+  return (
+    !!globalScene.gameMode.isPtSoudache ||
+    (!!battle?.trainer && (battle.trainer.config.isBoss === true || battle.waveIndex >= 198))
+  );
+}
 
 export interface DamageEstimate {
   min: number;
@@ -91,22 +101,13 @@ export function isNamed(partyIndex: number): boolean {
 
 /** The party index of whoever has the highest score, or -1. The first of equals wins. */
 export function pickBest(members: EnemyCritter[], score: (member: EnemyCritter) => number, least = -Infinity): number {
-  let best: EnemyCritter | undefined;
-  let highest = least;
-  for (const member of members) {
-    const value = score(member);
-    if (value > highest) {
-      best = member;
-      highest = value;
-    }
-  }
+  const best = highest(members, score, least);
   return best ? globalScene.getEnemyParty().indexOf(best) : -1;
 }
 
 export function findBestSwitchCritter(current: EnemyCritter): number {
   return pickBest(getReserves(current), (member) => {
-    const stages = [Stat.ATK, Stat.SPATK, Stat.SPD].map((stat) => member.getStatStage(stat));
-    const mean = stages.reduce((sum, stage) => sum + stage, 0) / stages.length;
+    const mean = sumOfStages(member, OFFENSIVE_STATS) / OFFENSIVE_STATS.length;
     return member.level + member.getHpRatio() * 50 + Math.max(mean, 0) * 20;
   });
 }

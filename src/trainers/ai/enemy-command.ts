@@ -6,7 +6,6 @@ import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Trainer } from "../trainer";
-import { isAdvancedTrainer } from "./advisers";
 import {
   estimateAttacks,
   findBestSwitchCritter,
@@ -14,6 +13,7 @@ import {
   isNamed,
   isPivotMove,
   pickBest,
+  isAdvancedTrainer,
 } from "./enemy-command-estimates";
 import { shouldSwitchForWeatherTerrain, shouldSwitchToClearWeatherTerrain } from "./enemy-command-weather";
 import { applySpecialTrainerAI } from "./special-trainers";

@@ -1,5 +1,4 @@
 import { BattlerIndex } from "../../../core/enums/battle";
-import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { AiType } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
@@ -8,9 +7,14 @@ import { globalScene } from "../../../core/global-scene";
 import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
 import { getMoveTargets } from "../../../moves/targets";
-import * as ai from "../../../trainers/ai/advisers";
+import { selectMoveWithDecisionTree } from "../../../trainers/ai/decision-tree";
+import { isAdvancedTrainer } from "../../../trainers/ai/enemy-command-estimates";
+import { refineEryouEnemyMove } from "../../../trainers/ai/eryou/refine";
+import { getGuardianSpecialMove } from "../../../trainers/ai/guardians";
+import { foreseeDamage, isAbilityUnknown, mayWork, usableSlotsOf } from "../../../trainers/ai/reckoning";
+import { selectBestMoveForTrainer } from "../../../trainers/ai/scoring/best-move";
+import { dropHarmfulAllyCandidates } from "../../../trainers/ai/target-candidates";
 import type { Critter } from "../../critter";
-import type { CritterMove } from "../../critter-move";
 import type { EnemyCritter } from "../../enemy-critter";
 import type { TurnMove } from "../records";
 
@@ -27,7 +31,7 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
   const choice = enemy.getDefaultNextMove();
   if (globalScene.gameMode.isEryou) {
     try {
-      return ai.refineEryouEnemyMove(enemy, choice) ?? choice;
+      return refineEryouEnemyMove(enemy, choice) ?? choice;
     } catch (error) {
       console.warn("[二游战术AI] 决策失败，回退到默认选招", error);
     }
@@ -52,11 +56,8 @@ function takeQueuedMove(enemy: EnemyCritter): TurnMove | undefined {
 }
 
 function askGuardian(enemy: EnemyCritter): TurnMove | null {
-  if (!globalScene.currentBattle?.guardianBoss) {
-    return null;
-  }
   try {
-    const choice = ai.getGuardianSpecialMove(enemy);
+    const choice = getGuardianSpecialMove(enemy);
     if (choice) {
       debugLog("battle", `[守门员AI] ${enemy.name} 特殊出招: ${choice.move}`);
     }
@@ -73,13 +74,11 @@ function askTrainer(enemy: EnemyCritter): TurnMove | null {
     return null;
   }
   try {
-    if (!ai.isAdvancedTrainer()) {
+    if (!isAdvancedTrainer()) {
       return null;
     }
     const isLastFloor = globalScene.currentBattle?.waveIndex === 250;
-    const index = isLastFloor
-      ? ai.selectMoveWithDecisionTree(enemy, opponent)
-      : ai.selectBestMoveForTrainer(enemy, opponent);
+    const index = isLastFloor ? selectMoveWithDecisionTree(enemy, opponent) : selectBestMoveForTrainer(enemy, opponent);
     const slot = enemy.getMoveset()[index];
     if (slot?.isUsable(enemy)) {
       const trace = isLastFloor ? "[决策树AI] {} 最终选择:" : "[PT高级AI] {} 智能选择:";
@@ -94,7 +93,7 @@ function askTrainer(enemy: EnemyCritter): TurnMove | null {
 
 export function getDefaultNextMove(enemy: EnemyCritter): TurnMove {
   const use = (move: MoveId): TurnMove => ({ move, targets: enemy.getNextTargets(move) });
-  const usable = enemy.getMoveset().filter((slot): slot is CritterMove => !!slot?.isUsable(enemy));
+  const usable = usableSlotsOf(enemy);
   if (usable.length <= 1) {
     return use(usable[0]?.moveId ?? MoveId.STRUGGLE);
   }
@@ -135,25 +134,15 @@ function pickRank(enemy: EnemyCritter, scores: number[]): number {
 
 /** The score of a move that does nothing. */
 const USELESS = -20;
-/** Whether they work shows only when the target has chosen. */
-const DEPENDS_ON_TARGET = [MoveId.SUCKER_PUNCH, MoveId.UPPER_HAND, MoveId.THUNDERCLAP];
-
-/** An ability that nobody has seen yet does not enter the enemy's reckoning. */
-const isAbilityUnknown = (critter: Critter): boolean => !critter.battleData?.abilityRevealed;
 
 function canKnockOut(enemy: EnemyCritter, move: Move): boolean {
   if (move.category === MoveCategory.STATUS || move.moveTarget === MoveTarget.ATTACKER) {
     return false;
   }
-  const isCritical = move.hasAttr("CritOnlyAttr") || !!enemy.getTag(BattlerTagType.ALWAYS_CRIT);
   const field = globalScene.getField();
   return getMoveTargets(enemy, move.id).targets.some((slot) => {
     const target = field[slot];
-    return (
-      target?.isPlayer() &&
-      (DEPENDS_ON_TARGET.includes(move.id) || move.applyConditions(enemy, target, move)) &&
-      target.getAttackDamage(enemy, move, isAbilityUnknown(target), false, false, false, isCritical).damage >= target.hp
-    );
+    return target?.isPlayer() && mayWork(enemy, target, move) && foreseeDamage(enemy, target, move) >= target.hp;
   });
 }
 
@@ -168,7 +157,7 @@ function scoreMove(enemy: EnemyCritter, move: Move, targets: BattlerIndex[]): nu
 }
 
 function scoreOnTarget(enemy: EnemyCritter, move: Move, target: Critter): number {
-  if (move.isUnimplemented() || (!DEPENDS_ON_TARGET.includes(move.id) && !move.applyConditions(enemy, target, move))) {
+  if (move.isUnimplemented() || !mayWork(enemy, target, move)) {
     return USELESS;
   }
   const isAlly = !target.isPlayer();
@@ -205,7 +194,7 @@ export function getNextTargets(enemy: EnemyCritter, moveId: MoveId): BattlerInde
     return { battlerIndex: slot, isAlly: !target.isPlayer(), score: target.isPlayer() ? -benefit : benefit };
   });
   const isStatusMove = move.category === MoveCategory.STATUS;
-  const candidates = ai.dropHarmfulAllyCandidates(scored, isStatusMove).toSorted((a, b) => b.score - a.score);
+  const candidates = dropHarmfulAllyCandidates(scored, isStatusMove).toSorted((a, b) => b.score - a.score);
   if (candidates.length === 0) {
     return move.hasAttr("CounterDamageAttr") ? [BattlerIndex.ATTACKER] : [];
   }

@@ -1,4 +1,4 @@
-import { generateSmartMoveset } from "../../../trainers/ai/advisers";
+import { generateSmartMoveset } from "../../../trainers/ai/smart-moveset";
 import { tmPoolTiers } from "../../../data/learnsets/machine-moves";
 import { BattleType } from "../../../core/enums/battle";
 import { Stat } from "../../../core/enums/creature";

@@ -12,7 +12,7 @@ import { moveAttrs, MoveEffectAttr, rollsEffect } from "../../move-attr";
 
 /** Gives a lasting status condition. */
 export class StatusEffectAttr extends MoveEffectAttr {
-  protected effect: StatusEffect;
+  effect: StatusEffect;
   readonly #turnsRemaining?: number;
   readonly #overrideStatus: boolean;
 
