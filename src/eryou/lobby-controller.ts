@@ -2,6 +2,7 @@ import type { TitlePhase } from "../battle/phases/run/title-phase";
 import { GameModes } from "../core/enums/run";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { t } from "../core/text/i18n";
 import type { EryouRun } from "../run/pending-eryou-run";
 
 /** Where the lobby's entries lead. */
@@ -33,7 +34,10 @@ export function eryouLobbyController(title: TitlePhase): EryouLobbyController {
     openShop: () => open(UiMode.ERYOU_SHOP, { onBack: backTo("shop") }),
     startRun: (run) => title.launchEryouRun(run),
     startTrial: () => title.startSelectedMode(GameModes.QORVA),
-    openLanRoom: () => ui.showText("局域网对战暂未开放，敬请期待。", null, backTo("lan")),
+    openLanRoom: () => {
+      open(UiMode.MESSAGE);
+      ui.showText(t("eryou/lobby:lan.notice"), null, backTo("lan"), null, true);
+    },
     back: () => title.backToTitleMenu(),
   };
 }

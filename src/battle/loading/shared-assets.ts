@@ -44,6 +44,7 @@ const IMAGES: Record<string, string[]> = {
     qorva_dmg_down:down qorva_aoe_down:windswept qorva_buffs:highlight qorva_one_more:one-more
     qorva_weak_hint:weak-hint qorva_percent_guard:shield`),
   mingzuo: words("hat flame vigor wish chant guard cleanse allout").map((name) => `constellation_${name}:${name}`),
+  eryou: words("player enemy boss").map((kind) => `eryou_panel_${kind}:panel-${kind}`),
   "eryou-revelation": ["eryou_card_normal:card-normal", "eryou_card_space:card-space"],
   "critter/back": ["critter__back__sub:sub"],
   critter: ["critter__sub:sub"],

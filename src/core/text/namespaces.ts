@@ -113,6 +113,11 @@ export const namespaces = [
   "ptMode",
   "eryou/screens",
   "eryou/runs",
+  "eryou/lobby",
+  "eryou/previews",
+  "eryou/guide",
+  "eryou/hub",
+  "eryou/rewardScreen",
   "eryou/roster",
   "eryou/revelations",
 ];

@@ -22,3 +22,5 @@ export function heldItemIcon(id: string | null | undefined): string | undefined 
   const findIcon = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.iconImage;
   return formItem === null ? guarded("[ERYOU] 持有物图标读取失败:", findIcon, undefined) : formItemIconFrame(formItem);
 }
+
+export const ownStones = (): number => globalScene.gameData.ptSoudacheData?.juexingStoneCount ?? 0;

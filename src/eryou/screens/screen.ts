@@ -2,6 +2,8 @@ import type Phaser from "phaser";
 import type { Button } from "../../core/enums/button";
 import { globalScene } from "../../core/global-scene";
 import { UiHandler } from "../../ui/ui-handler";
+import type { EryouData } from "../save/eryou-data";
+import { SCREEN_HEIGHT } from "./kit/frames";
 import { HeldKeyGuard } from "./kit/guards";
 import { followPointer } from "./kit/pointer";
 
@@ -26,8 +28,9 @@ export abstract class EryouScreen extends UiHandler {
 
   /** For `setup`. */
   protected createContainer(name: string, objects: Phaser.GameObjects.GameObject[]): void {
-    this.container = globalScene.add.container(0, 0, objects).setName(name).setVisible(false);
-    globalScene.uiContainer.add(this.container);
+    // The root's origin is the bottom left corner.
+    this.container = globalScene.add.container(0, -SCREEN_HEIGHT, objects).setName(name).setVisible(false);
+    this.getUi().add(this.container);
     followPointer(this.container, {
       down: ({ id, x, y, wasTouch }) => (this.#touch = wasTouch && this.isOpen() ? { id, x, y } : undefined),
       up: ({ id, x, y }) => {
@@ -44,8 +47,12 @@ export abstract class EryouScreen extends UiHandler {
     this.busy = false;
     this.#touch = undefined;
     this.keyGuard.arm();
-    globalScene.uiContainer.bringToTop(this.container.setVisible(true));
+    this.getUi().bringToTop(this.container.setVisible(true));
     return super.show(args);
+  }
+
+  protected get data(): EryouData {
+    return globalScene.gameData.getEryouData();
   }
 
   isOpen(): boolean {

@@ -10,7 +10,6 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import { loadStarterPreferences } from "../../save/starter-preferences";
 import type { EryouActionResult } from "../result";
 import { ownPt } from "../roster/costs";
-import type { EryouData } from "../save/eryou-data";
 import { eryouBackdrop, eryouWindow } from "./kit/frames";
 import { EryouList, type EryouListRow } from "./kit/list";
 import { EryouPanel } from "./kit/panel";
@@ -137,7 +136,7 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
     this.panel.wipe();
     this.drawPanel(row, this.currentRows);
     if (this.getUi().getMode() === this.mode) {
-      globalScene.uiContainer.bringToTop(this.container);
+      this.getUi().bringToTop(this.container);
     }
   }
 
@@ -216,10 +215,6 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
 
   protected get rootId(): SpeciesId {
     return this.args!.rootId;
-  }
-
-  protected get data(): EryouData {
-    return globalScene.gameData.getEryouData();
   }
 
   /** The stage that takes the field. */

@@ -2,7 +2,6 @@ import { BattleType } from "../../core/enums/battle";
 import { ChallengeData } from "../records/challenge-data";
 import type { CritterData } from "../critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { loadLateTexts } from "../../core/text/i18n";
 import { resetEryouAegisShield } from "../../eryou/battle/team-effects";
 import { normalizeEryouSession } from "../../eryou/save/session";
 import type { GameData } from "../game-data";
@@ -19,6 +18,7 @@ import { arenaTags } from "../../moves/tags/arena-tag";
 import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
+import { loadEryou } from "../../eryou/load";
 import { setDynamicBalance } from "../../talents/pt/balance";
 import { refreshTalentRuntimeHudAfterLoad } from "../../talents/effects/runtime-lines";
 import { loadTalentBattleTexts } from "../../talents/effects/texts";
@@ -36,7 +36,7 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
     throw new Error(`The wave in slot ${slotId} has no enemy, and could never be won`);
   }
   if (session.gameMode === GameModes.ERYOU) {
-    await loadLateTexts("eryou");
+    await loadEryou();
   }
   restoreRun(session);
   restoreBelongings(gameData, session);

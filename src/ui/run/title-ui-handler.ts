@@ -13,7 +13,7 @@ import { loggedInUser } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { getHotfixStatus } from "../../shell/hotfix";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
-import { hasScreen, registerScreen } from "../screens";
+import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 import { SpeciesFigure } from "./species-figure";
@@ -38,15 +38,6 @@ const PLACES: [x: number, y: number][] = [
   [120, 168],
   [50, 154],
   [190, 154],
-];
-
-const VERSION_FEATURES = [
-  "【5.0版本特色】",
-  "二游：4 打 6，速度制出手",
-  "二游：养成 + 副本 + 深渊",
-  "搜打撤：新增 守门员 Boss ",
-  "命之座系统改变灵兽玩法",
-  "新模式很多功能可以直接触屏",
 ];
 
 /** The title: a menu in the corner, and around it the game's name and news. */
@@ -106,10 +97,11 @@ export class TitleUiHandler extends OptionSelectUiHandler {
   }
 
   #addFeatures(ui: Phaser.GameObjects.Container): void {
-    const text = addTextObject(4, -8, VERSION_FEATURES.join("\n"), TextStyle.WINDOW, { maxLines: 8, lineSpacing: 8 });
+    const features = t("menu:versionFeatures");
+    const text = addTextObject(4, -8, features, TextStyle.WINDOW, { maxLines: 8, lineSpacing: 8 });
     text.setOrigin(0, 1);
     const width = Math.max(text.displayWidth + 24, 90);
-    const window = addWindow(0, 0, width, (VERSION_FEATURES.length + 1) * 16)
+    const window = addWindow(0, 0, width, (features.split("\n").length + 1) * 16)
       .setOrigin(0, 1)
       .setName("version-feature-bg");
     this.#features = globalScene.add
@@ -140,9 +132,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
       this.#eventDisplay?.show();
     }
     void this.updateTitleStats();
-    // The news are all of one mode.
-    const hasNews = globalScene.showDailyTasks && hasScreen(UiMode.ERYOU_LOBBY);
-    this.#features.setVisible(hasNews).setAlpha(0);
+    this.#features.setVisible(globalScene.showDailyTasks).setAlpha(0);
     this.#stopPolling();
     this.#statsTimer = setInterval(() => void this.updateTitleStats(), POLL_MS);
     this.#fade(1);

@@ -7,7 +7,8 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { randomString } from "../../../core/random";
 import { enterEryouSpeedCap } from "../../../core/settings/eryou-speed";
-import { loadLateTexts, t } from "../../../core/text/i18n";
+import { t } from "../../../core/text/i18n";
+import { loadEryou } from "../../../eryou/load";
 import { describeEryouMechanism, rollEryouAbyssMechanisms } from "../../../eryou/abyss/mechanisms";
 import { resetEryouAegisShield } from "../../../eryou/battle/team-effects";
 import { activeEryouTeam } from "../../../eryou/roster/teams";
@@ -43,7 +44,7 @@ export class EryouStartPhase extends Phase {
   }
 
   async #setOut(): Promise<void> {
-    await loadLateTexts("eryou");
+    await loadEryou();
     const team = [...activeEryouTeam(globalScene.gameData.getEryouData())];
     if (team.every(isJiemingSpecies)) {
       return turnBack(t("eryou/runs:start.emptyTeam"));

@@ -7,7 +7,8 @@ import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { enterEryouSpeedCap, exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
-import { loadLateTexts, t } from "../../../core/text/i18n";
+import { t } from "../../../core/text/i18n";
+import { loadEryou } from "../../../eryou/load";
 import { eryouLobbyController } from "../../../eryou/lobby-controller";
 import { isRunRewarded } from "../../../eryou/save/session";
 import { prepareEryouSkins } from "../../../eryou/skins/textures";
@@ -22,7 +23,6 @@ import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { handleIncomingSaveFile, isNativePlatform } from "../../../shell/hotfix";
 import { getAppTitleEntries } from "../../../shell/title-entries";
-import { hasScreen } from "../../../ui/screens";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
@@ -111,9 +111,7 @@ export class TitlePhase extends Phase {
       options.push(entry(t("menu:continue"), () => this.loadSaveSlot(slot)));
     }
     options.push(entry(t("menu:newGame"), () => this.#chooseMode()));
-    if (hasScreen(UiMode.ERYOU_LOBBY)) {
-      options.push(entry("二游模式", () => this.#enterEryouMode(), true));
-    }
+    options.push(entry(t("menu:eryouMode"), () => this.#enterEryouMode(), true));
     // The list may delete the run that "continue" names.
     const answerSlot = (slot: number): void => void (slot === -1 ? this.#open() : this.loadSaveSlot(slot));
     options.push(entry(t("menu:loadGame"), () => ui.setOverlayMode(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, answerSlot)));
@@ -171,9 +169,16 @@ export class TitlePhase extends Phase {
   }
 
   async #enterEryouMode(): Promise<void> {
-    // The menu must not lead anywhere else while the texts are on their way.
-    await globalScene.ui.setMode(UiMode.MESSAGE);
-    await loadLateTexts("eryou");
+    // The menu must not lead anywhere else while the mode is on its way.
+    const { ui } = globalScene;
+    await ui.setMode(UiMode.MESSAGE);
+    try {
+      await loadEryou();
+    } catch (error) {
+      console.error("[ERYOU] 模式加载失败:", error);
+      ui.showText(t("menu:failedToLoadMode"), null, () => this.backToTitleMenu(), null, true);
+      return;
+    }
     prepareEryouSkins();
     this.openEryouLobby();
   }

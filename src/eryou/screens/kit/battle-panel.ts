@@ -4,9 +4,9 @@ import { ensureFrame } from "./frames";
 
 /** The columns of each texture that hold the panel and its trough. */
 const KINDS = {
-  player: { texture: "pbinfo_player_mini", left: 10, right: 129, troughLeft: 67, troughRight: 118 },
-  enemy: { texture: "pbinfo_enemy_mini", left: 0, right: 119, troughLeft: 57, troughRight: 108 },
-  boss: { texture: "pbinfo_enemy_boss", left: 0, right: 167, troughLeft: 67, troughRight: 156 },
+  player: { texture: "eryou_panel_player", left: 10, right: 129, troughLeft: 67, troughRight: 118 },
+  enemy: { texture: "eryou_panel_enemy", left: 0, right: 119, troughLeft: 57, troughRight: 108 },
+  boss: { texture: "eryou_panel_boss", left: 0, right: 167, troughLeft: 67, troughRight: 156 },
 };
 
 export type EryouBattlePanelKind = keyof typeof KINDS;

@@ -53,8 +53,12 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     return this.put(fitText(eryouText(x, y, text, style, size), text, width));
   }
 
-  /** Answers its height. */
-  paragraph(
+  /** Like `wrapped`, but answers the height that it takes. */
+  paragraph(...args: Parameters<EryouPanel["wrapped"]>): number {
+    return this.wrapped(...args).displayHeight;
+  }
+
+  wrapped(
     x: number,
     y: number,
     text: string,
@@ -62,8 +66,8 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     style = TextStyle.WINDOW,
     width = this.panelWidth - x,
     maxLines?: number,
-  ): number {
-    return this.put(eryouText(x, y, text, style, size, wrappedAt(width, maxLines))).displayHeight;
+  ): Text {
+    return this.put(eryouText(x, y, text, style, size, wrappedAt(width, maxLines)));
   }
 
   species(x: number, y: number, species: CritterSpecies, scale = 1, formIndex = -1): Sprite {

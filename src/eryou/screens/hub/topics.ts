@@ -1,0 +1,96 @@
+import type { SpeciesId } from "../../../core/enums/species-id";
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { t } from "../../../core/text/i18n";
+import { heldItemLabel } from "../../items/held-items";
+import { revelationEquipCount } from "../../revelations/equip";
+import { canBreakthrough } from "../../roster/breakthroughs";
+import { ownPt } from "../../roster/costs";
+import { evolutionOptionsFor } from "../../roster/evolutions";
+import { candyUnitsAvailable, levelUpCostFor } from "../../roster/levels";
+import { synthesisOptions } from "../../roster/materials";
+import { getOrCreateProgress, levelCapOfProgress, MAX_BREAKTHROUGHS } from "../../roster/progress";
+import type { EryouData, EryouProgress } from "../../save/eryou-data";
+import { equippedEryouSkin, eryouSkinsFor, isEryouSkinOwned } from "../../skins/skins";
+import { goldIf } from "../kit/text";
+import type { EryouSubScreenRow } from "../sub-screen";
+
+/** A row of the hub, and the page that it opens. */
+export interface Topic extends Omit<EryouSubScreenRow, "run"> {
+  mode: UiMode;
+  startCursor?: number;
+}
+
+export const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/hub:${key}`, values);
+
+/** On the page of levels. */
+const BREAKTHROUGH_ROW = 2;
+
+export function listTopics(data: EryouData, rootId: SpeciesId): Topic[] {
+  const progress = getOrCreateProgress(data, rootId);
+  const item = data.heldItemAssignments[rootId];
+  const refinable = synthesisOptions(data, progress.selectedForm).filter(({ canSynthesize }) => canSynthesize).length;
+  return [
+    levelTopic(data, progress),
+    breakthroughTopic(progress),
+    evolutionTopic(progress),
+    topic(
+      "materials",
+      UiMode.ERYOU_SYNTHESIS,
+      say(refinable ? "materials.some" : "materials.none", { refinable }),
+      refinable > 0,
+    ),
+    topic("item", UiMode.ERYOU_HELD_ITEM, item ? heldItemLabel(item) : say("item.none")),
+    topic("cards", UiMode.ERYOU_REVELATION, say("cards.worn", { worn: revelationEquipCount(data, rootId) })),
+    skinTopic(data, progress.selectedForm),
+  ];
+}
+
+function topic(name: string, mode: UiMode, state: string, isGold = false, detail = say(`${name}.detail`)): Topic {
+  return { label: say(`${name}.label`), mode, state, stateStyle: goldIf(isGold), detail };
+}
+
+function levelTopic(data: EryouData, progress: EryouProgress): Topic {
+  const { actualSteps, candyUnits, pt } = levelUpCostFor(progress, 1);
+  const isAffordable = actualSteps > 0 && candyUnitsAvailable(data) >= candyUnits && ownPt() >= pt;
+  const detail = say(actualSteps > 0 ? "level.detail" : "level.atCap", { candyUnits, pt });
+  return topic(
+    "level",
+    UiMode.ERYOU_LEVELUP,
+    `Lv.${progress.level}/${levelCapOfProgress(progress)}`,
+    isAffordable,
+    detail,
+  );
+}
+
+function breakthroughTopic(progress: EryouProgress): Topic {
+  const { breakthroughs } = progress;
+  const isDue = canBreakthrough(progress);
+  const status = isDue ? "due" : breakthroughs >= MAX_BREAKTHROUGHS ? "all" : "later";
+  const state = say(`breakthrough.${status}`, { breakthroughs, cap: levelCapOfProgress(progress) });
+  return { ...topic("breakthrough", UiMode.ERYOU_LEVELUP, state, isDue), startCursor: BREAKTHROUGH_ROW };
+}
+
+function evolutionTopic(progress: EryouProgress): Topic {
+  const options = evolutionOptionsFor(progress);
+  const forms = progress.unlockedForms.length;
+  const isDue = options.some(({ meetsLevel }) => meetsLevel);
+  const status = isDue ? "due" : options.length > 0 ? "later" : forms > 1 ? "forms" : "none";
+  return topic(
+    "evolution",
+    UiMode.ERYOU_EVOLVE,
+    say(`evolution.${status}`, { branches: options.length, forms }),
+    isDue,
+  );
+}
+
+function skinTopic(data: EryouData, speciesId: SpeciesId): Topic {
+  const skins = eryouSkinsFor(speciesId);
+  const worn = equippedEryouSkin(speciesId);
+  const ownsOne = skins.some(({ id }) => isEryouSkinOwned(data, id));
+  const status = ownsOne ? "owned" : skins.length > 0 ? "locked" : "none";
+  return {
+    ...topic("skin", UiMode.ERYOU_SKIN, worn?.name ?? say(`skin.${status}`), false, say(`skin.${status}Detail`)),
+    stateStyle: goldIf(!!worn, ownsOne ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY),
+  };
+}

@@ -1,0 +1,60 @@
+import { TextStyle } from "../../../core/enums/text-style";
+import type { EryouBarKind } from "../kit/bar";
+import type { EryouPanel } from "../kit/panel";
+import { EryouTextSize } from "../kit/text";
+import type { DungeonRewardPreviewRow } from "./previews";
+
+const LEFT = 6;
+const WIDTH = 194;
+const LINE_PITCH = 11;
+
+/** Writes down the lobby's panel, each thing below the last, however many lines the language has taken. */
+export class Column {
+  y: number;
+  readonly #panel: EryouPanel;
+
+  constructor(panel: EryouPanel, y = 4) {
+    this.#panel = panel;
+    this.y = y;
+  }
+
+  title(text: string, style = TextStyle.SUMMARY_GOLD): this {
+    this.#panel.text(LEFT, this.y, text, style, EryouTextSize.body, WIDTH);
+    return this.skip(13);
+  }
+
+  line(text: string, style = TextStyle.WINDOW): this {
+    return this.#write(text, style, EryouTextSize.small);
+  }
+
+  note(text: string, style = TextStyle.WINDOW): this {
+    return this.#write(text, style, EryouTextSize.tiny);
+  }
+
+  bar(ratio: number, kind: EryouBarKind): this {
+    this.#panel.bar(LEFT, this.y, 190, ratio, kind);
+    return this.skip(LINE_PITCH);
+  }
+
+  rewardLines(lines: DungeonRewardPreviewRow[]): this {
+    const { small, tiny } = EryouTextSize;
+    for (const { label, amount, chance } of lines) {
+      this.#panel.text(LEFT + 2, this.y, label, TextStyle.WINDOW, small, 120);
+      this.#panel.text(LEFT + 126, this.y, amount, TextStyle.MONEY, small, chance ? 34 : 68);
+      if (chance) {
+        this.#panel.text(LEFT + 162, this.y + 0.5, chance, TextStyle.SUMMARY_GRAY, tiny, 34);
+      }
+      this.skip(LINE_PITCH);
+    }
+    return this;
+  }
+
+  skip(units: number): this {
+    this.y += units;
+    return this;
+  }
+
+  #write(text: string, style: TextStyle, size: number): this {
+    return this.skip(this.#panel.paragraph(LEFT, this.y, text, size, style, WIDTH) + 2);
+  }
+}
