@@ -22,7 +22,10 @@ import { getVoucherTypeIcon } from "../../src/core/rules/vouchers";
 import { languageNames } from "../../src/core/settings/language";
 import { i18n } from "../../src/core/text/i18n";
 import { allSpecies } from "../../src/data/species/all-species";
+import { loadDigSounds } from "../../src/encounters/definitions/ultra/trash-to-treasure";
 import { loadTrainerExclamation } from "../../src/encounters/intro/appearance";
+import { loadHeistSounds } from "../../src/encounters/shows/berry-heist";
+import { loadSafariThrows } from "../../src/encounters/shows/safari-throws";
 import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
@@ -161,6 +164,7 @@ test("every item has its icon and its sound", async () => {
 test("every texture, frame, sound and track that the source names is loaded by somebody", async () => {
   queueShared();
   await loadTrainerExclamation();
+  await Promise.all([loadSafariThrows(), loadHeistSounds(), loadDigSounds()]);
   const written = findWrittenKeys();
   const loaded = [...asked.keys(), ...scene.textures.getTextureKeys(), "__DEFAULT", "__WHITE"];
   const unknown: string[] = [];

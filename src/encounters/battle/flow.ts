@@ -59,7 +59,7 @@ export function handleMysteryEncounterBattleFailed(addHealPhase = false, doNotCo
   queueRewards(addHealPhase);
 }
 
-function endRunIfWipedOut(): boolean {
+export function endRunIfWipedOut(): boolean {
   if (globalScene.getCritterAllowedInBattle().length > 0) {
     return false;
   }

@@ -18,7 +18,11 @@ abstract class HoldingRequirement extends EncounterCritterRequirement {
   protected abstract matches(item: CritterHeldItemModifier): boolean;
 
   queryParty(party: PlayerCritter[]): PlayerCritter[] {
-    return party.filter((member) => this.#itemsOf(member).some((item) => this.matches(item) !== this.invertQuery));
+    return party.filter((member) => this.getFittingItems(member).length > 0);
+  }
+
+  getFittingItems(critter: PlayerCritter): CritterHeldItemModifier[] {
+    return this.#itemsOf(critter).filter((item) => this.matches(item) !== this.invertQuery);
   }
 
   getDialogueToken(critter: PlayerCritter): DialogueToken {

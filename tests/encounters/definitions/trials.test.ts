@@ -1,0 +1,114 @@
+import { AbilityId } from "../../../src/core/enums/ability-id";
+import { Nature, StatusEffect } from "../../../src/core/enums/creature";
+import { EggTier } from "../../../src/core/enums/egg";
+import { countBerriesWon } from "../../../src/encounters/definitions/common/berries-abound";
+import { getTrainedIv } from "../../../src/encounters/definitions/ultra/training-session";
+import { addHeldItem } from "../../../src/items/give";
+import { meet } from "../../headless/meet";
+import { expect, test } from "vitest";
+
+test("the second challenger brings the party that was made for him, whatever his class", async () => {
+  const road = await meet("MYSTERIOUS_CHALLENGERS", { wave: 101 });
+  expect(road.encounter.enemyPartyConfigs[1]!.trainerConfig!.partyTemplateFunc).toBeUndefined();
+  await road.choose(2);
+  expect(road.scene.getEnemyParty()).toHaveLength(6);
+});
+
+test.each([
+  [35, "MODIFIER_SELECT", false],
+  [34, "COMMAND", true],
+])("a chest roll of %i leads to %s", async (roll, mode, isTrap) => {
+  const chest = await meet("MYSTERIOUS_CHEST", {
+    party: [
+      ["SHELLIP", 40],
+      ["SOOTKIN", 30],
+    ],
+  });
+  const best = chest.party[0]!;
+  Object.defineProperty(chest.encounter, "misc", { get: () => ({ roll }), set: () => {} });
+  await chest.choose(1);
+  expect([chest.mode, best.isFainted()]).toEqual([mode, isTrap]);
+});
+
+test("training raises low IVs the most", () => {
+  expect([0, 1, 5, 10, 11, 16, 20, 21, 28, 29].map(getTrainedIv)).toEqual([10, 12, 15, 20, 17, 22, 25, 25, 31, 31]);
+});
+
+test("a trainee fights its friends and comes back last, with its items and the chosen nature", async () => {
+  const gym = await meet("TRAINING_SESSION", { wave: 81, before: ({ party }) => addHeldItem(party[0]!, "SOUL_DEW") });
+  const trainee = gym.party[0]!;
+  await gym.choose(2);
+  await gym.pick(0);
+  await gym.answer(Nature.ADAMANT);
+  expect(gym.party).not.toContain(trainee);
+  expect(gym.scene.getEnemyCritter()).toMatchObject({ bossSegments: 4, ivs: trainee.ivs });
+  await gym.win();
+  expect(gym.party[1]).toBe(trainee);
+  expect(trainee.getNature()).toBe(Nature.ADAMANT);
+  expect(trainee.getHeldItems()).toMatchObject([{ stackCount: 1, isTransferable: true }]);
+});
+
+test("a safari shows three creatures, takes no balls and ends in the shop", async () => {
+  const safari = await meet("SAFARI_ZONE");
+  const balls = { ...safari.scene.snareballCounts };
+  const met = new Set<number>();
+  await safari.choose(1);
+  for (let turn = 0; safari.mode === "MYSTERY_ENCOUNTER"; turn++) {
+    met.add(safari.scene.getEnemyCritter()!.id);
+    await safari.choose([3, 2, 1, 1, 4][turn % 5]!);
+  }
+  expect(met.size).toBe(3);
+  expect(safari.offers).toEqual([]);
+  expect(safari.scene.snareballCounts).toEqual(balls);
+});
+
+test("sitting out the fire spares Fire types, and the one who is burned becomes heatproof", async () => {
+  const fire = await meet("FIERY_FALLOUT", {
+    party: [
+      ["FENNIMOR", 30],
+      ["BARDUME", 30],
+    ],
+  });
+  await fire.choose(2);
+  expect(fire.party.map((member) => member.getHpRatio())).toEqual([1, expect.closeTo(0.8, 1)]);
+  expect([fire.party[1]!.status?.effect, fire.party[1]!.getAbility().id]).toEqual([
+    StatusEffect.BURN,
+    AbilityId.HEATPROOF,
+  ]);
+});
+
+test.each([
+  [109, 100, 7, 0],
+  [110, 100, 7, 2],
+  [143, 100, 7, 4],
+  [143, 100, 2, 2],
+])("speed %i against %i wins, of %i berries, %i", (speed, guardSpeed, atStake, won) => {
+  expect(countBerriesWon(speed, guardSpeed, atStake)).toBe(won);
+});
+
+test("who declines the exam is healed and gets a rare egg", async () => {
+  const exam = await meet("A_TRAINERS_TEST", { party: [["SHELLIP", 30, { hp: 1 }]] });
+  await exam.choose(2);
+  expect(exam.offers).toEqual([]);
+  expect(exam.party[0]!.isFullHp()).toBe(true);
+  expect(exam.scene.gameData.eggs.map(({ tier }) => tier)).toEqual([EggTier.RARE]);
+});
+
+test("the beaten clown asks again when the party is left, and a no ends the show once", async () => {
+  const show = await meet("CLOWNING_AROUND", {
+    party: [
+      ["BARDUME", 99, { moves: ["SURF"] }],
+      ["BARDUME", 99, { moves: ["SURF"] }],
+    ],
+  });
+  await show.choose(1);
+  await show.win();
+  await show.press("CANCEL");
+  await show.answer(0);
+  await show.answer(0);
+  expect(show.mode).toBe("PARTY");
+  await show.press("CANCEL");
+  await show.answer(1);
+  expect(show.phases.filter((phase) => phase === "NewBattlePhase")).toHaveLength(1);
+  expect(show.party.map((member) => member.getAbility().name)).not.toContain(show.encounter.dialogueTokens.ability);
+});
