@@ -120,6 +120,8 @@ export const namespaces = [
   "eryou/rewardScreen",
   "eryou/roster",
   "eryou/revelations",
+  "eryou/heldSynthesis",
+  "eryou/shop",
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */

@@ -9,7 +9,7 @@ import { getModifierType, getModifierTypeFuncById } from "../../items/modifier-t
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData } from "../save/eryou-data";
 import { countOf } from "../save/stored-values";
-import { eryouFormItemModifierType, formChangeItemLabel } from "./form-items";
+import { eryouFormItemModifierType, formChangeItemLabel, formItemIconFrame } from "./form-items";
 import { formChangeItemFromEryouId, parseEryouHeldItemId } from "./ids";
 import { clearFormChangeIfTicketLost } from "./tickets";
 
@@ -37,6 +37,16 @@ export function heldItemLabel(id: string): string {
   const findName = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.name;
   return guarded("[ERYOU] 持有物名称读取失败:", findName, undefined) || id;
 }
+
+/** Its frame in the items' atlas. */
+export function iconFrameOf(id: string): string | undefined {
+  const formItem = formChangeItemFromEryouId(id);
+  const findIcon = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.iconImage;
+  return formItem === null ? guarded("[ERYOU] 持有物图标读取失败:", findIcon, undefined) : formItemIconFrame(formItem);
+}
+
+export const byItemLabel = (a: { label: string }, b: { label: string }): number =>
+  a.label.localeCompare(b.label, "zh-Hans-CN");
 
 /** How many nobody carries. */
 export function heldItemAvailable(data: EryouData, id: string): number {

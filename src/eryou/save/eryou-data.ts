@@ -4,6 +4,7 @@ import type { EryouDungeonKind, RevelationSlot } from "../../core/enums/eryou";
 import type { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import type { RevelationCard } from "../revelations/card";
+import type { EryouShopOffer } from "../shop/offer";
 import { getEryouWeekAnchor, getEryouWeekKey } from "./week";
 
 /** By the first stage of a line of evolutions. */
@@ -52,7 +53,7 @@ export interface EryouData {
   ownedSkins: string[];
   equippedSkins: Partial<Record<SpeciesId, string>>;
 
-  shopOffers?: unknown[];
+  shopOffers?: EryouShopOffer[];
   /** The slots that were bought from the present offers. */
   shopPurchased?: number[];
   /** When the period of the present offers began. */
