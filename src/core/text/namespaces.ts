@@ -122,6 +122,8 @@ export const namespaces = [
   "eryou/revelations",
   "eryou/heldSynthesis",
   "eryou/shop",
+  "eryou/training",
+  "eryou/cards",
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */

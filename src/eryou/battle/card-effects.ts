@@ -1,9 +1,16 @@
 import { debugLog } from "../../core/debug-log";
 import { type CritterType, Stat } from "../../core/enums/creature";
+import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
+import { PERMANENT_STATS } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
-import { emptyRevelationBonus, type RevelationBonus, revelationBonusOf } from "../revelations/bonus";
+import {
+  emptyRevelationBonus,
+  type RevelationBonus,
+  revelationBonusOf,
+  withRevelationBonus,
+} from "../revelations/bonus";
 import { getEryouCritDmgBonus, getEryouCritRateBonus, getEryouPenetrationBonus } from "./providers";
 
 // What its own cards do for a creature in a fight.
@@ -16,14 +23,15 @@ const NO_BONUS: Readonly<RevelationBonus> = emptyRevelationBonus();
 
 /** Null for enemies, outside Eryou runs, and without any card. */
 export function getEryouRevelationBonus(critter: Critter | null | undefined): RevelationBonus | null {
-  if (!globalScene.gameMode?.isEryou || !critter?.isPlayer()) {
-    return null;
-  }
-  const bonus = guarded(
-    "[ERYOU] 启示卡汇总读取失败:",
-    () => revelationBonusOf(globalScene.gameData.getEryouData(), critter.species.getRootSpeciesId()),
-    null,
-  );
+  return globalScene.gameMode?.isEryou && critter?.isPlayer()
+    ? safeRevelationBonus(critter.species.getRootSpeciesId())
+    : null;
+}
+
+/** Of a line. Null outside the mode, and without any card. */
+export function safeRevelationBonus(rootId: SpeciesId): RevelationBonus | null {
+  const sumUp = (): RevelationBonus => revelationBonusOf(globalScene.gameData.getEryouData(), rootId);
+  const bonus = globalScene.gameMode?.isEryou ? guarded("[ERYOU] 启示卡汇总读取失败:", sumUp, null) : null;
   return bonus?.cards ? bonus : null;
 }
 
@@ -61,14 +69,12 @@ export function applyEryouRevelationPanelBuffs(critter: Critter, hpRatio?: numbe
 }
 
 function raiseStats(critter: Critter, bonus: RevelationBonus, hpRatio: number | undefined): true {
-  const { flat, pct, set } = bonus;
+  const { flat, pct } = bonus;
   const oldHpStat = critter.stats[Stat.HP]!;
-  raiseStat(critter, Stat.ATK, pct.atk, flat.atk);
-  raiseStat(critter, Stat.SPATK, pct.spatk, flat.spatk);
-  raiseStat(critter, Stat.DEF, pct.def + set.defPct, flat.def);
-  raiseStat(critter, Stat.SPDEF, pct.spdef + set.spdefPct, flat.spdef);
-  raiseStat(critter, Stat.SPD, set.spdPct, flat.spd);
-  if (raiseStat(critter, Stat.HP, pct.hp + set.hpPct, flat.hp)) {
+  for (const stat of PERMANENT_STATS) {
+    critter.stats[stat] = withRevelationBonus(critter.stats[stat]!, stat, bonus);
+  }
+  if (critter.stats[Stat.HP] !== oldHpStat) {
     followMaxHp(critter, oldHpStat, hpRatio);
   }
   const percent = (fraction: number): string => `${(fraction * 100).toFixed(1)}%`;
@@ -78,15 +84,6 @@ function raiseStats(critter: Critter, bonus: RevelationBonus, hpRatio: number | 
       ` · 暴伤 ${percent(bonus.critDmg)} · 穿透 ${percent(bonus.penetration)} · 伤害加成 ${percent(bonus.dmgBonus)}`,
   );
   return true;
-}
-
-/** The fraction first, then the points. Answers whether there was anything to add. */
-function raiseStat({ stats }: Critter, stat: Stat, fraction: number, points: number): boolean {
-  const isRaised = stats[stat]! > 0 && (fraction !== 0 || points !== 0);
-  if (isRaised) {
-    stats[stat] = Math.max(Math.floor(stats[stat]! * (1 + fraction) + points), 1);
-  }
-  return isRaised;
 }
 
 /** Without a ratio a creature at full health stays so, and any other keeps its points. None gets up from a faint. */

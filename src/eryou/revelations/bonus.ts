@@ -1,4 +1,6 @@
+import { Stat } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
+import type { PermanentStat } from "../../core/rules/stats";
 import type { EryouData } from "../save/eryou-data";
 import { type RevelationCard, revelationMainStatValue } from "./card";
 import { equippedRevelationCards } from "./equip";
@@ -39,6 +41,27 @@ export function aggregateRevelationCards(slots: readonly (RevelationCard | null 
   }
   applySetBonuses(bonus.set, bonus.setList);
   return bonus;
+}
+
+/** The fraction first, then the points. */
+export function withRevelationBonus(value: number, stat: PermanentStat, bonus: RevelationBonus): number {
+  const [fraction, points] = revelationRaiseOf(bonus, stat);
+  return value > 0 ? Math.max(Math.floor(value * (1 + fraction) + points), 1) : value;
+}
+
+export function revelationRaiseOf(
+  { flat, pct, set }: RevelationBonus,
+  stat: PermanentStat,
+): [fraction: number, points: number] {
+  const raises: Record<PermanentStat, [number, number]> = {
+    [Stat.HP]: [pct.hp + set.hpPct, flat.hp],
+    [Stat.ATK]: [pct.atk, flat.atk],
+    [Stat.DEF]: [pct.def + set.defPct, flat.def],
+    [Stat.SPATK]: [pct.spatk, flat.spatk],
+    [Stat.SPDEF]: [pct.spdef + set.spdefPct, flat.spdef],
+    [Stat.SPD]: [set.spdPct, flat.spd],
+  };
+  return raises[stat];
 }
 
 export function emptyRevelationBonus(): RevelationBonus {

@@ -1,4 +1,5 @@
 import type { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { iconFrameOf } from "../items/held-items";

@@ -66,6 +66,11 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
 
   protected onSelectionChanged(): void {}
 
+  /** Something lies over the bottom band, which then shows only the hint. */
+  protected isBandCovered(): boolean {
+    return false;
+  }
+
   protected onBackButton(): void {
     this.close();
   }
@@ -132,6 +137,7 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
     fitText(this.#band.label, row?.label ?? "", 192);
     fitText(this.#band.state, row?.state ?? "", 115.2);
     this.#band.detail.setText(this.message || (row?.detail ?? ""));
+    [this.#band.label, this.#band.state, this.#band.detail].forEach((text) => text.setVisible(!this.isBandCovered()));
     fitText(this.#band.hint, this.keyHint(), BAND_WIDTH);
     this.panel.wipe();
     this.drawPanel(row, this.currentRows);

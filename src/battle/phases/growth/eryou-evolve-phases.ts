@@ -2,6 +2,7 @@ import { Gender } from "../../../core/enums/creature";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { EryouEvolutionOption } from "../../../eryou/roster/evolutions";
 import { getOrCreateProgress } from "../../../eryou/roster/progress";
@@ -76,7 +77,7 @@ export class EryouEvolveDonePhase extends Phase {
       console.error("[ERYOU] 进化收尾清理失败（不影响进化结果）：", error);
     }
     const { ui } = globalScene;
-    ui.showText(`进化为 ${this.#option.evoName}！已解锁该形态，之后可在养成界面里继续升级。`, null, () => {
+    ui.showText(t("eryou/training:evolve.evolved", { name: this.#option.evoName }), null, () => {
       ui.clearText();
       ui.getMessageHandler().clearText();
       ui.resetModeChain();

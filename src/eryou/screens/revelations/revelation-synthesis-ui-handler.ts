@@ -1,0 +1,227 @@
+import { Button } from "../../../core/enums/button";
+import type { RevelationSlot } from "../../../core/enums/eryou";
+import { TextStyle } from "../../../core/enums/text-style";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { registerScreen } from "../../../ui/screens";
+import { REVELATION_SET_SLOTS, type RevelationCard } from "../../revelations/card";
+import { equippedRevelationUids } from "../../revelations/equip";
+import { byLevelAndAge } from "../../revelations/fodder";
+import { revelationCardLabel, revelationSetKeyName, revelationSlotName } from "../../revelations/names";
+import { REVELATION_SET_KEYS, type RevelationSetKey } from "../../revelations/sets";
+import {
+  REVELATION_SYNTHESIS_COST,
+  type RevelationSynthesisOption,
+  revelationSynthesisOptions,
+  revelationSynthesisPool,
+  synthesizeRevelation,
+} from "../../revelations/synthesis";
+import { concludeAction } from "../conclude";
+import { eryouBackdrop, eryouWindow } from "../kit/frames";
+import { addRevelationCardIcon } from "../kit/icons";
+import { EryouList, type EryouListRow } from "../kit/list";
+import { EryouPanel } from "../kit/panel";
+import { EryouTextSize, goldIf, revelationRarityStyle } from "../kit/text";
+import { EryouTitleBand } from "../kit/title-band";
+import { EryouScreen } from "../screen";
+import { say } from "./card-view";
+import { SynthesisQuestion } from "./synthesis-question";
+
+const { WINDOW, MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
+const { small, tiny } = EryouTextSize;
+
+const COST = REVELATION_SYNTHESIS_COST;
+const TEXT_WIDTH = 118;
+const LINE = 9.5;
+
+/** Five gold cards make one of a chosen slot and set. */
+export class EryouRevelationSynthesisUiHandler extends EryouScreen {
+  /** Once it is chosen, the list shows the sets. */
+  #targetSlot?: RevelationSlot;
+  #message = "";
+  #question?: SynthesisQuestion;
+  #onBack?: () => void;
+  #titleBand!: EryouTitleBand;
+  #list!: EryouList;
+  #panel!: EryouPanel;
+
+  setup(): void {
+    this.#titleBand = new EryouTitleBand(() => this.close());
+    this.#list = new EryouList(4, 27, 182, 148, {
+      onSelect: () => {
+        this.getUi().playSelect();
+        this.#render();
+      },
+      onConfirm: () => this.ifOpen(() => this.#confirm()),
+    });
+    this.#panel = new EryouPanel(190, 22, 6 + TEXT_WIDTH);
+    this.createContainer("eryou-revelation-synthesis", [
+      eryouBackdrop(),
+      this.#titleBand,
+      eryouWindow(0, 22, 190, 158),
+      eryouWindow(190, 22, 130, 141),
+      eryouWindow(190, 163, 130, 17),
+      this.#panel,
+      this.#list,
+    ]);
+  }
+
+  override show(args: unknown[]): boolean {
+    this.#onBack = (args[0] as { onBack?: () => void } | undefined)?.onBack;
+    this.#message = "";
+    this.#targetSlot = undefined;
+    this.#dropQuestion();
+    super.show(args);
+    this.#list.guardPointer();
+    this.#render();
+    return true;
+  }
+
+  protected onButton(button: Button): boolean {
+    if (this.#question) {
+      return this.#question.processInput(button);
+    }
+    switch (button) {
+      case Button.UP:
+      case Button.DOWN:
+        return this.#list.move(button === Button.UP ? -1 : 1);
+      case Button.ACTION:
+      case Button.SUBMIT:
+        this.#confirm();
+        return true;
+      case Button.CANCEL:
+        if (this.#targetSlot) {
+          this.#turnTo(undefined);
+        } else {
+          this.close();
+        }
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  /** The cards that may be spent, in the order in which they would be. */
+  get #pool(): RevelationCard[] {
+    return revelationSynthesisPool(this.data.revelationCards, equippedRevelationUids(this.data)).sort(byLevelAndAge);
+  }
+
+  #confirm(): void {
+    const cursor = this.#list.getCursor();
+    if (this.#targetSlot) {
+      this.#ask(this.#targetSlot, REVELATION_SET_KEYS[cursor]!);
+    } else if (this.#pool.length >= COST) {
+      this.#turnTo(REVELATION_SET_SLOTS[cursor]);
+    } else {
+      this.getUi().playError();
+    }
+  }
+
+  #turnTo(slot: RevelationSlot | undefined): void {
+    this.#targetSlot = slot;
+    this.#message = "";
+    this.#list.setRows([]);
+    this.keyGuard.arm();
+    this.getUi().playSelect();
+    this.#render();
+  }
+
+  #ask(slot: RevelationSlot, setKey: RevelationSetKey): void {
+    const labels = this.#pool.slice(0, COST).map(revelationCardLabel);
+    this.#question = new SynthesisQuestion(
+      say("fuse.ask.spends", { cost: COST }),
+      labels.join(say("fuse.between")) || say("fuse.noCards"),
+      say("fuse.ask.product", { slot: revelationSlotName(slot), set: revelationSetKeyName(setKey) }),
+      (isYes) => {
+        this.#dropQuestion();
+        if (isYes) {
+          this.#synthesize(slot, setKey);
+        }
+        this.#render();
+      },
+    );
+    this.container.add(this.#question);
+    this.#list.setDragEnabled(false);
+    this.keyGuard.arm();
+    this.getUi().playSelect();
+  }
+
+  #dropQuestion(): void {
+    this.#question?.destroy();
+    this.#question = undefined;
+    this.#list.setDragEnabled(true);
+    this.keyGuard.arm();
+  }
+
+  #synthesize(slot: RevelationSlot, setKey: RevelationSetKey): void {
+    const result = synthesizeRevelation(this.data, slot, setKey);
+    this.#message = result.message;
+    concludeAction(result);
+  }
+
+  #render(): void {
+    const { data } = this;
+    const pool = this.#pool;
+    const missing = COST - pool.length;
+    const setRow = (key: RevelationSetKey): EryouListRow => ({
+      label: revelationSetKeyName(key),
+      state: missing > 0 ? say("fuse.missingShort", { n: missing }) : "",
+    });
+    const options = revelationSynthesisOptions(data.revelationCards, equippedRevelationUids(data));
+    this.#titleBand.write(say("fuse.title", { n: data.revelationCards.length }), "", 0);
+    this.#list.setRows(this.#targetSlot ? REVELATION_SET_KEYS.map(setRow) : options.map(slotRow));
+    this.#drawPanel(pool);
+  }
+
+  #drawPanel(pool: RevelationCard[]): void {
+    const panel = this.#panel;
+    const cursor = this.#list.getCursor();
+    const page = this.#targetSlot ? "fuse.setPage" : "fuse.slotPage";
+    const words = {
+      slot: revelationSlotName(this.#targetSlot ?? REVELATION_SET_SLOTS[cursor]!),
+      set: revelationSetKeyName(REVELATION_SET_KEYS[cursor]),
+    };
+    const labels = pool.slice(0, COST).map(revelationCardLabel);
+    const spare = pool.length - COST;
+    panel.wipe();
+    panel.text(6, 4, say(`${page}.heading`, words), SUMMARY_GOLD, small);
+    panel.text(6, 16, say("fuse.spends", { cost: COST, n: pool.length }), WINDOW, tiny);
+    labels.forEach((label, i) => panel.text(8, 26 + LINE * i, `・${label}`, WINDOW, tiny));
+    if (labels.length === 0) {
+      panel.text(8, 26, `・${say("fuse.noCards")}`, SUMMARY_GRAY, tiny);
+    }
+    let y = 28 + LINE * Math.max(labels.length, 1);
+    y += panel.paragraph(6, y, say(`${page}.product`, words), tiny, MONEY) + 2;
+    if (spare < 0) {
+      panel.text(6, y, say("fuse.missing", { n: -spare }), SUMMARY_RED, tiny);
+    } else if (spare > 0 && !this.#targetSlot) {
+      panel.text(6, y, say("fuse.spare", { n: spare }), SUMMARY_GRAY, tiny);
+    }
+    panel.paragraph(6, y + 11, this.#message, tiny, SUMMARY_GREEN);
+    panel.put(this.#targetSlot ? null : addRevelationCardIcon(110, 120, false));
+    panel.text(6, 145.5, say(`${page}.hint`), WINDOW, tiny);
+  }
+
+  close(): void {
+    this.ifOpen(() => this.closeOverlay(this.#onBack));
+  }
+
+  override clear(): void {
+    super.clear();
+    this.#panel.wipe();
+    this.#dropQuestion();
+  }
+}
+registerScreen(
+  UiMode.ERYOU_REVELATION_SYNTHESIS,
+  () => new EryouRevelationSynthesisUiHandler(UiMode.ERYOU_REVELATION_SYNTHESIS),
+);
+
+function slotRow({ slot, rarity, available, cost, ready }: RevelationSynthesisOption): EryouListRow {
+  return {
+    label: say("fuse.slot", { slot: revelationSlotName(slot) }),
+    labelStyle: revelationRarityStyle(rarity),
+    state: say("fuse.available", { available, cost }),
+    stateStyle: goldIf(ready, SUMMARY_GRAY),
+    enabled: ready,
+  };
+}

@@ -1,0 +1,65 @@
+import Phaser from "phaser";
+import { Button } from "../../../core/enums/button";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { eryouBackdrop, eryouCursor, eryouTapZone, eryouWindow, SCREEN_WIDTH } from "../kit/frames";
+import { EryouPanel } from "../kit/panel";
+import { EryouTextSize } from "../kit/text";
+import { say } from "./card-view";
+
+const { WINDOW, SUMMARY_GOLD, SUMMARY_GREEN, MONEY } = TextStyle;
+const { small, tiny } = EryouTextSize;
+
+const BOX = { x: 60, y: 46, width: 200, height: 88 };
+const CHOICES = [true, false];
+
+/** The last word before cards are spent. It takes every tap while it stands. */
+export class SynthesisQuestion extends Phaser.GameObjects.Container {
+  readonly #choices = new EryouPanel(0, 0, SCREEN_WIDTH);
+  readonly #onAnswer: (isYes: boolean) => void;
+  #isYes = true;
+
+  constructor(spent: string, cards: string, product: string, onAnswer: (isYes: boolean) => void) {
+    super(globalScene, 0, 0);
+    this.#onAnswer = onAnswer;
+    const texts = new EryouPanel(BOX.x + 8, BOX.y + 5, BOX.width - 16);
+    texts.text(0, 0, say("fuse.ask.title"), SUMMARY_GOLD, small);
+    texts.text(0, 11, spent, WINDOW, tiny);
+    texts.paragraph(0, 19.5, cards, tiny - 6, MONEY, texts.panelWidth, 3);
+    texts.text(0, 42, product, WINDOW, tiny);
+    texts.text(0, 50.5, say("fuse.ask.final"), WINDOW, tiny);
+    const blocker = eryouBackdrop(0.5).setName("eryou-synthesis-confirm-blocker");
+    this.add([blocker, eryouWindow(BOX.x, BOX.y, BOX.width, BOX.height), texts, this.#choices]);
+    this.setName("eryou-synthesis-confirm").#drawChoices();
+  }
+
+  processInput(button: Button): boolean {
+    switch (button) {
+      case Button.UP:
+      case Button.DOWN:
+        this.#isYes = !this.#isYes;
+        globalScene.ui.playSelect();
+        this.#drawChoices();
+        return true;
+      case Button.ACTION:
+      case Button.SUBMIT:
+      case Button.CANCEL:
+        this.#onAnswer(this.#isYes && button !== Button.CANCEL);
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  #drawChoices(): void {
+    const panel = this.#choices;
+    panel.wipe();
+    CHOICES.forEach((isYes, i) => {
+      const y = BOX.y + 66 + 9.5 * i;
+      const isChosen = isYes === this.#isYes;
+      panel.text(75, y, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), isChosen ? SUMMARY_GREEN : WINDOW, tiny);
+      panel.put(isChosen ? eryouCursor().setPosition(67, y + 4) : null);
+      panel.put(eryouTapZone(BOX.x + 2, y - 1, BOX.width - 4, 9, () => this.#onAnswer(isYes)));
+    });
+  }
+}

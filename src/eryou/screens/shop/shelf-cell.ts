@@ -1,0 +1,60 @@
+import type Phaser from "phaser";
+import { TextStyle } from "../../../core/enums/text-style";
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import type { EryouShopOffer } from "../../shop/offer";
+import { groupedPt } from "../../shop/shop";
+import { eryouSelectFrame, eryouTapZone, eryouWindow } from "../kit/frames";
+import { addItemIcon, addRevelationCardIcon, addTypeBadge } from "../kit/icons";
+import { EryouPanel } from "../kit/panel";
+import { EryouTextSize } from "../kit/text";
+
+export const SHELF_COLUMNS = 3;
+
+const WIDTH = 102;
+const HEIGHT = 35;
+const GAP = 3;
+
+const TIER_STYLES = { gold: TextStyle.SUMMARY_GOLD, purple: TextStyle.SUMMARY_PURPLE, random: TextStyle.SUMMARY_GRAY };
+
+export interface ShelfCellState {
+  isSelected: boolean;
+  /** The next press buys it. */
+  isArmed: boolean;
+  isSold: boolean;
+}
+
+/** One offer, in its place on the screen. */
+export function shelfCell(offer: EryouShopOffer, state: ShelfCellState, onTap: () => void): EryouPanel {
+  const { slot, tier } = offer;
+  const { small, tiny, body } = EryouTextSize;
+  const x = 4 + (WIDTH + GAP) * (slot % SHELF_COLUMNS);
+  const y = 24 + (HEIGHT + GAP) * Math.floor(slot / SHELF_COLUMNS);
+  const cell = new EryouPanel(x, y, WIDTH - 5);
+  cell.put(eryouWindow(0, 0, WIDTH, HEIGHT));
+  cell
+    .put(iconOf(offer))
+    ?.setOrigin(0.5)
+    .setPosition(16, HEIGHT / 2);
+  cell.paragraph(29, 4, offer.name, small, TextStyle.WINDOW, WIDTH - 34, 2);
+  cell.text(29, 23, `${groupedPt(offer.price)} PT`, TextStyle.MONEY, tiny);
+  cell.text(WIDTH - 6, 23, t(`eryou/shop:shelf.tier.${tier}`), TIER_STYLES[tier], tiny, 24).setOrigin(1, 0);
+  if (state.isSold) {
+    cell.put(globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0x000000, 0.62).setOrigin(0));
+    cell.text(WIDTH / 2, HEIGHT / 2, t("eryou/shop:shelf.soldOut"), TextStyle.SUMMARY_RED, body, 0).setOrigin(0.5);
+  }
+  cell.put(state.isSelected ? eryouSelectFrame(0, 0, WIDTH, HEIGHT, state.isArmed) : null);
+  cell.put(eryouTapZone(0, 0, WIDTH, HEIGHT, onTap));
+  return cell;
+}
+
+function iconOf({ icon }: EryouShopOffer): Phaser.GameObjects.Sprite | null {
+  switch (icon.type) {
+    case "item":
+      return addItemIcon(0, 0, icon.frame, 2 / 3);
+    case "type":
+      return addTypeBadge(0, 0, icon.critterType);
+    case "card":
+      return addRevelationCardIcon(0, 0, true, 2 / 3);
+  }
+}
