@@ -46,11 +46,14 @@ const VIEWS: Record<View, Framing> = {
   icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24, 25], cub: 0.86, w: 36, h: 27 },
 };
 
-/** The size class that spreads beyond a foe's usual room, and by how many pixels. */
-const VAST = { size: 4, wider: 32 };
+/** The size class that spreads beyond a foe's usual room, and by how many pixels: as far as a portrait's frame allows. */
+const VAST = { size: 4, wider: 8 };
 
 /** The game shows these forms half as large again: any higher, and a foe's head would be above the screen. */
-const GIANT = { forms: /^(colossize|aeonize)/, h: 59 };
+const GIANT = { forms: /^colossize/, h: 59 };
+
+/** The last foe's last form is enlarged too, but the field draws back from it, which gives it more room. */
+const LAST = { form: "aeonize", h: 72, wider: 32 };
 
 /** Eyes that an icon keeps; all others are lost in their own lids. */
 const ICON_EYES = new Set(["glow", "merry"]);
@@ -99,6 +102,14 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   return s;
 }
 
+/** How high a foe may be, and how much wider than usual. */
+function roomOfFoe({ form = "", size }: Species): { room: number; more: number } {
+  if (form === LAST.form) {
+    return { room: LAST.h, more: LAST.wider };
+  }
+  return { room: GIANT.forms.test(form) ? GIANT.h : VIEWS.front.h, more: size === VAST.size ? VAST.wider : 0 };
+}
+
 /** Sizes a creature by the pixels it covers, so that a heron is as much of a sight as a boulder. */
 function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Camera; w: number; h: number } {
   const framing = VIEWS[view];
@@ -115,9 +126,8 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
   const { ink } = render(figure, { yaw, pitch, scale: small, x: -box.x0 * small, y: box.y1 * small }, PROBE, PROBE);
   const covered = Math.sqrt(ink.filter((i) => i >= 0 && i !== Ink.GLOW && i !== Ink.WATER).length) / small;
   const grown = 1 - sp.youth * (1 - framing.cub);
-  const room = view === "front" && GIANT.forms.test(sp.form ?? "") ? GIANT.h : framing.h;
+  const { room, more } = view === "front" ? roomOfFoe(sp) : { room: framing.h, more: 0 };
   const tallest = room * (view === "icon" ? 1 : 1 - sp.youth * 0.2);
-  const more = sp.size === VAST.size && view === "front" ? VAST.wider : 0;
   const scale = zoom * Math.min((framing.bulk[sp.size] * grown) / covered, (framing.w + more) / wide, tallest / high);
 
   const [w, h] = (view === "icon" ? [ICON.w, ICON.h] : [SPRITE + more, SPRITE]).map((side) => Math.round(side * zoom));

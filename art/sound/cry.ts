@@ -213,7 +213,9 @@ const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
 
 /** Where the head is a mask, a hood or a plain ball, the body tells; whatever isn't named here barks like a beast. */
 const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
-  big: "lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn selflifter granary",
+  big:
+    "notacow lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn selflifter granary " +
+    "coralhead reefwall reefkeep",
   squeak: "mouse weasel ball hopper otter cub imp monkey chick",
   bird: "sparrow hawk duck hen owl penguin seahorse",
   crow: "heron goose ostrich vulture bat",
@@ -223,10 +225,10 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   fish: "minnow puffer pike koi octopus squid jelly lurker conch",
   whale: "whale ray shark mermaid nonwhale reefsiren wrecksiren stormsiren",
   spirit:
-    "fairy dancer cloak gown nimbus crystals grin lastthought polestar prism whitelight citydream moor namelake " +
+    "frostclerk fairy dancer cloak gown nimbus crystals grin lastthought polestar prism whitelight citydream moor namelake " +
     "yearlake facelake lastact applause question losthour firstwish secondwish thirdwish scales plothole notalady",
   thing:
-    "box locker chest can barrel slab wheel sack pillow mitten hive post globe vessel " +
+    "box locker chest can barrel slab wheel sack pillow mitten hive post papercrane thousandcrane globe vessel " +
     "envelope brolly jar bottle dome origami tumbler firstbell amulet paperboat idea jigsaw notaday notabird",
   plant: "bulb bloom mushroom cactus tangle heap sower firstseed firstgarden fiveleaf laststraw notatree",
   blob: "blaze tidedrop footprint notaparty",

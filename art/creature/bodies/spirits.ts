@@ -171,7 +171,7 @@ export function nimbus(b: Build): Places {
   };
 }
 
-/** Soft and simple: `drop` comes to a point, `heap` sags. */
+/** Soft, simple and sagging. */
 export function heap(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(15, 10, youth) * d.girth;
@@ -215,7 +215,7 @@ export function heap(b: Build): Places {
         .turn(0, 15 + i * 18),
       r: r * 0.6,
     })),
-    ...(hands.length > 0 ? { hands } : {}),
+    hands,
     shell: { j: root.move([0, tall * 0.2, -r * 0.15]), r: [wide * 0.98, tall * 0.86, wide * 0.9] },
     bulk: r * 0.62,
   };

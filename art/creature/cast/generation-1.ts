@@ -35,7 +35,7 @@ export const GENERATION_1 = `
 74-75/1   gr/gh          leafpile     amber butter rust brick      | head:orb temper:jolly glow:gold eyes:round | heap leafpile leaves@crown~accent | leafwhirl eyes:fierce leaves@crown*1.2~accent
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | innkeeper
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
-79-80/1   st/fl          keys         night silver steel gold      | head:crow | pecker/perch key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
+79-80/1   st/fl          keys         night silver steel gold      | head:crow | wren/strut key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | hanger | icebat ears:fin horns:prongs
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | gravedigger spade@right | sexton horns:moose lantern@right
 85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3

@@ -24,7 +24,7 @@ export const GENERATION_3 = `
 270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
 271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | feet:none skin:gloss temper:curious crystals/stand crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
 273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | stitcher | netcrab
-275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | skulker/perch bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top cap@crown girth:1.1
+275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | chick/scurry bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top cap@crown girth:1.1
 277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
 280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn sprout@crown*0.7 | cairn sprout@crown rock@around*0.8 girth:1.15
 282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wailer mouth:tiny | tatters/cheer mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white

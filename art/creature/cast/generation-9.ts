@@ -35,11 +35,11 @@ export const GENERATION_9 = `
 977/2     gd/wa          heap         sand ivory tan gold          | grains head:orb marks:speckle glow:gold eyes:calm skin:soft
 978/2     wa/fi          dilemma      jade butter coal gold        | croc/glance head:croc marks:halves feet:claw tail:heavy horns:nubs glow:green eyes:calm spike@back~trim girth:1.2
 979/1     el/dr          surprise     white frost scarlet azure    | raptor/jump head:lizard horns:crest tail:spark feet:claw bow@crown spark@around*0.7 glow:gold mouth:open parcel@left~trim
-980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim baby@shoulders~trim belt~trim glow:red mouth:wide
+980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim belt~trim glow:red mouth:wide
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
 983/1     bu/dr          onesided     aqua white violet gold       | moebius head:snake horns:none feet:none marks:halves tail:none glow:blue
-984/1     fl/ic          twinswift    ice white navy gold          | swift/flap head:finch marks:halves baby@top*1.2~accent glow:frost
+984/1     fl/ic          twinswift    ice white navy gold          | twinswifts head:finch glow:frost
 985/1     fa/ps          whereis      pink white azure gold        | listener head:otter hues:mint+white+violet+gold glow:pink eyes:round temper:curious
 986/3     wa/dr          coastline    sand white aqua leaf         | coastline head:wyrm ears:fin glow:blue
 987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat horns:ram ears:side feet:hoof glow:gold temper:sly

@@ -31,12 +31,12 @@ export const REGIONS = `
 6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:ape feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open wisps
 6398+6399/1 po/wa          holyspring   azure white aqua gold        | head:frog feet:web skin:gloss | newt/howl drop@crown | newt/lie drop@around pad@top pool halo@crown glow:blue eyes:merry girth:1.15
 6410/2    st/fi          unproven     steel stone crimson gold     | golem/guard head:visor skin:metal sword@right*1.4~trim cape armour girth:1.0
-6439+6440/3 gd>gd/gr       punctual     umber tan leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull/trot hay*0.6~body clock@throat | titan/square hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 flower@crown leafcollar marks:saddle
+6439+6440/3 gd>gd/gr       punctual     clay cream leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull/trot hay*0.6~body clock@throat | titan/square hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 sprout@crown marks:saddle
 6573/2    gr/fi          thornknight  crimson cream leaf steel     | fighter/strike head:fox ears:round tail:brush armour lance@right*1.1~accent flower@crown~body thorn@shoulders shield@left~trim cape~accent
 6724/2    fr/gh          firststory   violet lavender scarlet bone | fighter/lotus head:mask horns:antlers flame@hands glow:violet beads~trim
 8128/1    no/da          exampaper    coal white scarlet ivory     | cat/scratch head:cat ears:cat tail:whip tome@under*1.1~bone cap@crown eyes:calm marks:socks
 8194/2    fi             angryplough  clay cream coal scarlet      | bull/buck head:bull horns:crescent ears:side tail:tuft feet:hoof plough@rump*1.2 rope smoke@nose~pale eyes:fierce marks:saddle girth:1.1
-8802/2    bu/ss          starcaller   night lavender lemon aqua    | mantis head:bug butterflywings sunburst@head*0.8 glow:gold girth:1.05 star@crown marks:plain hues:indigo+lavender+lemon+aqua
+8802/2    bu/ss          starcaller   night lavender lemon aqua    | mantis head:bug glasswings*1.2 glow:gold girth:1.05 star@crown marks:plain hues:indigo+lavender+lemon+aqua
 8803/2    bu/dr          dragonworm   jade butter gold leaf        | swoop head:drake horns:swept feet:none tail:lizard drill@nose glasswings*1.3 marks:bands spike@back girth:1.3
 8804/3    wa/bu          deepshell    lagoon foam teal gold        | fiddler spikeshell~accent crystal@back~trim girth:1.2 marks:grooves bubble@around~pale pool horns:none
 8805/3    dr/bu          skydrill     indigo lavender scarlet gold | sauropod/rear head:drake horns:swept feet:claw tail:scorpion glasswings*1.6 glow:indigo marks:bands drill@crown headSize:1.3

@@ -343,4 +343,17 @@ export const FAUNA = {
     ball 23,47,2.4 ~trim z8
     head 0,37,9.4 z3
   `),
+  // The one that flew far has come back younger.
+  twinswifts: sketch(`
+    ball -2,33,11,5,5,-8 under:pale
+    flat -2,35 6,52 24,56 10,42 6,34 z3 sway
+    flat 7,33 24,38 17,32 24,27 ~body
+    head -14,35,7 z3
+    ball 6,11,11,5,5,8 ~accent under:pale
+    flat 6,13 14,24 31,25 14,12 ~accent z3 sway
+    flat 15,10 31,12 24,7 30,2 ~accent
+    ball -7,12,6.4 ~accent z3
+    face:side -7,13,6.4,4.4 z3
+    rod -12,11,1.8 -18,10,0.4 ~hair z5
+  `),
 };

@@ -77,4 +77,33 @@ export const REGIONAL = {
     ball 11,21,2.4,4 ~pale z6
     head:feelers -13,18,7.6 z3
   `),
+  reefkeep: sketch(`
+    drum 0,17,17,15,12 ridges:dim
+    face:flat -1,21,14,6.4
+    box 0,7,4,5,1 ~dark z16.5
+    flow 9,30,3.6 15,39,3 14,50,2.2 ~accent both
+    rod 15,39,2.6 24,45,2 ~accent both
+    flow 0,30,4 0,42,3 -3,54,2.2 ~accent
+    flow 14,12,4.6 26,16,4 29,29,3 ~accent both
+    rod 26,17,2.6 35,20,2 ~accent both
+    ball 18,3,7,4 ~trim z8 both
+  `),
+  coralhead: sketch(`
+    ball 0,11,13,10 ridges:dim
+    ball 0,11,10,8,10.4 melt
+    face:flat -1,11,10.4,5.8
+    flow 8,17,3 14,24,2.6 13,31,2.2 ~accent
+    rod 14,24,2.2 20,27,2 ~accent
+    flow -6,19,2.6 -9,26,2.2 ~accent
+    flow:foot 6,4,2 8,1.6,2 ~accent both
+  `),
+  reefwall: sketch(`
+    box 0,15,17,9,6
+    face:flat -1,16,6,6.2
+    flow 11,22,3.4 13,32,3 19,39,2.4 ~accent both
+    rod 13,31,2.6 8,39,2.2 ~accent both
+    rod 0,23,3 0,32,2.4 ~accent
+    flow 16,13,3 24,15,2.6 26,23,2.2 ~accent both
+    flow:foot 10,7,3 11,3,3 both
+  `),
 };

@@ -348,7 +348,7 @@ export const SWIMMERS = {
   ripple: sketch(`
     ball 2,3,19,3,10 ~accent
     flow 9,6,10 5,17,10 1,28,6.4 -8,33,4 -15,29,2.4
-    face:flat 2,15,10.5,5.6
+    face:flat 5,16,8.4,5.4
     ball -16,27,3.4 ~pale z2
     ball -11,35,3.8 ~pale about:-3,22 fan:3,36,0.9 z3
     ball -13,6,3 ~pale z5
@@ -370,5 +370,16 @@ export const SWIMMERS = {
     ring 0,22,14,1.8,8 ~trim
     flow:hand 14,32,5 28,22,6.6 36,35,4.2 z3 both
     flow:foot 7,11,4.4 14,3,3.6 both
+  `),
+  // The crest has begun to curl, and there is a creature in it.
+  comber: sketch(`
+    ball 4,3,21,3,10 ~accent
+    flow 24,14,1 20,6,3.4 9,7,7 4,19,8 2,31,6.4 under:accent
+    shape:fan 24,13,11,10,20 ~accent
+    flow 4,36,6 0,46,4.6 -10,49,3 -16,43,1.6 z-3
+    ball -17,42,3 ~pale
+    ball -11,51,3.4 ~pale about:-4,38 fan:3,38,0.9 z1
+    flow:hand -2,24,2.4 -10,20,2 -16,24,1.8 z6
+    head -3,33,8.4 z5
   `),
 };
