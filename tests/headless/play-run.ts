@@ -15,6 +15,8 @@ import { BiomeId } from "../../src/core/enums/world";
 import { t } from "../../src/core/text/i18n";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
+import { getSuperBackpackManager } from "../../src/talents/backpack";
+import { getTalentManager } from "../../src/talents/manager";
 import { getTrainerScaling } from "../../src/talents/pt/balance";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
@@ -170,6 +172,7 @@ class Run {
 
   #act(): false {
     this.#watch.check();
+    this.#drawTalentsApart();
     const { currentBattle, ui } = this.#scene;
     if (currentBattle && currentBattle.turn > MOST_TURNS) {
       throw new Error(`no end after ${MOST_TURNS} turns`);
@@ -184,6 +187,10 @@ class Run {
       (this.#scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.QORVA);
       return false;
     }
+    if (ui?.getMode() === UiMode.CONFIRM && !currentBattle) {
+      // The retreat floors are drawn next, and building the screens before has used up draws.
+      this.#surroundings.sow(this.#options.seed);
+    }
     if (ui?.getMode() === UiMode.COMMAND) {
       this.#noteTurn();
       checkField(this.#scene);
@@ -197,6 +204,25 @@ class Run {
     }
     this.#player.act();
     return false;
+  }
+
+  /** Offers and the backpack's items come by unseeded chance, of which the pictures take more after a reload. */
+  #drawTalentsApart(): void {
+    const [talents, backpack] = [getTalentManager(), getSuperBackpackManager()];
+    const apart = <T>(work: () => T): T => {
+      const { currentBattle, ptSoudacheEarned } = this.#scene;
+      const seed = `${this.#options.seed} ${currentBattle!.waveIndex} ${currentBattle!.turn} ${ptSoudacheEarned}`;
+      return this.#surroundings.apart(seed, work);
+    };
+    // Every run and every loading brings new managers.
+    if (!Object.hasOwn(talents, "generateTalentPool")) {
+      const offer = talents.generateTalentPool.bind(talents);
+      talents.generateTalentPool = (...args) => apart(() => offer(...args));
+    }
+    if (!Object.hasOwn(backpack, "generateItem")) {
+      const generate = backpack.generateItem.bind(backpack);
+      backpack.generateItem = (wave) => apart(() => generate(wave));
+    }
   }
 
   /** Opens the page. */

@@ -28,6 +28,17 @@ export class Surroundings {
     this.#secret = new Phaser.Math.RandomDataGenerator([seed]);
   }
 
+  /** The work draws by itself, however much pictures have drawn before. */
+  apart<T>(seed: string, work: () => T): T {
+    const shared = this.#random;
+    this.#random = new Phaser.Math.RandomDataGenerator([seed]);
+    try {
+      return work();
+    } finally {
+      this.#random = shared;
+    }
+  }
+
   leave(): void {
     Math.random = this.#real.random;
     Reflect.deleteProperty(crypto, "getRandomValues");
