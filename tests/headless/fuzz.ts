@@ -5,6 +5,7 @@ import { AbilityId } from "../../src/core/enums/ability-id";
 import { BerryType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { TalentEffectType, TalentId } from "../../src/core/enums/talent";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import { allSpecies } from "../../src/data/species/all-species";
 import type { Critter } from "../../src/field/critter";
@@ -13,6 +14,12 @@ import { CritterHeldItemModifierType } from "../../src/items/kinds/bases";
 import { modifierTypes, type ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
+import { resetEraWaveData } from "../../src/talents/effects/eras";
+import { ensureTalents, loadTalents } from "../../src/talents/initialize";
+import { getTalentManager, resetTalentManager } from "../../src/talents/manager";
+import type { GuardianBossConfig } from "../../src/talents/pt/guardians";
+import { getTalentRegistry } from "../../src/talents/registry";
+import { getEnemyTalentManager, resetEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "./battlefield";
 import { type Fight, fight, type Fighter, foe, mine, type Order, switchTo, type Traits, wait } from "./fight";
 import { checkField, checkRecord } from "./legal";
@@ -20,6 +27,10 @@ import { Surroundings } from "./surroundings";
 
 const TURNS = 6;
 const STATUSES = ["POISON", "TOXIC", "PARALYSIS", "SLEEP", "FREEZE", "BURN"] as const;
+// oxfmt-ignore
+const TALENTED: Fighter[0][] = [
+  "KAZBO", "TIRREL", "AMOREL", "CELWYN", "ORVESK", "TAMBLIN", "OSTREL", "OSTRAND", "OSTRUM", "OSTRIK", "OSTRADO",
+];
 
 type Random = Phaser.Math.RandomDataGenerator;
 
@@ -94,10 +105,12 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
   first.moves = [...new Set([nth(stock.moves), ...first.moves!])].slice(0, 4);
   first.ability = nth(stock.abilities);
   first.items = [...new Set([nth(stock.items), ...first.items!])];
+  const talents = number % 4 === 3 ? drawTalents([...options.mine, ...options.foes], random) : { mine: [], foes: [] };
 
   let battle: Fight | undefined;
   try {
     battle = await fight(options);
+    await giveTalents(battle, talents);
     const entries = battle.scene.getField(true).map((critter) => critter.getBattlerIndex());
     battle.scene.unshiftPhase(...entries.map((place) => phases.create("PostSummonPhase", place)));
     await battle.turn();
@@ -113,8 +126,40 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
       }
     }
   } catch (error) {
-    const story = `${JSON.stringify(options)}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
+    const story = `${JSON.stringify({ ...options, talents })}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
     throw new Error(`fight ${number}: ${(error as Error).stack}\n${story}`, { cause: error });
+  } finally {
+    resetTalentManager();
+    resetEnemyTalentManager();
+    resetEraWaveData();
+  }
+}
+
+type Talents = Record<"mine" | "foes", string[]>;
+
+/** Half of all that have rules of their own, for either side. Many fighters become species that some of them name. */
+function drawTalents(fighters: Fighter[], random: Random): Talents {
+  for (const fighter of fighters.filter(() => random.frac() < 0.6)) {
+    fighter[0] = random.pick(TALENTED);
+  }
+  ensureTalents();
+  const ids = getTalentRegistry()
+    .getAllTalents()
+    .filter(({ effectType }) => effectType === TalentEffectType.SPECIAL_MECHANIC)
+    .map(({ id }) => id)
+    .filter((id) => id !== TalentId.CHAOJI_BEIBAO);
+  const half = (): string[] => ids.filter(() => random.frac() < 0.5);
+  return { mine: half(), foes: random.frac() < 0.5 ? half() : [] };
+}
+
+async function giveTalents({ battle }: Fight, talents: Talents): Promise<void> {
+  if (talents.mine.length > 0) {
+    await loadTalents();
+  }
+  talents.mine.forEach((id) => getTalentManager().acquireTalent(getTalentRegistry().getTalent(id)!, 10));
+  if (talents.foes.length > 0) {
+    battle.guardianBoss = {} as GuardianBossConfig;
+    getEnemyTalentManager().setTalents(talents.foes);
   }
 }
 

@@ -16,7 +16,7 @@ import { OverrideMoveEffectAttr } from "./overriding";
 /** Whether the target has shown a move that can be taken over. */
 const targetMoveCopiableCondition: MovePredicate = (_user, target) => {
   const first = getOwnHistory(target)[0];
-  return first !== undefined && !(first.result === MoveResult.OTHER && allMoves[first.move].isChargingMove());
+  return !!first?.move && !(first.result === MoveResult.OTHER && allMoves[first.move].isChargingMove());
 };
 
 /** Oldest first, without what other moves called. */
