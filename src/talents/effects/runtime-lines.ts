@@ -66,28 +66,33 @@ function getEraLines({ customCritterData: data }: Critter, era: Era): string[] {
 /** With every refresh of a panel. Those on the bench are refreshed too, and must not wipe what the fighter shows. */
 export function showTalentRuntimeLines(critter: Critter): void {
   const field: Critter[] = globalScene.getPlayerField();
-  const hasChanged = field.includes(critter) && show(getBattleTalentRuntimeLines(critter));
-  if (hasChanged && getTalentReleaseDisplayStackCount(critter) !== null) {
-    globalScene.modifierBar.updateModifiers(globalScene.modifiers);
+  if (field.includes(critter)) {
+    show(getBattleTalentRuntimeLines(critter));
   }
 }
+
+/** Before every turn: a new wave or a switch changes the counts, and may refresh no panel. */
+export const refreshTalentRuntimeHud = (): void => showFirstWithLines(globalScene.getPlayerField());
 
 export function refreshTalentRuntimeHudAfterLoad(): void {
-  const refresh = (): void => {
-    const standing = globalScene.getPlayerParty().filter((member) => !member.isFainted());
-    show(standing.map(getBattleTalentRuntimeLines).find((lines) => lines.length > 0) ?? []);
-  };
-  guarded("[天赋HUD] 读档后刷新失败:", refresh, undefined);
+  guarded("[天赋HUD] 读档后刷新失败:", () => showFirstWithLines(globalScene.getPlayerParty()), undefined);
 }
 
-/** Answers whether that was news. */
-function show(lines: string[]): boolean {
+function showFirstWithLines(critters: Critter[]): void {
+  const standing = critters.filter((critter) => !critter.isFainted());
+  show(standing.map(getBattleTalentRuntimeLines).find((lines) => lines.length > 0) ?? []);
+}
+
+function show(lines: string[]): void {
   const text = lines.join("\n");
-  const isNew = text !== (globalScene.talentRuntimeHudText?.text ?? "");
-  if (isNew) {
-    globalScene.setTalentRuntimeHudText(text);
+  if (text === (globalScene.talentRuntimeHudText?.text ?? "")) {
+    return;
   }
-  return isNew;
+  globalScene.setTalentRuntimeHudText(text);
+  // The release item's icon bears one of the counts.
+  if (globalScene.getPlayerParty().some((member) => getTalentReleaseDisplayStackCount(member) !== null)) {
+    globalScene.modifierBar.updateModifiers(globalScene.modifiers);
+  }
 }
 
 /** None for the talents that count nothing. */

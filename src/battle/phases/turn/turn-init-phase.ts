@@ -8,12 +8,14 @@ import {
   handleMysteryEncounterTurnStartEffects,
 } from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { refreshTalentRuntimeHud } from "../../../talents/effects/runtime-lines";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
+    refreshTalentRuntimeHud();
     if (!dismissBarred()) {
       this.end();
       return;
