@@ -207,6 +207,14 @@ describe("blows", () => {
     expect(game.hp(FOE)).toBe(0);
   });
 
+  test("thorns don't reach an attacker who has left", async () => {
+    const game = await fight({ mine: [WALL], foes: [plain(), plain()], double: false });
+    take(...thorns);
+    game.critter(ME).damageAndUpdate(50, undefined, false, false, false, false, game.critter(foe(1)));
+    await game.turn();
+    expect(game.critter(foe(1)).isFullHp()).toBe(true);
+  });
+
   test("nobody runs from a wave that the thorn field has won", async () => {
     const game = await duel(["jingjilngyu"], [plain(withHp(10, 200))], plain({ hp: 5 }));
     await game.turn(run());

@@ -10,10 +10,10 @@ import { logTalent } from "./texts";
 
 const owns = (talent: TalentId): boolean => getPlayerTalentStacks(talent) > 0;
 
-/** The damage has no source, so nothing answers it. */
+/** The damage has no source, so nothing answers it. Whoever sent an attack ahead and has left is out of reach. */
 function hurt(tag: string, target: Critter, amount: number): void {
   const { hp } = target;
-  if (amount > 0 && !target.isFainted()) {
+  if (amount > 0 && !target.isFainted() && target.isOnField()) {
     target.damageAndUpdate(amount);
     logTalent(tag, `${target.name} -${amount}: HP ${hp} -> ${target.hp}`);
   }
@@ -86,7 +86,7 @@ export function applyThornFieldDamage(): void {
   }
   const standing = globalScene.getPlayerField().filter((critter) => !critter.isFainted());
   const lost = standing.reduce((sum, critter) => sum + critter.getInverseHp(), 0);
-  for (const enemy of globalScene.getEnemyField().filter((critter) => critter.isOnField())) {
+  for (const enemy of globalScene.getEnemyField()) {
     hurt("荆棘领域", enemy, Math.round(lost / 10));
   }
 }
