@@ -12,7 +12,7 @@ import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
-import { t } from "../../src/core/text/i18n";
+import { loadLateTexts, t } from "../../src/core/text/i18n";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
 import { getSuperBackpackManager } from "../../src/talents/backpack";
@@ -20,6 +20,7 @@ import { getTalentManager } from "../../src/talents/manager";
 import { getTrainerScaling } from "../../src/talents/pt/balance";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
+import { prepareEryouRun } from "./eryou-account";
 import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
 import { checkField, checkRecord } from "./legal";
@@ -134,6 +135,10 @@ class Run {
 
   async play(): Promise<void> {
     await this.#open();
+    if (this.#mode === GameModes.ERYOU) {
+      // The team is put together past the lobby, which would fetch them.
+      await loadLateTexts("eryou");
+    }
     while (!this.#isOver) {
       await this.#game.until(() => this.#isOver || this.#wantsReload || this.#act());
       if (this.#wantsReload) {
@@ -157,7 +162,8 @@ class Run {
   }
 
   get #mode(): GameModes {
-    return GameModes[this.#options.mode.toUpperCase() as keyof typeof GameModes];
+    const { mode } = this.#options;
+    return mode === "abyss" ? GameModes.ERYOU : GameModes[mode.toUpperCase() as keyof typeof GameModes];
   }
 
   get #hasSession(): boolean {
@@ -190,6 +196,12 @@ class Run {
     if (ui?.getMode() === UiMode.CONFIRM && !currentBattle) {
       // The retreat floors are drawn next, and building the screens before has used up draws.
       this.#surroundings.sow(this.#options.seed);
+    }
+    if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.ERYOU && !this.#hasSession) {
+      const { mode, seed } = this.#options;
+      const run = prepareEryouRun(this.#scene.gameData.getEryouData(), mode === "abyss" ? mode : "dungeon", seed);
+      (this.#scene.currentPhase as PhaseOf<"TitlePhase">).launchEryouRun(run);
+      return false;
     }
     if (ui?.getMode() === UiMode.COMMAND) {
       this.#noteTurn();

@@ -153,6 +153,9 @@ export class SimplePlayer {
       case UiMode.TALENT_SHOP:
         this.#chooseTalent(ui.getHandler());
         break;
+      case UiMode.ERYOU_REWARD:
+        this.#press(Button.CANCEL);
+        break;
       case UiMode.SUPER_BACKPACK:
         // Any one item, and then back to the fight.
         ui.setCursor(this.#draw(Math.max(getSuperBackpackManager().getItemCount(), 1)));

@@ -118,6 +118,7 @@ export const namespaces = [
   "eryou/guide",
   "eryou/hub",
   "eryou/rewardScreen",
+  "eryou/teams",
   "eryou/roster",
   "eryou/revelations",
   "eryou/heldSynthesis",

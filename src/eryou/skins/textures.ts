@@ -1,3 +1,4 @@
+import type Phaser from "phaser";
 import { finishLoading } from "../../anims/anim-assets";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
@@ -49,19 +50,13 @@ export function eryouSkinKeyForSpecies(speciesId: SpeciesId, formIndex = 0, back
 
 /** Answers whether anything was missing. Starting the loader is the caller's. */
 export function queueEryouSkinAtlases(skin: EryouSkinDef): boolean {
-  const { atlases, hasIcon } = missingOf(skin);
+  const atlases = eryouSkinKeys(skin).filter(({ key }) => !eryouSkinTextureReady(key));
+  const hasIcon = eryouSkinTextureReady(eryouSkinIconKey(skin.id));
   atlases.forEach(({ key, atlasPath }) => globalScene.loadCritterAtlas(key, atlasPath));
   if (!hasIcon) {
     globalScene.load.image(eryouSkinIconKey(skin.id), globalScene.getCachedUrl(`images/critter/${skin.iconPath}`));
   }
   return atlases.length > 0 || !hasIcon;
-}
-
-function missingOf(skin: EryouSkinDef): { atlases: ReturnType<typeof eryouSkinKeys>; hasIcon: boolean } {
-  return {
-    atlases: eryouSkinKeys(skin).filter(({ key }) => !eryouSkinTextureReady(key)),
-    hasIcon: eryouSkinTextureReady(eryouSkinIconKey(skin.id)),
-  };
 }
 
 export function createEryouSkinAnims(skin: EryouSkinDef): void {
@@ -91,14 +86,17 @@ export const ensureEryouSkinsLoaded = (then: () => void): void => void ensureEry
 
 async function loadSkins(): Promise<void> {
   if (eryouSkinDefs.filter(queueEryouSkinAtlases).length > 0) {
+    globalScene.load.on("loaderror", noteFailure);
     await finishLoading();
+    globalScene.load.off("loaderror", noteFailure);
   }
-  for (const skin of eryouSkinDefs) {
-    const { atlases, hasIcon } = missingOf(skin);
-    atlases.forEach(({ atlasPath }) => console.error("[ERYOU] 皮肤图集加载失败：", atlasPath));
-    if (!hasIcon) {
-      console.error("[ERYOU] 皮肤图标加载失败：", skin.iconPath);
-    }
-    createEryouSkinAnims(skin);
+  eryouSkinDefs.forEach(createEryouSkinAnims);
+}
+
+function noteFailure({ key, url }: Phaser.Loader.File): void {
+  if (key.startsWith("skin_icon__")) {
+    console.error("[ERYOU] 皮肤图标加载失败：", url);
+  } else if (key.startsWith("critter__skin__")) {
+    console.error("[ERYOU] 皮肤图集加载失败：", url);
   }
 }

@@ -36,10 +36,22 @@ export class Portrait extends Phaser.GameObjects.Container {
     if (this.#wanted !== wanted || !this.active || !globalScene.textures.exists(spriteKey)) {
       return false;
     }
-    Object.assign(critterFx(this.sprite), { ignoreTimeTint: true, spriteKey, shiny, variant });
-    this.sprite.play(spriteKey).setVisible(true);
-    this.sprite.setScale(Math.min(1, this.#mostHeight / this.sprite.height));
+    this.#play(spriteKey, { shiny, variant }, 1);
     return true;
+  }
+
+  /** A picture that is there already, and has no rare coats. */
+  showSkin(spriteKey: string, scale: number): void {
+    if (spriteKey !== this.#wanted) {
+      this.#wanted = spriteKey;
+      this.#play(spriteKey, { shiny: false, variant: 0 }, scale);
+    }
+  }
+
+  #play(spriteKey: string, coat: Pick<BestiaryAttrProps, "shiny" | "variant">, scale: number): void {
+    Object.assign(critterFx(this.sprite), { ignoreTimeTint: true, spriteKey, ...coat });
+    this.sprite.play(spriteKey).setVisible(true);
+    this.sprite.setScale(Math.min(scale, this.#mostHeight / this.sprite.height));
   }
 
   /** Lets go of the picture, which a run may throw out. */

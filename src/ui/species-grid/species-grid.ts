@@ -66,6 +66,13 @@ export abstract class SpeciesGrid<Cell extends StarterContainer> extends Phaser.
     this.scrollTo(Phaser.Math.Clamp(this.scrollCursor, row - ROWS + 1, row));
   }
 
+  /** One that is out of sight comes to the middle. */
+  centreOn(index: number): void {
+    if (index < this.firstInSight || index > this.lastInSight) {
+      this.scrollTo(Math.floor(index / COLUMNS) - Math.floor(ROWS / 2));
+    }
+  }
+
   protected abstract createCell(x: number, y: number): Cell;
 
   /** Hands over each species in sight with its cell, and hides the other cells and all frames. */

@@ -1,12 +1,14 @@
 import { globalScene } from "../../../core/global-scene";
 import { getVariantIcon, getVariantTint } from "../../../core/rules/variants";
 import { t } from "../../../core/text/i18n";
+import { ERYOU_SKIN_SCALE, eryouSkinKeyForSpecies } from "../../../eryou/skins/textures";
 import { decodeNickname } from "../../../field/critter/life/identity";
 import { addIcon, frameOf, SpeciesPanel } from "../../species-grid/species-panel";
 import { StatsContainer } from "../../species-grid/stats-container";
 import { formOf, knowsLucara, type StarterChoice } from "./choice";
 import { MoveList } from "./move-list";
 import { getStarterMoves, MOVESET_SIZE } from "./moveset";
+import { eryouDisplayOf } from "./preset-team";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 import { Traits } from "./traits";
 
@@ -47,27 +49,36 @@ export class DetailPanel extends SpeciesPanel {
   draw(choice: StarterChoice | null): void {
     const entry = choice && globalScene.gameData.bestiaryData[choice.species.speciesId];
     const isCaught = !!entry?.caughtAttr;
-    const known = isCaught || entry?.seenAttr ? choice : null;
-    const name = known && decodeNickname(this.#screen.preferencesOf(known.species).nickname, known.species.name);
-    this.drawTitle(known?.species.speciesId ?? 0, name ?? (choice ? "???" : ""), !!known?.shiny);
+    // A preset team may take anybody, and so has no secrets.
+    const { isEryou } = this.#screen.party;
+    const known = isCaught || isEryou || entry?.seenAttr ? choice : null;
+    const shown = known && this.#screen.displayedChoice(known);
+    this.drawTitle(shown?.species.speciesId ?? 0, known ? this.#nameOf(known) : choice ? "???" : "", !!known?.shiny);
     this.numberText.setVisible(!!choice);
     this.uncaughtText.setVisible(!!choice && !isCaught);
     this.ofCaught.setVisible(isCaught);
-    this.drawForm(choice && isCaught ? formOf(choice) : null, choice?.species.getFormNameToDisplay(choice.formIndex));
-    if (known) {
-      this.portrait.sprite.setTint(isCaught ? 0xffffff : SEEN_TINT);
-      void this.portrait.show(...this.#screen.displayOf(known.species, known));
+    this.drawForm(shown && isCaught ? formOf(shown) : null, shown?.species.getFormNameToDisplay(shown.formIndex));
+    if (shown) {
+      const skinKey = isEryou ? eryouSkinKeyForSpecies(shown.species.speciesId, shown.formIndex) : null;
+      this.portrait.sprite.setTint(isCaught || isEryou ? 0xffffff : SEEN_TINT);
+      void (skinKey ? this.portrait.showSkin(skinKey, ERYOU_SKIN_SCALE) : this.portrait.show(shown.species, shown));
     } else {
       this.portrait.hide();
     }
     this.tips.refill(() => {
       if (choice && isCaught) {
-        this.#drawLook(choice);
+        this.#drawLook(shown!);
         this.drawRecord(choice.species, choice.female);
         this.#drawMoves(choice);
         this.traits.draw(choice, this.#screen.preferencesOf(choice.species));
       }
     });
+  }
+
+  #nameOf({ species }: StarterChoice): string {
+    const trained = this.#screen.party.isEryou ? eryouDisplayOf(species) : undefined;
+    const ownName = decodeNickname(this.#screen.preferencesOf(species).nickname, species.name);
+    return trained?.form?.name ?? trained?.species.name ?? ownName;
   }
 
   #drawLook(choice: StarterChoice): void {

@@ -2,7 +2,7 @@ import { Button } from "../../../core/enums/button";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { randItem } from "../../../core/random";
-import { closeEryouProgression, openEryouSearch } from "../../../eryou/preset-team";
+import { closeEryouProgression, openEryouSearch } from "./preset-team";
 import { takesPointer } from "../../battle/pointing";
 import { doneIf, type Outcome, sound } from "../../species-grid/outcome";
 import { getCaughtAttr } from "../../species-grid/unlocks";

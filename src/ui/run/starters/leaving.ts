@@ -2,8 +2,8 @@ import { phases } from "../../../battle/phase";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { closeEryouProgression, saveEryouPresetTeam } from "../../../eryou/preset-team";
 import { handlePtSoudacheStart } from "../../../talents/pt/screens/ticket";
+import { closeEryouProgression, saveEryouPresetTeam } from "./preset-team";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 /** Puts the answers right above the screen's own message box. */

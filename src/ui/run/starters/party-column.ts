@@ -1,8 +1,16 @@
 import Phaser from "phaser";
+import {
+  constellationLevel,
+  constellationSeriesStyles,
+  constellationSeriesTag,
+  type SeriesTag,
+} from "../../../constellations/nodes";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { t } from "../../../core/text/i18n";
+import type { CritterSpecies } from "../../../data/species/critter-species";
+import { ERYOU_JIEMING_ICON } from "../../../eryou/roster/team-rules";
 import { addZone } from "../../battle/pointing";
 import { formatPoints } from "../../species-grid/point-cost";
 import { drawSpeciesIcon } from "../../species-grid/species-icon";
@@ -32,6 +40,12 @@ const BUTTONS: Partial<Record<Area, [y: number, height: number]>> = {
 const addLabel = (y: number, fontSize = "64px"): Phaser.GameObjects.Text =>
   addTextObject(MIDDLE, y, "", TextStyle.WINDOW, { fontSize }).setOrigin(0.5, 0);
 
+function litSeriesOf(species: CritterSpecies | undefined): SeriesTag | undefined {
+  const root = species?.getRootSpeciesId();
+  const isLit = root && constellationLevel(globalScene.gameData.ptSoudacheData, root) > 0;
+  return isLit ? constellationSeriesTag(root) : undefined;
+}
+
 /** Right of the grid: the random pick, the chosen party, its cost, and the button that sets out. */
 export class PartyColumn extends Phaser.GameObjects.Container {
   readonly icons = Array.from({ length: PARTY_SLOTS }, (_, slot) =>
@@ -58,6 +72,8 @@ export class PartyColumn extends Phaser.GameObjects.Container {
     4,
   );
   readonly #memberCursor = globalScene.add.image(293, 0, "select_gen_cursor").setOrigin(0);
+  /** By slot, each made when a preset team first needs it. */
+  readonly #seriesLabels: (Phaser.GameObjects.Text | undefined)[] = [];
   #overBudget?: Phaser.Time.TimerEvent;
 
   constructor(screen: Screen, onPress: (area: Area, slot?: number) => void) {
@@ -107,11 +123,22 @@ export class PartyColumn extends Phaser.GameObjects.Container {
         icon.setTexture("critter_icons_0", "unknown");
       }
       icon.setAlpha(member ? 1 : 0.5).setVisible(!!member || !isEryou || slot !== ERYOU_GAP_SLOT);
+      const series = slot === ERYOU_JIEMING_ICON ? "jieming" : litSeriesOf(member?.species);
+      this.#drawSeries(slot, isEryou ? series : undefined);
     });
     this.#memberCursor.setVisible(area === Area.PARTY).setY(calcStarterIconY(party.slotOf(screen.memberCursor)) + 1);
     const [y, height] = BUTTONS[area] ?? [0, this.#buttonCursor.height];
     this.#buttonCursor.setVisible(area in BUTTONS).setY(y).height = height;
     this.#writeBudget(0);
+  }
+
+  #drawSeries(slot: number, series: SeriesTag | undefined): void {
+    this.#seriesLabels[slot]?.setVisible(!!series);
+    if (series) {
+      const { label, color } = constellationSeriesStyles[series];
+      const text = (this.#seriesLabels[slot] ??= addLabel(calcStarterIconY(slot) + 12, "32px"));
+      this.add(text.setText(label).setColor(color).setShadow().setStroke("#0a0a12", 8));
+    }
   }
 
   /** Shows for a moment what the party would cost with a species that it can't afford. */

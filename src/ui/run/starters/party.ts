@@ -5,7 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { t } from "../../../core/text/i18n";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { eryouAddRejection, eryouInsertIndex, eryouTeamIconIndex } from "../../../eryou/preset-team";
+import { eryouAddRejection, eryouInsertIndex, eryouTeamIconIndex } from "../../../eryou/roster/team-rules";
 import { applyChallenges } from "../../../run/challenges/apply";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
@@ -105,9 +105,9 @@ export class StarterParty {
   }
 
   /** What the mode has to say against a species, in words for the player. */
-  getRejection(species: CritterSpecies): string | null {
+  getRejection(species: CritterSpecies, formIndex = 0): string | null {
     if (this.isEryou) {
-      return eryouAddRejection(this.species, species);
+      return eryouAddRejection(this.species, species, formIndex);
     }
     if (this.currency === "uses" && getRemainingUses(species) === 0) {
       return t("starterSelectUiHandler:noUsesLeft", { name: species.name });

@@ -15,7 +15,7 @@ import { hasScreen } from "../../screens";
 import { getUnlockedNatures } from "../../species-grid/unlocks";
 import { ABOVE_MESSAGE, openList, row } from "./menu-rows";
 import { getStarterMoves, switchMove } from "./moveset";
-import { showUseCandies, showUseJuexing } from "./purchases";
+import { createConstellationController, showUseCandies, showUseJuexing } from "./purchases";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 const say = (key: string, values?: Record<string, unknown>): string => t(`starterSelectUiHandler:${key}`, values);
@@ -67,7 +67,7 @@ function getPartyRow(screen: Screen): OptionSelectItem {
     return row(screen, say(party.isEryou ? "removeFromTeam" : "removeFromParty"), () => screen.popStarter(index));
   }
   const obstacle = party.getObstacle(choice.species, choice);
-  const reason = (party.isEryou && party.getRejection(choice.species)) || (obstacle && say(obstacle));
+  const reason = (party.isEryou && party.getRejection(choice.species, choice.formIndex)) || (obstacle && say(obstacle));
   if (reason) {
     return { label: say("addRefused", { reason }), style: TextStyle.SUMMARY_GRAY, handler: () => false };
   }
@@ -114,8 +114,10 @@ function rename(screen: Screen): void {
 }
 
 function openTraining(screen: Screen): void {
+  const rootId = screen.selected!.species.getRootSpeciesId();
   void globalScene.ui.setOverlayMode(UiMode.ERYOU_TRAINING, {
-    rootId: screen.selected!.species.getRootSpeciesId(),
+    rootId,
+    constellation: (onClose: () => void) => createConstellationController(screen, rootId, onClose),
     onChanged: () => screen.change(),
     onClosed: () => openSpeciesMenu(screen),
   });

@@ -5,7 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getMirevaxStarters } from "../../../data/species/mirevax-starters";
-import { type EryouContext, eryouDisplayOf, loadEryouPresetTeam } from "../../../eryou/preset-team";
+import { type EryouContext, eryouDisplayOf, loadEryouPresetTeam } from "./preset-team";
 import { setEditingEryouTeamIndex } from "../../../eryou/roster/teams";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { BestiaryAttrProps } from "../../../save/game-data/bestiary";
@@ -50,13 +50,14 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   area = Area.GRID;
   memberCursor = 0;
   preferences: StarterPreferences = {};
+  /** The grid without any filter. */
+  validSpecies: CritterSpecies[] = [];
   mirevaxSpecies: CritterSpecies[] = [];
   /** While a preset team is edited. It outlasts the screen, to which an evolution leads back. */
   eryouContext: EryouContext | null = null;
   ivEditor: IvEditor | null = null;
   blockInput = false;
   #callback: Callback | null = null;
-  #validSpecies: CritterSpecies[] = [];
   readonly #save = new DeferredSave();
 
   filterBar!: FilterBar;
@@ -113,9 +114,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
       globalScene.gameData.applyDailyStarters();
     }
     this.mirevaxSpecies = getMirevaxStarters();
-    this.#validSpecies = listValidStarters();
+    this.validSpecies = listValidStarters();
     this.preferences = loadStarterPreferences();
-    for (const species of this.#validSpecies.filter(({ speciesId }) => this.preferences[speciesId])) {
+    for (const species of this.validSpecies.filter(({ speciesId }) => this.preferences[speciesId])) {
       this.preferences[species.speciesId] = initStarterPrefs(species, this.preferencesOf(species));
     }
     saveStarterPreferences(this.preferences);
@@ -207,7 +208,15 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   /** Whose picture stands for a species: in a preset team that of the stage it is trained to. */
   displayOf(species: CritterSpecies, look: BestiaryAttrProps): [CritterSpecies, BestiaryAttrProps] {
     const trained = this.party.isEryou ? eryouDisplayOf(species) : undefined;
-    return trained ? [trained.species, { ...look, formIndex: trained.formIndex }] : [species, look];
+    return trained ? [trained.species, { ...look, formIndex: trained.form?.formIndex ?? 0 }] : [species, look];
+  }
+
+  /** The choice as it would take the field. */
+  displayedChoice(choice: StarterChoice): StarterChoice {
+    const [species, { formIndex }] = this.displayOf(choice.species, choice);
+    const { type1, type2 } = formOf({ species, formIndex });
+    const lucaraType = !this.party.isEryou || choice.lucaraType === type2 ? choice.lucaraType : type1;
+    return { ...choice, species, formIndex, lucaraType };
   }
 
   updateStarters(): void {
@@ -217,7 +226,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
 
   #filter(): void {
     this.filterBar.updateFilterLabels();
-    this.grid.setSpecies(filterStarters(this.#validSpecies, this));
+    this.grid.setSpecies(filterStarters(this.validSpecies, this));
   }
 
   /** Puts the cursor on a cell, wherever it was. Like the three below, it answers whether the cursor has moved. */
@@ -296,7 +305,11 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   getCycle(button: Button): StarterAttributes | undefined {
     const { selected, area } = this;
     const isInReach = selected && getCaughtAttr(selected.species) && (area === Area.GRID || area === Area.PARTY);
-    return isInReach ? CYCLES[button]?.(selected, this.preferencesOf(selected.species)) : undefined;
+    if (!isInReach) {
+      return undefined;
+    }
+    const choice = button === Button.CYCLE_LUCARA ? this.displayedChoice(selected) : selected;
+    return CYCLES[button]?.(choice, this.preferencesOf(selected.species));
   }
 
   enableIVEditMode(): void {
@@ -310,7 +323,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
       (!!getCaughtAttr(species) || this.offersUncaught) &&
       party.indexOf(species) === -1 &&
       !party.getObstacle(species, this.lookOf(species)) &&
-      !party.getRejection(species)
+      !party.getRejection(species, this.lookOf(species).formIndex)
     );
   }
 
@@ -323,7 +336,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   addToParty(): boolean {
     const choice = this.selected!;
     const obstacle = this.party.getObstacle(choice.species, choice);
-    const rejection = this.party.getRejection(choice.species);
+    const rejection = this.party.getRejection(choice.species, choice.formIndex);
     if (obstacle === "tooCostly") {
       this.column.flashBudget(valueOf(choice.species));
     } else if (rejection) {
@@ -342,7 +355,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   /** To the start when nobody else could join, and a beginner to the next who can: one button is enough to set out. */
   #leadOn(): void {
     const next = this.grid.species.findIndex((species, i) => i > this.cursor && this.canJoin(species));
-    if (!this.#validSpecies.some((species) => this.canJoin(species))) {
+    if (!this.validSpecies.some((species) => this.canJoin(species))) {
       this.focus(Area.START);
     } else if (this.area === Area.GRID && this.#guide.visible && next !== -1) {
       this.setCursor(next);
