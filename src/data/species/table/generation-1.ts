@@ -72,7 +72,7 @@ export const species1: SpeciesRow[] = [
   [S.DIVINEAR,   PLAIN,  "Dowser",          T.PSYCHIC,  T.WATER,      1, 28.3, A.FORTUNE_TELLER, A.RUN_AWAY,       A.DRINK_DEEP,         78,  51,  77, 112,  77,  79,  75,  50, 190, G.SLOW,          50],
   [S.SCRUMPIT,   PLAIN,  "Cider",           T.FIGHTING, null,       0.6,  7.4, A.TIPSY_STEPS,    A.STICKY_FINGERS, A.BERRY_PATCH,        74,  69,  48,  34,  51,  33, 190,  50, 105, G.MEDIUM_FAST,   50],
   [S.CIDERMAUL,  PLAIN,  "Cider",           T.FIGHTING, T.POISON,   1.2, 35.7, A.TIPSY_STEPS,    A.STICKY_FINGERS, A.BERRY_PATCH,       113, 108,  75,  51,  78,  52,  75,  50, 191, G.MEDIUM_FAST,   50],
-  [S.KITELIN,    PLAIN,  "Paper Kite",      T.DRAGON,   null,       2.4, 42.2, A.WIND_RIDER,     A.SHEDDING,       A.MARVEL_SCALE,       47,  56,  35,  50,  35,  77,  45,  50, 102, G.SLOW,          50],
+  [S.KITELIN,    PLAIN,  "Paper Kite",      T.DRAGON,   null,       2.4, 42.2, A.WIND_RIDER,     A.SHEDDING,       A.MARVEL_SCALE,       47,  56,  35,  50,  35,  72,  45,  50, 102, G.SLOW,          50],
   [S.STRINGALE,  PLAIN,  "Paper Kite",      T.DRAGON,   T.FLYING,   2.9,  131, A.WIND_RIDER,     A.SHEDDING,       A.MARVEL_SCALE,       63,  81,  49,  73,  48, 106,  45,  50, 160, G.SLOW,          50],
   [S.WYVERGALE,  PLAIN,  "Paper Kite",      T.DRAGON,   T.FLYING,   4.3,  294, A.WIND_RIDER,     A.SHEDDING,       A.MARVEL_SCALE,       99, 123,  74, 112,  72, 120,  45,  50, 300, G.SLOW,          50],
   [S.GNOMBLE,    PLAIN,  "Garden Gnome",    T.ROCK,     T.FAIRY,    0.7, 34.9, A.STURDY,         A.SWIFT_GUISE,    A.FRESH_SCALES,       57,  37,  67,  52,  70,  32, 190,  50, 107, G.MEDIUM_SLOW, null],

@@ -99,7 +99,7 @@ export const species2: SpeciesRow[] = [
   [S.ROASTERN,   PLAIN,  "Roast Chestnut",     T.GRASS,    T.FIRE,       1, 22.1, A.FLASH_FIRE,    A.CHAMELEON,       A.SORE_SPOT,          75, 100,  91,  94,  72,  57,  60,  50, 196, G.SLOW,          50],
   [S.KESSOM,     PLAIN,  "Squeezebox",         T.NORMAL,   null,       2.2, 32.4, A.FATES_FAVOR,   A.RUN_AWAY,        A.JUMPY,              82,  56,  80,  34,  52,  26, 190,  50, 112, G.MEDIUM_FAST,   50],
   [S.BANDONEEL,  PLAIN,  "Squeezebox",         T.NORMAL,   null,       4.2,  143, A.FATES_FAVOR,   A.RUN_AWAY,        A.JUMPY,             127,  86, 126,  52,  80,  39,  45,  50, 235, G.MEDIUM_FAST,   50],
-  [S.MURALET,    PLAIN,  "Painted Dragon",     T.DRAGON,   null,       2.7, 48.2, A.SHEDDING,      A.OVERCOAT,        A.WYRM_BLOOD,         42,  52,  36,  56,  38,  76,  45,  50, 102, G.SLOW,          50],
+  [S.MURALET,    PLAIN,  "Painted Dragon",     T.DRAGON,   null,       2.7, 48.2, A.SHEDDING,      A.OVERCOAT,        A.WYRM_BLOOD,         42,  52,  36,  56,  38,  71,  45,  50, 102, G.SLOW,          50],
   [S.SUMIDRAL,   PLAIN,  "Painted Dragon",     T.DRAGON,   null,         4,  123, A.SHEDDING,      A.OVERCOAT,        A.WYRM_BLOOD,         59,  74,  50,  76,  54, 107,  45,  50, 160, G.SLOW,          50],
   [S.OCULONG,    PLAIN,  "Painted Dragon",     T.DRAGON,   null,       3.8,  315, A.SHEDDING,      A.OVERCOAT,        A.WYRM_BLOOD,         90, 113,  76, 120,  81, 120,  45,  50, 300, G.SLOW,          50],
   [S.GELIDLE,    PLAIN,  "Ice Lantern",        T.ICE,      T.FIRE,     0.9,  3.9, A.FLAME_BODY,    A.SNOW_NAP,        A.THERMAL_EXCHANGE,   70,  46,  57, 124,  68, 110,  75,  50, 167, G.MEDIUM_FAST,   50],

@@ -60,7 +60,7 @@ export const species3: SpeciesRow[] = [
   [S.PROWLET,     PLAIN,  "Figurehead",      T.WATER,    T.DRAGON,   2.7, 50.3, A.MARVEL_SCALE,    A.STEADY_GAZE,    A.INTIMIDATE,         75,  68,  49,  29,  45,  34,  45,  70, 102, G.SLOW,          50],
   [S.KEELWYRM,    PLAIN,  "Figurehead",      T.WATER,    T.DRAGON,   4.2,  144, A.MARVEL_SCALE,    A.STEADY_GAZE,    A.INTIMIDATE,        106,  93,  68,  43,  62,  48,  45,  70, 160, G.SLOW,          50],
   [S.DREADPROW,   PLAIN,  "Figurehead",      T.WATER,    T.DRAGON,   4.2,  342, A.MARVEL_SCALE,    A.STEADY_GAZE,    A.INTIMIDATE,        148, 135,  99,  60,  89,  69,  45,  70, 300, G.SLOW,          50],
-  [S.CAIRNIT,     PLAIN,  "Cairn",           T.ROCK,     T.FIGHTING,   1,   98, A.STURDY,          A.LEVEL_HEAD,     A.LIGHT_PLATES,       49,  73,  51,  31,  47,  49, 190,  50, 102, G.FAST,        null],
+  [S.CAIRNIT,     PLAIN,  "Cairn",           T.ROCK,     T.FIGHTING,   1,   98, A.STURDY,          A.LEVEL_HEAD,     A.LIGHT_PLATES,       49,  73,  51,  31,  47,  44, 190,  50, 102, G.FAST,        null],
   [S.BALANCAIRN,  PLAIN,  "Cairn",           T.ROCK,     T.FIGHTING, 1.7,  317, A.STURDY,          A.LEVEL_HEAD,     A.LIGHT_PLATES,       81, 114,  83,  49,  75,  78,  75,  50, 192, G.FAST,        null],
   [S.WAILESS,     PLAIN,  "Voice Thief",     T.GHOST,    null,       0.5,  0.4, A.INFILTRATOR,     A.HEX_SKIN,       A.GURGLE_VOICE,       44,  31,  38,  76,  44,  79, 190,  50, 106, G.MEDIUM_FAST,   50],
   [S.BANSHEIST,   PLAIN,  "Voice Thief",     T.GHOST,    T.DARK,       1,  1.9, A.INFILTRATOR,     A.HEX_SKIN,       A.GURGLE_VOICE,       73,  52,  62, 121,  71, 113,  60,  50, 197, G.MEDIUM_FAST,   50],

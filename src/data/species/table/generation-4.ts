@@ -35,7 +35,7 @@ export const species4: SpeciesRow[] = [
   [S.SOOTHSTONE,  PLAIN,  "Pocket Stone",     T.ROCK,     T.PSYCHIC,  1.2,  150, A.KIND_NURSE,     A.STURDY,         A.FIRST_AID,       92,  60, 104,  83, 117,  51,  60, 100, 233, G.FAST,          50],
   [S.TAROTTE,     PLAIN,  "Fortune Card",     T.PSYCHIC,  T.FLYING,   0.6,  2.9, A.FORTUNE_TELLER, A.STEADY_GAZE,    A.FATES_FAVOR,     46,  27,  37,  77,  44,  75, 190,  50, 104, G.MEDIUM_FAST,   50],
   [S.KESTARO,     PLAIN,  "Fortune Card",     T.PSYCHIC,  T.FLYING,     1,  9.1, A.FORTUNE_TELLER, A.STEADY_GAZE,    A.FATES_FAVOR,     75,  44,  59, 124,  71, 113,  60,  50, 194, G.MEDIUM_FAST,   50, true],
-  [S.BORELET,     PLAIN,  "Tunnel",           T.DRAGON,   null,       2.5,   46, A.RULE_BREAKER,   A.ARENA_TRAP,     A.SHEER_FORCE,     51,  74,  64,  32,  46,  33,  45,  50, 102, G.SLOW,          50],
+  [S.BORELET,     PLAIN,  "Tunnel",           T.DRAGON,   null,       2.5,   46, A.RULE_BREAKER,   A.ARENA_TRAP,     A.SHEER_FORCE,     51,  74,  64,  32,  46,  28,  45,  50, 102, G.SLOW,          50],
   [S.TUNNYRM,     PLAIN,  "Tunnel",           T.DRAGON,   T.STEEL,    4.6,  250, A.RULE_BREAKER,   A.ARENA_TRAP,     A.SHEER_FORCE,     71, 100,  90,  46,  65,  48,  45,  50, 160, G.SLOW,          50],
   [S.KAYDREL,     PLAIN,  "Tunnel",           T.DRAGON,   T.STEEL,    3.8,  459, A.RULE_BREAKER,   A.ARENA_TRAP,     A.SHEER_FORCE,    104, 135, 130,  66,  96,  69,  45,  50, 300, G.SLOW,          50],
   [S.FERRIT,      PLAIN,  "Magnet",           T.ELECTRIC, null,       0.7, 12.2, A.IRON_TUG,       A.ANTENNA,        A.STICKY_FINGERS,  51,  33,  38,  77,  44,  84, 190,  50, 111, G.MEDIUM_FAST,   50],

@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { loadLateTexts, t } from "../../src/core/text/i18n";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
+import { isRestrictedSpecies } from "../../src/eryou/dungeons/species";
+import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
+import { useStandingUi } from "../ui/standing-ui";
+
+const standing = useStandingUi();
+let data: EryouData;
+let screen: StarterSelectUiHandler;
+let [ordinary, restricted]: SpeciesId[][] = [];
+
+beforeEach(async () => {
+  await Promise.all([loadLateTexts("eryou"), loadLateTexts("constellations")]);
+  const { gameData } = standing.game.scene;
+  gameData.eryouData = undefined;
+  data = gameData.getEryouData();
+  const isRestricted = (id: SpeciesId): boolean => isRestrictedSpecies(getCritterSpecies(id)!);
+  ordinary = getStarterSpeciesIds().filter((id) => !isRestricted(id));
+  restricted = getStarterSpeciesIds().filter(isRestricted);
+});
+
+async function edit(team: SpeciesId[]): Promise<void> {
+  const { ui, game } = standing;
+  data.extraPresetTeams[0] = team;
+  void ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true, teamIndex: 1 });
+  await game.until(() => ui.getMode() === UiMode.STARTER_SELECT && !ui.overlayActive);
+  screen = ui.getHandler();
+}
+
+const members = (): SpeciesId[] => screen.party.species.map(({ speciesId }) => speciesId);
+
+test("a team of five fighters is loaded without the fifth, who is named and stays stored", async () => {
+  const five = ordinary!.slice(0, 5);
+  await edit([...five]);
+  expect([members(), data.extraPresetTeams[0]]).toEqual([five.slice(0, 4), five]);
+  await standing.game.until(() => screen.message!.text.includes(getCritterSpecies(five[4]!)!.name));
+});
+
+test("whoever is searched for is found past the filters, joins, and is saved", async () => {
+  const [first, last] = [ordinary![0]!, ordinary!.at(-1)!];
+  await edit([first]);
+  expect(screen.grid.species.some(({ speciesId }) => speciesId === last)).toBe(false);
+  focusEryouSpecies(screen, last);
+  screen.addToParty();
+  standing.press(Button.SUBMIT);
+  expect([data.presetTeam, data.extraPresetTeams[0]]).toEqual([[], [first, last]]);
+});
+
+test("a restricted line fights only once it is unlocked", async () => {
+  const legend = getCritterSpecies(restricted![0]!)!;
+  await edit([]);
+  expect(screen.party.getRejection(legend)).toBe(t("eryou/teams:refusal.battleLocked"));
+  data.unlockedRestricted.push(legend.getRootSpeciesId());
+  expect(screen.party.getRejection(legend)).toBeNull();
+});
