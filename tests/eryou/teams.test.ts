@@ -2,10 +2,11 @@ import { beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { loadLateTexts, t } from "../../src/core/text/i18n";
+import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import { isRestrictedSpecies } from "../../src/eryou/dungeons/species";
+import { loadEryou } from "../../src/eryou/load";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
@@ -17,8 +18,9 @@ let screen: StarterSelectUiHandler;
 let [ordinary, restricted]: SpeciesId[][] = [];
 
 beforeEach(async () => {
-  await Promise.all([loadLateTexts("eryou"), loadLateTexts("constellations")]);
+  await loadEryou();
   const { gameData } = standing.game.scene;
+  standing.game.scene.enableTutorials = false;
   gameData.eryouData = undefined;
   data = gameData.getEryouData();
   const isRestricted = (id: SpeciesId): boolean => isRestrictedSpecies(getCritterSpecies(id)!);
@@ -29,6 +31,8 @@ beforeEach(async () => {
 async function edit(team: SpeciesId[]): Promise<void> {
   const { ui, game } = standing;
   data.extraPresetTeams[0] = team;
+  void ui.setMode(UiMode.MESSAGE);
+  await game.until(() => ui.getMode() === UiMode.MESSAGE && !ui.overlayActive);
   void ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true, teamIndex: 1 });
   await game.until(() => ui.getMode() === UiMode.STARTER_SELECT && !ui.overlayActive);
   screen = ui.getHandler();
@@ -40,11 +44,12 @@ test("a team of five fighters is loaded without the fifth, who is named and stay
   const five = ordinary!.slice(0, 5);
   await edit([...five]);
   expect([members(), data.extraPresetTeams[0]]).toEqual([five.slice(0, 4), five]);
-  await standing.game.until(() => screen.message!.text.includes(getCritterSpecies(five[4]!)!.name));
+  await standing.game.until(() => Reflect.get(screen, "message").text.includes(getCritterSpecies(five[4]!)!.name));
+  await standing.game.until(() => (standing.press(Button.ACTION), !screen.tutorialActive));
 });
 
 test("whoever is searched for is found past the filters, joins, and is saved", async () => {
-  const [first, last] = [ordinary![0]!, ordinary!.at(-1)!];
+  const [first, last] = [ordinary![0]!, ordinary![200]!];
   await edit([first]);
   expect(screen.grid.species.some(({ speciesId }) => speciesId === last)).toBe(false);
   focusEryouSpecies(screen, last);

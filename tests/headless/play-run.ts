@@ -12,7 +12,8 @@ import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { BiomeId } from "../../src/core/enums/world";
-import { loadLateTexts, t } from "../../src/core/text/i18n";
+import { t } from "../../src/core/text/i18n";
+import { loadEryou } from "../../src/eryou/load";
 import type { Critter } from "../../src/field/critter";
 import { GameMode } from "../../src/run/game-mode";
 import { getSuperBackpackManager } from "../../src/talents/backpack";
@@ -136,8 +137,8 @@ class Run {
   async play(): Promise<void> {
     await this.#open();
     if (this.#mode === GameModes.ERYOU) {
-      // The team is put together past the lobby, which would fetch them.
-      await loadLateTexts("eryou");
+      // The team is put together past the lobby, on the way to which the mode is fetched.
+      await loadEryou();
     }
     while (!this.#isOver) {
       await this.#game.until(() => this.#isOver || this.#wantsReload || this.#act());

@@ -28,7 +28,8 @@ import { BattlePhase } from "../bases/battle-phase";
 import { sendOutLoadedParty } from "./title-phase";
 
 const RETRY_FADE_MS = 1250;
-const FADE_MS = { victory: 10_000, defeat: 5000 };
+/** A cleared Eryou run has had its screen, on which the player may have asked for the next. */
+const FADE_MS = { victory: 10_000, defeat: 5000, eryouClear: 1000 };
 const LAST_WAIT_MS = 3000;
 const ENDLESS_GOAL = 500;
 
@@ -158,7 +159,7 @@ export class GameOverPhase extends BattlePhase {
       ui.showText(t("battle:ptRunClear", { count }), null, () => ui.clearText(), null, true);
       void gameData.saveSystem();
     }
-    await fadeAway(FADE_MS.victory);
+    await fadeAway(gameMode.isEryou ? FADE_MS.eryouClear : FADE_MS.victory);
     for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {
       guarded("A challenge can't be credited:", () => globalScene.validateAchvs("ChallengeAchv", challenge), undefined);
     }

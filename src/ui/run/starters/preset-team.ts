@@ -24,6 +24,7 @@ import {
   getEditingEryouTeamIndex,
 } from "../../../eryou/roster/teams";
 import type { EryouSearchCandidate } from "../../../eryou/screens/search/candidates";
+import type { EryouSearchArgs } from "../../../eryou/screens/search/eryou-species-search-ui-handler";
 import { getCaughtAttr } from "../../species-grid/unlocks";
 import { getRememberedChoice } from "./choice";
 import { resetFilters } from "./filter-columns";
@@ -106,11 +107,12 @@ export function eryouDisplayOf(
 }
 
 export function openEryouSearch(screen: Screen): void {
-  void globalScene.ui.setOverlayMode(UiMode.ERYOU_SEARCH, {
+  const search: EryouSearchArgs = {
     candidates: screen.validSpecies.map(toCandidate),
     currentId: screen.grid.species[screen.getCursor()]?.speciesId,
-    onPick: (id: SpeciesId) => focusEryouSpecies(screen, id),
-  });
+    onPick: (id) => focusEryouSpecies(screen, id),
+  };
+  void globalScene.ui.setOverlayMode(UiMode.ERYOU_SEARCH, search);
 }
 
 function toCandidate(starter: CritterSpecies): EryouSearchCandidate {

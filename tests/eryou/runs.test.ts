@@ -1,0 +1,118 @@
+import { expect, test, vi } from "vitest";
+import type { PhaseOf } from "../../src/battle/phase";
+import { Stat } from "../../src/core/enums/creature";
+import { EryouDungeonKind } from "../../src/core/enums/eryou";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { t } from "../../src/core/text/i18n";
+import { loadEryou } from "../../src/eryou/load";
+import { getOrCreateProgress } from "../../src/eryou/roster/progress";
+import type { EryouData } from "../../src/eryou/save/eryou-data";
+import type { EryouRun } from "../../src/run/pending-eryou-run";
+import { Page } from "../save/page";
+import { wear } from "./fixtures";
+
+const { SHELLIP, SOOTKIN } = SpeciesId;
+const CANDY_RUN: EryouRun = { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.EXP };
+/** The reward screen takes no answer before. */
+const LOCK_MS = 2100;
+
+const page = new Page();
+let launches = 0;
+const data = (): EryouData => page.scene.gameData.getEryouData();
+const hasSlot = (): boolean => Object.keys(page.server.sessions).length > 0;
+
+async function launch(run: EryouRun, prepare = (): unknown => undefined): Promise<void> {
+  await page.open();
+  await loadEryou();
+  data().presetTeam = [SHELLIP, SOOTKIN];
+  prepare();
+  // The page's clock and draws begin alike in every test, and the game remembers which reward ids it has shown.
+  Array.from({ length: ++launches }, Math.random);
+  (page.scene.currentPhase as PhaseOf<"TitlePhase">).launchEryouRun(run);
+}
+
+/** The team outspeeds and outlasts everybody: a squad's enemies may strike before the first command. */
+function winUntil(done: () => boolean): Promise<void> {
+  return page.playUntil(() => {
+    page.scene.getPlayerParty().forEach((member) => (member.hp = member.stats.fill(50_000)[0]!));
+    return done();
+  });
+}
+
+const playToRewards = (): Promise<void> => winUntil(() => page.shows("ERYOU_REWARD"));
+
+test("a dungeon is played with the roster's team, pays, and leads to the next difficulty on the same slot", async () => {
+  await launch(CANDY_RUN, () => {
+    Object.assign(getOrCreateProgress(data(), SHELLIP), { level: 30, selectedForm: SOOTKIN });
+    Object.assign(data(), { heldItems: { LEFTOVERS: 1 }, heldItemAssignments: { [SOOTKIN]: "LEFTOVERS" } });
+    wear(data(), SOOTKIN, { level: 25 });
+  });
+  await page.playToWave(1);
+  const party = page.scene.getPlayerParty();
+  expect(party.map(({ species, level }) => [species.speciesId, level])).toEqual([
+    [SHELLIP, 30],
+    [SOOTKIN, 5],
+  ]);
+  expect(party[1]!.getHeldItems().map(({ type }) => type.id)).toEqual(["LEFTOVERS"]);
+  expect(party[1]!.hp).toBeGreaterThan(120);
+  const { rewardId } = page.scene.eryouSession!;
+
+  await playToRewards();
+  expect([data().candy, data().dungeonUnlocks]).toEqual([8, { exp: 2 }]);
+  await page.wait(LOCK_MS);
+  page.press("LEFT", "ACTION");
+  const seen = new Set<string>();
+  await page.playUntil(() => (seen.add(page.mode), page.shows("COMMAND")));
+  expect([seen.has("TITLE"), seen.has("SAVE_SLOT"), page.wave]).toEqual([false, false, 1]);
+  expect([page.scene.eryouSession!.level, page.scene.getPlayerParty().length]).toEqual([2, 2]);
+  expect(page.scene.eryouSession!.rewardId).not.toBe(rewardId);
+});
+
+test("the last floor's bosses come back from a save as they were, and a page closed over the rewards pays once", async () => {
+  const bosses = (): unknown[] =>
+    page.scene
+      .getEnemyParty()
+      .map((boss) => [boss.stats, boss.bossSegments, boss.getStatStage(Stat.EVA), [...boss.qorvaEffects.keys()]]);
+  await launch({ kind: "abyss", level: 11 }, () => {
+    [SHELLIP, SOOTKIN].forEach((line) => (getOrCreateProgress(data(), line).level = 100));
+  });
+  await winUntil(() => page.wave === 3 && page.shows("COMMAND"));
+  const before = structuredClone(bosses());
+  expect(
+    page.told.filter((text) => text.startsWith(t("eryou/runs:start.mechanism", { rule: "|" }).split("|")[0]!)),
+  ).toHaveLength(3);
+  await page.open();
+  page.choose("menu:continue");
+  await winUntil(() => page.shows("COMMAND"));
+  expect(bosses()).toEqual(before);
+
+  await playToRewards();
+  await page.open();
+  page.choose("menu:continue");
+  await page.playUntil(() => page.shows("TITLE") && !hasSlot());
+  expect(page.scene.gameData.ptSoudacheData!.juexingStoneCount).toBe(7);
+});
+
+test.each([
+  [1, { candy: 8, hasSlot: false }],
+  [Infinity, { candy: 0, hasSlot: true }],
+])("when the rewards' save fails %d times", async (failures, expected) => {
+  await launch(CANDY_RUN);
+  await winUntil(() => page.wave === 3 && page.shows("COMMAND"));
+  const { gameData } = page.scene;
+  let attempts = 0;
+  vi.spyOn(gameData, "saveSystem").mockImplementation(() => Promise.resolve(++attempts > failures));
+  await winUntil(() => page.shows("TITLE"));
+  expect({ candy: data().candy, hasSlot: hasSlot() }).toEqual(expected);
+});
+
+test.each([
+  ["emptyTeam", [SpeciesId.TULLOW]],
+  ["failed", [SHELLIP, 99_999]],
+])("a start that ends in %s leads back to a clean title", async (reason, presetTeam) => {
+  vi.spyOn(console, "error").mockReturnValue();
+  await launch(CANDY_RUN, () => Object.assign(data(), { presetTeam }));
+  await page.playUntil(() => page.told.includes(t(`eryou/runs:start.${reason}`)));
+  await page.playToTitle();
+  expect([page.scene.getPlayerParty(), page.scene.gameMode.isEryou, hasSlot()]).toEqual([[], undefined, false]);
+});
