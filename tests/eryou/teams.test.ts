@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import { SpeciesId } from "../../src/core/enums/species-id";
+import type { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";

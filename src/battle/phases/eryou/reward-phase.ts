@@ -89,6 +89,7 @@ function askForNextRun(session: EryouSession, outcome: Outcome): Promise<EryouRu
       onNext: next ? () => resolve(next) : undefined,
       nextLabel: t(`eryou/runs:clear.next.${session.kind}`),
     };
+    globalScene.ui.clearText();
     void globalScene.ui.setOverlayMode(UiMode.ERYOU_REWARD, config);
   });
 }

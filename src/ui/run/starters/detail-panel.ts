@@ -57,7 +57,10 @@ export class DetailPanel extends SpeciesPanel {
     this.numberText.setVisible(!!choice);
     this.uncaughtText.setVisible(!!choice && !isCaught);
     this.ofCaught.setVisible(isCaught);
-    this.drawForm(shown && isCaught ? formOf(shown) : null, shown?.species.getFormNameToDisplay(shown.formIndex));
+    this.drawForm(
+      shown && (isCaught || isEryou) ? formOf(shown) : null,
+      shown?.species.getFormNameToDisplay(shown.formIndex),
+    );
     if (shown) {
       const skinKey = isEryou ? eryouSkinKeyForSpecies(shown.species.speciesId, shown.formIndex) : null;
       this.portrait.sprite.setTint(isCaught || isEryou ? 0xffffff : SEEN_TINT);
