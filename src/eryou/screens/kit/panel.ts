@@ -113,10 +113,17 @@ export class EryouPanel extends Phaser.GameObjects.Container {
       const top = y + Math.floor(i / columns) * STAT_PITCH;
       const change = after - before;
       this.text(left, top, label, TextStyle.SUMMARY_GRAY, tiny, 16);
-      this.text(left + 15, top, change ? `${before}→${after}` : `${before}`, TextStyle.WINDOW, tiny, column - 30);
+      const values = this.text(
+        left + 15,
+        top,
+        change ? `${before}→${after}` : `${before}`,
+        TextStyle.WINDOW,
+        tiny,
+        column - 30,
+      );
       if (change) {
         const style = change > 0 ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_RED;
-        this.text(left + column - 2, top, `${change > 0 ? "+" : ""}${change}`, style, tiny, 0).setOrigin(1, 0);
+        this.text(values.x + values.displayWidth + 3, top, `${change > 0 ? "+" : ""}${change}`, style, tiny, 0);
       }
     });
   }

@@ -114,7 +114,7 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
     panel.wipe();
     DIMENSIONS.forEach((dimension, i) => {
       const x = 5 + TAB_WIDTH * i;
-      this.#drawChoice(x, 27.5, say(`filter.tabs.${dimension}`), dimension === this.#dimension, WINDOW, small);
+      this.#drawChoice(x, 27.5, say(`filter.tabs.${dimension}`), dimension === this.#dimension, WINDOW);
       panel.put(eryouTapZone(x - 2, 24, TAB_WIDTH, 17, () => this.ifOpen(() => this.#turnTo(dimension))));
     });
     const cells = cellsOf(this.#dimension);
@@ -122,18 +122,18 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
     cells.forEach(({ name, style, isChecked }, i) => {
       const x = 6 + CELL.width * (i % COLUMNS);
       const y = top + CELL.height * Math.floor(i / COLUMNS);
-      this.#drawChoice(x, y, `${isChecked ? "☑" : "☐"} ${name}`, i === this.cursor, style, tiny);
+      this.#drawChoice(x, y, `${isChecked ? "☑" : "☐"} ${name}`, i === this.cursor, style);
       panel.put(eryouTapZone(x - 2, y - 1, CELL.width, CELL.height, () => this.ifOpen(() => this.#toggle(i))));
     });
     panel.text(6, 152, summary(), TextStyle.SUMMARY_GOLD, tiny);
   }
 
   /** The mark stands apart, so that a name stays in its place when the cursor comes. */
-  #drawChoice(x: number, y: number, name: string, isCurrent: boolean, style: TextStyle, size: number): void {
+  #drawChoice(x: number, y: number, name: string, isCurrent: boolean, style: TextStyle): void {
     if (isCurrent) {
-      this.#panel.text(x, y, "▶", TextStyle.SUMMARY_GOLD, size);
+      this.#panel.text(x, y, "▶", TextStyle.SUMMARY_GOLD);
     }
-    this.#panel.text(x + 6, y, name, goldIf(isCurrent, style), size, 69);
+    this.#panel.text(x + 6, y, name, goldIf(isCurrent, style), small, 69);
   }
 
   close(): void {
@@ -179,7 +179,7 @@ function toCells<T>(
   values: readonly T[],
   chosen: Set<T>,
   nameOf: (value: T) => string,
-  styleOf: (value: T) => TextStyle = () => WINDOW,
+  styleOf = (value: T): TextStyle => (chosen.has(value) ? TextStyle.SUMMARY_GREEN : WINDOW),
 ): Cell[] {
   return values.map((value) => ({
     name: nameOf(value),

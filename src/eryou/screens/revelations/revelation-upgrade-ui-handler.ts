@@ -153,11 +153,16 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     const enabled = ownPt() >= pt && plan.enough;
     const overflow = plan.overflow > 0 ? say("upgrade.overflow", { n: plan.overflow }) : "";
     const eaten = plan.cards.map((fodder) => `${WIDE_GAP}・${revelationCardLabel(fodder)}`);
-    const lines = [
-      say("upgrade.detail", { ...wordsOf(card), to, extra, pt, points, have: ownPt(), n: eaten.length, overflow }),
-      ...(eaten.length > 0 ? eaten : [say("upgrade.noFodder")]),
+    const lacks = [
       ownPt() < pt && say("upgrade.ptShort"),
       !plan.enough && say("upgrade.fodderShort", { points: plan.value }),
+    ];
+    const lines = [
+      say("upgrade.detail", { ...wordsOf(card), to, extra, pt, points, have: ownPt() }),
+      // Early, as the band shows only three lines.
+      lacks.filter(Boolean).join(WIDE_GAP),
+      say("upgrade.eats", { n: eaten.length, overflow }),
+      ...(eaten.length > 0 ? eaten : [say("upgrade.noFodder")]),
     ];
     return {
       label,

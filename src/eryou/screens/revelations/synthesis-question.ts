@@ -10,7 +10,7 @@ import { say } from "./card-view";
 const { WINDOW, SUMMARY_GOLD, SUMMARY_GREEN, MONEY } = TextStyle;
 const { small, tiny } = EryouTextSize;
 
-const BOX = { x: 60, y: 46, width: 200, height: 88 };
+const BOX = { x: 60, y: 46, width: 200, height: 91 };
 const CHOICES = [true, false];
 
 /** The last word before cards are spent. It takes every tap while it stands. */

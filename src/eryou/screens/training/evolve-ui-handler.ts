@@ -87,7 +87,7 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
     const needed = EVOLUTION_COSTS[option.stage].level;
     return {
       label: say("into.label", { name: option.evoName }),
-      state: meetsLevel ? `PT${option.pt}` : say("into.needsLevel", { needed }),
+      state: meetsLevel ? t("eryou/training:price", { pt: option.pt }) : say("into.needsLevel", { needed }),
       stateStyle: goldIf(meetsLevel, SUMMARY_GRAY),
       detail: say("into.detail", {
         cost: evolutionCostWithStock(this.data, option),

@@ -3,6 +3,7 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { addTextInputObject } from "../../../ui/text/text";
 import { eryouWindow } from "../kit/frames";
+import { PIXELS_PER_UNIT } from "../kit/text";
 
 /** Any sooner, and the browser would type the key that opened the field into it. */
 const FOCUS_DELAY = 60;
@@ -16,7 +17,7 @@ interface Listeners {
 
 /** A text field across a screen's bottom band, there only while the player types. */
 export class FilterField extends Phaser.GameObjects.Container {
-  readonly #input = addTextInputObject(4, 2, 304, 14, TextStyle.TOOLTIP_CONTENT);
+  readonly #input = addTextInputObject(6, 2, 300 * PIXELS_PER_UNIT, 14 * PIXELS_PER_UNIT, TextStyle.TOOLTIP_CONTENT);
   readonly #listeners: Listeners;
   #focusTimer?: ReturnType<typeof setTimeout>;
 

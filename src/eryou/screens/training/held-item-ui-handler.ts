@@ -193,8 +193,10 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     const carried = this.#carried;
     panel.species(15, 12, species, 0.75);
     panel.text(32, 0, species.name, SUMMARY_GOLD, body, 96);
-    panel.itemIcon(134, 0, heldItemIcon(carried));
-    panel.text(182, 3, say(carried ? "carried" : "bare"), goldIf(!!carried, SUMMARY_GRAY), small, 32).setOrigin(1, 0);
+    panel.itemIcon(140, 0, heldItemIcon(carried));
+    panel
+      .text(182, 3, say(carried ? "carried" : "bare"), goldIf(!!carried, SUMMARY_GRAY), small, carried ? 24 : 48)
+      .setOrigin(1, 0);
     panel.text(32, 12, carried ? this.#nameOf(carried).label : say("nothingCarried"), WINDOW, small, 100);
     if (itemId) {
       this.#drawItem(itemId);

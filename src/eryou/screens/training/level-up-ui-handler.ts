@@ -101,7 +101,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     const parts = materials.map(({ type, rarity, count }) =>
       say("breakthrough.part", { rarity: materialRarityName(rarity), type: typeNameOf(type), n: count }),
     );
-    return parts.join(" ") + (pt > 0 ? ` + PT${pt}` : "");
+    return `${parts.join(" ")} + ${t("eryou/training:price", { pt })}`;
   }
 
   #allRow(): Row {

@@ -1,0 +1,278 @@
+import Phaser from "phaser";
+import { afterEach, beforeEach, describe, expect, type Mock, test, vi } from "vitest";
+import { Button } from "../../src/core/enums/button";
+import { Nature } from "../../src/core/enums/creature";
+import { RevelationRarity, RevelationSlot, RevelationSpecialSet } from "../../src/core/enums/eryou";
+import { GameModes } from "../../src/core/enums/run";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { i18n } from "../../src/core/text/i18n";
+import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
+import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
+import { heldItemLabel } from "../../src/eryou/items/held-items";
+import { formChangeItemOptionsFor } from "../../src/eryou/items/tickets";
+import { loadEryou } from "../../src/eryou/load";
+import { emptyRevelationFilter, getSharedRevelationFilter } from "../../src/eryou/revelations/filter";
+import { speciesTypesOf } from "../../src/eryou/roster/costs";
+import { addGenes, evolutionOptions } from "../../src/eryou/roster/evolutions";
+import { eryouPanelStats } from "../../src/eryou/roster/panel-stats";
+import { getOrCreateProgress } from "../../src/eryou/roster/progress";
+import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import type { GameData } from "../../src/save/game-data";
+import type { UiHandler } from "../../src/ui/ui-handler";
+import { createGameData } from "../headless/battlefield";
+import { useStandingUi } from "../ui/standing-ui";
+import { addCard, subs, wear } from "./fixtures";
+
+const { UP, DOWN, LEFT, ACTION, CANCEL, STATS } = Button;
+const { SHELLIP: LINE, ORVESK: OTHER } = SpeciesId;
+
+const standing = useStandingUi();
+let gameData: GameData;
+let data: EryouData;
+let save: Mock<() => Promise<boolean>>;
+
+beforeEach(async () => {
+  await i18n.changeLanguage("zh-CN");
+  await loadEryou();
+  save = vi.fn<() => Promise<boolean>>(async () => true);
+  gameData = standing.game.scene.gameData = Object.assign(createGameData(), { pt: 1_000_000, saveSystem: save });
+  data = gameData.getEryouData();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  standing.game.scene.uiInputs.held.clear();
+  Object.assign(getSharedRevelationFilter(), emptyRevelationFilter());
+});
+
+const open = (mode: UiMode, startCursor = 0): Promise<UiHandler> =>
+  standing.open(mode, { rootId: LINE, startCursor, onBack: () => {} });
+const press = (...buttons: Button[]): boolean => standing.press(...buttons);
+
+/** The key goes down and repeats twice. */
+function hold(button: Button): void {
+  const { held } = standing.game.scene.uiInputs;
+  held.set(button, { button, controller_type: "keyboard" });
+  press(button, button, button);
+  held.delete(button);
+}
+
+/** All that can be read on the topmost screen. */
+function shown(): string {
+  const textsIn = (object: Phaser.GameObjects.GameObject): string[] => {
+    if (object instanceof Phaser.GameObjects.Text) {
+      return object.visible ? [object.text] : [];
+    }
+    return object instanceof Phaser.GameObjects.Container && object.visible ? object.list.flatMap(textsIn) : [];
+  };
+  return textsIn(standing.ui.list.findLast((part) => part.name.startsWith("eryou-") && textsIn(part).length > 0)!).join(
+    "|",
+  );
+}
+
+describe("levels", () => {
+  test("stop at the cap, where the breakthrough is due", async () => {
+    const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 27 });
+    await open(UiMode.ERYOU_LEVELUP, 1);
+    expect(shown()).toContain("升级 +3（到上限）");
+    press(ACTION);
+    expect([progress.level, standing.sounds[0], save.mock.calls.length]).toEqual([27, "ui/error", 0]);
+    data.candy = 6;
+    press(ACTION, DOWN);
+    expect([progress.level, data.candy, save.mock.calls.length]).toEqual([30, 0, 1]);
+    expect(shown()).toContain("等级上限 30 → 40");
+  });
+
+  test("are reset only by two presses in a row", async () => {
+    const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 20 });
+    await open(UiMode.ERYOU_LEVELUP, 4);
+    hold(ACTION);
+    press(UP, DOWN, ACTION);
+    await open(UiMode.ERYOU_LEVELUP, 4);
+    press(ACTION);
+    expect(progress.level).toBe(20);
+    press(ACTION);
+    expect(progress.level).toBe(5);
+  });
+
+  test("are previewed with the stats that a creature gets, cards included within the mode", () => {
+    const { scene } = standing.game;
+    wear(data, LINE, { main: "defFlat", subs: subs({ defPct: 5, hpFlat: 9 }) });
+    const previews = [GameModes.ERYOU, GameModes.CLASSIC].map((mode) => {
+      scene.gameMode = getGameMode(mode);
+      const critter = scene.addPlayerCritter(getCritterSpecies(LINE)!, 50);
+      critter.ivs.fill(15);
+      critter.setNature(Nature.BOLD);
+      expect(eryouPanelStats(LINE, 50, Nature.BOLD, LINE)).toEqual(critter.stats);
+      return critter.stats;
+    });
+    expect(previews[0]).not.toEqual(previews[1]);
+  });
+});
+
+describe("forms", () => {
+  test("an evolution is paid and unlocked in one save, before its scene begins", async () => {
+    const progress = Object.assign(getOrCreateProgress(data, LINE), { level: 20 });
+    const { evoSpeciesId, geneCost } = evolutionOptions(data, LINE)[0]!;
+    const screen = await open(UiMode.ERYOU_EVOLVE);
+    press(ACTION);
+    expect(shown()).toContain("基因不足");
+    geneCost.forEach(({ type, count }) => addGenes(data, type, count));
+    const shiftPhase = vi.spyOn(standing.game.scene, "shiftPhase").mockImplementation(() => {});
+    const saved: unknown[] = [];
+    save.mockImplementation(async () => saved.push([gameData.pt, progress.selectedForm]) > 0);
+    press(ACTION, ACTION);
+    expect(saved).toEqual([[997_000, evoSpeciesId]]);
+    expect([screen.active, standing.ui.getMode(), shiftPhase.mock.calls.length]).toEqual([false, UiMode.MESSAGE, 1]);
+  });
+
+  test("an item's form takes the item, and ends without giving it up", async () => {
+    const species = allSpecies.find(
+      (candidate) => formChangeItemOptionsFor(candidate).length === 1 && !critterEvolutions[candidate.speciesId],
+    )!;
+    const { source, target } = formChangeItemOptionsFor(species)[0]!;
+    const progress = Object.assign(getOrCreateProgress(data, LINE), {
+      selectedForm: species.speciesId,
+      unlockedForms: [species.speciesId],
+    });
+    data.heldItems[source.id] = 1;
+    data.heldItemAssignments[OTHER] = source.id;
+    await open(UiMode.ERYOU_EVOLVE);
+    expect(shown()).toContain("都被别的灵兽携带了");
+    delete data.heldItemAssignments[OTHER];
+    await open(UiMode.ERYOU_EVOLVE);
+    press(ACTION);
+    expect(progress.selectedFormKey).toBe(target.formKey);
+    press(DOWN, ACTION);
+    expect([progress.selectedFormKey, data.heldItemAssignments[LINE]]).toEqual([undefined, source.id]);
+  });
+});
+
+test("a held key hands out one item, of those that are free", async () => {
+  data.heldItems = { LEFTOVERS: 1, SHELL_BELL: 1, QUICK_CLAW: 1 };
+  data.heldItemAssignments[OTHER] = "QUICK_CLAW";
+  await open(UiMode.ERYOU_HELD_ITEM, 2);
+  expect(shown()).not.toContain(heldItemLabel("QUICK_CLAW"));
+  hold(ACTION);
+  expect(save).toHaveBeenCalledOnce();
+  press(UP, ACTION);
+  expect(data.heldItemAssignments).toEqual({ [OTHER]: "QUICK_CLAW" });
+});
+
+test("refining is previewed without touching the stock", async () => {
+  const [type] = speciesTypesOf(LINE);
+  data.breakthroughMaterials = { [`${type}:0`]: 12, [`${type}:1`]: 4 };
+  await open(UiMode.ERYOU_SYNTHESIS);
+  expect(shown()).toContain("白色|12 → 2|-10|蓝色|4 → 1|-3|紫色|0 → 1|+1|金色|0");
+  press(DOWN, ACTION);
+  expect(Object.values(data.breakthroughMaterials)).toEqual([7, 5]);
+});
+
+describe("cards", () => {
+  test("one that another line wears comes first, and changes over", async () => {
+    addCard(data, { level: 20 });
+    const { uid } = wear(data, OTHER, { rarity: RevelationRarity.WHITE });
+    await open(UiMode.ERYOU_REVELATION, 1);
+    press(ACTION, DOWN, DOWN);
+    expect(shown()).toContain("⚠️ 这张卡正被");
+    hold(ACTION);
+    expect(data.revelationEquip).toEqual({ [LINE]: { sun: uid } });
+    press(CANCEL);
+    expect(shown()).toContain("已装备 1/5 位");
+  });
+
+  test("the filter narrows the list that it lies over", async () => {
+    addCard(data);
+    await open(UiMode.ERYOU_REVELATION_UPGRADE);
+    press(ACTION, DOWN, DOWN, LEFT, ACTION, STATS, DOWN, ACTION);
+    expect(getSharedRevelationFilter()).toMatchObject({ slots: new Set(["star"]), rarities: new Set([3]) });
+    expect(shown()).toContain("已选 2 项 · 命中 0/1 张");
+    press(CANCEL);
+    await standing.wait(20);
+    expect(shown()).toContain("0/1 张");
+  });
+
+  test("an upgrade eats only the ticked rarities, and no held key resets the card", async () => {
+    const { uid } = addCard(data, { level: 24 });
+    addCard(data);
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION, ACTION);
+    expect(shown()).toContain("素材不够：可用只有 0 点");
+    press(UP, UP, ACTION, DOWN, DOWN);
+    hold(ACTION);
+    hold(ACTION);
+    expect(data.revelationCards).toMatchObject([{ uid, level: 25 }]);
+    press(DOWN, UP, ACTION, ACTION);
+    expect(data.revelationCards).toMatchObject([{ uid, level: 1 }]);
+    expect(shown()).toContain("启示卡仓库 1/500");
+  });
+
+  test("fusing asks first, and spends the lowest five", async () => {
+    [9, 1, 2, 3, 4, 5].forEach((level) => addCard(data, { level }));
+    await open(UiMode.ERYOU_REVELATION_SYNTHESIS);
+    press(DOWN, ACTION, UP);
+    hold(ACTION);
+    press(DOWN, ACTION);
+    expect(data.revelationCards).toHaveLength(6);
+    press(ACTION, ACTION, ACTION, ACTION);
+    expect(data.revelationCards).toMatchObject([{ level: 9 }, { slot: "moon", set: "aegis" }]);
+    expect(save).toHaveBeenCalledOnce();
+  });
+});
+
+test("the box takes the free items of the stock, and makes one of five", async () => {
+  data.heldItems = { LEFTOVERS: 6 };
+  data.heldItemAssignments[LINE] = "LEFTOVERS";
+  await open(UiMode.ERYOU_HELD_SYNTHESIS);
+  press(UP, UP, ...Array<Button>(6).fill(ACTION));
+  expect(shown()).toContain("可投入的已经全在合成框里了");
+  expect(data.heldItems).toEqual({ LEFTOVERS: 6 });
+  press(DOWN, DOWN, ACTION);
+  expect(shown()).toContain("持有物 2 件");
+  expect(save).toHaveBeenCalledOnce();
+});
+
+describe("the shop", () => {
+  beforeEach(async () => {
+    gameData.initPtSoudacheData().juexingStoneCount = 50;
+    await open(UiMode.ERYOU_SHOP);
+    press(ACTION);
+  });
+
+  test("saves a new shelf, sells at the second press, and rerolls once for a held key", () => {
+    expect(save).toHaveBeenCalledOnce();
+    hold(ACTION);
+    press(LEFT, UP, ACTION);
+    expect(data.shopPurchased).toEqual([]);
+    press(ACTION);
+    expect(data.shopPurchased).toEqual([8]);
+    expect(shown()).toContain("已售罄");
+    hold(STATS);
+    expect([data.shopPurchased, gameData.ptSoudacheData!.juexingStoneCount]).toEqual([[], 49]);
+  });
+
+  test.each([ACTION, STATS])("makes no deal on a shelf that has come unseen (%d)", (button) => {
+    press(ACTION);
+    data.shopAnchor!--;
+    press(button);
+    expect([gameData.pt, gameData.ptSoudacheData!.juexingStoneCount]).toEqual([1_000_000, 50]);
+    expect(shown()).toContain("已经过刷新了");
+  });
+});
+
+test.each(["en", "zh-CN"])("no row of any screen shows a text's key or a gap in it (%s)", async (language) => {
+  await i18n.changeLanguage(language);
+  await loadEryou();
+  wear(data, LINE, { slot: RevelationSlot.SPACE, kind: "hp" });
+  addCard(data, { set: RevelationSpecialSet.AEGIS });
+  data.heldItems = { LEFTOVERS: 1, MEGA_BRACELET: 1 };
+  const { ERYOU_LEVELUP, ERYOU_EVOLVE, ERYOU_HELD_ITEM, ERYOU_REVELATION, ERYOU_REVELATION_UPGRADE } = UiMode;
+  for (const mode of [ERYOU_LEVELUP, ERYOU_EVOLVE, ERYOU_HELD_ITEM, ERYOU_REVELATION, ERYOU_REVELATION_UPGRADE]) {
+    await open(mode);
+    for (const button of [DOWN, ACTION, DOWN, DOWN, DOWN, DOWN, DOWN]) {
+      expect(shown()).not.toMatch(/\{\{|undefined|NaN|\b[a-z]{3,}\.[a-z]/);
+      press(button);
+    }
+  }
+});
