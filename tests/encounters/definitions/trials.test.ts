@@ -112,3 +112,9 @@ test("the beaten clown asks again when the party is left, and a no ends the show
   expect(show.phases.filter((phase) => phase === "NewBattlePhase")).toHaveLength(1);
   expect(show.party.map((member) => member.getAbility().name)).not.toContain(show.encounter.dialogueTokens.ability);
 });
+
+test("a lost race for the berries leaves the guard with three stats raised", async () => {
+  const bush = await meet("BERRIES_ABOUND", { party: [["BARDUME", 20]] });
+  await bush.choose(2);
+  expect(bush.scene.getEnemyCritter()!.getStatStages().slice(0, 5)).toEqual([0, 1, 0, 1, 1]);
+});

@@ -30,8 +30,8 @@ const anOfferYouCantRefuse = MysteryEncounterBuilder.withEncounterType(MysteryEn
   .withSceneWaveRangeRequirement(1, 180)
   .withScenePartySizeRequirement(2, 6, true)
   .withIntroSpriteConfigs([
-    { species: SpeciesId.SABREL, hasShadow: true, repeat: true, x: 0, y: -4, yShadow: -4 },
-    { spriteKey: "rich_kid_m", fileRoot: "trainer", hasShadow: true, x: 2, y: 5, yShadow: 5 },
+    { species: SpeciesId.SABREL, hasShadow: true, repeat: true, x: 20, y: -4, yShadow: -4 },
+    { spriteKey: "rich_kid_m", fileRoot: "trainer", hasShadow: true, x: -16, y: 5, yShadow: 5 },
   ])
   .withOnInit(nameThePrice)
   .withTexts(texts)

@@ -47,7 +47,9 @@ const safariZone = MysteryEncounterBuilder.withEncounterType(MysteryEncounterTyp
   .withSceneWaveRangeRequirement(1, 180)
   .withSceneRequirement(new MoneyRequirement(0, PRICE))
   .withAutoHideIntroVisuals(false)
-  .withIntroSpriteConfigs([{ spriteKey: "safari_zone", fileRoot: "mystery-encounters", x: 4, y: 6 }])
+  .withIntroSpriteConfigs([
+    { spriteKey: "safari_zone", fileRoot: "mystery-encounters", x: 4, y: 6, disableAnimation: true },
+  ])
   .withOnInit(() => getEncounter().setDialogueToken("numEncounters", String(CREATURES)))
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro")])

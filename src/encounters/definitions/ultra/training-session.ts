@@ -54,7 +54,15 @@ const trainingSession = MysteryEncounterBuilder.withEncounterType(MysteryEncount
   .withHideWildIntroMessage(true)
   .withPreventGameStatsUpdates(true)
   .withIntroSpriteConfigs([
-    { spriteKey: "training_session_gear", fileRoot: "mystery-encounters", hasShadow: true, x: 5, y: 6, yShadow: -2 },
+    {
+      spriteKey: "training_session_gear",
+      fileRoot: "mystery-encounters",
+      hasShadow: true,
+      x: 5,
+      y: 6,
+      yShadow: -2,
+      disableAnimation: true,
+    },
   ])
   .withTexts(texts)
   .withIntroDialogue([texts.told("intro")])
