@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import type { PhaseOf } from "../../src/battle/phase";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { Stat } from "../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../src/core/enums/eryou";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -91,6 +92,16 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   page.choose("menu:continue");
   await page.playUntil(() => page.shows("TITLE") && !hasSlot());
   expect(page.scene.gameData.ptSoudacheData!.juexingStoneCount).toBe(7);
+});
+
+test("every enemy of every wave makes its entry, also against a short team", async () => {
+  await launch(CANDY_RUN);
+  for (const wave of [1, 2]) {
+    await winUntil(() => page.wave === wave && page.scene.getEnemyParty().length === 6);
+    page.scene.getEnemyParty().forEach((enemy) => (enemy.customCritterData.ability = AbilityId.INTIMIDATE));
+    await winUntil(() => page.shows("COMMAND"));
+    expect(page.scene.getEnemyParty().filter(({ battleData }) => battleData!.abilityRevealed)).toHaveLength(6);
+  }
 });
 
 test.each([

@@ -22,7 +22,7 @@ import { loadTalentBattleTexts } from "../../../talents/effects/texts";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { getRandomWeatherType } from "../../random-weather";
-import { phases } from "../../phase";
+import { type Phase, phases } from "../../phase";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { sendOutEnemyParty, sendOutParty } from "./sending-out";
@@ -208,8 +208,9 @@ export class EncounterPhase extends BattlePhase {
     if (battle.battleType === BattleType.WILD) {
       const scans = globalScene.findModifier((modifier) => modifierClasses.is(modifier, "IvScannerModifier"));
       for (const enemy of enemyField) {
-        const phase = phases.create("PostSummonPhase", enemy.getBattlerIndex());
-        globalScene.pushConditionalPhase(phase, isPlayerSideInPlace);
+        if (!globalScene.gameMode.isQorva) {
+          globalScene.pushConditionalPhase(entryOf(enemy), isPlayerSideInPlace);
+        }
         if (scans) {
           globalScene.pushPhase(phases.create("ScanIvsPhase", enemy.getBattlerIndex()));
         }
@@ -217,6 +218,10 @@ export class EncounterPhase extends BattlePhase {
     }
     if (!this.#loaded) {
       sendOutParty(battle.battleType !== BattleType.TRAINER && (battle.waveIndex > 1 || !globalScene.gameMode.isDaily));
+    }
+    if (battle.battleType === BattleType.WILD && globalScene.gameMode.isQorva) {
+      // Right behind the squad's summons. No count of its members says when it is in place: some may never come out.
+      enemyField.forEach((enemy) => globalScene.pushPhase(entryOf(enemy)));
     }
     void handleTutorial(Tutorial.Access_Menu).then(() => super.end());
   }
@@ -257,6 +262,8 @@ export class EncounterPhase extends BattlePhase {
   }
 }
 phases.register("EncounterPhase", EncounterPhase);
+
+const entryOf = (enemy: EnemyCritter): Phase => phases.create("PostSummonPhase", enemy.getBattlerIndex());
 
 /** Answers whether the wave goes on. */
 async function save(): Promise<boolean> {
