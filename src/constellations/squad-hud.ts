@@ -1,36 +1,55 @@
-import type { BattlerIndex } from "../core/enums/battle";
-import type { Critter } from "../field/critter";
+import { GameModes } from "../core/enums/run";
+import { UiMode } from "../core/enums/ui-mode";
+import { globalScene } from "../core/global-scene";
 import type { GameMode } from "../run/game-mode";
-import type { UI } from "../ui/ui";
 
-// The display of squad battles, which nobody can play yet.
+// When a squad's display shows, and what the player has opened in it. It is drawn in ui/battle/squad/.
 
-export function usesSquadHud(_gameMode: GameMode): boolean {
-  return false;
+export const usesSquadHud = (gameMode: GameMode | undefined): boolean => gameMode?.modeId === GameModes.ERYOU;
+
+const BATTLE_SCREENS = new Set([
+  UiMode.MESSAGE,
+  UiMode.COMMAND,
+  UiMode.FIGHT,
+  UiMode.TARGET_SELECT,
+  UiMode.BALL,
+  UiMode.JIEMING,
+]);
+
+/** Somebody stands on the field, and no screen covers it. */
+export function isBattleInView(): boolean {
+  return BATTLE_SCREENS.has(globalScene.ui.mode) && globalScene.getField().some((critter) => critter?.isOnField());
 }
 
-export function setSquadInfoView(_view: "player" | "field" | "none"): void {}
+export type SquadSide = "player" | "enemy";
+export type SquadInfoView = "none" | "field" | SquadSide;
 
-export function updateSquadBattleHud(_ui: UI): void {}
+const NEXT_VIEWS = { none: "field", field: "player", player: "enemy", enemy: "none" } as const;
 
-export function ensureQorvaTurnOrderBar(): void {}
+let view: SquadInfoView = "none";
+let unitIndex = 0;
 
-export function updateQorvaTurnOrderBar(_order: BattlerIndex[]): void {}
-
-export function hideQorvaTurnOrderBar(): void {}
-
-export function setQorvaTurnOrderFocus(_critter: Critter | null): void {}
-
-export function registerSquadJiemingCooldownProvider(
-  _provider: () => { critterId: number; remaining: number[] } | undefined,
-): void {}
-
-export function isSquadStatusPanelOpen(): boolean {
-  return false;
+export function setSquadInfoView(next: SquadInfoView): void {
+  view = next;
+  unitIndex = 0;
+  globalScene.arenaFlyout.toggleFlyout(view === "field");
 }
 
-export function toggleSquadStatusPanel(_side: "player" | "enemy"): void {}
+export const nextSquadInfoView = (): SquadInfoView => NEXT_VIEWS[view];
+export const cycleSquadInfoView = (): void => setSquadInfoView(nextSquadInfoView());
 
-export function scrollSquadStatusPanel(_step: 1 | -1): void {}
+export const getSquadStatusSide = (): SquadSide | undefined =>
+  view === "player" || view === "enemy" ? view : undefined;
+export const isSquadStatusPanelOpen = (): boolean => !!getSquadStatusSide();
+export const toggleSquadStatusPanel = (side: SquadSide): void => setSquadInfoView(view === side ? "none" : side);
+export const closeSquadStatusPanel = (): void => setSquadInfoView("none");
 
-export function closeSquadStatusPanel(): void {}
+export function scrollSquadStatusPanel(step: number): void {
+  unitIndex = Math.max(unitIndex + step, 0);
+}
+
+/** Which of so many units the status panel shows. Steps beyond the last are forgotten. */
+export function settleSquadStatusUnit(count: number): number {
+  unitIndex = Math.max(Math.min(unitIndex, count - 1), 0);
+  return unitIndex;
+}

@@ -1,7 +1,8 @@
 import { series } from "../../constellations/hooks";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
-import { ensureQorvaTurnOrderBar } from "../../constellations/squad-hud";
+import { hideQorvaTurnOrderBar } from "../../constellations/turn-order";
+import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
 import { getEnumValues } from "../../core/enumerations";
 import { ModifierPoolType, SnareballType } from "../../core/enums/item";
 import { GameModes } from "../../core/enums/run";
@@ -62,8 +63,8 @@ export function create(scene: BattleScene): void {
 }
 
 export function update(scene: BattleScene): void {
-  ensureQorvaTurnOrderBar();
   if (scene.sys.renderer) {
+    ensureQorvaTurnOrderBar();
     showTurnOrder(scene);
   }
   scene.ui?.update();
@@ -89,6 +90,7 @@ export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: 
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   resetRunFields(scene);
   series.tell("runReset");
+  hideQorvaTurnOrderBar();
   guarded(
     "[BattleScene.reset] 重置天赋系统失败:",
     () => (resetTalentManager(), resetSuperBackpackManager()),

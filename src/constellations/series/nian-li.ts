@@ -13,6 +13,7 @@ import { isMoveDynamicallySpread } from "../../moves/targets";
 import { addSeriesHooks } from "../hooks";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect, qorvaEffectFamily } from "../qorva-effects";
+import { registerSeriesResource } from "../resources";
 import { currentWave } from "../time-keys";
 
 // Nian Li gathers with every psychic move of the party, and is spent all at once: on one psychic blow, or on wearing an
@@ -58,6 +59,12 @@ addSeriesHooks(
     moveUsed: "[念力] 招式结算失败:",
     endures: "[念力] 3 命保命触发失败:",
   },
+);
+
+registerSeriesResource("nianLi", (critter) =>
+  nianLiNodeActive(critter, NODE.GATHERING)
+    ? { value: nianLiStacksOf(critter), max: nianLiMaxFor(critter) }
+    : undefined,
 );
 
 export const nianLiNodeActive = (critter: Critter, node: number): boolean => seriesNodeActive(SPECIES, critter, node);

@@ -62,6 +62,7 @@ export const namespaces = [
   "constellations/effects",
   "constellations/jieming",
   "constellations/screen",
+  "constellations/hud",
   "constellations/callingCard",
   "constellations/seaGuard",
   "constellations/nianLi",

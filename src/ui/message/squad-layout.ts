@@ -1,16 +1,7 @@
-import { usesSquadHud } from "../../constellations/squad-hud";
+import { isBattleInView, usesSquadHud } from "../../constellations/squad-hud";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
-
-const MODES = new Set([
-  UiMode.MESSAGE,
-  UiMode.COMMAND,
-  UiMode.FIGHT,
-  UiMode.TARGET_SELECT,
-  UiMode.BALL,
-  UiMode.JIEMING,
-]);
 
 /** In squad battles the message stands free in the middle and its letters shrink until it fits. */
 export class SquadMessageLayout {
@@ -25,10 +16,7 @@ export class SquadMessageLayout {
 
   apply(): void {
     const ui = this.#handler.getUi();
-    const applies =
-      usesSquadHud(globalScene.gameMode) &&
-      MODES.has(ui.mode) &&
-      globalScene.getField().some((critter) => critter?.isOnField());
+    const applies = usesSquadHud(globalScene.gameMode) && isBattleInView();
     if (applies) {
       this.#enter(ui.mode === UiMode.JIEMING);
     } else if (this.#active) {

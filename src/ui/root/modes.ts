@@ -1,4 +1,4 @@
-import { updateSquadBattleHud } from "../../constellations/squad-hud";
+import { updateSquadBattleHud } from "../battle/squad/squad-battle-hud";
 import { getEnumValues } from "../../core/enumerations";
 import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
@@ -62,7 +62,9 @@ export function setup(ui: UI): void {
 }
 
 export function update(ui: UI): void {
-  updateSquadBattleHud(ui);
+  if (globalScene.sys.renderer) {
+    updateSquadBattleHud(ui);
+  }
   placeTooltip(ui);
 }
 

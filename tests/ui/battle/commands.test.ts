@@ -49,7 +49,7 @@ describe("what is offered", () => {
     expect([shown(false), shown(true)]).toEqual([[CALLING_CARD], [CALLING_CARD, WISH]]);
     const list = listSquadCommands(offered, true);
     expect(list.map(({ id }) => id)).toEqual([FIGHT, BALL, CRITTER, RUN, CALLING_CARD, WISH, ALL_OUT, SWEET, JIEMING]);
-    expect(list[1]!.label).toBe("我方状态");
+    expect(list[1]!.label).not.toBe(listSquadCommands(offered, false)[1]!.label);
   });
 });
 

@@ -37,7 +37,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
   const { gameMode, currentBattle: battle, arena } = globalScene;
   const { battleType, mysteryEncounter, guardianBoss } = battle!;
   if (gameMode.isEryou) {
-    return "二游模式下无法捕捉灵兽！";
+    return t("constellations/hud:capture.eryou");
   }
   if (countSetAsideMembers() > 0) {
     return t("battle:noSnareballMysteryEncounter");

@@ -71,7 +71,7 @@ function getRefusal(target: EnemyCritter, ball: SnareballType): string | undefin
     return t("battle:noSnareballStrong");
   }
   if (globalScene.gameMode.isQorva && isJiemingRosterSpeciesId(target.species.getRootSpeciesId())) {
-    return "无法捕捉";
+    return t("constellations/hud:capture.supporter");
   }
   return undefined;
 }

@@ -2,7 +2,7 @@ import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
 import { applyPostBattleAbAttrs } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { hideQorvaTurnOrderBar } from "../../../constellations/squad-hud";
+import { hideQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/quests";

@@ -1,5 +1,5 @@
 import { settleQorvaRoundEffects } from "../../../constellations/qorva-effects";
-import { updateQorvaTurnOrderBar } from "../../../constellations/squad-hud";
+import { updateQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { type Phase, type PhaseName, phases } from "../../phase";

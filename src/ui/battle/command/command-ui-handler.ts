@@ -1,17 +1,13 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
 import { phases } from "../../../battle/phase";
-import { skillCooldownRemaining } from "../../../constellations/jieming/cooldowns";
-import { getJiemingSkillsFor } from "../../../constellations/jieming/modules";
-import { getJiemingCritter } from "../../../constellations/jieming/supporter";
 import {
   closeSquadStatusPanel,
   isSquadStatusPanelOpen,
-  registerSquadJiemingCooldownProvider,
   scrollSquadStatusPanel,
-  setQorvaTurnOrderFocus,
   toggleSquadStatusPanel,
   usesSquadHud,
 } from "../../../constellations/squad-hud";
+import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { PartyUiMode } from "../../../core/enums/menus";
@@ -48,7 +44,6 @@ export class CommandUiHandler extends TurnScreen {
   override setup(): void {
     this.#menu = new CommandMenu((command) => this.#choiceOf(command));
     this.getUi().add(this.#menu);
-    registerSquadJiemingCooldownProvider(getJiemingCooldowns);
     globalScene.events.on("talentAcquired", this.onTalentAcquired, this);
   }
 
@@ -148,7 +143,7 @@ export class CommandUiHandler extends TurnScreen {
     const cursor: Command = this.getCursor();
     const status = globalScene.gameMode.isEryou && ERYOU_STATUS_COMMANDS[cursor];
     if (button === Button.ACTION && status) {
-      toggleSquadStatusPanel(status.side);
+      toggleSquadStatusPanel(status);
       return true;
     }
     let isUsed = false;
@@ -244,14 +239,4 @@ function steerStatusPanel(button: Button): boolean {
     return false;
   }
   return true;
-}
-
-function getJiemingCooldowns(): { critterId: number; remaining: number[] } | undefined {
-  const critter = getJiemingCritter();
-  return (
-    critter && {
-      critterId: critter.id,
-      remaining: getJiemingSkillsFor(critter).map((skill) => skillCooldownRemaining(critter, skill)),
-    }
-  );
 }

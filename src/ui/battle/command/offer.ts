@@ -1,9 +1,11 @@
 import { readySeriesCommand } from "../../../constellations/commands";
 import { getJiemingButtonState } from "../../../constellations/jieming/cooldowns";
+import type { SquadSide } from "../../../constellations/squad-hud";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
 import { getSuperBackpackManager } from "../../../talents/backpack";
 
 const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
@@ -45,24 +47,24 @@ function canLucara(fieldIndex: number): boolean {
 }
 
 /** In the order of a squad's list. */
-const COMMANDS: [id: Command, label: string, condition?: keyof CommandOffer][] = [
-  [FIGHT, "战斗"],
-  [BALL, "捕捉球"],
-  [CRITTER, "队伍"],
-  [RUN, "撤退"],
-  [LUCARA, "琉澈化", "canLucara"],
-  [BACKPACK, "背包", "hasBackpack"],
-  [CALLING_CARD, "预告信", "canCallingCard"],
-  [WISH, "祈愿", "canWish"],
-  [ALL_OUT, "全军整备", "canAllOut"],
-  [SWEET, "甜蜜", "canSweet"],
-  [JIEMING, "解明", "hasJieming"],
+const COMMANDS: [id: Command, text: string, condition?: keyof CommandOffer][] = [
+  [FIGHT, "fight"],
+  [BALL, "ball"],
+  [CRITTER, "party"],
+  [RUN, "run"],
+  [LUCARA, "lucara", "canLucara"],
+  [BACKPACK, "backpack", "hasBackpack"],
+  [CALLING_CARD, "callingCard", "canCallingCard"],
+  [WISH, "wish", "canWish"],
+  [ALL_OUT, "allOut", "canAllOut"],
+  [SWEET, "sweet", "canSweet"],
+  [JIEMING, "jieming", "hasJieming"],
 ];
 
 /** Nothing is caught in an Eryou run and nobody runs away: the two commands show a side's status. */
-export const ERYOU_STATUS_COMMANDS: Partial<Record<Command, { side: "player" | "enemy"; label: string }>> = {
-  [BALL]: { side: "player", label: "我方状态" },
-  [RUN]: { side: "enemy", label: "敌方状态" },
+export const ERYOU_STATUS_COMMANDS: Partial<Record<Command, SquadSide>> = {
+  [BALL]: "player",
+  [RUN]: "enemy",
 };
 
 export function isOffered(command: Command, offer: CommandOffer): boolean {
@@ -71,10 +73,10 @@ export function isOffered(command: Command, offer: CommandOffer): boolean {
 }
 
 export function listSquadCommands(offer: CommandOffer, isEryou: boolean): { id: Command; label: string }[] {
-  return COMMANDS.filter(([id]) => isOffered(id, offer)).map(([id, label]) => ({
-    id,
-    label: (isEryou && ERYOU_STATUS_COMMANDS[id]?.label) || label,
-  }));
+  return COMMANDS.filter(([id]) => isOffered(id, offer)).map(([id, text]) => {
+    const side = isEryou && ERYOU_STATUS_COMMANDS[id];
+    return { id, label: t(side ? `constellations/hud:views.${side}` : `constellations/hud:commands.${text}`) };
+  });
 }
 
 /** They share one place, where the first that can be used is shown. */

@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { updateResourceGauges, updateSquadMarks } from "../../../constellations/panel-marks";
 import { CritterType, StatusEffect } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -17,6 +16,7 @@ import type { BattleInfoSlot } from "../../../field/field-positions";
 import { shortenToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { getHpAnimationDuration } from "./durations";
+import { PanelMarks } from "./marks/panel-marks";
 import { PanelCues } from "./panel-cues";
 import { StatRow } from "./stat-row";
 
@@ -74,6 +74,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   protected readonly typeIcons: Sprite[];
   #passiveLabels?: Phaser.GameObjects.Container;
   readonly cues: PanelCues;
+  readonly #seriesMarks: PanelMarks;
 
   constructor(x: number, y: number, player: boolean, slot?: BattleInfoSlot) {
     super(globalScene, x, y);
@@ -131,6 +132,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.typeIcons = [1, 2, 3].map((i) => sprite(`icon_type_${i}`, this.#typeTexture(i)).setVisible(false));
     this.cues = new PanelCues(player);
     this.add(this.cues);
+    this.#seriesMarks = new PanelMarks(this, this.box, this.hpBar);
     globalScene.events.on("toggleTriplePassives", this.#refresh, this);
     this.once(Phaser.GameObjects.Events.DESTROY, () =>
       globalScene.events.off("toggleTriplePassives", this.#refresh, this),
@@ -275,8 +277,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.statRow.showStages(Array<number>(7).fill(0));
     this.applySlotPosition();
     this.placeParts();
-    updateResourceGauges(this, critter);
-    updateSquadMarks(this, critter);
+    this.#seriesMarks.update(critter, this.computeSlotPosition()[0]);
   }
 
   /** Resolves when the bars have come to rest. */
@@ -285,8 +286,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     if (!this.scene) {
       return;
     }
-    updateResourceGauges(this, critter);
-    updateSquadMarks(this, critter);
+    this.#seriesMarks.update(critter, this.computeSlotPosition()[0]);
     this.#updateWhoItIs(critter);
     this.#updateStatus(critter);
     this.#updateTypes(critter);

@@ -1,4 +1,4 @@
-import { setQorvaTurnOrderFocus } from "../../../constellations/squad-hud";
+import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 

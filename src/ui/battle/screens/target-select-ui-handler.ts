@@ -1,4 +1,4 @@
-import { setQorvaTurnOrderFocus } from "../../../constellations/squad-hud";
+import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
 import type { MoveId } from "../../../core/enums/move-id";

@@ -1,0 +1,139 @@
+import Phaser from "phaser";
+import { getResourceOf } from "../../../../constellations/resources";
+import { usesSquadHud } from "../../../../constellations/squad-hud";
+import { TextStyle } from "../../../../core/enums/text-style";
+import { globalScene } from "../../../../core/global-scene";
+import { t } from "../../../../core/text/i18n";
+import type { Critter } from "../../../../field/critter";
+import { addTextObject } from "../../../text/text";
+import { createStatusIcon, drawShield, explainOnPointer, getEffectEntries, makeBadgeInteractive } from "./badges";
+import { CallingCardGauge, GAUGE_STYLES } from "./calling-card-gauge";
+
+type Container = Phaser.GameObjects.Container;
+
+const BADGE_Y = 28;
+const ICON = { size: 12, pitch: 15, most: 6 };
+const SCREEN_MARGIN = 2;
+
+/** The first icon stands on the box's left edge, unless that is too near the screen's. */
+export function computeStatusRowLeft(boxWidth: number, panelX: number, panelScale: number): number {
+  return Math.max(-boxWidth, (SCREEN_MARGIN - panelX) / (panelScale || 1) + ICON.size / 2);
+}
+
+export function computeStatusRowY(boxHeight: number, player: boolean): number {
+  return boxHeight / 2 - (player ? 0 : 6) + 1 + ICON.size / 2;
+}
+
+/** What constellations hang on a creature's panel. Most panels never show any, so each part is made when it is needed. */
+export class PanelMarks {
+  readonly #panel: Container;
+  readonly #box: Phaser.GameObjects.Sprite;
+  readonly #hpBar: Phaser.GameObjects.Image;
+  #gauge?: CallingCardGauge;
+  #shield?: Phaser.GameObjects.Graphics;
+  #badges?: Container;
+  #shownCounts = "0 0";
+  #row?: Container;
+
+  constructor(panel: Container, box: Phaser.GameObjects.Sprite, hpBar: Phaser.GameObjects.Image) {
+    this.#panel = panel;
+    this.#box = box;
+    this.#hpBar = hpBar;
+  }
+
+  /** `panelX` is where the panel comes to rest. */
+  update(critter: Critter, panelX: number): void {
+    if (usesSquadHud(globalScene.gameMode)) {
+      return;
+    }
+    if (critter.isPlayer()) {
+      this.#updateGauge(critter);
+      this.#updateJiemingBadges(critter);
+    }
+    this.#updateShieldBar(critter);
+    this.#updateStatusIcons(critter, panelX);
+  }
+
+  #updateGauge(critter: Critter): void {
+    const resource = getResourceOf(critter);
+    const style = resource && GAUGE_STYLES[resource.id];
+    if (style !== this.#gauge?.style) {
+      this.#gauge?.destroy();
+      this.#gauge = style && this.#attach(new CallingCardGauge(-37, -22, style));
+    }
+    if (resource) {
+      this.#gauge?.setMax(resource.max).setValue(resource.value).setWindowActive(!!resource.isOpen);
+    }
+  }
+
+  #updateShieldBar(critter: Critter): void {
+    const share = critter.getJiemingShieldRatio();
+    this.#shield?.clear();
+    if (share > 0) {
+      if (!this.#shield) {
+        this.#shield = globalScene.add.graphics().setName("shield_bar");
+        this.#panel.addAt(this.#shield, this.#panel.getIndex(this.#hpBar) + 1);
+      }
+      const { x, y, width, height } = this.#hpBar;
+      drawShield(this.#shield, share, { x, y: y + height / 2 - 1, width, height: 2 });
+    }
+  }
+
+  #updateJiemingBadges({ seaGuardLayers: layers, controlBlockCharges: charges }: Critter): void {
+    const counts = `${layers} ${charges}`;
+    if (counts !== this.#shownCounts) {
+      this.#shownCounts = counts;
+      this.#badges ??= this.#attach(globalScene.add.container(0, BADGE_Y));
+      this.#badges.removeAll(true);
+      this.#badges.add([...(layers > 0 ? seaGuardBadge(layers) : []), ...(charges > 0 ? blockBadge(charges) : [])]);
+    }
+  }
+
+  #updateStatusIcons(critter: Critter, panelX: number): void {
+    const entries = getEffectEntries(critter).sort((a, b) => a.key.localeCompare(b.key));
+    this.#row?.removeAll(true);
+    if (entries.length === 0) {
+      return;
+    }
+    const { width, height } = this.#box;
+    const room = Phaser.Math.Clamp(Math.floor((width - 4) / ICON.pitch), 1, ICON.most);
+    const icons = entries.slice(0, room).map((entry, i) => {
+      const icon = createStatusIcon(entry, critter, ICON.size).setName(`icon_status_${entry.key}`);
+      return makeBadgeInteractive(icon.setX(ICON.pitch * i), () => entry);
+    });
+    this.#row ??= this.#attach(globalScene.add.container().setName("container_status_icons"));
+    this.#row
+      .setPosition(
+        computeStatusRowLeft(width, panelX, this.#panel.scaleX),
+        computeStatusRowY(height, critter.isPlayer()),
+      )
+      .add(icons);
+  }
+
+  #attach<T extends Container>(part: T): T {
+    this.#panel.add(part);
+    return part;
+  }
+}
+
+const tipOf = (badge: string) => () => ({
+  title: t(`constellations/hud:${badge}.title`),
+  describe: () => t(`constellations/hud:${badge}.tip`),
+});
+
+function seaGuardBadge(layers: number): Phaser.GameObjects.GameObject[] {
+  const orb = globalScene.add.image(-40, 0, "seaguard_orb").setName("icon_seaguard");
+  const count = addTextObject(-34, 0, String(layers), TextStyle.BATTLE_INFO, { fontSize: "48px" });
+  return [
+    makeBadgeInteractive(orb.setScale(8 / orb.width), tipOf("seaGuard")),
+    count.setOrigin(0, 0.5).setName("text_seaguard_layers"),
+  ];
+}
+
+function blockBadge(charges: number): Phaser.GameObjects.GameObject[] {
+  const disc = globalScene.add.circle(-20, 0, 4, 0xf8d038).setStrokeStyle(1, 0x8a6d1a).setName("icon_control_block");
+  const font = { fontSize: charges >= 10 ? "34px" : "44px", color: "#e13d3d" };
+  const count = addTextObject(-20, 0, String(charges), TextStyle.BATTLE_INFO, font).setShadow(0, 0);
+  const zone = globalScene.add.zone(-20, 0, 16, 16).setInteractive();
+  return [disc, count.setOrigin(0.5).setName("text_control_block"), explainOnPointer(zone, tipOf("controlBlock"))];
+}
