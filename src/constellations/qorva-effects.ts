@@ -51,6 +51,12 @@ export function applyQorvaEffect(
   globalScene.events.emit("qorvaEffectApplied", critter, key, effect);
 }
 
+/**
+ * How long an effect on an enemy must last for the allies to strike once. Outside squad battles everybody's turns are
+ * counted down before anybody moves.
+ */
+export const turnsForOneStrike = (): number => (globalScene.gameMode.isQorva ? 1 : 2);
+
 export function hasQorvaEffect(critter: Holder, key: string): boolean {
   return !!critter?.qorvaEffects.has(key);
 }

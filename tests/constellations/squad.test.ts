@@ -1,11 +1,5 @@
 import { expect, test } from "vitest";
-import { registerSeriesCommand } from "../../src/constellations/commands";
-import { registerJiemingModule } from "../../src/constellations/jieming/modules";
-import { addShield } from "../../src/constellations/jieming/aid";
-import { nodesOf, registerConstellation } from "../../src/constellations/nodes";
 import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
-import { Command } from "../../src/core/enums/command";
-import { SpeciesId } from "../../src/core/enums/species-id";
 import { clearBorrowedState } from "../../src/field/critter/leaving";
 import { changeMind, command, type Fighter, fight, foe, mine, skill, squad, use, wait } from "../headless/fight";
 
@@ -49,24 +43,6 @@ test("an effect lasts until both of its counts have run out, and scales damage m
 });
 
 test("a supporter lends its stats, and its skill costs no turn and cools down as allies act", async () => {
-  registerConstellation(SpeciesId.TIDRIN, nodesOf("constellations/nodes", "jieming"), {
-    exclusiveNodes: [1, 2, 3, 4, 5, 6],
-    seriesTag: "jieming",
-  });
-  registerJiemingModule({
-    rootSpeciesId: SpeciesId.TIDRIN,
-    cooldown: (_user, { cooldown }) => cooldown,
-    skills: [
-      {
-        id: "ward",
-        name: "Ward",
-        description: "",
-        cooldown: 8,
-        needsAllyTarget: true,
-        apply: (user, [ally]) => addShield(user, ally!, 1, 2),
-      },
-    ],
-  });
   const battle = await squad({
     mine: [...paced(90, 80, 70, 60), ["TIDRIN", 50, { stats: { HP: 400, DEF: 100 } }]],
     foes: paced(10),
@@ -74,10 +50,11 @@ test("a supporter lends its stats, and its skill costs no turn and cools down as
   });
   const ally = battle.critter(mine(1));
   ally.hp = 200;
-  await battle.turn(skill("ward", 1, use("TACKLE", foe(0))), use("SPLASH"));
+  await battle.turn(skill("intersecting-dance", 1, use("TACKLE", foe(0))), use("SPLASH"));
   expect([ally.hp, ally.getMaxHp(), ally.jiemingShield]).toEqual([230, 460, 100]);
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
-  expect(battle.critter(mine(4)).customCritterData.jiemingCooldowns).toEqual({ ward: 6 });
+  expect(battle.critter(mine(4)).customCritterData.jiemingCooldowns).toEqual({ "intersecting-dance": 6 });
+  await battle.turn();
   await battle.turn();
   expect(ally.jiemingShield).toBe(0);
   clearBorrowedState(ally);
@@ -85,11 +62,7 @@ test("a supporter lends its stats, and its skill costs no turn and cools down as
 });
 
 test("calling cards buy one action, however often its target is taken back", async () => {
-  registerSeriesCommand(Command.CALLING_CARD, {
-    isReady: (critter) => critter.customCritterData.callingCards >= 4,
-    label: () => "",
-  });
-  const battle = await squad({ mine: paced(90), foes: paced(10, 20) });
+  const battle = await squad({ mine: [["LEAFKIT", 50]], foes: paced(10, 20), lit: { LEAFKIT: 1 } });
   const data = battle.critter(mine(0)).customCritterData;
   data.callingCards = 5;
   await battle.turn(command("CALLING_CARD", changeMind(use("TACKLE"), use("TACKLE", foe(1)))));

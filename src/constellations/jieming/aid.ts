@@ -2,7 +2,7 @@ import { Stat } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import { isShieldPermanentFor } from "../../field/critter/shield";
-import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
+import { applyQorvaEffect, type QorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
 import { removeSeaGuard, seaGuardShieldCost } from "../series/sea-guard/layers";
 
 // What the skills of several supporters give: shields that run out, and PP.
@@ -15,12 +15,16 @@ export function shieldAmountFrom(source: Critter, ratio: number): number {
 
 /** `ratio` is of the source's Defence. */
 export function addShield(source: Critter, target: Critter, ratio: number, rounds: number): void {
-  target.addJiemingShield(shieldAmountFrom(source, ratio));
+  grantShield(target, shieldAmountFrom(source, ratio), { rounds });
+  target.jiemingShieldSeaGuardCost = seaGuardShieldCost(target);
+}
+
+export function grantShield(target: Critter, points: number, duration: QorvaEffect): void {
+  target.addJiemingShield(points);
   void target.updateInfo();
   if (!isShieldPermanentFor(target)) {
-    applyQorvaEffect(target, JIEMING_SHIELD, { rounds });
+    applyQorvaEffect(target, JIEMING_SHIELD, duration);
   }
-  target.jiemingShieldSeaGuardCost = seaGuardShieldCost(target);
 }
 
 /** All points go, whoever gave them. */

@@ -1,4 +1,5 @@
 import type { SpeciesId } from "../../core/enums/species-id";
+import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 
 export interface JiemingSkill {
@@ -15,6 +16,19 @@ export interface JiemingSkill {
   targetRequired?(user: Critter): boolean;
   /** Why it can't be used although it has cooled down. Only the screen asks. */
   unavailableReason?(user: Critter): string | undefined;
+}
+
+/** Skills whose texts stand under `skills` in a namespace, by id. */
+export function skillsOf(namespace: string, rules: Omit<JiemingSkill, "name" | "description">[]): JiemingSkill[] {
+  return rules.map((skill) => ({
+    ...skill,
+    get name() {
+      return t(`${namespace}:skills.${skill.id}.name`);
+    },
+    get description() {
+      return t(`${namespace}:skills.${skill.id}.description`);
+    },
+  }));
 }
 
 export interface JiemingCounter {

@@ -6,6 +6,7 @@ import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { randItem } from "../../core/random";
+import { isAttackingStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import { CritterMove } from "../../field/critter-move";
 import type { Move } from "../../moves/move";
@@ -207,8 +208,6 @@ function nianLiDamageMultiplier(attacker: Critter, move: Move): number {
     isFocusedPsychic(attacker, move);
   return applies ? 1 + DAMAGE_PER_STACK * nianLiStacksOf(attacker) : 1;
 }
-
-const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
 
 function nianLiStatMultiplier(critter: Critter, stat: Stat): number {
   return isAttackingStat(stat) && hasQorvaEffect(critter, OVERFLOW.key) ? OVERFLOW.factor : 1;

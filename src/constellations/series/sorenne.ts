@@ -1,6 +1,194 @@
+import { phases } from "../../battle/phase";
+import { debugLog } from "../../core/debug-log";
+import { SpeciesId } from "../../core/enums/species-id";
+import type { Stat } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { EFFECTIVE_STATS, isAttackingStat, isDefendingStat } from "../../core/rules/stats";
+import { t } from "../../core/text/i18n";
+import {
+  registerEryouCritDmgBonus,
+  registerEryouCritRateBonus,
+  registerEryouPenetrationBonus,
+} from "../../eryou/battle/providers";
 import type { Critter } from "../../field/critter";
+import { addSeriesHooks } from "../hooks";
+import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
+import { getJiemingTargets } from "../jieming/supporter";
+import { NODES, nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
+import {
+  applyQorvaEffect,
+  clearQorvaEffect,
+  hasQorvaEffect,
+  qorvaEffectFamily,
+  registerQorvaEffectExpireHandler,
+  turnsForOneStrike,
+} from "../qorva-effects";
+import { registerQorvaStatusProvider } from "../status-icons";
+import { currentWave } from "../time-keys";
 
-/** Whether its crescendo node is lit. None can be lit yet. */
-export function sorenneCrescendoActive(_critter: Critter): boolean {
-  return false;
+// Sorenne supports with music. Its song and its melody gather beats, and its dance spends them all on the whole field.
+
+const TEXTS = "constellations/sorenne";
+const NODE = { AWAKENING: 1, ALLEGRO: 2, HARMONY: 3, CRESCENDO: 4, FINALE: 5, ECHO: 6 };
+
+const LEAST_BEATS = 2;
+const SONG = { key: "sorenne:song", factor: 1.32, turns: 2, beats: 2 };
+const MELODY = { family: "sorenne:defdown:", cut: 0.32, turns: 2, beats: 4 };
+const ECHO = "vuln:0.12";
+const DANCE = { key: "sorenne:dance", perBeat: 0.08, turns: 2 };
+const PIERCE = { key: "sorenne:pierce", penetration: 0.12, turns: 2 };
+/** Two turns, to last for the holder's next move. */
+const CRESCENDO = { key: "sorenne:crescendo", rate: 0.18, damage: 0.32, turns: 2 };
+
+registerConstellation(SpeciesId.SORENNE, nodesOf(TEXTS, "jieming"), { exclusiveNodes: NODES, seriesTag: "jieming" });
+
+registerJiemingModule({
+  rootSpeciesId: SpeciesId.SORENNE,
+  skills: skillsOf(TEXTS, [
+    { id: "sorenne-song", cooldown: 6, needsAllyTarget: true, apply: sing },
+    { id: "sorenne-melody", cooldown: 8, needsEnemyTarget: true, apply: playMelody },
+    { id: "sorenne-dance", cooldown: 12, needsAllyTarget: true, apply: dance },
+  ]),
+  cooldown: sorenneEffectiveCooldown,
+  counter: {
+    get label() {
+      return t(`${TEXTS}:beats.label`);
+    },
+    read: (user) => ({ value: sorenneBeatsOf(user), max: sorenneBeatMaxFor(user) }),
+  },
+});
+
+addSeriesHooks("sorenne", { turnStart: onSorenneWaveStart, statFactor }, { turnStart: "[索伦妮] 每波节拍下限失败:" });
+
+registerEryouPenetrationBonus("sorenne", (critter) => (hasQorvaEffect(critter, PIERCE.key) ? PIERCE.penetration : 0));
+registerEryouCritRateBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRESCENDO.key) ? CRESCENDO.rate : 0));
+registerEryouCritDmgBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRESCENDO.key) ? CRESCENDO.damage : 0));
+
+registerQorvaEffectExpireHandler(DANCE.key, (ally) => {
+  ally.customCritterData.sorenneDanceBonus = 0;
+  ally.customCritterData.sorenneDanceTurns = 0;
+});
+
+registerQorvaStatusProvider((critter) => {
+  const beats = sorenneBeatsOf(critter);
+  if (beats === 0 || !critter.isPlayer()) {
+    return [];
+  }
+  const title = t(`${TEXTS}:beats.title`, { beats, max: sorenneBeatMaxFor(critter) });
+  const description = t(`${TEXTS}:beats.description`, {
+    song: SONG.beats,
+    melody: MELODY.beats,
+    pct: percent(DANCE.perBeat),
+  });
+  return [{ key: "sorenne:beats", texture: "qorva_buffs", critterIcon: true, title, description }];
+});
+
+const sorenneNodeActive = (critter: Critter, node: number): boolean =>
+  seriesNodeActive([SpeciesId.SORENNE], critter, node);
+
+export const sorenneCrescendoActive = (critter: Critter): boolean => sorenneNodeActive(critter, NODE.CRESCENDO);
+
+const sorenneBeatsOf = (critter: Critter): number =>
+  Math.max(Math.floor(critter.customCritterData.sorenneBeats) || 0, 0);
+
+const sorenneBeatMaxFor = (critter: Critter): number => (sorenneNodeActive(critter, NODE.ECHO) ? 8 : 6);
+
+const percent = (fraction: number): string => `${Math.round(fraction * 100)}%`;
+
+const log = (line: string): void => debugLog("battle", `[旋律] ${line}`);
+
+function sorenneEffectiveCooldown(user: Critter, { id, cooldown }: JiemingSkill): number {
+  const [node, shorter] = id === "sorenne-dance" ? [NODE.FINALE, 4] : [NODE.ALLEGRO, 2];
+  return cooldown - (sorenneNodeActive(user, node) ? shorter : 0);
+}
+
+function sorenneGainBeats(user: Critter, amount: number): void {
+  const before = sorenneBeatsOf(user);
+  const after = Math.min(before + amount, sorenneBeatMaxFor(user));
+  user.customCritterData.sorenneBeats = after;
+  if (after !== before) {
+    void user.updateInfo();
+    log(`${user.name} 获得 ${after - before} 个[节拍] → ${after}/${sorenneBeatMaxFor(user)}`);
+  }
+}
+
+/** Answers how many they were. */
+function sorenneConsumeBeats(user: Critter): number {
+  const beats = sorenneBeatsOf(user);
+  user.customCritterData.sorenneBeats = 0;
+  if (beats > 0) {
+    void user.updateInfo();
+    log(`${user.name} 消耗了 ${beats} 个[节拍]`);
+  }
+  return beats;
+}
+
+/** Asked at every turn, it acts at a wave's first. */
+function onSorenneWaveStart(): void {
+  for (const member of globalScene.getPlayerParty()) {
+    const data = member.customCritterData;
+    if (!sorenneNodeActive(member, NODE.AWAKENING) || data.sorenneWave === currentWave()) {
+      continue;
+    }
+    data.sorenneWave = currentWave();
+    if (sorenneBeatsOf(member) < LEAST_BEATS) {
+      sorenneGainBeats(member, LEAST_BEATS - sorenneBeatsOf(member));
+      globalScene.queueMessage(t(`${TEXTS}:toppedUp`, { name: member.getNameToRender(), beats: LEAST_BEATS }));
+    }
+  }
+}
+
+function sing(user: Critter, allies: Critter[]): void {
+  applyQorvaEffect(allies[0], SONG.key, { turns: SONG.turns });
+  sorenneGainBeats(user, SONG.beats);
+  if (allies.length > 0 && sorenneNodeActive(user, NODE.HARMONY)) {
+    const ally = allies[globalScene.randBattleSeedInt(allies.length)]!;
+    const stat = EFFECTIVE_STATS[globalScene.randBattleSeedInt(EFFECTIVE_STATS.length)]!;
+    globalScene.unshiftPhase(phases.create("StatStageChangePhase", ally.getBattlerIndex(), true, [stat], 1));
+    log(`3命「和声」：${ally.name} 的随机能力 +1级`);
+  }
+}
+
+/** It replaces an earlier melody. The beats come whether anybody hears it or not. */
+function playMelody(user: Critter, [enemy]: Critter[]): void {
+  if (enemy) {
+    qorvaEffectFamily(enemy, MELODY.family).forEach(([key]) => clearQorvaEffect(enemy, key));
+    applyQorvaEffect(enemy, `${MELODY.family}${MELODY.cut}`, { turns: MELODY.turns });
+    log(`${enemy.name} 双防 ×${sorenneMelodyDefMultiplier(enemy).toFixed(2)}`);
+    if (sorenneNodeActive(user, NODE.ECHO)) {
+      applyQorvaEffect(enemy, ECHO, { turns: turnsForOneStrike() });
+    }
+  }
+  sorenneGainBeats(user, MELODY.beats);
+}
+
+function dance(user: Critter, [lead]: Critter[]): void {
+  const beats = sorenneConsumeBeats(user);
+  const bonus = beats * DANCE.perBeat;
+  for (const ally of getJiemingTargets()) {
+    ally.customCritterData.sorenneDanceBonus = bonus;
+    ally.customCritterData.sorenneDanceTurns = DANCE.turns;
+    applyQorvaEffect(ally, DANCE.key, { turns: DANCE.turns });
+  }
+  applyQorvaEffect(lead, PIERCE.key, { turns: PIERCE.turns });
+  if (sorenneCrescendoActive(user)) {
+    applyQorvaEffect(lead, CRESCENDO.key, { turns: CRESCENDO.turns });
+  }
+  globalScene.queueMessage(t(`${TEXTS}:danced`, { count: beats, pct: percent(bonus) }));
+}
+
+function statFactor(critter: Critter, stat: Stat): number {
+  if (critter.qorvaEffects.size === 0) {
+    return 1;
+  }
+  if (isAttackingStat(stat)) {
+    const danceBonus = hasQorvaEffect(critter, DANCE.key) ? critter.customCritterData.sorenneDanceBonus : 0;
+    return (hasQorvaEffect(critter, SONG.key) ? SONG.factor : 1) * (1 + danceBonus);
+  }
+  return isDefendingStat(stat) ? sorenneMelodyDefMultiplier(critter) : 1;
+}
+
+function sorenneMelodyDefMultiplier(critter: Critter): number {
+  const cut = qorvaEffectFamily(critter, MELODY.family).reduce((sum, [, share]) => sum + Math.max(share, 0), 0);
+  return Math.max(1 - cut, 0);
 }

@@ -11,6 +11,9 @@ export const BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC, Stat.EVA] as const;
 /** The stats that items raise for a few waves. */
 export const TEMP_BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC] as const;
 
+export const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
+export const isDefendingStat = (stat: Stat): boolean => stat === Stat.DEF || stat === Stat.SPDEF;
+
 /** A creature's id holds its six IVs, five bits each, HP in the highest. */
 export function getIvsFromId(id: number): number[] {
   return [25, 20, 15, 10, 5, 0].map((shift) => (id >>> shift) & 31);

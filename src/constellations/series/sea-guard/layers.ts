@@ -1,5 +1,6 @@
-import { Stat } from "../../../core/enums/creature";
+import type { Stat } from "../../../core/enums/creature";
 import { SpeciesId } from "../../../core/enums/species-id";
+import { isAttackingStat, isDefendingStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { addSeriesHooks } from "../../hooks";
 import { getJiemingCritter } from "../../jieming/supporter";
@@ -8,8 +9,9 @@ import { seriesNodeActive } from "../../nodes";
 // Layers of the sea's guard harden an ally for as long as it stays on the field, and four of them strengthen it too.
 
 export const SEA_GUARD_SPECIES = [SpeciesId.TULLOW, SpeciesId.TIDRIN];
+export const SEA_GUARD_NODE = { GUARD: 1, PUPPETEER: 2, LIGHTING: 3, POISE: 4, CHASE: 5, FINALE: 6 };
 
-const MOST_LAYERS = 6;
+export const MOST_LAYERS = 6;
 const STRONG_FROM = 4;
 const DEFENSE_PER_LAYER = 0.04;
 const ATTACK_PER_LAYER = 0.03;
@@ -41,14 +43,16 @@ export function applySeaGuardBonuses(critter: Critter): void {
 
 /** The layers that a shield given now takes with it when it runs out. */
 export function seaGuardShieldCost(target: Critter): number {
-  return target.seaGuardLayers >= STRONG_FROM && !jiemingNodeActive(getJiemingCritter(), 6) ? SHIELD_COST : 0;
+  return target.seaGuardLayers >= STRONG_FROM && !jiemingNodeActive(getJiemingCritter(), SEA_GUARD_NODE.FINALE)
+    ? SHIELD_COST
+    : 0;
 }
 
 function layerFactor(critter: Critter, stat: Stat): number {
-  if (stat === Stat.DEF || stat === Stat.SPDEF) {
+  if (isDefendingStat(stat)) {
     return 1 + critter.seaGuardDefRatio;
   }
-  return stat === Stat.ATK || stat === Stat.SPATK ? 1 + critter.seaGuardAtkRatio : 1;
+  return isAttackingStat(stat) ? 1 + critter.seaGuardAtkRatio : 1;
 }
 
 addSeriesHooks("seaGuard", { statFactor: layerFactor });

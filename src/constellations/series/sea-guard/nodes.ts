@@ -1,0 +1,71 @@
+import { globalScene } from "../../../core/global-scene";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { addSeriesHooks } from "../../hooks";
+import { addShield } from "../../jieming/aid";
+import { getJiemingCritter, getJiemingTargets } from "../../jieming/supporter";
+import { NODES, nodesOf, registerConstellation } from "../../nodes";
+import { currentActionKey, currentWave } from "../../time-keys";
+import { addSeaGuard, jiemingNodeActive, MOST_LAYERS, SEA_GUARD_NODE as NODE, SEA_GUARD_SPECIES } from "./layers";
+
+// What a sea guard does from the bench without being asked.
+
+const TEXTS = "constellations/seaGuard";
+const LIGHTING = { hpShare: 0.3, shield: 0.28, rounds: 3 };
+const CHASE = { power: 80, shield: 0.16, rounds: 2 };
+const FINALE_POWER = 1.2;
+
+for (const root of SEA_GUARD_SPECIES) {
+  registerConstellation(root, nodesOf(TEXTS, "jieming"), { exclusiveNodes: NODES, seriesTag: "jieming" });
+}
+
+addSeriesHooks(
+  "seaGuard",
+  {
+    turnStart: applySeaGuardOpening,
+    allyHurt: trySeaGuardLighting,
+    moveEnded: trySeaGuardChase,
+    powerFactor: (attacker) => (attacker.seaGuardLayers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1),
+  },
+  {
+    turnStart: "[海之守护] 开演之时铺层失败:",
+    allyHurt: "[解明] 打光结算失败:",
+    moveEnded: "[解明] 追光结算失败:",
+    powerFactor: "[解明] 永不谢幕增伤计算失败:",
+  },
+);
+
+/** The supporter, if it is a sea guard and the node is lit. */
+function guardWith(node: number): Critter | undefined {
+  const supporter = getJiemingCritter();
+  return jiemingNodeActive(supporter, node) ? supporter : undefined;
+}
+
+/** At a wave's first turn. Whoever comes in later gets nothing. */
+function applySeaGuardOpening(): void {
+  const data = guardWith(NODE.GUARD)?.customCritterData;
+  if (data && data.seaGuardOpenedWave !== currentWave()) {
+    data.seaGuardOpenedWave = currentWave();
+    getJiemingTargets().forEach((ally) => addSeaGuard(ally, 1));
+    globalScene.queueMessage(t(`${TEXTS}:opening`));
+  }
+}
+
+/** Once a wave for the whole party. */
+function trySeaGuardLighting(ally: Critter): void {
+  const guard = ally.getHpRatio() <= LIGHTING.hpShare && guardWith(NODE.LIGHTING);
+  if (guard && guard !== ally && guard.customCritterData.seaGuardLowHpWave !== currentWave()) {
+    guard.customCritterData.seaGuardLowHpWave = currentWave();
+    addShield(guard, ally, LIGHTING.shield, LIGHTING.rounds);
+    globalScene.queueMessage(t(`${TEXTS}:lighting`, { name: ally.getNameToRender() }));
+  }
+}
+
+function trySeaGuardChase(ally: Critter, power: number): void {
+  const guard = power >= CHASE.power && !ally.isFainted() && guardWith(NODE.CHASE);
+  if (guard && guard !== ally && ally.customCritterData.seaGuardChaseAction !== currentActionKey()) {
+    ally.customCritterData.seaGuardChaseAction = currentActionKey();
+    addShield(guard, ally, CHASE.shield, CHASE.rounds);
+    globalScene.queueMessage(t(`${TEXTS}:chase`, { name: ally.getNameToRender() }));
+  }
+}

@@ -1,0 +1,82 @@
+import { expect, test } from "vitest";
+import { getBattleInfoResourceIndicators } from "../../src/constellations/resources";
+import { Stat } from "../../src/core/enums/creature";
+import { command, type Fight, type Fighter, fight, foe, mine, squad, use, wait } from "../headless/fight";
+
+const THIEF: Fighter = ["LEAFKIT", 50, { stats: { HP: 200, SPD: 200 } }];
+const target = (hp = 1000): Fighter => ["WIMBLE", 50, { stats: { HP: 1000, SPD: 10 }, hp }];
+const dataOf = (battle: Fight) => battle.critter(mine(0)).customCritterData;
+
+test.each([
+  { level: 0, hp: 400, before: 0, after: 0 },
+  { level: 1, hp: 1000, before: 0, after: 0 },
+  { level: 1, hp: 400, before: 0, after: 1 },
+  { level: 1, hp: 1, before: 0, after: 2 },
+  // The first strike is worth one card, and the second only what is left of two.
+  { level: 1, hp: 400, falls: true, before: 0, after: 2 },
+  { level: 5, hp: 1, before: 3, after: 4 },
+  { level: 6, hp: 1000, before: 4, after: 5 },
+  { level: 6, hp: 1, before: 5, after: 6 },
+])("two strikes on one enemy gather cards: %o", async ({ level, hp, falls, before, after }) => {
+  const battle = await squad({ mine: [THIEF], foes: [target(hp), target()], lit: { LEAFKIT: level } });
+  if (falls) {
+    battle.critter(foe(0)).hp = Math.ceil(1.6 * battle.estimate(mine(0), "DOUBLE_KICK", [foe(0)]));
+  }
+  dataOf(battle).callingCards = before;
+  await battle.turn(use("DOUBLE_KICK", foe(0)));
+  expect([dataOf(battle).callingCards, battle.hp(foe(0)) === 0]).toEqual([after, hp === 1 || !!falls]);
+  expect(getBattleInfoResourceIndicators(battle.critter(mine(0)))).toEqual(
+    level ? [`Cards ${after}/${level === 6 ? 6 : 4}`] : [],
+  );
+});
+
+test("an enemy pays anew in every round, and three cards buy nothing", async () => {
+  const battle = await fight({ mine: [THIEF], foes: [target(400)], lit: { LEAFKIT: 1 } });
+  for (let round = 0; round < 3; round++) {
+    await battle.turn(use("TACKLE"));
+  }
+  expect(dataOf(battle).callingCards).toBe(3);
+  await expect(battle.turn(command("CALLING_CARD"))).rejects.toThrow(/./);
+});
+
+test.each([
+  { level: 1, move: "SWIFT", factor: 3.2, healed: 0 },
+  { level: 2, move: "TACKLE", factor: 1, healed: 100 },
+  { level: 5, move: "TACKLE", factor: 1.5, healed: 100 },
+] as const)("the extra action: %o", async ({ level, move, factor, healed }) => {
+  const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: level } });
+  const usual = battle.estimate(mine(0), move, [foe(0)]);
+  dataOf(battle).callingCards = 4;
+  battle.critter(mine(0)).hp = 20;
+  // The thief is asked twice, and gives the same order for its own turn.
+  await battle.turn(command("CALLING_CARD", use(move)));
+  const share = battle.damageTaken(foe(0)) / (usual * (factor + 1));
+  expect(share).toBeGreaterThan(0.8);
+  expect(share).toBeLessThan(1.03);
+  expect([battle.hp(mine(0)), dataOf(battle).callingCards]).toEqual([20 + healed, 0]);
+  expect(battle.texts.filter((text) => text.includes("critical"))).toHaveLength(level === 5 ? 1 : 0);
+});
+
+test("stages rise twice as far in the extra action, and only there", async () => {
+  const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 } });
+  dataOf(battle).callingCards = 4;
+  await battle.turn(command("CALLING_CARD", use("HARDEN")));
+  expect(battle.critter(mine(0)).getStatStage(Stat.DEF)).toBe(3);
+});
+
+test.each([
+  { format: fight, left: 1 },
+  { format: squad, left: 0 },
+])(
+  "it survives once a wave, and is safe for the rest of that action: $left HP after a second enemy",
+  async ({ format, left }) => {
+    const battle = await format({ mine: [THIEF], foes: [target(), target()], lit: { LEAFKIT: 3 } });
+    battle.critter(mine(0)).hp = 2;
+    await battle.turn(wait(), use("DOUBLE_KICK", mine(0)), use("TACKLE", mine(0)));
+    expect([battle.hp(mine(0)), dataOf(battle).callingCards]).toEqual([left, 4]);
+    if (left) {
+      await battle.turn(wait(), use("TACKLE", mine(0)));
+    }
+    expect(battle.hp(mine(0))).toBe(0);
+  },
+);
