@@ -20,10 +20,10 @@ test.each([
 ])("two strikes on one enemy gather cards: %o", async ({ level, hp, falls, before, after }) => {
   const battle = await squad({ mine: [THIEF], foes: [target(hp), target()], lit: { LEAFKIT: level } });
   if (falls) {
-    battle.critter(foe(0)).hp = Math.ceil(1.6 * battle.estimate(mine(0), "DOUBLE_KICK", [foe(0)]));
+    battle.critter(foe(0)).hp = Math.ceil(1.6 * battle.estimate(mine(0), "DOUBLE_BOOT", [foe(0)]));
   }
   dataOf(battle).callingCards = before;
-  await battle.turn(use("DOUBLE_KICK", foe(0)));
+  await battle.turn(use("DOUBLE_BOOT", foe(0)));
   expect([dataOf(battle).callingCards, battle.hp(foe(0)) === 0]).toEqual([after, hp === 1 || !!falls]);
   expect(getBattleInfoResourceIndicators(battle.critter(mine(0)))).toEqual(
     level ? [`Cards ${after}/${level === 6 ? 6 : 4}`] : [],
@@ -40,7 +40,7 @@ test("an enemy pays anew in every round, and three cards buy nothing", async () 
 });
 
 test.each([
-  { level: 1, move: "SWIFT", factor: 3.2, healed: 0 },
+  { level: 1, move: "DAZZLING_GLEAM", factor: 3.2, healed: 0 },
   { level: 2, move: "TACKLE", factor: 1, healed: 100 },
   { level: 5, move: "TACKLE", factor: 1.5, healed: 100 },
 ] as const)("the extra action: %o", async ({ level, move, factor, healed }) => {
@@ -72,7 +72,7 @@ test.each([
   async ({ format, left }) => {
     const battle = await format({ mine: [THIEF], foes: [target(), target()], lit: { LEAFKIT: 3 } });
     battle.critter(mine(0)).hp = 2;
-    await battle.turn(wait(), use("DOUBLE_KICK", mine(0)), use("TACKLE", mine(0)));
+    await battle.turn(wait(), use("DOUBLE_BOOT", mine(0)), use("TACKLE", mine(0)));
     expect([battle.hp(mine(0)), dataOf(battle).callingCards]).toEqual([left, 4]);
     if (left) {
       await battle.turn(wait(), use("TACKLE", mine(0)));

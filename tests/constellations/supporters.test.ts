@@ -77,9 +77,9 @@ describe("Sorenne", () => {
     "two melodies lower a defence once, and the echo lasts for the strike: %o",
     async ({ level, mode, beats, echo }) => {
       const { battle, enemy, data } = await supportedBy("SORENNE", level, mode);
-      await battle.turn(skill("sorenne-melody", BattlerIndex.ENEMY));
+      await battle.turn(skill("sorenne-melody", BattlerIndex.ENEMY), use("SPLASH"));
       clearJiemingCooldowns();
-      await battle.turn(skill("sorenne-melody", BattlerIndex.ENEMY));
+      await battle.turn(skill("sorenne-melody", BattlerIndex.ENEMY), use("SPLASH"));
       expect([factorOf(enemy, Stat.DEF), data.sorenneBeats, enemy.qorvaEffects.has("vuln:0.12")]).toEqual([
         0.7,
         beats,
@@ -97,16 +97,19 @@ describe("Sorenne", () => {
     await battle.turn(skill("sorenne-dance", 0, use("SPLASH")), use("SPLASH"));
     expect([seriesFactor(other, Stat.ATK), data.sorenneBeats]).toEqual([1.48, 0]);
     expect(battle.texts.join()).toContain("6 Beats: all allies' attacks rise by 48%");
-    expect([sharpness(ally), sharpness(other)]).toEqual([level === 4 ? [0.12, 0.18, 0.32] : [0.12, 0, 0], [0, 0, 0]]);
+    expect([sharpness(ally), sharpness(other)]).toEqual([
+      level === 4 ? [0.12, 0.18, 1.82] : [0.12, 0, 1.5],
+      [0, 0, 1.5],
+    ]);
     await battle.turn(use("SPLASH"), use("SPLASH"));
-    expect([other.customCritterData.sorenneDanceBonus, sharpness(ally)]).toEqual([0, [0, 0, 0]]);
+    expect([other.customCritterData.sorenneDanceBonus, sharpness(ally)]).toEqual([0, [0, 0, 1.5]]);
   });
 });
 
 describe("Olka", () => {
   test("weaves twice a round from hits, and beyond that from skills", async () => {
     const { battle, data } = await supportedBy("OLKA", 1);
-    const smash = use("ROCK_SMASH", foe(0));
+    const smash = use("MACH_PUNCH", foe(0));
     await battle.turn(smash, smash, smash);
     expect(data.olkaWeave).toBe(2);
     await battle.turn(skill("olka-insight", undefined, smash), smash, use("TACKLE", foe(0)));
@@ -143,7 +146,7 @@ describe("Olka", () => {
     const { battle, enemy, data } = await supportedBy("OLKA", level);
     battle.critter(mine(1)).customCritterData.types = [CritterType.FIRE, CritterType.WATER];
     data.olkaWeave = weave;
-    await battle.turn(skill("olka-implant", 1), use("EMBER", foe(0)), wait(), wait(), use("SPLASH"));
+    await battle.turn(skill("olka-implant", 1), use("FLAMETHROWER", foe(0)), wait(), wait(), use("SPLASH"));
     expect(enemy.customCritterData.olkaImplantTypes).toEqual(types);
     // The hit on the new weakness has begun the next weave, and the enemy's turn has ended the implant.
     expect([data.olkaWeave, enemy.getAttackTypeEffectiveness(CritterType.FIRE)]).toEqual([types.length > 0 ? 1 : 7, 1]);
@@ -153,9 +156,9 @@ describe("Olka", () => {
     const { battle, enemy, data } = await supportedBy("OLKA", 1, GameModes.CLASSIC);
     enemy.customCritterData.types = [CritterType.GHOST];
     data.olkaWeave = 8;
-    await battle.turn(skill("olka-implant", 0, use("TACKLE")));
+    await battle.turn(skill("olka-implant", 0, use("TACKLE")), use("SPLASH"));
     expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
-    await battle.turn(use("TACKLE"));
+    await battle.turn(use("TACKLE"), use("SPLASH"));
     expect(battle.damageTaken(foe(0))).toBe(0);
   });
 });
@@ -204,8 +207,8 @@ describe("the sea guard", () => {
   ])("shields the first who is badly hurt, and whoever strikes hard: %o", async ({ level, shields }) => {
     const { battle } = await supportedBy("TIDRIN", level);
     [2, 3].forEach((place) => (battle.critter(mine(place)).hp = 300));
-    await battle.turn(use("STRENGTH", foe(0)), use("BRICK_BREAK", foe(0)), wait(), wait(), use("TACKLE", mine(2)));
-    await battle.turn(wait(), wait(), wait(), wait(), use("TACKLE", mine(3)));
+    await battle.turn(wait(), wait(), wait(), wait(), use("TACKLE", mine(2)));
+    await battle.turn(use("SEED_BOMB", foe(0)), use("BRICK_BREAK", foe(0)), wait(), wait(), use("TACKLE", mine(3)));
     expect(battle.scene.getPlayerField().map((critter) => critter.jiemingShield)).toEqual(shields);
   });
 
@@ -213,7 +216,7 @@ describe("the sea guard", () => {
     const damageAt = async (level: number): Promise<number> => {
       const { battle, ally } = await supportedBy("TIDRIN", level);
       addSeaGuard(ally, 9);
-      return battle.estimate(mine(0), "STRENGTH", [foe(0)]);
+      return battle.estimate(mine(0), "SEED_BOMB", [foe(0)]);
     };
     expect((await damageAt(6)) / (await damageAt(5))).toBeCloseTo(1.2, 1);
   });

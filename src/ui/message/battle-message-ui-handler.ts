@@ -76,6 +76,8 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     this.movesWindowContainer.setVisible(false);
     this.message.setWordWrapWidth(WRAP_WIDTH);
     this.syncEryouMessageLayout();
+    // Before a text is broken into lines.
+    this.applySquadBattleLayout();
     return true;
   }
 

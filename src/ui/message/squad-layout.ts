@@ -9,6 +9,7 @@ export class SquadMessageLayout {
   #active = false;
   /** The mode and text that were last laid out: fitting them is too slow for every frame. */
   #lastKey = "";
+  #shadow: [x: number, y: number] = [0, 0];
 
   constructor(handler: BattleMessageUiHandler) {
     this.#handler = handler;
@@ -18,23 +19,30 @@ export class SquadMessageLayout {
     const ui = this.#handler.getUi();
     const applies = usesSquadHud(globalScene.gameMode) && isBattleInView();
     if (applies) {
-      this.#enter(ui.mode === UiMode.JIEMING);
+      this.#enter(ui.mode);
     } else if (this.#active) {
       this.#leave(ui.mode);
     }
     this.#active = applies;
   }
 
-  #enter(isJieming: boolean): void {
+  #enter(mode: UiMode): void {
     const { messageContainer, text, bg, commandWindow, movesWindowContainer } = this.#handler;
     messageContainer.setPosition(87, -61.5);
-    const key = `${isJieming} ${text.text}`;
-    if (!this.#active || key !== this.#lastKey) {
-      text.setY(0).setWordWrapWidth(810, true);
-      const sizes = isJieming ? [34, 28, 24] : [34];
+    text.setPosition(0, 0);
+    // The screens set the font for their own layouts.
+    const keyOf = (): string => `${mode} ${text.style.fontSize} ${text.style.wordWrapWidth} ${text.text}`;
+    if (!this.#active) {
+      this.#shadow = [text.style.shadowOffsetX, text.style.shadowOffsetY];
+      text.setShadowOffset(2, 2);
+    }
+    if (keyOf() !== this.#lastKey) {
+      text.setWordWrapWidth(810, true);
+      const describes = mode === UiMode.JIEMING || mode === UiMode.FIGHT;
+      const sizes = describes ? [34, 28, 24] : [34];
       const fits = (size: number): boolean => text.setFontSize(size).getWrappedText(text.text).length <= 2;
-      text.setFontSize(sizes.find(fits) ?? sizes.at(-1)!).setMaxLines(isJieming ? 3 : 2);
-      this.#lastKey = key;
+      text.setFontSize(sizes.find(fits) ?? sizes.at(-1)!).setMaxLines(describes ? 3 : 2);
+      this.#lastKey = keyOf();
     }
     for (const frame of [bg, commandWindow, movesWindowContainer]) {
       frame.setVisible(false);
@@ -45,7 +53,10 @@ export class SquadMessageLayout {
     const { messageContainer, text, bg, commandWindow, movesWindowContainer, originalMessageFontSize } = this.#handler;
     this.#lastKey = "";
     messageContainer.setPosition(12, -39);
-    text.setFontSize(originalMessageFontSize).setMaxLines(2);
+    text
+      .setFontSize(originalMessageFontSize)
+      .setMaxLines(2)
+      .setShadowOffset(...this.#shadow);
     text.setWordWrapWidth(this.#handler.wordWrapWidth);
     bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND);
     commandWindow.setVisible(mode === UiMode.COMMAND);

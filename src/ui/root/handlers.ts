@@ -17,6 +17,11 @@ export function createHandlers(ui: UI): UiHandler[] {
   return handlers;
 }
 
+export function addBelowScreens(ui: UI, object: Phaser.GameObjects.GameObject): void {
+  owners.set(object, UiMode.MESSAGE);
+  ui.addAt(object, 0);
+}
+
 /** Screens lie on each other in the order of their modes, whichever is built first. */
 export function buildHandler(ui: UI, mode: UiMode): UiHandler {
   const handler = createScreen(mode);

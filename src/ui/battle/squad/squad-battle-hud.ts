@@ -5,6 +5,7 @@ import { Command } from "../../../core/enums/command";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import { addBelowScreens } from "../../root/handlers";
 import type { UI } from "../../ui";
 import type { CommandUiHandler } from "../command/command-ui-handler";
 import { stopExplaining } from "../info/marks/badges";
@@ -32,13 +33,13 @@ export function updateSquadBattleHud(ui: UI): void {
     hud.destroy();
     hud = undefined;
   }
+  ui.getMessageHandler().applySquadBattleLayout();
   if (isShown) {
     hud ??= new SquadBattleHud(ui);
     hud.refresh();
   } else {
     hud?.hide();
   }
-  ui.getMessageHandler().applySquadBattleLayout();
   document.body.classList.toggle(BODY_CLASS, isShown);
 }
 
@@ -60,7 +61,7 @@ class SquadBattleHud extends Phaser.GameObjects.Container {
     this.#ui = ui;
     this.setName("squad-battle-hud").add([this.#message, this.#support, this.#units, this.#boss, this.#commands]);
     this.once("destroy", () => this.#statusPanel?.destroy());
-    ui.addAt(this, 0);
+    addBelowScreens(ui, this);
   }
 
   hide(): void {
@@ -71,9 +72,9 @@ class SquadBattleHud extends Phaser.GameObjects.Container {
 
   refresh(): void {
     const actor = findActor();
-    const lines = this.#ui.getMessageHandler().text.text.split("\n").length;
+    const { text } = this.#ui.getMessageHandler();
     this.setVisible(true);
-    placeWindow(this.#message, 85, 117, 140, Math.max(16, 6 * lines + 3));
+    placeWindow(this.#message, 85, 117, 140, Math.max(16, Math.ceil(text.displayHeight) + 3));
     this.#renderUnits(actor);
     this.#renderControls();
     this.#renderCommands(actor);

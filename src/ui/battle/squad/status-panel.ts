@@ -42,7 +42,7 @@ export class StatusPanel extends Phaser.GameObjects.Container {
   }
 
   #addButton(x: number, key: string, action: () => void): void {
-    const text = label(x, FOOT, 30, TextStyle.WINDOW_ALT, hudText(`panel.${key}`)).setAlpha(0.75);
+    const text = label(x, FOOT, 30, TextStyle.WINDOW, hudText(`panel.${key}`)).setAlpha(0.75);
     // Letters alone are too small for a finger.
     const zone = addZone(x - 6, FOOT - 6, text.displayWidth + 12, 14)
       .on("pointerover", () => text.setAlpha(1))

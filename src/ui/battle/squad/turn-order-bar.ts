@@ -90,8 +90,11 @@ class TurnOrderBar extends Phaser.GameObjects.Container {
   #createEntry(critter: Critter, slot: BattlerIndex, place: number, height: number): Phaser.GameObjects.Container {
     const { add } = globalScene;
     const [scale, alpha] = place === 0 ? [1.3 * ICON_SCALE, 1] : [ICON_SCALE, 0.7];
-    const icon = globalScene.addCritterIcon(critter, 0, 0).setScale(scale).setAlpha(alpha);
-    this.#icons.set(slot, add.container(0, 0, [icon.setPosition(0, -16 * scale)]));
+    const icon = globalScene
+      .addCritterIcon(critter, 0, -16 * scale, 0.5, 0)
+      .setScale(scale)
+      .setAlpha(alpha);
+    this.#icons.set(slot, add.container(0, 0, [icon]));
     const zone = addZone(-8, -height / 2, 16, height).setName(`${ENTRY_NAME}-${slot}`);
     return add.container(0, place * height, [
       addSquadWindow(-7.5, 0.4 - height / 2, 15, height - 0.8),
