@@ -26,10 +26,19 @@ import { TurnScreen } from "./turn-screen";
 
 const RIGHT = 320;
 
-/** Where the list stands, how far apart its columns are, the room for a name in each, and the arrow's first place. */
+/** Where the move's figures and the list stand, how far apart its columns are, the room for a name in each, and the arrow's first place. */
 const LAYOUTS = {
-  standard: { x: 18, y: -38.7, column: 100, room: [89, 117], arrow: { x: 13, y: -31, row: 15 }, text: {} },
+  standard: {
+    info: [1, 0],
+    x: 18,
+    y: -38.7,
+    column: 100,
+    room: [89, 117],
+    arrow: { x: 13, y: -31, row: 15 },
+    text: {},
+  },
   squad: {
+    info: [-5, 2.5],
     x: 236,
     y: -78,
     column: 43,
@@ -65,7 +74,7 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
     const values = LINES.map((_, i) => line(12, i, "---", 1));
     this.#values = { pp: values[0]!, power: values[1]!, accuracy: values[2]! };
     this.#info = globalScene.add
-      .container(1, 0, [this.#typeIcon, this.#categoryIcon, ...labels, ...values])
+      .container(0, 0, [this.#typeIcon, this.#categoryIcon, ...labels, ...values])
       .setName("move-info")
       .setVisible(false);
     this.#overlay = new MoveInfoOverlay({
@@ -202,7 +211,7 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
     const moved = super.setCursor(cursor);
     this.#overlay.clear();
     const slot = this.#critter.getMoveset()[cursor];
-    this.#info.setVisible(!!slot);
+    this.#info.setVisible(!!slot).setPosition(...this.#layout.info);
     if (slot) {
       this.#showInfo(slot);
     }

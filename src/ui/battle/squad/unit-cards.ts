@@ -128,12 +128,15 @@ export class PlayerCard extends UnitCard {
       isDown ? hudText("fainted") : isActing ? hudText("acting") : "",
       this.panel.stripLabelArea().width,
     );
+    this.#renderResource();
+  }
+
+  /** Where the statuses leave little room, the count goes without its name. */
+  #renderResource(): void {
     const left = this.statusRow.x + this.statusWidth + 0.5;
-    write(
-      this.#resource,
-      getBattleInfoResourceIndicators(critter).join(" · "),
-      Math.max(CARD.width - 4 - left, 1),
-    ).setX(left);
+    const room = Math.max(CARD.width - 3 - left, 1);
+    const line = getBattleInfoResourceIndicators(this.critter).join(" · ");
+    write(this.#resource, room < 14 ? line.slice(line.lastIndexOf(" ") + 1) : line, room).setX(left);
   }
 }
 
