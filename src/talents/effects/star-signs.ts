@@ -95,8 +95,9 @@ export function getXingxiangFirePowerMultiplier(attacker: Critter, category: Mov
 // Water, which covers the whole side
 
 function getFieldCelwynWithConstellation(sign: number, isPlayer: boolean): Critter | undefined {
-  const field: Critter[] = isPlayer ? globalScene.getPlayerField() : globalScene.getEnemyField();
-  return field.find((critter) => isUnder(critter, sign) && critter.isActive(true));
+  // Every hit asks, and the field's list would have to be made first.
+  const party: Critter[] = isPlayer ? globalScene.getPlayerParty() : globalScene.getEnemyParty();
+  return party.find((critter) => isUnder(critter, sign) && critter.isActive(true));
 }
 
 export function getXingxiangWaterDamageMultiplier(target: Critter): number {
