@@ -33,11 +33,10 @@ async function eryouFight(equip: (data: EryouData) => void, foeTraits: Traits = 
     { stats: STATS, types: ["PSYCHIC"], ...traits },
   ];
   const battle = await fight({
+    mode: GameModes.ERYOU,
     mine: [fighter("SHELLIP"), fighter("EBBIN")],
     foes: [fighter("SHELLIP", foeTraits)],
   });
-  // In ordinary turns, which are over when each has been given its order.
-  battle.scene.gameMode.isEryou = true;
   equip(battle.scene.gameData.getEryouData());
   return battle;
 }

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test } from "vitest";
 import { Button } from "../../src/core/enums/button";
-import type { SpeciesId } from "../../src/core/enums/species-id";
+import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
@@ -28,6 +28,9 @@ beforeEach(async () => {
   restricted = getStarterSpeciesIds().filter(isRestricted);
 });
 
+/** The notice that a test has left standing. */
+afterEach(() => standing.game.until(() => !screen.tutorialActive || (standing.press(Button.ACTION), false)));
+
 async function edit(team: SpeciesId[]): Promise<void> {
   const { ui, game } = standing;
   data.extraPresetTeams[0] = team;
@@ -45,7 +48,6 @@ test("a team of five fighters is loaded without the fifth, who is named and stay
   await edit([...five]);
   expect([members(), data.extraPresetTeams[0]]).toEqual([five.slice(0, 4), five]);
   await standing.game.until(() => Reflect.get(screen, "message").text.includes(getCritterSpecies(five[4]!)!.name));
-  await standing.game.until(() => (standing.press(Button.ACTION), !screen.tutorialActive));
 });
 
 test("whoever is searched for is found past the filters, joins, and is saved", async () => {
@@ -64,4 +66,15 @@ test("a restricted line fights only once it is unlocked", async () => {
   expect(screen.party.getRejection(legend)).toBe(t("eryou/teams:refusal.battleLocked"));
   data.unlockedRestricted.push(legend.getRootSpeciesId());
   expect(screen.party.getRejection(legend)).toBeNull();
+});
+
+test("the supporter stays last, in the column's sixth place", async () => {
+  const [a, b, c] = ordinary! as [SpeciesId, SpeciesId, SpeciesId];
+  standing.game.scene.gameData.initPtSoudacheData().constellations[SpeciesId.SORENNE] = 1;
+  await edit([a, b, SpeciesId.SORENNE]);
+  focusEryouSpecies(screen, c);
+  screen.addToParty();
+  expect(members().map((_, i) => screen.party.slotOf(i))).toEqual([0, 1, 2, 5]);
+  standing.press(Button.SUBMIT);
+  expect(data.extraPresetTeams[0]).toEqual([a, b, c, SpeciesId.SORENNE]);
 });

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { isJiemingSpecies } from "../../src/constellations/jieming/supporter";
+import { isJiemingSpecies, JIEMING_SPECIES } from "../../src/constellations/jieming/supporter";
 import { EryouDungeonKind, RevelationRarity, RevelationSlot } from "../../src/core/enums/eryou";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { getCritterSpecies } from "../../src/data/species/all-species";
@@ -17,11 +17,13 @@ import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import type { SpeciesId } from "../../src/core/enums/species-id";
 import type { EryouRun } from "../../src/run/pending-eryou-run";
+import type { GameData } from "../../src/save/game-data";
 
 type Random = Phaser.Math.RandomDataGenerator;
 
-/** Gives the account a fully grown team with cards and items, and answers any run of this kind for it. */
-export function prepareEryouRun(data: EryouData, kind: EryouRun["kind"], seed: string): EryouRun {
+/** Gives the account a fully grown team with cards, items and perhaps a supporter, and answers any run of this kind for it. */
+export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed: string): EryouRun {
+  const data = gameData.getEryouData();
   const random = new Phaser.Math.RandomDataGenerator([seed]);
   const lines = getStarterSpeciesIds().filter((id) => {
     const species = getCritterSpecies(id)!;
@@ -29,6 +31,11 @@ export function prepareEryouRun(data: EryouData, kind: EryouRun["kind"], seed: s
   });
   data.presetTeam = random.shuffle(lines).slice(0, random.pick([1, 3, 4, 4, 4, 4]));
   data.presetTeam.forEach((root) => grow(data, root, random));
+  if (random.frac() < 0.5) {
+    const supporter = random.pick(JIEMING_SPECIES);
+    gameData.initPtSoudacheData().constellations[supporter] = random.between(1, 6);
+    data.presetTeam.push(supporter);
+  }
   if (kind === "abyss") {
     return { kind, level: random.between(1, 11) };
   }

@@ -200,7 +200,7 @@ class Run {
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.ERYOU && !this.#hasSession) {
       const { mode, seed } = this.#options;
-      const run = prepareEryouRun(this.#scene.gameData.getEryouData(), mode === "abyss" ? mode : "dungeon", seed);
+      const run = prepareEryouRun(this.#scene.gameData, mode === "abyss" ? mode : "dungeon", seed);
       (this.#scene.currentPhase as PhaseOf<"TitlePhase">).launchEryouRun(run);
       return false;
     }
