@@ -7,9 +7,10 @@ import { getCritterSpecies } from "../../../data/species/all-species";
 import type { EryouEvolutionOption } from "../../../eryou/roster/evolutions";
 import { getOrCreateProgress } from "../../../eryou/roster/progress";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { beforeTimeout } from "../../../save/sync";
 import { Phase, phases } from "../../phase";
-import { wait } from "../animations/tween";
 
+/** In real milliseconds: a faster game makes no download faster. */
 const LOADING_PATIENCE = 1200;
 
 /** Lets a creature of the roster evolve before the player's eyes. */
@@ -35,7 +36,7 @@ export class EryouEvolvePhase extends Phase {
     const loading = critter.loadAssets().catch((error: unknown) => {
       console.error("[ERYOU] 进化资源加载失败，照常播放动画：", error);
     });
-    await Promise.race([loading, wait(LOADING_PATIENCE)]);
+    await beforeTimeout(loading, LOADING_PATIENCE);
     console.log("[ERYOU] 开始播放进化动画:", this.#option.evoName);
     globalScene.pushPhase(phases.create("EvolutionPhase", critter, this.#option.entry, progress.level));
     globalScene.pushPhase(phases.create("EryouEvolveDonePhase", this.#rootId, this.#option, critter));

@@ -63,8 +63,22 @@ export function subsKindOf(card: RevelationCard): "space" | "some" | "none" {
 export const bestCardFirst = (a: RevelationCard, b: RevelationCard): number =>
   b.rarity - a.rarity || b.level - a.level || a.uid - b.uid;
 
-export function cardLabel(card: RevelationCard): Pick<EryouSubScreenRow, "label" | "labelStyle"> {
-  return { label: revelationCardLabel(card), labelStyle: revelationRarityStyle(card.rarity) };
+/** Of hundreds of rows only a few are ever in sight, so their texts are made when they are read. */
+export function cardRow<Rest extends object>(
+  card: RevelationCard,
+  describe: () => string,
+  rest: Rest,
+): Rest & Omit<EryouSubScreenRow, "run"> {
+  return {
+    ...rest,
+    labelStyle: revelationRarityStyle(card.rarity),
+    get label() {
+      return revelationCardLabel(card);
+    },
+    get detail() {
+      return describe();
+    },
+  };
 }
 
 export function drawCardFace(panel: EryouPanel, card: RevelationCard): void {

@@ -32,7 +32,7 @@ import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
 import {
   bestCardFirst,
   CARD_TEXT_WIDTH,
-  cardLabel,
+  cardRow,
   drawCardFace,
   drawSubStats,
   filterRow,
@@ -141,20 +141,18 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
     const ownerId = isWorn ? revelationOwnerOf(this.data, uid) : undefined;
     const wearer = ownerId === undefined ? "nobody" : ownerId === this.rootId ? "self" : "other";
     const owner = ownerId === undefined ? "" : speciesNameOf(ownerId);
-    return {
+    const describe = (): string => {
+      const words = { ...wordsOf(card), owner };
+      const main = isRevelationPctStat(card.main) ? "percent" : "flat";
+      const lines = [`equip.main.${main}`, `equip.subs.${subsKindOf(card)}`, `equip.action.${wearer}`];
+      return lines.map((line) => say(line, words)).join("\n");
+    };
+    return cardRow(card, describe, {
       uid,
-      ...cardLabel(card),
       state: say(`equip.state.${wearer}`, { owner }),
       stateStyle: { nobody: WINDOW, self: SUMMARY_GOLD, other: SUMMARY_RED }[wearer],
-      // Of hundreds of rows, only the cursor's is ever read.
-      get detail() {
-        const words = { ...wordsOf(card), owner };
-        const main = isRevelationPctStat(card.main) ? "percent" : "flat";
-        const lines = [`equip.main.${main}`, `equip.subs.${subsKindOf(card)}`, `equip.action.${wearer}`];
-        return lines.map((line) => say(line, words)).join("\n");
-      },
       run: () => this.#assign(slot, wearer === "self" ? null : uid),
-    };
+    });
   }
 
   /** The rows are sorted anew under the cursor, where a held key would go on to the next card. */

@@ -19,7 +19,7 @@ import { ownPt } from "../../roster/costs";
 import { goldIf, revelationRarityStyle, WIDE_GAP } from "../kit/text";
 import { noticeRow } from "../notice-row";
 import { EryouSubScreenHandler, type EryouSubScreenRow } from "../sub-screen";
-import { bestCardFirst, cardLabel, filterRow, say, subsKindOf, toggle, wordsOf } from "./card-view";
+import { bestCardFirst, cardRow, filterRow, say, subsKindOf, toggle, wordsOf } from "./card-view";
 import { drawCardPanel, drawWarehousePanel, nextNodeOf } from "./upgrade-panels";
 
 type Row = EryouSubScreenRow;
@@ -107,18 +107,16 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 
   #listRow(card: RevelationCard, isWorn: boolean): Row {
     const marks = [isWorn && say("equip.state.self"), card.locked && say("upgrade.locked.state"), `Lv.${card.level}`];
-    return {
-      ...cardLabel(card),
+    const describe = (): string => {
+      const { node, kind } = nextNodeOf(card);
+      const lines = ["upgrade.main", `upgrade.subs.${subsKindOf(card)}`, `upgrade.next.${kind}`];
+      return lines.map((line) => say(line, { ...wordsOf(card), node })).join("\n");
+    };
+    return cardRow(card, describe, {
       state: marks.filter(Boolean).join(" · "),
       stateStyle: goldIf(isWorn),
-      // Of hundreds of rows, only the cursor's is ever read.
-      get detail() {
-        const { node, kind } = nextNodeOf(card);
-        const lines = ["upgrade.main", `upgrade.subs.${subsKindOf(card)}`, `upgrade.next.${kind}`];
-        return lines.map((line) => say(line, { ...wordsOf(card), node })).join("\n");
-      },
       run: () => this.#turnTo(card.uid),
-    };
+    });
   }
 
   #buildCardRows(card: RevelationCard): Row[] {
