@@ -1,4 +1,4 @@
-import { fromHex, toHex, towardsHue } from "../color";
+import { fromHex, toHex, TONES, towardsHue } from "../color";
 import { Rng } from "../random";
 import { Ink } from "../sculpt";
 import { ramp } from "./ramp";
@@ -143,6 +143,22 @@ function rareCoats(line: string, own: number): number[][] {
     worn.push(coat[0]);
     return coat;
   });
+}
+
+/** Below this lightness a coat sinks into the dark ground of a menu. */
+const MURKY = 0.7;
+
+/** An icon's colours: the darker a coat, the further it is lifted from its outline, which stays as it is. */
+export function iconPalette(sp: Species, variant = 0): number[] {
+  const colors = palette(sp, variant);
+  for (let outline = 1; outline < SLOT.white; outline += TONES) {
+    const lift = (MURKY - fromHex(colors[outline + 3]).l) * 0.6;
+    for (let i = outline + 1; lift > 0 && i < outline + TONES; i++) {
+      const { l, c, h } = fromHex(colors[i]);
+      colors[i] = toHex({ l: l + lift, c: c * (1 + lift), h });
+    }
+  }
+  return colors;
 }
 
 /** Builds the palette of a species; `variant` 0 is its own, 1 to 3 are its rare colours. */

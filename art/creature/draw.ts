@@ -1,9 +1,10 @@
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers, render } from "../render";
-import { DIM, Ink, Sculpt, seenBounds, Skin } from "../sculpt";
+import { DIM, Ink, Kind, Sculpt, seenBounds, Skin } from "../sculpt";
 import { clamp } from "../vec";
 import { asideOf, BODIES } from "./bodies/index";
-import { palette } from "./colors";
+import { iconPalette, palette } from "./colors";
+import type { Design } from "./design";
 import { putFace } from "./face";
 import { YAWS } from "./figures/carve";
 import { FIGURES } from "./figures/index";
@@ -81,11 +82,19 @@ function turnOf({ design }: Species, view: View): number {
   return view === "back" ? 0 : asideOf(design) + TEMPERS[design.temper].turn;
 }
 
+/** An icon spends its few pixels on the head, not on legs and neck. */
+const stocky = ({ design, youth }: Species): Design => ({
+  ...design,
+  headSize: design.headSize * (1.45 - youth * 0.25),
+  legs: Math.min(design.legs, 0.85),
+  neck: Math.min(design.neck, 1.1),
+});
+
 /** Builds the creature in one moment of its idle movement (`phase` 0 to 1). */
 export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   const s = new Sculpt();
   const icon = view === "icon";
-  const d = icon ? { ...sp.design, headSize: sp.design.headSize * (1.4 - sp.youth * 0.25) } : sp.design;
+  const d = icon ? stocky(sp) : sp.design;
   const breath = Math.sin(phase * Math.PI * 2) * 1.4;
   const turn = turnOf(sp, view);
   const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };
@@ -145,7 +154,11 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
 export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, zoom = 1): Pixels[] {
   const poses = Array.from({ length: frames }, (_, i) => sculpt(sp, view, i / frames));
   const { cam, w, h } = frame(sp, view, poses[0], zoom);
-  const colors = palette(sp);
+  const coat = view === "icon" ? iconPalette : palette;
+  const colors = coat(sp);
+  if (view === "icon") {
+    embolden(poses[0], cam.scale);
+  }
   const layers = poses.map((pose) => render(pose, cam, w, h));
   if (view === "icon") {
     simplify(layers[0], poses[0]);
@@ -155,7 +168,7 @@ export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, z
     drawn.push(putFace(inked(layers[0], colors), layers[0], poses[0], cam, true));
   }
   // A rare coat is the same picture in other colours, as it is in the game.
-  return variant > 0 ? drawn.map((picture) => Object.assign(picture, { colors: palette(sp, variant) })) : drawn;
+  return variant > 0 ? drawn.map((picture) => Object.assign(picture, { colors: coat(sp, variant) })) : drawn;
 }
 
 /** At an icon's size folds, deep shades, a muzzle's marks and the lines between near parts are mere dirt. */
@@ -164,4 +177,14 @@ function simplify({ dim, light }: Layers, figure: Sculpt): void {
   light.forEach((value, i) => (light[i] = clamp(value + 0.12, -0.2, 0.84)));
   figure.marks.splice(0, figure.marks.length > 1 ? figure.marks.length : 0);
   figure.eyes.forEach((eye) => (eye.style = ICON_EYES.has(eye.style) ? eye.style : "speck"));
+}
+
+/** A leg or a feeler of less than this radius, in pixels, would be all outline. */
+const THINNEST = 0.85;
+
+function embolden({ parts }: Sculpt, scale: number): void {
+  const least = THINNEST / scale;
+  for (const part of parts.filter(({ kind }) => kind === Kind.LIMB)) {
+    part.r = [Math.max(part.r[0], least), Math.max(part.r[1], least * 0.8), 0];
+  }
 }

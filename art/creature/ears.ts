@@ -42,6 +42,37 @@ const SOLID: Record<string, (b: Build, j: Joint, r: number, x: 1 | -1) => void> 
       { ink: ACCENT },
     );
   },
+  // Up, and the tip falls over.
+  folded({ s }, j, r, x) {
+    s.limb(j, [x * r * 0.55, r * 0.65, 0], [x * r * 0.9, r * 1.25, 0], r * 0.34, r * 0.26, {});
+    s.limb(j, [x * r * 0.9, r * 1.27, r * 0.1], [x * r * 1.3, r * 0.75, r * 0.45], r * 0.3, r * 0.06, { ink: ACCENT });
+  },
+  // One listens and the other has given up.
+  cocked(b, j, r, x) {
+    if (x < 0) {
+      return SOLID.folded(b, j, r, x);
+    }
+    b.s.limb(j, [r * 0.55, r * 0.7, 0], [r * 0.9, r * 1.85, 0], r * 0.42, r * 0.08, { ink: ACCENT });
+  },
+  curly({ s }, j, r, x) {
+    for (const [out, y, k] of [
+      [0.95, 0.5, 0.32],
+      [1.22, 0.05, 0.38],
+      [1.26, -0.5, 0.44],
+    ]) {
+      s.ball(j, [x * out * r, y * r, -r * 0.1], k * r, { ink: ACCENT });
+    }
+  },
+  // As if in a wind.
+  streaming({ s, now }, j, r, x) {
+    s.limb(j, [x * r * 0.6, r * 0.65, 0], [x * r * 1.25, r * 0.85, -r * 0.6], r * 0.2, r * 0.34, { ink: ACCENT });
+    const tip: V3 = [x * r * 2, r * (1.2 + now.breath * 0.06), -r * 1.2];
+    s.limb(j, [x * r * 1.25, r * 0.85, -r * 0.6], tip, r * 0.34, r * 0.04, { ink: ACCENT });
+  },
+  tufted({ s }, j, r, x) {
+    s.limb(j, [x * r * 0.6, r * 0.65, 0], [x * r * 0.9, r * 1.3, 0], r * 0.36, r * 0.12, {});
+    s.limb(j, [x * r * 0.9, r * 1.3, 0], [x * r * 1.25, r * 1.85, 0], r * 0.2, r * 0.04, { ink: ACCENT });
+  },
   lop({ s, now }, j, r, x) {
     s.flow(
       j,

@@ -24,13 +24,17 @@ const SKULLS: Partial<Record<HeadName, V3>> = {
   wyrm: [0.94, 0.84, 0.92],
   visor: [0.9, 0.9, 0.9],
   hood: [1.08, 1.12, 1.02],
+  bulldog: [1.14, 0.88, 0.92],
+  sighthound: [0.84, 0.86, 0.95],
   turtle: [0.94, 0.86, 0.95],
 };
 
 const words = (text: string): ReadonlySet<string> => new Set(text.split(" "));
 const FEATHERED = words("finch hawk crow heron duck parrot toucan pelican owl vulture");
 const WHISKERED = words("cat bear mouse rabbit otter beaver koala monkey ape");
-const MUZZLED = words("fox wolf hound horse deer goat boar bull anteater mole");
+const MUZZLED = words(
+  "fox wolf hound horse deer goat boar bull anteater mole bulldog terrier sighthound mastiff badger hamster shrew whiskers loris",
+);
 const SNOUTED = words("croc drake wyrm saur trunk shark lizard snake turtle frill hippo pig");
 
 export const isFurry = (head: string): boolean => FEATHERED.has(head) || WHISKERED.has(head) || MUZZLED.has(head);

@@ -3,7 +3,7 @@ import { Picture } from "../ui/picture";
 import { type Atlas, toAtlas } from "../ui/sheet";
 import { formsOf, withForm } from "./cast/forms";
 import { CAST, generationOf } from "./cast/index";
-import { palette } from "./colors";
+import { iconPalette } from "./colors";
 import { drawCreature, ICON } from "./draw";
 import type { Species } from "./species";
 
@@ -48,7 +48,7 @@ export function icons(generation: number, rare: boolean): Atlas {
   for (const [name, sp] of iconsOf(generation)) {
     const [icon] = drawCreature(sp, "icon");
     for (const [variant, ending] of coatsOf(rare)) {
-      icon.colors = palette(sp, variant);
+      icon.colors = iconPalette(sp, variant);
       frames[name + ending] = new Picture(ICON.w, ICON.h).draw(icon, 0, 0);
     }
   }

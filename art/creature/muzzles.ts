@@ -1,5 +1,6 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../sculpt";
 import type { Joint, V3 } from "../vec";
+import { BREEDS } from "./breeds";
 import { both, type Build, round } from "./kit";
 
 /** A head in the making; all measures are in radii of the skull. */
@@ -56,6 +57,7 @@ const beak = (h: Head, from: V3, tip: V3, r: number, ink = BEAK, lower = 0.6): v
 
 /** What makes a bare skull the head of each kind of animal. */
 export const HEADS = {
+  ...BREEDS,
   cat(h) {
     h.ball([0, -0.32, 0.72], [0.44, 0.28, 0.36], { ink: PALE });
     return { eye: [0.46, 0.08, 0.62], nose: [0, -0.16, 1.08], mouth: [0, -0.42, 1] };

@@ -198,9 +198,9 @@ type ThroatName = keyof typeof THROATS;
 
 /** Which throat an animal's head has. */
 const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
-  beast: "cat fox wolf hound deer goat seal",
-  big: "bear horse bull pig boar trunk ape walrus hippo croc",
-  squeak: "mouse rabbit otter anteater mole monkey beaver koala",
+  beast: "cat fox wolf hound terrier sighthound badger deer goat seal",
+  big: "bear bulldog mastiff horse bull pig boar trunk ape walrus hippo croc",
+  squeak: "mouse rabbit otter anteater mole monkey beaver koala hamster shrew whiskers loris",
   bird: "finch hawk duck parrot owl",
   crow: "crow heron toucan pelican vulture",
   bug: "bug fly ant mantis",
@@ -222,16 +222,16 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   bug: "grub cocoon beetle moth bee dragonfly mantis spider scorpion crab fiddler lobster snail beacon",
   snake: "coil lizard slider eel burrower",
   frog: "newt tortoise clam",
-  fish: "minnow puffer pike koi octopus squid jelly lurker conch",
-  whale: "whale ray shark mermaid nonwhale reefsiren wrecksiren stormsiren",
+  fish: "minnow puffer pike koi octopus jelly lurker conch",
+  whale: "whale ray mermaid nonwhale notafish reefsiren wrecksiren stormsiren",
   spirit:
-    "frostclerk fairy dancer cloak gown nimbus crystals grin lastthought polestar prism whitelight citydream moor namelake " +
-    "yearlake facelake lastact applause question losthour firstwish secondwish thirdwish scales plothole notalady",
+    "frostclerk fairy dancer cloak gown nimbus crystals grin lastthought polestar whitelight moor namelake " +
+    "yearlake facelake lastact applause question firstwish secondwish thirdwish lastwaltz scales plothole notalady",
   thing:
-    "box locker chest can barrel slab wheel sack pillow mitten hive post papercrane thousandcrane globe vessel " +
-    "envelope brolly jar bottle dome origami tumbler firstbell amulet paperboat idea jigsaw notaday notabird",
+    "locker chest can barrel slab wheel pillow mitten hive post papercrane thousandcrane globe vessel " +
+    "envelope brolly jar bottle dome origami tumbler notahouse notaday notabird",
   plant: "bulb bloom mushroom cactus tangle heap sower firstseed firstgarden fiveleaf laststraw notatree",
-  blob: "blaze tidedrop footprint notaparty",
+  blob: "blaze tidedrop notrain notababy notaman notaparty",
 };
 
 /** The bodies that were drawn for one creature each sound as their kind does. */

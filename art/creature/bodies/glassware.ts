@@ -71,17 +71,6 @@ const GLASSES = {
     ],
     face: [16, 8],
   },
-  jampot: {
-    outline: [
-      [0, 9],
-      [4, 12.5],
-      [12, 12.5],
-      [14, 10, ICE],
-      [14.1, 15, ACCENT],
-      [19, 9, ACCENT],
-    ],
-    face: [8, 12.5],
-  },
   crock: {
     outline: [
       [0, 5],
@@ -92,18 +81,6 @@ const GLASSES = {
     ],
     face: [11, 10],
     handle: true,
-  },
-  shaker: {
-    outline: [
-      [0, 5],
-      [3, 6, TRIM],
-      [18, 8],
-      [21, 9, ACCENT],
-      [26, 6, ACCENT],
-      [28, 2, ACCENT],
-    ],
-    face: [12, 7.2],
-    lean: -24,
   },
   warmer: {
     outline: [

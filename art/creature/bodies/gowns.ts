@@ -1,10 +1,10 @@
-import { DIM, Ink, type Paint, Skin } from "../../sculpt";
+import { DIM, Ink, type Paint } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { addFlame, both, type Build, type Places, round, sideOf, type Spot, toViewer, wave } from "../kit";
+import { both, type Build, type Places, round, sideOf, type Spot, toViewer, wave } from "../kit";
 
-const { BODY, PALE, ACCENT, DARK, TRIM } = Ink;
+const { BODY, PALE, ACCENT, TRIM } = Ink;
 
 const WAIST = 20;
 const FLOOR = new Joint();
@@ -39,24 +39,12 @@ const SKIRTS = {
     leg(b, j, [0, 13], [0, 8]);
     b.s.drum(FLOOR, [0, WAIST - 1, 0], 10, 2, 4, 0.6, { paint: folds(PALE) });
   },
-  whirlwind(b, j) {
-    for (let i = 0; i < 6; i++) {
-      const turn = j.move([Math.sin(i * 1.1) * 4 + wave(b, i * 0.15), WAIST - 1 - i * 4.2, 0]).turn(0, 0, 7);
-      b.s.ring(turn, [0, 0, 0], 14 - i * 2.5, 2.1, { ink: i % 2 ? ACCENT : PALE });
-    }
-    b.s.limb(j, [0, WAIST, 0], [0, 6, 0], 6, 3);
-  },
   train(b, j, x) {
     b.s.limb(j, [0, WAIST, 0], [0, 5, 0], 4, 6);
     for (let i = 0; i < 6; i++) {
       const half = 8 * 0.68 ** i + 1;
       b.s.drum(j, [x * (2 + i * 4), half, -2], 8, half, 4, 0.8, { ink: i % 2 ? ACCENT : PALE });
     }
-  },
-  sheaf({ s }) {
-    round(14, (a, i) =>
-      s.limb(FLOOR, [0, WAIST + 2, 0], [Math.cos(a) * 16, (i % 2) * 3, Math.sin(a) * 13], 3, 1.4, { ink: ACCENT }),
-    );
   },
   hourglass({ s }) {
     both((y) => {
@@ -94,21 +82,6 @@ const SKIRTS = {
       s.ball(FLOOR, [Math.cos(a + 0.35) * 13, y, Math.sin(a + 0.35) * 11.5], 2.8, { ink: ACCENT });
     });
   },
-  pyre(b, j) {
-    b.s.limb(j, [0, WAIST, 0], [0, 5, 0], 4, 3);
-    both((x) => {
-      b.s.limb(j, [x * 16, 0, 5], [-x * 9, 4, 5 + x], 2.6, 2.4, { ink: Ink.WOOD });
-      addFlame(b, j.at([x * 5, 2, -2]), 16, 26, x * 0.2, x * 34);
-    });
-    addFlame(b, j.at([0, 2, 5]), 15, 18, 0.5);
-  },
-  tiers({ s }) {
-    for (let i = 0; i < 3; i++) {
-      s.drum(FLOOR, [0, 16 - i * 7, 0], 7 + i * 5, 3.5, 7 + i * 5, 0.8, {
-        paint: (u, v, w) => (v > Math.sin(Math.atan2(u, w) * 9) * 0.4 ? PALE : i % 2 ? ACCENT : TRIM),
-      });
-    }
-  },
   tatters(b, j, x) {
     for (let i = 0; i < 4; i++) {
       b.s.flow(
@@ -122,20 +95,6 @@ const SKIRTS = {
         { ink: i % 2 ? ACCENT : BODY },
       );
     }
-  },
-  moonseat(b, j, x) {
-    const arc = [-50, -10, 40, 90, 135, 175].map((angle, i) => {
-      const a = (angle * Math.PI) / 180;
-      return [x * Math.sin(a) * 19, 31 - Math.cos(a) * 20, -3, [0.4, 4.4, 5.6, 4.8, 2.8, 0.4][i]] as const;
-    });
-    b.s.flow(j, arc, { ink: Ink.GOLD });
-    b.s.limb(j, [0, WAIST, 0], [-x * 4, 15, 4], 4, 5);
-    both((z) => leg(b, j.move([0, 0, 6]), [-x * 5 + z * 2, 12], [-x * 4 + z * 3 + wave(b), 4]));
-  },
-  hillock({ s }, j, x) {
-    s.drum(j, [0, 13, 0], 15, 7.5, 5, 2);
-    s.drum(j, [x * 15, 10, 0], 10, 4.5, 3, 2, { ink: ACCENT });
-    s.drum(j, [-x * 14, 8.5, 3], 9, 3, 3, 1.5, { ink: ACCENT });
   },
   proscenium({ s }, j) {
     s.drum(FLOOR, [0, 13, 0], 8, 7, 4, 1, { paint: folds(PALE) });
@@ -171,36 +130,6 @@ const SKIRTS = {
         s.limb(j, knee, [x * (11 + i * 7), 0, 5 - i * 5], 1.6, 0.6, { ink: TRIM });
       }),
     );
-  },
-  quaver(b, j, x) {
-    b.s.limb(j, [0, WAIST, 0], [0, 4, 0], 4, 1.6, { ink: ACCENT });
-    b.s.ball(j.move([-x * 6, 2, 0]).turn(0, 0, x * 20), [0, 0, 0], [8, 5.4, 5], { ink: DARK, skin: Skin.GLOSS });
-    b.s.flow(
-      j,
-      [
-        [0, 18, 0, 3],
-        [x * 9, 14, 0, 3],
-        [x * 13, 7, 0, 1.8],
-        [x * 10, 1 + wave(b), 0, 0.4],
-      ],
-      { ink: ACCENT },
-    );
-  },
-  turntable({ s }, j, x) {
-    s.drum(FLOOR, [0, 14, 0], 7, 6, 4, 1, { paint: folds(BODY) });
-    s.drum(j.move([0, 7, 0]).turn(0, -12), [0, 0, 0], 18, 1, 18, 0.4, {
-      paint: (u, _v, w) => (Math.hypot(u, w) < 0.55 ? TRIM : DARK),
-    });
-    s.limb(j, [x * 16, 7, -4], [x * 16, 24, -4], 1.2, 1.6, { ink: Ink.GOLD });
-    s.drum(j.move([x * 16, 23, -4]).turn(0, 0, x * 25), [0, 6, 0], 1.6, 6, 8, 0.4, { paint: folds(Ink.GOLD) });
-  },
-  paling({ s }, j) {
-    s.limb(j, [0, WAIST, 0], [0, 7, 0], 4, 6);
-    s.block(j, [0, 9, 6], [20, 1.2, 0.6], 0.3, { ink: Ink.WOOD });
-    for (let i = -3; i <= 3; i++) {
-      s.block(j, [i * 6, 9, 7], [1.9, 7, 0.7], 0.3, { ink: ACCENT });
-      s.spike(j, [i * 6, 16, 7], [i * 6, 20, 7], 1.9, { ink: ACCENT });
-    }
   },
 } satisfies Record<string, (b: Build, j: Joint, x: number) => void>;
 

@@ -103,12 +103,6 @@ const LARVAE = {
     [-10, 7, 4.6],
     [-18, 3, 4.6],
   ],
-  wagons: [
-    [11, 10, 8],
-    [-2, 9, 5.4],
-    [-15, 9, 5.4],
-    [-28, 9, 5.4],
-  ],
   pleats: [
     [10, 11, 7.4],
     [3, 11, 10],
@@ -135,20 +129,18 @@ export function larva(b: Build, name: LarvaName): Places {
     const look: Look = {
       paint: (u, v, _w, f) => (d.marks === "bands" ? (i % 2 ? ACCENT : BODY) : fur(u, v, i * 0.4 - 1, f)),
     };
-    if (name === "stairs" || name === "wagons") {
+    if (name === "stairs") {
       s.block(root, [0, y, z], [r, r, r * 0.95], 0.8, look);
     } else {
       s.ball(root, [0, y, z], [r, r, name === "pleats" || name === "rod" ? 2.8 : r], look);
     }
-    if (name === "wagons") {
-      both((x) => s.ball(root, [x * r, 3.2, z], [1.2, 3.2, 3.2], { ink: DARK }));
-    } else if (rest - thick < 1) {
+    if (rest - thick < 1) {
       both((x) => s.ball(root, [x * r * 0.7, 0.8, z], [1.5, 1.3, 1.5], { ink: DARK }));
     }
     return { j: root.move([0, y + r * 0.9, z]), r: Math.min(r, 5) };
   });
   const [z, y, r] = segments.at(-1)!;
-  if (name === "rod" || name === "wagons" || name === "file") {
+  if (name === "rod" || name === "file") {
     s.limb(root, [0, y, front], [0, y, z - r], 1.1, 1.1, { ink: TRIM });
   }
   const head = bugHead(b, root.move([0, high + now.breath * 0.4, front]).turn(now.look, -4), size);

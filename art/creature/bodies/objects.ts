@@ -10,7 +10,6 @@ const { BODY, ACCENT, DARK, TRIM } = Ink;
 
 /** Half width, half height and half depth, full grown. */
 const SHAPES = {
-  box: [10.5, 10, 8.5],
   locker: [9.4, 16, 7.6],
   chest: [13, 8, 9],
   can: [9.6, 10.5, 9.6],
@@ -18,7 +17,6 @@ const SHAPES = {
   slab: [10, 14, 2.6],
   wheel: [12.5, 12.5, 4],
   envelope: [13, 8.6, 1.8],
-  sack: [10.5, 11.5, 9],
   pillow: [12.5, 9, 5],
   mitten: [9, 11, 5.4],
   hive: [11, 12, 11],
@@ -30,7 +28,6 @@ export type ObjectName = keyof typeof SHAPES;
 
 /** Lids, doors and borders of what would else be a bare block. */
 const FITTINGS: Partial<Record<ObjectName, Paint>> = {
-  box: (_u, v) => (v > 0.72 ? ACCENT : v < -0.8 ? BODY + DIM : undefined),
   chest: (u, v) => (Math.abs(Math.abs(u) - 0.78) < 0.09 ? TRIM : v > 0.62 ? ACCENT : undefined),
   locker: (u, v, w) =>
     v > 0.82
@@ -85,14 +82,6 @@ export function object(b: Build, name: ObjectName): Places {
         paint: (u, v, q, f) => (Math.abs(v) < 0.86 && Math.hypot(u, q) > 0.95 ? TRIM : fur(u, q, v, f)),
       });
       front = [w * 1.4, h * 1.4, z * 1.05];
-      break;
-    case "sack":
-      s.ball(root, [0, -h * 0.16, 0], [w, h * 0.86, z], { ...look, melt: 3 });
-      s.limb(root, [0, h * 0.3, 0], [0, h * 0.92, 0], w * 0.46, w * 0.3, { ...look, melt: 3 });
-      s.ring(root, [0, h * 0.72, 0], w * 0.36, w * 0.11, { ink: TRIM });
-      for (const x of [-0.4, 0, 0.4]) {
-        s.limb(root, [0, h * 0.8, 0], [x * w * 1.1, h * 1.1, 0], w * 0.2, w * 0.12, look);
-      }
       break;
     case "pillow":
       s.ball(root, [0, 0, 0], [w * 0.94, h * 0.9, z * 1.15], { ...look, melt: 2 });
@@ -159,16 +148,7 @@ export function object(b: Build, name: ObjectName): Places {
       });
       front = [w * 1.5, h * 1.5, z * 1.04];
   }
-  const up =
-    name === "post"
-      ? 0.62
-      : name === "locker" || name === "slab"
-        ? 0.3
-        : name === "envelope"
-          ? -0.3
-          : name === "sack"
-            ? 0.02
-            : 0.1;
+  const up = name === "post" ? 0.62 : name === "locker" || name === "slab" ? 0.3 : name === "envelope" ? -0.3 : 0.1;
   const eye = Math.min(w, h, 10) * (name === "post" ? 0.7 : 0.62);
   let crown = root.move([0, h, 0]);
   let faceAt = root.move([0, h * up, 0]);

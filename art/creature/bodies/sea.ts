@@ -5,7 +5,7 @@ import { addFace, addHead } from "../heads";
 import { both, type Build, flat, fromBehind, type Places, rayed, round, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 
-const { BODY, PALE, ACCENT, BONE } = Ink;
+const { BODY, PALE, ACCENT } = Ink;
 
 interface Fish {
   long: number;
@@ -22,7 +22,6 @@ interface Fish {
 const FISH = {
   minnow: { long: 17, high: 7.6, wide: 0.8, fins: [1.1, 1.1, 1.7], taper: 0.3 },
   puffer: { long: 13.5, high: 12.6, wide: 0.96, fins: [0.6, 0.66, 0.9], taper: 0.3, turn: 6 },
-  shark: { long: 25, high: 8.6, wide: 0.82, fins: [1.5, 1.7, 2], taper: 0.36 },
   pike: { long: 26, high: 5.6, wide: 0.86, fins: [0.9, 1, 1.8], taper: 0.5 },
   eel: { long: 27, high: 4.6, wide: 0.9, fins: [0.7, 0.8, 1.1], taper: 0.8 },
   whale: { long: 24, high: 14, wide: 0.95, fins: [0, 0.9, 1.0], taper: 0.32 },
@@ -87,24 +86,16 @@ export function fish(b: Build, name: FishName): Places {
     flat(
       b,
       root.move([0, high * 0.82, long * 0.2]).turn(90, 0, 24),
-      name === "shark" ? "crescent" : youth < 0.8 ? "fin" : "leaf",
-      high * 1.4 * (name === "shark" ? 1.2 : 1),
+      youth < 0.8 ? "fin" : "leaf",
+      high * 1.4,
       high * lerp(top, top * 0.7, youth),
-      fin(name === "shark" ? BODY : ACCENT),
+      fin(ACCENT),
     );
   }
   both((x) => {
     const hip = root.move([x * wide * 0.86, -high * 0.2, long * 0.22]);
     const j = hip.turn(x * 30, -20, x * (112 + now.breath * 8));
-    flat(
-      b,
-      j,
-      name === "shark" || name === "whale" ? "leaf" : "fan",
-      high * 1.2,
-      high * lerp(side, side * 0.7, youth),
-      fin(ACCENT),
-      x,
-    );
+    flat(b, j, name === "whale" ? "leaf" : "fan", high * 1.2, high * lerp(side, side * 0.7, youth), fin(ACCENT), x);
     s.eye(
       root,
       [x * wide * 0.74, high * 0.2, long * (name === "whale" ? 0.6 : 0.66)],
@@ -115,19 +106,6 @@ export function fish(b: Build, name: FishName): Places {
       trunk,
     );
   });
-  if (name === "shark") {
-    both((x) => {
-      for (let i = 0; i < 3; i++) {
-        s.spike(
-          root,
-          [x * wide * 0.5, -high * 0.3, long * (0.74 + i * 0.07)],
-          [x * wide * 0.5, -high * 0.56, long * (0.76 + i * 0.07)],
-          0.9,
-          { ink: BONE },
-        );
-      }
-    });
-  }
   s.mark(root, [0, -high * 0.3, long * 0.98], [0, 0, 1], youth < 0.3 ? "wide" : d.mouth, trunk);
   return {
     head: { j: root.move([0, 0, long * 0.3]), r: high * 0.72 },
@@ -182,65 +160,37 @@ export function seahorse(b: Build): Places {
   };
 }
 
-/** A soft head over many arms: `squid` points upwards, the other spreads its arms on the ground. */
-export function octopus(b: Build, squid = false): Places {
+/** A soft head over many arms, which it spreads on the ground. */
+export function octopus(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(10.6, 9.4, youth) * d.girth;
   const long = lerp(17, 7, youth);
-  const lift = squid ? long + 4 + now.breath : long * 0.42 + 3;
+  const lift = long * 0.42 + 3;
   const root = new Joint([0, lift + r * 0.8 + now.breath * 0.4, 0]);
   const trunk = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const face = root.turn(now.look);
   const look: Look = { group: trunk, melt: 4, skin: Skin.GLOSS, paint: fur };
   s.ball(face, [0, 0, 0], [r, r * 0.94, r], look);
-  s.limb(
-    face,
-    [0, r * 0.3, -r * 0.1],
-    [0, r * (squid ? 2.1 : 1.15), -r * (squid ? 0.35 : 0.7)],
-    r * (squid ? 0.82 : 0.92),
-    r * (squid ? 0.3 : 0.7),
-    look,
-  );
-  if (squid) {
-    both((x) =>
-      flat(
-        b,
-        face.move([x * r * 0.3, r * 1.5, -r * 0.3]).turn(0, 0, -x * 62),
-        "leaf",
-        r * 1.3,
-        r * 1.3,
-        { ink: ACCENT },
-        x,
-        1.2,
-      ),
-    );
-  }
+  s.limb(face, [0, r * 0.3, -r * 0.1], [0, r * 1.15, -r * 0.7], r * 0.92, r * 0.7, look);
   const n = youth > 0.8 ? 6 : 8;
   round(n, (a, i) => {
     const [x, z] = [Math.cos(a + 0.2), Math.sin(a + 0.2)];
     const w = wave(b, i * 0.17) * 1.2;
-    const thick = r * (squid ? 0.2 : 0.3);
+    const thick = r * 0.3;
     const under: Paint = (_u, v) => (v < -0.3 ? PALE : undefined);
-    const points: V4[] = squid
-      ? [
-          [x * r * 0.5, -r * 0.5, z * r * 0.5, thick * 1.2],
-          [x * r * 0.75 + w, -r * 0.6 - long * 0.4, z * r * 0.75, thick],
-          [x * r * 0.6 - w, -r * 0.6 - long * 0.8, z * r * 0.6, thick * 0.8],
-          [x * r * 1.1, -r * 0.6 - long, z * r * 1.1, thick * 0.4],
-        ]
-      : [
-          [x * r * 0.55, -r * 0.5, z * r * 0.55, thick * 1.2],
-          [x * r * 1.1, -r * 0.8 - lift * 0.4, z * r * 1.1, thick * 1.05],
-          [x * (r + long * 0.6), -r * 0.8 - lift + thick * 1.2, z * (r + long * 0.6), thick * 0.8],
-          [x * (r + long) + w, -r * 0.8 - lift + 4 + Math.sin(i * 2.4) * 2, z * (r + long), thick * 0.3],
-        ];
+    const points: V4[] = [
+      [x * r * 0.55, -r * 0.5, z * r * 0.55, thick * 1.2],
+      [x * r * 1.1, -r * 0.8 - lift * 0.4, z * r * 1.1, thick * 1.05],
+      [x * (r + long * 0.6), -r * 0.8 - lift + thick * 1.2, z * (r + long * 0.6), thick * 0.8],
+      [x * (r + long) + w, -r * 0.8 - lift + 4 + Math.sin(i * 2.4) * 2, z * (r + long), thick * 0.3],
+    ];
     s.flow(root, points, { paint: under, ink: i % 2 && d.marks !== "plain" ? ACCENT : BODY }, 2);
   });
   addFace(b, face, [r, r * 0.94, r], 0.04, r * lerp(0.5, 0.6, youth));
   return {
     head: { j: face, r: r * 0.8 },
-    crown: { j: face.move([0, r * (squid ? 2 : 1.3), -r * (squid ? 0.3 : 0.4)]), r: r * 0.7 },
+    crown: { j: face.move([0, r * 1.3, -r * 0.4]), r: r * 0.7 },
     neck: { j: root.move([0, -r * 0.5, 0]), r: r * 0.9 },
     back: [0, 1, 2, 3].map((i) => ({
       j: root.move([0, r * (1 - i * 0.3), -r * (0.75 + i * 0.1)]).turn(0, 50 + i * 10),

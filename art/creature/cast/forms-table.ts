@@ -106,9 +106,9 @@ export const FORMS = `
 504  | mega greatjaw tophat@crown
 523  | right hues:teal+foam+rose+lemon
 527  | mega gridlock
-528  | incarnate tie~accent | therian bare heron/spread head:cat hair*1.2 cloud@back~pale wisps glow:blue
-529  | incarnate cap@crown | therian bare lion/leap head:cat firemane cloud@feet~pale sun@top glow:fire
-530  | incarnate cap@crown | therian bare bear/prowl head:bear rock@back~body fog~trim veil
+528  | incarnate tie~accent | therian bare heron/spread cloud@back~pale wisps glow:blue
+529  | incarnate cap@crown | therian bare lion/leap firemane cloud@feet~pale sun@top glow:fire
+530  | incarnate cap@crown | therian bare lion/prowl rock@back~body fog~trim veil
 531  | incarnate cap@crown | therian bare wolf/leap head:wolf crystal@back~accent snow@around~pale scarf*1.2
 532  | surge bolt@around*1.3 hues:mustard+white+lemon+coal glow:gold | deluge drop@around*1.3 hues:azure+white+aqua+navy glow:blue | kindle flame@around*1.3 hues:scarlet+white+amber+coal glow:fire | rime snow@around*1.3 hues:frost+white+ice+navy glow:frost
 537  | female hues:rose+blush+leaf+white berry@around~accent | mega centrepiece
@@ -139,7 +139,7 @@ export const FORMS = `
 643  | lx hues:navy+silver+crimson+gold cape~accent horns:crescent flower@chest wisps
 644  | xs hues:violet+blush+aqua+gold star@around glow:pink
 645  | white hues:white+ivory+lemon+scarlet eyes:merry hat@crown | black hues:coal+ash+violet+silver mask@around horns:bull glow:violet
-648  | aria mic@right~trim | pirouette bare dancer/crane head:orb skirt*1.3~accent ribbons bow@crown halo@above hues:ivory+white+crimson+lemon feet:stub
+648  | aria bow@throat~trim | pirouette bare dancer/crane birdwings*0.8 skirt*1.3~accent ribbons bow@crown halo@above hues:ivory+white+crimson+lemon feet:stub
 656  | bond scarf*1.2~accent hues:navy+ice+scarlet+gold
 657  | bond scarf*1.2~accent hues:navy+ice+scarlet+gold
 658  | ash bare fighter/surf surf*1.2 scarf*1.5 coin@hands*1.3 hues:navy+ice+scarlet+gold
@@ -167,7 +167,7 @@ export const FORMS = `
 777  | winter hues:slate+frost+azure+silver snow@around~pale
 790  | afternoon hues:orange+butter+crimson+gold glow:fire
 791  | small-hours hues:coal+ash+violet+silver star@back eyes:glow
-792  | dusk-mane firemane*2.2 hues:amber+butter+scarlet+gold glow:fire | dawn-wings moon@around*1.5 hues:indigo+lavender+azure+silver glow:blue | ultra spectrum hues:white+ivory+rose+gold eyes:fierce
+792  | dusk-mane firemane*1.2 hues:amber+butter+scarlet+gold glow:fire | dawn-wings moon@above hues:indigo+lavender+azure+silver glow:blue | ultra spectrum hues:white+ivory+rose+gold eyes:fierce
 801  | colossize greatpipes tuft@crown*1.4
 804  | colossize nighttrain
 807  | colossize floodmare

@@ -6,7 +6,7 @@ export const GENERATION_1 = `
 10-12/1   bu>bu>bu/gr    woodborer    fawn cream bark moss         | head:bug marks:bands | plump drill@crown*1.5 headSize:1.2 | cocoon marks:plain drill@crown*1.6 leaf@shoulders | moth horns:swept drill@tail*1.3
 13-15/1   bu/po          fencer       wine sand gold crimson       | head:ant tail:pincers | lunger tail:none rapier@right*1.2 | mantis | fighter/lunge head:ant cape rapier@right feathers@crown feet:stub legs:1.2 girth:0.8
 16-18/1   no/fl          gossip       indigo silver violet gold    | head:finch marks:plain temper:jolly | wagtail/perch crest@crown*0.6 mouth:open | wagtail crest@crown collarbow~trim | hawk/present head:crow crest@crown girth:1.1
-19-20/1   gd             boots        ash white mud amber          | head:bear ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/playbow | cub/march bandana bandana~trim
+19-20/1   gd             boots        ash white mud amber          | head:badger ears:small marks:blaze feet:boot tail:stub temper:bold hues:ash+white+amber+scarlet | cat/playbow | cub/march bandana bandana~trim
 21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | stilt/spread straw@crown*0.9 temper:sly | hawk/signal straw@crown scarf~trim temper:sly legs:2.2
 23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | hoseloop nozzle@nose | hosereel nozzle@nose*1.2 tap@tail
 25-26/1   el             lamplighter  plum butter gold brown       | head:lizard horns:none tail:fin feet:web glow:gold temper:jolly ears:fin | imp/wave lantern@right*1.2 spark@crown*0.8 | fighter/stroll tophat@crown scarf spark@tail legs:1.45 girth:0.8 crook@right*1.4
@@ -23,7 +23,7 @@ export const GENERATION_1 = `
 48-49/1   bu/gr          beehive      straw butter amber coal      | head:orb feet:stub | hive/wave glasswings*0.7 flower@crown*0.8 | hive/cheer flower@crown glasswings*1.1 spoon@right girth:1.1
 50-51/1   wa             toll         moss butter rust silver      | head:fish marks:plain hues:jade+butter+coral+gold | leaper coin@crown | pike coin@tail cap@crown girth:1.4 marks:stripes
 52-53/1   no             busker       chestnut cream gold crimson  | head:otter ears:small tail:brush | otter/skip coin@left | fighter/jig coin@hands waistcoat~trim cap@crown scarf~trim tail:brush
-54-55/1   gh             mist         slate white silver ice       | head:hound ears:floppy tail:flag glow:frost eyes:calm | hound/sprawl fog*0.8 | hound/howl palemane fog bell@throat
+54-55/1   gh             mist         slate white silver ice       | head:sighthound ears:streaming tail:flag glow:frost eyes:calm | hound/sprawl fog*0.8 | hound/howl palemane fog bell@throat
 56-57/2   fi             tugofwar     brown fawn chestnut sand     | head:bull horns:bull ears:side feet:hoof temper:bold | bull/balk rope tail:rope horns:nubs | brute/flex rope tail:rope girth:1.05
 58-59/2   gd>gd/fr       clay         clay cream teal amber        | head:deer horns:nubs ears:side feet:hoof tail:stub marks:socks | bull/repose pot@top*0.9 | bull/square horns:moose skin:gloss head:bull vent@back*0.7 glow:fire
 60-62/1   gr/fl          dandelion    leaf butter lemon white      | head:orb | bloom eyes:round | bloom marks:bands clover@crown*0.4 | seedclock hues:leaf+white+lemon+butter
@@ -38,7 +38,7 @@ export const GENERATION_1 = `
 79-80/1   st/fl          keys         night silver steel gold      | head:crow | wren/strut key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
 81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | hanger | icebat ears:fin horns:prongs
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | gravedigger spade@right | sexton horns:moose lantern@right
-85-86/1   wa             ferry        brown cream bark straw       | head:otter ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3
+85-86/1   wa             ferry        brown cream bark straw       | head:whiskers ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3
 87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:plain | brick sprout@crown temper:curious | wallend temper:plain sprout@crown | gatehouse temper:grim
 90-91/0   el>el/fa       static       mauve white lemon pink       | head:mouse ears:round tail:puff glow:gold | ball/pronk wool*0.8 spark@crown*0.7 | hopper/jump head:rabbit ears:dish wool*1.05 spark@hands bow@crown
 92-93/1   gr>gr/fa       fairyring    cream ivory violet mint      | head:orb marks:speckle | mushroom | ringleader
@@ -53,7 +53,7 @@ export const GENERATION_1 = `
 107/2     gr/da          signpost     bark cream mustard moss      | post/point head:orb lantern@right temper:sly eyes:glow glow:green board@above*1.2~trim
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/plop cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
 110/3     gr/gd          sowing       leaf butter bark gold        | sower head:orb ears:leaf straw@crown glow:green temper:jolly
-111/3     gr/st          reaping      straw cream crimson silver   | sheaf/wave head:mask straw@crown scythe@right*1.6 wheat@left*1.3 glow:gold temper:sly headSize:1.15 hues:crimson+cream+gold+straw
+111/3     gr/st          reaping      straw cream crimson silver   | reaper head:crow glow:gold temper:sly straw@crown hues:crimson+cream+gold+straw
 112/3     ic/gd          storing      slate frost brick ice        | granary head:orb ears:round glow:gold temper:grim hues:ice+white+brick+azure
 113/3     ro/fa          chalkhorse   white white mint frost       | chalkhorse head:horse ears:cat glow:green temper:bold hues:white+white+mint+gold
 114/1     ps/gr          firstseed    butter white leaf amber      | firstseed head:orb glow:green temper:jolly eyes:round

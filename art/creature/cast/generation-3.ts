@@ -4,7 +4,7 @@ export const GENERATION_3 = `
 229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | beacon head:orb temper:bold
 232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | swift/fly wave@crown*0.7 | hawk/fly crest@crown | petrel head:hawk hues:navy+white+sky+lemon crest@crown~trim
 235/0     wa/ps          bottled      mint frost bark rose         | drifter head:orb letter@crown*0.9 eyes:calm surf
-236-239/1 fi             apprentice   fawn cream brown azure       | head:mouse ears:round tail:thin feet:boot | cub/run apron~trim cap@crown | fighter/strike broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/strike hammer@right apron hues:tan+cream+soot+steel | fighter/lotus pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
+236-239/1 fi             apprentice   fawn cream brown azure       | head:shrew ears:round tail:thin feet:boot | cub/run apron~trim cap@crown | fighter/strike broom@right apron~trim bandana hues:fawn+cream+leaf+straw | brute/strike hammer@right apron hues:tan+cream+soot+steel | fighter/lotus pot@crown pot@right apron hues:fawn+cream+clay+teal marks:socks
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | briar/hold head:orb ears:leaf hair flower@crown eyes:calm
 243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | wren/perch scarf~trim marks:checks | hawk/bank scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
@@ -32,7 +32,7 @@ export const GENERATION_3 = `
 286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | masthead | heron/alight spark@shoulders spark@crown bolt@tail crest@crown
 288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | valise feet:stub fedora@crown | trolleycase marks:patches fedora@crown
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | darter head:fly scarf | emptycoat head:hood feather@crown eyes:glow scarf
-293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses | mouse/paw head:mouse ears:plume tail:squirrel acorn@chest*0.6 eyes:calm | hollowelm head:orb marks:spots eyes:calm hues:leaf+cream+rust+bark baby@top
+293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses head:mouse ears:tufted | mouse/paw tail:squirrel acorn@chest*0.6 eyes:calm | hollowelm eyes:calm
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
@@ -58,6 +58,6 @@ export const GENERATION_3 = `
 334/2     fl/el          galesister   lemon white azure violet     | stormsiren head:orb ears:fin glow:gold temper:jolly hues:lemon+white+slate+violet
 335/2     st/fa          polestar     silver white azure gold      | polestar head:orb glow:frost temper:bold
 336/3     gh/dr          ghostship    teal foam night bone         | ghostship head:wyrm horns:swept glow:green eyes:glow temper:grim hues:teal+foam+night+bone
-337/1     wa/fa          paperboat    white frost azure scarlet    | paperboat head:orb glow:blue temper:jolly
+337/1     wa/fa          paperboat    white frost azure scarlet    | paperboat head:pelican glow:blue temper:jolly
 338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | whelkling | conchcrab
 `;

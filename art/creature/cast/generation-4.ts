@@ -14,9 +14,9 @@ export const GENERATION_4 = `
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
 367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | bobble/peer card@tail*1.4 gem@brow | hawk/mantle card@around*0.8 gem@brow cape
 369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | loops cap@crown lantern@brow horns:swept | lion/pounce head:drake drill@shoulders*1.1 bladewings*0.9 skin:metal tail:heavy lantern@brow horns:swept girth:1.15
-372-373/1 el>el/st       magnet       silver white scarlet steel   | head:otter ears:round tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/handstand magnet@shoulders screw@back key@around bolt@tail skin:metal
+372-373/1 el>el/st       magnet       silver white scarlet steel   | head:otter ears:side tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/handstand magnet@shoulders screw@back key@around bolt@tail skin:metal
 374-375/2 ro/wa          dripstone    pearl white aqua lagoon      | head:orb skin:gloss marks:bands feet:none | dripcone | dripcolumn
-376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:hound ears:floppy tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
+376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:bulldog ears:folded tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
 378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
 382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:nubs feet:claw glow:blue temper:bold
@@ -26,7 +26,7 @@ export const GENERATION_4 = `
 386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      stone bone moss amber        | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/proud skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
-390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:hound ears:floppy tail:brush feet:paw marks:saddle | digdog snow@crown*0.7 | bear/trot head:hound barrel@throat*0.8 cup@top scarf~trim girth:1.05
+390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:mastiff ears:floppy tail:brush feet:paw marks:saddle | digdog snow@crown*0.7 | bear/trot head:mastiff barrel@throat*0.8 cup@top scarf~trim girth:1.05
 392-393/2 ro/gh          museum       bone ivory teal crimson      | tail:heavy feet:claw glow:violet eyes:glow head:saur ears:none hues:bone+ivory+teal+crimson marks:bands | raptor bone@back | sauropod/glance bone@back*1.2 spike@back~trim card@throat*0.8 girth:0.75 tail:lizard wisps neck:1.5
 394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | digger pick@right lantern@brow | minecart horns:none skin:metal pick@right cap@crown
 396-397/2 ro>ro/gd       uphill       clay dust moss coal          | head:orb skin:stone marks:cracks | pusher feet:stub | uphill feet:stub
@@ -62,6 +62,6 @@ export const GENERATION_4 = `
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top
-454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green marks:stripes | auroraling | curtainlight head:fish ears:fin feet:none tail:fin glow:green star@above*0.8
+454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green head:fish ears:fin feet:none | auroraling | curtainlight marks:stripes tail:fin star@above*0.8
 456/1     ic/fl          snowdance    white frost azure silver     | tutu/cheer head:orb snow@crown~pale hair eyes:merry
 `;

@@ -2,7 +2,7 @@
 export const GENERATION_5 = `
 457-459/2 gr>gr/fi>gr/fi weed         leaf butter fern gold        | head:orb temper:bold | bulb/root grass@crown*1.7 bandana~trim eyes:fierce | fighter/kick feet:stub grass@crown*1.2 bandana~trim belt~trim girth:1.2 | brute/guard feet:stub grass@crown*1.3 medal@chest belt~trim girth:1.15 daisy@crown*0.7~trim
 460-462/2 fr>fr/fi>fr/fi streetcook   brick cream coal amber       | head:bear ears:cat tail:brush marks:mask glow:fire temper:jolly | cub/wave flame@tail*1.2 spoon@right toque@crown*0.7 | cub/jig flame@hands flame@tail*1.2 toque@crown*0.8 bandana~trim | fighter/point spoon@left*1.2 flame@right flame@tail*1.6 apron~bone toque@crown girth:1.2 temper:bold
-463-465/2 wa             hydrant      scarlet ivory azure gold navy | head:hound ears:floppy tail:thin marks:blaze temper:jolly | hound/sit tap@crown*0.9 drop@tail | hound/trot tap@nape*0.9 screw@crown spikecollar drop@tail*1.2 | wolf/proud nozzle@shoulders*1.2 tap@crown*0.8 spikecollar tail:fin girth:1.15 wave@tail*1.6 temper:bold
+463-465/2 wa             hydrant      scarlet ivory azure gold navy | head:terrier ears:folded tail:thin marks:blaze temper:jolly | hound/sit tap@crown*0.9 drop@tail | hound/trot tap@nape*0.9 screw@crown spikecollar drop@tail*1.2 | wolf/proud nozzle@shoulders*1.2 tap@crown*0.8 spikecollar tail:fin girth:1.15 wave@tail*1.6 temper:bold
 466-467/1 fr             handwarmer   brown cream scarlet amber    | head:finch marks:plain glow:fire | dumpling/perch flame@tail*0.8 neck:1.6 | dumpling/perch flame@tail*1.3 crest@crown girth:1.15 neck:1.7
 468-469/2 po             litter       sage ivory soot lime         | head:goat ears:side tail:stub feet:hoof marks:plain | sheep/playbow wool*0.8 bone@top | sheep/square wool*1.1~accent horns:ram bottle@back~trim bone@top smoke@around*0.7~trim girth:1.2
 470-471/1 no/fl          commuter     silver white teal coral      | marks:plain head:duck temper:plain | auk/strut cap@crown tie~trim suitcase@right*0.9~trim legs:0.7 | hawk/dash cap@crown tie~trim glasses~dark girth:1.1 suitcase@tail*1.2
@@ -22,11 +22,11 @@ export const GENERATION_5 = `
 491-492/1 ps             curtain      crimson rose plum gold       | head:orb | feet:none crown@crown curtain@head*1.3~body slab/wave hues:blush+rose+crimson+gold | proscenium/spread crown@crown*0.7 headSize:1.25 hues:blush+white+crimson+gold
 493/3     no             whitelight   white white gold silver      | whitelight head:orb eyes:calm glow:gold temper:gentle
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/strut cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
-496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | wagons chimney@crown*1.2 ears:small | ghosttrain horns:none eyes:glow headSize:1.25
-498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/proud head:hound ears:floppy speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
+496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | lastcoach | ghosttrain horns:none eyes:glow headSize:1.25
+498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/proud head:mastiff ears:dish speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
 501-502/1 gd/gh          pothole      slate stone pumpkin amber    | head:orb skin:stone eyes:glow mouth:wide glow:gold | pothole feet:stub partyhat@crown*1.3 | sinkhole marks:cracks girth:1.15 sign@right*1.5 partyhat@crown*1.2
 503-504/2 da/st          nutcracker   crimson ivory coal gold      | mouth:teeth feet:boot ears:none marks:plain hues:crimson+ivory+coal+gold head:monkey eyes:staring | imp/squat tophat@crown | fighter/heave tophat@crown*1.15 beard armour mouth:teeth girth:1.1 sword@right trunk:1.3 legs:0.7 headSize:1.2
-505-506/1 no             sable        chestnut cream coal gold     | head:otter ears:round tail:brush | weasel/repose ruff*1.3 | fighter/stroll head:otter ruff*1.4~pale cloak~accent beads~trim legs:1.2
+505-506/1 no             sable        chestnut cream coal gold     | head:loris ears:side tail:brush | weasel/repose ruff*1.3 | fighter/stroll ruff*1.4~pale cloak~accent beads~trim legs:1.2
 507-508/1 fr             hotwater     scarlet blush rose white     | head:orb marks:bands eyes:merry glow:fire | warmer | bottlebear head:bear ears:round tail:puff trunk:1.3 cork@crown
 509-510/2 fi/el          courier      azure white lemon coal       | head:hawk | runner/perch cap@crown parcel@top*0.8 | ostrich/dash cap@crown bolt@back packs*0.8 parcel@top glow:gold spark@feet*0.8
 511-512/2 bu/gd          mixer        tan cream amber grey         | head:lizard tail:thin hues:silver+cream+amber+coal | mixerling marks:stripes | mixertruck marks:stripes skin:metal
@@ -37,14 +37,14 @@ export const GENERATION_5 = `
 521-522/1 ic>ic/fa       rink         ice white azure rose         | head:seal feet:web tail:none skin:gloss | otter/skip floe@under broom@right | otter/twirl head:seal skirt scarf~trim snow@around*0.8~pale legs:1.6
 523-524/1 dr/no          hoard        salmon cream teal lemon      | head:drake tail:whip feet:none ears:none | imp/recline horns:nubs batwings*0.7 marks:bands | lion/repose head:drake horns:swept batwings*0.9 pillow@under*1.2~trim marks:bands nightcap@crown tail:lizard
 525-527/3 da/dr          blackout     indigo lavender violet lemon | head:drake ears:none feet:claw glow:gold marks:plain | flex eyes:calm bulb@tail*1.4 | raptor/sneak horns:swept batwings*0.9 bulb@tail eyes:calm | saurian/fly horns:crescent batwings*1.25 bolt@back plug@tail mouth:open spark@hands girth:1.1 tail:heavy
-528/2     fl             officewind   white ice azure silver       | whirlwind/cheer head:orb hair*1.2 letter@around*0.8 eyes:fierce
-529/2     fr/fl          lunchwind    orange butter scarlet gold   | pyre/spread head:orb tie cup@left flame@crown glow:fire eyes:calm headSize:1.15
-530/2     gd/fl          sandwind     sand cream tan lagoon        | hillock/hold head:orb veil hair~trim stack@right*1.3
+528/2     fl             officewind   white ice azure silver       | memowind head:hawk horns:swept eyes:fierce glow:blue
+529/2     fr/fl          lunchwind    orange butter scarlet gold   | noonwind head:pig ears:folded hues:blush+ivory+crimson+gold glow:fire temper:jolly
+530/2     gd/fl          sandwind     sand cream tan lagoon        | dunewind head:cat ears:cat eyes:calm glow:gold
 531/2     ic/fl          windowwind   frost white navy azure       | frostclerk head:orb scarf snow@left*1.4~pale quill@right*1.2 horns:prongs temper:sly
 532/1     bu/st          compass      steel silver gold cobalt     | compasses head:bug horns:prongs glow:gold eyes:bright
-533/3     st/ps          citydream    slate silver violet amber    | citydream head:orb eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
+533/3     st/ps          citydream    slate silver violet amber    | citydream head:anteater ears:round eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
 534/3     gr/da          wildcorner   forest leaf fern rose        | wildacre head:wolf ears:cat glow:green temper:sly hues:fern+butter+pine+rose
-535/1     el/ps          idea         lemon white amber azure      | idea head:orb glow:gold eyes:round temper:jolly
+535/1     el/ps          idea         lemon white amber azure      | idea head:bug glow:gold eyes:round temper:jolly
 536-537/1 fa/po          jelly        scarlet rose leaf white      | head:orb skin:gloss feet:none | jellymould leaves@crown*0.8 marks:speckle | jelly swirl@crown girth:1.05 berries@crown
 538-540/3 gd>gd/st>st/gd excavator    amber butter coal steel      | head:saur ears:none tail:heavy feet:pillar skin:metal marks:stripes | bull/playbow horns:nose | bull/graze head:saur crate@top horns:nose smoke@rump girth:1.1 | saurian/strike drill@shoulders chimney@back lantern@crown girth:1.15 glow:gold
 541-542/2 da>da/wa       nightbus     denim ice scarlet lemon      | glow:gold marks:plain | bus eyes:round lantern@crown | doubledecker eyes:bright lantern@crown
@@ -58,9 +58,9 @@ export const GENERATION_5 = `
 556/2     no/fi          market       brown cream crimson leaf     | fighter/squat head:bull horns:bull tail:stub ears:round feet:claw marks:halves tie girth:1.6 headSize:1.15
 557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/skip mic@right | cub/sing mic@right*1.1 star@above bow@crown skirt*0.8 marks:speckle eyes:merry
 559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavaspill eyes:calm
-561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball flower@crown*0.7 | fairy/jump ears:plume skirt scarf*1.1 flower@crown needle@hands flower@shoulders~trim marks:bands headSize:0.8
-563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:mouse ears:round tail:thin marks:mask | cub/tumble waistcoat handbag@right | fighter/sneak waistcoat~accent coin@right key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
-565-566/2 po/no          jam          scarlet rose azure lemon     | head:orb skin:gloss marks:speckle | jampot lamps@crown*0.8 | pileup mouth:wide lamps@crown
+561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball flower@crown*0.7 | knitter flower@crown*0.9
+563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:shrew ears:round tail:thin marks:mask | cub/tumble waistcoat handbag@right | fighter/sneak waistcoat~accent coin@right key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
+565-566/2 po/no          jam          scarlet rose azure lemon     | head:orb skin:gloss marks:plain | bubblecar | pileup mouth:wide lamps@crown
 567-568/2 st>st/da       trolley      steel silver coal scarlet    | head:wolf ears:cat tail:thin skin:metal feet:none | hound/stand basket@top wheel@feet*0.6 feet:paw | wolf/gallop basket@top*1.3 bars@back wheel@feet*0.6 feet:paw spikecollar apple@top
 569/1     no/st          printer      white silver coal azure      | printray marks:letters eyes:calm
 570/1     ps             swivel       indigo lavender gold teal    | globe/ready head:orb feet:none mat@under gem@brow orb@hands~accent ring@head*0.9~accent

@@ -3,7 +3,7 @@ export const GENERATION_6 = `
 571-573/2 gr>gr>gr/st    rosestoat    chestnut cream crimson leaf  | head:fox ears:round tail:brush temper:sly | cub/twirl flower@crown*0.7 | fighter/point cape rapier@right flower@crown*0.7 | roselunge fedora@crown
 574-576/2 fr>fr>fr/gh    candledeer   cream ivory amber scarlet chestnut | head:deer ears:side tail:stub feet:hoof glow:fire marks:socks temper:gentle | deer flame@crown*0.9 flame@tail*0.7 | deer/pronk horns:nubs candle@crown flame@tail ruff | candlestag hues:ivory+white+violet+amber glow:violet
 577-579/2 wa>wa>wa/fa    gondolier    brown cream navy scarlet     | head:duck ears:none tail:beaver feet:web temper:jolly | otter/sing straw@crown*0.8 bandana~trim oar@right mouth:open | punter straw@crown bandana~trim | baritone straw@crown bandana~trim mouth:open
-580/1     no             leeks        bark cream leaf white        | ball/beg head:mouse ears:small quills~pale leaf@back fan@nape grass@top feet:paw
+580/1     no             leeks        bark cream leaf white        | ball/beg head:shrew ears:small quills~pale leaf@back fan@nape grass@top feet:paw
 581-583/2 gr>gr>gr/da    leafthief    pine butter lime night       | head:fox ears:round tail:leaf marks:mask | cat/glance | fighter/run bandana leafcollar | fighter/ski head:wolf cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
 584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | rockingfoal | rockinghorse firemane*0.8
 586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise/gallop shell cap@crown~trim pool*1.3 | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
@@ -41,24 +41,24 @@ export const GENERATION_6 = `
 645/3     dr/ic          prompter     ice white navy silver        | prompter head:wyrm horns:swept feet:claw glow:frost eyes:sly temper:curious
 646/2     gd/fa          firstact     tan cream rose gold          | firstact head:cat ears:round star@crown*0.7 eyes:calm glow:rose
 647/2     po/da          secondact    violet lilac lime coal       | secondact head:snake eyes:sly glow:violet hues:lime+butter+violet+plum
-648/2     no/ps          lastnote     white ivory rose azure       | quaver/cheer head:orb hair~accent birdwings*0.6 glow:rose mouth:open
+648/2     no/ps          lastnote     white ivory rose azure       | lyretail head:finch ears:none glow:rose eyes:lashes crest@crown~accent
 649/2     gh/ps          lastact      navy lavender silver gold    | lastact head:mask eyes:merry
 650/1     fa/el          encore       gold butter scarlet white    | applause head:orb glow:gold temper:jolly
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown
-656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:round tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
+656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:streaming tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
 659-660/1 el/fa          limelynx     white butter lime coal       | head:cat ears:huge tail:stub glow:gold | cat/dance marks:spots spark@tail*1.2 ruff | lion/paw head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
 661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | bobble/present feather@crown baby@shoulders*0.8~trim | hen/present baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
 663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | cauldron feet:stub eyes:round tail:thin | stockpot spoon@right*1.5
 665-666/1 no             wig          ivory white rose gold        | head:orb eyes:calm | cloak/wave hair*0.8~pale bow@crown~trim hues:rose+blush+silver+gold | bench head:orb hair*1.2 hammer@right glasses
-667/1     gr/gd          lawn         leaf lime fern white         | turfroll head:orb feet:stub marks:stripes eyes:calm daisy@crown sign@top*1.2
+667/1     gr/gd          lawn         leaf lime fern white         | turfroll head:orb eyes:calm
 668/1     ro/fl          cherub       pearl white silver gold      | cub/sit temper:jolly cloud@under*1.2 head:orb skin:stone ears:none angelwings*1.1 halo@above harp@right glow:gold
 669-671/1 fa             musicbox     ice white azure gold         | head:orb hair~accent eyes:calm | imp/twirl key@shoulders*1.2 flower@crown*0.7 | fairy/twirl skirt*1.1 flower@right bow@crown legs:1.5 headSize:0.8 | musicbox/cheer flower@crown*1.1 ears:none
 672-673/1 wa             champagne    gold butter leaf white       | head:horse ears:fin eyes:merry | corkpop | flute
 674/3     gr/fa          firstgarden  leaf butter rose gold        | firstgarden head:orb glow:green eyes:calm temper:gentle hues:pink+butter+rose+gold
-675/2     gh/fa          lastdance    silver lavender rose night   | tutu/wave head:mask tophat@crown~trim cape*1.2~trim ribbons wisps glow:rose eyes:merry
+675/2     gh/fa          lastdance    silver lavender rose night   | lastwaltz head:mask tophat@crown~trim glow:rose eyes:merry
 676/1     ps             thisword     violet lavender gold white   | question head:orb glow:pink temper:curious mouth:open
-677/1     fa/gr          ingredient   white mint rose leaf         | shaker head:orb feet:none spoon@right star@above glow:green eyes:merry
+677/1     fa/gr          ingredient   white mint rose leaf         | spicer head:newt ears:leaf glow:green eyes:merry toque@crown
 678-679/2 st/gr          lawnmoose    leaf butter scarlet steel    | head:deer horns:moose ears:side tail:stub feet:hoof marks:stripes | deer/stand grass@top*0.8 | bull/trot head:deer horns:moose wheel@shoulders*0.9 grass@back*0.9 smoke@tail skin:metal girth:1.1 legs:1.5
 680-681/1 el/da          paparazzi    soot fawn gold azure         | head:owl marks:speckle glow:gold | chick/hail camera@chest*1.1~dark ears:plume | owl/present camera@chest*1.1~dark spark@above scarf~accent fedora@crown~dark
 682-684/2 no/ps          nesting      scarlet blush gold leaf      | head:orb eyes:merry feet:none marks:dusk | tumbler head:orb ears:none flower@chest*0.7~trim | opennest head:orb | nestrow head:orb crown@crown

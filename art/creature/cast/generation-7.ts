@@ -10,7 +10,7 @@ export const GENERATION_7 = `
 701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:ape ears:round tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.4 feathers@crown*1.2 leafcollar beads girth:1.1
 704-706/3 dr>dr/gd>dr/gd atoll        sand ivory leaf lagoon       | head:drake feet:web tail:lizard ears:none | tortoise/paw head:lizard palm@crown*0.7 | sauropod/trot girth:0.8 marks:plain palm@top*1.1 | sauropod/proud horns:crescent pool*1.2 finwings*1.2~accent palm@top*1.2
 707-708/1 no/fl          postcard     scarlet ivory azure gold     | head:finch | swift/bank letter@nose*1.1~bone | swift/dive crest@crown letter@tail~bone cap@crown packs*0.6
-709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+white | slungsmall | slung straw@crown*0.7
+709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+coral | slungsmall | slung straw@crown*0.7
 711/1     fr/fa          ribbondance  scarlet white gold azure     | weasel/pounce head:fox ears:cat tail:flame ribbons flower@crown glow:fire marks:socks
 712-713/1 fi/gd          limbo        mustard cream scarlet teal   | head:snake eyes:merry marks:diamonds | limbo flower@crown*0.6 | backbend beads~trim glow:fire girth:1.1 flower@crown*0.6
 714/3     gd/dr          livingvault  brick stone gold coal        | vault head:wyrm horns:bull feet:pillar glow:gold temper:grim
@@ -26,7 +26,7 @@ export const GENERATION_7 = `
 731-732/1 ic/gr          juicebar     navy white leaf orange       | feet:web head:toucan hues:teal+white+leaf+orange | penguin/sit straw@crown | penguin/lounge straw@crown glass@right glasses~trim leafcollar cup@hands skirt~accent
 733-734/1 no             tourist      leaf butter scarlet lemon    | head:lizard ears:none horns:crest tail:whip feet:claw | imp/stroll straw@crown | fighter/stroll camera@chest~dark straw@crown glasses~dark waistcoat suitcase@left marks:spots girth:1.6 legs:0.7
 735/0     el             stormbottle  navy silver lemon bark       | flask head:orb feet:none spark@around*0.7 glow:gold eyes:fierce cloud@crown*1.3
-736-737/1 gr             pineapple    amber butter leaf brown      | head:mouse ears:small feet:paw marks:checks | ball/plop palm@crown*0.7 quills*0.6~body | pineapple head:mouse
+736-737/1 gr             pineapple    amber butter leaf brown      | head:hamster ears:small feet:paw marks:checks | ball/plop palm@crown*0.7 quills*0.6~body | pineapple head:hamster
 738-739/2 da/wa          loanshark    denim white navy gold        | marks:plain eyes:sly | finpeek coin@crown | sharkboss tophat@crown coin@right
 740-741/1 fl/gr          painter      white ivory scarlet azure    | head:toucan marks:patches | wagtail/strut brush@tail*1.4 beret@crown~trim | hawk/curtsy head:toucan cap@crown brush@tail apple@around*0.8 brush@shoulders~trim girth:1.05
 742-743/2 gr/wa          driftwood    silver ivory bark azure      | head:horse ears:leaf tail:flag feet:hoof marks:grooves | horse/repose sprout@crown | horse/trot horns:antlers wave@feet*0.9 mane~trim coral@back*0.6 leaf@nape girth:0.95
@@ -41,25 +41,25 @@ export const GENERATION_7 = `
 763-764/1 bu/fl          mosquito     slate rose coal scarlet      | head:fly eyes:merry | wriggler drill@nose*1.2 hues:denim+blush+rose+scarlet | dragonfly/fly drill@nose violin@tail collarbow
 765-767/2 fa/wa          foamfawn     white frost aqua azure       | head:deer ears:side tail:stub feet:hoof skin:gloss | bathfawn | deer/gallop wool*0.8 wave@feet*0.6 | deer/leap horns:antlers wool*0.9 wave@feet bubble@around*0.8 palemane
 768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/paw head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@shoulders feet:claw ruff~accent girth:1.15
-771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | hotspot head:saur horns:nubs temper:grim
-774/1     fl/fa          weaver       teal white rose gold         | sparrow/spread head:finch crest@crown basket@under*1.0 knot@tail halo@above glow:gold eyes:calm
-775/2     ps/fa          everysign    indigo lavender gold rose    | moonseat/spread head:orb horns:ram hair*1.3~pale star@around*0.8 glow:gold eyes:merry
-776/1     gd/fa          footprint    sand ivory tan aqua          | footprint head:orb glow:green eyes:round
-777/1     ps/gh          losthour     violet lavender silver gold  | losthour head:orb glow:violet temper:jolly
+771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | hotspot temper:grim
+774/1     fl/fa          weaver       teal white rose gold         | loomwing head:finch crest@crown glow:gold eyes:calm
+775/2     ps/fa          everysign    indigo lavender gold rose    | zodiac head:goat horns:ram ears:side glow:gold eyes:calm
+776/1     gd/fa          footprint    sand ivory tan aqua          | footprint head:rabbit ears:side glow:green eyes:round
+777/1     ps/gh          losthour     violet lavender silver gold  | losthour head:finch crest@crown~trim glow:violet temper:jolly
 778/2     fr/fa          notabirthday pink white lemon aqua        | notaparty head:cyclops glow:pink temper:jolly
 779/3     gr/st          notatree     steel silver lime violet     | notatree head:cyclops glow:green
 780/3     no/fi          notacow      white white coal lime        | notacow head:cyclops horns:bull ears:side glow:green mouth:teeth
-781/2     el/wa          notrain      azure ice lemon violet       | squid head:cyclops drop@around~body cloud@crown*1.3~pale tentacle@back glow:gold skin:gloss spark@around*0.6
-782/3     ro/st          notahouse    brick bone slate amber       | box/cheer head:cyclops feet:stub tentacle@shoulders*1.6~trim girth:1.25 eyes:glow glow:gold roof@crown*1.2 hues:bone+ivory+brick+amber
+781/2     el/wa          notrain      azure ice lemon violet       | notrain head:cyclops glow:gold
+782/3     ro/st          notahouse    brick bone slate amber       | notahouse head:cyclops eyes:staring glow:gold hues:bone+ivory+brick+amber
 783/1     fl/fi          notabird     lemon white scarlet azure    | notabird head:cyclops glow:red hues:white+silver+azure+scarlet
-784/3     da/dr          notafish     night indigo magenta aqua    | shark eyes:glow lure@crown tentacle@tail~accent glow:pink finwings*0.8 hues:indigo+lavender+magenta+aqua marks:plain
+784/3     da/dr          notafish     night indigo magenta aqua    | notafish head:cyclops eyes:staring glow:pink hues:indigo+lavender+magenta+aqua
 785/2     bu/po          notalady     plum blush lime gold         | notalady head:cyclops fedora@crown eyes:lashes
 786/2     ps/st          notaday      silver white scarlet cobalt  | notaday head:cyclops glow:blue
-787-788/2 no>no/el       notababy     lavender white teal lemon    | head:cyclops glow:gold | globe/cheer feet:stub bow@crown*0.8 cup@right~trim | raptor/hold head:cyclops tie suitcase@left~dark feet:boot tail:heavy horns:nubs spark@hands marks:cape bowler@crown~dark
+787-788/2 no>no/el       notababy     lavender white teal lemon    | head:cyclops glow:gold | notababy bow@crown*0.8 | notaman bowler@crown~dark
 789/3     no             patchwork    tan cream coal rose          | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:button
 790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
 791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon
-792/3     ps             prism        white frost pink aqua        | prism head:orb glow:gold temper:sly
+792/3     ps             prism        white frost pink aqua        | prism head:cat ears:tufted glow:gold temper:sly
 793/3     gr/gd          noisland     leaf butter sand lagoon      | island head:turtle glow:green eyes:calm
 794-795/2 gr/fl          palmbird     leaf cream bark lemon        | head:parrot | gawk/dash palm@crown*1.3 | ostrich/stork palm@crown*1.4 glasses~dark feathercoat*0.8 beads~trim
 796-798/2 gd>gd/gh>gd/gh hourglass    sand butter gold violet      | head:orb glow:violet marks:plain eyes:round | eggtimer feet:stub skin:gloss marks:halves | sandman orb@right | hourglass/cheer hat@crown orb@right~trim

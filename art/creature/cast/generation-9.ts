@@ -3,7 +3,7 @@ export const GENERATION_9 = `
 913-915/2 gr>gr/gd>gr/gd tumbleweed   straw butter leaf bark       | head:wolf tail:brush feet:paw temper:curious ears:cat | tumblet | driftail bandana~accent | weedball temper:bold
 916-918/2 fr>fr>fr/ps    smokellama   silver white scarlet violet amber | head:deer ears:tall tail:flame feet:hoof glow:fire temper:gentle | llama wool flame@crown*0.7 | llama/proud wool flame@crown*0.9 scarf | smokerings gem@brow
 919-921/2 wa>wa/ps>wa/ps mirage       ivory white aqua rose cobalt | marks:stripes temper:gentle | minnow drop@crown | koi gem@crown satellites~accent girth:1.1 | oasis head:fish ears:fin gem@brow
-922-923/0 ps/gh          dejavu       silver white violet aqua     | head:mouse ears:round tail:puff feet:paw marks:tears glow:violet hues:lavender+white+violet+aqua | ball/glance ears:dish | ball/pounce glow:violet wisps ears:dish
+922-923/0 ps/gh          dejavu       silver white violet aqua     | head:loris ears:round tail:puff feet:paw marks:tears glow:violet hues:lavender+white+violet+aqua | ball/glance ears:dish | ball/pounce glow:violet wisps ears:dish
 924-925/1 no             harmony      scarlet lemon azure leaf     | head:parrot | sparrow/show baby@crown*0.8 | hawk/crow baby@shoulders~accent baby@crown ribbons*0.5 mouth:open girth:1.05
 926-928/2 gr>gr/fa>gr/st hugcactus    jade butter rose steel       | head:orb mouth:smile | cactus/cheer flower@crown eyes:round | cactus/cheer flower@crown*1.1 bow@chest*0.7 girth:1.1 eyes:merry flower@shoulders*0.7 | cactus/guard hues:forest+sage+slate+steel thorn@back*1.2 armour shield@chest~trim eyes:fierce horns:prongs
 929-931/1 da>da/ps>no/ps cribsheep    white ivory coal gold        | head:goat ears:side horns:nubs tail:none feet:hoof | cribber marks:letters pen@crown*0.8 | sheep/scratch wool*1.05 glasses~dark scroll@nape~bone scroll@rump~bone eyes:calm horns:ram | sheep/beg wool*1.05 glasses~trim beads~trim eyes:bright mortarboard@crown
@@ -14,7 +14,7 @@ export const GENERATION_9 = `
 942/0     dr/wa          captain      scarlet butter gold navy     | helmsman head:horse ears:fin eyes:fierce whiskers cap@crown
 943-945/2 fa>fa/fi>fa/fl pinata       rose lemon azure lime        | head:bull horns:bull ears:side tail:rope feet:hoof marks:stripes | bull/pronk hay*0.7 eyes:button | brute/kick hay*0.9 candy@shoulders~trim bandana eyes:button girth:1.05 belt~trim | brute/jump hues:pink+white+aqua+lemon hay*0.9 butterflywings*0.9 candy@around~trim eyes:merry
 946-947/2 el>el/fr       solarfish    azure silver navy gold       | glow:gold eyes:round temper:jolly hues:sky+white+navy+gold | sunfry marks:checks | sunfish marks:checks sun@crown*0.8
-948-950/1 no>ps/no>no/fl homework     tan cream brown azure        | head:hound ears:floppy tail:tuft feet:paw marks:patches | hound/scratch scroll@nose*0.8~bone | hound/beg glasses~trim stack@top~trim collarbow~trim marks:cape mortarboard@crown~dark | hound/gallop bandana~trim birdwings*0.8 cap@crown scroll@tail~bone eyes:merry
+948-950/1 no>ps/no>no/fl homework     tan cream brown azure        | head:hound ears:curly tail:tuft feet:paw marks:patches | hound/scratch scroll@nose*0.8~bone | hound/beg glasses~trim stack@top~trim collarbow~trim marks:cape mortarboard@crown~dark | hound/gallop bandana~trim birdwings*0.8 cap@crown scroll@tail~bone eyes:merry
 951-953/1 po>po/fi>po/gh lunchbox     scarlet white leaf lemon     | head:orb | lunchlid feet:stub | tiffin feet:stub mouth:teeth apple@crown fork@right | leftovers hues:sage+lime+violet+bone glow:poison marks:speckle mouth:wide fork@right smoke@crown
 954-956/3 gh>gh/gd>gd/no ghosttown    tan bone brick amber         | glow:violet | saloondoor head:orb feet:none eyes:glow marks:plain roof@crown | shack head:hood marks:bands eyes:glow skin:soft wisps | highstreet head:orb marks:bands glow:gold skin:soft
 957-959/2 bu>bu/fr>bu/fr scarab       teal butter gold azure       | head:ant glow:fire horns:nubs | roller | ballrider horns:crescent marks:stripes | beetle horns:crescent birdwings*1.1~accent sun@top*1.5 skin:metal hues:azure+butter+gold+scarlet girth:1.1
@@ -35,7 +35,7 @@ export const GENERATION_9 = `
 977/2     gd/wa          heap         sand ivory tan gold          | grains head:orb marks:speckle glow:gold eyes:calm skin:soft
 978/2     wa/fi          dilemma      jade butter coal gold        | croc/glance head:croc marks:halves feet:claw tail:heavy horns:nubs glow:green eyes:calm spike@back~trim girth:1.2
 979/1     el/dr          surprise     white frost scarlet azure    | raptor/jump head:lizard horns:crest tail:spark feet:claw bow@crown spark@around*0.7 glow:gold mouth:open parcel@left~trim
-980/1     no/gh          bagofbags    crimson ivory gold coal      | sack/cheer head:orb feet:stub handbag@hands~trim belt~trim glow:red mouth:wide
+980/1     no/gh          bagofbags    crimson ivory gold coal      | bagofbags head:orb glow:gold mouth:wide
 981/0     gh/el          boxcat       silver white violet lemon    | chest/plain head:cat ears:cat feet:none marks:plain glow:violet eyes:calm wisps hues:tan+white+violet+lemon
 982/2     bu/ps          fullhive     amber butter coal violet     | hive/cheer head:orb feet:stub berry@around door@chest*0.8 glow:gold crown@crown girth:1.15
 983/1     bu/dr          onesided     aqua white violet gold       | moebius head:snake horns:none feet:none marks:halves tail:none glow:blue
@@ -60,15 +60,15 @@ export const GENERATION_9 = `
 1012/2    fa/fr          firstwish    rose white gold scarlet      | firstwish head:orb glow:fire temper:jolly
 1013/2    da/gd          secondwish   plum lavender gold night     | secondwish head:orb ears:bat horns:nubs glow:violet temper:grim
 1014/2    ps/no          thirdwish    teal white gold azure        | thirdwish head:orb ears:side glow:blue eyes:merry temper:gentle
-1015/2    gr/fa          fourmasks    moss cream rose gold         | dancer/crane head:mask feet:stub cape leafcollar mask@hands*1.5 glow:green horns:antlers girth:1.3 headSize:1.15
+1015/2    gr/fa          fourmasks    moss cream rose gold         | masktree head:deer ears:side glow:green eyes:calm
 1016/3    wa/gd          drysea       sand ivory lagoon coral      | drysea head:wyrm ears:fin glow:blue temper:grim
 1017/1    gr/fi          laststraw    straw butter gold scarlet    | laststraw head:orb glow:gold temper:bold
-1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw head:orb glow:blue temper:curious
-1019/2    ps/fa          goodolddays  gold butter amber rose       | turntable/wave head:orb hair flower@crown*0.7 glow:gold eyes:merry
+1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw head:turtle glow:blue temper:curious
+1019/2    ps/fa          goodolddays  gold butter amber rose       | gramoswan head:duck glow:gold eyes:merry flower@crown*0.7~trim hues:butter+white+amber+rose
 1020/1    fa/da          beginner     white ivory lime scarlet     | luckythrow head:rabbit ears:tall glow:rose eyes:round hues:white+ivory+cherry+lime
 1021/1    gh/fa          doubtbenefit silver white azure gold      | scales head:orb halo@above glow:frost eyes:calm hair~pale
 1022/1    da/ps          plothole     coal night violet white      | plothole head:cyclops glow:violet hues:night+lavender+violet+ivory eyes:staring
-1023/2    gr/ps          greener      leaf lime white gold         | paling/wave head:orb hair~body daisy@crown~pale glow:green eyes:merry
+1023/2    gr/ps          greener      leaf lime white gold         | fenceleaper head:rabbit ears:tall glow:green temper:jolly daisy@crown*0.7~accent
 1024/2    no             planetarium  night silver lemon azure     | observatory head:lizard glow:gold eyes:calm hues:lavender+silver+indigo+lemon
-1025/2    fa             happyend     blush white gold azure       | tiers/cheer head:orb hair~accent crown@crown angelwings*0.8 glow:rose eyes:merry
+1025/2    fa             happyend     blush white gold azure       | sunsetsteed head:horse ears:cat glow:gold eyes:merry hues:chestnut+apricot+amber+coral
 `;

@@ -8,6 +8,8 @@ import { GREAT_BEASTS } from "./legends/great-beasts";
 import { GREAT_SPIRITS } from "./legends/great-spirits";
 import { MYTHS } from "./legends/myths";
 import { SIBLINGS } from "./legends/siblings";
+import { WANDERERS } from "./legends/wanderers";
+import { RELICS } from "./legends/relics";
 import { STRANGERS } from "./legends/strangers";
 import { CRAWLERS } from "./ordinary/crawlers";
 import { FAUNA } from "./ordinary/fauna";
@@ -37,6 +39,8 @@ export const FIGURE_TABLES: readonly Readonly<Record<string, Figure>>[] = [
   SIBLINGS,
   MYTHS,
   STRANGERS,
+  RELICS,
+  WANDERERS,
   EARLY_MEGAS,
   MIDDLE_MEGAS,
   LATE_MEGAS,

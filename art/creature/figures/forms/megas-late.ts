@@ -1,4 +1,4 @@
-import { front, side } from "../figure";
+import { front, side, sketch } from "../figure";
 
 const THIEF = `
   flow 0,22,4.4 0,36,6.5 breast:pale
@@ -174,14 +174,19 @@ export const LATE_MEGAS = {
     thing:star 8,3,7 z5
     head -24,51,10.5,0,8 z4
   `),
-  // Both shoulders have erupted, and the sea boils round it.
-  twinvents: front(`
-    ball 0,24,17,18,12 cracks:accent skin:stone
-    drum 21,42,11,10,5,20 skin:stone both
-    flame 24,50,16,24,14 both
-    arm:claw 17,32,5 30,24 32,14 both z5
-    ball 0,4,34,5,16 ~water
-    head 0,46,11,0,6 z8
+  // Two more craters have opened, one of fire and one of steam.
+  twinvents: sketch(`
+    drum 0,22,24,20,9
+    ball 0,2,40,2.6,15 ~water
+    face:flat -2,23,17,7.6
+    ring 0,42,8,2.4,8 ~glow
+    flame 0,42,18,24
+    drum 25,34,11,11,5,22 cracks:glow both z-3
+    flame 29,45,14,20,20 z-3
+    flow -29,45,3 -33,56,4.4 ~water
+    ball -39,60,6,5 ~ice rank:2,9,1
+    flow 20,24,6 35,21,6 37,12,6 both z5
+    ball 36,9,9,8,8 cracks:glow both z8
   `),
   // It howls, and the knell round its neck tolls.
   illtidings: side(`

@@ -1,4 +1,4 @@
-import { front, side } from "../figure";
+import { front, side, sketch } from "../figure";
 
 /** The dragons of legend, and their greater forms. */
 export const DRAGONS = {
@@ -19,7 +19,7 @@ export const DRAGONS = {
     head 0,55,13,-2,6 z10
   `),
   // The full stop that ends every story is its sun, and its face a mask of paper.
-  fullstop: front(`
+  fullstop: sketch(`
     flow 54,20,0.6 47,7,3.5 24,5,6.5 4,9,9 0,22,11 0,40,12 bands:dim
     flow -54,20,0.6 -47,7,3.5 -24,5,6 -4,7,7 bands:dim z-3
     disc 0,52,27 ~glow z-24

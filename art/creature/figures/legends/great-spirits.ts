@@ -39,18 +39,6 @@ export const GREAT_SPIRITS = {
     gem 0,56,3,6 ~accent z14
     flame 32,26,12,16,140 both
   `),
-  // It swings from its own yoke and has not finished ringing.
-  firstbell: front(`
-    drum 0,34,21,16,15 skin:metal
-    dome 0,48,15.5,13,15.5 join skin:metal
-    drum 0,14,28,5,21 ~accent skin:metal
-    flow 0,12,2 4,4,2 sway ~dark
-    ball 6,3,6 ~trim z8
-    flow 0,64,4 16,64,3.6 28,68,3 33,78,1 ~wood both
-    flow 32,52,0.6 38,38,1.8 36,24,0.6 ~glow both row:2,7,0 sway fine
-    ring 0,71,5,1.8 ~accent
-    face 0,38,18,8
-  `),
   // The nail that the sky turns on.
   polestar: front(`${POLE_STAR}
     rod 0,36,6 0,0,0.5 skin:metal z-2
@@ -62,30 +50,18 @@ export const GREAT_SPIRITS = {
   comet: front(`${POLE_STAR}
     flame 8,38,34,52,128 z-9
   `),
-  // White light goes in on one side, and comes out in colours.
-  prism: front(`
-    flat 0,74 -30,16 30,16 skin:gloss z2
-    rod 0,74,1.6 -30,16,1.6 30,16,1.6 0,74,1.6 ~trim z3
-    flat -14,44 -46,58 -46,50 ~glow z-9
-    flat 8,46 44,72 46,61 ~accent z-9 sway
-    flat 8,46 46,61 47,50 ~gold z-9 sway
-    flat 8,46 47,50 47,39 ~leaf z-9 sway
-    flat 8,46 47,39 45,28 ~water z-9 sway
-    gem 0,5,5,9 ~accent
-    gem 14,7,3,6 ~trim both
-    face 0,36,13,8 z-6
-  `),
-  // All the light that it has borrowed stands round it as a star.
+  // The lynx has risen, and all its colours stand round it.
   spectrum: front(`
-    flat 0,58 -22,20 22,20 skin:gloss z2
-    rod 0,58,1.6 -22,20,1.6 22,20,1.6 0,58,1.6 ~trim z3
-    shape:blade 0,34,64,44,24 ~accent both sway z-9
-    shape:blade 0,34,64,44,56 ~gold both sway z-10
-    shape:blade 0,34,64,42,88 ~leaf both sway z-11
-    shape:blade 0,34,64,38,120 ~water both sway z-12
-    shape:blade 0,34,64,34,160 ~glow both sway z-13
-    face 0,34,11,7.5 z-5
-    `),
+    gem 0,27,13,22,0,10 skin:gloss
+    flat 0,34 8,80 26,70 ~accent both z-10 sway
+    flat 0,34 28,72 41,55 ~gold both z-10 sway
+    flat 0,34 43,56 46,35 ~leaf both z-10 sway
+    flat 0,34 47,35 39,16 ~water both z-10 sway
+    rod 5,18,5 11,10,3.4 9,0,3 both z3 skin:gloss
+    arm:claw 8,37,3.6 19,31 26,39 both z6
+    gem 0,29,4.6,8 ~trim z11
+    head 0,51,12,-3,6 z7
+  `),
   // Not yet broken into colours: the plates that would do it stand round it.
   whitelight: front(`
     flow 0,46,13 0,30,9 3,14,4 -4,0,0.6
@@ -105,20 +81,6 @@ export const GREAT_SPIRITS = {
     flow 0,44,8 1,35,6 -2,25,0.6 ~pale z12
     flat 0,66 0,82 7,73 19,80 15,64 ~accent both
     head 0,56,13 z6
-  `),
-  // The skyline sleeps on a cloud, with the moon for a nightcap.
-  citydream: front(`
-    box 0,32,15,19,10
-    box 0,60,9,12,7 windows:glow
-    rod 0,70,2.5 0,84,0.4 ~trim
-    box 23,38,7,22,6 ~accent windows:glow z-3
-    box -23,32,7,16,6 ~accent windows:glow z-3
-    drum -23,54,9,6,0.6 ~trim z-3
-    box 35,24,5,11,5 windows:glow both z-5
-    ball 0,10,14,9 ~pale z6
-    ball 18,9,11,7 ~pale both z6 row:2,15,1,0.75
-    thing:moon -34,60,8,-20 fine
-    face 0,35,13,8
   `),
   // The throne is the mountain, and his beard has grown down it.
   sleepingking: front(`

@@ -29,24 +29,6 @@ export const MYTHS = {
     shape:plume 0,46,20,28,-90 ~pale fan:7,30 sway
     face 0,19,13,7.5
     `),
-  amulet: front(`
-    box 0,26,15,18,6 hoops:accent
-    flat -15,42 -8,53 8,53 15,42 z2
-    ring 8,61,6,1.6 ~accent both
-    ball 0,55,3.4 ~accent z4
-    flow 3,54,1.3 20,52,1.3 26,38,1.3 ~accent both sway
-    thing:bell 26,28,6 both
-    shape:fan 0,9,12,14,180 ~accent rays:dim sway
-    face 0,29,12,7.5 z-3
-  `),
-  paperboat: front(`
-    flat -18,18 0,58 18,18 z2
-    flat -38,32 0,19 0,4 -22,4 ~pale z8
-    flat 38,32 22,4 0,4 0,19 z8
-    flat 0,57 0,68 13,63 ~trim sway
-    flow -32,4,1 -18,3,4 -2,5,3 14,3,4 32,6,1 ~water z11
-    face 0,32,10,7 z-4
-  `),
   // It falls, and the whole sea rises round the place like a crown.
   tidedrop: front(`
     ball 0,36,15,14 skin:gloss
@@ -82,17 +64,6 @@ export const MYTHS = {
     flat 6,44 38,62 32,38 ~pale rays:trim both z-8 sway
     head 0,55,11 z3
   `),
-  idea: front(`
-    ball 0,46,17 skin:gloss
-    dome 0,18,27,15,14,180 ~pale
-    rod -28,18,2 28,18,2 ~pale z10
-    ball 16,3,3.4 ~accent both z6
-    ball 17,23,5 ~ice both z4 row:2,7,6,0.6
-    face 0,46,17,8.5
-    drum 0,30,8,6,13 join skin:gloss
-    drum 0,21,7,4,8 ~steel layers:dim
-    flat -2,67 0,78 2,67 ~accent about:0,46 fan:3,36 both
-  `),
   // Its wings are a pair of hands, about to clap.
   applause: front(`
     flow 0,30,6 0,18,7 2,4,1 ~accent
@@ -116,25 +87,6 @@ export const MYTHS = {
     shape:plume 6,46,20,24,44 ~pale tips:accent both fan:3,30 sway z-8
     head 0,58,12 z4
     `),
-  footprint: front(`
-    ball 0,38,18,17,8
-    ball 3,14,12,14,7 join
-    ball -14,60,7,8 ~pale
-    ball -1,63,5,6 ~pale row:4,8,-3.4,0.88
-    flow -26,4,1 -12,2,3.4 4,3,3 18,2,3.4 30,7,1 ~water z8 fine
-    face 0,37,15,8 z-5
-  `),
-  // The slice that is missing from the dial has left with it.
-  losthour: front(`
-    disc 0,38,21,4 ~pale
-    ring 0,38,21,3 z2
-    flat 0,40 1,63 14,60 ~dark z7
-    flat 16,56 19,78 31,73 ~trim sway
-    dome -16,58,8,7,7,-36 ~trim
-    flow 0,18,8 4,8,5 16,3,3 26,10,0.6 sway
-    arm 21,38,2 29,42 29,54
-    face 0,33,15,7.5 z-7
-  `),
   // A bird of silver, wrapped round the edge of a cloud.
   lining: front(`
     flow 20,20,4 0,14,5 -22,20,5.5 -26,36,5.5 -18,48,5 skin:metal
@@ -171,15 +123,6 @@ export const MYTHS = {
     shape:leaf 0,56,12,14,-44 ~accent fan:3,44 z-2
     shape:leaf 0,64,11,14,-30 ~accent fan:3,30 z-2
     head 0,48,10.5 z3
-  `),
-  jigsaw: front(`
-    flat -19,10 -5,10 -8,17 -3,22 3,22 8,17 5,10 19,10 19,52 -19,52 -19,38 -13,40 -10,35 -13,30 -19,32 tips:accent
-    disc 0,60,7.5 ~accent
-    box 0,53,4,4,1 ~accent
-    disc 27,34,7.5
-    box 20,34,4,4,1
-    ball 13,6,6,4.4 ~trim both
-    face 3,38,12,8 z-8
   `),
   // It has thrown a six again.
   luckythrow: front(`

@@ -90,4 +90,82 @@ export const STRANGERS = {
     flow 20,40,2.4 30,38,2 34,48,1 ~trim both sway
     face:flat 0,36,3,10
   `),
+  // What hangs from this cloud is not rain, and it feels its way.
+  notrain: sketch(`
+    ball 0,50,20,14,13 ~pale
+    ball 20,46,13,9,9 ~pale melt both
+    ball 9,61,11,8,9 ~pale melt
+    ball -11,59,9,7,8 ~pale melt
+    face:flat -2,50,13,8
+    flow 6,40,3 9,28,2.4 4,18,2 7,9,1.6 both sway z2
+    ball 7,5,4,5 both z2 skin:gloss
+    flow 17,40,3 22,30,2.2 19,21,1.6 both sway
+    ball 19,17,3.6,4.6 both skin:gloss
+    flow 27,41,2.6 36,35,2 37,27,1.4 both sway z-2
+    ball 37,24,3.2,4 both skin:gloss
+    thing:bolt 0,38,8,180 z-4
+  `),
+  // The door is a mouth and the carpet a tongue; it walks to wherever a guest is tired.
+  notahouse: sketch(`
+    box 0,35,18,17,12
+    flat -27,50 0,74 27,50 ~accent thick:13
+    box 15,68,3.6,8,3.6 ~accent bricks:dim
+    disc -1,44,7,1 ~pale z12
+    face:flat -1,44,13.5,7
+    box -1,26,11,7,1 ~dark z12.5
+    flat -11,33 -8,27 -5,33 ~pale z15 rank:3,7,0
+    flow -1,22,4,13 -4,14,4.4,19 -12,5,4,20 -21,5,2.4,20 ~accent
+    rod 16,27,3.4 33,39,3 39,0,1 ~wood both z-2
+    rod 14,20,3.4 25,23,3 26,0,1 ~wood both z6
+    flow 15,77,2.4 22,81,3 30,79,0.6 ~pale fine sway
+  `),
+  // A small fish swims ahead on a stalk. The rest of it is the dark behind.
+  notafish: sketch(`
+    ball 8,27,24,22,14
+    flow 24,24,10 38,29,4
+    shape:fan 37,29,20,17,80 ~accent
+    ball -7,17,16,10,9 ~dark z8
+    flow -24,14,2.4 -15,5,4.4,6 2,6,4.6,10 11,16,2,12 z4
+    flat -21,26 -17,17 -14,27 ~pale z19 rank:4,7,-0.6
+    flat -18,8 -15,16 -11,8 ~pale z20 rank:3,7.4,0
+    disc 2,37,7.6,1 ~trim z13
+    face:flat 2,37,14.5,7
+    shape:fin 16,45,16,16,30 ~accent
+    shape:fan 21,20,14,14,130 ~accent z13
+    flow 2,47,2 -6,63,1.4 -22,64,1.1 -29,54,0.9 ~accent sway
+    ball -31,48,7,4.6,3 ~gold
+    flat -26,48 -18,54 -18,42 ~gold
+    ball -35,49,1.1 ~dark z3
+  `),
+  // Whatever lies in the pram has more arms than it should.
+  notababy: sketch(`
+    dome 0,21,18,13,11,180 ~accent hoops:pale
+    ball 10,27,12,14,10 ~accent ribs:dim z-5
+    ball -3,28,11,10,9 z3
+    face:flat -4,29,9,6.6 z3
+    disc 10,6,6,1.2 ~trim z10 both
+    disc 10,6,2.2,1 ~dark z12 both
+    flow -12,22,3 -22,23,2.4 -24,33,1.8 z6 sway
+    ball -24,37,4 ~trim z6
+    flow -4,21,3,11 -7,14,2.2,13 -2,11,0.8,13
+    flow 16,21,2.6 26,26,2 24,35,1.4 29,38,0.6 sway
+    place:crown -3,37,7
+  `),
+  // Grown up, it has a coat, a hat and a job, and still more arms than it should.
+  notaman: sketch(`
+    drum 0,28,15,17,11 ~accent
+    flow 6,13,4 11,4,3.4 22,3,2.2 26,10,0.6 both
+    flow 0,12,4 -2,3,3 5,1,1 z8
+    flat -9,46 0,26 9,46 ~pale z13
+    flat 0,44 3,33 0,27 -3,33 ~trim z15
+    ball 0,54,12,11,10
+    face:flat -1,54,10,7
+    flow 10,41,4.6 21,34,4.2 ~accent both
+    flow 21,34,3 31,38,2.4 31,49,1.8 37,54,0.6 sway
+    thing:spark 37,54,6
+    flow -21,34,3 -29,31,2.4 -30,24,1.6
+    box -30,17,9,6.4,3 ~wood
+    flow 12,24,2.6 23,21,2 29,26,0.6 z-4 sway
+    place:crown 0,63,10
+  `),
 };

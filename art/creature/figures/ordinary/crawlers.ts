@@ -42,23 +42,28 @@ export const CRAWLERS = {
     rod 6,12,1.3 15,9,1.3 20,0,0.7 z3 both
     rod 4,7,1.3 9,5,1.3 10,0,0.7 z5 both
   `),
+  // A grub tucked up in a striped hammock between two twigs.
   slungsmall: sketch(`
-    flow -18,26,0.7 -10,10,2.6 3,6,4 14,12,2.6 20,27,0.7 ~pale bands:accent
-    ball 6,14,8,7
-    head -6,17,8,-3,0,20 z3
-    rod 6,19,1.2 9,27,1.2 14,25,0.6 ~accent z3
-    rod 2,9,1.2 1,2,1.2 4,-2,0.6 ~accent z6 rank:3,4,1
+    rod 22,0,1.6 24,29,1.3 ~wood both
+    shape:leaf 24,28,12,9,30 ~leaf both
+    ball 9,18,5.6 row:2,-7,-1,1.1
+    head -9,22,8.5,-3,0,14 z3
+    sheet -24,26 -12,15 0,13 12,16 24,26,1 16,9 0,3 -16,9 ~trim z9
+    flow -24,26,0.8 -12,15,1.3 0,13,1.3 12,16,1.3 24,26,0.8 ~pale z11
+    flow -17,15,0.6 -9,9.5,1.1 0,8,1.1 9,10,1.1 17,16,0.6 ~pale z11
   `),
+  // Grown long, with its feet up between two palms.
   slung: sketch(`
-    flow 24,0,2.2 27,18,1.8 24,36,1.6 ~wood both
-    flat 24,36 14,42 8,37 17,37 ~leaf both
-    flat 24,36 27,45 33,41 ~leaf both
-    flow -25,24,0.7 -13,10,3 2,6,4.6 15,11,3 26,24,0.7 ~pale bands:accent
-    ball 6,16,10,8
-    head -9,20,8,-3,0,18 z3
-    rod 4,21,1.3 6,31,1.3 13,29,0.6 ~accent z3
-    rod 9,20,1.3 14,27,1.3 20,23,0.6 ~accent z4
-    rod 0,10,1.2 -2,2,1.2 2,-3,0.6 ~accent z7 rank:3,5,1
+    flow 29,0,2.8 32,20,2.2 29,42,1.8 ~wood bands:dim both
+    shape:leaf 29,42,15,15,-80 ~leaf both fan:4,50
+    ball 11,20,7 row:2,-9,-1,1.1
+    head -12,26,9.5,-3,0,14 z4
+    rod 9,23,1.8 14,34,1.6 22,31,1.4 z4
+    ball 23,32,2,3 ~accent z4
+    sheet -30,31 -15,17 0,14 15,18 30,31,1 20,10 0,2 -20,10 ~trim z10
+    flow -30,31,0.8 -15,17,1.4 0,14,1.4 15,18,1.4 30,31,0.8 ~pale z12
+    flow -22,17,0.6 -11,10,1.3 0,8,1.3 11,10,1.3 22,18,0.6 ~pale z12
+    flow -5,19,2 -5,11,1.8 -7,3,2 z15 sway
   `),
   catcher: sketch(`
     ball 0,12,9,9
@@ -329,18 +334,20 @@ export const CRAWLERS = {
     rod -4,18,1 -7,0,0.7 ~trim z4
     rod -12,24,1 -15,0,0.7 ~trim z4
   `),
+  // It has left the rails, and its coaches climb into the night behind it.
   ghosttrain: sketch(`
-    box 22,34,6,4.6,4,-50 panes:glow
-    box 18,21,6,5,5,80 rings:accent
-    box 8,10,7,5,5,-26 panes:glow
-    drum -7,10,7.6,8,7.6,90 rings:accent
-    head -16,12,8 z3
-    drum -7,22,2.4,5,4.4 ~dark
-    ball -3,32,4 ~pale
-    ball 3,38,5 ~pale
-    disc -8,3,4,1.2 ~trim z7
-    disc 1,3,3,1.2 ~trim z7
-    disc 12,5,3,1.2 ~trim z5
+    box 27,45,9,6,5,-66
+    box 25,41,2.2,3,1,-66 ~glow z5.5 rank:2,3.4,7.6
+    box 15,25,10,7,6,-40 ~accent
+    box 11,23,2.6,3.2,1,-40 ~glow z6.5 rank:2,7,6
+    flow 30,53,4.4 29,61,3.4 21,65,0.5 ~pale z-2 sway
+    drum -5,13,9,10,9,90 rings:accent
+    head -18,15,9 z4
+    drum -8,27,2.6,5,5 ~dark
+    flow -8,36,4 -12,44,5 -5,51,3 2,50,0.5 ~pale sway
+    disc -10,4,4.6,1.2 ~trim z9 rank:2,11,0
+    disc 17,16,4,1.2 ~trim z7
+    disc 32,38,3.4,1.2 ~trim z6
   `),
   abacus: sketch(`
     rod -18,0,1.8 -18,30,1.8 22,30,1.8 22,0,1.8 ~wood

@@ -18,19 +18,21 @@ export const GREENS = {
     flat -14,35 -2,49 3,44 12,48 15,42 30,39 8,33 thick:4 z2
     flat 0,22 10,30 14,26 20,28 30,22 12,18 thick:3 z2
   `),
+  // The old squirrel leans on a stick: its tail has grown into the elm it lived in.
   hollowelm: sketch(`
-    flow 8,4,4 20,1,1.6 ~wood both
-    flow -4,28,4 -16,31,2.6 -24,27,1.6 ~wood
-    flow 3,30,4 14,38,2.6 ~wood
-    flow 4,8,10 5,15,9 0,27,9 ~wood
-    face:flat -1,22,10,6
-    ball 12,43,15,8,9
-    ball -4,42,11,7 melt
-    ball 24,35,6,5 melt
-    rod -20,29,0.5 -20,13,0.5 ~straw
-    box -20,12,4,1,3 ~accent
-    ball 7,8,3.4,5,1 ~dark z10
-    place:top 4,49,6
+    flow 6,6,5 19,11,6 21,26,5 17,38,6 ~wood z-6
+    ball 17,47,16,10,9 ~leaf z-6
+    ball 1,50,10,7 ~leaf melt z-6
+    ball 29,38,8,7 ~leaf melt z-6
+    thing:acorn 25,43,5 z5 fine
+    ball -3,13,12,13,10 bib:pale
+    flow:foot -9,6,4 -12,2,3 z8 rank:2,14,0
+    flow:hand -10,19,3 -18,16,2.6 -23,19,2.4 z6
+    rod -24,0,1.2 -24,25,1.5 ~wood z9
+    head -7,31,10.5 z6
+    flat -14,24 -2,24 -5,14 -9,9 -13,16 ~pale z16
+    rod 30,33,0.5 30,19,0.5 ~straw z3 rank:2,6,1 fine
+    box 33,18,5,1,3 ~straw z3 fine
   `),
   frondheap: sketch(`
     ball 0,10,11,10
@@ -198,14 +200,19 @@ export const GREENS = {
     flat -15,38 -20,47 -26,46 -23,39 ~accent fins:dim
     place:crown 0,42,8
   `),
+  // A snail whose shell is a roll of turf, and whose trail is a lawn.
   turfroll: sketch(`
-    disc 9,14,14,8 swirl:dim
-    box -10,2,16,2,8
-    ball 7,14,10,10,9.4
-    face:flat 6,14,9.4,6
-    rod -23,3,1.2 -24,10,0.3 ~leaf z3 rank:5,4,0
-    place:crown 9,27,7
-    place:top -14,4,5
+    box 2,2,27,2,8 ~wood
+    box 2,5,27,1.6,8.4 awning:pale
+    disc 10,21,15,7 ~body
+    flow 11,21,1.2 14,23,1.4 10,27,1.5 5,21,1.5 11,14,1.5 19,21,1.5 11,32,1.5 0,24,1.5 1,12,1.5 ~wood z7.5
+    flow -4,8,6 -14,11,6 -17,20,5.4 ~pale z3
+    ball -17,24,9,8,8 ~pale melt z3
+    face:flat -18,24,8,5.8 z3
+    rod -21,30,1 -24,37,0.9 ~accent z3 rank:2,8,1
+    thing:daisy -24,36,6 ~trim z4 rank:2,9,2
+    shape:blade 9,34,12,8,-24 fan:4,20 about:10,21
+    shape:blade 24,6,9,7,10 z7 rank:2,4,0
   `),
   peat: sketch(`
     box 0,7,15,7,9 ridges:dim
@@ -268,5 +275,22 @@ export const GREENS = {
     rod 7,33,0.8 10,47,0.7 ~leaf
     ball 10,46,1.8,4.4 ~wood
     place:crown -7,33,7
+  `),
+  // The ball of yarn has knitted itself a body, and is still at it.
+  knitter: sketch(`
+    drum 0,15,13,9,5 ~accent rings:pale
+    flow:foot 4,7,2 5,2,2 both
+    ball 0,36,12.5 swirl:dim
+    face:flat -1,35,12.5,6.2
+    ring 0,24,6,2.6,10 ~trim
+    rod -2,44,1.1 -14,57,1.1 ~wood
+    rod 2,44,1.1 11,58,1.1 ~wood
+    ball -14,57,2.2 ~trim
+    ball 11,58,2.2 ~trim
+    flow:hand 5,21,2 14,20,1.8 19,26,1.8 both
+    flow 20,27,1.1 27,20,1.1 23,11,1.1 25,5,1.1
+    ball 26,5,5 swirl:dim
+    flow -20,27,2 -25,20,3 -22,11,3 -27,3,3 ~accent bands:trim sway
+    place:crown 0,47,7
   `),
 };

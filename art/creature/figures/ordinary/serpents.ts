@@ -174,10 +174,13 @@ export const SERPENTS = {
     flow:snake 28,24,3 20,32,4 9,28,5.4 -2,33,6.6 -8,33,6.6
     head -12,34,8.4 z2
   `),
+  // It swims across the sky and trails the lights below it.
   curtainlight: sketch(`
-    flow:snake 26,40,1.2 18,32,2.6 8,38,3.4 -2,30,3.8 -12,33,3.8
-    head -18,36,8 z2
-    flat -12,32 -2,29 8,37 18,31 25,38 26,16 19,8 15,16 7,13 3,2 -3,9 -11,6 ~accent staves:dim z-2
+    flow:snake 34,56,1.2 25,45,3 12,52,4 -2,42,4.6 -16,47,4.6
+    head -22,50,9 z4
+    flat -15,46 -2,41 12,51 25,44 33,53 35,22 27,12 21,22 12,17 6,1 -3,11 -14,5 ~accent tips:glow z-2
+    rod -9,42,1 -9,18,0.5 ~pale z1 rank:2,9,-3
+    rod 10,48,1 10,26,0.5 ~pale z1 rank:3,9,-1 fine
   `),
   starwheel: sketch(`
     flow:snake 4,22,1.2 11,26,2 15,17,2.8 5,9,3.4 -8,16,3.8 -5,33,4 12,40,4 26,28,4.2 24,8,4.2 4,-2,4.2 -16,5,4 -21,22,3.8

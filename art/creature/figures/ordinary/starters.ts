@@ -293,12 +293,14 @@ export const STARTERS = {
     thing:drop -34,44,4 row:2,70,10 fine
     head -3,42,11 z6
   `),
-  // It has reached the sea at last, and brought the mountain.
+  // It has taken to the sea, under a crater as wide as its shell.
   caldera: side(`
     ball 4,17,26,10,14 under:pale
-    drum 6,36,27,14,10 ~accent cracks:glow skin:stone
-    flame 6,48,24,28
-    flow 0,48,2.4 -6,36,3 -4,24,2 ~glow z16
+    dome 5,22,27,17,17 ~accent cracks:glow skin:stone
+    ring 5,37,15,3,14 ~accent skin:stone
+    flame 5,36,26,26
+    flame -6,35,12,16,-24 z4
+    flame 16,35,12,16,24 z4
     shape:leaf -12,16,26,26,222 z16 sway
     shape:leaf 24,14,22,22,120 z14 sway
     flow -18,18,7 -28,24,6

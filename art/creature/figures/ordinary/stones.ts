@@ -409,18 +409,19 @@ export const STONES = {
     flow:hand 15,22,4.4 26,20,4 27,31,4.4 both
     place:top 21,20,5
   `),
-  // The mountain has put out a head, and blows water.
+  // The volcano has grown into an island, and wades with a geyser for a plume.
   hotspot: sketch(`
-    drum 6,20,24,16,8
-    ball 6,2,32,2.4,14 ~water
-    ring 6,36,7,2.2,8 ~glow
-    flow 11,36,2.2,6 16,26,2,11 20,17,2.6,15 ~glow
-    flow 6,36,3 6,50,4.6 ~water
-    ball -1,55,6,4.6 ~ice rank:3,7,0
-    flow 24,9,6 35,8,4 41,17,1
-    flow:foot -8,12,5.4 -13,3,4.6 z12 rank:2,28,0
-    flow -6,18,7 -17,25,5.6
-    head -21,29,10 z8
+    drum 0,22,23,18,8
+    ball 0,2,36,2.6,15 ~water
+    face:flat -2,22,16.5,7.4
+    ring 0,40,7,2.2,8 ~glow
+    flow 6,40,2,6 12,29,1.8,10 16,19,2.4,13 ~glow
+    flow 0,40,3 0,54,4.6 ~water
+    ball -8,58,7,5 ~ice rank:3,8,0
+    flow 10,57,2.4 19,54,2 23,46,1 ~water both fine
+    flow 12,28,5.4 27,27,5.4 31,16,5.4 both z2
+    ball 31,10,8,8,7 cracks:glow both z4
+    thing:palm 26,31,7 both
   `),
   cobbleroo: sketch(`
     box 2,17,9,10,7,-8 rings:accent

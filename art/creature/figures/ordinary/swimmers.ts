@@ -309,12 +309,13 @@ export const SWIMMERS = {
     head 3,34,8
     flat 12,20 23,28 22,13 ~accent fins:dim
   `),
+  // A scrap of the northern lights, hung from a small fish.
   auroraling: sketch(`
-    flow -8,18,6.4 2,25,5 10,15,4 19,20,2.6 24,29,0.8
-    ball -9,17,7.6 melt
-    face:side -11,19,7.6,5.4
-    flat -6,23 -2,37 3,31 9,33 8,19 ~accent fins:dim
-    flat 8,14 6,3 13,8 19,5 18,18 ~accent fins:dim
+    flow -10,26,5 0,31,3.8 9,26,3 18,31,1.6
+    head -14,27,9 z4
+    flat -8,25 0,30 9,25 18,30 19,14 14,8 10,13 5,3 0,10 -6,7 ~accent tips:glow z-2
+    rod -1,28,0.8 -1,14,0.5 ~pale z1 rank:3,7,-1 fine
+    thing:star 22,31,5 ~gold
   `),
   longboat: sketch(`
     ball 0,12,26,8 under:pale

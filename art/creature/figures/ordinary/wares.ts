@@ -353,15 +353,24 @@ export const WARES = {
     rod 14,6,1.2 14,40,1.2 ~accent both
     flow:hand 14,26,1.6 22,24,1.5 24,30,1.6 ~dark both
   `),
+  // Three cars that met at the crossing and never parted.
   pileup: sketch(`
-    box 0,9,20,5,8
-    disc 12,4,4.4,1.6 ~dark z8 both
-    box -3,22,13,7,7,-8
-    face:flat -4,22,7,6
-    box 6,34,11,4,6,14 ~accent panes:glow
-    disc 15,28,3.4,1.4 ~dark z7
-    disc -1,31,3,1.4 ~dark z7
-    place:crown 7,38,6
+    box 0,10,24,6,9
+    dome 4,15,14,8,8.5
+    box 5,18,7,2,1 ~ice z8
+    face:flat -9,11,9,6.2
+    disc 15,4,5,1.6 ~dark z9
+    disc -19,3,4,1.6 ~dark z8
+    disc 15,4,2,1 ~steel z11
+    box 2,29,17,4.4,7,-10 ~accent
+    dome 3,33,10,8,6.5,-10 ~accent
+    box 3,36,5,2,1,-10 ~ice z6.5
+    disc -8,22,3.8,1.4 ~dark z8 rank:2,21,4
+    box 0,47,12,3.4,6,14 ~trim
+    dome 1,50,7,7,5.5,14 ~trim
+    box 1,53,3.4,1.8,1,14 ~ice z5.5
+    disc -8,45,3,1.4 ~dark z7 rank:2,14,-3.6
+    place:crown -22,16,6
   `),
   jellymould: sketch(`
     drum 0,1,17,1,17 ~bone
@@ -442,5 +451,50 @@ export const WARES = {
     box 25,23,3,3,2 ~accent
     flow -6,10,2 -16,4,1.8 -22,12,1.8
     box -23,15,3,3,2 ~accent
+  `),
+  // The last coach of the night, lit and empty, which trails off into nothing.
+  lastcoach: sketch(`
+    box 3,16,15,9,7
+    box 3,26,16.5,1.8,8 ~accent
+    box 3,10,15.4,1.3,7.4 ~accent
+    box -3,19,2.6,3.4,1 ~glow z7.4 rank:3,7.5,0
+    head -16,16,8 z5
+    disc -5,4.4,4.4,1.2 ~trim z7 rank:2,16,0
+    flow 17,14,6 25,16,4.6 28,24,2.8 24,31,0.5 ~pale z-2 sway
+    rod 0,27,0.9 -6,33,0.9 0,39,0.9 ~pale
+    thing:spark 0,38,5
+  `),
+  // The first car of the jam, at a light that never turns green.
+  bubblecar: sketch(`
+    box 0,10,18,6,9
+    dome 3,15,12,12,8.5
+    box 4,21,6,3,1 ~ice z8
+    rod 4,18,0.7 4,24,0.7 z10
+    face:flat -6,11,9,5.6
+    disc 11,4,4.8,1.6 ~dark z9
+    disc -14,3,4,1.6 ~dark z8
+    disc 11,4,1.8,1 ~steel z11
+    ball -19,12,2.4,3 ~trim z4
+    rod 22,0,1.1 22,24,1.1 ~steel z-5
+    box 22,31,4.4,9.5,2 ~dark z-5
+    ball 22,37,2.6 z-2
+    ball 22,31,2.6 ~trim z-2
+    ball 22,25,2.6 ~leaf z-2
+  `),
+  // A shopping bag that has swallowed all the others, and they look out.
+  bagofbags: sketch(`
+    flat -15,0 15,0 19,30 -19,30 thick:8
+    box 0,30,19,1.8,9 ~accent
+    face:flat -1,17,9,7
+    flow -9,29,1.5 -8,42,1.5 0,46,1.5 8,42,1.5 9,29,1.5 ~pale z10
+    box -15,36,7,7,3,-18 ~pale z0
+    ring -18,45,4,1 ~accent
+    ball -18,38,1.2,2,1 ~dark z4 rank:2,5,1.4
+    box 16,37,7,8,3,20 ~trim z-1
+    ring 19,47,4,1 ~accent
+    ball 14,40,1.2,2,1 ~glow z3 rank:2,5,-1.6
+    flow 17,22,2.4 25,21,2 28,16,2 both
+    box 29,6,5,5,3 ~accent both
+    ring 29,12,3.4,0.9 ~pale both
   `),
 };

@@ -29,7 +29,7 @@ interface Layout {
 
 const FIELD: Layout = {
   texture: "party_slot_main",
-  icon: [-51, -20.5],
+  icon: [-47, -20.5],
   name: [24, 7],
   nameWidth: 76,
   level: [32, 21],
