@@ -120,6 +120,7 @@ export const namespaces = [
   "eryou/hub",
   "eryou/rewardScreen",
   "eryou/teams",
+  "eryou/progression",
   "eryou/roster",
   "eryou/revelations",
   "eryou/heldSynthesis",

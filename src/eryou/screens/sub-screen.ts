@@ -86,7 +86,7 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
       label: eryouText(7, 135.5, "", TextStyle.SUMMARY_GOLD),
       state: eryouText(313, 136, "", TextStyle.WINDOW, EryouTextSize.small).setOrigin(1, 0),
       detail: eryouText(7, 146, "", TextStyle.WINDOW, 44, wrappedAt(BAND_WIDTH, 3)),
-      hint: eryouText(313, 170.5, "", TextStyle.WINDOW, EryouTextSize.tiny).setOrigin(1, 0).setAlpha(0.75),
+      hint: eryouText(313, 169.5, "", TextStyle.WINDOW, EryouTextSize.tiny).setOrigin(1, 0).setAlpha(0.75),
     };
     this.createContainer(`eryou-screen-${this.mode}`, [
       eryouBackdrop(),

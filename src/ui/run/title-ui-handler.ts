@@ -1,6 +1,7 @@
 import type Phaser from "phaser";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { TextStyle } from "../../core/enums/text-style";
+import { WindowVariant } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
@@ -97,15 +98,23 @@ export class TitleUiHandler extends OptionSelectUiHandler {
   }
 
   #addFeatures(ui: Phaser.GameObjects.Container): void {
-    const features = t("menu:versionFeatures");
-    const text = addTextObject(4, -8, features, TextStyle.WINDOW, { maxLines: 8, lineSpacing: 8 });
+    const text = addTextObject(6, -4, t("menu:versionFeatures"), TextStyle.WINDOW, { fontSize: "42px", maxLines: 8 });
     text.setOrigin(0, 1);
-    const width = Math.max(text.displayWidth + 24, 90);
-    const window = addWindow(0, 0, width, (features.split("\n").length + 1) * 16)
+    const window = addWindow(
+      0,
+      0,
+      text.displayWidth + 12,
+      text.displayHeight + 9,
+      false,
+      false,
+      0,
+      0,
+      WindowVariant.THIN,
+    )
       .setOrigin(0, 1)
       .setName("version-feature-bg");
     this.#features = globalScene.add
-      .container(1, 2, [window, text])
+      .container(1, -1, [window, text])
       .setName("version-feature-container")
       .setVisible(false);
     ui.add(this.#features);

@@ -40,7 +40,7 @@ export class EryouGuideUiHandler extends EryouScreen {
 
   setup(): void {
     const { x, y, width, height } = BODY;
-    const { tiny } = EryouTextSize;
+    const { small, tiny } = EryouTextSize;
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.closeOverlay()), TextStyle.WINDOW);
     this.#index = new EryouList(4, 26, 88, 150, {
       fontSize: tiny + 4,
@@ -49,7 +49,7 @@ export class EryouGuideUiHandler extends EryouScreen {
       onConfirm: () => this.ifOpen(() => this.#turn(1)),
     });
     this.#heading = eryouText(x, 26, "", TextStyle.SUMMARY_GOLD);
-    this.#body = eryouText(x, y, "", TextStyle.WINDOW, tiny, { ...wrappedAt(width - 4), lineSpacing: 10 });
+    this.#body = eryouText(x, y, "", TextStyle.WINDOW, small, { ...wrappedAt(width - 4), lineSpacing: 10 });
     clipTo(this.#body, x * PIXELS_PER_UNIT, y * PIXELS_PER_UNIT, width * PIXELS_PER_UNIT, height * PIXELS_PER_UNIT);
     this.#hint = eryouText(x, 169, "", TextStyle.WINDOW, tiny - 4).setAlpha(0.7);
     this.#bar = new ScrollBar(310, y, 3, height, ROWS_IN_SIGHT).setDraggable((row) => this.#scrollTo(row * ROW_HEIGHT));

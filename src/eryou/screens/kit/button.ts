@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
+import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { eryouSelectFrame, eryouTapZone, eryouWindow } from "./frames";
 import { eryouText, EryouTextSize, fitText } from "./text";
@@ -19,9 +20,9 @@ export class EryouButton extends Phaser.GameObjects.Container {
   ) {
     super(globalScene, x, y);
     this.label = eryouText(width / 2, height / 2, label, TextStyle.WINDOW, size).setOrigin(0.5);
-    this.#focusFrame = eryouSelectFrame(1, 1, width - 2, height - 2).setVisible(false);
+    this.#focusFrame = eryouSelectFrame(1, 1, width - 2, height - 2, true).setVisible(false);
     this.add([
-      eryouWindow(0, 0, width, height),
+      eryouWindow(0, 0, width, height, WindowVariant.XTHIN),
       fitText(this.label, label, width - 6),
       this.#focusFrame,
       eryouTapZone(0, 0, width, height, onPress),

@@ -1,5 +1,5 @@
 import type Phaser from "phaser";
-import type { WindowVariant } from "../../../core/enums/ui";
+import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { addWindow } from "../../../ui/window";
 
@@ -8,7 +8,14 @@ type NineSlice = Phaser.GameObjects.NineSlice;
 export const SCREEN_WIDTH = 320;
 export const SCREEN_HEIGHT = 180;
 
-export function eryouWindow(x: number, y: number, width: number, height: number, variant?: WindowVariant): NineSlice {
+/** Thin, unless told otherwise: these screens write close to their frames. */
+export function eryouWindow(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  variant = WindowVariant.THIN,
+): NineSlice {
   return addWindow(x, y, width, height, false, false, 0, 0, variant);
 }
 

@@ -1,7 +1,7 @@
 import { TextStyle } from "../../../core/enums/text-style";
 import type { EryouBarKind } from "../kit/bar";
 import type { EryouPanel } from "../kit/panel";
-import { EryouTextSize } from "../kit/text";
+import { EryouTextSize, revelationRarityStyle } from "../kit/text";
 import type { DungeonRewardPreviewRow } from "./previews";
 
 const LEFT = 6;
@@ -13,7 +13,7 @@ export class Column {
   y: number;
   readonly #panel: EryouPanel;
 
-  constructor(panel: EryouPanel, y = 4) {
+  constructor(panel: EryouPanel, y = 5) {
     this.#panel = panel;
     this.y = y;
   }
@@ -38,8 +38,8 @@ export class Column {
 
   rewardLines(lines: DungeonRewardPreviewRow[]): this {
     const { small, tiny } = EryouTextSize;
-    for (const { label, amount, chance } of lines) {
-      this.#panel.text(LEFT + 2, this.y, label, TextStyle.WINDOW, small, 120);
+    for (const { label, amount, chance, grade } of lines) {
+      this.#panel.text(LEFT + 2, this.y, label, grade ? revelationRarityStyle(grade) : TextStyle.WINDOW, small, 120);
       this.#panel.text(LEFT + 126, this.y, amount, TextStyle.MONEY, small, chance ? 34 : 68);
       if (chance) {
         this.#panel.text(LEFT + 162, this.y + 0.5, chance, TextStyle.SUMMARY_GRAY, tiny, 34);

@@ -21,6 +21,7 @@ import { eryouText, EryouTextSize, fitText } from "../kit/text";
 import { EryouTitleBand } from "../kit/title-band";
 import { ownStones } from "../looks";
 import { EryouScreen, isBackSwipe } from "../screen";
+import { drawEmblem } from "./emblems";
 import { renderMainDetail } from "./main-panels";
 import { buildRows, type LobbyRow } from "./rows";
 import { renderAbyssDetail, renderDungeonDetail } from "./run-panels";
@@ -177,6 +178,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
       enterGroup: (group) => this.ifOpen(() => this.#enterGroup(group)),
     };
     panel.wipe();
+    drawEmblem(view, this.row.id);
     fitText(this.#hint, DETAILS[this.state.page](view, this.row), 194);
     if (this.message) {
       const strip = panel.put(eryouWindow(3, 122, 200, 17));

@@ -11,8 +11,10 @@ import {
 } from "../../abyss/progress";
 import { dungeonName, isDungeonKind } from "../../dungeons/kinds";
 import { dungeonUnlockedDifficulty } from "../../dungeons/unlocks";
+import { chancePercent, MIXING_PENALTY, synthesisEntries } from "../../items/synthesis";
 import { revelationAttrGroupName } from "../../revelations/names";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
+import { eryouHeldTierKeys, eryouHeldTierLabel } from "../../rewards/held-pools";
 import { allMaterialTypes } from "../../roster/materials";
 import { activeEryouTeamIndex, eryouTeamName } from "../../roster/teams";
 import { abyssFloorCount, dungeonDifficultyCount } from "../../save/session";
@@ -25,7 +27,7 @@ import { Column } from "./column";
 import { dungeonRewardPreview } from "./previews";
 import type { LobbyRow } from "./rows";
 import { renderTeam } from "./team-panel";
-import { type LobbyView, say } from "./view";
+import { countAvailable, type LobbyView, say } from "./view";
 
 const { MONEY, SUMMARY_BLUE, SUMMARY_GRAY, SUMMARY_PINK, WINDOW } = TextStyle;
 
@@ -74,8 +76,17 @@ function renderLan({ panel, data }: LobbyView): string {
   return say("lan.hint");
 }
 
-function renderSynthesis({ panel }: LobbyView): string {
-  new Column(panel).title(say("synthesis.title"));
+function renderSynthesis({ panel, data }: LobbyView): string {
+  const entries = synthesisEntries(data).filter(({ available }) => available > 0);
+  const column = new Column(panel).title(say("synthesis.title"));
+  column.note(say("synthesis.stock", { available: countAvailable(entries) })).skip(2);
+  for (const tier of eryouHeldTierKeys.toReversed()) {
+    const ofTier = entries.filter(({ level }) => level === tier);
+    panel.text(8, column.y, eryouHeldTierLabel(tier), ofTier.length > 0 ? WINDOW : SUMMARY_GRAY);
+    panel.text(64, column.y, say("synthesis.tier", { available: countAvailable(ofTier), kinds: ofTier.length }), MONEY);
+    column.skip(11);
+  }
+  column.skip(2).note(say("synthesis.text", { penalty: chancePercent(MIXING_PENALTY) }));
   return say("synthesis.hint");
 }
 

@@ -39,6 +39,8 @@ export interface DungeonRewardPreviewRow {
   label: string;
   amount: string;
   chance?: string;
+  /** From 0 to 3, for the label's colour. */
+  grade?: number;
 }
 
 export interface DungeonEnemyInfo {
@@ -93,15 +95,17 @@ function previewMaterials(difficulty: number, type: string): DungeonRewardPrevie
   const { materials, genes } = atDifficulty(materialDungeonRewards, difficulty);
   const rows = materials.flatMap((drop, rarity: EryouMaterialRarity) => {
     const label = say("material", { type, rarity: materialRarityName(rarity) });
-    return drop ? { label, amount: range(drop.range), chance: drop.chance ? percent(drop.chance) : undefined } : [];
+    const chance = drop?.chance ? percent(drop.chance) : undefined;
+    return drop ? { label, amount: range(drop.range), chance, grade: rarity } : [];
   });
   return [...rows, { label: say("gene", { type }), amount: range(genes) }];
 }
 
 function previewHeldItems(difficulty: number): DungeonRewardPreviewRow[] {
-  return eryouHeldTierKeys.flatMap((tier) => {
+  return eryouHeldTierKeys.flatMap((tier, grade) => {
     const [draws, chance] = atDifficulty(heldItemDungeonRewards, difficulty)[tier];
     const row = {
+      grade,
       label: say(`heldItems.${tier}`),
       // That one stands for two tiers of items.
       amount: tier === "master" ? say("perTier", { draws }) : `×${draws}`,
@@ -118,9 +122,10 @@ function previewCards(
 ): DungeonRewardPreviewRow[] {
   const { count, weights } = atDifficulty(revelationRewardTables[kind], difficulty);
   const total = weights.reduce((sum, weight) => sum + weight);
-  const shares = weights.flatMap((weight, rarity: RevelationRarity) =>
-    weight > 0 ? { label: say("card", { rarity: revelationRarityName(rarity) }), amount: percent(weight / total) } : [],
-  );
+  const shares = weights.flatMap((weight, rarity: RevelationRarity) => {
+    const label = say("card", { rarity: revelationRarityName(rarity) });
+    return weight > 0 ? { label, amount: percent(weight / total), grade: rarity } : [];
+  });
   return [{ label: say(`cards.${kind}`, { sets: sets || say("anySet") }), amount: range(count) }, ...shares];
 }
 

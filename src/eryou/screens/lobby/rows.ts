@@ -4,6 +4,7 @@ import { hasScreen } from "../../../ui/screens";
 import { abyssEntryUnlocked, abyssUnlockedLevel } from "../../abyss/progress";
 import { DUNGEON_KINDS, dungeonName } from "../../dungeons/kinds";
 import { dungeonDifficultyState, dungeonUnlockedDifficulty, materialBestDifficulty } from "../../dungeons/unlocks";
+import { HELD_SYNTHESIS_SIZE, synthesisEntries } from "../../items/synthesis";
 import { allMaterialTypes } from "../../roster/materials";
 import { activeEryouTeamIndex, ERYOU_TEAM_COUNT, eryouTeamAt, eryouTeamName } from "../../roster/teams";
 import type { EryouData } from "../../save/eryou-data";
@@ -12,7 +13,7 @@ import { GUIDE_PAGES } from "../guide/chapters";
 import type { EryouListRow } from "../kit/list";
 import { goldIf } from "../kit/text";
 import { abyssLevelInfo } from "./previews";
-import { attributeOf, battlersOf, type LobbyState, say } from "./view";
+import { attributeOf, battlersOf, countAvailable, type LobbyState, say } from "./view";
 
 export interface LobbyRow extends EryouListRow {
   /** By which other screens lead back to it. */
@@ -51,7 +52,7 @@ function buildMain(data: EryouData, state: LobbyState): LobbyRow[] {
     header("prepare"),
     ...Array.from({ length: ERYOU_TEAM_COUNT }, (_, team) => teamRow(data, team)),
     entry("guide", { pages: GUIDE_PAGES }),
-    entry("synthesis", {}, false),
+    entry("synthesis", {}, countAvailable(synthesisEntries(data)) >= HELD_SYNTHESIS_SIZE),
     entry("revelationUpgrade", { cards }, cards > 0),
     entry("revelationSynthesis"),
     entry("shop", {}, true),

@@ -19,7 +19,7 @@ import { selectedSpeciesOf } from "../looks";
 import { Column } from "./column";
 import { battlersOf, type LobbyView, say } from "./view";
 
-const CARD = { top: 16, width: 37, height: 58, pitch: 39.5 };
+const CARD = { top: 18, width: 37, height: 58, pitch: 39.5 };
 
 export function renderTeam(view: LobbyView, index: number): string {
   const { panel, data } = view;
@@ -35,7 +35,7 @@ export function renderTeam(view: LobbyView, index: number): string {
 
   const items = team.flatMap((root) => {
     const item = data.heldItemAssignments[root];
-    return item ? `${selectedSpeciesOf(data, root).name}·${heldItemLabel(item)}` : [];
+    return item ? say("team.item", { name: selectedSpeciesOf(data, root).name, item: heldItemLabel(item) }) : [];
   });
   const readiness = battlers.length === 0 ? "team.nobody" : jieming ? "team.ready" : "team.readyAlone";
   new Column(panel, CARD.top + CARD.height + 4)
@@ -49,7 +49,7 @@ function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | un
   const middle = left + CARD.width / 2;
   const write = (y: number, text: string, style?: TextStyle) =>
     panel.text(middle, CARD.top + y, text, style, EryouTextSize.tiny, 31).setOrigin(0.5, 0);
-  panel.put(eryouWindow(left, CARD.top, CARD.width, CARD.height, WindowVariant.THIN));
+  panel.put(eryouWindow(left, CARD.top, CARD.width, CARD.height, WindowVariant.XTHIN));
   if (root === undefined) {
     write(3, role, TextStyle.SUMMARY_GRAY);
     write(26, say("team.empty"), TextStyle.SUMMARY_GRAY);

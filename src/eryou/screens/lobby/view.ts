@@ -2,6 +2,7 @@ import type { CritterType } from "../../../core/enums/creature";
 import { EryouDungeonKind } from "../../../core/enums/eryou";
 import type { SpeciesId } from "../../../core/enums/species-id";
 import { t } from "../../../core/text/i18n";
+import type { SynthesisEntry } from "../../items/synthesis";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
 import { activeEryouTeam, isJiemingRoot } from "../../roster/teams";
 import type { EryouData } from "../../save/eryou-data";
@@ -42,3 +43,6 @@ export function attributeOf({ materialType, group }: LobbyState, kind: EryouDung
 export const battlersOf = (team: SpeciesId[]): SpeciesId[] => team.filter((root) => !isJiemingRoot(root));
 
 export const canStartRun = (data: EryouData): boolean => battlersOf(activeEryouTeam(data)).length > 0;
+
+export const countAvailable = (entries: SynthesisEntry[]): number =>
+  entries.reduce((sum, { available }) => sum + available, 0);
