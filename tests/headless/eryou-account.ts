@@ -35,6 +35,7 @@ export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed
     const supporter = random.pick(JIEMING_SPECIES);
     gameData.initPtSoudacheData().constellations[supporter] = random.between(1, 6);
     data.presetTeam.push(supporter);
+    grow(data, supporter, random);
   }
   if (kind === "abyss") {
     return { kind, level: random.between(1, 11) };

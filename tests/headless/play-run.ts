@@ -263,7 +263,8 @@ class Run {
         this.#noteWave();
       }
       const battle = newBattle(waveIndex, ...rest);
-      if (isNext && this.#options.sturdy) {
+      // Nobody gains a level in an Eryou run.
+      if (isNext && this.#options.sturdy && !scene.gameMode.isEryou) {
         scene.getPlayerParty().forEach((critter, i) => grow(scene, critter, i));
       }
       return battle;
