@@ -34,10 +34,10 @@ const POLL_MS = 5000;
 const SPLASH_COLOR = "#fff04d";
 const OUTLINE_COLOR = "#281c40";
 
-/** Where the creatures stand, the foremost first. */
+/** Where the creatures stand, the foremost first. The left one keeps clear of the news. */
 const PLACES: [x: number, y: number][] = [
   [120, 168],
-  [50, 154],
+  [46, 126],
   [190, 154],
 ];
 
