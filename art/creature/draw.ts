@@ -54,7 +54,7 @@ const VAST = { size: 4, wider: 8 };
 const GIANT = { forms: /^colossize/, h: 59 };
 
 /** The last foe's last form is enlarged too, but the field draws back from it, which gives it more room. */
-const LAST = { form: "aeonize", h: 72, wider: 32 };
+const LAST = { form: "aeonize", h: 72 };
 
 /** Eyes that an icon keeps; all others are lost in their own lids. */
 const ICON_EYES = new Set(["glow", "merry"]);
@@ -113,10 +113,8 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
 
 /** How high a foe may be, and how much wider than usual. */
 function roomOfFoe({ form = "", size }: Species): { room: number; more: number } {
-  if (form === LAST.form) {
-    return { room: LAST.h, more: LAST.wider };
-  }
-  return { room: GIANT.forms.test(form) ? GIANT.h : VIEWS.front.h, more: size === VAST.size ? VAST.wider : 0 };
+  const room = form === LAST.form ? LAST.h : GIANT.forms.test(form) ? GIANT.h : VIEWS.front.h;
+  return { room, more: size === VAST.size ? VAST.wider : 0 };
 }
 
 /** Sizes a creature by the pixels it covers, so that a heron is as much of a sight as a boulder. */

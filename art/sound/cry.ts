@@ -230,7 +230,7 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   thing:
     "locker chest can barrel slab wheel pillow mitten hive post papercrane thousandcrane globe vessel " +
     "envelope brolly jar bottle dome origami tumbler notahouse notaday notabird",
-  plant: "bulb bloom mushroom cactus tangle heap sower firstseed firstgarden fiveleaf laststraw notatree",
+  plant: "bulb bloom mushroom cactus tangle heap sower firstgarden fiveleaf notatree",
   blob: "blaze tidedrop notrain notababy notaman notaparty",
 };
 

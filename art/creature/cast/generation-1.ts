@@ -56,5 +56,5 @@ export const GENERATION_1 = `
 111/3     gr/st          reaping      straw cream crimson silver   | reaper head:crow glow:gold temper:sly straw@crown hues:crimson+cream+gold+straw
 112/3     ic/gd          storing      slate frost brick ice        | granary head:orb ears:round glow:gold temper:grim hues:ice+white+brick+azure
 113/3     ro/fa          chalkhorse   white white mint frost       | chalkhorse head:horse ears:cat glow:green temper:bold hues:white+white+mint+gold
-114/1     ps/gr          firstseed    butter white leaf amber      | firstseed head:orb glow:green temper:jolly eyes:round
+114/1     ps/gr          firstseed    butter white leaf amber      | firstseed head:newt ears:gills glow:green temper:jolly eyes:round
 `;

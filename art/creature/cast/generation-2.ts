@@ -25,7 +25,7 @@ export const GENERATION_2 = `
 165-166/2 no/fl          cloudeater   apricot white slate ivory    | head:goat feet:hoof tail:stub ears:side horns:nubs | sheep/spring cloud@crown | deer/climb horns:swept beard*1.4 palemane cloud@back cloud@feet*0.7 neck:1.5
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | drowser nightcap@crown | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/flap head:crow cap@crown parcel@top~trim scarf snow@around*0.5
-170-171/1 gh             shadow       coal soot night violet       | head:orb eyes:glow glow:violet mouth:wide | floorshade ears:none hat@crown*0.7 | longshade feet:claw horns:none hat@crown
+170-171/1 gh             shadow       night lavender grape violet       | head:orb eyes:sly glow:violet mouth:wide | floorshade ears:none hat@crown*0.7 | longshade feet:claw horns:none hat@crown
 172/1     el             balloon      plum butter gold scarlet     | imp/dangle head:lizard tail:fin feet:web glow:gold eyes:round balloon@right*1.2 ears:fin
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | joss smoke@tail*1.4~pale beads*0.8 | censer tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent

@@ -7,7 +7,7 @@ export const GENERATION_6 = `
 581-583/2 gr>gr>gr/da    leafthief    pine butter lime night       | head:fox ears:round tail:leaf marks:mask | cat/glance | fighter/run bandana leafcollar | fighter/ski head:wolf cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
 584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | rockingfoal | rockinghorse firemane*0.8
 586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise/gallop shell cap@crown~trim pool*1.3 | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
-588-589/2 gh/fl          weepswan     coal silver night azure      | head:duck feet:web eyes:calm | cygnet/perch drop@cheeks*0.6 bowler@crown pool | goose/mantle head:duck veil~accent drop@around*0.7 girth:1.1 bowler@crown
+588-589/2 gh/fl          weepswan     night white violet azure      | head:duck feet:web eyes:calm | cygnet/perch drop@cheeks*0.6 bowler@crown pool | goose/mantle head:duck veil~accent drop@around*0.7 girth:1.1 bowler@crown
 590/0     bu/no          bonnet       lemon cream coal rose        | bumbler head:fly horns:none scoop@crown
 591-592/2 gh/fa          bride        ivory white pearl rose       | head:orb eyes:calm | gown/hold feet:stub veil flower@crown hair~trim | train/hold veil*1.2 flower@crown flower@right~trim glow:rose hair~trim
 593-594/1 fa/no          souffle      butter white tan amber       | head:orb eyes:merry | ramekin feet:stub marks:dusk cloud@crown | risen feet:stub skin:soft

@@ -62,7 +62,7 @@ export const GENERATION_9 = `
 1014/2    ps/no          thirdwish    teal white gold azure        | thirdwish head:orb ears:side glow:blue eyes:merry temper:gentle
 1015/2    gr/fa          fourmasks    moss cream rose gold         | masktree head:deer ears:side glow:green eyes:calm
 1016/3    wa/gd          drysea       sand ivory lagoon coral      | drysea head:wyrm ears:fin glow:blue temper:grim
-1017/1    gr/fi          laststraw    straw butter gold scarlet    | laststraw head:orb glow:gold temper:bold
+1017/1    gr/fi          laststraw    straw butter gold scarlet    | laststraw head:horse ears:small glow:gold temper:bold
 1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw head:turtle glow:blue temper:curious
 1019/2    ps/fa          goodolddays  gold butter amber rose       | gramoswan head:duck glow:gold eyes:merry flower@crown*0.7~trim hues:butter+white+amber+rose
 1020/1    fa/da          beginner     white ivory lime scarlet     | luckythrow head:rabbit ears:tall glow:rose eyes:round hues:white+ivory+cherry+lime

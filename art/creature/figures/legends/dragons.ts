@@ -20,13 +20,13 @@ export const DRAGONS = {
   `),
   // The full stop that ends every story is its sun, and its face a mask of paper.
   fullstop: sketch(`
-    flow 54,20,0.6 47,7,3.5 24,5,6.5 4,9,9 0,22,11 0,40,12 bands:dim
-    flow -54,20,0.6 -47,7,3.5 -24,5,6 -4,7,7 bands:dim z-3
+    flow 50,20,0.6 44,7,3.5 24,5,6.5 4,9,9 0,22,11 0,40,12 bands:dim
+    flow -50,20,0.6 -44,7,3.5 -24,5,6 -4,7,7 bands:dim z-3
     disc 0,52,27 ~glow z-24
     disc 0,52,22.5 ~dark z-20
-    flat 10,34 32,64 64,80 58,67 66,55 56,50 62,34 51,36 48,22 38,30 28,22 ~accent rays:dark both sway z-11
-    flow 10,34,4 31,64,3.2 66,81,0.6 both sway z-8
-    flame 36,64,11,15,-6 both z-13 row:2,13,7,0.8 fine
+    flat 10,34 30,64 55,81 50,67 56,55 48,50 53,34 44,36 42,22 34,30 26,22 ~accent rays:dark both sway z-11
+    flow 10,34,4 29,64,3.2 56,82,0.6 both sway z-8
+    flame 33,65,11,15,-6 both z-13 row:2,11,7,0.8 fine
     shape:page 10,34,26,34,56 ~pale print:dark both sway z-8 fan:2,30,0.92
     flow 11,32,7 26,27,5 35,19,6 both z8
     flow 35,19,3 37,10,2.6 34,2,0.4 ~trim both z15 fan:3,-32,1 about:36,21

@@ -10,25 +10,18 @@ const KEY = `
 
 /** The small ones of myth, each of which is a thing or a saying come to life. */
 export const MYTHS = {
-  // Split open, with every kind of shoot coming out.
-  firstseed: front(`
-    ball 0,26,17,19,15
-    dome 0,22,19,19,17,180 ~trim ribs:dim
-    flow 0,42,2.4 2,52,2 0,60,1.6 ~leaf
-    shape:leaf 1,52,30,30,64 ~leaf rays:dim sway
-    shape:leaf 0,47,22,24,-72 ~leaf rays:dim sway
-    thing:flower 0,58,8,-10 ~pale
-    flow 0,4,2.4 -4,-3,1.6 3,-8,0.5 ~pale sway
-    face 0,31,16,8
+  // Out of its husk at last, it rides the wind under a crown of down.
+  windseed: sketch(`
+    ball 4,15,11,7,7,-14
+    flow -3,12,2.6 -12,8,2 -15,2,2 z4
+    flow 11,15,3.4 19,10,2 26,9,2 z4
+    flow 12,17,4 22,21,3 28,29,0.6
+    rod 3,20,1.2 6,48,1 ~accent z-6
+    shape:blade 6,47,20,22,-80 ~pale z-6 fan:9,20 sway
+    ball 6,47,4 ~trim z-2
+    shape:leaf -7,33,15,15,-40 ~accent fan:2,66
+    head -9,26,9.5 z5
   `),
-  // It has decided, for now, to be a dandelion's seed.
-  windseed: front(`
-    ball 0,16,14,15,13
-    dome 0,11,15,13,14,180 ~trim ribs:dim
-    rod 0,28,1.6 0,46,1.2 ~leaf
-    shape:plume 0,46,20,28,-90 ~pale fan:7,30 sway
-    face 0,19,13,7.5
-    `),
   // It falls, and the whole sea rises round the place like a crown.
   tidedrop: front(`
     ball 0,36,15,14 skin:gloss
@@ -113,16 +106,6 @@ export const MYTHS = {
     thing:bolt 17,24,6,150 both z-5 fine
     flow 3,56,0.9 6,68,0.8 11,72,1.8 both
     head 0,48,10 z4
-  `),
-  // One straw, standing on the load that it has broken.
-  laststraw: front(`
-    rod 0,16,2.6 0,40,2.6
-    box 13,8,14,6,7,-18 ~accent hoops:trim both
-    rod 0,34,1.6 13,32,1.4 19,42,1.4 both
-    ball 19,44,3.4 both
-    shape:leaf 0,56,12,14,-44 ~accent fan:3,44 z-2
-    shape:leaf 0,64,11,14,-30 ~accent fan:3,30 z-2
-    head 0,48,10.5 z3
   `),
   // It has thrown a six again.
   luckythrow: front(`

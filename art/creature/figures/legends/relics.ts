@@ -1,4 +1,4 @@
-import { front, side } from "../figure";
+import { front, side, sketch } from "../figure";
 
 /** The legends that keep a thing, or are kept by one. */
 export const RELICS = {
@@ -125,5 +125,30 @@ export const RELICS = {
     disc 32,54,3.4,2 ~gold
     flow -16,15,5.4 -26,22,5 ~pale
     head -29,26,9.5,-3,14 z5
+  `),
+  // A camel of straw under all that it can bear, and one straw more.
+  laststraw: side(`
+    ball 2,24,17,9,9 ribs:dim
+    rod 12,21,3.6 19,11,2.4 14,0,2.6 both z6
+    rod -8,21,3.6 -15,11,2.4 -11,0,2.6 both z6
+    flow -11,25,6 -23,26,4.4 -27,40,4 join
+    box 3,38,16,6.5,10 ~accent staves:trim
+    box 5,51,11,6,8,-7 ~pale staves:trim
+    thing:wheat 3,57,9,-50 sway
+    shape:blade 17,25,18,14,100 ~accent fan:3,24
+    head -28,45,9,-3,14 z4
+  `),
+  // A newt that is only half hatched from the first seed, with the first two leaves on its head.
+  firstseed: sketch(`
+    dome 0,15,16,15,13,180 ~trim ribs:dim
+    flat -16,14 -12,21 -7,15 -2,21 3,15 9,21 16,14 0,10 ~trim z12
+    flow 0,14,7 -2,26,5.4
+    ball -8,20,3.4 z14 rank:2,13,0
+    flow 3,41,1.4 8,49,1.2 ~accent both
+    shape:leaf 8,48,22,20,48 ~accent both sway
+    shape:leaf 7,47,13,13,2 ~accent both z-3
+    thing:daisy 0,44,6 ~pale z4
+    flow 10,3,2 20,2,1.5 25,8,0.5 ~pale both
+    head -1,34,10.5 z5
   `),
 };

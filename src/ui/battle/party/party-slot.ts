@@ -29,9 +29,9 @@ interface Layout {
 
 const FIELD: Layout = {
   texture: "party_slot_main",
-  icon: [-47, -20.5],
-  name: [24, 7],
-  nameWidth: 76,
+  icon: [-46, -20.5],
+  name: [29, 7],
+  nameWidth: 71,
   level: [32, 21],
   status: 55,
   hpBar: [8, 30],
@@ -133,7 +133,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
       const icon = globalScene.add.image(0, 0, "icon_spliced").setScale(0.5).setOrigin(0);
       this.add(
         this.#isOnField
-          ? icon.setPositionRelative(name, 76, 3.5)
+          ? icon.setPositionRelative(name, FIELD.nameWidth, 3.5)
           : icon.setPositionRelative(level, symbol ? 44 : 36, 0.5),
       );
     }
