@@ -75,9 +75,6 @@ async function playToWave(player: Player, wave: number): Promise<Sight> {
   }
 }
 
-/** The title's list grows upwards, so its rows are counted from the bottom. */
-const tapTitleRow = (player: Player, row: number): Promise<void> => player.tap(285, 180 - 16 * row);
-
 async function arrive(player: Player): Promise<void> {
   await player.pressUntil("OPTION_SELECT");
   await player.press("KeyZ");
@@ -89,7 +86,7 @@ story("a new player plays three waves, and closes the page in the middle of the 
   await player.shot("title");
   // As fast as the game goes.
   await player.press("PageUp", "PageUp", "PageUp", "PageUp");
-  await tapTitleRow(player, 4);
+  expect(await player.tapLine("New Game")).toBe(true);
   await reach(player, "STARTER_SELECT");
   // Through the explanation to the first one's menu. The second is picked with the guide's button.
   await player.pressUntil("OPTION_SELECT");
@@ -106,7 +103,7 @@ story("a new player plays three waves, and closes the page in the middle of the 
   await player.open();
   await reach(player, "TITLE");
   await player.shot("title with a run");
-  await tapTitleRow(player, 5);
+  expect(await player.tapLine("Continue")).toBe(true);
   expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
   await playToWave(player, 4);
   await player.shot("fourth wave");
@@ -122,7 +119,10 @@ story("who has logged out is asked for a name, until somebody has logged in", as
       .slice(5),
   );
   // Through the menu's explanation into its last entry.
-  await player.tapUntil("LOGIN_FORM", 260, 143);
+  while ((await player.mode()) !== "LOGIN_FORM") {
+    await player.tapLine("Log Out", "↓");
+    await player.page.waitForTimeout(150);
+  }
   // The game has asked who is there, and nobody was.
   expect([...player.problems]).toEqual([expect.stringContaining("/account/info")]);
   player.problems.clear();

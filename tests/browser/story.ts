@@ -85,6 +85,15 @@ export class Player {
     await this.page.touchscreen.tap(box.x + (target / 320) * box.width, box.y + (y / 180) * box.height);
   }
 
+  /** Taps the first of these lines of text that can be seen, and tells whether there was one. */
+  async tapLine(...lines: string[]): Promise<boolean> {
+    const point = await this.page.evaluate(findLine, lines);
+    if (point) {
+      await this.tap(...point);
+    }
+    return !!point;
+  }
+
   /** Keeps a picture as screenshots/<name>.png. */
   async shot(name: string): Promise<void> {
     await this.#draw();
@@ -102,6 +111,26 @@ export class Player {
 }
 
 export type GameWindow = Window & { __qorinGame?: Phaser.Game; nextDrawing?: number };
+
+/** Runs in the page. The middle of the line, on the layout. */
+function findLine(wanted: string[]): [x: number, y: number] | undefined {
+  const shown = (object: Phaser.GameObjects.GameObject): Phaser.GameObjects.Text[] => {
+    const { visible, list } = object as Phaser.GameObjects.Container;
+    return !visible ? [] : list ? list.flatMap(shown) : "text" in object ? [object as Phaser.GameObjects.Text] : [];
+  };
+  const texts = (window as GameWindow).__qorinGame!.scene.getScene("battle").children.list.flatMap(shown);
+  for (const line of wanted) {
+    for (const text of texts) {
+      const lines = text.text.replaceAll(/\[.*?\]/g, "").split("\n");
+      const row = lines.findIndex((written) => written.trim() === line);
+      if (row !== -1) {
+        const { centerX, top, height } = text.getBounds();
+        return [centerX / 6, (top + (height * (row + 0.5)) / lines.length) / 6];
+      }
+    }
+  }
+  return undefined;
+}
 
 /** Without a graphics card a frame takes far longer to draw than to play: all are played, and few are drawn. */
 function drawSparingly(): void {
