@@ -4,7 +4,8 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { addTextObject } from "../../text/text";
 
-export const JIEMING_PLACE = [-202, -80] as const;
+/** To the right of a squad's turn order. */
+export const JIEMING_PLACE = [-178, -80] as const;
 const BLUE = "#7fd4ff";
 
 type Mood = "hidden" | "cooling" | "ready" | "selected";

@@ -15,6 +15,9 @@ import { addWindow } from "../../window";
 import { BattleFlyout } from "./battle-flyout";
 import { BattleInfo, type PanelLayout } from "./battle-info";
 
+/** A squad's turn order runs down the screen's left edge. */
+const TURN_ORDER_WIDTH = 25;
+
 type Sprite = Phaser.GameObjects.Sprite;
 
 /** Tells whether the species is owned, what the creature has shown so far, and how many bars a boss has. */
@@ -66,7 +69,7 @@ export class EnemyBattleInfo extends BattleInfo {
 
   protected override computeSlotPosition(): [x: number, y: number] {
     return globalScene.gameMode.isQorva
-      ? [this.box.displayWidth * this.scaleX, this.anchor.y]
+      ? [TURN_ORDER_WIDTH + this.box.displayWidth * this.scaleX, this.anchor.y]
       : super.computeSlotPosition();
   }
 

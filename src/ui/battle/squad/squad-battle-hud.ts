@@ -74,7 +74,7 @@ class SquadBattleHud extends Phaser.GameObjects.Container {
     const actor = findActor();
     const { text } = this.#ui.getMessageHandler();
     this.setVisible(true);
-    placeWindow(this.#message, 85, 117, 140, Math.max(16, Math.ceil(text.displayHeight) + 3));
+    placeWindow(this.#message, 85, 117, 140, Math.max(16, Math.ceil(text.displayHeight) + 3)).setVisible(!!text.text);
     this.#renderUnits(actor);
     this.#renderControls();
     this.#renderCommands(actor);

@@ -127,7 +127,7 @@ class TurnOrderBar extends Phaser.GameObjects.Container {
   }
 }
 
-export function buildDetailLines(critter: Critter): string[] {
+function buildDetailLines(critter: Critter): string[] {
   return [
     `${critter.name} Lv.${critter.level}`,
     `HP ${critter.hp}/${critter.getMaxHp()}`,

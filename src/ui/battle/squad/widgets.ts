@@ -64,7 +64,7 @@ export function showLevel(place: Rebuilt, { level }: Critter): void {
   place.show(`${level} ${isCapped}`, () => addLevelBadge(0, 0, level, 0.5, isCapped));
 }
 
-export const hpFrame = (ratio: number): string => (ratio > 0.5 ? "high" : ratio > 0.25 ? "medium" : "low");
+const hpFrame = (ratio: number): string => (ratio > 0.5 ? "high" : ratio > 0.25 ? "medium" : "low");
 
 export const hpShareOf = (critter: Critter): number => Phaser.Math.Clamp(critter.getHpRatio(true), 0, 1);
 

@@ -16,11 +16,11 @@ const ICON = { size: 12, pitch: 15, most: 6 };
 const SCREEN_MARGIN = 2;
 
 /** The first icon stands on the box's left edge, unless that is too near the screen's. */
-export function computeStatusRowLeft(boxWidth: number, panelX: number, panelScale: number): number {
+function computeStatusRowLeft(boxWidth: number, panelX: number, panelScale: number): number {
   return Math.max(-boxWidth, (SCREEN_MARGIN - panelX) / (panelScale || 1) + ICON.size / 2);
 }
 
-export function computeStatusRowY(boxHeight: number, player: boolean): number {
+function computeStatusRowY(boxHeight: number, player: boolean): number {
   return boxHeight / 2 - (player ? 0 : 6) + 1 + ICON.size / 2;
 }
 
