@@ -1,6 +1,10 @@
 import { expect, test } from "vitest";
+import { series } from "../../src/constellations/hooks";
 import { getBattleInfoResourceIndicators } from "../../src/constellations/resources";
 import { Stat } from "../../src/core/enums/creature";
+import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
+import { allMoves } from "../../src/moves/all-moves";
 import { command, type Fight, type Fighter, fight, foe, mine, squad, use, wait } from "../headless/fight";
 
 const THIEF: Fighter = ["LEAFKIT", 50, { stats: { HP: 200, SPD: 200 } }];
@@ -55,6 +59,14 @@ test.each([
   expect(share).toBeLessThan(1.03);
   expect([battle.hp(mine(0)), dataOf(battle).callingCards]).toEqual([20 + healed, 0]);
   expect(battle.texts.filter((text) => text.includes("critical"))).toHaveLength(level === 5 ? 1 : 0);
+});
+
+test("with PT talents a sweep in the extra action has thirteen times its power", async () => {
+  const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 }, mode: GameModes.PT_SOUDACHE });
+  Object.assign(battle.scene, { callingCardExtraTurn: true }).gameMode.hasDynamicBalance = true;
+  expect(
+    series.product("powerFactor", battle.critter(mine(0)), battle.critter(foe(0)), allMoves[MoveId.DAZZLING_GLEAM]!),
+  ).toBe(13);
 });
 
 test("stages rise twice as far in the extra action, and only there", async () => {

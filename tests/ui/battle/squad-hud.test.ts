@@ -37,6 +37,7 @@ test.each([
 test("an Eryou battle shows cards, boss, supporter and order, takes taps, and builds nothing twice", async () => {
   await page.open();
   await loadEryou();
+  Object.assign(document.body, { classList: { toggle: () => {} } });
   const { scene } = page;
   const data = Object.assign(scene.gameData.getEryouData(), { presetTeam: [LEAFKIT, SHELLIP, TIDRIN] });
   wear(data, LEAFKIT, { level: 25 });

@@ -4,6 +4,7 @@ import { getQorvaHudOrderState } from "../../../constellations/turn-order";
 import { Command } from "../../../core/enums/command";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
 import type { Critter } from "../../../field/critter";
 import { addBelowScreens } from "../../root/handlers";
 import type { UI } from "../../ui";
@@ -35,8 +36,8 @@ export function updateSquadBattleHud(ui: UI): void {
   }
   ui.getMessageHandler().applySquadBattleLayout();
   if (isShown) {
-    hud ??= new SquadBattleHud(ui);
-    hud.refresh();
+    // An error here would end the game's loop.
+    guarded("The squad's display could not be drawn:", () => (hud ??= new SquadBattleHud(ui)).refresh(), undefined);
   } else {
     hud?.hide();
   }

@@ -5,6 +5,7 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { CritterType, Stat } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
+import { guarded } from "../../../core/guarded";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
@@ -22,11 +23,15 @@ let bar: TurnOrderBar | undefined;
 
 /** At every frame. */
 export function ensureQorvaTurnOrderBar(): void {
-  if (!globalScene.gameMode?.isQorva || !isBattleInView()) {
+  if (globalScene.gameMode?.isQorva && isBattleInView()) {
+    guarded("The turn order could not be drawn:", refreshBar, undefined);
+  } else {
     bar?.destroy();
     bar = undefined;
-    return;
   }
+}
+
+function refreshBar(): void {
   const state = getQorvaHudOrderState();
   if (state.order.length === 0) {
     updateQorvaTurnOrderBar(deriveOrderFromField());
