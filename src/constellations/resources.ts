@@ -45,3 +45,6 @@ export function getBattleInfoResourceIndicators(critter: Critter): string[] {
     `${t(`constellations/hud:resources.${id}`)} ${value}/${max}${isFree ? t("constellations/hud:resources.free") : ""}`,
   ];
 }
+
+/** Saves may hold anything, and a node that raised the maximum may have been reset. */
+export const clampStacks = (value: number, max: number): number => Math.min(Math.max(Math.floor(value) || 0, 0), max);

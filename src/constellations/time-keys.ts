@@ -8,6 +8,11 @@ export function currentWave(): number {
   return globalScene.currentBattle?.waveIndex ?? -1;
 }
 
+/** Counted from 1 in every wave. */
+export function currentTurn(): number {
+  return globalScene.currentBattle?.turn ?? -1;
+}
+
 export function currentRoundKey(): number {
   const battle = globalScene.currentBattle;
   return battle ? battle.waveIndex * PER_WAVE + battle.turn : -1;

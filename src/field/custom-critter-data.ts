@@ -3,6 +3,14 @@ import type { CritterType, Nature, StatusEffect } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
 import type { AbyssBuff } from "../eryou/abyss/buffs";
 
+/** One healer's part of a creature's shield. */
+export interface HealerShieldEntry {
+  healerId: number;
+  amount: number;
+  /** The turn at whose end it is taken back. */
+  expireRound: number;
+}
+
 const UNSAFE_KEYS = new Set(["__proto__", "constructor", "prototype"]);
 
 /**
@@ -105,7 +113,7 @@ export class CustomCritterData {
   healerVigorAction = -1;
   healerChantAction = -1;
   healerWishWave = -1;
-  healerShieldEntries: object[] = [];
+  healerShieldEntries: HealerShieldEntry[] = [];
   healerVigorRoundKey = -1;
   healerVigorRoundGain = 0;
   lingStacks = 0;

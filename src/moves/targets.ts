@@ -144,6 +144,11 @@ export function isMoveDynamicallySpread(user: Critter, move: { readonly id: Move
   return kind === MoveTarget.ALL_NEAR_ENEMIES || kind === MoveTarget.ALL_ENEMIES;
 }
 
+/** Whether it sweeps the enemies, always or on this field. */
+export function isSpreadMove(user: Critter, move: { readonly id: MoveId; readonly moveTarget: MoveTarget }): boolean {
+  return SPREAD_ENEMY_TARGETS.has(move.moveTarget) || isMoveDynamicallySpread(user, move);
+}
+
 /** Every opponent is asked, and the last one's answer stands. Without opponents the move keeps its own reach. */
 function getVariableTarget(user: Critter, moveId: MoveId): MoveTarget | undefined {
   const move = allMoves[moveId];

@@ -1,6 +1,7 @@
 import { Battle, type TurnCommand } from "../../src/battle/battle";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { type PhaseOf, phases } from "../../src/battle/phase";
+import { series } from "../../src/constellations/hooks";
 import { loadConstellationBattleTexts } from "../../src/constellations/texts";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
@@ -127,6 +128,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.gameMode = getGameMode(mode);
   scene.gameData = createGameData();
   scene.callingCardExtraTurn = false;
+  series.tell("runReset");
   for (const [root, level] of Object.entries(options.lit ?? {})) {
     scene.gameData.initPtSoudacheData().constellations[SpeciesId[root as Name<typeof SpeciesId>]] = level;
   }
@@ -217,6 +219,8 @@ export class Fight {
   readonly scene: Battlefield;
   /** The names of the phases of the last turn, as they ran. */
   phases: string[] = [];
+  /** The answer when the party screen asks for any member; -1 backs out. */
+  chosenMember = -1;
   #hpBefore = new Map<Critter, number>();
   #isRefused = false;
 
@@ -334,6 +338,8 @@ export class Fight {
         this.scene.party.findIndex((member) => member.isFainted()),
         PartyOption.REVIVE,
       );
+    } else if (mode === UiMode.PARTY && args[0] === PartyUiMode.SELECT) {
+      args[2](this.chosenMember);
     } else if (mode === UiMode.PARTY) {
       const battlerCount = this.battle.getBattlerCount();
       const reserve = this.scene.party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());

@@ -176,6 +176,10 @@ export function faint(
   grudgeTag: BattlerTag | undefined,
   source: Critter | undefined,
 ): void {
+  // A pursuit may fell the target of the strike that called it, before that strike is through.
+  if (globalScene.phaseQueuePrepend.some((phase) => phases.is(phase, "FaintPhase") && phase.getCritter() === critter)) {
+    return;
+  }
   globalScene.setPhaseQueueSplice();
   globalScene.unshiftPhase(
     phases.create("FaintPhase", critter.getBattlerIndex(), preventEndure, destinyTag, grudgeTag, source),

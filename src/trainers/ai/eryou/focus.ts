@@ -1,5 +1,5 @@
 import type { Battle } from "../../../battle/battle";
-import { healerLevelOf } from "../../../constellations/series/healer/levels";
+import { healerLevelOf } from "../../../constellations/series/healer/nodes";
 import { debugLog } from "../../../core/debug-log";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";

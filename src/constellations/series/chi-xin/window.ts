@@ -1,0 +1,136 @@
+import { phases } from "../../../battle/phase";
+import { debugLog } from "../../../core/debug-log";
+import { Stat } from "../../../core/enums/creature";
+import { SpeciesId } from "../../../core/enums/species-id";
+import { globalScene } from "../../../core/global-scene";
+import { toDamageValue } from "../../../core/numbers";
+import { t } from "../../../core/text/i18n";
+import type { Critter } from "../../../field/critter";
+import { addSeriesHooks } from "../../hooks";
+import { nodesOf, registerConstellation, seriesNodeActive } from "../../nodes";
+import { applyQorvaEffect, hasQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
+import { clampStacks, registerSeriesResource } from "../../resources";
+import { livingParty, weakestOf } from "../../sides";
+import { currentTurn, currentWave } from "../../time-keys";
+
+// A full count opens ChiXin's window for two rounds, and is paid when it closes.
+
+const TEXTS = "constellations/chiXin";
+const SPECIES = [SpeciesId.KITSEL, SpeciesId.SMOGREL, SpeciesId.PYLLO, SpeciesId.CROCASSO];
+export const CHI_XIN_NODE = { DEVOTION: 1, EMBERS: 2, UNDYING: 3, TRANCE: 5, FINALE: 6 };
+
+const WINDOW = { key: "chiXin:window", cost: 4, rounds: 2, cooldown: 1 };
+const EMBERS = { ofOwnHp: 0.25, ofAttack: 0.4 };
+const RAISED_STATS = [Stat.ATK, Stat.SPATK] as const;
+const HIGHEST_STAGE = 6;
+
+for (const root of SPECIES) {
+  registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(CHI_XIN_NODE), seriesTag: "dominion" });
+}
+
+addSeriesHooks(
+  "chiXin",
+  { endures: tryChiXinEndure, isGuarded: isChiXinGuarded },
+  { endures: "[潜心] 3 命保命触发失败:" },
+);
+
+registerQorvaEffectExpireHandler(WINDOW.key, closeWindow);
+
+registerSeriesResource("chiXin", (critter) =>
+  chiXinNodeActive(critter, CHI_XIN_NODE.DEVOTION)
+    ? { value: chiXinStacksOf(critter), max: chiXinMaxFor(critter), isOpen: inChiXin(critter) }
+    : undefined,
+);
+
+export const logChiXin = (line: string): void => debugLog("battle", `[潜心] ${line}`);
+
+export const chiXinNodeActive = (critter: Critter, node: number): boolean =>
+  critter.isPlayer() && seriesNodeActive(SPECIES, critter, node);
+
+const chiXinMaxFor = (critter: Critter): number => (chiXinNodeActive(critter, CHI_XIN_NODE.FINALE) ? 8 : 4);
+
+export const chiXinStacksOf = (critter: Critter): number =>
+  clampStacks(critter.customCritterData.chiXinStacks, chiXinMaxFor(critter));
+
+export const inChiXin = (critter: Critter): boolean => hasQorvaEffect(critter, WINDOW.key);
+
+export function addChiXinStacks(holder: Critter, change: number): void {
+  const [before, max] = [chiXinStacksOf(holder), chiXinMaxFor(holder)];
+  const after = clampStacks(before + change, max);
+  if (after !== before) {
+    holder.customCritterData.chiXinStacks = after;
+    logChiXin(`${holder.name} 计数 ${before} → ${after}/${max}`);
+    void holder.updateInfo();
+  }
+}
+
+export function tryEnterChiXin(holder: Critter): void {
+  const data = holder.customCritterData;
+  const isCooling = data.chiXinReadyWave === currentWave() && currentTurn() < data.chiXinReadyRound;
+  if (inChiXin(holder) || chiXinStacksOf(holder) < WINDOW.cost || isCooling) {
+    return;
+  }
+  const cooldown = chiXinNodeActive(holder, CHI_XIN_NODE.FINALE) ? 0 : WINDOW.cooldown;
+  data.chiXinReadyWave = currentWave();
+  data.chiXinReadyRound = currentTurn() + WINDOW.rounds + cooldown;
+  openWindow(holder, "entered");
+  logChiXin(`${holder.name} 进入【潜心】`);
+}
+
+function openWindow(holder: Critter, text: "entered" | "endured"): void {
+  applyQorvaEffect(holder, WINDOW.key, { rounds: WINDOW.rounds });
+  grantChiXinStatStage(holder);
+  globalScene.queueMessage(t(`${TEXTS}:${text}`, { name: holder.getNameToRender() }));
+}
+
+/** Both stats or neither. They stay when the window closes. */
+function grantChiXinStatStage(holder: Critter): void {
+  const hasRoom = RAISED_STATS.every((stat) => holder.getStatStage(stat) < HIGHEST_STAGE);
+  holder.customCritterData.chiXinStageGain = hasRoom ? 1 : 0;
+  if (!hasRoom) {
+    logChiXin(`${holder.name} 攻/特攻已到上限（+${HIGHEST_STAGE} 阶），本窗口不再提升`);
+  } else if (holder.isOnField()) {
+    const slot = holder.getBattlerIndex();
+    globalScene.unshiftPhase(phases.create("StatStageChangePhase", slot, true, [...RAISED_STATS], 1));
+  }
+}
+
+function closeWindow(holder: Critter): void {
+  addChiXinStacks(holder, -WINDOW.cost);
+  if (chiXinNodeActive(holder, CHI_XIN_NODE.EMBERS)) {
+    warm(holder, Math.floor(holder.getMaxHp() * EMBERS.ofOwnHp));
+    warm(weakestOf(livingParty()), toDamageValue(holder.getEffectiveStat(Stat.ATK) * EMBERS.ofAttack));
+    logChiXin("2 命「余温未散」触发");
+  }
+  const stages = holder.customCritterData.chiXinStageGain;
+  logChiXin(`${holder.name} 窗口结束，消耗 ${WINDOW.cost} 层；攻/特攻 +${stages} 阶保留（不回落）`);
+}
+
+/** No heal to other rules: nothing boosts or blocks it, and nothing overflows. */
+function warm(critter: Critter | undefined, hp: number): void {
+  if (critter && !critter.isFainted() && !critter.isFullHp()) {
+    critter.hp = Math.min(critter.hp + hp, critter.getMaxHp());
+    void critter.updateInfo();
+  }
+}
+
+/** Its window neither waits for a cooldown nor starts one. */
+function tryChiXinEndure(holder: Critter): boolean {
+  const data = holder.customCritterData;
+  if (!chiXinNodeActive(holder, CHI_XIN_NODE.UNDYING) || data.chiXinEndureWave === currentWave()) {
+    return false;
+  }
+  data.chiXinEndureWave = currentWave();
+  data.chiXinGuardTurn = currentTurn();
+  addChiXinStacks(holder, WINDOW.cost - chiXinStacksOf(holder));
+  if (!inChiXin(holder)) {
+    openWindow(holder, "endured");
+  }
+  logChiXin(`${holder.name} 3 命保命触发，立即进入【潜心】（不占门控）`);
+  return true;
+}
+
+/** For the rest of the round in which it survived. */
+function isChiXinGuarded({ customCritterData: { chiXinGuardTurn, chiXinEndureWave } }: Critter): boolean {
+  return chiXinGuardTurn >= 0 && chiXinEndureWave === currentWave() && chiXinGuardTurn === currentTurn();
+}

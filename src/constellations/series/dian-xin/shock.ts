@@ -1,0 +1,126 @@
+import { CritterType, Stat } from "../../../core/enums/creature";
+import type { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import { toDamageValue } from "../../../core/numbers";
+import type { Critter } from "../../../field/critter";
+import type { Move } from "../../../moves/move";
+import { isSpreadMove } from "../../../moves/targets";
+import { addSeriesHooks } from "../../hooks";
+import { applyQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
+import { bestAttackOf, standingAllies } from "../../sides";
+import { runningChains } from "./chains";
+import { DIAN_XIN_NODE as NODE, dianXinNodeActive, ELECTRIFIED, isElectrified, logDianXin as log } from "./nodes";
+
+// DianXin leaves enemies electrified, and the whole party gains by striking them.
+
+const PER_MILLE = { usual: 420, withThunder: 1000 };
+const DAMAGE = { factor: 1.3, withThunder: 1.2 };
+const CRIT_BONUS = { any: 1.5, withThunder: 0.5 };
+const BACKLASH = { ofAttack: 0.2, speed: 0.8 };
+const SPATK_PER_BUFF = 0.3;
+const HIT_BUFF = { key: "shock:spatk", turns: 2, cause: "攻击感电目标" };
+const ECHO_BUFF = { key: "shock:spatk-echo", turns: 3, cause: "回响命中同一目标" };
+
+addSeriesHooks(
+  "dianXin",
+  {
+    powerFactor: (attacker, _target, move) => {
+      recordDianXinMoveContext(attacker, move);
+      return 1;
+    },
+    enemyHurt: applyDianXinOnHit,
+    useStarted: tryDianXinPunish,
+    statFactor: (critter, stat) => (stat === Stat.SPATK ? dianXinSpatkMultiplier(critter) : 1),
+    damageFactor: (attacker, target, _move, moveType) => dianXinIncomingMultiplier(attacker, target, moveType),
+    lateCritDamageBonus: dianXinCritBonus,
+    orderSpeedFactor: (critter) => (isPunished(critter) ? BACKLASH.speed : 1),
+  },
+  { enemyHurt: "[感电] 结算失败:", useStarted: "[感电] 5 命反噬结算失败:" },
+);
+
+/** Damage doesn't say which move has dealt it. */
+function recordDianXinMoveContext(attacker: Critter, move: Move): void {
+  if (dianXinNodeActive(attacker, NODE.CHARGE)) {
+    const data = attacker.customCritterData;
+    data.dianXinPendingMoveId = move.id;
+    data.dianXinPendingType = move.type;
+    data.dianXinPendingSingle = !isSpreadMove(attacker, move);
+  }
+}
+
+/** Nothing for a move that spreads. */
+function consumeMoveContext({ customCritterData: data }: Critter): { id: MoveId; type?: CritterType } | undefined {
+  const { dianXinPendingMoveId: id, dianXinPendingType: type, dianXinPendingSingle: isSingle } = data;
+  data.dianXinPendingMoveId = data.dianXinPendingType = undefined;
+  data.dianXinPendingSingle = false;
+  return id !== undefined && isSingle ? { id, type } : undefined;
+}
+
+function applyDianXinOnHit(attacker: Critter, target: Critter): void {
+  const chains = runningChains();
+  const { echo, net } = chains;
+  const move = consumeMoveContext(attacker);
+  const isHitAgain = net && target !== net.target && net.hit.has(target.getBattlerIndex());
+  net?.hit.add(target.getBattlerIndex());
+  if (echo) {
+    if (echo.user === attacker && echo.target === target) {
+      grantBuff(attacker, ECHO_BUFF);
+    }
+    return;
+  }
+  if (isHitAgain && dianXinNodeActive(attacker, NODE.ECHO)) {
+    grantBuff(attacker, ECHO_BUFF);
+  }
+  if (isElectrified(target)) {
+    grantBuff(attacker, HIT_BUFF);
+    chains.calledEcho ??= move && { user: attacker, target, moveId: move.id };
+  } else if (move?.type === CritterType.ELECTRIC && attacker.turnData.hitsLeft === 1) {
+    tryElectrify(target, attacker);
+  }
+}
+
+function tryElectrify(target: Critter, attacker: Critter): void {
+  const chance = dianXinNodeActive(attacker, NODE.THUNDER) ? PER_MILLE.withThunder : PER_MILLE.usual;
+  if (globalScene.randBattleSeedInt(1000) < chance) {
+    applyQorvaEffect(target, ELECTRIFIED.key, { turns: ELECTRIFIED.turns });
+    log(`${target.name} 被${attacker.name} 挂上【感电】（${ELECTRIFIED.turns} 回合）`);
+  }
+}
+
+function grantBuff(attacker: Critter, { key, turns, cause }: typeof HIT_BUFF): void {
+  if (!hasQorvaEffect(attacker, key)) {
+    log(`${attacker.name} ${cause} → 自身特攻 +30%（${turns} 回合）`);
+  }
+  applyQorvaEffect(attacker, key, { turns });
+}
+
+function isPunished(critter: Critter): boolean {
+  return isElectrified(critter) && standingAllies().some((ally) => dianXinNodeActive(ally, NODE.BACKLASH));
+}
+
+function tryDianXinPunish(user: Critter): void {
+  if (!user.isPlayer() && isPunished(user)) {
+    const damage = toDamageValue(bestAttackOf(user) * BACKLASH.ofAttack);
+    user.damageAndUpdate(damage);
+    log(`${user.name} 出手反噬 ${damage}`);
+  }
+}
+
+function dianXinSpatkMultiplier(critter: Critter): number {
+  return 1 + SPATK_PER_BUFF * [HIT_BUFF, ECHO_BUFF].filter(({ key }) => hasQorvaEffect(critter, key)).length;
+}
+
+function dianXinIncomingMultiplier(attacker: Critter, target: Critter, moveType: CritterType): number {
+  if (moveType !== CritterType.ELECTRIC || !isElectrified(target)) {
+    return 1;
+  }
+  return DAMAGE.factor * (dianXinNodeActive(attacker, NODE.THUNDER) ? DAMAGE.withThunder : 1);
+}
+
+function dianXinCritBonus(attacker: Critter, target: Critter, moveType: CritterType): number {
+  if (!isElectrified(target)) {
+    return 0;
+  }
+  const isThunder = moveType === CritterType.ELECTRIC && dianXinNodeActive(attacker, NODE.THUNDER);
+  return CRIT_BONUS.any + (isThunder ? CRIT_BONUS.withThunder : 0);
+}

@@ -1,0 +1,144 @@
+import { phases } from "../../../battle/phase";
+import { BattlerTagType } from "../../../core/enums/battler-tag-type";
+import { Stat } from "../../../core/enums/creature";
+import { MoveCategory } from "../../../core/enums/move";
+import type { MoveId } from "../../../core/enums/move-id";
+import { globalScene } from "../../../core/global-scene";
+import { setHealerConversionTargetProvider } from "../../../core/series-hooks";
+import type { Critter } from "../../../field/critter";
+import { allMoves } from "../../../moves/all-moves";
+import type { Move } from "../../../moves/move";
+import { isSpreadMove, type MoveTargetSet } from "../../../moves/targets";
+import { addSeriesHooks } from "../../hooks";
+import { refillPp } from "../../pp-refill";
+import { livingParty, standingAllies, weakestOf } from "../../sides";
+import { currentActionKey } from "../../time-keys";
+import { healerConvertHealValue, healerHealValue, healerLossBonus } from "./amounts";
+import {
+  findHealerWithNode,
+  HEALER_NODE as NODE,
+  healerNodeActive,
+  healerResourceAvailable,
+  logHealer as log,
+  protect,
+} from "./nodes";
+import { gainVigorOnHeal, healerVigorStacksOf, inHealerChant } from "./vigor";
+
+// A healer's two heals: the attack that it turns into one, and the chant that follows any of its moves.
+
+const CHANT_PP = 5;
+const CLEANSE_TURNS = 1;
+
+addSeriesHooks(
+  "healer",
+  { replacesStrike: applyHealerDamageMoveInterception, moveUsed: applyHealerOnMoveUse },
+  { replacesStrike: "[生命的余响] 招式转换失败:", moveUsed: "[生命的余响] 招式结算失败:" },
+);
+
+setHealerConversionTargetProvider(getConversionTargets);
+
+const canBeHealed = (critter: Critter): boolean => !critter.getTag(BattlerTagType.HEAL_BLOCK);
+
+const healableAllies = (): Critter[] => standingAllies().filter(canBeHealed);
+
+/** Of those given, the weakest alone. */
+const onlyWeakest = (critters: Critter[]): Critter[] => critters.filter((critter) => critter === weakestOf(critters));
+
+/** Without the bond everybody is healed as if unhurt. */
+const ratioSeenBy = (healer: Critter, target: Critter): number =>
+  healerNodeActive(healer, NODE.BOND) ? target.getHpRatio(true) : 1;
+
+function shouldHealerBlockDamage(user: Critter, move: Move): boolean {
+  return healerResourceAvailable(user) && move.category !== MoveCategory.STATUS;
+}
+
+/** A spread move heals all, and asks for no choice. */
+function getConversionTargets(user: Critter, moveId: MoveId): MoveTargetSet | undefined {
+  const move = allMoves[moveId];
+  const allies = move && shouldHealerBlockDamage(user, move) && move.power > 0 ? healableAllies() : [];
+  if (allies.length === 0) {
+    return undefined;
+  }
+  const choices = isSpreadMove(user, move) ? onlyWeakest(allies) : allies;
+  return { targets: choices.map((ally) => ally.getBattlerIndex()), multiple: false };
+}
+
+/** Answers whether the move's damage and effects fall away. */
+function applyHealerDamageMoveInterception(user: Critter, move: Move, targets: Critter[]): boolean {
+  if (!shouldHealerBlockDamage(user, move)) {
+    return false;
+  }
+  if (move.power > 0) {
+    applyHealerMoveConversion(user, move, targets);
+  } else {
+    log(`${move.name}：伤害招式但威力 ≤ 0（${move.power}）→ 既不转换也不造成伤害`);
+  }
+  return true;
+}
+
+function applyHealerMoveConversion(healer: Critter, move: Move, targets: Critter[]): void {
+  const isSpread = isSpreadMove(healer, move);
+  const allies = healableAllies();
+  const chosen = targets.find((target) => allies.includes(target));
+  const patients = isSpread ? allies : chosen ? [chosen] : onlyWeakest(allies);
+  const stacks = healerVigorStacksOf(healer);
+  let total = 0;
+  for (const patient of patients) {
+    const factor = 1 + healerLossBonus(ratioSeenBy(healer, patient));
+    total += healOne(healer, patient, stacks, healerConvertHealValue(patient.getMaxHp(), move.power, isSpread, factor));
+  }
+  const kind = isSpread ? "群体" : "单体";
+  log(`招式转治疗：${move.name}（威力 ${move.power}，${kind}）→ ${patients.length} 名队友，实收 ${total}`);
+}
+
+/** Once an action. It reaches the bench too. */
+function applyHealerOnMoveUse(healer: Critter, move: Move): void {
+  const data = healer.customCritterData;
+  if (!healerResourceAvailable(healer) || !inHealerChant(healer) || data.healerChantAction === currentActionKey()) {
+    return;
+  }
+  const six = healerNodeActive(healer, NODE.RESONANCE);
+  const members = livingParty().filter(canBeHealed);
+  const patients = six ? members : onlyWeakest(members);
+  if (patients.length === 0) {
+    return;
+  }
+  const stacks = healerVigorStacksOf(healer);
+  for (const patient of patients) {
+    const options = { six, hpRatio: ratioSeenBy(healer, patient), spread: six };
+    healOne(healer, patient, stacks, healerHealValue(healer.getEffectiveStat(Stat.SPDEF), stacks, options));
+  }
+  data.healerChantAction = currentActionKey();
+  for (const patient of patients) {
+    const restored = refillPp(patient, CHANT_PP);
+    if (restored > 0) {
+      log(`${patient.name} 回复 ${restored} 点 PP`);
+    }
+  }
+  log(`触发 B（圣咏）：${move.name} → ${patients.length} 名队友（【生机】${stacks}）`);
+}
+
+/** Answers the HP that it expects to restore. */
+function healOne(healer: Critter, patient: Critter, stacks: number, amount: number): number {
+  if (healerNodeActive(healer, NODE.CLEANSE)) {
+    patient.resetStatus(false);
+    protect(patient, "healer:cleanse", CLEANSE_TURNS);
+  }
+  const expected = healCritter(patient, amount);
+  gainVigorOnHeal(healer);
+  log(`${healer.name} → ${patient.name} 回复 ${amount}（【生机】${stacks}，实收 ${expected}）`);
+  return expected;
+}
+
+function healCritter(patient: Critter, amount: number): number {
+  if (!patient.isOnField()) {
+    const restored = patient.heal(amount);
+    void patient.updateInfo();
+    return restored;
+  }
+  const missing = Math.max(patient.getInverseHp(), 0);
+  const tellsOfFullHp = missing > 0 || !!findHealerWithNode(NODE.OVERFLOW);
+  const slot = patient.getBattlerIndex();
+  globalScene.unshiftPhase(phases.create("CritterHealPhase", slot, amount, null, tellsOfFullHp, true));
+  return Math.min(amount, missing);
+}

@@ -1,0 +1,23 @@
+import { series } from "../../src/constellations/hooks";
+import type { Stat } from "../../src/core/enums/creature";
+import type { Critter } from "../../src/field/critter";
+import type { Fighter, Traits } from "../headless/fight";
+
+/** Round numbers and no type to speak of; its speed gives it its place in the round. */
+export const dummy = (species: Fighter[0], SPD: number, traits: Traits = {}): Fighter => [
+  species,
+  50,
+  {
+    types: ["NORMAL"],
+    ...traits,
+    stats: { HP: 1000, ATK: 100, DEF: 100, SPATK: 100, SPDEF: 200, SPD, ...traits.stats },
+  },
+];
+
+export const seriesFactor = (critter: Critter, stat: Stat): number =>
+  Number(series.product("statFactor", critter, stat).toFixed(3));
+
+/** Attack, Defense, Sp. Atk, Sp. Def. */
+export const stagesOf = (critter: Critter): number[] => critter.getStatStages().slice(0, 4);
+
+export const effectsOf = (critter: Critter): string[] => [...critter.qorvaEffects.keys()].toSorted();
