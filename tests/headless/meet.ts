@@ -88,7 +88,7 @@ export class Meeting {
   /** Everything that was said, in order. */
   readonly texts: string[] = [];
   readonly #game: HeadlessGame;
-  readonly #wave: number;
+  #wave: number;
   readonly #watch = new Watch();
   readonly #player: SimplePlayer;
   #phasesBefore = 0;
@@ -181,6 +181,12 @@ export class Meeting {
   /** The simple player does the rest of the wave. */
   async finish(): Promise<void> {
     await this.#play(() => this.isOver);
+  }
+
+  /** When the wave that has followed is an encounter too: it becomes the one that is played. */
+  async meetNext(): Promise<void> {
+    this.#wave = this.scene.currentBattle!.waveIndex;
+    await this.readOn();
   }
 
   /** The simple player plays until that screen waits. */

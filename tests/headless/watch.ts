@@ -2,8 +2,8 @@ import Phaser from "phaser";
 import { i18n } from "../../src/core/text/i18n";
 
 const PHASE_STARTS = "%cStart Phase ";
-/** What a value or an encounter's text that is missing leaves in a text. */
-const GARBLED = /\bundefined\b|\bNaN\b|\{\{|\[object |mysteryEncounters\//;
+/** What a missing value, a missing text of an encounter or markup that was not understood leaves in a text. */
+const GARBLED = /\bundefined\b|\bNaN\b|\{\{|@\[|\[object |mysteryEncounters\//;
 /** Without a screen nothing is loaded. */
 const NO_FILES = /^(Could not load|No texture found|No animation for|Failed to play animation)/;
 
