@@ -151,3 +151,16 @@ test.each<[string, Traits, (keyof typeof BattlerTagType)[], told: RegExp]>([
   expect(battle.texts[0]).toMatch(told);
   expect(battle.damageTaken(mine(0))).toBe(0);
 });
+
+test.each([
+  ["GROWL", undefined],
+  ["MIMIC", "SLEEP"],
+] as const)("Mimic becomes %s after the target's Growl, with the status %s", async (known, status) => {
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { moves: ["MIMIC"] }]],
+    foes: [["WIMBLE", 50, { status }]],
+  });
+  await battle.turn(wait(), use("GROWL"));
+  await battle.turn(use("MIMIC"));
+  expect(battle.critter(mine(0)).getMoveset()).toMatchObject([{ moveId: MoveId[known] }]);
+});

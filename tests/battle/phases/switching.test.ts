@@ -138,3 +138,16 @@ test("a trainer's creature is forced out only for another of the same trainer", 
   await battle.turn(use("ROAR", foe(0)), use("ROAR", foe(1)));
   expect(enemyParty.map(({ id }) => id)).toEqual([first!.id, reserve!.id, second!.id]);
 });
+
+test("a trainer's creature that falls on its way out is replaced once", async () => {
+  const shellip: Fighter = ["SHELLIP", 50];
+  const foes: Fighter[] = [["WIMBLE", 50, { hp: 1 }], shellip, shellip];
+  const battle = await fight({ mine: [["SHELLIP", 50, { ability: "THORNY_HIDE" }]], foes, double: false });
+  battle.battle.battleType = BattleType.TRAINER;
+  const { enemyParty } = battle.battle;
+  const [leaver, next] = enemyParty;
+  await battle.turn(wait(), use("U_TURN"));
+  expect(leaver!.isFainted()).toBe(true);
+  expect(battle.phases.filter((name) => name === "SwitchSummonPhase")).toHaveLength(2);
+  expect(enemyParty.filter((member) => member.isOnField()).map(({ id }) => id)).toEqual([next!.id]);
+});
