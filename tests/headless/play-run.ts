@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type PhaseOf, phases } from "../../src/battle/phase";
+import { isTalentShopWave } from "../../src/battle/phases/rewards/talent-shop";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
 import { MysteryEncounterType } from "../../src/core/enums/encounter";
@@ -197,6 +198,10 @@ class Run {
     if (ui?.getMode() === UiMode.CONFIRM && !currentBattle) {
       // The retreat floors are drawn next, and building the screens before has used up draws.
       this.#surroundings.sow(this.#options.seed);
+    }
+    if (ui?.getMode() === UiMode.PARTY && isTalentShopWave()) {
+      // The same goes for the three passives that a talent awakens in the member chosen here.
+      this.#surroundings.sow(`${this.#options.seed} ${currentBattle!.waveIndex} ${currentBattle!.turn}`);
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.ERYOU && !this.#hasSession) {
       const { mode, seed } = this.#options;
