@@ -339,6 +339,13 @@ describe("species", () => {
 
     [1, 2, 3, 4, 5, 6, 6].forEach(advanceXingxiangOnWaveChange);
     expect(getBattleTalentRuntimeLines(celwyn)).toEqual(["Sign of Earth, cycles: 2 (+12%)"]);
+
+    // Down when the wave begins, healed before it is saved, and loaded.
+    for (const hp of [0, 1]) {
+      celwyn.hp = hp;
+      advanceXingxiangOnWaveChange(7);
+    }
+    expect(sign()).toBe(StarSign.EARTH);
   });
 });
 

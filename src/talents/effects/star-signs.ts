@@ -53,11 +53,14 @@ export function switchXingxiang(critter: Critter, silent = false): void {
   void critter.updateInfo();
 }
 
-/** Once for each wave, however often it is loaded. */
+/** Once for each wave, however often it is loaded. The fallen miss theirs, even if they are up when it is saved. */
 export function advanceXingxiangOnWaveChange(wave: number): void {
   for (const member of globalScene.getPlayerParty()) {
-    if (!member.isFainted() && isXingxiangActiveFor(member) && member.customCritterData.xingxiangWave !== wave) {
-      member.customCritterData.xingxiangWave = wave;
+    if (!isXingxiangActiveFor(member) || member.customCritterData.xingxiangWave === wave) {
+      continue;
+    }
+    member.customCritterData.xingxiangWave = wave;
+    if (!member.isFainted()) {
       log(`进入波次${wave}，${member.name} 切换星象`);
       switchXingxiang(member, true);
     }
