@@ -3,6 +3,7 @@ import { phases } from "../../src/battle/phase";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { MAX_SNAREBALLS_PER_KIND } from "../../src/core/rules/snareballs";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { loadStarterPreferences } from "../../src/save/starter-preferences";
@@ -141,6 +142,22 @@ test("the first member can hold all that the shop sells, and guardians have only
     () => new Set(buildGuardianTalentIds(guardians[1]!, SpeciesId.OSTREL)).size,
   );
   expect(new Set(atWave150)).toEqual(new Set([2, 3]));
+});
+
+test("the shop sells balls until the bag is full, and no further", async () => {
+  await page.begin(1);
+  const { scene } = page;
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  const balls = Object.values(PT_STOCK)
+    .flat()
+    .filter(([key]) => key.endsWith("BALL"));
+  const buy = (count: (most: number) => number): boolean[] => {
+    scene.ptSoudacheStartingItems = Object.fromEntries(balls.map(([key, , most]) => [key, count(most)]));
+    givePtStartingItems(scene.getPlayerParty());
+    return Object.values(scene.snareballCounts).map((owned) => owned === MAX_SNAREBALLS_PER_KIND);
+  };
+  expect(buy((most) => most - 1)).not.toContain(true);
+  expect(buy(() => 1).filter(Boolean)).toHaveLength(balls.length);
 });
 
 test("a starter's bought passive and egg move are kept, and cost what the shops say", async () => {

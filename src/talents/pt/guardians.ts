@@ -1,6 +1,6 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId as Id } from "../../core/enums/talent";
-import { randSeedInt } from "../../core/random";
+import { randSeedInt, randSeedShuffle } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { getXingxiangIndex, getXingxiangName } from "../effects/star-signs";
@@ -75,12 +75,7 @@ export function buildGuardianTalentIds(guardian: GuardianBossConfig, species: Sp
   }
   const [least, most] = guardian.extraTalentCount;
   const count = least + randSeedInt(most - least + 1);
-  const pool = [...guardian.extraTalentPool];
-  for (let i = pool.length - 1; i > 0; i--) {
-    const j = randSeedInt(i + 1);
-    [pool[i], pool[j]] = [pool[j]!, pool[i]!];
-  }
-  return [...own, ...pool.slice(0, count)];
+  return [...own, ...randSeedShuffle(guardian.extraTalentPool).slice(0, count)];
 }
 
 /** A line for each talent of a guardian. */

@@ -2,7 +2,7 @@ import type { ModifierTypeId } from "../../items/modifier-types";
 
 export const PASSIVE_SERVICE_PRICE = 15_000;
 
-/** `most` is never more than one creature can hold: the first member gets everything. */
+/** `most` is never more than fits into the bag, or than the first member, who gets all that is held, can hold. */
 export type StockItem = [key: ModifierTypeId, price: number, most: number];
 
 /** What the shop before a PT run sells, by tier. */
@@ -35,12 +35,12 @@ export const PT_STOCK: Record<string, StockItem[]> = {
   ],
   ultra: [
     ["GRIP_CLAW", 1500, 5],
-    ["ULTRA_BALL", 800, 99],
-    ["OUTLAW_BALL", 800, 99],
+    ["ULTRA_BALL", 800, 20],
+    ["OUTLAW_BALL", 800, 20],
   ],
   great: [
-    ["GREAT_BALL", 400, 99],
+    ["GREAT_BALL", 400, 20],
     ["SOOTHE_BELL", 400, 3],
   ],
-  common: [["SNAREBALL", 200, 99]],
+  common: [["SNAREBALL", 200, 19]],
 };

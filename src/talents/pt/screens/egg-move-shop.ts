@@ -96,11 +96,8 @@ async function openEggMoveSlotSelect(counter: Counter, move: MoveId): Promise<vo
     return back();
   }
   const rows = shop.EGG_MOVE_SLOTS.map((slot) => {
-    const key = moves[slot]
-      ? isUnlocked(counter, slot)
-        ? "ptEggSlotLabel"
-        : "ptEggSlotLabelLocked"
-      : "ptEggSlotLabelEmpty";
+    const filled = isUnlocked(counter, slot) ? "ptEggSlotLabel" : "ptEggSlotLabelLocked";
+    const key = moves[slot] ? filled : "ptEggSlotLabelEmpty";
     const choose = async () =>
       (await promptEggMoveSlotReplace(counter, move, slot, moves)) || openEggMoveSlotSelect(counter, move);
     return counter.row(counter.text(key, { slot: slot + 1, moveName: nameOf(moves[slot]) }), choose);
