@@ -9,6 +9,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --sturdy   heals the party and keeps it at the wave's level, so that every wave is played
 //   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
 //   --with talents,no-retreat,retreat   in the mode pt_soudache: its two options, and to leave at the second chance
+//   --with nodes   a party of the constellations' series with lit nodes, and a supporter
 //   --scramble gives everybody any moves and abilities at every wave
 //   --waves 50 stops each run there; without it, an endless one at 300
 //   --tell 3   prints the last three waves of each run: place, turns, enemies | party, money

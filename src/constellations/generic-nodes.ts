@@ -8,7 +8,7 @@ import { constellationChoice, constellationLevel, constellationNodeMode } from "
 
 export interface ChoiceOption {
   value: NodeChoice;
-  label: string;
+  readonly label: string;
 }
 
 /** In the order of the stats. */
@@ -35,7 +35,9 @@ export function constellationChoiceOptions(
 ): ChoiceOption[] | undefined {
   const optionOf = (value: NodeChoice): ChoiceOption => ({
     value,
-    label: t(`constellations/nodes:choices.${typeof value === "number" ? CritterType[value] : value}`),
+    get label() {
+      return t(`constellations/nodes:choices.${typeof value === "number" ? CritterType[value] : value}`);
+    },
   });
   return mode === "exclusive" ? undefined : CHOICES[node]?.map(optionOf);
 }

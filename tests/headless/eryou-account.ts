@@ -21,7 +21,10 @@ import type { GameData } from "../../src/save/game-data";
 
 type Random = Phaser.Math.RandomDataGenerator;
 
-/** Gives the account a fully grown team with cards, items and perhaps a supporter, and answers any run of this kind for it. */
+/**
+ * Gives the account a fully grown team with cards, items and perhaps a supporter, and answers any run of this kind for
+ * it. Where lines have lit nodes, the team is made of them.
+ */
 export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed: string): EryouRun {
   const data = gameData.getEryouData();
   const random = new Phaser.Math.RandomDataGenerator([seed]);
@@ -29,11 +32,13 @@ export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed
     const species = getCritterSpecies(id)!;
     return species.getRootSpeciesId() === id && !isRestrictedSpecies(species) && !isJiemingSpecies(id);
   });
-  data.presetTeam = random.shuffle(lines).slice(0, random.pick([1, 3, 4, 4, 4, 4]));
+  const { constellations } = gameData.initPtSoudacheData();
+  const lit = lines.filter((root) => constellations[root]);
+  data.presetTeam = random.shuffle(lit.length > 0 ? lit : lines).slice(0, random.pick([1, 3, 4, 4, 4, 4]));
   data.presetTeam.forEach((root) => grow(data, root, random));
-  if (random.frac() < 0.5) {
+  if (random.frac() < 0.5 || lit.length > 0) {
     const supporter = random.pick(JIEMING_SPECIES);
-    gameData.initPtSoudacheData().constellations[supporter] = random.between(1, 6);
+    constellations[supporter] ??= random.between(1, 6);
     data.presetTeam.push(supporter);
     grow(data, supporter, random);
   }

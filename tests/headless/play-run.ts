@@ -3,6 +3,7 @@ import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type PhaseOf, phases } from "../../src/battle/phase";
 import { isTalentShopWave } from "../../src/battle/phases/rewards/talent-shop";
+import { getResourceOf } from "../../src/constellations/resources";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
 import { MysteryEncounterType } from "../../src/core/enums/encounter";
@@ -26,6 +27,7 @@ import { prepareEryouRun } from "./eryou-account";
 import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
 import { checkField, checkRecord } from "./legal";
+import { lightSeries } from "./lit-account";
 import { SimplePlayer } from "./simple-player";
 import { Surroundings } from "./surroundings";
 import { Watch } from "./watch";
@@ -41,7 +43,7 @@ export interface RunOptions {
   scramble?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
-  /** How a PT run is played: "talents", "no-retreat", "retreat". */
+  /** "nodes" for a party of lit series; and how a PT run is played: "talents", "no-retreat", "retreat". */
   wishes?: string[];
 }
 
@@ -189,6 +191,9 @@ class Run {
       const { unlocks } = this.#scene.gameData;
       unlocks[Unlockables.ENDLESS_MODE] = unlocks[Unlockables.SPLICED_ENDLESS_MODE] = true;
       this.#scene.gameData.pt ||= SAVINGS;
+    }
+    if (ui?.getMode() === UiMode.TITLE && this.#options.wishes?.includes("nodes")) {
+      lightSeries(this.#scene.gameData, this.#options.seed);
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.QORVA && !this.#hasSession) {
       // The title has no row for it: its way in is the Eryou lobby.
@@ -356,6 +361,9 @@ function describeClosely(critter: Critter): string {
     status && StatusEffect[status.effect],
     summonData?.statStages.some(Boolean) && summonData.statStages.join(),
     summonData?.tags.map((tag) => tag.tagType).join(),
+    ...[...critter.qorvaEffects].map(([key, left]) => `${key} ${left.rounds ?? 0}/${left.turns ?? 0}`),
+    critter.getJiemingShield() && `shield ${critter.getJiemingShield()}`,
+    getResourceOf(critter)?.value,
     critter.getLastXMoves(1).map(({ move }) => `after ${MoveId[move]}`)[0],
   ];
   return [describe(critter), ...state].filter(Boolean).join(" ");

@@ -2,6 +2,14 @@ import Phaser from "phaser";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type Phase, phases } from "../../src/battle/phase";
 import type { CommandPhase } from "../../src/battle/phases/commands/command-phase";
+import { isSkillReady } from "../../src/constellations/jieming/cooldowns";
+import {
+  getActiveJiemingSkills,
+  getJiemingCritter,
+  speciesIsQorvaJiemingRole,
+} from "../../src/constellations/jieming/supporter";
+import { constellationLevel } from "../../src/constellations/nodes";
+import { isQorvaFieldable } from "../../src/constellations/squad-field";
 import { BattleType } from "../../src/core/enums/battle";
 import { Button } from "../../src/core/enums/button";
 import { Command } from "../../src/core/enums/command";
@@ -14,6 +22,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { getSuperBackpackManager } from "../../src/talents/backpack";
 import type { TalentShopUiHandler } from "../../src/talents/screens/talent-shop-ui-handler";
+import { getCommandOffer, isOffered, MECHANICS } from "../../src/ui/battle/command/offer";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
 import type { MysteryEncounterUiHandler } from "../../src/ui/encounters/mystery-encounter-ui-handler";
 import type { OptionSelectItem } from "../../src/ui/options/option-select-item";
@@ -135,6 +144,9 @@ export class SimplePlayer {
       case UiMode.FIGHT:
         this.#choose(this.#chooseMove());
         break;
+      case UiMode.JIEMING:
+        this.#chooseSkill();
+        break;
       case UiMode.TARGET_SELECT:
         this.#aim(ui.getHandler());
         break;
@@ -214,13 +226,19 @@ export class SimplePlayer {
     }
   }
 
-  /** Any three that the points allow. */
+  /** Any three that the points allow, or a squad; of the lines with lit nodes, while there are such. */
   #chooseStarter(screen: StarterSelectUiHandler): void {
-    const candidates = screen.getCandidates();
-    if (candidates.length > 0 && screen.party.members.length < (this.#scene.gameMode.isQorva ? 4 : 3)) {
+    const { gameMode, gameData } = this.#scene;
+    const { party } = screen;
+    const allowed = screen.getCandidates().filter((species) => !party.getRejection(species));
+    const lit = allowed.filter(({ speciesId }) => constellationLevel(gameData.ptSoudacheData, speciesId) > 0);
+    const size = gameMode.isQorva ? 4 : 3;
+    const supporters = lit.filter(speciesIsQorvaJiemingRole);
+    const candidates = party.members.length < size ? (lit.length > 0 ? lit : allowed) : supporters;
+    if (candidates.length > 0 && party.members.length <= size) {
       this.#choose(screen.grid.species.indexOf(this.#random.pick(candidates)));
     } else {
-      this.#press(screen.party.members.length > 0 ? Button.SUBMIT : Button.CANCEL);
+      this.#press(party.members.length > 0 ? Button.SUBMIT : Button.CANCEL);
     }
   }
 
@@ -258,6 +276,14 @@ export class SimplePlayer {
     if (this.#isOdd()) {
       return this.#random.pick([Command.BALL, Command.CRITTER, Command.RUN]);
     }
+    const offer = getCommandOffer((this.#scene.currentPhase as CommandPhase).getFieldIndex());
+    const gifts = [
+      ...MECHANICS.filter((id) => isOffered(id, offer)),
+      ...(this.#skills.length > 0 ? [Command.JIEMING] : []),
+    ];
+    if (gifts.length > 0 && this.#draw(3) > 0) {
+      return this.#random.pick(gifts);
+    }
     if (getSuperBackpackManager().getItemCount() > 0 && this.#draw(2) === 0) {
       return Command.BACKPACK;
     }
@@ -271,6 +297,14 @@ export class SimplePlayer {
     return (this.#scene.currentPhase as CommandPhase).getCritter();
   }
 
+  /** The rows of the supporter's skills that can be used. */
+  get #skills(): number[] {
+    const user = getJiemingCritter();
+    return getActiveJiemingSkills().flatMap((skill, row) =>
+      user && isSkillReady(user, skill) && !skill.unavailableReason?.(user) ? row : [],
+    );
+  }
+
   get #enemies(): EnemyCritter[] {
     return this.#scene.getEnemyField().filter((enemy) => !enemy.isFainted());
   }
@@ -282,7 +316,9 @@ export class SimplePlayer {
 
   get #reserves(): PlayerCritter[] {
     const battlerCount = this.#scene.currentBattle!.getBattlerCount();
-    return this.#members.filter((member, i) => i >= battlerCount && member.isAllowedInBattle());
+    return this.#members.filter(
+      (member, i) => i >= battlerCount && member.isAllowedInBattle() && isQorvaFieldable(member),
+    );
   }
 
   get #balls(): number[] {
@@ -331,10 +367,24 @@ export class SimplePlayer {
     return !attack || attack.share === 0 || this.#draw(12) === 0 ? this.#draw(slots.length) : attack.row;
   }
 
+  /** Any that is ready, for whoever comes first or second. */
+  #chooseSkill(): void {
+    this.#target = undefined;
+    if (this.#isOdd()) {
+      this.#press(Button.CANCEL);
+    } else {
+      this.#choose(this.#random.pick(this.#skills));
+    }
+  }
+
   /** The screen remembers whom it pointed at. */
   #aim(screen: UiHandler): void {
+    if (this.#isOdd()) {
+      this.#press(Button.CANCEL);
+      return;
+    }
     this.#press(Button.UP);
-    if (screen.getCursor() !== this.#target?.getBattlerIndex()) {
+    if (this.#target ? screen.getCursor() !== this.#target.getBattlerIndex() : this.#draw(2) === 0) {
       this.#press(Button.RIGHT);
     }
     this.#press(Button.ACTION);
