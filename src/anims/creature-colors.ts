@@ -18,3 +18,14 @@ export function wearColorsOf(sprite: Phaser.GameObjects.Sprite, critter: Critter
     fusionSpriteColors: (isTransformed && own.fusionSpriteColorsBase) || own.fusionSpriteColors,
   });
 }
+
+/** The sprite shows the creature from the front, in its colours. */
+export function playShape(sprite: Phaser.GameObjects.Sprite, critter: Critter): void {
+  wearColorsOf(sprite, critter);
+  const key = critter.getSpriteKey(true);
+  try {
+    sprite.play(key);
+  } catch {
+    console.error(`Failed to play animation for ${key}`);
+  }
+}

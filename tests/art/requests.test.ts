@@ -24,7 +24,9 @@ import { i18n } from "../../src/core/text/i18n";
 import { allSpecies } from "../../src/data/species/all-species";
 import { loadDigSounds } from "../../src/encounters/definitions/ultra/trash-to-treasure";
 import { loadTrainerExclamation } from "../../src/encounters/intro/appearance";
+import { loadSpotlightSound } from "../../src/encounters/definitions/common/uncommon-breed";
 import { loadHeistSounds } from "../../src/encounters/shows/berry-heist";
+import { loadJobSounds } from "../../src/encounters/shows/job-sounds";
 import { loadSafariThrows } from "../../src/encounters/shows/safari-throws";
 import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
@@ -164,7 +166,7 @@ test("every item has its icon and its sound", async () => {
 test("every texture, frame, sound and track that the source names is loaded by somebody", async () => {
   queueShared();
   await loadTrainerExclamation();
-  await Promise.all([loadSafariThrows(), loadHeistSounds(), loadDigSounds()]);
+  await Promise.all([loadSafariThrows(), loadHeistSounds(), loadDigSounds(), loadJobSounds(), loadSpotlightSound()]);
   const written = findWrittenKeys();
   const loaded = [...asked.keys(), ...scene.textures.getTextureKeys(), "__DEFAULT", "__WHITE"];
   const unknown: string[] = [];

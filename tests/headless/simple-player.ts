@@ -166,6 +166,7 @@ export class SimplePlayer {
         this.#chooseTalent(ui.getHandler());
         break;
       case UiMode.ERYOU_REWARD:
+      case UiMode.EGG_HATCH_SUMMARY:
         this.#press(Button.CANCEL);
         break;
       case UiMode.SUPER_BACKPACK:

@@ -1,6 +1,7 @@
 import { phases } from "../../battle/phase";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { Stat } from "../../core/enums/creature";
 import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import type { BattleStat } from "../../core/rules/stats";
@@ -38,4 +39,10 @@ export function addOpeningMove(user: BattlerIndex, move: MoveId, target: Battler
     move: new CritterMove(move),
     ignorePp: true,
   });
+}
+
+/** What an angry wild creature raises: early in a run it does not hit harder yet. */
+export function getEnragedStats(): BattleStat[] {
+  const { ATK, DEF, SPATK, SPDEF, SPD } = Stat;
+  return globalScene.currentBattle!.waveIndex < 50 ? [DEF, SPDEF, SPD] : [ATK, DEF, SPATK, SPDEF, SPD];
 }

@@ -18,7 +18,7 @@ import { getLevelBonus } from "../tools/species";
 import { applyEnemyConfig, type EnemyCritterConfig, type EnemyPartyConfig } from "./enemy-config";
 
 /** An ordinary wave's enemies are made off screen and slide in by so much; these are simply put there. */
-const SLIDE = 300;
+export const SLIDE = 300;
 
 /** Replaces the wave's enemies and queues the battle against them. Resolves when they are ready to appear. */
 export async function initBattleWithEnemyConfig(config: EnemyPartyConfig): Promise<void> {
@@ -62,7 +62,7 @@ export async function loadCustomMovesForEncounter(moves: MoveId | MoveId[]): Pro
   await loadMoveAnimAssets(list, true);
 }
 
-function dismissEnemies(): void {
+export function dismissEnemies(): void {
   const battle = globalScene.currentBattle!;
   for (const enemy of battle.enemyParty) {
     if (enemy.isOnField()) {

@@ -113,3 +113,10 @@ export function applyAbilityOverrideToCritter(critter: Critter, ability: Ability
     : critter.customCritterData;
   data.ability = ability;
 }
+
+/** It changes places with the first. */
+export function moveToFront(member: PlayerCritter): void {
+  const { party } = globalScene;
+  party[party.indexOf(member)] = party[0]!;
+  party[0] = member;
+}

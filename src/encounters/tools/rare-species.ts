@@ -26,3 +26,26 @@ export const DARK_DEAL_EXCLUDED_SPECIES = [
 export function getRandomOrdinaryStarter(): CritterSpecies {
   return getCritterSpecies(getRandomSpeciesByStarterCost([0, 5], EXCLUDED_PARADOX_SPECIES, [], false, false, false))!;
 }
+
+/** Nobody turns into one of these in the weird dream. */
+// oxfmt-ignore
+export const DREAM_EXCLUDED_SPECIES = [
+  ...EXCLUDED_PARADOX_SPECIES,
+  S.VORLAXIS, S.QUINDLE, S.HALVORN, S.NOLLABY, S.DOMESHELL, S.BEARLOW, S.MASKELLE, S.TOLLCUB, S.LUMNAR, S.CELLARCH,
+  S.ARBOFAUX, S.BOVIFAUX, S.PLUVIFAUX, S.DOMIFAUX, S.AVIFAUX, S.PISCIFAUX, S.MADAMFAUX, S.TUESDAFAUX, S.BABIFAUX,
+  S.ADULTIFAUX, S.CHIMERIX, S.REXOMNUS, S.BLADWOLF, S.SHIELDWOLF, S.INEXORYX, S.IMMOVYX,
+];
+
+/** What the trading machine offers for a rare creature, from generation 1 on. */
+// oxfmt-ignore
+export const LEGENDARY_TRADE_OFFERS = [
+  [S.SOWENNA,   S.REAPERIS,   S.GARNERTH],
+  [S.VELUMIR,   S.SURDAMAR,   S.TACETUR],
+  [S.CORALINDE, S.WRACKLINDE, S.GALELINDE],
+  [S.NOMENARA,  S.ANNUARA,    S.VISAGARA],
+  [S.TEMPESTRA, S.SIROCCRA,   S.KHAMSTRA],
+  [S.PROLOGIRA, S.INTRIGARA,  S.EPILOGARA],
+  [S.ARBOFAUX,  S.BOVIFAUX,   S.PLUVIFAUX],
+  [S.TOLLCUB,   S.ARGENTLINE, S.CLOVIRELLE],
+  [S.VOTUNA,    S.VOTDUA,     S.VOTRIA],
+];

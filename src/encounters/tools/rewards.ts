@@ -1,5 +1,5 @@
 import { phases } from "../../battle/phase";
-import { ModifierPoolType } from "../../core/enums/item";
+import { ModifierPoolType, type ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import {
@@ -71,4 +71,11 @@ export function generateModifierTypeOption(
 ): ModifierTypeOption | null {
   const type = generateModifierType(factory, pregenArgs);
   return type && new ModifierTypeOption(type, 0);
+}
+
+/** An item that no pool has, shown as one of that tier. */
+export function generateSpecialOption(factory: ModifierTypeFactory, tier: ModifierTier): ModifierTypeOption {
+  const option = generateModifierTypeOption(factory)!;
+  option.type.tier = tier;
+  return option;
 }

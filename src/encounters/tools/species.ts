@@ -2,17 +2,23 @@ import type { CritterType } from "../../core/enums/creature";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
+import { NumberHolder } from "../../core/holders";
 import { randSeedInt, randSeedItem, randSeedShuffle } from "../../core/random";
-import { getCritterSpecies } from "../../data/species/all-species";
+import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
+import type { CritterSpecies } from "../../data/species/critter-species";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
+import type { Critter } from "../../field/critter";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { getPartyLuckValue } from "../../items/rolls/luck";
+import type { Range } from "../requirements/scene";
 
 // Who is met in an encounter, and at what level.
 
 /** For an enemy that is tougher than the wave's usual ones. */
 export const BOOSTED_LEVEL_MODIFIER = 1;
 
+const TOO_FEW = 20;
+const WIDENING = 10;
 const HIGHEST_COST = 10;
 const HIDDEN_ABILITY_INDEX = 2;
 
@@ -78,6 +84,46 @@ export function getRandomSpeciesByStarterCost(
       max++;
     } else {
       return SpeciesId.GRENNICK;
+    }
+  }
+}
+
+/** One more chance of its hidden ability: one in `odds`, or better with the player's charms. */
+export function rollHiddenAbility(
+  critter: Critter,
+  odds: number,
+  hiddenIndex = critter.species.ability2 ? 2 : 1,
+): void {
+  if (critter.species.abilityHidden && critter.abilityIndex < hiddenIndex) {
+    const chance = new NumberHolder(odds);
+    globalScene.applyModifiers("HiddenAbilityRateBoosterModifier", true, chance);
+    critter.abilityIndex = randSeedInt(chance.value) === 0 ? hiddenIndex : critter.abilityIndex;
+  }
+}
+
+export function isRareSpecies({ legendary, subLegendary, mythical }: CritterSpecies): boolean {
+  return legendary || subLegendary || mythical;
+}
+
+/**
+ * One that is allowed and not used, with a base-stat total in the range. The range is widened until there is a real
+ * choice; if even all species leave none that is unused, a used one will do.
+ */
+export function drawSpeciesByTotal(
+  [min, max]: Range,
+  isAllowed: (species: CritterSpecies) => boolean,
+  used: CritterSpecies[],
+): CritterSpecies {
+  const allowed = allSpecies.filter((species) => species.isObtainable() && isAllowed(species));
+  for (let slack = 0; ; slack += WIDENING) {
+    const fitting = allowed.filter(({ baseTotal }) => baseTotal >= min - slack && baseTotal <= max + slack);
+    const isAll = fitting.length === allowed.length;
+    if (fitting.length > TOO_FEW || isAll) {
+      const shuffled = randSeedShuffle(fitting);
+      const fresh = shuffled.findLast((species) => !used.includes(species));
+      if (fresh || isAll) {
+        return fresh ?? shuffled.at(-1)!;
+      }
     }
   }
 }

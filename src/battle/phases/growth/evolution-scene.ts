@@ -1,6 +1,6 @@
 import { fadeSound } from "../../scene/sounds";
 import Phaser from "phaser";
-import { wearColorsOf } from "../../../anims/creature-colors";
+import { playShape } from "../../../anims/creature-colors";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { AnySound } from "../../scene/sounds";
@@ -17,9 +17,9 @@ export interface EvolutionStage {
   cancelled: boolean;
 }
 
-const BACKGROUND_FILM = "evo_bg";
+export const BACKGROUND_FILM = "evo_bg";
 /** Fits the film to the picture. */
-const FILM_SCALE = 0.4359673025;
+export const FILM_SCALE = 0.4359673025;
 const LAST_PULSE = 15;
 
 /** One shape of a creature glows, and another comes out of the light. */
@@ -157,15 +157,5 @@ export class EvolutionScene {
   /** The screen clears what stands on it when it closes, but this lies over the screen. */
   dispose(): void {
     this.#flash.destroy();
-  }
-}
-
-function playShape(sprite: Sprite, critter: Critter): void {
-  wearColorsOf(sprite, critter);
-  const key = critter.getSpriteKey(true);
-  try {
-    sprite.play(key);
-  } catch {
-    console.error(`Failed to play animation for ${key}`);
   }
 }

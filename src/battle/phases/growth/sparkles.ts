@@ -14,11 +14,14 @@ export class Sparkles {
   readonly #container: Container;
   readonly #x: number;
   readonly #y: number;
+  readonly #shift: number;
 
-  constructor(container: Container, x: number, y: number) {
+  /** `shift`: how far below the usual place the creature stands. */
+  constructor(container: Container, x: number, y: number, shift = 0) {
     this.#container = container;
     this.#x = x;
-    this.#y = y;
+    this.#y = y + shift;
+    this.#shift = shift;
   }
 
   spiralUpward(): void {
@@ -37,7 +40,7 @@ export class Sparkles {
         return false;
       }
       const x = this.#x + cos(index, radius);
-      sparkle.setPosition(x, 88 - step ** 2 / 80 + sin(index, radius) / 4).setScale(1 - step / 80);
+      sparkle.setPosition(x, this.#shift + 88 - step ** 2 / 80 + sin(index, radius) / 4).setScale(1 - step / 80);
       index += 4;
       radius -= step % 2;
       return true;
@@ -59,7 +62,7 @@ export class Sparkles {
         return false;
       }
       const x = this.#x + cos(index, radius);
-      sparkle.setPosition(x, 8 + step ** 2 / 5 + sin(index, radius) / 4).setScale(0.5);
+      sparkle.setPosition(x, this.#shift + 8 + step ** 2 / 5 + sin(index, radius) / 4).setScale(0.5);
       radius = 8 + sin(step * 4, 40);
       return true;
     };

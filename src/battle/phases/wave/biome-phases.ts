@@ -6,11 +6,11 @@ import { BooleanHolder } from "../../../core/holders";
 import { randSeedInt } from "../../../core/random";
 import { biomeLinks } from "../../../data/biomes/biome-links";
 import { getBiomeName } from "../../../data/biomes/biome-names";
-import { getBiomeKey } from "../../../field/arena-base";
 import { applyChallenges } from "../../../run/challenges/apply";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
+import { fadeToBiome } from "./biome-fade";
 
 /** Presses that were meant for the battle choose nothing for so long. */
 const INPUT_BLOCK = 1000;
@@ -107,28 +107,12 @@ export class SwitchBiomePhase extends BattlePhase {
 phases.register("SwitchBiomePhase", SwitchBiomePhase);
 
 async function move(biome: BiomeId): Promise<void> {
-  const { arenaBg, arenaBgTransition, arenaPlayer, arenaPlayerTransition, arenaEnemy, arenaNextEnemy } = globalScene;
-  const { lastEnemyTrainer } = globalScene;
+  const { arenaEnemy, lastEnemyTrainer } = globalScene;
   const lastCast = globalScene.lastMysteryEncounter?.introVisuals;
   const leaving = [arenaEnemy, lastEnemyTrainer, lastCast].filter(Boolean);
   await tween({ targets: leaving, x: "+=300", duration: 2000 });
   arenaEnemy.setX(arenaEnemy.x - 600);
-  globalScene.newArena(biome);
-  const background = `${getBiomeKey(biome)}_bg`;
-  arenaBgTransition.setTexture(background).setAlpha(0).setVisible(true);
-  arenaPlayerTransition.setBiome(biome);
-  arenaPlayerTransition.setAlpha(0).setVisible(true);
-
-  const fade = { delay: 1000, duration: 1000, ease: "Sine.easeInOut" };
-  void tween({ targets: arenaPlayer, alpha: 0, ...fade });
-  await tween({ targets: [arenaBgTransition, arenaPlayerTransition], alpha: 1, ...fade });
-  arenaBg.setTexture(background);
-  for (const platform of [arenaPlayer, arenaEnemy, arenaNextEnemy]) {
-    platform.setBiome(biome);
-    platform.setAlpha(1);
-  }
-  arenaBgTransition.setVisible(false);
-  arenaPlayerTransition.setVisible(false);
+  await fadeToBiome(biome, 1000);
   lastEnemyTrainer?.destroy();
   lastCast?.destroy();
 }

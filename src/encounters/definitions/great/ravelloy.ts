@@ -8,7 +8,6 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { modifierClasses, type ModifierName } from "../../../items/modifier";
 import { type ModifierTypeId, modifierTypes } from "../../../items/modifier-types";
-import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { leaveEncounterWithoutBattle } from "../../battle/flow";
 import { MysteryEncounterBuilder } from "../../builder";
 import { getEncounter } from "../../current";
@@ -18,18 +17,12 @@ import { registerEncounter } from "../../registry";
 import { CombinationCritterRequirement } from "../../requirements/critter";
 import { HeldItemRequirement } from "../../requirements/held-items";
 import { MoneyRequirement } from "../../requirements/scene";
-import { EncounterTexts, getEncounterText } from "../../texts";
-import { announceItem } from "../../tools/items";
+import { EncounterTexts } from "../../texts";
+import { announceItem, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
 import { applyModifierTypeToPlayerCritter, getLeadingPlayerCritter } from "../../tools/party";
 import { generateModifierType, updatePlayerMoney } from "../../tools/rewards";
-import { selectCritterForOption } from "../../tools/selection";
 
 const texts = new EncounterTexts("ravelloy");
-
-interface Notes {
-  chosenCritter: PlayerCritter;
-  chosenModifier: CritterHeldItemModifier;
-}
 
 /** As a multiple of the wave's money. */
 const PRICE = 2;
@@ -85,35 +78,21 @@ function itemOption(
   wanted: HeldItemRequirement,
   giveInReturn: (given: CritterHeldItemModifier) => Promise<void>,
 ): MysteryEncounterOption {
-  const refuse = (critter: PlayerCritter): string | null =>
-    wanted.getFittingItems(critter).length > 0 ? null : getEncounterText(texts.key("invalid_selection"));
   return MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DISABLED_OR_DEFAULT)
     .withPrimaryCritterRequirement(wanted)
     .withDialogue({
       ...texts.option(number, texts.told(`option.${number}.selected`)),
       secondOptionPrompt: texts.key(`option.${number}.select_prompt`),
     })
-    .withPreOptionPhase(() => selectCritterForOption((critter) => listItems(critter, wanted), undefined, refuse))
+    .withPreOptionPhase(() =>
+      selectHeldItem((critter) => wanted.getFittingItems(critter), "chosenItem", texts.key("invalid_selection")),
+    )
     .withOptionPhase(async () => {
-      const { chosenCritter, chosenModifier } = getEncounter<Notes>().misc;
-      await giveInReturn(chosenModifier);
-      chosenCritter.loseHeldItem(chosenModifier, false, false);
-      globalScene.updateModifiers(true, true);
+      await giveInReturn(getEncounter<ItemChoice>().misc.chosenModifier);
+      takeChosenItem();
       leaveEncounterWithoutBattle(true);
     })
     .build();
-}
-
-function listItems(chosenCritter: PlayerCritter, wanted: HeldItemRequirement): OptionSelectItem[] {
-  const encounter = getEncounter<Notes>();
-  return wanted.getFittingItems(chosenCritter).map((chosenModifier) => ({
-    label: chosenModifier.type.name,
-    handler: () => {
-      encounter.misc = { chosenCritter, chosenModifier };
-      encounter.setDialogueToken("chosenItem", chosenModifier.type.name);
-      return true;
-    },
-  }));
 }
 
 function isAtMaximum(id: string): boolean {

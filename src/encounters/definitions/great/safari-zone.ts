@@ -4,7 +4,6 @@ import { MysteryEncounterOptionMode, MysteryEncounterTier, MysteryEncounterType 
 import { SnareballType } from "../../../core/enums/item";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { randSeedInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { getCritterSpecies } from "../../../data/species/all-species";
@@ -21,6 +20,7 @@ import { EncounterTexts, getEncounterText, queueEncounterMessage, showEncounterT
 import { doCritterFlee, doPlayerFlee, trainerThrowSnareball } from "../../tools/catching";
 import { getRandomOrdinaryStarter } from "../../tools/rare-species";
 import { updatePlayerMoney } from "../../tools/rewards";
+import { rollHiddenAbility } from "../../tools/species";
 
 const texts = new EncounterTexts("safariZone");
 
@@ -188,12 +188,7 @@ function rollSafariCritter(): EnemyCritter {
   if (!critter.shiny) {
     critter.trySetShinySeed();
   }
-  const hiddenIndex = species.ability2 ? 2 : 1;
-  if (species.abilityHidden && critter.abilityIndex < hiddenIndex) {
-    const odds = new NumberHolder(HIDDEN_ABILITY_ODDS);
-    globalScene.applyModifiers("HiddenAbilityRateBoosterModifier", true, odds);
-    critter.abilityIndex = randSeedInt(odds.value) === 0 ? hiddenIndex : critter.abilityIndex;
-  }
+  rollHiddenAbility(critter, HIDDEN_ABILITY_ODDS);
   critter.calculateStats();
   return critter;
 }
