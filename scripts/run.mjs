@@ -14,8 +14,8 @@ await build({
   cwd: root,
   input: { program: resolve(entry) },
   platform: "node",
-  // Packages are loaded by Node itself; what has a path belongs to the program.
-  external: (id) => /^[@\w]/.test(id) && !isAbsolute(id),
+  // Packages are loaded by Node itself; what has a path belongs to the program. Only a page ever asks for styles.
+  external: (id) => (/^[@\w]/.test(id) && !isAbsolute(id)) || id.endsWith(".css?inline"),
   plugins: [importGlobPlugin({ root })],
   output: { dir, format: "esm", entryFileNames: "[name].mjs", chunkFileNames: "[name]-[hash].mjs", sourcemap: true },
 });

@@ -47,6 +47,11 @@ async function bundle(): Promise<void> {
         resolveId: { filter: { id: /^\0modules$/ }, handler: () => ENTRY },
         load: { filter: { id: /^\0modules$/ }, handler: () => `export const modules = {${rows.join()}};` },
       },
+      {
+        name: "no-styles",
+        resolveId: { filter: { id: /\.css\?inline$/ }, handler: () => "\0styles" },
+        load: { filter: { id: /^\0styles$/ }, handler: () => 'export default "";' },
+      },
       importGlobPlugin({ root: ROOT }),
     ],
   });

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { isMobileBrowser } from "../../core/platform/device";
+import { isMobileDevice } from "../../core/platform/device";
 import { START_PACK } from "../../core/startup/pack-format";
 import { t } from "../../core/text/i18n";
 import type { SceneBase } from "../../ui/scene-base";
@@ -9,7 +9,7 @@ const INTRO = "intro_dark";
 
 /** An intro film first, then how far the loading has come. A phone shows the progress from the start. */
 export function showLoadingScreen(scene: SceneBase): void {
-  const isMobile = isMobileBrowser();
+  const isMobile = isMobileDevice();
   const text = (y: number, size: number, words: string, color = "#ffffff"): Phaser.GameObjects.Text =>
     scene.add.text(CENTRE_X, y, words, { font: `${size}px virelle`, color, align: "center" }).setOrigin(0.5);
 

@@ -3,6 +3,6 @@ export function isTouchCapable(): boolean {
   return window.matchMedia("(hover: none), (pointer: coarse)").matches || navigator.maxTouchPoints >= 1;
 }
 
-export function isMobileBrowser(): boolean {
-  return /android|iphone|ipad|ipod|mobile/i.test(navigator.userAgent);
+export function isMobileDevice(): boolean {
+  return /Android|webOS|iPhone|iPad|iPod|BlackBerry|IEMobile|Opera Mini/i.test(navigator.userAgent);
 }

@@ -112,6 +112,7 @@ export const namespaces = [
   "talentCodex",
   "superBackpack",
   "ptMode",
+  "legends/popup",
   "eryou/screens",
   "eryou/runs",
   "eryou/lobby",
@@ -130,7 +131,7 @@ export const namespaces = [
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
-export const lateFolders = ["constellations", "eryou", "mystery-encounters", "talents"] as const;
+export const lateFolders = ["constellations", "eryou", "legends", "mystery-encounters", "talents"] as const;
 export type LateFolder = (typeof lateFolders)[number];
 
 /** `file` as `fileOf` gives it. */

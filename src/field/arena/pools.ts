@@ -131,22 +131,26 @@ const isUltraBeast = (species: CritterSpecies): boolean =>
 
 const PARADOX_CATEGORY = "Paradox Critter";
 
+/** Those who are announced: the legends, or else the ultra beasts and paradoxes. */
+export function rareCandidates(legends: boolean): CritterSpecies[] {
+  return legends
+    ? allSpecies.filter((species) => (species.legendary || species.mythical) && !species.subLegendary)
+    : allSpecies.filter((species) => isUltraBeast(species) || species.species === PARADOX_CATEGORY);
+}
+
 /** Twelve in a thousand: one of the greatest, announced across the whole screen. */
 function rollRareSpecies(): CritterSpecies | null {
   const drawn = randSeedInt(1000);
   if (drawn >= 12) {
     return null;
   }
-  const candidates =
-    drawn < 4
-      ? allSpecies.filter((species) => (species.legendary || species.mythical) && !species.subLegendary)
-      : allSpecies.filter((species) => isUltraBeast(species) || species.species === PARADOX_CATEGORY);
+  const candidates = rareCandidates(drawn < 4);
   if (candidates.length === 0) {
     return null;
   }
   const species = candidates[randSeedInt(candidates.length)]!;
   const kind = drawn < 4 ? "legendary" : isUltraBeast(species) ? "ultra_beast" : "paradox";
-  setTimeout(() => showLegendaryPopup(species.name, kind, species.speciesId), 50);
+  setTimeout(() => void showLegendaryPopup(species.name, kind, species.speciesId), 50);
   return species;
 }
 
