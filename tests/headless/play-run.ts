@@ -218,10 +218,11 @@ class Run {
       this.#noteTurn();
       checkField(this.#scene);
       if (this.#options.sturdy) {
-        // A squad has nobody to send out: whoever rose again would have a place and not stand in it.
+        // Who fell with nobody to take over would, risen again, have a place and not stand in it.
+        const placed = this.#scene.getPlayerField();
         this.#scene
           .getPlayerParty()
-          .filter((member) => !this.#scene.gameMode.isQorva || !member.isFainted())
+          .filter((member) => !member.isFainted() || !(this.#scene.gameMode.isQorva || placed.includes(member)))
           .forEach(heal);
       }
     }

@@ -15,6 +15,7 @@ import { Button } from "../../src/core/enums/button";
 import { Command } from "../../src/core/enums/command";
 import { PartyUiMode } from "../../src/core/enums/menus";
 import { MoveResult } from "../../src/core/enums/move";
+import { ChallengeId } from "../../src/core/enums/run";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import type { Critter } from "../../src/field/critter";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
@@ -191,16 +192,21 @@ export class SimplePlayer {
     }
   }
 
-  /** Any one, at any of its values, in place of one that allowed no starter. */
+  /** Those that were wished for, or else any one; chosen anew where they allowed no starter. */
   #chooseChallenge(screen: GameChallengesUiHandler): void {
     const { challenges } = this.#scene.gameMode;
     if (this.#tries++ === 0) {
+      const wishes = new Map(this.#wishes.map((wish) => wish.toUpperCase().split("=") as [string, string | undefined]));
+      const wished = challenges.filter(({ id }) => wishes.has(ChallengeId[id]));
       challenges.forEach((challenge) => (challenge.value = 0));
-      for (let rows = this.#draw(challenges.length); rows > 0; rows--) {
-        this.#press(Button.DOWN);
-      }
-      for (let steps = 1 + this.#draw(screen.getActiveChallenge().maxValue); steps > 0; steps--) {
-        this.#press(Button.RIGHT);
+      for (const challenge of wished.length > 0 ? wished : [this.#random.pick(challenges)]) {
+        for (let rows = challenges.length; rows > 0 && screen.getActiveChallenge() !== challenge; rows--) {
+          this.#press(Button.DOWN);
+        }
+        const value = Number(wishes.get(ChallengeId[challenge.id]) ?? 1 + this.#draw(challenge.maxValue));
+        for (let steps = value; steps > 0; steps--) {
+          this.#press(Button.RIGHT);
+        }
       }
     }
     this.#press(Button.ACTION);
