@@ -1,9 +1,11 @@
 import { expect, test } from "vitest";
-import { ChallengeId, ChallengeType } from "../../src/core/enums/run";
+import { ChallengeId, ChallengeType, GameModes } from "../../src/core/enums/run";
+import { globalScene } from "../../src/core/global-scene";
 import { BooleanHolder, NumberHolder } from "../../src/core/holders";
 import { applyChallenges } from "../../src/run/challenges/apply";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import type { GameMode } from "../../src/run/game-mode";
+import { meet } from "../headless/meet";
 
 const modeWith = (id: ChallengeId, value: number) =>
   ({ challenges: [copyChallenge({ id, value, severity: 0 })] }) as GameMode;
@@ -37,4 +39,15 @@ test("a saved challenge works though no screen offers it, and an unknown one is 
   applyChallenges(modeWith(ChallengeId.LOWER_STARTER_POINTS, 3), ChallengeType.STARTER_POINTS, points);
   expect(points.value).toBe(7);
   expect(() => modeWith(99 as ChallengeId, 1)).toThrow("Unknown challenge copied");
+});
+
+test("an encounter's creature with traits of its own has its three passives too", async () => {
+  const cave = await meet("THE_STRONG_STUFF", {
+    mode: GameModes.CHALLENGE,
+    before: ({ gameMode }) => gameMode.challenges.find(({ id }) => id === ChallengeId.TRIPLE_PASSIVE)!.increaseValue(),
+  });
+  await cave.choose(2);
+  const [boss] = globalScene.getEnemyParty();
+  expect(boss!.customCritterData.spriteScale).toBeGreaterThan(1);
+  expect(boss!.getAllPassiveAbilities()).toHaveLength(3);
 });

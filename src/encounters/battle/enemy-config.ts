@@ -9,7 +9,7 @@ import type { Variant } from "../../core/rules/variants";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import { CritterMove } from "../../field/critter-move";
-import type { CustomCritterData } from "../../field/custom-critter-data";
+import { CustomCritterData } from "../../field/custom-critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { HeldModifierConfig } from "../../items/held-item-config";
 import type { CritterData } from "../../save/critter-data";
@@ -92,7 +92,12 @@ function applyLooks(enemy: EnemyCritter, config: EnemyCritterConfig): void {
   enemy.shiny = config.shiny ?? enemy.shiny;
   enemy.variant = enemy.shiny ? (config.variant ?? enemy.variant) : enemy.variant;
   enemy.gender = config.gender ?? enemy.gender;
-  enemy.customCritterData = config.customCritterData ?? enemy.customCritterData;
+  if (config.customCritterData) {
+    // What the run's challenge has dealt it stays.
+    const { triplePassives } = enemy.customCritterData;
+    enemy.customCritterData = new CustomCritterData(config.customCritterData);
+    enemy.customCritterData.triplePassives ??= triplePassives;
+  }
 }
 
 function applyBuild(enemy: EnemyCritter, config: EnemyCritterConfig): void {

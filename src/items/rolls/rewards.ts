@@ -137,7 +137,7 @@ export function getPlayerShopModifierTypeOptionsForWave(waveIndex: number, baseC
     return [];
   }
   const { gameMode } = globalScene;
-  const isFusionCheap = gameMode.challenges.some(({ id, value }) => id === ChallengeId.TRIPLE_PASSIVE && value > 0);
+  const isFusionCheap = gameMode.hasChallenge(ChallengeId.TRIPLE_PASSIVE);
   return getShopRows(isFusionCheap ? 1 : 8)
     .slice(0, Math.ceil(Math.max(waveIndex + 10, 0) / 30))
     .flat()

@@ -79,9 +79,7 @@ function getCommonOptions(critter: PlayerCritter): PartyOption[] {
   const canEvolve = [critter.species, critter.fusionSpecies].some(
     (species) => species && species.speciesId in critterEvolutions,
   );
-  const evolvesAtRandom = globalScene.gameMode.challenges.some(
-    ({ id, value }) => id === ChallengeId.SUIJI && value > 0,
-  );
+  const evolvesAtRandom = globalScene.gameMode.hasChallenge(ChallengeId.SUIJI);
   const bestiary = hasScreen(UiMode.BESTIARY_PAGE) ? [BESTIARY] : [];
   return [SUMMARY, ...bestiary, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
 }

@@ -136,7 +136,6 @@ export class ProfilePage extends SummaryPage {
 
 /** The run gives each creature three passive abilities, which are shown side by side. */
 export const hasTriplePassives = (critter: PlayerCritter): boolean =>
-  globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.TRIPLE_PASSIVE && value > 0) &&
-  !!critter.customCritterData.triplePassives?.length;
+  globalScene.gameMode.hasChallenge(ChallengeId.TRIPLE_PASSIVE) && !!critter.customCritterData.triplePassives?.length;
 
 const hasShownPassives = (critter: PlayerCritter): boolean => hasTriplePassives(critter) || critter.hasPassive();

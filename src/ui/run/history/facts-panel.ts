@@ -1,13 +1,12 @@
 import Phaser from "phaser";
-import { CritterType } from "../../../core/enums/creature";
 import { ChallengeId, GameModes } from "../../../core/enums/run";
 import { TextStyle } from "../../../core/enums/text-style";
 import { formatMoney, getPlayTimeString } from "../../../core/format";
 import { globalScene } from "../../../core/global-scene";
-import { getTypeRgb } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { getLuckString, getLuckTextTint, MOST_LUCK } from "../../../items/rolls/luck";
 import { modifierClasses } from "../../../items/modifier";
+import { coloredTypeName } from "../../../run/challenges/team-limits";
 import type { ChallengeData } from "../../../save/records/challenge-data";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { squeezeToFit } from "../../text/fit";
@@ -68,12 +67,8 @@ function nameChallenge(challenge: ChallengeData): string {
   switch (challenge.id) {
     case ChallengeId.SINGLE_GENERATION:
       return t(`runHistory:challengeMonoGen${challenge.value}`);
-    case ChallengeId.SINGLE_TYPE: {
-      const type: CritterType = challenge.value - 1;
-      const color = new Phaser.Display.Color(...getTypeRgb(type));
-      const name = t(`critterInfo:Type.${CritterType[type]}`);
-      return `[color=${color.rgba}][shadow=${color.clone().darken(35).rgba}]${name}[/shadow][/color]`;
-    }
+    case ChallengeId.SINGLE_TYPE:
+      return coloredTypeName(challenge.value - 1);
     case ChallengeId.INVERSE_BATTLE:
       return t("challenges:inverseBattle.shortName");
     default:

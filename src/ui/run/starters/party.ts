@@ -45,8 +45,7 @@ export function getQorvaSlotRejection(species: CritterSpecies, position: number)
   return isSupporter ? say("supporterOnly") : isRestricted ? say("notForBattle") : null;
 }
 
-const isSameCritterRun = (): boolean =>
-  globalScene.gameMode.challenges.some(({ id, value }) => id === ChallengeId.SAME_CRITTER && value !== 0);
+const isSameCritterRun = (): boolean => globalScene.gameMode.hasChallenge(ChallengeId.SAME_CRITTER);
 
 /** Those who are chosen for a run or a preset team, and the rules on who else may join them. */
 export class StarterParty {
