@@ -19,7 +19,7 @@ const AT_ONCE = startsWith(
 );
 
 const LATER_PICTURES = startsWith(
-  "images/(arenas|events|cg|qorva-buffs|mingzuo|eryou-revelation|character)/",
+  "images/(arenas|cg|qorva-buffs|mingzuo|eryou-revelation|character)/",
   "images/mystery-encounters/encounter_radar",
 );
 

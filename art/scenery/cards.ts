@@ -1,9 +1,6 @@
 import { Rng } from "../random";
-import { QUOLITH } from "../fonts/quolith";
-import { VIRELLE } from "../fonts/virelle";
-import { ball } from "../ui/balls";
 import { enlarged } from "../ui/marks";
-import { Picture, textWidth, weave } from "../ui/picture";
+import { Picture, weave } from "../ui/picture";
 import { clouds, hills, mountains, palm, sea, stars } from "./open-air";
 import { roll, tones } from "./paint";
 import { sky } from "./scene";
@@ -131,41 +128,4 @@ export function ending(hero: keyof typeof HERO): Picture {
   const dark = { k: 0x282c48 };
   out.draw(enlarged(Picture.of(HERO[hero], dark), 2), 140, 90).draw(enlarged(Picture.of(FRIEND, dark), 2), 170, 110);
   return enlarged(out, 2);
-}
-
-const DAYS: Readonly<Record<string, string>> = {
-  en: "CRITTER DAY 2025",
-  de: "CRITTER-TAG 2025",
-  fr: "JOUR DES CRITTERS 2025",
-  it: "CRITTER DAY 2025",
-  ja: "CRITTER DAY 2025",
-  ko: "CRITTER DAY 2025",
-  "es-ES": "DÍA DE LOS CRITTERS 2025",
-  "pt-BR": "DIA DOS CRITTERS 2025",
-  "zh-CN": "CRITTER DAY 2025",
-};
-
-export const BANNER_LANGUAGES = Object.keys(DAYS);
-
-/** A ribbon for the title screen, which shows it at less than a fifth of its size. */
-export function banner(language: string): Picture {
-  const text = DAYS[language]!;
-  const width = textWidth(VIRELLE, text);
-  const out = new Picture(180, 44);
-  const [line, deep, shade, base, light] = tones(0xd85868);
-  out
-    .plate(0, 12, 30, 24, 3, line)
-    .plate(1, 13, 28, 22, 2, shade)
-    .plate(150, 12, 30, 24, 3, line)
-    .plate(151, 13, 28, 22, 2, shade);
-  out
-    .plate(14, 5, 152, 28, 3, line)
-    .plate(15, 6, 150, 26, 2, base)
-    .rect(17, 6, 146, 2, light)
-    .rect(17, 29, 146, 2, deep);
-  const small = width > 140;
-  const face = small ? QUOLITH : VIRELLE;
-  out.write(face, Math.round(90 - textWidth(face, text) / 2), small ? 22 : 23, text, 0xffffff, deep);
-  out.draw(ball("snb", "", 24, 1), 0, 14).draw(ball("gb", "", 24, 1), 156, 14);
-  return enlarged(out, 5);
 }

@@ -1,8 +1,9 @@
 import type { Route } from "../assets";
 import { type Frames, toAtlas } from "../ui/sheet";
 import type { Picture } from "../ui/picture";
+import { BANNERS } from "./banners";
 import { BIOMES } from "./biomes";
-import { banner, BANNER_LANGUAGES, ending, loadingScene, quietRoom } from "./cards";
+import { ending, loadingScene, quietRoom } from "./cards";
 import { ENCOUNTERS } from "./encounters";
 import { prop, PROPS } from "./props";
 import { background, stand } from "./scene";
@@ -31,9 +32,7 @@ const PICTURES: Readonly<Record<string, () => Picture>> = {
   ),
   "cg/end_m": () => ending("m"),
   "cg/end_f": () => ending("f"),
-  ...Object.fromEntries(
-    BANNER_LANGUAGES.map((language) => [`events/critterday2025event-${language}`, () => banner(language)]),
-  ),
+  ...BANNERS,
 };
 
 export const routes: readonly Route[] = [

@@ -31,7 +31,9 @@ import { loadSafariThrows } from "../../src/encounters/shows/safari-throws";
 import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
+import { timedEvents } from "../../src/run/events/timed-events";
 import { trainerConfigs } from "../../src/trainers/trainer-configs";
+import { TimedEventDisplay } from "../../src/ui/run/timed-event-display";
 import { HeadlessGame } from "../headless/game";
 import { makeAllKinds } from "../items/all-kinds";
 import { FILES, getFrameNames, make } from "./supply";
@@ -86,6 +88,17 @@ test("what every run shares is there in every language, and the interface in bot
   }
   expect(askedFiles()).toContain("images/ui/legacy/windows/window_1.png");
   expect(askedFiles()).toContain("images/types_zh-CN.json");
+  expect(missing(askedFiles())).toEqual([]);
+});
+
+test("every event has a banner in every language, which no run asks for", () => {
+  queueShared();
+  expect(askedFiles().filter((path) => path.startsWith("images/events/"))).toEqual([]);
+  for (const resolvedLanguage of Object.keys(languageNames)) {
+    Object.assign(i18n, { resolvedLanguage });
+    timedEvents.forEach((event) => new TimedEventDisplay(0, 0, event).setup());
+  }
+  expect(askedFiles()).toContain("images/events/valentines2025event-zh-CN.png");
   expect(missing(askedFiles())).toEqual([]);
 });
 

@@ -102,8 +102,6 @@ const FANFARES = words(`
 
 const ANIMATED_ARENA_IMAGES = new Set(["end_a", "end_b", "end_b_3", "power_plant_b_3"]);
 
-const BANNER_LANGUAGES = new Set(["en", "de", "it", "fr", "ja", "ko", "es-ES", "pt-BR", "zh-CN"]);
-
 /** Queues the pictures that every run shares. The packs decide when each one comes. */
 export function queueSharedPictures(scene: SceneBase): void {
   scene.loadImage("loading_bg", "arenas");
@@ -181,5 +179,4 @@ function queueWords(scene: SceneBase): void {
     scene.loadAtlas(`statuses_${language}`, "");
     scene.loadAtlas(`types_${language}`, "");
   }
-  scene.loadImage(`critterday2025event-${BANNER_LANGUAGES.has(language) ? language : "en"}`, "events");
 }

@@ -41,6 +41,9 @@ const PLACES: [x: number, y: number][] = [
   [190, 154],
 ];
 
+/** Behind an event's banner nobody stands lower than this. */
+const BEHIND_BANNER = 142;
+
 /** The title: a menu in the corner, and around it the game's name and news. */
 export class TitleUiHandler extends OptionSelectUiHandler {
   /** Shown until the server has answered. */
@@ -84,6 +87,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
       this.#eventDisplay = new TimedEventDisplay(0, 0, event);
       this.#eventDisplay.setup();
       this.#title.add(this.#eventDisplay);
+      this.#figures.forEach((figure) => figure.setY(Math.min(figure.y, BEHIND_BANNER)));
     }
     this.#addFeatures(ui);
 
@@ -116,6 +120,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     this.#features = globalScene.add
       .container(1, -1, [window, text])
       .setName("version-feature-container")
+      .setSize(window.width, window.height)
       .setVisible(false);
     ui.add(this.#features);
   }
@@ -137,8 +142,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     void this.#showVersion();
     this.#username.setText(loggedInUser?.username ? `👤 ${loggedInUser.username}` : "");
     if (globalScene.eventManager.isEventActive()) {
-      this.#eventDisplay?.setWidth(globalScene.scaledCanvas.width - this.optionSelectBg.width - this.optionSelectBg.x);
-      this.#eventDisplay?.show();
+      this.#showEvent();
     }
     void this.updateTitleStats();
     this.#features.setVisible(globalScene.showDailyTasks).setAlpha(0);
@@ -146,6 +150,14 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     this.#statsTimer = setInterval(() => void this.updateTitleStats(), POLL_MS);
     this.#fade(1);
     return true;
+  }
+
+  /** Between the news and the menu. */
+  #showEvent(): void {
+    const left = globalScene.showDailyTasks ? this.#features.width : 0;
+    const right = globalScene.scaledCanvas.width - this.optionSelectBg.width - this.optionSelectBg.x;
+    this.#eventDisplay?.setX(left).setWidth(right - left);
+    this.#eventDisplay?.show();
   }
 
   #showCreatures(members: Member[]): void {
