@@ -44,7 +44,7 @@ function getMoveWorth(user: Critter, move: Move): number {
 
 /** The place of the move that is missed least; that of the new one is behind the others. A second of a type adds little. */
 export function getMoveToForget(critter: Critter, newMove: Move): number {
-  const moves = [...critter.getMoveset().map((slot) => slot!.getMove()), newMove];
+  const moves = [...critter.getMoveset(true).map((slot) => slot!.getMove()), newMove];
   const worths = moves.map((move) => getMoveWorth(critter, move));
   const isOutdone = (i: number): boolean =>
     moves.some((other, j) => other.type === moves[i]!.type && j !== i && worths[j]! >= worths[i]!);

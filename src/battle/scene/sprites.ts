@@ -77,7 +77,7 @@ export function addCritterIcon(
   container.add(icon);
   const { width, height } = icon;
   if (critter.isFusion()) {
-    splitIcon(scene, container, icon, critter, ignoreOverride);
+    splitIcon(scene, container, icon, critter);
   }
   if (originX !== 0.5) {
     container.x -= width * (originX - 0.5);
@@ -93,10 +93,10 @@ function splitIcon(
   container: Phaser.GameObjects.Container,
   icon: Phaser.GameObjects.Sprite,
   critter: Critter,
-  ignoreOverride: boolean,
 ): void {
+  // Its own partner: what it has transformed into may have none.
   const partner = scene.add
-    .sprite(0, 0, critter.getFusionIconAtlasKey(ignoreOverride), critter.getFusionIconId(true))
+    .sprite(0, 0, critter.getFusionIconAtlasKey(true), critter.getFusionIconId(true))
     .setName("sprite-fusion-icon")
     .setOrigin(0.5, 0);
   const top = icon.frame;

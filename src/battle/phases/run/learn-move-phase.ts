@@ -35,7 +35,8 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
 
   async #teach(): Promise<void> {
     const critter = this.getPlayerCritter();
-    const moveset = critter.getMoveset();
+    // Its own moves, not those that it has borrowed for the battle.
+    const moveset = critter.getMoveset(true);
     if (this.moveId !== MoveId.SKETCH && moveset.some((move) => move?.moveId === this.moveId)) {
       return;
     }
@@ -66,7 +67,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
         await ui.showTextPromise(t("battle:learnMoveForgetQuestion", names));
         const slot = await this.#chooseSlot();
         if (slot < MAX_MOVES) {
-          const forgotten = { ...names, moveName: this.getPlayerCritter().getMoveset()[slot]!.getName() };
+          const forgotten = { ...names, moveName: this.getPlayerCritter().getMoveset(true)[slot]!.getName() };
           await this.#learn(slot, [
             t("battle:countdownPoof"),
             t("battle:learnMoveForgetSuccess", forgotten),

@@ -49,7 +49,7 @@ export function setMove(critter: Critter, slotIndex: number, move: MoveId): void
   const oldMove = critter.moveset[slotIndex]?.moveId;
   const slot = move ? new CritterMove(move) : null;
   critter.moveset[slotIndex] = slot;
-  if (critter.summonData?.moveset) {
+  if (critter.summonData?.moveset && slotIndex <= critter.summonData.moveset.length) {
     critter.summonData.moveset[slotIndex] = slot;
   }
   if (oldMove && oldMove !== move) {
