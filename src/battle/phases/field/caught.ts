@@ -51,7 +51,7 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
 
 /** Its achievements, and its individual values for the bestiary. */
 export function recordCatch(enemy: Critter): void {
-  const form = enemy.isFusion() ? enemy.getFusionSpeciesForm()! : enemy.getSpeciesForm();
+  const form = enemy.isFusion() ? enemy.getFusionSpeciesForm(true)! : enemy.getSpeciesForm(true);
   const abilityIndex = enemy.isFusion() ? enemy.fusionAbilityIndex : enemy.abilityIndex;
   if (form.abilityHidden && abilityIndex === form.getAbilityCount() - 1) {
     globalScene.validateAchv(achvs.HIDDEN_ABILITY);
@@ -120,6 +120,8 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
     nature,
     enemy,
   );
+  // A gift has never stood on the field, so its picture may not be here yet.
+  await loadMember(member);
   await new Promise<void>((resolve) => {
     void globalScene.ui.setMode(
       UiMode.SUMMARY,

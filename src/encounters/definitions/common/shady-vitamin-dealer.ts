@@ -63,7 +63,7 @@ function dealOption(
     .withDialogue(texts.option(number, texts.told("option.selected")))
     .withPreOptionPhase(() => selectCritterForOption((critter) => buy(critter, price), undefined, filter))
     .withOptionPhase(swallow)
-    .withPostOptionPhase(aftermath)
+    .withPostOptionPhase(() => (isStillThere() ? aftermath() : undefined))
     .build();
 }
 
@@ -88,6 +88,11 @@ function swallow(): void {
   const { chosenCritter, modifiers } = getEncounter<Notes>().misc;
   modifiers.forEach((vitamin) => applyModifierTypeToPlayerCritter(chosenCritter, vitamin));
   leaveEncounterWithoutBattle(true);
+}
+
+/** In the shop between, the patient may have been released. */
+function isStillThere(): boolean {
+  return globalScene.party.includes(getEncounter<Notes>().misc.chosenCritter);
 }
 
 function sufferSideEffects(): void {

@@ -1,0 +1,112 @@
+import { expect, test } from "vitest";
+import { phases } from "../../../src/battle/phase";
+import { AbilityId } from "../../../src/core/enums/ability-id";
+import { CritterType } from "../../../src/core/enums/creature";
+import { MoveId } from "../../../src/core/enums/move-id";
+import { ChallengeId, GameModes } from "../../../src/core/enums/run";
+import { SpeciesId } from "../../../src/core/enums/species-id";
+import { getCritterSpecies } from "../../../src/data/species/all-species";
+import { scrambleSecondType } from "../../../src/encounters/tools/scrambling";
+import type { Critter } from "../../../src/field/critter";
+import { addHeldItem, makeModifierType } from "../../../src/items/give";
+import type { Fighter } from "../../headless/fight";
+import { meet } from "../../headless/meet";
+
+function fuse(critter: Critter): void {
+  critter.generateFusionSpecies();
+  Object.assign(critter, { fusionSpecies: getCritterSpecies(SpeciesId.GNASHOR), fusionFormIndex: 0 });
+  critter.fusionAbilityIndex = 0;
+}
+
+test("a patient who is released in the shop suffers no side effects", async () => {
+  const dealer = await meet("SHADY_VITAMIN_DEALER");
+  await dealer.choose(1);
+  await dealer.pick(1);
+  dealer.scene.removeCritterFromPlayerParty(dealer.party[1]!);
+  await dealer.press("CANCEL");
+  await dealer.answer(0);
+  expect(dealer.isOver).toBe(true);
+  expect(dealer.phases).not.toContain("PartyExpPhase");
+});
+
+test("a full party makes room for the salesman's creature, after a look at it", async () => {
+  const sale = await meet("THE_CRITTER_SALESMAN", { party: Array<Fighter>(6).fill(["SHELLIP", 30]) });
+  await sale.choose(1);
+  await sale.answer(0);
+  await sale.press("CANCEL");
+  await sale.answer(1);
+  await sale.pick(3);
+  await sale.finish();
+  expect(sale.party.map(({ level }) => level < 30)).toEqual([false, false, false, true, false, false]);
+});
+
+test("under a single-type challenge the dark deal brings that type", async () => {
+  const trait = { types: ["WATER" as const] };
+  const deal = await meet("DARK_DEAL", {
+    mode: GameModes.KEWA,
+    party: [
+      ["SHELLIP", 90, trait],
+      ["SHELLIP", 90, trait],
+    ],
+    before: ({ gameMode }) => {
+      const challenge = gameMode.challenges.find(({ id }) => id === ChallengeId.SINGLE_TYPE)!;
+      Object.assign(challenge, { value: CritterType.GHOST + 1, applyCritterInBattle: () => false });
+    },
+  });
+  await deal.choose(1);
+  expect(deal.scene.getEnemyCritter()!.species.isOfType(CritterType.GHOST)).toBe(true);
+});
+
+test("who has every Amulet Coin gets a Shell Bell from the Ravello, and an event's present all the same", async () => {
+  const swap = await meet("RAVELLOY", {
+    before: (scene) => {
+      const coins = makeModifierType("AMULET_COIN", scene.party)!.newModifier()!;
+      scene.addModifier(Object.assign(coins, { stackCount: 5 }));
+      scene.eventManager.getRavelloyBuff = () => ["AMULET_COIN", "CANDY_JAR"];
+    },
+  });
+  await swap.choose(1);
+  Reflect.deleteProperty(swap.scene.eventManager, "getRavelloyBuff");
+  expect(swap.party[0]!.getHeldItems().map(({ type }) => type.id)).toEqual(["SHELL_BELL"]);
+  expect(swap.scene.modifiers.map(({ type }) => type.id)).toContain("CANDY_JAR");
+});
+
+test("a fused trainee learns an ability of its second half", async () => {
+  const gym = await meet("TRAINING_SESSION", { before: ({ party }) => fuse(party[0]!) });
+  const trainee = gym.party[0]!;
+  trainee.customCritterData.ability = -1;
+  await gym.choose(3);
+  await gym.pick(0);
+  await gym.answer(1);
+  await gym.win();
+  expect(trainee.fusionAbilityIndex).toBeGreaterThan(0);
+  expect(trainee.getAbility().name).toBe(gym.encounter.dialogueTokens.ability);
+});
+
+test("a fused member is made heatproof, and given a second type, like any other", async () => {
+  const party: Fighter[] = [["SHELLIP", 30]];
+  const fire = await meet("FIERY_FALLOUT", { party, before: (scene) => fuse(scene.party[0]!) });
+  const member = fire.party[0]!;
+  member.customCritterData.ability = -1;
+  await fire.choose(2);
+  expect(member.getAbility().id).toBe(AbilityId.HEATPROOF);
+  const types = member.getTypes();
+  scrambleSecondType(member);
+  expect(member.getTypes()[0]).toBe(types[0]);
+  expect(types).not.toContain(member.getTypes()[1]);
+});
+
+test("a fused member that has transformed keeps its icon, and learns a move beside its own", async () => {
+  const road = await meet("SLUMBERING_BARDUME", {
+    party: [["SHELLIP", 90, { moves: ["TRANSFORM"] }]],
+    before: ({ party }) => (fuse(party[0]!), addHeldItem(party[0]!, "LEFTOVERS")),
+  });
+  const mimic = road.party[0]!;
+  await road.choose(1);
+  await road.press("ACTION", "ACTION");
+  expect(mimic.getMoveset()).toHaveLength(4);
+  road.scene.updateModifiers(true, true);
+  road.scene.unshiftPhase(phases.create("LearnMovePhase", 0, MoveId.CRUNCH));
+  await road.win();
+  expect(mimic.moveset.slice(0, 2).map((slot) => slot!.moveId)).toEqual([MoveId.TRANSFORM, MoveId.CRUNCH]);
+});
