@@ -92,3 +92,15 @@ test.each([
     expect(battle.hp(mine(0))).toBe(0);
   },
 );
+
+test.each([1, 2])("an extra action that wins the wave leaves no turn behind it: %i on each side", async (count) => {
+  const battle = await fight({
+    mine: Array(count).fill(THIEF),
+    foes: Array(count).fill(target(1)),
+    lit: { LEAFKIT: 1 },
+  });
+  dataOf(battle).callingCards = 4;
+  await battle.turn(command("CALLING_CARD", use("DAZZLING_GLEAM")));
+  const rest = battle.phases.slice(battle.phases.indexOf("CallingCardEndPhase"));
+  expect(rest.filter((name) => /Command|Turn/.test(name))).toEqual([]);
+});

@@ -15,7 +15,7 @@ import { CritterPhase } from "../bases/critter-phase";
 import { rewardsOfTenthWave } from "./tenth-wave-rewards";
 
 /** Everybody gone, in the sense that nobody can go on fighting; one who has no HP left may still have to fall. */
-function isEnemyPartyWipedOut(): boolean {
+export function isEnemyPartyWipedOut(): boolean {
   return !globalScene.getEnemyParty().some((enemy) => enemy && !enemy.isFainted(true) && !enemy.getSwitchOutStatus());
 }
 

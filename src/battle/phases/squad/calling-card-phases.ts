@@ -2,7 +2,9 @@ import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
+import { isEnemyPartyWipedOut } from "../run/victory-phase";
 import { createMovePhase, prepareMove } from "../turn/queueing";
+import { discardPendingSpeedTurnPhases } from "./speed-turn-phase";
 
 // An action bought with calling cards is carried out as soon as it is chosen, before anybody else's.
 
@@ -69,7 +71,10 @@ export class CallingCardEndPhase extends FieldPhase {
   override start(): void {
     globalScene.callingCardExtraTurn = false;
     const stands = globalScene.getPlayerField()[this.#fieldIndex]?.isActive(true);
-    if (this.#reopens && stands && globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
+    if (isEnemyPartyWipedOut()) {
+      // A turn that started now would queue its end behind the wave's, and so take the first turn of the next.
+      discardPendingSpeedTurnPhases();
+    } else if (this.#reopens && stands && globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
       globalScene.unshiftPhase(phases.create("CommandPhase", this.#fieldIndex));
     }
     this.end();

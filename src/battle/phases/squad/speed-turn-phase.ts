@@ -68,7 +68,13 @@ function callUp(actor: BattlerIndex): void {
   globalScene.pushPhase(phases.create("SpeedTurnPhase"));
 }
 
-const ROUND_PHASES: PhaseName[] = ["SpeedTurnPhase", "ResolveCommandPhase", "CommandPhase", "EnemyCommandPhase"];
+const ROUND_PHASES: PhaseName[] = [
+  "TurnStartPhase",
+  "SpeedTurnPhase",
+  "ResolveCommandPhase",
+  "CommandPhase",
+  "EnemyCommandPhase",
+];
 
 /** The rest of a round falls away with the last enemy, but the round counts. */
 export function discardPendingSpeedTurnPhases(): void {
