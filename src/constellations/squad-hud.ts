@@ -40,7 +40,8 @@ export const cycleSquadInfoView = (): void => setSquadInfoView(nextSquadInfoView
 
 export const getSquadStatusSide = (): SquadSide | undefined =>
   view === "player" || view === "enemy" ? view : undefined;
-export const isSquadStatusPanelOpen = (): boolean => !!getSquadStatusSide();
+/** A run may end with a side chosen: in other modes no panel shows, and none must take the keys. */
+export const isSquadStatusPanelOpen = (): boolean => usesSquadHud(globalScene.gameMode) && !!getSquadStatusSide();
 export const toggleSquadStatusPanel = (side: SquadSide): void => setSquadInfoView(view === side ? "none" : side);
 export const closeSquadStatusPanel = (): void => setSquadInfoView("none");
 

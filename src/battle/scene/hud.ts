@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { usesSquadHud } from "../../constellations/squad-hud";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
@@ -11,6 +12,8 @@ import type { BattleScene } from "../battle-scene";
 
 const LINE = 10;
 const SMALL_GAP = 2;
+/** Beside the turn order and below the items: at the right edge they would push an enemy's badge into its face. */
+const SQUAD_CORNER = { x: 24, top: 20 };
 
 export function updateBiomeWaveText(scene: BattleScene): void {
   const { waveIndex } = scene.currentBattle!;
@@ -144,7 +147,12 @@ export function updateUIPositions(scene: BattleScene): void {
   const { biomeWaveText, moneyText, ptText, ptEarnedText, ptChallengeText, talentRuntimeHudText, scoreText } = scene;
   const icons = scene.enemyModifiers.filter((modifier) => modifier.isIconVisible()).length;
   const itemRows = icons === 0 ? 0 : icons <= 12 ? 15 : 24;
-  biomeWaveText.setY(-scene.scaledCanvas.height + itemRows + biomeWaveText.displayHeight / 2);
+  const isLeft = usesSquadHud(scene.gameMode);
+  for (const text of [biomeWaveText, moneyText, ptText]) {
+    text.setOrigin(isLeft ? 0 : 1, 0.5).setX(isLeft ? SQUAD_CORNER.x : scoreText.x);
+  }
+  const top = isLeft ? SQUAD_CORNER.top : itemRows;
+  biomeWaveText.setY(-scene.scaledCanvas.height + top + biomeWaveText.displayHeight / 2);
   moneyText.setY(biomeWaveText.y + LINE);
   ptText.setY(moneyText.y + LINE);
   let last = ptText;
