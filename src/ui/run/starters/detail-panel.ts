@@ -49,21 +49,19 @@ export class DetailPanel extends SpeciesPanel {
   draw(choice: StarterChoice | null): void {
     const entry = choice && globalScene.gameData.bestiaryData[choice.species.speciesId];
     const isCaught = !!entry?.caughtAttr;
-    // A preset team may take anybody, and so has no secrets.
     const { isEryou } = this.#screen.party;
-    const known = isCaught || isEryou || entry?.seenAttr ? choice : null;
+    // A squad may take anybody, and so has no secrets.
+    const isOpen = isCaught || isEryou || !!globalScene.gameMode.isQorva;
+    const known = isOpen || entry?.seenAttr ? choice : null;
     const shown = known && this.#screen.displayedChoice(known);
     this.drawTitle(shown?.species.speciesId ?? 0, known ? this.#nameOf(known) : choice ? "???" : "", !!known?.shiny);
     this.numberText.setVisible(!!choice);
     this.uncaughtText.setVisible(!!choice && !isCaught);
     this.ofCaught.setVisible(isCaught);
-    this.drawForm(
-      shown && (isCaught || isEryou) ? formOf(shown) : null,
-      shown?.species.getFormNameToDisplay(shown.formIndex),
-    );
+    this.drawForm(shown && isOpen ? formOf(shown) : null, shown?.species.getFormNameToDisplay(shown.formIndex));
     if (shown) {
       const skinKey = isEryou ? eryouSkinKeyForSpecies(shown.species.speciesId, shown.formIndex) : null;
-      this.portrait.sprite.setTint(isCaught || isEryou ? 0xffffff : SEEN_TINT);
+      this.portrait.sprite.setTint(isOpen ? 0xffffff : SEEN_TINT);
       void (skinKey ? this.portrait.showSkin(skinKey, ERYOU_SKIN_SCALE) : this.portrait.show(shown.species, shown));
     } else {
       this.portrait.hide();
