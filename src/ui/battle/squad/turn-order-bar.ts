@@ -39,7 +39,8 @@ function refreshBar(): void {
   if (bar?.order !== state.order || bar.parentContainer !== globalScene.fieldUI) {
     bar?.destroy();
     bar = new TurnOrderBar(state.order);
-    globalScene.fieldUI.add(bar);
+    // The list of the field's effects opens over it.
+    globalScene.fieldUI.add(bar).moveBelow<Phaser.GameObjects.GameObject>(bar, globalScene.arenaFlyout);
   }
   bar.focusOn(state.focus);
 }
