@@ -8,9 +8,9 @@ export const GREAT_SCENES: LegendaryEntry[] = [
      life-tree-branch:branch*4 glowing-leaf:leaf*8 life-fruit:fruit*3 blooming-flower:flower*4
      life-particle:particle*6 fairy-sparkle:sparkle*4 life-energy-wave`),
   entry("OROGATH", "奥罗加斯", "#0d0402 #2a0a04 #551406 #8f260a #d8480f",
-    `heat-distortion molten-glow thick-volcano-smoke:smoke*4 lava-eruption:eruption*2 lava-fountain:fountain*2
-     volcano-mountain volcano-crater molten-lava-stream:stream*3 flying-rock:rock*5 lava-spark:spark*8
-     ground-fissure:fissure*3 fire-shockwave`),
+    `mountain-range heat-distortion molten-glow thick-volcano-smoke:smoke*4 lava-eruption:eruption*2
+     lava-fountain:fountain*2 volcano-mountain volcano-crater molten-lava-stream:stream*3 flying-rock:rock*5
+     lava-spark:spark*8 ground-fissure:fissure*3 fire-shockwave`),
   entry("LIMNARETH", "利姆娜蕾斯", "#020818 #051838 #08305f #0c4f8f #1678c2",
     `ocean-sovereignty tidal-wall ocean-floor deep-sea-trench storm-cloud:cloud*3 ocean-lightning:bolt*5
      primal-reversion-glow primordial-energy mega-tsunami-wave:wave*2 tsunami-crest:crest*2
@@ -27,7 +27,7 @@ export const GREAT_SCENES: LegendaryEntry[] = [
     `star-dome starfield-layer:layer*3 nebula-cloud:cloud*2 cosmic-spiral cosmic-power-aura wish-granting-light
      millennium-wish-power cosmic-stardust:dust*4 massive-comet-tail:tail*2 giant-millennium-comet:comet*2
      comet-nucleus:nucleus*2 tail-sparkle:sparkle*4 constellation-line:line*3 constellation-glint:con-glint*4
-     cosmic-energy-ring:ring*3 shooting-glint:glint*10 wish-tag:lane*4 doom-desire-sphere doom-desire-explosion`),
+     cosmic-energy-ring:ring*3 shooting-glint:glint*10 wish-tag:spot*4 doom-desire-sphere doom-desire-explosion`),
   entry("VORLAXIS", "沃拉克西斯", "#05010d #14052b #2a0c52 #4a1785 #7a2fc0",
     `deep-space-void distant-stars:layer*2 extraterrestrial-energy regeneration-field aurora-borealis:aurora*3
      mutation-aura massive-dna-helix:helix*3 giant-meteor-carrier meteor-cracks:crack*3 virus-glow-core

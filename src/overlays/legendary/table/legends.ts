@@ -20,11 +20,10 @@ export const LEGENDS: LegendaryEntry[] = [
     `star-dome sea-swell:swell*2 constellation-line:line*3 constellation-glint:con-glint*4 judgment-ray
      mega-stone-glow victory-glint:glint-3 twinkling-star:speck*6`),
   entry("REVENAUT", "雷文诺特", "#03100f #0e3430 #1f6a62 #2f7a72",
-    `full-moon storm-cloud:cloud*3 ocean-lightning:spot*2 ocean-deep:deep-1 sea-swell:swell*2 wisp:spot*6
-     raindrop:speck*14`),
+    `full-moon storm-cloud:cloud*3 ocean-lightning:spot*2 ocean-deep:deep-1 sailing-ship sea-swell:swell*2
+     wisp:spot*6 raindrop:speck*14`),
   entry("NAVIETTE", "纸舟灵", "#0f2f5a #225a8c #3f9ad8 #4faae8",
-    `sun-ray:ray-1 pillar-cloud:cloud*2 sea-swell:swell*2 ocean-current:current*2 loose-page:spot*4
-     water-bubble:lane*8`),
+    "sun-ray:ray-1 pillar-cloud:cloud*2 sailing-ship sea-swell:swell*2 ocean-current:current*2 water-bubble:lane*8"),
   entry("TIDRIN", "泰德林", "#06203a #105369 #1fa0b0 #2fb0c0",
     "prince-aura sea-swell:swell*2 ocean-ripple water-crown pure-water:spot*6 water-bubble:speck*8"),
   entry("TULLOW", "图洛", "#081a3a #184262 #2f7f9f #3f8faf",
@@ -52,7 +51,7 @@ export const LEGENDS: LegendaryEntry[] = [
   entry("WILDACRE", "最后荒角", "#040f08 #132f18 #2a5f2f #3a6f3f",
     "full-moon rolling-hills ecosystem-balance shadow-tendril:lane*4 growing-vine:lane*8 green-leaf:speck*12"),
   entry("EUREKLE", "灵光灵", "#1a1430 #594629 #b8901f #c8a02f",
-    "sunburst lightning-fury electric-spark:lane*4 exclamation-mark:spot*4 water-bubble:speck*10"),
+    "sunburst light-bulb lightning-fury electric-spark:lane*4 exclamation-mark:spot*4 water-bubble:speck*10"),
   entry("MELPORAX", "梅尔波拉", "#04061a #111b45 #243a85 #344a95",
     `ideal-thunder thunder-cloud:cloud*3 black-lightning:bolt*2 electric-arc:lane*4 lightning-strike:strike*3
      raindrop:speck*16 stage-curtain:curtain*2`),
@@ -71,7 +70,8 @@ export const LEGENDS: LegendaryEntry[] = [
   entry("LOGONYMPH", "洛戈宁芙", "#160a30 #3a2266 #6f45b8 #7f55c8",
     "psychic-surge psychic-ripple:ripple*2 question-mark:spot*10 dream-particle:speck*8"),
   entry("INGREDIA", "英格蕾迪娅", "#2a1414 #633632 #b8685f #c8786f",
-    "heat-distortion steam-eruption:spot*4 pink-bubble:lane*4 green-leaf:spot*6 sand-grain:speck*14"),
+    `sunburst heat-distortion soup-pot steam-eruption:spot*4 pink-bubble:lane*4 green-leaf:spot*6
+     sand-grain:speck*14`),
   entry("CELLARCH", "塞拉奇", "#160a08 #422016 #85402a #95503a",
     "complete-form rock-armor-layer:layer*3 honey-cell:spot*6 cell-particle:speck*16 city-gate:gate*2"),
   entry("OLKA", "奥尔卡", "#0a2630 #195456 #2f9a8f #3faa9f",
