@@ -1,5 +1,6 @@
 import Phaser from "phaser";
 import { phases } from "../../src/battle/phase";
+import { constellationSeriesTag } from "../../src/constellations/nodes";
 import { getEnumKeys } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BerryType } from "../../src/core/enums/item";
@@ -21,7 +22,18 @@ import type { GuardianBossConfig } from "../../src/talents/pt/guardians";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager, resetEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "./battlefield";
-import { type Fight, fight, type Fighter, foe, mine, type Order, switchTo, type Traits, wait } from "./fight";
+import {
+  type Fight,
+  fight,
+  type Fighter,
+  type FightOptions,
+  foe,
+  mine,
+  type Order,
+  switchTo,
+  type Traits,
+  wait,
+} from "./fight";
 import { checkField, checkRecord } from "./legal";
 import { Surroundings } from "./surroundings";
 
@@ -106,10 +118,11 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
   first.ability = nth(stock.abilities);
   first.items = [...new Set([nth(stock.items), ...first.items!])];
   const talents = number % 4 === 3 ? drawTalents([...options.mine, ...options.foes], random) : { mine: [], foes: [] };
+  const lit = number % 4 === 1 ? joinSeries(options.mine, random) : {};
 
   let battle: Fight | undefined;
   try {
-    battle = await fight(options);
+    battle = await fight({ ...options, lit });
     await giveTalents(battle, talents);
     const entries = battle.scene.getField(true).map((critter) => critter.getBattlerIndex());
     battle.scene.unshiftPhase(...entries.map((place) => phases.create("PostSummonPhase", place)));
@@ -126,13 +139,22 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
       }
     }
   } catch (error) {
-    const story = `${JSON.stringify({ ...options, talents })}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
+    const story = `${JSON.stringify({ ...options, talents, lit })}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
     throw new Error(`fight ${number}: ${(error as Error).stack}\n${story}`, { cause: error });
   } finally {
     resetTalentManager();
     resetEnemyTalentManager();
     resetEraWaveData();
   }
+}
+
+/** Makes them members of series that take the field, and answers the nodes that are lit: mostly all. */
+function joinSeries(fighters: Fighter[], random: Random): FightOptions["lit"] {
+  const lines = allSpecies.filter(({ speciesId }) => (constellationSeriesTag(speciesId) ?? "jieming") !== "jieming");
+  for (const fighter of fighters) {
+    fighter[0] = SpeciesId[random.pick(lines).speciesId] as Fighter[0];
+  }
+  return Object.fromEntries(fighters.map(([root]) => [root, Math.min(random.between(1, 12), 6)]));
 }
 
 type Talents = Record<"mine" | "foes", string[]>;

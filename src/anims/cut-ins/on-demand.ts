@@ -13,10 +13,10 @@ const COMMAND_NAMES = {
 
 export type CutInKey = keyof typeof COMMAND_NAMES;
 
-/** The command that it announces goes on beside it. */
-export function startCutIn(key: CutInKey, user: Critter, target?: Critter): void {
+/** Settles when it is over. The command that it announces need not wait for that. */
+export async function startCutIn(key: CutInKey, user: Critter, target?: Critter): Promise<void> {
   if (globalScene.sys.renderer) {
-    import("./constellation-anims")
+    await import("./constellation-anims")
       .then(({ playConstellationButtonAnim }) => playConstellationButtonAnim(key, user, target))
       .catch((error: unknown) => console.warn(`[命座动画] 【${COMMAND_NAMES[key]}】播放失败`, error));
   }

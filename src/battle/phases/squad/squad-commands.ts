@@ -1,4 +1,4 @@
-import { startCutIn } from "../../../anims/cut-ins/on-demand";
+import { type CutInKey, startCutIn } from "../../../anims/cut-ins/on-demand";
 import { CALLING_CARD_COST, readySeriesCommand } from "../../../constellations/commands";
 import { clearJiemingCooldowns, findReadySkill } from "../../../constellations/jieming/cooldowns";
 import { getJiemingCritter } from "../../../constellations/jieming/supporter";
@@ -25,7 +25,7 @@ export function handleCallingCardCommand(critter: Critter, fieldIndex: number): 
   globalScene.callingCardExtraTurn = true;
   globalScene.callingCardFieldIndex = fieldIndex;
   debugLog("battle", `[夜隼窃客] ${critter.name} 消耗 ${CALLING_CARD_COST} 层[预告信]进入额外回合`);
-  startCutIn("calling-card", critter);
+  void startCutIn("calling-card", critter);
   askAgain(fieldIndex);
   return true;
 }
@@ -37,10 +37,9 @@ export function handleWishCommand(critter: Critter, fieldIndex: number): boolean
     return false;
   }
   debugLog("battle", `[生命的余响] ${critter.name} 消耗 ${spent} 层【生机】发动【祈愿】`);
-  startCutIn("wish", critter);
   globalScene.unshiftPhase(
     wish.createPhase(critter, {
-      openAllySelect: allySelect(PartyUiMode.REVIVAL_BLESSING, filterFainted),
+      openAllySelect: allySelect("wish", PartyUiMode.REVIVAL_BLESSING, filterFainted),
       reopenCommand: () => askAgain(fieldIndex),
       sendOutRevivedAlly: (ally) => {
         forfeitCallingCardAction(fieldIndex);
@@ -67,7 +66,7 @@ export function handleAllOutCommand(critter: Critter, fieldIndex: number): boole
   }
   const cleared = clearJiemingCooldowns();
   debugLog("battle", `[号令] 【全军整备】清空 ${cleared} 个解明招式冷却（剩余【号令】${result.stacks} 层）`);
-  startCutIn("all-out", critter);
+  void startCutIn("all-out", critter);
   askAgain(fieldIndex);
   return true;
 }
@@ -77,12 +76,11 @@ export function handleSweetCommand(critter: Critter, fieldIndex: number): boolea
   if (!sweet) {
     return false;
   }
-  startCutIn("sweet", critter);
   globalScene.unshiftPhase(
     sweet.createPhase(critter, {
-      openAllySelect: allySelect(PartyUiMode.SELECT, filterNonFainted),
+      openAllySelect: allySelect("sweet", PartyUiMode.SELECT, filterNonFainted),
       reopenCommand: () => askAgain(fieldIndex),
-      onApplied: (target) => startCutIn("sweet-grant", critter, target),
+      onApplied: (target) => void startCutIn("sweet-grant", critter, target),
     }),
   );
   return true;
@@ -101,10 +99,11 @@ function askAgain(fieldIndex: number): void {
   globalScene.unshiftPhase(phases.create("CommandPhase", fieldIndex));
 }
 
+/** The cut-in comes first: the party screen would cover it. */
 const allySelect =
-  (mode: PartyUiMode, filter: CritterSelectFilter) =>
+  (cutIn: CutInKey, mode: PartyUiMode, filter: CritterSelectFilter) =>
   (critter: Critter, onChosen: (partySlot: number) => void): void => {
     const { ui } = globalScene;
     const take = (slot: number): void => void ui.setMode(UiMode.MESSAGE).then(() => onChosen(slot));
-    void ui.setMode(UiMode.PARTY, mode, critter.getFieldIndex(), take, filter);
+    void startCutIn(cutIn, critter).then(() => ui.setMode(UiMode.PARTY, mode, critter.getFieldIndex(), take, filter));
   };
