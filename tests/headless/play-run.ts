@@ -193,7 +193,7 @@ class Run {
       this.#scene.gameData.pt ||= SAVINGS;
     }
     if (ui?.getMode() === UiMode.TITLE && this.#options.wishes?.includes("nodes")) {
-      lightSeries(this.#scene.gameData, this.#options.seed);
+      lightSeries(this.#scene.gameData, this.#options.seed, this.#mode === GameModes.ERYOU);
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.QORVA && !this.#hasSession) {
       // The title has no row for it: its way in is the Eryou lobby.
