@@ -12,8 +12,11 @@ import { TEAMS } from "./songs/teams";
 
 export const PIECES: Readonly<Record<string, Piece>> = readSongs(BIOMES + GAME + BATTLES + TEAMS + LEGENDS + MEETINGS);
 
-/** What every run plays for hours gets the better sound; the others have to be small, as there are so many. */
-const EVERYDAY = /^(title|menu|town|plains|grass|battle_(wild|trainer|rival).*)$/;
+/**
+ * What every run plays for hours gets the better sound. The others have to be small: there are so many, and a new player
+ * fetches the title's and the menu's before his first battle.
+ */
+const EVERYDAY = /^(town|plains|grass|battle_(wild|trainer|rival).*)$/;
 
 /** Heard once in a run, if at all. */
 const SELDOM = /^(battle_(?!final|.*_gym$)|mystery_)/;
