@@ -1,5 +1,5 @@
 import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
-import { StatusEffect } from "../../../core/enums/creature";
+import { Gender, StatusEffect } from "../../../core/enums/creature";
 import type { SnareballType } from "../../../core/enums/item";
 import { PartyUiMode, SummaryUiMode, SummaryUiPage } from "../../../core/enums/menus";
 import { ChallengeType } from "../../../core/enums/run";
@@ -121,7 +121,7 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
     enemy,
   );
   // A gift has never stood on the field, so its picture may not be here yet.
-  await loadMember(member);
+  await member.getSpeciesForm().loadAssets(gender === Gender.FEMALE, formIndex, shiny, variant, true);
   await new Promise<void>((resolve) => {
     void globalScene.ui.setMode(
       UiMode.SUMMARY,
