@@ -479,6 +479,10 @@ export class SimplePlayer {
       case PartyUiMode.REVIVAL_BLESSING:
         return party.find((member) => member.isFainted());
       default:
+        // A switch that was refused would be refused again.
+        if (phases.is(this.#scene.currentPhase, "CommandPhase") && this.#tries++ > 1) {
+          return undefined;
+        }
         return best(this.#reserves, (member) => (this.#isOdd() ? 0 : getProspects(member, this.#enemies)));
     }
   }
