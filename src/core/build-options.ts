@@ -28,6 +28,12 @@ export const LINK_CODE_PATH = environment.VITE_LINK_CODE_PATH ?? "/auth/linkcode
 /** Where the app's players look for a newer one. */
 export const UPDATE_PAGE = environment.VITE_UPDATE_PAGE ?? "";
 
+/** The video channel that announces updates; a card invites to it after the start. Without a page its button only closes. */
+export const updatesChannel = {
+  owner: environment.VITE_CHANNEL_OWNER ?? "Vantrel",
+  page: environment.VITE_CHANNEL_PAGE ?? "",
+};
+
 /** Pages of the game's community. The menu leaves out those without an address. */
 export const communityPages = {
   wiki: environment.VITE_WIKI_PAGE ?? "",

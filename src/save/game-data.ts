@@ -108,6 +108,8 @@ export class GameData {
   clearLocalRunHistory(): number { return history.clearLocalRunHistory(); }
   tryExportData(dataType: GameDataType, slotId = 0): Promise<boolean> { return files.tryExportData(this, dataType, slotId); }
   importData(dataType: GameDataType, slotId = 0): void { files.importData(this, dataType, slotId); }
+  importDataFromString(dataType: GameDataType, slotId: number, fileText: string): void { files.processImportedFile(this, dataType, slotId, fileText); }
+  importDataFromIncoming(fileText: string, fileName: string): Promise<void> { return files.importDataFromIncoming(this, fileText, fileName); }
   safeWriteLocalStorage(key: string, value: string): void { safeWriteLocalStorage(key, value); }
   getLocalStorageUsage(): { total: number; runHistory: number } { return estimateLocalStorageUsage(); }
 

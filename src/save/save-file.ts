@@ -56,6 +56,19 @@ export function fromFileText(gameData: GameData, type: GameDataType, fileText: s
   return type === GameDataType.SYSTEM ? JSON.stringify({ ...JSON.parse(text), timestamp: Date.now() }) : text;
 }
 
+/** What can't be read passes for progress, and is refused as that. */
+export function kindOfFile(fileText: string): GameDataType {
+  try {
+    const save: unknown = JSON.parse(fromHex(decrypt(fileText, false)));
+    if (isRecord(save) && save.party && save.enemyParty && save.timestamp) {
+      return GameDataType.SESSION;
+    }
+    return isRunHistory(save) ? GameDataType.RUN_HISTORY : GameDataType.SYSTEM;
+  } catch {
+    return GameDataType.SYSTEM;
+  }
+}
+
 /** Early files hold their bytes as pairs of digits. */
 function fromHex(text: string): string {
   const digits = text.trim();
@@ -72,7 +85,7 @@ function isUsable(gameData: GameData, type: GameDataType, text: string): boolean
     case GameDataType.SESSION:
       return isUsableSession(gameData.parseSessionData(text));
     case GameDataType.RUN_HISTORY:
-      return isTable(JSON.parse(text), (run) => Object.keys(run).toSorted().join() === "entry,isFavorite,isVictory");
+      return isRunHistory(JSON.parse(text));
     default:
       return type === GameDataType.SETTINGS || type === GameDataType.TUTORIALS;
   }
@@ -109,6 +122,9 @@ function isUsableSession(run: SessionSaveData): boolean {
     isRecord(run.snareballCounts)
   );
 }
+
+const isRunHistory = (save: unknown): boolean =>
+  isTable(save, (run) => Object.keys(run).toSorted().join() === "entry,isFavorite,isVictory");
 
 const isMember = (value: unknown, enumeration: object): boolean => typeof value === "number" && value in enumeration;
 

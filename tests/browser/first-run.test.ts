@@ -1,6 +1,6 @@
 import { expect } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { type GameWindow, type Player, story } from "./story";
+import { DESK, type GameWindow, type Player, story } from "./story";
 
 /** What a player reads off the screen. */
 interface Sight {
@@ -81,33 +81,46 @@ async function arrive(player: Player): Promise<void> {
   await reach(player, "TITLE");
 }
 
-story("a new player plays three waves, and closes the page in the middle of the second", async (player) => {
-  await arrive(player);
-  await player.shot("title");
-  // As fast as the game goes.
-  await player.press("PageUp", "PageUp", "PageUp", "PageUp");
-  expect(await player.tapLine("New Game")).toBe(true);
-  await reach(player, "STARTER_SELECT");
-  // Through the explanation to the first one's menu. The second is picked with the guide's button.
-  await player.pressUntil("OPTION_SELECT");
-  await player.press("KeyZ");
-  await player.tap(155, 160);
-  await player.shot("starters");
-  await player.pressUntil("SAVE_SLOT");
-  await reach(player, "SAVE_SLOT");
-  await player.pressUntil("MESSAGE");
+story(
+  "a new player plays three waves, and closes the page in the middle of the second",
+  async (player) => {
+    // The invitation goes with the first key that is pressed for the game.
+    const invitation = player.page.locator("#splash-popup");
+    await invitation.waitFor();
+    await arrive(player);
+    await invitation.waitFor({ state: "detached" });
+    await player.shot("title");
+    // As fast as the game goes.
+    await player.press("PageUp", "PageUp", "PageUp", "PageUp");
+    expect(await player.tapLine("New Game")).toBe(true);
+    await reach(player, "STARTER_SELECT");
+    // Through the explanation to the first one's menu. The second is picked with the guide's button.
+    await player.pressUntil("OPTION_SELECT");
+    await player.press("KeyZ");
+    await player.tap(155, 160);
+    await player.shot("starters");
+    await player.pressUntil("SAVE_SLOT");
+    await reach(player, "SAVE_SLOT");
+    await player.pressUntil("MESSAGE");
 
-  const second = await playToWave(player, 2);
-  await player.pressUntil("FIGHT");
-  await player.shot("second wave");
-  await player.open();
-  await reach(player, "TITLE");
-  await player.shot("title with a run");
-  expect(await player.tapLine("Continue")).toBe(true);
-  expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
-  await playToWave(player, 4);
-  await player.shot("fourth wave");
-});
+    const second = await playToWave(player, 2);
+    await player.pressUntil("FIGHT");
+    await player.shot("second wave");
+    await player.open();
+    await player.page.getByLabel("Don't show this again").tap();
+    await player.tap("splash-later-btn");
+    await invitation.waitFor({ state: "detached" });
+    expect(await player.page.evaluate(() => localStorage.getItem("splash_popup_dont_show_again"))).toBe("true");
+    await reach(player, "TITLE");
+    await player.shot("title with a run");
+    expect(await player.tapLine("Continue")).toBe(true);
+    expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
+    await playToWave(player, 4);
+    await player.shot("fourth wave");
+  },
+  DESK,
+  { invited: true },
+);
 
 story("who has logged out is asked for a name, until somebody has logged in", async (player) => {
   await arrive(player);

@@ -6,7 +6,7 @@ import { expect, inject, test } from "vitest";
 /** A story that takes longer is stuck somewhere. */
 const PATIENCE_MS = 240_000;
 
-const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 720 }, hasTouch: true };
+export const DESK: BrowserContextOptions = { viewport: { width: 1280, height: 720 }, hasTouch: true };
 export const PHONE: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
 /** A player at the built page. The screen is the game's layout of 320 x 180. */
@@ -152,8 +152,20 @@ function drawSparingly(): void {
   }, 20);
 }
 
+function declineInvitation(): void {
+  // A blank page has no storage.
+  if (location.protocol === "http:") {
+    localStorage.setItem("splash_popup_dont_show_again", "true");
+  }
+}
+
 /** Plays in a new browser, from the first visit on. It fails as well when anything went wrong behind the scenes. */
-export function story(name: string, play: (player: Player) => Promise<void>, device = DESK): void {
+export function story(
+  name: string,
+  play: (player: Player) => Promise<void>,
+  device = DESK,
+  { invited = false } = {},
+): void {
   test.skipIf(!inject("chromium"))(`${name}`, async () => {
     // The next visitor is new to the account server too.
     await rm(join(inject("data"), "visitor.json"), { force: true });
@@ -161,6 +173,10 @@ export function story(name: string, play: (player: Player) => Promise<void>, dev
     try {
       const page = await browser.newPage(device);
       await page.addInitScript(drawSparingly);
+      // The card that invites to the channel comes by the clock, and would catch a tap that is meant for the game.
+      if (!invited) {
+        await page.addInitScript(declineInvitation);
+      }
       const player = new Player(page);
       try {
         await player.open();

@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 import { boot } from "../../src/core/startup/boot";
 import { restartOnFirstStart } from "../../src/core/startup/first-start";
-import { browserShell, type Shell } from "../../src/core/startup/shell";
+import { bareShell, type Shell } from "../../src/core/startup/shell";
 import { timers } from "../headless/timers";
 
 test("after new program files were installed, the old ones start nothing more", async () => {
   let started = false;
-  const shell: Shell = { ...browserShell, handleIncomingPkgFile: async () => true };
+  const shell: Shell = { ...bareShell, handleIncomingPkgFile: async () => true };
   await boot(shell, async () => {
     started = true;
     return {};
@@ -19,7 +19,7 @@ test("only the app's very first start is followed by another", async () => {
   const files = new Set<string>();
   let restarts = 0;
   const shell: Shell = {
-    ...browserShell,
+    ...bareShell,
     fileExists: async (path) => files.has(path),
     writeFile: async (path) => void files.add(path),
     restartApp: async () => {

@@ -6,7 +6,7 @@ export interface Shell {
   PermissionDialog: { shouldShow(): boolean; show(): Promise<boolean> };
   screenOrientationHandler: { initialize(game: Phaser.Game): unknown };
   mobileInitializer: { initialize(): Promise<void> };
-  splashPopup: { show(): unknown };
+  splashPopup: { show(gameEvents: Phaser.Events.EventEmitter): unknown };
   initSoftKeyboardAdapt(): void;
   patchMobileSaveIo(): void;
   /** Whether a waiting package of program files was installed; then the page is about to reload. */
@@ -15,7 +15,7 @@ export interface Shell {
 
   /** Files in the app's data directory */
   fileExists(path: string): Promise<boolean>;
-  writeFile(path: string, text: string): Promise<void>;
+  writeFile(path: string, text: string): Promise<unknown>;
 
   /** Starts the app's process anew. */
   restartApp(): Promise<void>;
@@ -25,8 +25,8 @@ export interface Shell {
 
 const nothing = async (): Promise<void> => {};
 
-/** A browser: no app, and nothing of what the app adds to the game. */
-export const browserShell: Shell = {
+/** Does nothing; shell/load.ts lays over it what the page at hand can do. */
+export const bareShell: Shell = {
   isNativePlatform: () => false,
   PermissionDialog: { shouldShow: () => false, show: async () => true },
   screenOrientationHandler: { initialize: nothing },

@@ -58,6 +58,10 @@ export const namespaces = [
   "modifierSelectUiHandler",
   "moveTriggers",
   "runHistory",
+  "splashPopup",
+  "shell/files",
+  "shell/packages",
+  "shell/permissions",
   "constellations/nodes",
   "constellations/effects",
   "constellations/jieming",
@@ -131,7 +135,7 @@ export const namespaces = [
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
-export const lateFolders = ["constellations", "eryou", "legends", "mystery-encounters", "talents"] as const;
+export const lateFolders = ["constellations", "eryou", "legends", "mystery-encounters", "shell", "talents"] as const;
 export type LateFolder = (typeof lateFolders)[number];
 
 /** `file` as `fileOf` gives it. */

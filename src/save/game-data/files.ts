@@ -7,14 +7,14 @@ import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
-import { isNativePlatform } from "../../shell/hotfix";
+import { phoneApp } from "../../shell/load";
 import type { MenuUiHandler } from "../../ui/menu/menu-ui-handler";
 import { clientSessionId, updateUserInfo } from "../account";
 import { isUnanswered } from "../api/savedata-api";
 import { vantrelApi } from "../api/vantrel-api";
 import type { GameData } from "../game-data";
 import { isOpenInAnotherTab, saysOutOfDate } from "../out-of-date";
-import { fromFileText, SAVE_FILE_ENDING, toFileText } from "../save-file";
+import { fromFileText, kindOfFile, SAVE_FILE_ENDING, toFileText } from "../save-file";
 import { lastSaveAnswered, noteHeld, noteSent } from "../server-copies";
 import { readStored, tryToStore, userKey, writeStored } from "../storage";
 import { beforeTimeout } from "../sync";
@@ -25,9 +25,6 @@ const READING_MS = 3000;
 const SECOND_THOUGHTS_MS = 1000;
 /** Far more than a browser would store. */
 const LARGEST_FILE = 16 * 1024 * 1024;
-
-/** A phone's shell would have to bring its own ways to pick and to keep a file. */
-export const hasSaveFiles = (): boolean => !isNativePlatform();
 
 const isOnServer = (type: GameDataType): boolean =>
   !bypassLogin && (type === GameDataType.SYSTEM || type === GameDataType.SESSION);
@@ -42,12 +39,22 @@ export async function tryExportData(gameData: GameData, type: GameDataType, slot
   if (!text) {
     return false;
   }
+  const file = [toFileText(gameData, type, text), key + SAVE_FILE_ENDING, "text/json"] as const;
+  if (phoneApp) {
+    // It tells the player itself how that has gone.
+    void phoneApp.MobileFileHelper.downloadFile(...file);
+  } else {
+    download(...file);
+  }
+  return true;
+}
+
+function download(text: string, fileName: string, mimeType: string): void {
   const link = document.createElement("a");
-  link.href = URL.createObjectURL(new Blob([toFileText(gameData, type, text)], { type: "text/json" }));
-  link.download = key + SAVE_FILE_ENDING;
+  link.href = URL.createObjectURL(new Blob([text], { type: mimeType }));
+  link.download = fileName;
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), DIALOG_MS);
-  return true;
 }
 
 async function fetchSave(type: GameDataType, slot: number): Promise<string | null> {
@@ -106,6 +113,14 @@ export function importData(gameData: GameData, type: GameDataType, slot: number)
 
 async function readFile(file: File): Promise<string> {
   return file.size > LARGEST_FILE ? "" : file.text().catch(() => "");
+}
+
+/** A file that was opened with the phone's app: its content tells the kind, and its name a run's slot. */
+export async function importDataFromIncoming(gameData: GameData, fileText: string, fileName: string): Promise<void> {
+  const type = kindOfFile(fileText);
+  const slot = type === GameDataType.SESSION ? Number(/^sessionData([1-4])_/.exec(fileName)?.[1] ?? 0) : 0;
+  await globalScene.ui.setOverlayMode(UiMode.MENU, { withoutTutorial: true });
+  processImportedFile(gameData, type, slot, fileText);
 }
 
 /** Checks a file and asks, in the menu, before it replaces anything. One that comes after the menu was left is dropped. */

@@ -77,10 +77,14 @@ export class TouchControl {
 
 /** Two quick taps would enlarge the page. */
 function preventZoom(element: HTMLElement): void {
-  let lastTap = 0;
+  let lastTap = -Infinity;
   element.addEventListener("touchstart", (event) => {
     if (event.timeStamp - lastTap < DOUBLE_TAP_MS && event.touches.length === 1) {
       event.preventDefault();
+      // With the zoom the browser has dropped the click.
+      if (event.target instanceof HTMLElement) {
+        event.target.click();
+      }
     }
     lastTap = event.timeStamp;
   });

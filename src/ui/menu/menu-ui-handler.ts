@@ -153,7 +153,10 @@ export class MenuUiHandler extends MessageUiHandler {
     ui.bringToTop(this.#container);
     ui.hideTooltip();
     globalScene.playSound("ui/menu_open");
-    void handleTutorial(Tutorial.Menu);
+    // Opened for a question, it has no room for its explanation.
+    if (!args[0]?.withoutTutorial) {
+      void handleTutorial(Tutorial.Menu);
+    }
     this.#bgmBar.toggleBgmBar(true);
     return true;
   }

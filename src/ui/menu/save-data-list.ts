@@ -7,9 +7,8 @@ import { loggedInUser, updateUserInfo } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
 import { GameData } from "../../save/game-data";
-import { hasSaveFiles } from "../../save/game-data/files";
 import { SESSION_SLOTS } from "../../save/storage-keys";
-import { clearHotfixPackage, getHotfixStatus, isNativePlatform } from "../../shell/hotfix";
+import { phoneApp } from "../../shell/load";
 import { actionRow, type OptionSelectItem } from "../options/option-select-item";
 import type { MenuUiHandler } from "./menu-ui-handler";
 import { renameTrainer } from "./rename-trainer";
@@ -43,11 +42,11 @@ export function getSaveDataOptions(menu: MenuUiHandler): OptionSelectItem[] {
     close(t("menuUiHandler:exportData"), () => exportData(menu, GameDataType.SYSTEM)),
   ];
   return [
-    ...(hasSaveFiles() ? files : []),
+    ...files,
     ...getConsentRows(),
     actionRow(t("menuUiHandler:testDialogue"), () => testDialogue(menu)),
     close(t("menuUiHandler:clearHistory"), () => menu.showText(clearRunHistory())),
-    ...(isNativePlatform() ? onPhone : []),
+    ...(phoneApp ? onPhone : []),
     close(t("menuUiHandler:clearAll"), () =>
       menu.ask(t("menuUiHandler:clearAllQuestion"), () => void clearEverything(menu), SECOND_THOUGHTS_MS),
     ),
@@ -101,8 +100,8 @@ function clearRunHistory(): string {
 
 async function clearHotfix(): Promise<string> {
   try {
-    const manifest = await getHotfixStatus();
-    if (!(await clearHotfixPackage())) {
+    const manifest = await phoneApp?.getHotfixStatus();
+    if (!(await phoneApp?.clearHotfixPackage())) {
       return t("menuUiHandler:noHotfix");
     }
     const version = manifest ? t("menuUiHandler:hotfixVersion", { version: manifest.hotfixVersion }) : "";

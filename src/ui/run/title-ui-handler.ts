@@ -12,7 +12,7 @@ import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { loggedInUser } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
-import { getHotfixStatus } from "../../shell/hotfix";
+import { phoneApp } from "../../shell/load";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
@@ -174,7 +174,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
 
   async #showVersion(): Promise<void> {
     this.#version.setText(`v${appVersion}`);
-    const hotfix: unknown = (await getHotfixStatus())?.hotfixVersion;
+    const hotfix: unknown = (await phoneApp?.getHotfixStatus())?.hotfixVersion;
     if (typeof hotfix === "string" && hotfix && this.#title.active) {
       this.#version.setText(`v${appVersion} +${hotfix.slice(-4)}`);
     }

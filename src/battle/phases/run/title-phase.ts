@@ -21,8 +21,7 @@ import { loggedInUser } from "../../../save/account";
 import { vouchers } from "../../../save/vouchers";
 import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
-import { handleIncomingSaveFile, isNativePlatform } from "../../../shell/hotfix";
-import { getAppTitleEntries } from "../../../shell/title-entries";
+import { phoneApp } from "../../../shell/load";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
@@ -117,9 +116,9 @@ export class TitlePhase extends Phase {
     options.push(entry(t("menu:loadGame"), () => ui.setOverlayMode(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, answerSlot)));
     options.push(entry(t("menu:runHistory"), () => ui.setOverlayMode(UiMode.RUN_HISTORY), true));
     options.push(entry(t("menu:settings"), () => ui.setOverlayMode(UiMode.SETTINGS), true));
-    if (isNativePlatform()) {
-      options.push(...getAppTitleEntries());
-      setTimeout(handleIncomingSaveFile, INCOMING_SAVE_MS);
+    if (phoneApp) {
+      options.push(...phoneApp.getAppTitleEntries());
+      setTimeout(phoneApp.handleIncomingSaveFile, INCOMING_SAVE_MS);
     }
     ui.resetModeChain();
     void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47 }, this.#lastSession?.party);

@@ -1,0 +1,27 @@
+import { createHash, generateKeyPairSync, type KeyObject, sign } from "node:crypto";
+import { zipSync } from "fflate";
+
+export const newKeys = () => generateKeyPairSync("ec", { namedCurve: "P-256" });
+
+const { publicKey, privateKey } = newKeys();
+export const PACKAGE_KEY = publicKey.export({ type: "spki", format: "der" }).toString("base64");
+
+export const FILES: Record<string, Buffer> = {
+  "index.html": Buffer.from("<p>新</p>"),
+  "assets/a.js": Buffer.from(Array.from({ length: 70_000 }, (_, i) => i % 251)),
+};
+
+/** A signed package as Base64. `swapped` replaces or removes entries after the signing. */
+export function makePackage(
+  changes: object = {},
+  swapped: Record<string, Buffer | undefined> = {},
+  key: KeyObject = privateKey,
+): string {
+  const hashes = Object.entries(FILES).map(([path, bytes]) => [path, createHash("sha256").update(bytes).digest("hex")]);
+  const usual = { baseVersion: "1.0", hotfixVersion: "20261101", files: Object.keys(FILES) };
+  const manifest = Buffer.from(JSON.stringify({ ...usual, hashes: Object.fromEntries(hashes), ...changes }));
+  const signature = sign("sha256", manifest, { key, dsaEncoding: "ieee-p1363" });
+  const entries = Object.entries({ ...FILES, "manifest.json": manifest, "manifest.sig": signature, ...swapped });
+  const archive = zipSync(Object.fromEntries(entries.filter(([, bytes]) => bytes)), { level: 0 });
+  return Buffer.from(archive).toString("base64");
+}
