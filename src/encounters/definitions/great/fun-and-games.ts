@@ -53,7 +53,7 @@ const funAndGames = MysteryEncounterBuilder.withEncounterType(MysteryEncounterTy
   .withSkipToFightInput(true)
   .withFleeAllowed(false)
   .withIntroSpriteConfigs([
-    { spriteKey: "fun_and_games_game", fileRoot: "mystery-encounters", x: 0, y: 6 },
+    { spriteKey: "fun_and_games_game", fileRoot: "mystery-encounters", disableAnimation: true, x: 0, y: 6 },
     { spriteKey: "fun_and_games_drunvel", fileRoot: "mystery-encounters", hasShadow: true, x: -28, y: 6, yShadow: 6 },
     { spriteKey: "fun_and_games_man", fileRoot: "mystery-encounters", hasShadow: true, x: 40, y: 6, yShadow: 6 },
   ])
