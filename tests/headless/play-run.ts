@@ -3,6 +3,7 @@ import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type PhaseOf, phases } from "../../src/battle/phase";
 import { isTalentShopWave } from "../../src/battle/phases/rewards/talent-shop";
+import { series } from "../../src/constellations/hooks";
 import { getResourceOf } from "../../src/constellations/resources";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
@@ -70,6 +71,8 @@ const SETTINGS = {
 
 /** For the ticket and the shop of a PT run. */
 const SAVINGS = 30_000;
+
+const tellSeries = series.tell;
 
 /** A fight that is not over then never will be. */
 const MOST_TURNS = 1000;
@@ -156,6 +159,7 @@ class Run {
 
   /** Closes the page. */
   async close(): Promise<void> {
+    series.tell = tellSeries;
     await this.#game?.stop();
   }
 
@@ -249,6 +253,14 @@ class Run {
     }
   }
 
+  /** The stats that Nian Li lowers come by the same chance. */
+  #drawSeriesApart(): void {
+    series.tell = (name, ...args) => {
+      const tell = (): void => tellSeries(name, ...args);
+      return name === "moveUsed" ? this.#surroundings.apart(`${this.#options.seed} ${this.whereabouts}`, tell) : tell();
+    };
+  }
+
   /** Opens the page. */
   async #open(): Promise<void> {
     const { seed } = this.#options;
@@ -280,6 +292,9 @@ class Run {
       }
       return battle;
     };
+    if (this.#options.wishes?.includes("nodes")) {
+      this.#drawSeriesApart();
+    }
     if (this.#options.scramble) {
       this.#scrambleBeforeSaves();
     }
