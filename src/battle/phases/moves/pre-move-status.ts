@@ -72,6 +72,7 @@ function thaws(critter: Critter, status: Status, move: Move, override: boolean |
   if (override) {
     return false;
   }
-  const isTimeUp = isEryouAbyssShortControlTarget(critter) && status.toxicTurnCount >= abyssShortFreezeTurns;
-  return isTimeUp || critter.randSeedInt(5) === 0;
+  return isEryouAbyssShortControlTarget(critter)
+    ? status.toxicTurnCount >= abyssShortFreezeTurns
+    : critter.randSeedInt(5) === 0;
 }
