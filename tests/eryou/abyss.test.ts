@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
+import { passesStatus } from "../../src/battle/phases/moves/pre-move-status";
 import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
@@ -113,6 +114,14 @@ describe("in a fight", () => {
     expect(capEryouAbyssPercentDamage(enemy, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
     enemy.trySetStatus(StatusEffect.SLEEP, false, null, 4);
     expect(enemy.status?.sleepTurnsRemaining).toBe(2);
+  });
+
+  test("frost holds the last floor's enemies for exactly one move, however lucky they are", async () => {
+    const enemy = (await enter({ kind: "abyss", level: 11 }, 1)).critter(foe(0));
+    vi.spyOn(enemy, "randSeedInt").mockReturnValue(0);
+    enemy.trySetStatus(StatusEffect.FREEZE);
+    const tryToMove = (): boolean => passesStatus(enemy, allMoves[MoveId.TACKLE]!);
+    expect([tryToMove(), tryToMove()]).toEqual([false, true]);
   });
 
   test("mechanisms weaken the player's moves that they name, and nobody else's", async () => {
