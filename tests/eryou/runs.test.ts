@@ -3,12 +3,16 @@ import type { PhaseOf } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { Stat } from "../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../src/core/enums/eryou";
+import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { t } from "../../src/core/text/i18n";
 import { loadEryou } from "../../src/eryou/load";
+import { eryouLobbyController } from "../../src/eryou/lobby-controller";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { getGameMode } from "../../src/run/game-mode/modes";
 import type { EryouRun } from "../../src/run/pending-eryou-run";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page } from "../save/page";
 import { wear } from "./fixtures";
 
@@ -126,4 +130,18 @@ test.each([
   await page.playUntil(() => page.told.includes(t(`eryou/runs:start.${reason}`)));
   await page.playToTitle();
   expect([page.scene.getPlayerParty(), page.scene.gameMode.isEryou, hasSlot()]).toEqual([[], undefined, false]);
+});
+
+test("the rules of a challenge that was given up at its screen don't reach the teams", async () => {
+  await page.open();
+  page.scene.gameMode = getGameMode(GameModes.CHALLENGE);
+  page.scene.gameMode.challenges.forEach((challenge) => (challenge.value = 1));
+  data().presetTeam = [SHELLIP, SOOTKIN];
+  page.choose("menu:eryouMode");
+  await loadEryou();
+  await page.waitFor("ERYOU_LOBBY");
+  eryouLobbyController(page.scene.currentPhase as PhaseOf<"TitlePhase">).openTraining(0);
+  await page.waitFor("STARTER_SELECT");
+  const { party } = page.scene.ui.getHandler<StarterSelectUiHandler>();
+  expect(party.species.map(({ speciesId }) => speciesId)).toEqual([SHELLIP, SOOTKIN]);
 });
