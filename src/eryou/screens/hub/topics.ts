@@ -29,7 +29,7 @@ const BREAKTHROUGH_ROW = 2;
 export function listTopics(data: EryouData, rootId: SpeciesId): Topic[] {
   const progress = getOrCreateProgress(data, rootId);
   const item = data.heldItemAssignments[rootId];
-  const refinable = synthesisOptions(data, progress.selectedForm).filter(({ canSynthesize }) => canSynthesize).length;
+  const refinable = synthesisOptions(data, rootId).filter(({ canSynthesize }) => canSynthesize).length;
   return [
     levelTopic(data, progress),
     breakthroughTopic(progress),
