@@ -19,11 +19,12 @@ function dress(
 ): void {
   text.setScale(options.scale);
   text.setShadow(options.shadowXpos, options.shadowYpos, options.shadowColor);
-  let spacing = lineSpacing || options.scale * spacingFactor;
-  if (i18n.resolvedLanguage === "ja" && spacing < 12) {
-    spacing += 35;
-  }
-  text.setLineSpacing(spacing);
+  text.setLineSpacing(spacingOf(options, lineSpacing, spacingFactor));
+}
+
+function spacingOf({ scale }: TextStyleOptions, lineSpacing: number | undefined, spacingFactor: number): number {
+  const spacing = lineSpacing || scale * spacingFactor;
+  return i18n.resolvedLanguage === "ja" && spacing < 12 ? spacing + 35 : spacing;
 }
 
 /** By font and size. */
@@ -47,9 +48,12 @@ export function addTextObject(
   extraOptions?: TextOptions,
 ): Phaser.GameObjects.Text {
   const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
-  const text = withMetrics(options.styleOptions, (font) => globalScene.add.text(x, y, content, font));
-  dress(text, options, extraOptions?.lineSpacing, LINE_SPACING.plain);
-  return text;
+  // Each of the engine's setters would draw the text and upload it once more.
+  const shadow = { offsetX: options.shadowXpos, offsetY: options.shadowYpos, color: options.shadowColor, fill: true };
+  const text = withMetrics({ ...options.styleOptions, shadow }, (font) => globalScene.add.text(x, y, content, font));
+  text.setScale(options.scale).lineSpacing = spacingOf(options, extraOptions?.lineSpacing, LINE_SPACING.plain);
+  const { wordWrapWidth, wordWrapCallback } = text.style;
+  return wordWrapWidth || wordWrapCallback || text.text.includes("\n") ? text.updateText() : text;
 }
 
 /** With `[color=…]` and `[shadow=…]` in the content. */

@@ -4,8 +4,9 @@ import { globalScene } from "../../../core/global-scene";
 import { ScrollBar } from "../../../ui/scroll-bar";
 import { eryouCursor, eryouTapZone } from "./frames";
 import { PointerGuard } from "./guards";
+import { EryouPanel } from "./panel";
 import { followPointer, localPoint, RowDrag } from "./pointer";
-import { eryouText, EryouTextSize, fitText } from "./text";
+import { EryouTextSize } from "./text";
 
 export interface EryouListRow {
   /** Only a "row", which is the default, takes the cursor. */
@@ -55,7 +56,7 @@ export class EryouList extends Phaser.GameObjects.Container {
   readonly #options: typeof DEFAULTS;
   readonly #drag: RowDrag;
   readonly #guard = new PointerGuard();
-  readonly #drawn = globalScene.add.container();
+  readonly #drawn = new EryouPanel(0, 0, 0);
   readonly #arrow = eryouCursor().setVisible(false);
   readonly #bar: ScrollBar;
 
@@ -188,7 +189,7 @@ export class EryouList extends Phaser.GameObjects.Container {
     if (!this.scene) {
       return;
     }
-    this.#drawn.removeAll(true);
+    this.#drawn.wipe();
     this.#arrow.setVisible(false);
     const inSight = this.visibleCountFrom(this.scrollTop);
     const scrolls = this.#rows.length > inSight;
@@ -198,8 +199,7 @@ export class EryouList extends Phaser.GameObjects.Container {
     let y = 0;
     this.#rows.slice(this.scrollTop, this.scrollTop + inSight).forEach((row, i) => {
       if (row.kind === "header") {
-        const text = eryouText(2, y + 1, row.label, TextStyle.SUMMARY_GOLD, this.#options.headerFontSize);
-        this.#drawn.add(fitText(text, row.label, right - 2));
+        this.#drawn.text(2, y + 1, row.label, TextStyle.SUMMARY_GOLD, this.#options.headerFontSize, right - 2);
       } else if (isSelectable(row)) {
         this.#drawRow(this.scrollTop + i, y, right);
       }
@@ -212,11 +212,8 @@ export class EryouList extends Phaser.GameObjects.Container {
     const { rowHeight, fontSize, stateFontSize } = this.#options;
     const middle = top + rowHeight / 2;
     const isCurrent = index === this.#cursor;
-    const write = (x: number, text: string, style: TextStyle | undefined, size: number, width: number) => {
-      const object = eryouText(x, middle, text, enabled ? style : TextStyle.SUMMARY_GRAY, size);
-      this.#drawn.add(fitText(object, text, width));
-      return object;
-    };
+    const write = (x: number, text: string, style: TextStyle | undefined, size: number, width: number) =>
+      this.#drawn.text(x, middle, text, enabled ? style : TextStyle.SUMMARY_GRAY, size, width);
 
     let [labelLeft, labelRight] = [LABEL_X, right];
     if (state) {

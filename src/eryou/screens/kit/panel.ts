@@ -23,6 +23,10 @@ const STAT_PITCH = 9;
 /** An area that is wiped and drawn anew at every change. Texts end at its right edge unless they are given a width. */
 export class EryouPanel extends Phaser.GameObjects.Container {
   readonly panelWidth: number;
+  /** What each text was made from. Every text is a texture of its own, and most are the same after a change. */
+  readonly #recipes = new WeakMap<Phaser.GameObjects.GameObject, string>();
+  /** The texts of the drawing before, hidden until this one asks for their like. */
+  #spare: Text[] = [];
 
   constructor(x: number, y: number, width: number) {
     super(globalScene, x, y);
@@ -30,7 +34,17 @@ export class EryouPanel extends Phaser.GameObjects.Container {
   }
 
   wipe(): void {
-    this.removeAll(true);
+    this.#spare.forEach((text) => text.destroy());
+    this.list.filter((object) => !this.#recipes.has(object)).forEach((object) => object.destroy());
+    this.#spare = this.getAll<Text>().map((text) => text.setVisible(false));
+  }
+
+  #write(x: number, y: number, recipe: string, make: () => Text): Text {
+    const index = this.#spare.findIndex((text) => this.#recipes.get(text) === recipe);
+    const text = index < 0 ? this.put(make()) : this.#spare.splice(index, 1)[0];
+    this.#recipes.set(text, recipe);
+    this.bringToTop(text);
+    return text.setPosition(x, y).setOrigin(0).setAlpha(1).setVisible(true);
   }
 
   /** Adds the object, if there is one, and hands it back. */
@@ -41,7 +55,7 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     return object;
   }
 
-  /** One line. A width of 0 is no limit. */
+  /** One line. A width of 0 is no limit. It may be used again: change only its place, origin and opacity. */
   text(
     x: number,
     y: number,
@@ -50,7 +64,8 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     size: number = EryouTextSize.small,
     width = this.panelWidth - x,
   ): Text {
-    return this.put(fitText(eryouText(x, y, text, style, size), text, width));
+    const make = (): Text => fitText(eryouText(x, y, text, style, size), text, width);
+    return this.#write(x, y, `line ${style} ${size} ${width} ${text}`, make);
   }
 
   /** Like `wrapped`, but answers the height that it takes. */
@@ -67,7 +82,8 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     width = this.panelWidth - x,
     maxLines?: number,
   ): Text {
-    return this.put(eryouText(x, y, text, style, size, wrappedAt(width, maxLines)));
+    const make = (): Text => eryouText(x, y, text, style, size, wrappedAt(width, maxLines));
+    return this.#write(x, y, `lines ${style} ${size} ${width} ${maxLines} ${text}`, make);
   }
 
   species(x: number, y: number, species: CritterSpecies, scale = 1, formIndex = -1): Sprite {

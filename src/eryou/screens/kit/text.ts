@@ -43,9 +43,13 @@ export function fitText<T extends Text>(object: T, text: string, maxWidth: numbe
   const needed = maxWidth / object.displayWidth;
   object.setScale(base * Math.max(smallest, needed));
   const letters = [...text];
+  const cut = (): string => `${letters.join("")}…`;
   while (needed < smallest && letters.length > 1 && object.displayWidth > maxWidth) {
-    letters.pop();
-    object.setText(`${letters.join("")}…`);
+    // Measuring costs a fraction of writing.
+    do {
+      letters.pop();
+    } while (letters.length > 1 && object.context.measureText(cut()).width * object.scaleX > maxWidth);
+    object.setText(cut());
   }
   return object;
 }

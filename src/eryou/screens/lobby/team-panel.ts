@@ -14,7 +14,7 @@ import {
   isJiemingRoot,
 } from "../../roster/teams";
 import { eryouWindow } from "../kit/frames";
-import { EryouTextSize } from "../kit/text";
+import { eryouText, EryouTextSize, fitText } from "../kit/text";
 import { selectedSpeciesOf } from "../looks";
 import { Column } from "./column";
 import { battlersOf, type LobbyView, say } from "./view";
@@ -57,7 +57,12 @@ function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | un
   }
   const tag = constellationLevel(globalScene.gameData.ptSoudacheData, root) > 0 && constellationSeriesTag(root);
   if (tag) {
-    write(3, constellationSeriesStyles[tag].label).setColor(constellationSeriesStyles[tag].color);
+    const { label, color } = constellationSeriesStyles[tag];
+    const caption = eryouText(middle, CARD.top + 3, label, TextStyle.WINDOW, EryouTextSize.tiny);
+    panel
+      .put(fitText(caption, label, 31))
+      .setOrigin(0.5, 0)
+      .setColor(color);
   } else {
     write(3, role);
   }
