@@ -58,6 +58,29 @@ function findMissing(code: string, texts: Texts): string[] {
   });
 }
 
+/** A file's shorthand for the keys that begin alike. */
+const SAY = /const say = \((\w+): string[^;]*?=>\s*t\(`([^`$]+)\$\{\1\}`/;
+/** The first argument of a call, up to two brackets deep. */
+const SAID = /\bsay\(((?:[^(),]|\((?:[^()]|\([^()]*\))*\))+)/g;
+/** What it is compared with is no key. */
+const LITERAL = /([!=]== )?(["`])(.*?)\2/g;
+
+/** The whole keys of what a file passes to `say`, be that its own or a neighbour's. */
+function spellOutSaid(code: string, readImport: (path: string) => string): string {
+  const from = /import \{[^}]*\bsay\b[^}]*\} from "([^"]+)"/.exec(code)?.[1];
+  const prefix = SAY.exec(from ? readImport(from) : code)?.[2];
+  const literals = [...code.matchAll(SAID)].flatMap(([, argument]) => [...argument!.matchAll(LITERAL)]);
+  return literals.flatMap(([, isCompared, , key]) => (prefix && !isCompared ? `\`${prefix}${key}\`` : [])).join("\n");
+}
+
+const allCode = filesIn("src")
+  .filter((file) => file.endsWith(".ts"))
+  .map((file) => {
+    const code = read(`src/${file}`);
+    return code + spellOutSaid(code, (path) => read(`src/${file}/../${path}.ts`));
+  })
+  .join("\n");
+
 const named = (enumeration: object, ...keys: ((name: string) => string)[]): string[] =>
   getEnumKeys(enumeration as never)
     .filter((name) => name !== "NONE")
@@ -86,13 +109,23 @@ test("a key without a text is found, also where a part of it is filled in later"
   expect(findMissing(code, english)).toEqual(["menu:nowhere", "move:${name}.weight"]);
 });
 
+test("a key is also found behind a shorthand", () => {
+  const shorthand = "export const say = (key: string): string => t(`menu:${key}`);";
+  const code = 'import { say } from "./view"; say(kindOf(a, b) === "odd" ? "cancel" : "nowhere", { n: "one" });';
+  expect(
+    findMissing(
+      spellOutSaid(code, () => shorthand),
+      english,
+    ),
+  ).toEqual(["menu:nowhere"]);
+});
+
 describe.each([
   ["English", english, chinese],
   ["Chinese", chinese, english],
 ])("%s", (_language, texts, others) => {
   test("has a text for every key in the code", () => {
-    const sources = filesIn("src").filter((file) => file.endsWith(".ts"));
-    expect(findMissing(sources.map((file) => read(`src/${file}`)).join("\n"), texts)).toEqual([]);
+    expect(findMissing(allCode, texts)).toEqual([]);
   });
 
   test("has a text for every member of the tables", () => {

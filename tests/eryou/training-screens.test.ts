@@ -6,7 +6,7 @@ import { RevelationRarity, RevelationSlot, RevelationSpecialSet } from "../../sr
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { i18n } from "../../src/core/text/i18n";
+import { i18n, type t } from "../../src/core/text/i18n";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import { heldItemLabel } from "../../src/eryou/items/held-items";
@@ -275,4 +275,61 @@ test.each(["en", "zh-CN"])("no row of any screen shows a text's key or a gap in 
       press(button);
     }
   }
+});
+
+test("the hub counts the materials that its page lists, whichever stage takes the field", async () => {
+  const [root, stage, type] = allSpecies.flatMap(({ speciesId }) =>
+    (critterEvolutions[speciesId] ?? []).flatMap((evolution) =>
+      speciesTypesOf(evolution.speciesId)
+        .filter((gained) => !speciesTypesOf(speciesId).includes(gained))
+        .map((gained) => [speciesId, evolution.speciesId, gained] as const),
+    ),
+  )[0]!;
+  Object.assign(getOrCreateProgress(data, root), { unlockedForms: [root, stage], selectedForm: stage });
+  data.breakthroughMaterials[`${type}:0`] = 5;
+  await standing.open(UiMode.ERYOU_TRAINING, { rootId: root });
+  expect(shown()).toContain("材料不足");
+});
+
+test("a step through a full warehouse makes only the texts that change, and keeps no more for long", async () => {
+  for (let i = 0; i < 500; i++) {
+    addCard(data, { level: 1 + (i % 25) });
+  }
+  await open(UiMode.ERYOU_REVELATION_UPGRADE, 100);
+  const { add, textures } = standing.game.scene;
+  const before = textures.getTextureKeys().length;
+  const made = vi.spyOn(add, "text");
+  press(...Array.from({ length: 30 }, () => DOWN));
+  expect(made.mock.calls.length).toBeLessThan(30 * 5);
+  expect(textures.getTextureKeys().length).toBeLessThan(before + 10);
+});
+
+// Keys that are put together while the game runs are out of sight of the test that reads the code.
+test.each([
+  "ERYOU_TRAINING",
+  "ERYOU_LEVELUP",
+  "ERYOU_EVOLVE",
+  "ERYOU_HELD_ITEM",
+  "ERYOU_SYNTHESIS",
+  "ERYOU_SKIN",
+  "ERYOU_REVELATION",
+  "ERYOU_REVELATION_UPGRADE",
+  "ERYOU_REVELATION_SYNTHESIS",
+  "ERYOU_REVELATION_FILTER",
+  "ERYOU_HELD_SYNTHESIS",
+  "ERYOU_SHOP",
+] as const)("%s asks for no text that is missing, and leaves no value out", async (name) => {
+  wear(data, OTHER, { subs: subs({ spdFlat: 2 }) });
+  wear(data, LINE, { slot: RevelationSlot.SPACE, kind: "atk" });
+  [1, 1, 4, 25, 25].forEach((level) => addCard(data, { level, set: RevelationSpecialSet.EDGE }));
+  data.heldItems.LEFTOVERS = 5;
+  const asked = vi.spyOn(i18n, "t");
+  for (const way of [[], [DOWN, ACTION], [DOWN, DOWN, ACTION]]) {
+    await open(UiMode[name]);
+    press(...way, ...Array.from({ length: 10 }, () => DOWN));
+  }
+  const calls = asked.mock.calls as unknown as Parameters<typeof t>[];
+  const texts = asked.mock.results.map(({ value }) => String(value));
+  expect(calls.filter(([key, values]) => !i18n.exists(key, values as never))).toEqual([]);
+  expect(texts.filter((text) => /\{\{|undefined|NaN/.test(text))).toEqual([]);
 });
