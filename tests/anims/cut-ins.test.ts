@@ -68,7 +68,7 @@ test.each<[Name, number, number]>([
 test.each<[Name, number, string]>([
   ["JIEMING_MELODY", 14, "30:140.5,-41.5 31:129,-39 33:106,-23 32:82,-7.5 34:55.5,10.5 30:44,21.5"],
   ["JIEMING_IMPLANT", 15, "3:128,-97 1:136,-84 1:120,-72"],
-  ["JIEMING_IMPLANT", 3, "0:73,-37"],
+  ["JIEMING_IMPLANT", 4, "0:91,-46"],
   ["JIEMING_DAWN_BUBBLE", 12, "7:128,-64 3:126.5,-40 2:72.5,-64 4:42.5,-20 0:40.5,-44 14:128,-76 14:120,-72"],
   ["JIEMING_SPARKLE", 13, "1:-60,7.5 1:63.5,6 3:21,-32 3:-19,-32 5:96,-62 5:160,-62 5:128,-57 0:128,-87"],
   ["JIEMING_DANCE_HEAL", 6, "15:0,0 16:0,0 17:0,0 18:0,0 19:0,0 0:0,0"],
@@ -95,6 +95,21 @@ test("overlapping cut-ins hold their speed together, leave nothing behind, and k
   await watch(second, () => speeds.add(scene.gameSpeed));
   expect([length, [...speeds], scene.gameSpeed]).toEqual([615, [4, 3.4], 5]);
   expect(scene.field.list).toEqual(before);
+});
+
+test("the face lies right under the sheet, even when the first picture is long in coming", async () => {
+  const { clock, field, textures } = battle.scene;
+  vi.spyOn(textures, "exists").mockReturnValue(true);
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const facePlace = field.length;
+  const playing = playConstellationButtonAnim("wish", battle.critter(mine(0)));
+  await vi.waitUntil(() => field.length > facePlace, { interval: 1 });
+  const face = field.getAt(facePlace);
+  clock.step(70);
+  clock.step(70);
+  const above = field.length - 1 - field.getIndex(face);
+  await watch(playing);
+  expect(above).toBe(1);
 });
 
 test("a face that cannot be made leaves no black box, and the speed comes back", async () => {

@@ -1,10 +1,10 @@
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { beginCutInSpeed, endCutInSpeed } from "../../core/settings/cut-in-speed";
 import type { Critter } from "../../field/critter";
-import { AnimFocus, type AnimSource } from "../anim-config";
+import type { AnimSource } from "../anim-config";
 import { showCutInFace } from "./face";
 import { playOn, register } from "./playing";
-import { graphic, targetCell } from "./reel";
+import { graphic, ON_SCREEN, targetCell } from "./reel";
 
 /** The sheet's frames: it comes in, pulses, and leaves together with the face. */
 const INTRO = [0, 1, 2, 3, 4, 5, 6, 7];
@@ -12,7 +12,7 @@ const LOOP = Array.from({ length: 26 }, (_, i) => [6, 5, 6, 7][i % 4]!);
 const EXIT = [8, 9, 10, 11, 11, 12];
 
 /** Stretches a square frame over the whole field. */
-const WHOLE_FIELD = { focus: AnimFocus.SCREEN, zoomX: 333.33, zoomY: 187.5 };
+const WHOLE_FIELD = { ...ON_SCREEN, zoomX: 333.33, zoomY: 187.5 };
 
 export const constellationAnimRecords: ReadonlyMap<CommonAnim, AnimSource> = new Map([
   cutIn(CommonAnim.CONST_CALLING_CARD, "Qorvac-CallingCard"),

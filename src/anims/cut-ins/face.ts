@@ -33,10 +33,10 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
   const { appear, exitAt, exitShifts, vanish } = CUT_IN_TIMING;
   const tweenAt = (delay: number, tween: Omit<Phaser.Types.Tweens.TweenBuilderConfig, "targets">) =>
     time.delayedCall(delay, () => face.active && tweens.add({ targets: face, ...tween }));
+  // Over the animation's copy of the creature, and under its sheet. A timer could come before both on a slow screen.
+  const lift = () => face.active && field.moveTo(face, field.length - 2);
   const timers = [
-    // Over the copy of the creature that the animation has made by then, and under its sheet.
-    time.delayedCall(appear, () => face.active && field.moveTo(face, field.length - 2)),
-    tweenAt(appear, { alpha: 1, duration: 100, ease: "Sine.easeOut" }),
+    tweenAt(appear, { alpha: 1, duration: 100, ease: "Sine.easeOut", onStart: lift }),
     ...exitShifts.map((shift, i) => tweenAt(exitAt + i * EXIT_STEP_MS, { x: face.x + shift, duration: 55 })),
     tweenAt(vanish, { alpha: 0, duration: 80, onComplete: () => face.destroy() }),
   ];

@@ -1,6 +1,6 @@
 import { AnimFrameTarget } from "../../core/enums/battle-anim";
 import { MoveId } from "../../core/enums/move-id";
-import { AT_TARGET, between, type Cell, graphic, Reel, toHalf, zoom } from "./reel";
+import { AT_TARGET, between, type Cell, graphic, type Point, Reel, toHalf, zoom } from "./reel";
 
 // The records of the skills that see into others.
 
@@ -15,17 +15,17 @@ export function awareness(): Reel {
     });
 }
 
-const SEED_HEIGHTS = [-9.5, -18.5, -27.5, -37, -46, -55, -64];
+// prettier-ignore
+const SEED_PATH: readonly Point[] = [
+  [18, -9.5], [36.5, -18.5], [54.5, -27.5], [73, -37], [91, -46], [109.5, -55], [128, -64],
+];
 
 /** A seed flies in, and three shoots rise from it. */
 export function implant(): Reel {
   const reel = new Reel(MoveId.WORRY_SEED, "VNAS- Worry Seed", 35, 4)
     .sound(0, "VNSFX- Worry Seed1.wav")
     .sound([8, 10, 12], "VNSFX- Worry Seed2.wav")
-    .draw(0, 6, (age) => {
-      const x = Math.round(36 + (age * 110) / 3) / 2;
-      return graphic(0, x, SEED_HEIGHTS[age]!, { ...AT_TARGET, priority: age < 3 ? 0 : 1 });
-    });
+    .draw(0, 6, (age) => graphic(0, ...SEED_PATH[age]!, { ...AT_TARGET, priority: age < 3 ? 0 : 1 }));
   for (const [i, x] of [128, 136, 120].entries()) {
     reel.draw(7 + 3 * i, 19 + 3 * i, (age) => {
       const y = -64 - 4 * age - (i === 0 && age > 0 ? 1 : 0);
