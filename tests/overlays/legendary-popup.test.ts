@@ -10,7 +10,7 @@ import { fight } from "../headless/fight";
 const root = new URL("../../", import.meta.url);
 const read = (path: string): string => readFileSync(new URL(path, root), "utf8");
 const sceneOf = (name: string, id: SpeciesId): string =>
-  /"(\w+)-scene"/.exec(getLegendaryConfig(name, id).animation)![1]!;
+  /"(\w+-scene)"/.exec(getLegendaryConfig(name, id).animation)![1]!;
 
 beforeAll(async () => {
   await fight({ mine: [["SHELLIP", 5]], foes: [["WIMBLE", 5]] });
@@ -38,19 +38,20 @@ test("whoever can be announced finds its own scene and words, by its number and 
   expect(new Set(LEGENDARY_ENTRIES.flatMap(({ species }) => species))).toEqual(
     new Set(announced.map(({ speciesId }) => speciesId)),
   );
-  for (const { id, species } of LEGENDARY_ENTRIES) {
+  for (const { sceneClass, species } of LEGENDARY_ENTRIES) {
     for (const speciesId of species) {
       const name = chinese[SpeciesId[speciesId].toLowerCase()]!;
-      expect([sceneOf("", speciesId), sceneOf(name, speciesId), sceneOf(name, SpeciesId.HEDLIN)]).toEqual([id, id, id]);
+      const found = [sceneOf("", speciesId), sceneOf(name, speciesId), sceneOf(name, SpeciesId.HEDLIN)];
+      expect(found).toEqual([sceneClass, sceneClass, sceneClass]);
       expect(getLegendaryConfig("", speciesId).subtitle).toContain(" • ");
     }
   }
 });
 
 test("the earlier row wins, half a pair of keys is no match, and a stranger gets the plain popup", () => {
-  expect(sceneOf("奥罗加斯", SpeciesId.NONWHALE)).toBe("orogath");
-  expect(sceneOf("不存在鲸", SpeciesId.OROGATH)).toBe("orogath");
-  expect(sceneOf("自以为", SpeciesId.NONWHALE)).toBe("nonwhale");
+  expect(sceneOf("奥罗加斯", SpeciesId.NONWHALE)).toBe("volcano-scene");
+  expect(sceneOf("不存在鲸", SpeciesId.OROGATH)).toBe("volcano-scene");
+  expect(sceneOf("自以为", SpeciesId.NONWHALE)).toBe("nonwhale-scene");
   expect(getLegendaryConfig("", SpeciesId.HEDLIN)).toMatchObject({ title: "Legendary Critter", glowColor: "#764ba2" });
 });
 

@@ -29,13 +29,13 @@ export function getLegendaryConfig(name: string, speciesId: SpeciesId): Legendar
   return found ? configOf(found) : defaultConfig();
 }
 
-function configOf({ id, colors, elements }: LegendaryEntry): LegendaryConfig {
+function configOf({ id, sceneClass, colors, elements }: LegendaryEntry): LegendaryConfig {
   const isShortRamp = colors.length === 4;
   const stops = isShortRamp ? [0, 30, 70, 100] : colors.map((_, i) => Math.round((100 * i) / (colors.length - 1)));
   const borderColor = colors.at(isShortRamp ? -2 : -1)!;
   return {
     bgGradient: `linear-gradient(180deg, ${colors.map((color, i) => `${color} ${stops[i]}%`).join(", ")})`,
-    animation: `<div class="${id}-scene">${elements.map((classes) => `<div class="${classes}"></div>`).join("")}</div>`,
+    animation: `<div class="${sceneClass}">${elements.map((classes) => `<div class="${classes}"></div>`).join("")}</div>`,
     borderColor,
     glowColor: lighten(borderColor),
     ...textsOf(id),

@@ -4,8 +4,10 @@ type SpeciesName = keyof typeof SpeciesId;
 
 /** One row of the table: whom it announces, and how that looks. */
 export interface LegendaryEntry {
-  /** Names its texts and its scene's class. */
+  /** Names its texts. */
   id: string;
+  /** The class of the element that holds the scene. */
+  sceneClass: string;
   species: SpeciesId[];
   /** A name matches if it holds every key of one of these. */
   nameKeys: string[][];
@@ -26,8 +28,10 @@ export function entry(
   scene: string,
 ): LegendaryEntry {
   const names = [species].flat();
+  const id = names[0]!.toLowerCase();
   return {
-    id: names[0]!.toLowerCase(),
+    id,
+    sceneClass: `${id}-scene`,
     species: names.map((name) => SpeciesId[name]),
     nameKeys: keys.split(" ").map((key) => key.split("+")),
     colors: colors.split(" "),

@@ -7,10 +7,10 @@ export const GREAT_SCENES: LegendaryEntry[] = [
     `geomancy-aura rolling-hills rainbow-antler-glow:glow*2 growing-vine:vine*3 life-tree-trunk
      life-tree-branch:branch*4 glowing-leaf:leaf*8 life-fruit:fruit*3 blooming-flower:flower*4
      life-particle:particle*6 fairy-sparkle:sparkle*4 life-energy-wave`),
-  entry("OROGATH", "奥罗加斯", "#0d0402 #2a0a04 #551406 #8f260a #d8480f",
+  { ...entry("OROGATH", "奥罗加斯", "#0d0402 #2a0a04 #551406 #8f260a #d8480f",
     `mountain-range heat-distortion molten-glow thick-volcano-smoke:smoke*4 lava-eruption:eruption*2
      lava-fountain:fountain*2 volcano-mountain volcano-crater molten-lava-stream:stream*3 flying-rock:rock*5
-     lava-spark:spark*8 ground-fissure:fissure*3 fire-shockwave`),
+     lava-spark:spark*8 ground-fissure:fissure*3 fire-shockwave`), sceneClass: "volcano-scene" },
   entry("LIMNARETH", "利姆娜蕾斯", "#020818 #051838 #08305f #0c4f8f #1678c2",
     `ocean-sovereignty tidal-wall ocean-floor deep-sea-trench storm-cloud:cloud*3 ocean-lightning:bolt*5
      primal-reversion-glow primordial-energy mega-tsunami-wave:wave*2 tsunami-crest:crest*2
