@@ -1,5 +1,4 @@
-import type { UiMode } from "../core/enums/ui-mode";
-import { AbsentUiHandler } from "./forms/absent-ui-handler";
+import { UiMode } from "../core/enums/ui-mode";
 import type { UiHandler } from "./ui-handler";
 
 const factories = new Map<UiMode, () => UiHandler>();
@@ -9,9 +8,11 @@ export function registerScreen(mode: UiMode, create: () => UiHandler): void {
   factories.set(mode, create);
 }
 
-/** Whether anything can be shown there yet. */
-export const hasScreen = (mode: UiMode): boolean => factories.has(mode);
-
+/** Those of the Eryou mode exist once `loadEryou` has settled. */
 export function createScreen(mode: UiMode): UiHandler {
-  return factories.get(mode)?.() ?? new AbsentUiHandler(mode);
+  const create = factories.get(mode);
+  if (!create) {
+    throw new Error(`The screen ${UiMode[mode]} has not been loaded`);
+  }
+  return create();
 }

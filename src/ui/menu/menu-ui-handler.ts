@@ -15,7 +15,7 @@ import { BgmBar } from "../bgm-bar";
 import { MessageUiHandler } from "../message/message-ui-handler";
 import type { OptionSelectConfig } from "../options/option-select-item";
 import { type RowPosition, ScrolledRows } from "../options/scrolled-rows";
-import { hasScreen, registerScreen } from "../screens";
+import { registerScreen } from "../screens";
 import { getTextStyleOptions } from "../text/styles";
 import { addTextObject } from "../text/text";
 import { handleTutorial } from "../tutorial";
@@ -25,15 +25,12 @@ import { logOut, saveAndQuit } from "./leaving";
 import { getSaveDataOptions } from "./save-data-list";
 
 interface Entry {
-  /** Where it leads; without that screen there is no entry. */
-  mode?: UiMode;
   isShown?: () => boolean;
   /** False refuses. */
   open: (menu: MenuUiHandler) => boolean;
 }
 
 const over = (mode: UiMode): Entry => ({
-  mode,
   open: () => {
     void globalScene.ui.setOverlayMode(mode);
     return true;
@@ -41,7 +38,6 @@ const over = (mode: UiMode): Entry => ({
 });
 
 const instead = (mode: UiMode, isShown?: () => boolean): Entry => ({
-  mode,
   isShown,
   open: (menu) => menu.openInstead(mode),
 });
@@ -57,14 +53,12 @@ const entries: Record<MenuOptions, Entry> = {
   [MenuOptions.ACHIEVEMENTS]: over(UiMode.ACHIEVEMENTS),
   [MenuOptions.STATS]: over(UiMode.GAME_STATS),
   [MenuOptions.CURRENT_TALENTS]: {
-    mode: UiMode.TALENT_VIEWER,
     isShown: isInWave,
     open: (menu) =>
       isInWave() && menu.openInstead(UiMode.TALENT_VIEWER, [...getTalentManager().getAcquiredTalents().values()]),
   },
   [MenuOptions.TALENT_CODEX]: instead(UiMode.TALENT_CODEX),
   [MenuOptions.EGG_LIST]: {
-    mode: UiMode.EGG_LIST,
     open: (menu) => {
       if (globalScene.gameData.eggs.length) {
         return menu.openInstead(UiMode.EGG_LIST);
@@ -86,10 +80,7 @@ const entries: Record<MenuOptions, Entry> = {
 };
 
 const getShownEntries = (): MenuOptions[] =>
-  getEnumValues(MenuOptions).filter((option) => {
-    const { mode, isShown } = entries[option];
-    return (mode === undefined || hasScreen(mode)) && (isShown?.() ?? true);
-  });
+  getEnumValues(MenuOptions).filter((option) => entries[option].isShown?.() ?? true);
 
 const labelOf = (option: MenuOptions): string => t(`menuUiHandler:${MenuOptions[option]}`);
 

@@ -6,7 +6,6 @@ import { globalScene } from "../../core/global-scene";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/records/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
-import { hasScreen } from "../screens";
 import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
 import { buildHandler } from "./handlers";
@@ -87,12 +86,6 @@ export async function switchMode(ui: UI, mode: UiMode, how: Switch, args: unknow
   if (mode === ui.mode && !how.force) {
     return;
   }
-  if (!hasScreen(mode)) {
-    // A notice stands in. It covers what is there, even the message box, so that it can lead back to it.
-    ui.modeChain.push(ui.mode);
-    change(ui, mode, {}, args);
-    return;
-  }
   const fades = how.chain
     ? !PLAIN_MODES.has(mode)
     : (FADE_MODES.has(ui.mode) || FADE_MODES.has(mode)) && !PLAIN_MODES.has(ui.mode) && !PLAIN_MODES.has(mode);
@@ -122,7 +115,7 @@ export async function revertMode(ui: UI): Promise<boolean> {
     return false;
   }
   let reverted = false;
-  await behindFade(ui, !PLAIN_MODES.has(ui.mode) && hasScreen(ui.mode), () => {
+  await behindFade(ui, !PLAIN_MODES.has(ui.mode), () => {
     const covered = ui.modeChain.pop();
     if (covered === undefined) {
       return;

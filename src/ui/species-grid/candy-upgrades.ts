@@ -1,6 +1,5 @@
 import { starterColors } from "../../battle/scene/assets";
 import type { SpeciesId } from "../../core/enums/species-id";
-import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import {
@@ -10,20 +9,16 @@ import {
   speciesStarterCosts,
 } from "../../data/starters/starter-costs";
 import { PassiveAttr } from "../../save/records/system-save-data";
-import { hasScreen } from "../screens";
 
 /** In candies. What is bought already has no price. */
 export interface UpgradePrices {
   passive?: number;
   costReduction?: number;
-  egg?: number;
+  egg: number;
 }
 
 /** The setting that tells of upgrades. */
 const [NO_NOTICE, PASSIVES_ONLY] = [0, 1];
-
-/** An egg is sold only where it can hatch. */
-export const areEggsSold = (): boolean => hasScreen(UiMode.EGG_HATCH_SCENE);
 
 export function getUpgradePrices(speciesId: SpeciesId): UpgradePrices {
   const cost = speciesStarterCosts[speciesId]!;
@@ -31,7 +26,7 @@ export function getUpgradePrices(speciesId: SpeciesId): UpgradePrices {
   return {
     passive: passiveAttr & PassiveAttr.UNLOCKED ? undefined : getPassiveCandyCount(cost),
     costReduction: getValueReductionCandyCounts(cost)[valueReduction],
-    egg: areEggsSold() ? getSameSpeciesEggCandyCounts(cost) : undefined,
+    egg: getSameSpeciesEggCandyCounts(cost),
   };
 }
 

@@ -5,7 +5,6 @@ import { globalScene } from "../../core/global-scene";
 import { getVariantIcon, getVariantTint, type Variant } from "../../core/rules/variants";
 import { t } from "../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../core/text/localized-sprites";
-import { areEggsSold } from "./candy-upgrades";
 import { DropDown } from "./drop-down";
 import { DropDownOption, type DropDownValue } from "./drop-down-option";
 import type { FilterBar } from "./filter-bar";
@@ -83,7 +82,7 @@ const others = (): DropDownOption[] => [
   option("FAVORITE", ["favorite", OFF], ["isFavorite", ON], ["notFavorite", EXCLUDE]),
   option("WIN", ["ribbon", OFF], ["hasWon", ON], ["hasNotWon", EXCLUDE]),
   option("HIDDEN_ABILITY", ["hiddenAbility", OFF], ["hasHiddenAbility", ON], ["noHiddenAbility", EXCLUDE]),
-  ...(areEggsSold() ? [option("EGG", ["egg", OFF], ["eggPurchasable", ON])] : []),
+  option("EGG", ["egg", OFF], ["eggPurchasable", ON]),
   option("MIREVAX", ["mirevax", OFF], ["hasMirevax", ON]),
 ];
 

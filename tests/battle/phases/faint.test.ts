@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import { queueEnemyReplacement } from "../../../src/battle/phases/damage/replacements";
 import { BattleType } from "../../../src/core/enums/battle";
+import { loadLateTexts } from "../../../src/core/text/i18n";
 import { GameModes } from "../../../src/core/enums/run";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
 import { t } from "../../../src/core/text/i18n";
@@ -60,6 +61,7 @@ test("the last of two stands alone", async () => {
 
 test("whoever falls to a guardian goes on with all strength", async () => {
   const battle = await fight({ mine: [one({ hp: 1 })], foes: [strong], mode: GameModes.PT_SOUDACHE });
+  await loadLateTexts("talents");
   battle.battle.guardianBoss = battle.critter(foe(0)) as never;
   await battle.turn(use("TACKLE"), use("TACKLE"));
   const critter = battle.critter(mine(0));

@@ -2,7 +2,7 @@ import { constellationLevel } from "../../../constellations/nodes";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { hasScreen, registerScreen } from "../../../ui/screens";
+import { registerScreen } from "../../../ui/screens";
 import { heldItemLabel } from "../../items/held-items";
 import { eryouDisplayFormOf } from "../../items/tickets";
 import { speciesTypesOf } from "../../roster/costs";
@@ -28,7 +28,7 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
   }
 
   protected buildRows(): EryouSubScreenRow[] {
-    const topics = listTopics(this.data, this.rootId).filter(({ mode }) => hasScreen(mode));
+    const topics = listTopics(this.data, this.rootId);
     const rows = topics.map((topic) => ({ ...topic, run: () => this.#openPage(topic) }));
     return this.args?.constellation ? [...rows, this.#constellationRow()] : rows;
   }

@@ -1,6 +1,4 @@
 import { EryouDungeonKind } from "../../../core/enums/eryou";
-import { UiMode } from "../../../core/enums/ui-mode";
-import { hasScreen } from "../../../ui/screens";
 import { abyssEntryUnlocked, abyssUnlockedLevel } from "../../abyss/progress";
 import { DUNGEON_KINDS, dungeonName } from "../../dungeons/kinds";
 import { dungeonDifficultyState, dungeonUnlockedDifficulty, materialBestDifficulty } from "../../dungeons/unlocks";
@@ -23,14 +21,6 @@ export interface LobbyRow extends EryouListRow {
   level?: number;
 }
 
-/** The rows that lead to a screen of their own. */
-const SCREENS: Partial<Record<string, UiMode>> = {
-  synthesis: UiMode.ERYOU_HELD_SYNTHESIS,
-  revelationUpgrade: UiMode.ERYOU_REVELATION_UPGRADE,
-  revelationSynthesis: UiMode.ERYOU_REVELATION_SYNTHESIS,
-  shop: UiMode.ERYOU_SHOP,
-};
-
 const GAP: LobbyRow = { kind: "gap", label: "" };
 
 const header = (name: string): LobbyRow => ({ kind: "header", label: say(`headers.${name}`) });
@@ -48,7 +38,7 @@ export function buildRows(data: EryouData, state: LobbyState): LobbyRow[] {
 function buildMain(data: EryouData, state: LobbyState): LobbyRow[] {
   const cards = data.revelationCards.length;
   const abyss = entry("abyss", { floor: abyssUnlockedLevel(data) });
-  const rows = [
+  return [
     header("prepare"),
     ...Array.from({ length: ERYOU_TEAM_COUNT }, (_, team) => teamRow(data, team)),
     entry("guide", { pages: GUIDE_PAGES }),
@@ -66,7 +56,6 @@ function buildMain(data: EryouData, state: LobbyState): LobbyRow[] {
     GAP,
     { id: "back", label: say("back.label") },
   ];
-  return rows.filter(({ id = "" }) => !SCREENS[id] || hasScreen(SCREENS[id]));
 }
 
 function teamRow(data: EryouData, team: number): LobbyRow {

@@ -3,13 +3,11 @@ import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
 import { MoveResult } from "../../../core/enums/move";
 import { ChallengeId } from "../../../core/enums/run";
 import { TextStyle } from "../../../core/enums/text-style";
-import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
-import { hasScreen } from "../../screens";
 import { getBBCodeFrag } from "../../text/markup";
 import { getFormChangeItemsModifiers } from "./form-change-items";
 import { getTransferableItems, type Transfer } from "./held-items";
@@ -80,8 +78,7 @@ function getCommonOptions(critter: PlayerCritter): PartyOption[] {
     (species) => species && species.speciesId in critterEvolutions,
   );
   const evolvesAtRandom = globalScene.gameMode.hasChallenge(ChallengeId.SUIJI);
-  const bestiary = hasScreen(UiMode.BESTIARY_PAGE) ? [BESTIARY] : [];
-  return [SUMMARY, ...bestiary, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
+  return [SUMMARY, BESTIARY, RENAME, ...(canEvolve && !evolvesAtRandom ? [UNPAUSE_EVOLUTION] : [])];
 }
 
 function getSwitchOptions({ partyUiMode, fieldIndex, slotIndex }: MemberContext): PartyOption[] {

@@ -1,19 +1,15 @@
 import { DropDownColumn, DropDownState, SortCriteria } from "../../../core/enums/filter";
-import { UiMode } from "../../../core/enums/ui-mode";
 import { t } from "../../../core/text/i18n";
-import { hasScreen } from "../../screens";
-import type { DropDownOption } from "../../species-grid/drop-down-option";
 import { FilterBar } from "../../species-grid/filter-bar";
 import { addColumns, option } from "../../species-grid/filter-columns";
 import type { Currency } from "./costs";
 
 /** The screen opens on those that are caught. */
 export function createFilterBar(onChange: () => void): FilterBar {
-  const constellations = (): DropDownOption[] => [
+  const generations = [
     option("EXCLUSIVE_CONSTELLATION", ["exclusiveConstellation", DropDownState.OFF]),
     option("JIEMING_CONSTELLATION", ["jiemingConstellation", DropDownState.OFF]),
   ];
-  const generations = hasScreen(UiMode.PT_CONSTELLATION) ? constellations() : [];
   return addColumns(new FilterBar(109, 1, 210, 17), onChange, { generations, caught: DropDownState.ON });
 }
 

@@ -6,7 +6,6 @@ import { globalScene } from "../../../core/global-scene";
 import { loadLateTexts, t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { actionRow, type OptionSelectItem } from "../../options/option-select-item";
-import { hasScreen } from "../../screens";
 import { getCandyRows, type Shop, ware } from "../../species-grid/candy-menu";
 import { UNLIMITED_USES } from "../../../save/pt/records";
 import { openList, row } from "./menu-rows";
@@ -43,11 +42,7 @@ export function showUseJuexing(screen: Screen): void {
     say("constellation", { n: constellationLevel(globalScene.gameData.ptSoudacheData, root) }),
     () => openConstellation(screen, root),
   );
-  openList(screen, [
-    { ...note(held), item: "juexing" },
-    ...(countsUses ? getUseRows(screen) : []),
-    ...(hasScreen(UiMode.PT_CONSTELLATION) ? [constellation] : []),
-  ]);
+  openList(screen, [{ ...note(held), item: "juexing" }, ...(countsUses ? getUseRows(screen) : []), constellation]);
 }
 
 /** Its texts must have come before it is shown: `loadLateTexts("constellations")`. */

@@ -11,7 +11,6 @@ import { PassiveAttr } from "../../../save/records/system-save-data";
 import { openStarterEggMoveShop } from "../../../talents/pt/screens/egg-move-shop";
 import { openStarterPtShop } from "../../../talents/pt/screens/passive-shop";
 import type { OptionSelectItem } from "../../options/option-select-item";
-import { hasScreen } from "../../screens";
 import { getUnlockedNatures } from "../../species-grid/unlocks";
 import { ABOVE_MESSAGE, openList, row } from "./menu-rows";
 import { getStarterMoves, switchMove } from "./moveset";
@@ -42,19 +41,18 @@ export function openSpeciesMenu(screen: Screen): void {
   if (isEryou) {
     openList(screen, [
       getPartyRow(screen),
-      ...offer(screen, hasScreen(UiMode.ERYOU_TRAINING), say("train"), () => openTraining(screen)),
+      row(screen, say("train"), () => openTraining(screen)),
       ...training,
       row(screen, say("more"), () => openList(screen, others)),
     ]);
     return;
   }
-  const stonesBuyAnything = currency === "uses" || hasScreen(UiMode.PT_CONSTELLATION);
   openList(screen, [
     getPartyRow(screen),
     row(screen, say("toggleIVs"), () => screen.enableIVEditMode()),
     ...training,
     ...others,
-    ...offer(screen, isRoot && stonesBuyAnything, say("awaken"), () => showUseJuexing(screen)),
+    ...offer(screen, isRoot, say("awaken"), () => showUseJuexing(screen)),
   ]);
 }
 
@@ -97,7 +95,7 @@ function getOwnRows(screen: Screen): OptionSelectItem[] {
     ...offer(screen, starter.passiveAttr & PassiveAttr.UNLOCKED, passiveLabel, togglePassive),
     row(screen, say(favorite ? "removeFromFavorites" : "addToFavorites"), () => screen.change({ favorite: !favorite })),
     row(screen, t("menu:rename"), () => rename(screen)),
-    ...offer(screen, hasScreen(UiMode.BESTIARY_PAGE), t("menuUiHandler:BESTIARY"), openPage),
+    row(screen, t("menuUiHandler:BESTIARY"), openPage),
     row(screen, t("partyUiHandler:PT_SHOP"), openShops),
   ];
 }
