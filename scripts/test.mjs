@@ -21,6 +21,9 @@ checks.push(
   simulate("Simulated runs", "--runs 4"),
   simulate("A sturdy run", "--runs 1 --sturdy"),
   simulate("Reloaded runs", "--runs 2 --sturdy --scramble --reload --waves 30"),
+  simulate("A run with talents", "--runs 1 --mode pt_soudache --with talents --sturdy --waves 40"),
+  simulate("Challenge runs", "--runs 2 --mode challenge --sturdy --waves 15"),
+  simulate("Eryou runs", "--runs 2 --mode eryou --with nodes --sturdy --reload"),
 );
 await tests("art", "--project=art");
 for (const { name, done } of checks) {
