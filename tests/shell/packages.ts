@@ -25,3 +25,10 @@ export function makePackage(
   const archive = zipSync(Object.fromEntries(entries.filter(([, bytes]) => bytes)), { level: 0 });
   return Buffer.from(archive).toString("base64");
 }
+
+/** A small archive, as Base64, whose directory says that the manifest unpacks to so many bytes. */
+export function claimingSize(size: number): string {
+  const archive = Buffer.from(zipSync({ "manifest.json": Buffer.alloc(70_000) }, { level: 0 }));
+  archive.writeUInt32LE(size, archive.lastIndexOf("PK\x01\x02") + 24);
+  return archive.toString("base64");
+}

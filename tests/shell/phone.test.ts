@@ -12,7 +12,7 @@ import { initSoftKeyboardAdapt } from "../../src/shell/soft-keyboard";
 import { loadTexts } from "../core/texts";
 import { timers } from "../headless/timers";
 import { installPhone, type MemoryPhone } from "./memory-phone";
-import { FILES, makePackage, newKeys, PACKAGE_KEY } from "./packages";
+import { claimingSize, FILES, makePackage, newKeys, PACKAGE_KEY } from "./packages";
 
 /** Enough of an element to be found, read and pressed. */
 class Element extends EventTarget {
@@ -74,6 +74,7 @@ describe("an update package", () => {
 
   test.each([
     ["无法解析", btoa("no archive")],
+    ["解压后过大", claimingSize(9 * 2 ** 20)],
     ["缺少 manifest.json", makePackage({}, { "manifest.json": undefined })],
     ["签名无效", makePackage({}, { "manifest.sig": undefined })],
     ["签名无效", makePackage({ baseVersion: "Call this number" }, {}, newKeys().privateKey)],
@@ -103,6 +104,12 @@ describe("an update package", () => {
     );
     timers.advance(2500);
     expect([phone.stored.size, phone.calls]).toEqual([0, ["switchBaseToApk"]]);
+  });
+
+  test("doesn't count as installed before its last file is written, though it lists its manifest first", async () => {
+    const write = vi.spyOn(phone.files, "writeBytes");
+    await applyHotfixPackage(makePackage({ files: ["manifest.json", "index.html"] }));
+    expect(write.mock.calls.map(([, path]) => path)).toEqual(["hotfix/index.html", "hotfix/manifest.json"]);
   });
 
   test("is dropped at the start when the app has another version by then", async () => {

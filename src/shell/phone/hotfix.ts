@@ -41,7 +41,7 @@ export async function applyHotfixPackage(packageText: unknown): Promise<{ hotfix
 
   await removeHotfixDir();
   await orRollBack("shell/packages:filesNotWritten", async () => {
-    for (const path of paths) {
+    for (const path of paths.filter((listed) => listed !== MANIFEST)) {
       const bytes = entries.get(path);
       if (!bytes) {
         throw new Error(t("shell/packages:missingFile", { path }));
@@ -49,7 +49,7 @@ export async function applyHotfixPackage(packageText: unknown): Promise<{ hotfix
       await write(path, bytes);
     }
   });
-  // Last: with it the package counts as installed.
+  // Last, wherever the list names it: with it the package counts as installed.
   await orRollBack("shell/packages:manifestNotWritten", () =>
     write(MANIFEST, new TextEncoder().encode(JSON.stringify(manifest))),
   );

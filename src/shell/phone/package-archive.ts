@@ -1,10 +1,17 @@
-import { unzipSync } from "fflate";
+import { type UnzipFileInfo, unzipSync } from "fflate";
 import { t } from "../../core/text/i18n";
 import { reasonOf } from "./errors";
 
 export const MANIFEST = "manifest.json";
 /** ECDSA with SHA-256 over the bytes of the manifest: 64 bytes, r and then s. */
 const SIGNATURE = "manifest.sig";
+
+/**
+ * Unpacked, in bytes; both far above what the whole game needs. A small forged archive can unpack to more than a phone
+ * holds, and one that brings the page down is never deleted: it would do so again at every start.
+ */
+const LARGEST_MANIFEST = 8 * 2 ** 20;
+const LARGEST_CONTENT = 256 * 2 ** 20;
 
 /** So many bytes still fit into one call's arguments. */
 const SLICE = 32_768;
@@ -22,7 +29,7 @@ export class PackageArchive {
 
   /** The manifest's text. Nothing of it is looked at before it is known to come from the owner of the key. */
   async readManifest(publicKey: string | undefined): Promise<string> {
-    const entries = this.#unpack([MANIFEST, SIGNATURE]);
+    const entries = this.#unpack([MANIFEST, SIGNATURE], LARGEST_MANIFEST);
     const manifest = entries.get(MANIFEST);
     if (!manifest) {
       throw new Error(t("shell/packages:noManifest"));
@@ -36,7 +43,7 @@ export class PackageArchive {
 
   /** Those of the files that the archive has. */
   async readFiles(paths: string[], hashes: Record<string, string> | undefined): Promise<Map<string, Bytes>> {
-    const entries = this.#unpack(paths);
+    const entries = this.#unpack(paths, LARGEST_CONTENT);
     for (const [path, bytes] of entries) {
       if (path !== MANIFEST && (await sha256(bytes)) !== hashes?.[path]) {
         throw new Error(t("shell/packages:badSignature"));
@@ -45,9 +52,20 @@ export class PackageArchive {
     return entries;
   }
 
-  #unpack(paths: string[]): Map<string, Bytes> {
+  /** Of several entries with one name, only the first. */
+  #unpack(paths: string[], room: number): Map<string, Bytes> {
     const wanted = new Set(paths);
-    const entries = parsing(() => unzipSync(this.#bytes, { filter: ({ name }) => wanted.has(name) }));
+    const filter = ({ name, size, originalSize }: UnzipFileInfo): boolean => {
+      if (!wanted.delete(name)) {
+        return false;
+      }
+      room -= Math.max(size, originalSize);
+      if (room < 0) {
+        throw new Error(t("shell/packages:tooLarge"));
+      }
+      return true;
+    };
+    const entries = parsing(() => unzipSync(this.#bytes, { filter }));
     return new Map(Object.entries(entries as Record<string, Bytes>));
   }
 }
