@@ -6,6 +6,7 @@ import { closeDialog, element, openDialog } from "./elements";
 
 const OPT_OUT_KEY = "splash_popup_dont_show_again";
 const SHOWN_KEY = "splash_popup_shown";
+const CARD_KEYS = ["Tab", "Shift", " "];
 
 const store = (key: string, value: string): void =>
   guarded("[SplashPopup] Could not store:", () => localStorage.setItem(key, value), undefined);
@@ -68,8 +69,13 @@ export class SplashPopup {
         this.handleClose();
       }
     });
-    // Keys stay within the card once one of its controls has the focus.
-    this.popup?.addEventListener("keydown", ({ key }) => key === "Escape" && this.handleClose());
+    // Keys stay within the card once a control has the focus, as after a tick of the box. Those of no use here close it.
+    this.popup?.addEventListener("keydown", ({ key, target }) => {
+      const isForCard = CARD_KEYS.includes(key) || (key === "Enter" && target instanceof HTMLButtonElement);
+      if (!isForCard) {
+        this.handleClose();
+      }
+    });
   }
 
   /** To follow is no wish to be left alone, whatever the box says. */
