@@ -8,9 +8,10 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../core/text/localized-sprites";
 import type { Challenge } from "../../run/challenges/challenge";
-import { addZone, onTap } from "../battle/pointing";
+import { addZone, onTap, takesPointer } from "../battle/pointing";
 import type { RichText } from "../rich-text";
 import { registerScreen } from "../screens";
+import { ScrollBar } from "../scroll-bar";
 import { squeezeToFit } from "../text/fit";
 import { addBBCodeTextObject, addTextObject, setTextColors } from "../text/text";
 import { UiHandler } from "../ui-handler";
@@ -23,7 +24,9 @@ const ROW = { top: 28, height: 16 };
 const LIST = { width: 192, height: 154 };
 const SIDE_WIDTH = PAGE_WIDTH - LIST.width;
 const START_TOP = LIST.height;
-const ARROWS = { left: 101, right: 181 };
+/** The scroll bar has the rest of the list's width. */
+const ROW_WIDTH = LIST.width - 10;
+const ARROWS = { left: 98, right: 176 };
 const VALUE_X = (ARROWS.left + ARROWS.right) / 2;
 
 type Row = Record<"label" | "value", Phaser.GameObjects.Text> & Record<"less" | "more", Phaser.GameObjects.Image>;
@@ -37,6 +40,7 @@ export class GameChallengesUiHandler extends UiHandler {
   #description!: RichText;
   #startLabel!: Phaser.GameObjects.Text;
   #highlight!: Phaser.GameObjects.NineSlice;
+  #scrollBar!: ScrollBar;
   #scrollCursor = 0;
   #isOnStart = false;
   /** The screen stays up until the next one comes, whose phase a second press must not end. */
@@ -74,6 +78,8 @@ export class GameChallengesUiHandler extends UiHandler {
       this.#typeIcon,
       this.#highlight,
     ]);
+    this.#scrollBar = new ScrollBar(ROW_WIDTH + 1, ROW.top + 1, 4, ROWS * ROW.height - 2, ROWS);
+    this.#page.add(this.#scrollBar.setDraggable((row) => this.#dragTo(row)));
     this.#rows = Array.from({ length: ROWS }, (_, row) => this.#addRow(row));
     this.#addTap([LIST.width, START_TOP, SIDE_WIDTH, HEADER_HEIGHT], () => {
       this.#isOnStart = this.#hasSelectedChallenge;
@@ -96,7 +102,7 @@ export class GameChallengesUiHandler extends UiHandler {
     const lessWidth = 26;
     this.#addTap([0, y, split, ROW.height], () => this.#tapRow(index));
     this.#addTap([split, y, lessWidth, ROW.height], () => this.#tapRow(index, Button.LEFT));
-    this.#addTap([split + lessWidth, y, LIST.width - split - lessWidth, ROW.height], () =>
+    this.#addTap([split + lessWidth, y, ROW_WIDTH - split - lessWidth, ROW.height], () =>
       this.#tapRow(index, Button.RIGHT),
     );
     return row;
@@ -122,11 +128,20 @@ export class GameChallengesUiHandler extends UiHandler {
     this.updateText();
   }
 
+  #dragTo(row: number): void {
+    const top = Math.max(0, Math.min(row, this.#challenges.length - ROWS));
+    if (takesPointer(MODE) && top !== this.#scrollCursor) {
+      this.#scrollCursor = top;
+      this.updateText();
+    }
+  }
+
   override show(args: unknown[]): boolean {
     super.show(args);
     this.#hasLeft = false;
     this.#isOnStart = false;
     this.cursor = 0;
+    this.#scrollBar.setTotalRows(this.#challenges.length);
     this.#hints?.destroy();
     this.#hints = createHeaderHints(MODE);
     this.#page.add(this.#hints);
@@ -141,6 +156,7 @@ export class GameChallengesUiHandler extends UiHandler {
 
   updateText(): void {
     this.#description.setText(this.getActiveChallenge().getDescription());
+    this.#scrollBar.setScrollCursor(this.#scrollCursor);
     this.#typeIcon.setVisible(false);
     this.#rows.forEach((row, index) => this.#fillRow(row, this.#challenges[this.#scrollCursor + index]!));
     const canStart = this.#hasSelectedChallenge;
@@ -148,7 +164,7 @@ export class GameChallengesUiHandler extends UiHandler {
     if (this.#isOnStart) {
       this.#highlight.setPosition(LIST.width + 4, START_TOP + 4).setSize(SIDE_WIDTH - 8, ROW.height);
     } else {
-      this.#highlight.setPosition(4, ROW.top + this.cursor * ROW.height).setSize(LIST.width - 8, ROW.height);
+      this.#highlight.setPosition(4, ROW.top + this.cursor * ROW.height).setSize(ROW_WIDTH - 4, ROW.height);
     }
   }
 
