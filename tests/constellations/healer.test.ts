@@ -41,6 +41,12 @@ test.each([
   expect(effectsOf(healer).includes("healer:chant")).toBe(after >= 3);
 });
 
+test("a move of several strikes heals once, and tells of no hits", async () => {
+  const { battle } = await healerAt(1, 0, { hp: 10 });
+  await battle.turn(use("DOUBLE_BOOT", mine(1)));
+  expect(battle.texts.join()).not.toMatch(/\d time/);
+});
+
 test("outside an Eryou run it fights", async () => {
   const { battle, data } = await healerAt(6, 0, {}, GameModes.QORVA);
   await battle.turn(use("PSYSHOCK"));

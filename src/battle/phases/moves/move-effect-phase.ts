@@ -250,7 +250,7 @@ export class MoveEffectPhase extends CritterPhase {
     const { user, move } = strike;
     const targets = this.getTargets();
     if (series.ask("replacesStrike", user, move, targets)) {
-      user.turnData.hitsLeft = 1;
+      this.stopMultiHit();
       this.end();
       return;
     }
