@@ -91,10 +91,13 @@ class SquadBattleHud extends Phaser.GameObjects.Container {
     this.#match(this.#cards, allies, PlayerCard).forEach((card, place) =>
       card.render(card.critter === actor, isFocused(card.critter), place),
     );
+    // What hangs over the field makes way for a cut-in, as the panels that it stands in for do.
+    const { alpha } = globalScene.fieldUI;
     for (const badge of this.#match(this.#badges, enemies, EnemyBadge)) {
       badge.render(badge.critter === actor || isFocused(badge.critter), obstacles);
+      badge.setAlpha(alpha);
     }
-    this.#boss.render(
+    this.#boss.setAlpha(alpha).render(
       enemies.filter((enemy) => enemy.isBoss()),
       focus,
     );
