@@ -22,8 +22,6 @@ export type SeriesId = (typeof SERIES_ORDER)[number];
 
 /** Every series is told. */
 interface Events {
-  /** The run is left or loaded anew: what was remembered outside the saves must go. */
-  runReset(): void;
   /** In a squad battle once a round. */
   turnStart(): void;
   /** The first strike of a move has just been queued. */

@@ -1,7 +1,6 @@
 import { Battle, type TurnCommand } from "../../src/battle/battle";
 import { emptyAllQueues } from "../../src/battle/scene/phase-queue";
 import { type PhaseOf, phases } from "../../src/battle/phase";
-import { series } from "../../src/constellations/hooks";
 import { loadConstellationBattleTexts } from "../../src/constellations/texts";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerIndex, BattleType } from "../../src/core/enums/battle";
@@ -128,7 +127,7 @@ export async function fight(options: FightOptions): Promise<Fight> {
   scene.gameMode = getGameMode(mode);
   scene.gameData = createGameData();
   scene.callingCardExtraTurn = false;
-  series.tell("runReset");
+  scene.onceFlags = {};
   for (const [root, level] of Object.entries(options.lit ?? {})) {
     scene.gameData.initPtSoudacheData().constellations[SpeciesId[root as Name<typeof SpeciesId>]] = level;
   }

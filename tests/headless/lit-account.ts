@@ -7,16 +7,14 @@ import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import type { GameData } from "../../src/save/game-data";
 
 /** Gives the account every line of a series as a starter, with some of its nodes lit and mostly with all. */
-export function lightSeries(gameData: GameData, seed: string, isEryou: boolean): void {
+export function lightSeries(gameData: GameData, seed: string): void {
   const data = gameData.initPtSoudacheData();
   const random = new Phaser.Math.RandomDataGenerator([seed]);
   const owned = defaultStarterSpecies[0]!;
   for (const root of getStarterSpeciesIds().filter((id) => constellationSeriesTag(id) && !data.constellations[id])) {
     gameData.bestiaryData[root] = { ...gameData.bestiaryData[owned]! };
     gameData.starterData[root] = { ...gameData.starterData[owned]!, moveset: null };
-    // What a Ling's last two nodes give once a run, only an Eryou run saves: elsewhere loading would give it again.
-    const most = constellationSeriesTag(root) === "synergy" && !isEryou ? 4 : NODES.length;
-    const level = Math.min(random.pick([1, 3, 5, 6, 6, 6]), most);
+    const level = random.pick([1, 3, 5, 6, 6, 6]);
     data.juexingStoneCount += constellationRefund(level);
     for (const node of NODES.slice(0, level)) {
       const options = constellationChoiceOptions(root, node);

@@ -197,7 +197,7 @@ class Run {
       this.#scene.gameData.pt ||= SAVINGS;
     }
     if (ui?.getMode() === UiMode.TITLE && this.#options.wishes?.includes("nodes")) {
-      lightSeries(this.#scene.gameData, this.#options.seed, this.#mode === GameModes.ERYOU);
+      lightSeries(this.#scene.gameData, this.#options.seed);
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.QORVA && !this.#hasSession) {
       // The title has no row for it: its way in is the Eryou lobby.

@@ -57,3 +57,17 @@ test("a stored item is repaired where it can be, and names nothing but an item t
     expect(rebuilt(className!, typeId!)).toBeNull();
   }
 });
+
+test("what happens once in a run is remembered by its save, and by no other run", async () => {
+  const flags = { "ling:alloutFree": true } as const;
+  page.scene.onceFlags = { ...flags };
+  let isSaved = false;
+  void page.scene.gameData.saveAll(true, true).then((ok) => (isSaved = ok));
+  await page.until(() => isSaved);
+  await page.open();
+  page.choose("menu:continue");
+  await page.playUntil(() => page.shows("COMMAND"));
+  expect(page.scene.onceFlags).toEqual(flags);
+  page.scene.reset();
+  expect(page.scene.onceFlags).toEqual({});
+});

@@ -1,4 +1,3 @@
-import { series } from "../../constellations/hooks";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { hideQorvaTurnOrderBar } from "../../constellations/turn-order";
@@ -89,7 +88,6 @@ export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: 
   }
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   resetRunFields(scene);
-  series.tell("runReset");
   hideQorvaTurnOrderBar();
   guarded(
     "[BattleScene.reset] 重置天赋系统失败:",
@@ -133,6 +131,7 @@ function resetRunFields(scene: BattleScene): void {
     ptSoudachePendingStartingItems: {},
     ptSoudacheStartingItems: {},
     _moreMoneyLessMoneyBonus: 0,
+    onceFlags: {},
     sessionName: "",
     disableMenu: false,
     score: 0,

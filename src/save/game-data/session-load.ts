@@ -68,6 +68,7 @@ function restoreRun(session: SessionSaveData): void {
   scene.sessionName = session.name ?? "";
   scene.sessionPlayTime = session.playTime || 0;
   scene.lastSavePlayTime = 0;
+  scene.onceFlags = { ...session.onceFlags };
   if (session.talentSystemData) {
     guarded("恢复天赋系统数据失败:", () => restoreTalents(session.talentSystemData!), undefined);
   }

@@ -36,6 +36,8 @@ export interface SessionSaveData {
   playerFaints: number;
   moreMoneyLessMoneyBonus: number;
   eryouSession?: EryouSession;
+  /** Left out while there are none. */
+  onceFlags?: Record<string, true>;
 
   // Only in the PT mode
   ptSoudacheEarned?: number;

@@ -21,18 +21,11 @@ const OPENING_STACKS = 4;
 const ALL_OUT_COST = 4;
 const ONCE = { opening: "ling:openingStacks", freeAllOut: "ling:alloutFree" };
 
-/** Only an Eryou run has a place for them in its save. */
-let unsavedOnceFlags: Record<string, true> = {};
-
 for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(LING_NODE), seriesTag: "synergy" });
 }
 
-addSeriesHooks(
-  "ling",
-  { turnStart: onLingTurnStart, runReset: () => (unsavedOnceFlags = {}) },
-  { turnStart: "[号令] 开局补层失败:" },
-);
+addSeriesHooks("ling", { turnStart: onLingTurnStart }, { turnStart: "[号令] 开局补层失败:" });
 
 registerSeriesCommand(Command.ALL_OUT, { isReady: lingAllOutReady, label: lingAllOutButtonLabel, use: useLingAllOut });
 
@@ -77,7 +70,7 @@ export const gainLingStack = (critter: Critter): number => setLingStacks(critter
 
 function onceFlags(): Record<string, true> {
   const { gameMode, eryouSession } = globalScene;
-  return gameMode.isEryou && eryouSession ? (eryouSession.onceFlags ??= {}) : unsavedOnceFlags;
+  return gameMode.isEryou && eryouSession ? (eryouSession.onceFlags ??= {}) : globalScene.onceFlags;
 }
 
 /** Once a run, as soon as there is somebody to give them to. */
