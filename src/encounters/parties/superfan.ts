@@ -22,9 +22,10 @@ const STRONG_BUGS = [
   S.COBWEDDING, S.HELIOSCARAB, S.GRANDHOTAIL, S.WENDMOOR_TAVERNAIL, S.ESCARGO, S.BIGTOPPLE,
 ];
 
+/** Beebonne's mega form comes after its female one. */
 // oxfmt-ignore
 const SHOWPIECES: [species: S, formIndex?: number][] = [
-  [S.TOXILOOM, 1], [S.CONSTELLARVA, 1], [S.ROBELLE, 1], [S.BEEBONNE, 1], [S.BOUFFANT, 1],
+  [S.TOXILOOM, 1], [S.CONSTELLARVA, 1], [S.ROBELLE, 1], [S.BEEBONNE, 2], [S.BOUFFANT, 1],
   [S.FRONTERFLY], [S.GRANDHOTAIL], [S.HELIOSCARAB],
 ];
 

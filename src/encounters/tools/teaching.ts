@@ -9,18 +9,16 @@ export function knowsMove(critter: Critter, move: MoveId): boolean {
   return critter.moveset.some((slot) => slot?.moveId === move);
 }
 
-/** Without asking. With four moves it forgets the one in the slot, which is then the answer. */
-export function teachMove(critter: Critter, move: MoveId, slotToGive: number | (() => number)): number | undefined {
+/** Without asking, and never twice. With four moves it forgets the one in the slot. */
+export function teachMove(critter: Critter, move: MoveId, slotToGive: number | (() => number)): void {
   if (knowsMove(critter, move)) {
-    return undefined;
+    return;
   }
   if (critter.moveset.length < MOVE_SLOTS) {
     critter.moveset.push(new CritterMove(move));
-    return undefined;
+  } else {
+    critter.moveset[typeof slotToGive === "number" ? slotToGive : slotToGive()] = new CritterMove(move);
   }
-  const slot = typeof slotToGive === "number" ? slotToGive : slotToGive();
-  critter.moveset[slot] = new CritterMove(move);
-  return slot;
 }
 
 export function drawMoveSlot(): number {

@@ -134,3 +134,17 @@ test.each([
   await lesson.finish();
   expect(lesson.scene.currentBattle!.waveIndex).toBe(34);
 });
+
+test("in space the breeder brings three of her favourite, two of them shiny, and the first lucaralizes", async () => {
+  const lesson = await meet("THE_EXPERT_CRITTER_BREEDER", { party: FOUR, wave: 45, biome: BiomeId.SPACE });
+  await lesson.choose(2);
+  const pets = lesson.scene.getEnemyParty();
+  expect(pets.map((pet) => [pet.getNameToRender(), pet.shiny && pet.variant])).toEqual([
+    ["Big Tippin", false],
+    ["Dear Tippin", 1],
+    ["Wee Tippin", 2],
+  ]);
+  await lesson.win();
+  expect(lesson.phases.filter((phase) => phase === "LucaraPhase")).toHaveLength(1);
+  expect(lesson.offers).toContain("SOOTHE_BELL");
+});
