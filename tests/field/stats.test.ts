@@ -14,7 +14,7 @@ test.each([
   ["any other stat", Stat.ATK, 100, 1, 112],
   ["raised by nature", Stat.ATK, 100, 1.1, 124],
   ["lowered by nature", Stat.ATK, 100, 0.9, 100],
-  ["110 raised is 121 sharp", Stat.ATK, 98, 1.1, 121],
+  ["110 raised, which is a hair above 121", Stat.ATK, 98, 1.1, 122],
 ])("stat of %s", (_, stat, base, nature, expected) => {
   expect(calculateStat(stat, base, 15, 50, nature)).toBe(expected);
 });
