@@ -1,4 +1,5 @@
 import type { AnimFrameRow } from "../../src/anims/anim-config";
+import { BOUNDLESS, duck, HEADROOM, type Rim } from "./headroom";
 import type { Prop } from "./props";
 import { DRAWN, type Drawing, SHEET_FRAMES } from "./sheet";
 
@@ -65,6 +66,9 @@ export interface Ink {
    */
   fromFoe?: "mirrored" | "turned round";
 }
+
+/** The edge of each frame of the sheet. */
+export type Rims = (frame: number) => Rim;
 
 const USER = -1;
 const TARGET = -2;
@@ -172,8 +176,40 @@ export class Score {
     return this.#inks.flatMap((_, i) => (i < first || i > last ? [] : Array(1 + (this.#holds[i] ?? 0)).fill(i)));
   }
 
+  /** The drawing as it has to be to stay below the top of the screen, if that is otherwise than it was written. */
+  #ducked([place, ink]: [Place, Ink], props: readonly Prop[], byFoe: boolean, rims: Rims): [Place, Ink] | undefined {
+    if ("screen" in place || this.aim === "nobody" || BOUNDLESS.has(ink.drawing)) {
+      return undefined;
+    }
+    const [along, y] =
+      "way" in place ? [place.way, -(place.side ?? 0)] : "actor" in place ? [0, place.actor[1]] : [1, place.target[1]];
+    // What one does to oneself has one record for both sides.
+    const nearFoe = this.aim === "self" ? 1 : byFoe ? 1 - along : along;
+    const room = HEADROOM.own + (HEADROOM.foe - HEADROOM.own) * nearFoe + y;
+    const [frame, , , , across = 100, , turn = 0, down = across] = drawing(
+      place,
+      ink,
+      framesOf(ink.drawing, props),
+      byFoe,
+      1,
+    ) as number[];
+    // What falls on the target waits in the sky; what the one who attacks holds up must be seen.
+    const mayHide = this.aim !== "other" || !("actor" in place);
+    const fit = duck(rims(frame!), room, { across: across / 100, down: down / 100, turn }, mayHide);
+    if (!fit) {
+      return undefined;
+    }
+    const lower: Place =
+      "way" in place
+        ? { way: along, side: -y - fit.sink }
+        : "actor" in place
+          ? { actor: [place.actor[0], y + fit.sink] }
+          : { target: [place.target[0], y + fit.sink] };
+    return [lower, { ...ink, size: (ink.size ?? 1) * fit.shrink }];
+  }
+
   /** The record of the player's side, or that of the foe's, in which the two ends have changed places. */
-  #record(graphic: string, props: readonly Prop[], swapped: boolean): AnimationRecord {
+  #record(graphic: string, props: readonly Prop[], swapped: boolean, rims?: Rims): AnimationRecord {
     const self = this.aim === "self";
     const creatures = (i: number): AnimFrameRow[] => [
       creature((self ? undefined : this.#actor[i]) ?? {}, true, swapped),
@@ -183,14 +219,15 @@ export class Score {
     const shown = this.#shown();
     const frames = shown.map((i) => [
       ...(this.aim === "nobody" ? [] : creatures(i)),
-      ...this.#inks[i]!.map(([place, ink]) =>
-        drawing(
-          self && "actor" in place ? { target: place.actor } : place,
-          ink,
-          framesOf(ink.drawing, props),
-          swapped,
-          front,
-        ),
+      ...this.#inks[i]!.map((drawn) => (rims && this.#ducked(drawn, props, swapped, rims)) ?? drawn).map(
+        ([place, ink]) =>
+          drawing(
+            self && "actor" in place ? { target: place.actor } : place,
+            ink,
+            framesOf(ink.drawing, props),
+            swapped,
+            front,
+          ),
       ),
     ]);
     const frameTimedEvents: Record<string, Cue[]> = {};
@@ -201,15 +238,28 @@ export class Score {
     return { graphic, frames, frameTimedEvents, position: 2, hue: 0 };
   }
 
+  /** The foe has less room above it. A record of its own doubles the file: that is for what would be plainly cut. */
+  #crampsFoe(props: readonly Prop[], rims: Rims): boolean {
+    const cut = this.#inks.filter((inks) =>
+      inks.some(([place, ink]) => {
+        const { size = 1 } = ink;
+        const ducked = "target" in place || size < 0.3 ? undefined : this.#ducked([place, ink], props, true, rims);
+        return !!ducked && ducked[1].size! < size * 0.85;
+      }),
+    );
+    return this.aim === "other" && cut.length >= 4;
+  }
+
   /** What it draws beside the drawings that every sheet has. */
   get props(): Prop[] {
     return this.#inks.flat().flatMap(([, ink]) => (ink.drawing in DRAWN ? [] : (ink.drawing as Prop)));
   }
 
-  /** `props` are those at the end of the sheet. */
-  write(graphic: string, props: readonly Prop[]): AnimationRecord | [AnimationRecord, AnimationRecord] {
-    const own = this.#record(graphic, props, false);
-    return this.sided ? [own, this.#record(graphic, props, true)] : own;
+  /** `props` are those at the end of the sheet. With `rims`, tall drawings are kept on the screen. */
+  write(graphic: string, props: readonly Prop[], rims?: Rims): AnimationRecord | [AnimationRecord, AnimationRecord] {
+    const own = this.#record(graphic, props, false, rims);
+    const sided = this.sided || (!!rims && this.#crampsFoe(props, rims));
+    return sided ? [own, this.#record(graphic, props, true, rims)] : own;
   }
 }
 

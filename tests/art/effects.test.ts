@@ -2,15 +2,16 @@ import { expect, test, vi } from "vitest";
 import { CUT_IN_SHEETS } from "../../art/effects/cut-ins";
 import { FAMOUS } from "../../art/effects/famous/repertoire";
 import { FIGURES } from "../../art/effects/figures";
+import { HEADROOM, rimOf } from "../../art/effects/headroom";
 import { hit } from "../../art/effects/hit";
 import { MOVES } from "../../art/effects/moves";
 import { type AnimationRecord, Score } from "../../art/effects/score";
 import type { Figure } from "../../art/effects/strokes";
 import { paths, propsOf, routes } from "../../art/effects/routes";
-import { type Element, SHEET_FRAMES } from "../../art/effects/sheet";
+import { DRAWN, type Element, elementSheet, SHEET_FRAMES } from "../../art/effects/sheet";
 import { SKILL_SHEETS } from "../../art/effects/skill-sheets";
 import { MOVE_SOUNDS } from "../../art/sound/effects/moves";
-import { AnimConfig, type AnimFrameRow } from "../../src/anims/anim-config";
+import { AnimConfig, AnimFocus, type AnimFrameRow } from "../../src/anims/anim-config";
 import { constellationAnimRecords } from "../../src/anims/cut-ins/constellation-anims";
 import { jiemingAnimRecords } from "../../src/anims/cut-ins/jieming-anims";
 import { AnimFrameTarget, ChargeAnim, CommonAnim, EncounterAnim } from "../../src/core/enums/battle-anim";
@@ -93,6 +94,27 @@ test("animations are short, never idle at either end, use frames and sounds that
   }
   expect([...faults]).toEqual([]);
 });
+
+test.each(["moonblast", "behemoth-blade"])(
+  "what a foe holds up in %s stays below the top of the screen",
+  async (move) => {
+    const [, record] = JSON.parse((await made(`battle-anims/${move}.json`))!) as [AnimationRecord, AnimationRecord];
+    const element = record.graphic.slice(6).toLowerCase() as Element;
+    const sheet = elementSheet(element, propsOf(element));
+    const held = new AnimConfig(record).frames
+      .flat()
+      .filter((cell) => cell.target === AnimFrameTarget.GRAPHIC && cell.focus === AnimFocus.TARGET)
+      .filter(({ graphicFrame }) => graphicFrame >= SHEET_FRAMES || graphicFrame === DRAWN.sword[0]);
+    const tops = held.flatMap(({ graphicFrame, y, zoomX, zoomY, angle }) => {
+      const [sin, cos] = [Math.sin(-angle / 57.3), Math.cos(angle / 57.3)];
+      return rimOf(sheet, graphicFrame).map(
+        ([u, v]) => HEADROOM.foe + y + 64 + (u * zoomX * sin + v * zoomY * cos) / 100,
+      );
+    });
+    expect(held.length).toBeGreaterThan(4);
+    expect(Math.min(...tops)).toBeGreaterThanOrEqual(-2);
+  },
+);
 
 test("whatever a cut-in or a skill shows and plays is there", async () => {
   const sheets = { ...CUT_IN_SHEETS, ...SKILL_SHEETS };
