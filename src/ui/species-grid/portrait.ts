@@ -5,16 +5,19 @@ import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
 import { critterFx } from "../battle/pipelines/sprite-fx";
 
 const MOST_HEIGHT = 76;
+const MOST_WIDTH = 90;
 
 /** The selected species, alive. It appears when its picture has come, unless the cursor has moved on by then. */
 export class Portrait extends Phaser.GameObjects.Container {
   readonly sprite = globalScene.initCritterSprite(globalScene.add.sprite(0, 0, "critter__sub"), null, false, true);
   #wanted = "";
   readonly #mostHeight: number;
+  readonly #mostWidth: number;
 
-  constructor(x: number, y: number, mostHeight = MOST_HEIGHT) {
+  constructor(x: number, y: number, mostHeight = MOST_HEIGHT, mostWidth = MOST_WIDTH) {
     super(globalScene, x, y);
     this.#mostHeight = mostHeight;
+    this.#mostWidth = mostWidth;
     this.add(this.sprite.setOrigin(0.5, 1).setVisible(false));
   }
 
@@ -37,6 +40,7 @@ export class Portrait extends Phaser.GameObjects.Container {
       return false;
     }
     this.#play(spriteKey, { shiny, variant }, 1);
+    this.sprite.setScale(Math.min(this.sprite.scale, this.#mostWidth / this.sprite.width));
     return true;
   }
 

@@ -17,7 +17,7 @@ const TEXT_WIDTH = 62;
 
 /** The species or form under the cursor, in the lower left corner. */
 export class Preview extends Phaser.GameObjects.Container {
-  readonly portrait = new Portrait(101, 174, 74);
+  readonly portrait = new Portrait(101, 174, 74, 74);
   readonly #number = addTextObject(8, 101, "", TextStyle.SUMMARY, { fontSize: "64px" });
   readonly #name = addTextObject(8, 111, "", TextStyle.SUMMARY);
   readonly #form = addTextObject(8, 127, "", TextStyle.SUMMARY, { fontSize: "48px" });
