@@ -3,8 +3,9 @@ import { type Camera, cameraAxes, type Layers, render } from "../render";
 import { DIM, Ink, Kind, Sculpt, seenBounds, Skin } from "../sculpt";
 import { clamp } from "../vec";
 import { asideOf, BODIES } from "./bodies/index";
+import { ICON_WORDS } from "./cast/icon-words";
 import { iconPalette, palette } from "./colors";
-import type { Design } from "./design";
+import { describe, type Design } from "./design";
 import { putFace } from "./face";
 import { YAWS } from "./figures/carve";
 import { FIGURES } from "./figures/index";
@@ -94,7 +95,7 @@ const stocky = ({ design, youth }: Species): Design => ({
 export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   const s = new Sculpt();
   const icon = view === "icon";
-  const d = icon ? stocky(sp) : sp.design;
+  const d = icon ? stocky({ ...sp, design: describe(ICON_WORDS[sp.id] ?? "", sp.design) }) : sp.design;
   const breath = Math.sin(phase * Math.PI * 2) * 1.4;
   const turn = turnOf(sp, view);
   const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };

@@ -5,13 +5,13 @@ const TABLE = `
 18 marks:cape hues:slate+silver+lilac+gold
 21 marks:speckle hues:bark+ash+straw+rose
 22 marks:speckle hues:bark+ash+straw+rose
-35 hues:lime+butter+teal+pink
+35 hues:fawn+butter+teal+pink
 42 marks:bands hues:coral+butter+gold+rose
 43 marks:bands hues:coral+butter+gold+rose
 57 horns:prongs hues:tan+fawn+brown+sand
 153 marks:bands hues:coral+butter+azure+gold
 154 marks:bands hues:coral+butter+azure+gold
-182 horns:nose flower@crown*0.7
+182 horns:nose flower@crown*0.7~trim
 188 hues:plum+blush+rose+lemon
 215 horns:prongs hues:blush+white+lilac+ice
 258 hues:orchid+butter+gold+plum
@@ -25,20 +25,20 @@ const TABLE = `
 364 marks:speckle hues:cream+white+rose+fawn
 368 marks:cape hues:chestnut+ivory+orchid+gold
 379 marks:speckle hues:tan+cream+rose+pine
-417 flower@crown*0.8 hues:ivory+white+bark+rose
-440 tusk@cheeks*0.5 flower@crown*0.8
+417 flower@crown*0.8~trim hues:ivory+white+bark+rose
+440 tusk@cheeks*0.5 flower@crown*0.8~trim hues:lavender+white+violet+rose
 467 marks:speckle hues:dust+cream+teal+amber
 470 marks:speckle hues:ash+silver+orchid+gold
 471 marks:speckle hues:ash+silver+orchid+gold
-506 ears:cat flower@crown*0.7 hues:tan+cream+umber+gold
+506 ears:cat flower@crown*0.7~trim hues:tan+cream+umber+gold
 514 marks:speckle hues:white+pink+rose+aqua
 536 flower@crown*0.7 hues:rose+coral+leaf+white
 548 horns:prongs hues:ash+silver+slate+gold
 562 hues:rose+butter+lilac+lemon
 576 horns:prongs hues:lilac+white+amber+violet
-584 flower@crown*0.7 hues:apricot+ivory+chestnut+gold
-585 flower@crown*0.7 hues:apricot+ivory+chestnut+gold
-587 hues:olive+butter+clay+rose
+584 flower@crown*0.7~trim hues:apricot+ivory+chestnut+gold
+585 flower@crown*0.7~trim hues:apricot+ivory+chestnut+gold
+587 hues:mint+butter+coral+rose
 589 marks:speckle hues:dust+silver+brown+azure
 634 marks:speckle hues:slate+white+coral+gold
 642 marks:speckle hues:lavender+white+lemon+rose

@@ -106,10 +106,10 @@ export const FORMS = `
 504  | mega greatjaw tophat@crown
 523  | right hues:teal+foam+rose+lemon
 527  | mega gridlock
-528  | incarnate tie~accent | therian bare heron/spread cloud@back~pale wisps glow:blue
-529  | incarnate cap@crown | therian bare lion/leap firemane cloud@feet~pale sun@top glow:fire
-530  | incarnate cap@crown | therian bare lion/prowl rock@back~body fog~trim veil
-531  | incarnate cap@crown | therian bare wolf/leap head:wolf crystal@back~accent snow@around~pale scarf*1.2
+528  | incarnate tie~accent | therian memoswoop
+529  | incarnate cap@crown | therian noonboar feet:hoof
+530  | incarnate cap@crown | therian dunestrider
+531  | incarnate cap@crown | therian frostflight scarf snow@left*1.4~pale quill@right*1.2
 532  | surge bolt@around*1.3 hues:mustard+white+lemon+coal glow:gold | deluge drop@around*1.3 hues:azure+white+aqua+navy glow:blue | kindle flame@around*1.3 hues:scarlet+white+amber+coal glow:fire | rime snow@around*1.3 hues:frost+white+ice+navy glow:frost
 537  | female hues:rose+blush+leaf+white berry@around~accent | mega centrepiece
 540  | mega bucketwheel
@@ -134,12 +134,12 @@ export const FORMS = `
 624  | mega claspgown crown@crown
 628  | hero bare dancer/proud head:orb hair~trim crown@crown cape sword@right hues:fawn+white+crimson+gold feet:boot tail:none
 629  | blond hues:coal+cream+lemon+azure | ginger hues:coal+cream+orange+leaf
-630  | blond hues:coal+cream+lemon+azure | ginger hues:coal+cream+orange+leaf
+630  | blond hues:coal+lemon+lemon+azure | ginger hues:coal+orange+orange+leaf
 638  | berry hues:lilac+white+violet+scarlet | mint hues:mint+white+leaf+scarlet | ruby hues:rose+white+crimson+lemon | lemon hues:butter+white+lemon+leaf | salted hues:silver+white+azure+amber | caramel hues:tan+cream+copper+scarlet | matcha hues:sage+cream+moss+scarlet | rainbow hues:pink+white+aqua+lemon | colossize sundae
 643  | lx hues:navy+silver+crimson+gold cape~accent horns:crescent flower@chest wisps
 644  | xs hues:violet+blush+aqua+gold star@around glow:pink
 645  | white hues:white+ivory+lemon+scarlet eyes:merry hat@crown | black hues:coal+ash+violet+silver mask@around horns:bull glow:violet
-648  | aria bow@throat~trim | pirouette bare dancer/crane birdwings*0.8 skirt*1.3~accent ribbons bow@crown halo@above hues:ivory+white+crimson+lemon feet:stub
+648  | aria bow@throat~trim | pirouette lyredance crest@crown~accent
 656  | bond scarf*1.2~accent hues:navy+ice+scarlet+gold
 657  | bond scarf*1.2~accent hues:navy+ice+scarlet+gold
 658  | ash bare fighter/surf surf*1.2 scarf*1.5 coin@hands*1.3 hues:navy+ice+scarlet+gold
@@ -191,12 +191,12 @@ export const FORMS = `
 889  | hero-of-many-battles eyes:calm | crowned crown@crown*1.1 hues:ivory+butter+pine+gold | jian crown@crown sword@hands*2.2~pale hues:fern+butter+crimson+gold | dun crown@crown shield@hands*2~trim hues:fern+butter+navy+gold
 890  | aeonize fullstop eyes:fierce temper:grim glow:fire hues:night+ivory+crimson+gold+lemon
 4467 | trance eyes:fierce crystal@back~trim flame@around glow:blue
-925  | four baby@around*1.2~trim | three mouth:open
+925  | four baby@around*1.2~trim | three mouth:open hues:azure+lemon+scarlet+leaf
 940  | mega rockarch
 941  | female flower@crown hues:mauve+blush+plum+gold
 942  | curly hues:scarlet+butter+gold+navy | droopy hues:azure+butter+navy+gold whiskers*1.5 | stretchy hues:lemon+white+scarlet+navy girth:0.8
 999  | chest mouth:grin | roaming bare imp/wave head:orb coin@crown*1.2 feet:boot hues:bone+ivory+slate+gold tail:none
-1015 | rill-mask hues:lagoon+foam+azure+gold drop@around | brazier-mask hues:crimson+apricot+scarlet+gold flame@around glow:fire | boulder-mask hues:stone+bone+slate+gold rock@shoulders | bloom-mask-lucara flower@neck ring@head~trim hues:moss+cream+rose+gold | rill-mask-lucara hues:lagoon+foam+azure+gold drop@neck wave@shoulders ring@head~trim | brazier-mask-lucara hues:crimson+apricot+scarlet+gold firemane ring@head~trim glow:fire | boulder-mask-lucara hues:stone+bone+slate+gold rock@neck armour ring@head~trim
+1015 | rill-mask hues:lagoon+foam+azure+gold drop@around | brazier-mask hues:crimson+apricot+scarlet+gold flame@around glow:fire | boulder-mask hues:stone+bone+slate+gold rock@shoulders | bloom-mask-lucara flower@neck ring@head~trim hues:lime+white+pink+gold | rill-mask-lucara hues:ice+white+cobalt+gold drop@neck wave@shoulders ring@head~trim | brazier-mask-lucara hues:orange+butter+lemon+gold firemane ring@head~trim glow:fire | boulder-mask-lucara hues:pearl+white+violet+gold rock@neck armour ring@head~trim
 1024 | open star@around*1.2 hues:lavender+silver+sky+gold | stellar star@back*1.2~pale hues:indigo+white+rose+lemon crown@crown
 8194 | blaze hues:coal+ash+scarlet+amber backflames glow:fire | aqua hues:coal+ash+azure+white drop@around wave@rump
 `;

@@ -1,4 +1,5 @@
 import type { Figure } from "./figure";
+import { CHANGES } from "./forms/changes";
 import { GIANTS } from "./forms/giants";
 import { EARLY_MEGAS } from "./forms/megas-early";
 import { LATE_MEGAS } from "./forms/megas-late";
@@ -45,6 +46,7 @@ export const FIGURE_TABLES: readonly Readonly<Record<string, Figure>>[] = [
   MIDDLE_MEGAS,
   LATE_MEGAS,
   GIANTS,
+  CHANGES,
 ];
 
 /** Every body that one creature has to itself, by the word that its description uses. */

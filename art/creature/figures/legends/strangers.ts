@@ -52,9 +52,9 @@ export const STRANGERS = {
     rod -4,20,1.8 -2,2,1.4 -9,1,1.4 ~hair z-6
     flow 18,22,6 24,10,4 20,3,3 32,2,1 ~trim z7
     shape:birdWing 0,32,26,34,-16 ~accent tips:pale z6 sway
-    shape:batWing -4,34,-20,34,14 ~trim z-8 sway
-    flow 22,28,3.4 36,30,3 41,44,2.4 bands:dark sway
-    shape:fan 41,43,13,13 ~accent sway
+    shape:batWing -4,34,-20,34,14 ~trim z-8 sway fine
+    flow 22,28,3.4 36,30,3 41,44,2.4 bands:dark sway fine
+    shape:fan 41,43,13,13 ~accent sway fine
     head -23,34,11,-2,6 z6
   `),
   // It listens to the sky with both ears, and hears nobody.

@@ -35,12 +35,12 @@ export const WANDERERS = {
     drum 0,2,11,2,9 ~accent
     ring 0,20,23,2,8 ~pale
     flame 0,34,46,42 z-10
-    flow 9,48,2.4 18,40,2.4 14,30,2.4 20,21,2.4 ~pale both z2
-    flow 7,35,3.4 20,31,3 29,38,3 both z7
-    ball 30,40,4.4 ~pale both z8
-    rod 26,30,1.2 38,68,0.8 ~wood z12
-    rod 29,30,1.2 45,63,0.8 ~wood z12
-    flame -31,43,13,20 z8
+    flow 9,48,2.4 18,40,2.4 14,30,2.4 20,21,2.4 ~pale both z2 fine
+    flow 7,35,3.4 20,31,3 29,38,3 both z7 fine
+    ball 30,40,4.4 ~pale both z8 fine
+    rod 26,30,1.2 38,68,0.8 ~wood z12 fine
+    rod 29,30,1.2 45,63,0.8 ~wood z12 fine
+    flame -31,43,13,20 z8 fine
     head 0,49,11,-3,8 z7
   `),
   // A sphinx that the wind heaps up in front and blows away behind.
