@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { phases } from "../../src/battle/phase";
+import { SwitchType } from "../../src/core/enums/battle";
 import { getSessionSaveData } from "../../src/save/game-data/session-record";
 import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
 
@@ -26,4 +28,15 @@ test("a called legend fights on, but no save keeps it", async () => {
   expect(battle.scene.getPlayerField()).toHaveLength(2);
   expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
+});
+
+test("a waiting switch brings whom it named, though a guest before them has left the party", async () => {
+  const names = ["SHELLIP", "WIMBLE", "HEDLIN", "EBBIN"] as const;
+  const battle = await fight({ mine: names.map((name) => [name, 50]), foes: [["TATTLET", 50]], double: false });
+  const { scene } = battle;
+  const [, guest, named] = scene.getPlayerParty();
+  scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 2, true));
+  scene.removeCritterFromPlayerParty(guest!);
+  await battle.turn(wait());
+  expect(scene.getPlayerField()[0]!.name).toBe(named!.name);
 });

@@ -28,6 +28,8 @@ export class SwitchSummonPhase extends SummonPhase {
   readonly #doReturn: boolean;
   /** Not set when the newcomer itself held the place, as after a revival. */
   #leaver?: Critter;
+  /** The party as it stood when the newcomer was chosen. */
+  readonly #partyThen: Critter[];
 
   /** `doReturn`: the creature in the place is called back first. */
   constructor(switchType: SwitchType, fieldIndex: number, slotIndex: number, doReturn: boolean, player = true) {
@@ -35,12 +37,15 @@ export class SwitchSummonPhase extends SummonPhase {
     this.#switchType = switchType;
     this.#slotIndex = slotIndex;
     this.#doReturn = doReturn;
+    this.#partyThen = [...this.getParty()];
   }
 
   protected override async preSummon(): Promise<void> {
     const trainerSlot = getTrainerSlotOf(this.getCritter());
     if (!this.player && this.#slotIndex === TRAINERS_CHOICE) {
       this.#slotIndex = chooseReserve(trainerSlot);
+    } else {
+      this.#followChosen();
     }
     const newcomer = this.#findNewcomer() ?? this.#findStandIn();
     if (!newcomer || this.#isPlaceRefilled(newcomer)) {
@@ -58,6 +63,15 @@ export class SwitchSummonPhase extends SummonPhase {
       await wait(750);
     }
     await this.#switchAndSummon(newcomer);
+  }
+
+  /** A guest who has left meanwhile has moved everybody behind it up. */
+  #followChosen(): void {
+    const party = this.getParty();
+    const place = party.indexOf(this.#partyThen[this.#slotIndex]!);
+    if (party.length < this.#partyThen.length && place !== -1) {
+      this.#slotIndex = place;
+    }
   }
 
   /** An enemy has fallen on its way out, and its own switch has brought the next before the turn's end could. */
