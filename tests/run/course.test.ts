@@ -108,6 +108,21 @@ describe("the way into a run", () => {
     expect([page.scene.gameMode.modeId, page.scene.getPlayerParty().length]).toEqual([GameModes.DAILY, 6]);
     expect(kit().toSorted()).toEqual(before.toSorted());
   });
+
+  test("a daily run keeps its time of day over a reload, though its seed is new at every wave", async () => {
+    await page.open();
+    page.scene.gameData.unlocks[Unlockables.ENDLESS_MODE] = true;
+    page.choose("menu:newGame");
+    await page.waitFor("OPTION_SELECT");
+    page.choose("menu:dailyRun");
+    await page.playToWave(1);
+    // One that the seed in the save does not give by chance.
+    const offset = (page.scene.waveCycleOffset = (page.scene.getGeneratedWaveCycleOffset() + 20) % 40);
+    await page.scene.gameData.saveAll(true);
+    await page.open();
+    await page.continue();
+    expect(page.scene.waveCycleOffset).toBe(offset);
+  });
 });
 
 describe("the list of slots", () => {

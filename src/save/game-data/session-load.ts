@@ -64,6 +64,7 @@ function restoreRun(session: SessionSaveData): void {
     scene.gameMode.challenges = session.challenges.map((challenge) => new ChallengeData(challenge).toChallenge());
   }
   scene.setSeed(session.seed || (scene.game.config.seed[0] as string));
+  scene.waveCycleOffset = session.waveCycleOffset ?? scene.waveCycleOffset;
   scene.resetSeed();
   scene.sessionName = session.name ?? "";
   scene.sessionPlayTime = session.playTime || 0;

@@ -42,6 +42,7 @@ export function getSessionSaveData(): SessionSaveData {
     playerFaints: arena.playerFaints,
     moreMoneyLessMoneyBonus: scene._moreMoneyLessMoneyBonus || 0,
     ...(gameMode.isEryou && scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
+    ...(gameMode.isDaily ? { waveCycleOffset: scene.waveCycleOffset } : {}),
     ...(Object.keys(scene.onceFlags).length > 0 ? { onceFlags: { ...scene.onceFlags } } : {}),
     ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
     ...(scene.sessionName ? { name: scene.sessionName } : {}),

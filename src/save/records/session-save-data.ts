@@ -36,6 +36,8 @@ export interface SessionSaveData {
   playerFaints: number;
   moreMoneyLessMoneyBonus: number;
   eryouSession?: EryouSession;
+  /** Only in a daily run, whose seed is no longer the one that this was drawn from. */
+  waveCycleOffset?: number;
   /** Left out while there are none. */
   onceFlags?: Record<string, true>;
 
