@@ -1,4 +1,5 @@
 import { describe, expect, test } from "vitest";
+import type { PhaseOf } from "../../src/battle/phase";
 import { BattleType } from "../../src/core/enums/battle";
 import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
@@ -27,6 +28,20 @@ async function skipTo(wave: number): Promise<void> {
   Object.assign(page.scene.currentBattle!, { waveIndex: wave - 1 });
   await page.playToWave(wave);
 }
+
+test("a squad run has its gyms on the same waves before and after loading", async () => {
+  await page.open();
+  // The title draws its seed for a classic run: one that would move the gyms.
+  for (let i = 0; !page.scene.offsetGym; i++) {
+    page.scene.setSeed(`run ${i}`);
+  }
+  (page.scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.QORVA);
+  await page.playToWave(1);
+  const played = page.scene.offsetGym;
+  await page.open();
+  await page.continue();
+  expect([played, page.scene.offsetGym]).toEqual([false, false]);
+});
 
 describe("the end of a run", () => {
   test("lost, against a trainer, leads to the title, and the next run has nothing of it", async () => {

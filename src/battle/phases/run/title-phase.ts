@@ -213,6 +213,8 @@ export class TitlePhase extends Phase {
     if (!this.#loaded && !globalScene.gameMode.isDaily) {
       globalScene.arena.preloadBgm();
       globalScene.gameMode = getGameMode(this.#gameMode);
+      // The seed was set before the mode was known, which has a say in where the gyms stand.
+      globalScene.setSeed(globalScene.seed);
       globalScene.pushPhase(phases.create(preparationOf(globalScene.gameMode) as "SelectStarterPhase"));
       globalScene.newArena(globalScene.gameMode.getStartingBiome());
     } else {
