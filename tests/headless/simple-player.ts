@@ -276,6 +276,8 @@ export class SimplePlayer {
   }
 
   #command(): Command {
+    // A ball is not aimed by the last move's target, which a player who has loaded the wave never knew.
+    this.#target = undefined;
     // Whatever else was tried has been refused.
     if (this.#tries++ > 0) {
       return Command.FIGHT;
