@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import "../../src/eryou/battle/badges";
 import "../../src/abilities/all";
 import { initAbilities } from "../../src/abilities/table/init-abilities";
 import { BattleScene } from "../../src/battle/battle-scene";

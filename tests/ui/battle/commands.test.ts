@@ -20,7 +20,7 @@ import "../../../src/ui/battle/screens/ball-ui-handler";
 import "../../../src/ui/battle/screens/fight-ui-handler";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
-import { type Fighter, fight } from "../../headless/fight";
+import { type Fighter, fight, squad } from "../../headless/fight";
 import { Screens } from "../screens";
 
 const { UP, DOWN, LEFT, RIGHT, ACTION, CANCEL } = Button;
@@ -43,7 +43,8 @@ describe("what is offered", () => {
     expect(getNeighbour(from, button, offered)).toBe(target);
   });
 
-  test("one emblem shows at a time, but for the wish in its ring; a squad's list names them all", () => {
+  test("one emblem shows at a time, but for the wish in its ring; a squad's list names them all", async () => {
+    await squad({ mine: [["SHELLIP", 5]], foes: [["SHELLIP", 5]] });
     const offered = offer("canCallingCard", "canWish", "canAllOut", "canSweet", "hasJieming");
     const shown = (isEryou: boolean): Command[] => MECHANICS.filter((id) => isEmblemShown(id, offered, isEryou));
     expect([shown(false), shown(true)]).toEqual([[CALLING_CARD], [CALLING_CARD, WISH]]);
