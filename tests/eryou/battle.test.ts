@@ -5,11 +5,7 @@ import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { t } from "../../src/core/text/i18n";
 import { effectiveDefense, getEryouCritRate } from "../../src/eryou/battle/card-effects";
-import {
-  registerEryouCritRateBonus,
-  setEryouCritRateBonusProvider,
-  setEryouPenetrationBonusProvider,
-} from "../../src/eryou/battle/providers";
+import { registerEryouCritRateBonus, registerEryouPenetrationBonus } from "../../src/eryou/battle/providers";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { type Fight, type Fighter, fight, foe, mine, type Order, type Traits, use, wait } from "../headless/fight";
 import { four, subs, wear, wearSets } from "./fixtures";
@@ -18,8 +14,6 @@ const { SHELLIP, EBBIN } = SpeciesId;
 const { BULWARK, EDGE } = RevelationSpecialSet;
 
 afterEach(() => {
-  setEryouCritRateBonusProvider(null);
-  setEryouPenetrationBonusProvider(null);
   vi.restoreAllMocks();
 });
 
@@ -139,11 +133,12 @@ test.each([130, 1, 0])("working the stats out again leaves %i HP as they are", a
 test("other mechanics add in any mode; one that fails or takes away counts for nothing", async () => {
   const critter = (await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 5]] })).critter(mine(0));
   const error = vi.spyOn(console, "error").mockImplementation(() => {});
-  registerEryouCritRateBonus("test", (other) => (other === critter ? JSON.parse("") : -1));
-  setEryouCritRateBonusProvider(() => 0.25);
-  setEryouPenetrationBonusProvider(() => 3);
+  // They stay registered for the files that follow, and so answer for this creature alone.
+  registerEryouCritRateBonus("test", (other) => (other === critter ? JSON.parse("") : 0));
+  registerEryouCritRateBonus("sound", (other) => (other === critter ? 0.25 : 0));
+  registerEryouPenetrationBonus("sound", (other) => (other === critter ? 3 : 0));
   expect([getEryouCritRate(critter), effectiveDefense(200, critter)]).toEqual([0.25, 10]);
   expect(error.mock.calls[0]![0]).toBe("[ERYOU] 暴击率加成读取失败（test）:");
-  registerEryouCritRateBonus("test", () => -1);
+  registerEryouCritRateBonus("test", (other) => (other === critter ? -1 : 0));
   expect(getEryouCritRate(critter)).toBe(0.25);
 });
