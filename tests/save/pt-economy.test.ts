@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { allAbilities } from "../../src/abilities/ability";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { GameData } from "../../src/save/game-data";
@@ -56,7 +57,9 @@ test("the fortieth refresh without a legendary ability brings one", () => {
   const rounds = Array.from({ length: 40 }, () => (tryRefreshPtShop(data), offered(data)));
   expect(rounds.findIndex((round) => round.some((id) => ptShopLegendaryAbilities.includes(id)))).toBe(39);
   expect([data.ptShop.offers[0]!.price, data.ptShop.pityCounter]).toEqual([1300, 0]);
-  expect(rounds.flat().filter((id) => ptShopExcludedAbilities.includes(id))).toEqual([]);
+  const isUnsold = (id: number): boolean =>
+    ptShopExcludedAbilities.includes(id) || allAbilities[id]!.name.startsWith("Blank");
+  expect(rounds.flat().filter(isUnsold)).toEqual([]);
 });
 
 test("milestones pay every time, quests once a day", () => {

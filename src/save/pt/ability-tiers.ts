@@ -49,6 +49,10 @@ export const ptShopExcludedAbilities = list(
   "MM", "BPZB", "CCGZ", "KBTX1", "MM1", "BINGDUN", "BINGMAO", "FANZHUAN", "YIXIN", "FIREFIGHTER",
 );
 
+/** They do nothing, and nobody should pay for that. */
+// oxfmt-ignore
+export const blankAbilities = list("KBTX3", "KBTX4", "KBTX5", "KBTX6", "KBTX7", "KBTX8", "KBTX9", "KBTX10", "KBTX11");
+
 /** The order counts: the day's featured ability is drawn along it. */
 // oxfmt-ignore
 export const ptShopLegendaryAbilities = list(

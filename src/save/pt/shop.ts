@@ -4,6 +4,7 @@ import { AbilityId } from "../../core/enums/ability-id";
 import { loggedInUser } from "../account";
 import type { GameData } from "../game-data";
 import {
+  blankAbilities,
   getAbilityTierAndPrice,
   ptShopExcludedAbilities,
   ptShopLegendaryAbilities as LEGENDARY,
@@ -81,7 +82,7 @@ function regeneratePtShopOffers(gameData: GameData, isRefresh: boolean): void {
   const pity = shop.pityCounter ?? 0;
   const offered = pity >= PITY_THRESHOLD ? [drawLegendary(draw(), shop.weeklyUpPassive)] : [];
   for (const ability of candidates) {
-    if (offered.length < OFFERS && !offered.includes(ability)) {
+    if (offered.length < OFFERS && !offered.includes(ability) && !blankAbilities.includes(ability)) {
       const chance = CHANCES[tierOf(ability).tier];
       if ((chance === undefined || draw() < chance) && allAbilities[ability]) {
         offered.push(ability);
