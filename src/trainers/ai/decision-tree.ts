@@ -30,6 +30,9 @@ const PURSUITS = joined(PHAZING, moveList("PURSUIT", "CIRCLE_THROW"));
 const PROTECTIONS = joined(SHIELDS, moveList("OBSTRUCT"));
 const SETUPS = joined(BOOSTS, moveList("ROCK_POLISH", "AUTOTOMIZE", "SHELL_SMASH", "SHIFT_GEAR", "WORK_UP"));
 
+const READ_TINT = "ff00ff";
+const DECISION_TINT = "00ffff";
+
 /** What the player has chosen for this turn. */
 interface Reading {
   isSwitch?: boolean;
@@ -159,12 +162,12 @@ function attack({ damages: [best] }: Position): number | undefined {
 function readPlayerCommand(target: Critter): Reading {
   const command = globalScene.currentBattle?.turnCommands[target.getBattlerIndex()];
   if (command?.command === Command.CRITTER) {
-    notify("readSwitch");
+    notify(READ_TINT, "readSwitch");
     return { isSwitch: true };
   }
   if (command?.command === Command.FIGHT && command.move?.move) {
     const move = allMoves[command.move.move];
-    notify("readMove", move?.name ?? "???");
+    notify(READ_TINT, "readMove", move?.name ?? "???");
     return { move };
   }
   return {};
@@ -224,7 +227,7 @@ function findMove(self: Critter, list: MoveList): number | undefined {
 /** Passes the place on; where there is one, it tells the log why, and the player if a notice is named. */
 function decide(index: number | undefined, reason?: string, notice?: string, moveName?: string): number | undefined {
   if (index !== undefined && notice) {
-    notify(notice, moveName);
+    notify(DECISION_TINT, notice, moveName);
   }
   if (index !== undefined && reason) {
     trace(`[决策] ${reason}`);
@@ -233,8 +236,8 @@ function decide(index: number | undefined, reason?: string, notice?: string, mov
 }
 
 /** Nobody waits for it, and the next text takes its place. */
-function notify(key: string, moveName?: string): void {
-  globalScene.ui?.showText(t(`battle:mindReader.${key}`, { moveName }), null, () => {}, 1);
+function notify(tint: string, key: string, moveName?: string): void {
+  globalScene.ui?.showText(`@t{${tint}}${t(`battle:mindReader.${key}`, { moveName })}`, null, () => {}, 1);
 }
 
 const trace = (line: string): void => debugLog("ai", line);

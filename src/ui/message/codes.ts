@@ -1,7 +1,7 @@
 import { globalScene } from "../../core/global-scene";
 import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
 
-/** `@c{face}`, `@d{frames}` a pause, `@s{sound}`, `@f{frames}` a fade to black. */
+/** `@c{face}`, `@d{frames}` a pause, `@s{sound}`, `@f{frames}` a fade to black, `@t{rrggbb}` the page's tint. */
 export interface MessageCode {
   kind: string;
   value: string;
@@ -9,7 +9,7 @@ export interface MessageCode {
   at: number;
 }
 
-const CODE = /@([cdsf])\{([^}]*)\}/;
+const CODE = /@([cdsft])\{([^}]*)\}/;
 
 /** Takes the codes out of a text; what looks like one in a creature's name is part of the name. */
 export function readMessageCodes(source: string): { text: string; codes: MessageCode[] } {

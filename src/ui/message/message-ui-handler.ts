@@ -136,7 +136,8 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
   }
 
   #type({ text, codes }: MessagePage, delay: number, finish: () => void): void {
-    this.message.setText(delay === 0 ? text : "");
+    const tint = codes.find(({ kind }) => kind === "t")?.value ?? "ffffff";
+    this.message.setText(delay === 0 ? text : "").setTint(Number.parseInt(tint, 16));
     if (delay === 0) {
       finish();
       return;
