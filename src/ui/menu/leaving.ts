@@ -3,12 +3,16 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { updateUserInfo } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
+import { beforeTimeout } from "../../save/sync";
 import type { MenuUiHandler } from "./menu-ui-handler";
+
+/** The device has the save already. A slower server gets it while the title comes up. */
+const SERVER_PATIENCE_MS = 2000;
 
 export function saveAndQuit(menu: MenuUiHandler): true {
   return leave(menu, globalScene.currentBattle!.turn > 1, async () => {
     try {
-      await globalScene.gameData.saveAll(true, true, true, true);
+      await beforeTimeout(globalScene.gameData.saveAll(true, true, true, true), SERVER_PATIENCE_MS);
     } finally {
       globalScene.reset(true);
     }
