@@ -21,11 +21,13 @@ test("an ability forced on a creature reshapes its stats until it leaves the fie
   expect(victim.stats).toEqual(before);
 });
 
-test("a called legend fights on, but no save keeps it", async () => {
+test("a called legend fights on, and a save keeps it only while it has a place", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });
   await battle.turn(use("JIEHU"));
   expect(battle.scene.getPlayerParty()).toHaveLength(2);
   expect(battle.scene.getPlayerField()).toHaveLength(2);
+  expect(getSessionSaveData().party).toHaveLength(2);
+  battle.scene.currentBattle!.double = false;
   expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
 });
