@@ -17,6 +17,7 @@ import type { Trainer } from "../trainers/trainer";
 import * as levels from "./battle/levels";
 import * as loot from "./battle/loot";
 import * as music from "./battle/music";
+import type { PaidWave } from "../save/records/system-save-data";
 import * as score from "./battle/score";
 import * as stream from "./battle/stream";
 
@@ -67,6 +68,8 @@ export class Battle {
   battleScore = 0;
   postBattleLoot: CritterHeldItemModifier[] = [];
   moneyScattered = 0;
+  /** How often each was won since the wave began or was loaded. */
+  readonly lastingGains: PaidWave["gains"] = {};
   enemyFaints = 0;
   playerFaintsHistory: FaintLogEntry[] = [];
   enemyFaintsHistory: FaintLogEntry[] = [];

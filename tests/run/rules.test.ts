@@ -2,9 +2,8 @@ import { expect, test } from "vitest";
 import { rewardsOfTenthWave } from "../../src/battle/phases/run/tenth-wave-rewards";
 import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
-import { UiMode } from "../../src/core/enums/ui-mode";
 import { getGameMode } from "../../src/run/game-mode/modes";
-import { settlePtRun } from "../../src/talents/pt/end";
+import { getPayout } from "../../src/talents/pt/end";
 import { commitPendingPtSoudacheStartState } from "../../src/talents/pt/start";
 import { givePtStartingItems, PT_WARES } from "../../src/talents/pt/starting-items";
 import { isRetreatPoint } from "../../src/talents/pt/retreat";
@@ -84,11 +83,5 @@ test("who has sworn off retreating is offered none, and wins half as much again 
   scene.ptSoudacheNoRetreatMode = true;
   expect(isRetreatPoint(30)).toBe(false);
   givePtStartingItems(scene.getPlayerParty());
-  let isSettled = false;
-  void scene.ui
-    .setMode(UiMode.MESSAGE)
-    .then(() => settlePtRun(true))
-    .then(() => (isSettled = true));
-  await page.playUntil(() => isSettled);
-  expect(scene.ptSoudacheEarned).toBe(2100);
+  expect(getPayout(scene.ptSoudacheEarned)).toBe(2100);
 });

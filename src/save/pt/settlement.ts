@@ -30,7 +30,9 @@ export function carryOutAwakeningStones(gameData: GameData, isSuccess: boolean):
 export const isInsured = (member: PlayerCritter): boolean =>
   member.getHeldItems().some(({ type }) => type.id === "BAOXIAN");
 
-export const hasLimitedUses = (gameData: GameData, { species }: PlayerCritter): boolean =>
+/** A guest was not lent, and has no uses. */
+export const hasLimitedUses = (gameData: GameData, { species, customCritterData }: PlayerCritter): boolean =>
+  !customCritterData.isGuest &&
   gameData.initPtSoudacheData().critterInventory[species.getRootSpeciesId()] !== UNLIMITED_USES;
 
 /** How many of an item the player has. */

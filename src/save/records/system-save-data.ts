@@ -42,6 +42,16 @@ export interface StarterDataEntry {
   eggMoveOverride?: MoveId[];
 }
 
+/** What a wave adds to the progress outside its run. */
+export type LastingGain = "wavePt" | "eggStep" | "voucher" | "runPt" | "stones";
+
+/** How often the wave in a slot has brought each gain. */
+export interface PaidWave {
+  seed: string;
+  waveIndex: number;
+  gains: Partial<Record<LastingGain, number>>;
+}
+
 /** The player's progress outside runs, in the order in which it is written. */
 export interface SystemSaveData {
   trainerId: number;
@@ -67,6 +77,8 @@ export interface SystemSaveData {
   ptSoudacheData?: PtSoudacheData;
   eryouData?: EryouData;
   talentCodexDiscovered?: string[];
+  /** By slot. Left out while there are none. */
+  paidWaves?: Record<number, PaidWave>;
 
   /** Only in early saves. */
   starterMoveData?: Record<number, MoveId[]>;

@@ -5,27 +5,41 @@ import {
 } from "../../constellations/party-gains";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { keepInHistory } from "../../run/history-entry";
 import { countItems, settlePtSoudacheInventory } from "../../save/pt/settlement";
-import { askSaveUsage } from "./usage-save";
 
 const BONUS_PER_COIN = 0.2;
 const NO_RETREAT_BONUS = 0.5;
 const PENALTY_MS = 2000;
 
-/** A won PT run pays out what it has earned; a lost one forfeits it. */
-export async function settlePtRun(isVictory: boolean): Promise<void> {
-  const { gameData, ui, ptSoudacheEarned: earned } = globalScene;
-  // Whoever left through the menu now could settle the same run again.
-  globalScene.disableMenu = true;
-  settlePtSoudacheInventory(gameData, globalScene.getPlayerParty(), isVictory);
-  if (isVictory) {
-    await askSaveUsage("victory");
-    globalScene.ptSoudacheEarned = getPayout(earned);
-    payOut(globalScene.ptSoudacheEarned);
-    globalScene.ptSoudachePassiveEnabled = false;
-  } else if (earned > 0) {
+/**
+ * Settles the run and clears its slot in one step: whenever the page is closed, the player has the run or what it has
+ * brought, never both. `total` is the pay before the constellations add to it. The saved uses stay from here on.
+ */
+export async function endPtRun(outcome: "won" | "retreated" | "lost", total: number): Promise<void> {
+  const { gameData, sessionSlotId } = globalScene;
+  const isSuccess = outcome !== "lost";
+  await keepInHistory(isSuccess, {
+    ptSoudacheEarned: total,
+    ...(outcome === "retreated" && { ptSoudacheRetreated: true }),
+  });
+  globalScene.ptSoudachePendingSave = null;
+  if (total > 0) {
+    const bonus = partyConstellationGainMultiplier("ptSettle", playerPartyRootSpecies(), gameData.ptSoudacheData);
+    gameData.addPt(applyGainMultiplier(total, bonus));
+  }
+  // It saves the progress, and so comes last.
+  settlePtSoudacheInventory(gameData, globalScene.getPlayerParty(), isSuccess);
+  await gameData
+    .tryClearSession(sessionSlotId)
+    .catch((error: unknown) => console.error("The run's slot can't be cleared:", error));
+}
+
+/** A lost run forfeits what it has earned. */
+export function tellForfeit(): void {
+  if (globalScene.ptSoudacheEarned > 0) {
     const forfeit = (): void => void (globalScene.ptSoudacheEarned = 0);
-    ui.showText(t("partyUiHandler:ptSoudacheDeathPenalty"), null, forfeit, PENALTY_MS);
+    globalScene.ui.showText(t("partyUiHandler:ptSoudacheDeathPenalty"), null, forfeit, PENALTY_MS);
   }
 }
 
@@ -36,15 +50,4 @@ export const withCoinBonus = (earned: number): number =>
 export function getPayout(earned: number): number {
   const total = withCoinBonus(earned);
   return total + (globalScene.ptSoudacheNoRetreatMode ? Math.floor(total * NO_RETREAT_BONUS) : 0);
-}
-
-/** From here on the saved uses stay. */
-export function payOut(total: number): void {
-  const { gameData } = globalScene;
-  globalScene.ptSoudachePendingSave = null;
-  if (total > 0) {
-    const bonus = partyConstellationGainMultiplier("ptSettle", playerPartyRootSpecies(), gameData.ptSoudacheData);
-    gameData.addPt(applyGainMultiplier(total, bonus));
-    void gameData.saveSystem();
-  }
 }

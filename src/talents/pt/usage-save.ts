@@ -20,7 +20,10 @@ const PRICES = {
   victory: [100, 200, 400, 800, 1500, 3000, 6000, 8000, 12_000],
 };
 
-/** Offers a use of each limited member for PT, the insured for nothing. Answers whether they were saved. */
+/**
+ * Offers a use of each limited member for PT, the insured for nothing. Answers whether they were saved. Nothing of it is
+ * stored before the run ends: closing the page takes it back.
+ */
 export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boolean> {
   const { gameData, currentBattle } = globalScene;
   const limited = globalScene.getPlayerParty().filter((member) => hasLimitedUses(gameData, member));
@@ -57,7 +60,6 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
     critterMap.set(root, (critterMap.get(root) ?? 0) + 1);
   }
   globalScene.ptSoudachePendingSave = { critterMap, ptCost: cost };
-  void gameData.saveSystem();
   await tell(say("saved"), MESSAGE_MS);
   return true;
 }
@@ -75,5 +77,4 @@ export function undoUsageSave(): void {
   }
   gameData.addPt(pending.ptCost);
   globalScene.ptSoudachePendingSave = null;
-  void gameData.saveSystem();
 }

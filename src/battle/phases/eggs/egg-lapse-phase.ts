@@ -2,6 +2,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import { t } from "../../../core/text/i18n";
+import { claimGain } from "../../../run/settlement/lasting-gains";
 import type { Egg } from "../../../save/eggs/egg";
 import { EggHatchData } from "../../../save/eggs/egg-hatch-data";
 import { queueEggSounds } from "../../loading/shared-assets";
@@ -17,8 +18,9 @@ export class EggLapsePhase extends Phase {
   readonly eggHatchData: EggHatchData[] = [];
 
   override start(): void {
+    const step = claimGain("eggStep") ? 1 : 0;
     const due = globalScene.gameData.eggs.filter(
-      (egg) => Overrides.EGG_IMMEDIATE_HATCH_OVERRIDE || --egg.hatchWaves < 1,
+      (egg) => Overrides.EGG_IMMEDIATE_HATCH_OVERRIDE || (egg.hatchWaves -= step) < 1,
     );
     const skip = due.length >= MIN_EGGS_TO_SKIP ? globalScene.eggSkipPreference : EggSkip.NEVER;
     if (due.length === 0) {

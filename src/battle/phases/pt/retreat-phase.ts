@@ -1,10 +1,8 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { keepInHistory } from "../../../run/history-entry";
-import { settlePtSoudacheInventory } from "../../../save/pt/settlement";
 import { setDynamicBalance } from "../../../talents/pt/balance";
-import { getPayout, payOut, withCoinBonus } from "../../../talents/pt/end";
+import { endPtRun, getPayout, withCoinBonus } from "../../../talents/pt/end";
 import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
 import { askYesNo, tell } from "../../../talents/pt/questions";
 import { askSaveUsage, undoUsageSave } from "../../../talents/pt/usage-save";
@@ -18,7 +16,7 @@ const FADE_MS = 1500;
 /** A PT run may be left here, alive and with what it has earned. */
 export class PtSoudacheRetreatPhase extends Phase {
   override start(): void {
-    // Whoever left through the menu now would keep both the saved uses and the run.
+    // A save from the menu would keep both the saved uses and the run.
     globalScene.disableMenu = true;
     this.endAfter(offerRetreat().finally(() => (globalScene.disableMenu = false)));
   }
@@ -45,17 +43,9 @@ function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
 }
 
 async function handleRetreat(earned: number): Promise<void> {
-  const { gameData, sessionSlotId } = globalScene;
   const total = getPayout(earned + settlePendingChallengeReward());
-  await keepInHistory(true, { ptSoudacheEarned: total, ptSoudacheRetreated: true });
-  // In one step, or closing the page in between would keep both the PT and the run.
-  settlePtSoudacheInventory(gameData, globalScene.getPlayerParty(), true);
-  payOut(total);
-  const cleared = gameData
-    .tryClearSession(sessionSlotId)
-    .catch((error: unknown) => console.error("The run's slot can't be cleared:", error));
-  await tell(t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: total }), SUCCESS_MS);
-  await cleared;
+  const message = t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: total });
+  await Promise.all([endPtRun("retreated", total), tell(message, SUCCESS_MS)]);
 }
 
 async function returnToTitle(): Promise<void> {

@@ -5,6 +5,7 @@ import { t } from "../../../core/text/i18n";
 import { hideQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
+import { claimGain } from "../../../run/settlement/lasting-gains";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/quests";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
@@ -38,7 +39,7 @@ export class BattleEndPhase extends BattlePhase {
     for (const critter of globalScene.getCritterAllowedInBattle()) {
       applyPostBattleAbAttrs("PostBattleAbAttr", critter, this.#isVictory);
     }
-    if (this.#isVictory) {
+    if (this.#isVictory && claimGain("wavePt")) {
       awardPt(battle.waveIndex);
     }
     battle.pickUpScatteredMoney();

@@ -14,6 +14,7 @@ import { playEncounterIntro, prepareMysteryEncounter, slideIntroVisuals } from "
 import { raiseEncounterChance } from "../../../encounters/spawn";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { modifierClasses } from "../../../items/modifier";
+import { forgetPaidWave } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { beforeTimeout } from "../../../save/sync";
@@ -268,7 +269,13 @@ const entryOf = (enemy: EnemyCritter): Phase => phases.create("PostSummonPhase",
 /** Answers whether the wave goes on. */
 async function save(): Promise<boolean> {
   const { gameData, currentBattle, lastSavePlayTime } = globalScene;
+  // A guest that fell with nobody to take its place is still in the party.
+  const gone = globalScene
+    .getPlayerParty()
+    .filter((critter) => critter.customCritterData.isGuest && !critter.isOnField());
+  gone.forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
   globalScene.getPlayerParty().forEach((critter) => critter.resetBattleData());
+  forgetPaidWave();
   const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || (lastSavePlayTime ?? 0) >= SYNC_SECONDS;
   // The device has the save at once. A slow server is heard out while the wave is being played.
   const isSaved = (await beforeTimeout(gameData.saveAll(true, isDue), SERVER_PATIENCE_MS)) ?? true;

@@ -1,4 +1,5 @@
 import { UiMode } from "../../../core/enums/ui-mode";
+import { VoucherType } from "../../../core/enums/item";
 import { Unlockables } from "../../../core/enums/save";
 import { TrainerType } from "../../../core/enums/trainer-type";
 import { PlayerGender } from "../../../core/enums/settings";
@@ -12,6 +13,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { GameMode } from "../../../run/game-mode";
 import { keepInHistory } from "../../../run/history-entry";
+import { claimGain } from "../../../run/settlement/lasting-gains";
 import { type AchvId, achvs } from "../../../save/achvs";
 import { clientSessionId } from "../../../save/account";
 import { vantrelApi } from "../../../save/api/vantrel-api";
@@ -19,7 +21,8 @@ import type { GameStats } from "../../../save/game-stats";
 import { addPtRewardsForRun } from "../../../save/pt/quests";
 import { carryOutAwakeningStones } from "../../../save/pt/settlement";
 import { beforeTimeout } from "../../../save/sync";
-import { settlePtRun } from "../../../talents/pt/end";
+import { endPtRun, getPayout, tellForfeit } from "../../../talents/pt/end";
+import { askSaveUsage } from "../../../talents/pt/usage-save";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
 import { type Phase, type PhaseOf, phases } from "../../phase";
@@ -27,7 +30,10 @@ import { wait } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { sendOutLoadedParty } from "./title-phase";
 
+type EndCard = PhaseOf<"EndCardPhase"> | null;
+
 const RETRY_FADE_MS = 1250;
+const PAUSE_MS = 1000;
 /** A cleared Eryou run has had its screen, on which the player may have asked for the next. */
 const FADE_MS = { victory: 10_000, defeat: 5000, eryouClear: 1000 };
 const LAST_WAIT_MS = 3000;
@@ -112,27 +118,9 @@ export class GameOverPhase extends BattlePhase {
   }
 
   async handleGameOver(): Promise<void> {
-    const { gameMode, gameData } = globalScene;
-    if (gameMode.isQorva) {
-      carryOutAwakeningStones(gameData, this.#isVictory);
-    }
-    if (gameMode.isPtSoudache) {
-      await settlePtRun(this.#isVictory);
-    }
     globalScene.disableMenu = true;
     const newClear = this.#isNewClear();
-    if (!gameMode.isPtSoudache && !gameMode.isEryou) {
-      const wave = globalScene.currentBattle!.waveIndex;
-      globalScene.ui.showText(t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave }));
-    }
-    await wait(1000);
-    const isFirstClear = this.#isVictory && countVictory();
-    // Asked when the screen has faded: the server has had all that time.
-    const hasPremiumVoucher = async (): Promise<boolean> =>
-      !isFirstClear && !!(await beforeTimeout(newClear, LAST_WAIT_MS));
-    const isPtVictory = this.#isVictory && gameMode.isPtSoudache;
-    const endCard = await (isPtVictory ? this.#closePtVictory(hasPremiumVoucher) : this.#close(hasPremiumVoucher));
-    await keepInHistory(this.#isVictory);
+    const endCard = await (globalScene.gameMode.isPtSoudache ? this.#closePtRun(newClear) : this.#close(newClear));
     globalScene.pushPhase(phases.create("PostGameOverPhase", endCard, this.#nextPhase));
     this.end();
   }
@@ -148,13 +136,24 @@ export class GameOverPhase extends BattlePhase {
   }
 
   /** Answers the end card, where one is queued. */
-  async #close(hasPremiumVoucher: () => Promise<boolean>): Promise<PhaseOf<"EndCardPhase"> | null> {
-    const { ui, gameMode, gameData } = globalScene;
-    if (!this.#isVictory) {
-      await fadeAway(FADE_MS.defeat);
-      return null;
+  async #close(newClear: Promise<boolean>): Promise<EndCard> {
+    const { ui, gameMode, gameData, currentBattle } = globalScene;
+    if (gameMode.isQorva && this.#isVictory && claimGain("stones")) {
+      carryOutAwakeningStones(gameData, true);
     }
-    const count = gameMode.isEryou ? 0 : addPtRewardsForRun(gameData, true);
+    if (!gameMode.isEryou) {
+      ui.showText(t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave: currentBattle!.waveIndex }));
+    }
+    await wait(PAUSE_MS);
+    const endCard = this.#isVictory ? await this.#celebrate(newClear) : await fadeAway(FADE_MS.defeat).then(() => null);
+    await keepInHistory(this.#isVictory);
+    return endCard;
+  }
+
+  async #celebrate(newClear: Promise<boolean>): Promise<EndCard> {
+    const { ui, gameMode, gameData } = globalScene;
+    const isFirstClear = countVictory();
+    const count = !gameMode.isEryou && claimGain("runPt") ? addPtRewardsForRun(gameData, true) : 0;
     if (count > 0) {
       ui.showText(t("battle:ptRunClear", { count }), null, () => ui.clearText(), null, true);
       void gameData.saveSystem();
@@ -163,7 +162,7 @@ export class GameOverPhase extends BattlePhase {
     for (const challenge of gameMode.challenges.filter(({ value }) => value > 0)) {
       guarded("A challenge can't be credited:", () => globalScene.validateAchvs("ChallengeAchv", challenge), undefined);
     }
-    let endCard: PhaseOf<"EndCardPhase"> | null = null;
+    let endCard: EndCard = null;
     if (gameMode.isClassic) {
       await playEnding();
       endCard = phases.create("EndCardPhase");
@@ -174,23 +173,42 @@ export class GameOverPhase extends BattlePhase {
     for (const species of this.#firstRibbons) {
       globalScene.unshiftPhase(phases.create("RibbonModifierRewardPhase", "VOUCHER_PLUS", species));
     }
-    if (await hasPremiumVoucher()) {
-      queuePremiumVoucher();
+    // Asked when the screen has faded: the server has had all that time.
+    if (!isFirstClear && (await beforeTimeout(newClear, LAST_WAIT_MS))) {
+      globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
     }
     return endCard;
   }
 
-  /** Its ribbons bring no vouchers, and it has no end card. */
-  async #closePtVictory(hasPremiumVoucher: () => Promise<boolean>): Promise<null> {
-    const battle = globalScene.currentBattle!;
-    this.awardPartyRibbons();
-    battle.trainer?.destroy();
-    battle.trainer = null;
-    await fadeAway(FADE_MS.victory);
-    if (await hasPremiumVoucher()) {
-      queuePremiumVoucher();
+  /** All is booked and the slot cleared before the screen fades. There is no end card. */
+  async #closePtRun(newClear: Promise<boolean>): Promise<null> {
+    let hasVoucher = false;
+    if (this.#isVictory) {
+      await askSaveUsage("victory");
+      hasVoucher = this.#bookPtVictory(!!(await beforeTimeout(newClear, LAST_WAIT_MS)));
+    } else {
+      tellForfeit();
+    }
+    const ended = this.#isVictory ? endPtRun("won", globalScene.ptSoudacheEarned) : endPtRun("lost", 0);
+    await Promise.all([ended, wait(PAUSE_MS)]);
+    await fadeAway(this.#isVictory ? FADE_MS.victory : FADE_MS.defeat);
+    if (hasVoucher) {
+      globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));
     }
     return null;
+  }
+
+  /** Answers whether it has brought a premium voucher. Its ribbons bring none. */
+  #bookPtVictory(isNewClear: boolean): boolean {
+    const battle = globalScene.currentBattle!;
+    battle.trainer?.destroy();
+    battle.trainer = null;
+    dismissGuests();
+    globalScene.ptSoudacheEarned = getPayout(globalScene.ptSoudacheEarned);
+    const hasVoucher = !countVictory() && isNewClear;
+    globalScene.gameData.voucherCounts[VoucherType.PREMIUM]! += hasVoucher ? 1 : 0;
+    this.awardPartyRibbons();
+    return hasVoucher;
   }
 
   awardPartyRibbons(): void {
@@ -248,10 +266,6 @@ export async function fadeAway(duration: number): Promise<void> {
   void globalScene.setFieldScale(1, true);
   globalScene.clearPhaseQueue();
   ui.clearText();
-}
-
-function queuePremiumVoucher(): void {
-  globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
 }
 
 /** Creatures that were only called in for a battle don't end the run with the party. */

@@ -36,11 +36,7 @@ export class PostGameOverPhase extends Phase {
       this.#endCard.text.destroy();
       globalScene.setModifiersVisible(true);
     }
-    // The device has the save at once, and the screen is black: a slow server is not waited for.
-    const saved = gameData.saveAll(true, true, true).catch(() => false);
-    const isCleared =
-      ((await beforeTimeout(saved, BRIEF_WAIT_MS)) ?? true) &&
-      (await gameData.tryClearSession(globalScene.sessionSlotId).catch(() => [false]))[0];
+    const isCleared = await saveAndClear();
     const eryouRun = takePendingEryouRun();
     const next = eryouRun ? phases.create("EryouStartPhase", eryouRun, globalScene.sessionSlotId) : this.#nextPhase;
     if (!isCleared && (!next || gameData.isOutOfDate)) {
@@ -52,6 +48,24 @@ export class PostGameOverPhase extends Phase {
   }
 }
 phases.register("PostGameOverPhase", PostGameOverPhase);
+
+/** The device has the save at once, and the screen is black: a slow server is not waited for. */
+async function saveAndClear(): Promise<boolean> {
+  const { gameData, gameMode, sessionSlotId } = globalScene;
+  const inTime = async (saved: Promise<boolean>): Promise<boolean> =>
+    (await beforeTimeout(
+      saved.catch(() => false),
+      BRIEF_WAIT_MS,
+    )) ?? true;
+  if (gameMode.isPtSoudache) {
+    // Its slot was cleared when it was settled.
+    return inTime(gameData.saveSystem());
+  }
+  return (
+    (await inTime(gameData.saveAll(true, true, true))) &&
+    (await gameData.tryClearSession(sessionSlotId).catch(() => [false] as const))[0]
+  );
+}
 
 /** A species has won its first run. */
 export class RibbonModifierRewardPhase extends RunEndRewardPhase {

@@ -7,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import type { ModifierTypeId } from "../../../items/modifier-types";
+import { claimGain } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { vouchers } from "../../../save/vouchers";
 import { speak } from "../../../trainers/speech";
@@ -57,7 +58,11 @@ function queuePrizes({
     globalScene.unshiftPhase(phases.create("ModifierRewardPhase", reward().id));
   }
   const voucher = vouchers[TrainerType[trainerType]];
-  if (voucher && !globalScene.validateVoucher(voucher) && isBoss) {
+  const isFirstTime = !!voucher && globalScene.validateVoucher(voucher);
+  if (isBoss && isFirstTime) {
+    // Or the same wave, loaded again, would pass for a second victory.
+    claimGain("voucher");
+  } else if (isBoss && voucher) {
     globalScene.unshiftPhase(phases.create("ModifierRewardPhase", voucherItemOf(voucher.voucherType)));
   }
 }

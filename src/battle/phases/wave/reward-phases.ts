@@ -2,17 +2,20 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getModifierTypeFuncById } from "../../../items/modifier-types";
+import { claimGain } from "../../../run/settlement/lasting-gains";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** Gives the player one item. */
 export class ModifierRewardPhase extends BattlePhase {
   readonly #itemId: string;
+  readonly #isGiven: boolean;
 
-  /** `itemId`: the item's key in the registry. */
-  constructor(itemId: string) {
+  /** `itemId`: the item's key in the registry. `isGiven`: the player has it already, and is only told. */
+  constructor(itemId: string, isGiven = false) {
     super();
     this.#itemId = itemId;
+    this.#isGiven = isGiven;
   }
 
   override start(): void {
@@ -20,7 +23,8 @@ export class ModifierRewardPhase extends BattlePhase {
   }
 
   protected async doReward(): Promise<void> {
-    const message = this.giveItem();
+    const isDue = !this.#itemId.startsWith("VOUCHER") || claimGain("voucher");
+    const message = isDue && this.giveItem();
     if (message) {
       globalScene.playSound("item_fanfare");
       await globalScene.ui.showTextPromise(message);
@@ -35,7 +39,9 @@ export class ModifierRewardPhase extends BattlePhase {
       return undefined;
     }
     type.id ||= this.#itemId;
-    globalScene.addModifier(type.newModifier());
+    if (!this.#isGiven) {
+      globalScene.addModifier(type.newModifier());
+    }
     return this.getMessage(type.name);
   }
 

@@ -1,0 +1,161 @@
+import { describe, expect, test } from "vitest";
+import { phases } from "../../src/battle/phase";
+import { VoucherType } from "../../src/core/enums/item";
+import { MoveId } from "../../src/core/enums/move-id";
+import { GameModes } from "../../src/core/enums/run";
+import { UiMode } from "../../src/core/enums/ui-mode";
+import { t } from "../../src/core/text/i18n";
+import { CritterMove } from "../../src/field/critter-move";
+import { addHeldItem } from "../../src/items/give";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import { Egg } from "../../src/save/eggs/egg";
+import { saveAndQuit } from "../../src/ui/menu/leaving";
+import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
+import { Page } from "./page";
+
+const page = new Page();
+const data = () => page.scene.gameData;
+const hasRun = (): boolean => page.options.includes(t("menu:continue"));
+const isAt = (phase: string) => (): boolean => page.scene.currentPhase?.phaseName === phase;
+
+/** The saved run is of that mode and at that wave. */
+async function beginAt(mode: GameModes, waveIndex: number, prepare?: () => void): Promise<void> {
+  await page.begin(1);
+  page.scene.gameMode = getGameMode(mode);
+  Object.assign(page.scene.currentBattle!, { waveIndex });
+  prepare?.();
+  await data().saveAll(true, true);
+}
+
+describe("a PT run whose page is closed", () => {
+  /** With 1000 PT earned and 200 saved, an insured member and two whose uses cost 100 each. */
+  async function reach(phase: () => Parameters<typeof page.scene.pushPhase>[0]): Promise<() => number[]> {
+    await beginAt(GameModes.PT_SOUDACHE, 19, () => {
+      page.scene.ptSoudacheEarned = 1000;
+      addHeldItem(page.scene.getPlayerParty()[0]!, "BAOXIAN");
+      data().pt = 200;
+      data().achvUnlocks.CLASSIC_VICTORY = 1;
+      data().initPtSoudacheData();
+    });
+    const roots = page.scene.getPlayerParty().map(({ species }) => species.getRootSpeciesId());
+    await page.scene.ui.setMode(UiMode.MESSAGE);
+    page.scene.phaseQueue = [phase()];
+    page.scene.shiftPhase();
+    return () => [data().pt, ...roots.map((root) => data().ptSoudacheData!.critterInventory[root]!)];
+  }
+
+  async function saveUses(): Promise<void> {
+    await page.waitFor("CONFIRM");
+    page.choose("menu:yes");
+    await page.wait(100);
+  }
+
+  test.each([
+    ["at the retreat question", () => phases.create("PtSoudacheRetreatPhase"), true],
+    ["at a victory's question", () => phases.create("GameOverPhase", true), false],
+  ])("%s goes on, and has paid and cost nothing", async (_, phase, savesUses) => {
+    const belongings = await reach(phase);
+    if (savesUses) {
+      await saveUses();
+    }
+    await page.waitFor("CONFIRM");
+    await page.open();
+    expect([hasRun(), belongings()]).toEqual([true, [200, 0, 0, 0]]);
+  });
+
+  test.each(["closed", "left open"])("is over once its victory has paid, with all that it brings (%s)", async (how) => {
+    const belongings = await reach(() => phases.create("GameOverPhase", true));
+    await saveUses();
+    await page.until(() => data().pt > 0);
+    if (how === "left open") {
+      await page.playToTitle();
+    }
+    expect(page.told.filter((text) => text.includes("Voucher"))).toHaveLength(how === "closed" ? 0 : 1);
+    await page.open();
+    const { gameStats, voucherCounts } = data();
+    expect([hasRun(), belongings()]).toEqual([false, [1000, 2, 1, 1]]);
+    expect([gameStats.ptSoudacheSessionsWon, gameStats.ribbonsOwned, voucherCounts[VoucherType.PREMIUM]]).toEqual([
+      1, 3, 1,
+    ]);
+    expect(Object.values(await data().getRunHistoryData())).toMatchObject([{ isVictory: true }]);
+  });
+
+  test("is over once its defeat has given the insured their use back", async () => {
+    const belongings = await reach(() => phases.create("GameOverPhase"));
+    await page.until(() => belongings()[1] === 1);
+    await page.open();
+    expect([hasRun(), belongings()]).toEqual([false, [200, 1, 0, 0]]);
+    expect(Object.values(await data().getRunHistoryData())).toMatchObject([{ entry: { ptSoudacheEarned: 0 } }]);
+  });
+});
+
+describe("a won wave that is played again after the progress alone was saved", () => {
+  test.each(["EggLapsePhase", "AddEnemyBuffModifierPhase"])(
+    "(before %s) brings its PT, its step for the eggs and its voucher once",
+    async (phase) => {
+      await beginAt(GameModes.ENDLESS, 50, () => data().eggs.push(new Egg({ hatchWaves: 10 })));
+      const gains = (): number[] => [data().pt, data().eggs[0]!.hatchWaves, data().voucherCounts[VoucherType.PLUS]!];
+      const { shiftPhase } = page.scene;
+      let isSaved = false;
+      page.scene.shiftPhase = function (): void {
+        if (this.phaseQueue[0]?.phaseName === phase && this.phaseQueuePrepend.length === 0) {
+          isSaved = true;
+          void data().saveSystem();
+        } else {
+          shiftPhase.call(this);
+        }
+      };
+      await page.playUntil(() => isSaved);
+      await page.open();
+      await page.playToWave(51);
+      expect(gains()).toEqual([1130, 9, 1]);
+      await page.playToWave(52);
+      expect(gains()[1]).toBe(8);
+    },
+  );
+
+  test("pays for the run's victory once", async () => {
+    await page.begin(1);
+    for (const _ of ["won", "won again"]) {
+      page.scene.unshiftPhase(phases.create("GameOverPhase", true));
+      await page.playUntil(isAt("GameOverPhase"));
+      await page.wait(2000);
+      await page.open();
+      await page.continue();
+    }
+    expect(data().pt).toBe(200);
+  });
+});
+
+test("a called legend that stays for the next wave is there after a reload, and still a guest", async () => {
+  await page.begin(1);
+  const party = (): string[] =>
+    page.scene
+      .getPlayerParty()
+      .map((member) => `${member.name} ${member.customCritterData.isGuest} ${member.isOnField()}`);
+  page.scene.getPlayerParty().forEach((member) => (member.moveset = [new CritterMove(MoveId.JIEHU)]));
+  await page.until(() => party().length === 4 || (page.press("ACTION"), false));
+  await page.waitFor("COMMAND");
+  // In front, it has a place in a single battle too.
+  const [caller, guest] = page.scene.getPlayerParty();
+  page.scene.getPlayerParty().splice(0, 2, guest!, caller!);
+  page.scene.getPlayerParty().forEach((member) => (member.moveset = [new CritterMove(MoveId.TACKLE)]));
+  await page.playToWave(2);
+  const played = party();
+  expect(played[0]).toContain("true true");
+  await page.open();
+  await page.continue();
+  expect(party()).toEqual(played);
+});
+
+test("saving and quitting does not wait for the server, whose late answer disturbs nothing", async () => {
+  await page.begin(2);
+  Object.assign(page.server, { fault: "late", faultyPaths: /updateall/ });
+  const began = page.now;
+  saveAndQuit({} as MenuUiHandler);
+  await page.waitFor("TITLE");
+  expect(page.now - began).toBeLessThan(5000);
+  expect(await page.continue()).toBe(2);
+  await page.wait(30_000);
+  expect([page.mode, page.wave]).toEqual(["COMMAND", 2]);
+});
