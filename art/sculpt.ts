@@ -99,6 +99,8 @@ export interface Eye {
   size: number;
   style: string;
   group: number;
+  /** It is drawn at the right edge of its group, which is at most so far from `at`. */
+  rim?: number;
 }
 
 export interface Mark {

@@ -2,6 +2,7 @@ import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers, render } from "../render";
 import { DIM, Ink, Kind, Sculpt, seenBounds, Skin } from "../sculpt";
 import { clamp } from "../vec";
+import { foreshorten } from "./behind";
 import { asideOf, BODIES } from "./bodies/index";
 import { ICON_WORDS } from "./cast/icon-words";
 import { iconPalette, palette } from "./colors";
@@ -40,11 +41,11 @@ interface Framing {
 
 /**
  * Foes look out to the left, and have the top of the screen above them. One's own stand nearer, their feet behind the
- * message window, and look round to the right so that their face is seen.
+ * message window, and look up at the foe: of their face only the cheek and one eye are seen.
  */
 const VIEWS: Record<View, Framing> = {
   front: { yaw: -38, pitch: 10, look: 14, bulk: [44, 49, 56, 68, 84], cub: 0.78, w: 88, h: 78 },
-  back: { yaw: 128, pitch: 12, look: -65, bulk: [48, 54, 60, 68, 76], cub: 0.8, w: 88, h: 86 },
+  back: { yaw: 134, pitch: 15, look: -42, bulk: [48, 54, 60, 68, 76], cub: 0.8, w: 88, h: 86 },
   icon: { yaw: -36, pitch: 8, look: 14, bulk: [21, 22, 23, 24, 25], cub: 0.86, w: 36, h: 27 },
 };
 
@@ -80,7 +81,11 @@ function turnOf({ design }: Species, view: View): number {
   if (yaws) {
     return VIEWS[view].yaw - yaws[view === "back" ? 1 : 0];
   }
-  return view === "back" ? 0 : asideOf(design) + TEMPERS[design.temper].turn;
+  if (view === "back") {
+    // What shows both its arms from the front shows both its shoulders from behind.
+    return asideOf({ ...design, pose: "stand" }) < 0 ? -12 : -2;
+  }
+  return asideOf(design) + TEMPERS[design.temper].turn;
 }
 
 /** An icon spends its few pixels on the head, not on legs and neck. */
@@ -108,6 +113,9 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
       const size = icon && worn.where === "crown" ? Math.min(worn.size, 0.8) : worn.size;
       wear(b, places, { ...worn, size, ink: worn.ink ?? MATERIALS.get(worn.what) });
     }
+  }
+  if (view === "back") {
+    foreshorten(b);
   }
   return s;
 }

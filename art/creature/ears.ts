@@ -1,6 +1,7 @@
 import { DIM, Ink, type Look, type Paint, Skin } from "../sculpt";
 import { Joint, type V3 } from "../vec";
-import { age, both, type Build, flat } from "./kit";
+import { napeOf } from "./behind";
+import { age, both, type Build, flat, fromBehind } from "./kit";
 import type { ShapeName } from "./shapes";
 
 /** Horns are placed by points that are already in the world. */
@@ -11,6 +12,12 @@ const inside =
   (ink: Ink): Paint =>
   (u, v, w) =>
     w > 0.12 && Math.abs(u) < 0.16 && v > 0.08 && v < 0.66 ? ink : undefined;
+
+/** The back of an ear has a darker tip. */
+const outside =
+  (ink: Ink): Paint =>
+  (_u, v) =>
+    v < 0.52 ? undefined : ink === PALE ? BODY + DIM : ink;
 
 /** Flat ears: shape, width, height, how far they stand out in degrees, colour inside. */
 const FLAT: Record<string, readonly [ShapeName, number, number, number, Ink]> = {
@@ -115,10 +122,15 @@ const SOLID: Record<string, (b: Build, j: Joint, r: number, x: 1 | -1) => void> 
   },
 };
 
-export function addEars(b: Build, j: Joint, r: number): void {
+/** Ears that stand out or hang down: turned away like the others, the near one would cover the eye, so it is laid back. */
+const WIDE = new Set("dish side leaf fin floppy curly lop puffs gills".split(" "));
+
+export function addEars(b: Build, head: Joint, r: number): void {
   const solid = SOLID[b.d.ears];
   const thin = FLAT[b.d.ears];
   both((x) => {
+    const near = x === (b.d.ears in SOLID ? -1 : 1);
+    const j = near && fromBehind(b) && WIDE.has(b.d.ears) ? head.turn(-30) : napeOf(b, head);
     if (solid) {
       solid(b, j, r, x);
     } else if (thin) {
@@ -129,7 +141,7 @@ export function addEars(b: Build, j: Joint, r: number): void {
         .move([0, r * 0.86, -r * 0.12])
         .turn(-x * 6, -8);
       const big = age(b, 1, 1.06);
-      flat(b, root, name, r * w * big, r * h * big, { paint: inside(ink) }, x, r * 0.16);
+      flat(b, root, name, r * w * big, r * h * big, { paint: fromBehind(b) ? outside(ink) : inside(ink) }, x, r * 0.16);
     }
   });
 }
@@ -259,5 +271,6 @@ export function addHorns(b: Build, j: Joint, r: number, skullHigh: number): void
   if (!horn) {
     return;
   }
-  both((x) => horn(b, (dx, dy, dz) => j.at([x * (r * 0.42 + k * dx), top + k * dy, r * 0.12 + k * dz]), k, x));
+  const root = d.horns === "ram" ? j : napeOf(b, j);
+  both((x) => horn(b, (dx, dy, dz) => root.at([x * (r * 0.42 + k * dx), top + k * dy, r * 0.12 + k * dz]), k, x));
 }

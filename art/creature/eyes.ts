@@ -164,6 +164,8 @@ export const MARKS: Record<string, readonly string[]> = {
   pout: [".KK.", "K..K"],
   flush: ["TT"],
   tiny: ["KK"],
+  // Of any mouth, in profile.
+  corner: ["K..", ".KK"],
   nose: ["KK"],
   snout: ["KKK", ".K."],
   blush: ["AA"],

@@ -1,8 +1,8 @@
 import { fromHex } from "../color";
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers } from "../render";
-import { Ink, type Sculpt } from "../sculpt";
-import { dot, type V3 } from "../vec";
+import { type Eye, Ink, type Sculpt } from "../sculpt";
+import { add, dot, type V3 } from "../vec";
 import { EYES, MARKS, WIDE_MARKS } from "./eyes";
 import { SLOT } from "./slots";
 
@@ -38,6 +38,18 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
     const dark = ink !== undefined && isDark(img.colors[SLOT.ink(ink, 3)]);
     return { x, y, ink, dark, group: open ? layers.group[i] : own };
   };
+  const atRim = ({ at, group }: Eye, rim: number, wide: number): ReturnType<typeof locate> => {
+    const { x: middle, y } = locate(at, group);
+    const row = Math.round(y) * img.w;
+    const groups = layers.group.subarray(row, row + Math.min(img.w, Math.round(middle + rim * cam.scale) + 3));
+    const own = groups.lastIndexOf(group);
+    // Where something is wrapped around it, the eye is on that.
+    const x = (own > middle ? own : groups.findLastIndex((any) => any >= 0)) - wide / 2;
+    const i = row + Math.round(x);
+    const ink = layers.ink[i];
+    const dark = ink >= 0 && isDark(img.colors[SLOT.ink(ink, 3)]);
+    return { x, y, ink, dark, group: own > middle || ink < 0 ? group : layers.group[i] };
+  };
   const stamp = (rows: Stamp, { x, y, ink, dark, group }: ReturnType<typeof locate>): void => {
     const lineOnly = rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
     const line = ink === Ink.BODY && img.colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
@@ -63,12 +75,15 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
   for (const eye of sculpt.eyes) {
     const toward = dot(eye.facing, out);
     if (toward > 0.2) {
-      const place = locate(eye.at, eye.group);
-      const sizes = EYES[(place.dark && ON_DARK[eye.style]) || eye.style];
       const size = eye.size * cam.scale;
+      const place = eye.rim === undefined ? locate(eye.at, eye.group) : atRim(eye, eye.rim, Math.min(size, 8));
+      const sizes = EYES[(place.dark && ON_DARK[eye.style]) || eye.style];
       const drawn = sizes[Math.min(sizes.length - 1, EYE_STEPS.filter((step) => size >= step).length)];
       const open = size > HUGE_EYE && sizes.length > 1 ? widened(drawn) : drawn;
-      const rows = narrowed(blink ? shut(open) : open, toward < 0.4 ? 2 : toward < 0.62 ? 1 : 0);
+      const rows = narrowed(blink ? shut(open) : open, toward < 0.4 ? 2 : toward < 0.62 || eye.rim ? 1 : 0);
+      if (eye.rim && size > 4.5) {
+        stamp(MARKS.corner, atRim({ ...eye, at: add(eye.at, [0, -eye.size * 0.9, 0]) }, eye.rim, 1));
+      }
       stamp(eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows, place);
     }
   }

@@ -1,5 +1,6 @@
 import { Ink, type Look, Skin } from "../sculpt";
 import type { Joint, V3 } from "../vec";
+import { addGlance } from "./behind";
 import { age, both, type Build, fromBehind, wave } from "./kit";
 import { coat, type MarksName } from "./marks";
 import { type Face, type Head, type HeadName, HEADS } from "./muzzles";
@@ -36,6 +37,8 @@ const MUZZLED = words(
   "fox wolf hound horse deer goat boar bull anteater mole bulldog terrier sighthound mastiff badger hamster shrew whiskers loris",
 );
 const SNOUTED = words("croc drake wyrm saur trunk shark lizard snake turtle frill hippo pig");
+/** Heads whose eyes sit in a patch, a bulge or a slit, and cannot be moved. */
+const SET_EYES = words("frog hippo owl mask hood visor fly mantis loris mastiff monkey ape orb");
 
 export const isFurry = (head: string): boolean => FEATHERED.has(head) || WHISKERED.has(head) || MUZZLED.has(head);
 
@@ -45,7 +48,7 @@ function carried(b: Build, j: Joint): Joint {
   const { tilt, chin } = TEMPERS[temper];
   const aside = head === "owl" ? 0 : FEATHERED.has(head) ? 16 : SNOUTED.has(head) ? 12 : MUZZLED.has(head) ? 5 : 0;
   const nod = wave(b, 0.15) * 2.5;
-  return fromBehind(b) ? j.turn(aside * 1.1 - 6, 4 + nod) : j.turn(-aside, chin + nod, tilt);
+  return fromBehind(b) ? j.turn(SET_EYES.has(head) ? -14 : 2, 10 + nod) : j.turn(-aside, chin + nod, tilt);
 }
 
 /** A head without a muzzle has a pale face, as in a hood; stone and spirits are all of one piece. */
@@ -63,6 +66,10 @@ function addLocks(h: Head): void {
       h.limb([x * 0.7, -0.2, 0.05], [x * 1.24, -0.24, -0.05], 0.26, 0.03, lock);
       h.limb([x * 0.62, -0.42, 0.05], [x * 1.1, -0.62, 0], 0.24, 0.03, lock);
     });
+  }
+  if (isFurry(head) && fromBehind(h.b)) {
+    h.limb([0, -0.05, -0.7], [-0.1, -0.3, -1.3], 0.3, 0.03, lock);
+    h.limb([0, -0.4, -0.6], [-0.25, -0.8, -1.1], 0.3, 0.03, lock);
   }
   if (isFurry(head) && horns === "none" && !wear.some(({ where }) => where === "crown")) {
     h.limb([0, 0.7, 0.2], [0.06, 1.24, 0.12], 0.24, 0.03, lock);
@@ -107,6 +114,9 @@ export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown:
   });
   const face = (HEADS[name] as (h: Head) => Face)(h);
   addLocks(h);
+  const behind = fromBehind(b);
+  // From behind, eye, nose and mouth are moved round to the near side, or the profile would be blank.
+  const near = (degrees: number): Joint => (behind ? j.turn(-degrees) : j);
   const [ex, ey, es] = face.eye;
   if (es > 0) {
     const aside = face.aside ?? 0.42;
@@ -120,30 +130,26 @@ export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown:
           : skull[2] * Math.sqrt(Math.max(0.12, inside));
     for (const x of ex === 0 ? [0] : [-1, 1]) {
       s.eye(
-        j,
+        near(x > 0 ? 0 : SET_EYES.has(name) ? 10 : x ? 23 : 50),
         at(x * ex, ey, ez),
         [x * aside, 0.05, 1 - aside * 0.3],
         x,
         r * es * d.eyeSize,
         face.style ?? d.eyes,
-        group,
+        behind && name === "fly" ? -1 : group,
       );
       if (b.youth > 0.8 && d.eyes === "round" && x !== 0) {
         s.mark(j, at(x * 0.7, ey - 0.42, 0.66), [x * 0.8, 0, 0.6], "flush", group);
       }
     }
   }
+  const ahead: V3 = behind ? [-1, 0, 1] : [0, 0, 1];
   if (face.nose) {
-    s.mark(j, at(...face.nose), [0, 0, 1], r > 9 ? "snout" : "nose", group);
+    s.mark(near(20), at(...face.nose), ahead, r > 9 ? "snout" : "nose", group);
   }
   if (face.mouth) {
-    s.mark(
-      j,
-      at(...face.mouth),
-      [0, 0, 1],
-      b.youth > 0.4 || d.mouth === "laugh" ? d.mouth : (face.bite ?? d.mouth),
-      group,
-    );
+    const mouth = b.youth > 0.4 || d.mouth === "laugh" ? d.mouth : (face.bite ?? d.mouth);
+    s.mark(near(26), at(...face.mouth), ahead, behind ? "corner" : mouth, group);
   }
   return { j, crown: j.move([0, r * skull[1], 0]), r, skull };
 }
@@ -151,6 +157,9 @@ export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown:
 /** Eyes and mouth straight on a round body; `up` is where the eyes sit, in its height. */
 export function addFace(b: Build, j: Joint, r: V3, up: number, eye: number, style?: string, wide = 0.42): void {
   const { s, d } = b;
+  if (fromBehind(b)) {
+    return addGlance(b, j.at([0, r[1] * up, 0]), eye * d.eyeSize * 1.15, style ?? d.eyes);
+  }
   const z = (x: number, y: number): number => r[2] * Math.sqrt(Math.max(0.05, 1 - x * x - y * y));
   for (const x of d.head === "cyclops" ? [0] : [-1, 1]) {
     s.eye(

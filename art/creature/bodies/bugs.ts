@@ -1,5 +1,6 @@
 import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
+import { napeOf } from "../behind";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
 import { both, type Build, flat, type Places, round, type Spot, wave } from "../kit";
@@ -16,11 +17,12 @@ export function bugHead(b: Build, j: Joint, r: number) {
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
   if (d.horns === "none" && d.ears === "none") {
+    const root = napeOf(b, j);
     both((x) => {
       const k = head.r * lerp(1.5, 0.9, youth);
       const tip: V3 = [x * (head.r * 0.5 + k * 0.5), head.r * 0.8 + k * 0.8 + now.breath * 0.6, head.r * 0.4 + k * 0.5];
       s.flow(
-        j,
+        root,
         [
           [x * head.r * 0.3, head.r * 0.8, head.r * 0.3, head.r * 0.11],
           [x * (head.r * 0.5 + k * 0.2), head.r * 0.8 + k * 0.5, head.r * 0.4 + k * 0.3, head.r * 0.1],
@@ -29,7 +31,7 @@ export function bugHead(b: Build, j: Joint, r: number) {
         { ink: DARK },
         2,
       );
-      s.ball(j, tip, head.r * 0.2, { ink: ACCENT });
+      s.ball(root, tip, head.r * 0.2, { ink: ACCENT });
     });
   }
   return head;

@@ -336,7 +336,7 @@ export function grin(b: Build): Places {
   });
   for (const x of [-1, 1]) {
     s.ball(root, [x * r * 0.46, r * 0.62, 0], [r * 0.26, r * 0.3, r * 0.16], { ink: TRIM, light: 0.2 });
-    s.ball(root, [x * r * 0.46, r * 0.62, r * 0.14], [r * 0.06, r * 0.2, r * 0.06], { ink: DARK });
+    s.ball(root, [x * r * 0.46, r * 0.62, 0], [r * 0.06, r * 0.2, r * 0.24], { ink: DARK });
   }
   for (const x of [-1, 1]) {
     s.flow(

@@ -49,7 +49,7 @@ export function object(b: Build, name: ObjectName): Places {
   ) as unknown as V3;
   const hover = d.feet === "none";
   const leg = hover ? 5 + now.breath * 1.1 : name === "post" ? 0 : lerp(5.5, 3, youth);
-  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? now.look - 14 : now.look + 4);
+  const root = new Joint([0, leg + h + now.breath * 0.3, 0]).turn(fromBehind(b) ? 10 : now.look + 4);
   const g = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   const look: Look = { group: g, paint: fur };
@@ -159,7 +159,7 @@ export function object(b: Build, name: ObjectName): Places {
   } else {
     // Somebody lives in it and looks out at the top.
     const r = Math.max(7, Math.min(w, 9) * 0.92);
-    const made = addHead(b, root.move([0, h + r * 0.55, 0]).turn(fromBehind(b) ? 16 : 0, -3), r);
+    const made = addHead(b, root.move([0, h + r * 0.55, 0]).turn(fromBehind(b) ? now.look - 10 : 0, -3), r);
     addEars(b, made.j, made.r);
     addHorns(b, made.j, made.r, made.skull[1]);
     crown = made.crown;

@@ -2,7 +2,7 @@ import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { both, type Build, flat, type Places } from "../kit";
+import { both, type Build, fromBehind, flat, type Places } from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { BODY, PALE, ACCENT, TRIM } = Ink;
@@ -14,7 +14,7 @@ export function crab(b: Build, fiddler = false): Places {
   const wide = lerp(14, 9.5, youth) * d.girth;
   const high = wide * 0.62;
   const y = lerp(9, 6, youth) + now.breath * 0.5;
-  const face = root.move([0, y, 0]).turn(now.look * 0.6);
+  const face = root.move([0, y, 0]).turn(fromBehind(b) ? now.look - 4 : now.look * 0.6);
   const trunk = s.newGroup();
   const fur = coat(d.marks as MarksName, "trunk", "none");
   s.ball(face, [0, 0, 0], [wide, high, wide * 0.78], {

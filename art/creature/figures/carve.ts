@@ -10,7 +10,7 @@ const O: V3 = [0, 0, 0];
 const GROUND = new Joint();
 
 /** How a figure is turned as a foe and as one's own; a sketch turns itself to whoever looks. */
-export const YAWS: Partial<Record<Figure["stance"], V2>> = { side: [-68, 116], front: [-14, 156] };
+export const YAWS: Partial<Record<Figure["stance"], V2>> = { side: [-68, 135], front: [-14, 156] };
 
 /** Parts further back than this are a backdrop: they stay behind the creature from whichever side it is seen. */
 const BACKDROP = -8;
@@ -29,16 +29,28 @@ const SIZES: Readonly<Record<string, number>> = {
   flame: 2,
 };
 
+/** Whether the face of a sketch says that it is drawn from the front and not from the flank. */
+const isSquare = ({ name, flags, points }: Stroke): boolean =>
+  flags.has("square") || (name !== "side" && !flags.has("flank") && Math.abs(points[0][0]) <= 3);
+
 /** The plane that a stroke is drawn in, on the creature's one side or its other. */
-function plane(b: Build, { stance }: Figure, { z }: Stroke, other: boolean): Joint {
+function plane(b: Build, { stance, strokes }: Figure, { z, flags }: Stroke, other: boolean): Joint {
+  const stays = z <= BACKDROP || flags.has("through");
   if (stance === "sketch") {
+    const face = strokes.find(({ kind }) => kind === "face" || kind === "head");
+    if (fromBehind(b) && face && isSquare(face)) {
+      const j = toViewer(b, O).turn(-22);
+      return new Joint(O, mul(j.x, other ? 1 : -1), j.y, stays ? j.z : mul(j.z, -1));
+    }
+    // A face that is made of plain parts cannot turn away.
+    const away = face ? 43 : 26;
     const tailward = sideOf(b, [0, 0, -1]);
-    const j = toViewer(b, O).turn(-tailward * (fromBehind(b) ? 36 : 16));
+    const j = toViewer(b, O).turn(-tailward * (fromBehind(b) ? away : 16));
     return new Joint(O, mul(j.x, other ? -tailward : tailward), j.y, j.z);
   }
   const profile = stance === "side";
   const { x, y, z: out } = GROUND.turn(profile ? 90 : 0);
-  const away = (fromBehind(b) && (profile || z <= BACKDROP)) !== (profile && other);
+  const away = (fromBehind(b) && (profile || stays)) !== (profile && other);
   return new Joint(O, other && !profile ? mul(x, -1) : x, y, away ? mul(out, -1) : out);
 }
 

@@ -10,6 +10,7 @@ import { INKS, SKINS } from "../words";
  *     both           on the other side too        thick:3        of a flat part
  *     join           melts into the trunk         melt           melts into the part before
  *     sway           swings about its first point fine           left out of icons
+ *     through        shows from behind as well    square, flank  of a sketch's face or head: see `stance`
  *     fan:5,20,0.9   5 of it, each turned by 20 degrees and 0.9 times as large, about its first point or `about:x,y`
  *     row:3,8,0,0.9  3 of it, each 8 further right, 0 higher and 0.9 times as large
  *     rank:3,8,0     the same, but abreast: in a fan and a row each lies behind the one before
@@ -17,8 +18,9 @@ import { INKS, SKINS } from "../words";
 export interface Figure {
   /**
    * A `side` has its head to the left and a `front` faces the viewer; both turn round when they are one's own. A
-   * `sketch` is for things that would lose their face that way: it stands half turned and is mirrored instead. It also
-   * bends as it breathes, and parts without an ink wear the marks of the creature's coat.
+   * `sketch` stands half turned, bends as it breathes, and its parts without an ink wear the marks of the creature's
+   * coat. As one's own it shows its back if its face is over its middle or says `square`; otherwise, or if the face says
+   * `flank`, it shows its other flank from the tail end.
    */
   stance: "side" | "front" | "sketch";
   strokes: readonly Stroke[];
@@ -41,7 +43,7 @@ export interface Stroke {
   thick?: number;
 }
 
-const FLAGS = new Set(["both", "join", "melt", "sway", "fine"]);
+const FLAGS = new Set(["both", "join", "melt", "sway", "fine", "through", "square", "flank"]);
 const numbers = (text: string): number[] => text.split(",").map(Number);
 
 function read(line: string): Stroke {

@@ -143,8 +143,8 @@ export const PARTS: Readonly<Record<string, (cut: Cut) => unknown>> = {
   head({ b, j, n: [r, pitch = -3, aside = 0, tilt = 0], name, turns, found }) {
     const behind = fromBehind(b);
     // From behind it is drawn back over the shoulders, which would hide the face.
-    const at = behind && turns ? toViewer(b, j.o).at([0, 0, Math.max(0, 4 - dot(j.o, toViewer(b, O).z))]) : j.o;
-    const neck = new Joint(at).turn(b.now.look - (behind ? (turns ? 8 : 0) : aside), pitch, behind ? 0 : tilt);
+    const at = behind && turns ? toViewer(b, j.o).at([0.5, 1.5, Math.max(0, 1 - dot(j.o, toViewer(b, O).z))]) : j.o;
+    const neck = new Joint(at).turn(b.now.look - (behind ? (turns ? 6 : 0) : aside), pitch, behind ? 0 : tilt);
     const head = name === "feelers" ? bugHead(b, neck, r) : addHead(b, neck, r);
     if (name !== "feelers") {
       addEars(b, head.j, head.r);

@@ -31,7 +31,7 @@ const PATTERNS: Readonly<Record<string, Pattern>> = {
   staves: (u) => every(u + 0.05, 2.5, 0.24),
   awning: (u) => every(u + 0.15, 1.7, 0.5),
   checks: (u, v) => every(u, 2, 0.5) === every(v, 2, 0.5),
-  panes: (u, v, w) => w > 0.7 && every(u + 0.83, 1.5, 0.5) && abs(v) < 0.45,
+  panes: (u, v, w) => abs(w) > 0.7 && every(u + 0.83, 1.5, 0.5) && abs(v) < 0.45,
   swirl: (u, v) => abs(sin((hypot(u, v) * 9 + atan2(v, u)) / 2)) < 0.26,
   // Of any part.
   stars: (u, v) => sin(u * 14 + sin(v * 9) * 2) * sin(v * 13 + 1) > 0.9,

@@ -211,7 +211,7 @@ export const GIANTS = {
     shape:blade 0,50,40,32,-56 ~accent fan:5,28 sway
     gem 24,36,2.4,6,70 ~pale both row:3,0,-10 fine
     ball 11,3,7,4 ~pale both z12
-    head 0,26,11.5 z17
+    head 0,26,11.5 z17 flank
   `),
   // All of its faces at once, on a wheel.
   masquerade: front(`

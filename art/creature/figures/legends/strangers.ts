@@ -129,7 +129,7 @@ export const STRANGERS = {
     flat -21,26 -17,17 -14,27 ~pale z19 rank:4,7,-0.6
     flat -18,8 -15,16 -11,8 ~pale z20 rank:3,7.4,0
     disc 2,37,7.6,1 ~trim z13
-    face:flat 2,37,14.5,7
+    face:flat 2,37,1.5,7 z13 flank
     shape:fin 16,45,16,16,30 ~accent
     shape:fan 21,20,14,14,130 ~accent z13
     flow 2,47,2 -6,63,1.4 -22,64,1.1 -29,54,0.9 ~accent sway

@@ -15,7 +15,7 @@ export const CRAWLERS = {
     rod -28,14,0.6 28,14,0.6 ~glow
     rod 28,0,1.2 28,17,1.2 ~wood both
     ball 5,36,10,9 z-4
-    head -4,29,8 z3
+    head -4,29,8 z3 square
     rod 4,28,1.4 13,29,1.3 9,14,0.6 ~dark z3 both
     rod 5,30,1.4 21,36,1.3 18,14,0.6 ~dark both
     rod 4,33,1.4 17,47,1.3 26,42,0.6 ~dark z-3 both
@@ -32,9 +32,9 @@ export const CRAWLERS = {
     flow 10,21,0.6 19,27,0.6 17,35,0.6
   `),
   weaver: sketch(`
-    box 0,24,13,13,0.8 ~accent checks:dim z-5
-    rod 16,0,1.4 16,42,1.4 ~wood z-5 both
-    rod -19,39,1.4 19,39,1.4 ~wood z-5
+    box 0,24,13,13,0.8 ~accent checks:dim z-5 through
+    rod 16,0,1.4 16,42,1.4 ~wood z-5 both through
+    rod -19,39,1.4 19,39,1.4 ~wood z-5 through
     ball 0,11,9,10
     head -1,25,8 z4
     rod 5,20,1.3 15,24,1.3 23,32,0.7 z3 both
@@ -102,7 +102,7 @@ export const CRAWLERS = {
   `),
   lyrebug: sketch(`
     ball 0,11,10,10
-    head 0,17,8 z6
+    head 0,17,8 z6 through
     flow 4,22,2 12,30,2.2 8,39,1.6 12,44,1.2 ~trim both
     rod -9,38,1 9,38,1 ~trim
     rod -4,24,0.4 -4,38,0.4 ~pale rank:3,4,0
@@ -289,18 +289,18 @@ export const CRAWLERS = {
   `),
   deltamoth: sketch(`
     flat 0,30 27,12 22,3 4,7 thick:2 both
-    disc 17,11,4,0.6 ~pale z2 both
-    disc 17,11,2,0.6 ~dark z3 both
-    flow 0,26,5 0,12,4.6 0,3,2 bands:accent z3
-    head:feelers 0,31,7.6 z5
+    disc 17,11,4,0.6 ~pale z2 both through
+    disc 17,11,2,0.6 ~dark z3 both through
+    flow 0,26,5 0,12,4.6 0,3,2 bands:accent z3 through
+    head:feelers 0,31,7.6 z5 through
     tail 0,2,5
   `),
   swallowtail: sketch(`
     flat 2,22 8,46 22,52 27,38 16,24 ~accent fins:dim both
     flat 2,20 17,21 20,10 15,7 17,-5 10,6 4,10 ~trim fins:dim both
-    disc 17,39,4.4,0.6 ~ice z2 both
-    flow 0,22,3.4 0,13,3 0,6,1 bands:accent z3
-    head:feelers 0,28,7.4 z5
+    disc 17,39,4.4,0.6 ~ice z2 both through
+    flow 0,22,3.4 0,13,3 0,6,1 bands:accent z3 through
+    head:feelers 0,28,7.4 z5 through
   `),
   sidewing: sketch(`
     flat 2,18 -2,40 10,50 22,42 14,22 ~accent fins:dim

@@ -29,7 +29,7 @@ export const GREENS = {
     flow:foot -9,6,4 -12,2,3 z8 rank:2,14,0
     flow:hand -10,19,3 -18,16,2.6 -23,19,2.4 z6
     rod -24,0,1.2 -24,25,1.5 ~wood z9
-    head -7,31,10.5 z6
+    head -7,31,10.5 z6 square
     flat -14,24 -2,24 -5,14 -9,9 -13,16 ~pale z16
     rod 30,33,0.5 30,19,0.5 ~straw z3 rank:2,6,1 fine
     box 33,18,5,1,3 ~straw z3 fine

@@ -21,7 +21,7 @@ export const SPOOKS = {
   longshade: sketch(`
     ball 12,1,16,1.6,8
     flow 14,1,6 15,14,3.4 9,27,4.6 0,34,6.4 melt
-    head -6,38,8.4,-3,0,-10
+    head -6,38,8.4,-3,0,-10 square
     flow:hand 2,30,2.2 -10,22,1.6 -21,21,1.8 z4
     flow:hand 7,32,2.2 19,38,1.6 24,31,1.8
   `),
@@ -39,7 +39,7 @@ export const SPOOKS = {
   `),
   serenade: sketch(`
     box 0,11,19,11,1.6 ~pale z-3
-    flat -19,22 0,40 19,22 ~accent z-4
+    flat -19,22 0,40 19,22 ~accent z-4 through
     flow 0,12,5 0,24,4
     head 0,33,8 z2
     box 0,9,19,9,1.2 ~pale z5
@@ -118,10 +118,10 @@ export const SPOOKS = {
     flow:hand 5,24,2 16,27,1.6 21,35,1.6 both
   `),
   webbed: sketch(`
-    rod 0,22,0.7 0,44,0.7 ~pale z-4
-    rod 0,22,0.7 19,33,0.7 ~pale z-4 both
-    rod 0,22,0.7 19,11,0.7 ~pale z-4 both
-    rod 0,38,0.7 14,30,0.7 14,14,0.7 0,6,0.7 ~pale z-4 both
+    rod 0,22,0.7 0,44,0.7 ~pale z-4 through
+    rod 0,22,0.7 19,33,0.7 ~pale z-4 both through
+    rod 0,22,0.7 19,11,0.7 ~pale z-4 both through
+    rod 0,38,0.7 14,30,0.7 14,14,0.7 0,6,0.7 ~pale z-4 both through
     drum 0,10,8,5,4
     head 0,22,8.4 z2
   `),
@@ -232,7 +232,7 @@ export const SPOOKS = {
   phantom: sketch(`
     flat 0,34 24,40 30,20 22,24 18,6 10,14 4,0 -2,16 ~accent fins:dim z-3
     flow 2,4,0.6 -2,14,4 -4,28,6
-    head -6,38,8.4
+    head -6,38,8.4 square
     flow:hand -7,28,2.4 -17,27,2 -23,33,1.8 z3
     flow:hand 0,29,2.4 13,34,2 23,39,1.8
   `),

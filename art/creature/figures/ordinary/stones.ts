@@ -12,7 +12,7 @@ export const STONES = {
   wallend: sketch(`
     box 0,14,20,8,5 bricks:dim
     box -5,27,14,6,5 melt
-    face:flat -5,23,5,6.4
+    face:flat -5,23,5,6.4 square
     box -12,37,6.6,4,5 ~accent
     box 15,25,4,3,4,12 ~accent
     flow:foot 11,7,3 12,3,3 both

@@ -21,7 +21,7 @@ export const SWIMMERS = {
   `),
   fishking: sketch(`
     ball -2,27,13,14 under:pale
-    face:flat -4,30,13,6.4
+    face:flat -4,30,13,6.4 square
     flow 0,18,10 8,7,6 19,7,3.4 23,15,2.4 melt
     flat 23,14 15,27 24,23 32,28 29,17 ~accent fins:dim
     flat 9,27 21,34 19,21 ~accent fins:dim
@@ -86,7 +86,7 @@ export const SWIMMERS = {
     ball -9,36,11,6.4,8,14 melt
     ball -4,18,8,11,8 ~pale z5
     ball -6,34,9,7,9 melt
-    face:flat -7,35,9,5.6
+    face:flat -7,35,9,5.6 square
     rod -13,29,1.2,7 -13,26,0.2,7 ~bone rank:4,3.4,0
     flat 9,28 24,32 12,15 thick:3
     flat 13,4 24,16 22,5 27,0 thick:2

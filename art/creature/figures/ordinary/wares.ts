@@ -255,10 +255,10 @@ export const WARES = {
   bellbuoy: sketch(`
     drum 0,5,12,4,15,8 ~accent
     rod 10,8,1.2 3,37,1.2 ~accent
-    rod -9,10,1.2 3,37,1.2 ~accent z-3
+    rod -9,10,1.2 3,37,1.2 ~accent z-3 through
     ring 0,2,17,1.6,8 ~water
-    drum 1,17,9,6,6,8 z5
-    face:flat 0,18,7.5,5.2 z5
+    drum 1,17,9,6,6,8 z5 through
+    face:flat 0,18,7.5,5.2 z5 through
     place:crown 3,37,6
   `),
   floatbuoy: sketch(`
