@@ -7,7 +7,7 @@ export const FORMS = `
 7    | mojing glasses~dark hues:denim+white+coal+amber eyes:calm
 9    | colossize rescueship cap@crown~bone
 15   | mega fourblades feathers@crown
-25   | partner bow@crown*1.1 hues:plum+butter+rose+brown | cosplay collarbow~accent hat@crown hues:plum+butter+violet+brown | cosplay-rock guitar@right*1.2 quiff@crown*1.3~dark spikecollar hues:plum+butter+crimson+coal | cosplay-belle skirt*1.3~accent crown@crown*0.8 hues:plum+butter+azure+white | cosplay-star mic@right star@crown*1.2~accent ribbons hues:plum+butter+pink+white | cosplay-scholar mortarboard@crown*1.2 stack@left~trim hues:plum+butter+pine+brown | cosplay-wrestler belt~trim cape*1.5~accent marks:mask hues:plum+butter+scarlet+gold | colossize lamppost
+25   | partner lampfriend bow@crown*1.1 hues:plum+butter+rose+tan | cosplay lampwitch hat@crown*1.1 hues:plum+butter+azure+brown | cosplay-rock lamprocker eyes:fierce mouth:fang hues:plum+butter+scarlet+coal | cosplay-belle lampbelle crown@crown*0.8 eyes:lashes hues:plum+butter+sky+white | cosplay-star lampidol eyes:merry hues:plum+white+pink+white | cosplay-scholar lampscholar mortarboard@crown*1.4 glasses~dark hues:plum+butter+jade+scarlet | cosplay-wrestler lampwrestler marks:mask eyes:fierce hues:plum+butter+orange+gold | colossize lamppost
 33   | mega checkpoint cap@crown
 52   | colossize bigband
 69   | mega greatkite | mega-z stormkite hues:navy+silver+lemon+coral glow:gold
@@ -27,7 +27,7 @@ export const FORMS = `
 142  | mega moonmallet
 143  | xr hues:ice+white+azure+scarlet snow@around~pale crystal@back~accent | colossize sleepingrange
 149  | gala hues:crimson+blush+gold+white flower@crown | starlit hues:teal+foam+silver+lemon moon@crown | mega starquilt | mega-gala starquilt hues:crimson+blush+gold+white | mega-starlit starquilt hues:teal+foam+silver+lemon
-150  | mega-x resolve hues:ivory+white+gold+crimson eyes:fierce mouth:pout | mega-y afterthought glow:violet eyes:merry | kj resolve hues:slate+white+scarlet+gold eyes:glow firemane*1.7 glow:fire | kjy afterthought hues:indigo+lavender+gold+pink eyes:glow glow:pink
+150  | mega-x resolve hues:slate+white+gold+crimson eyes:fierce mouth:pout | mega-y afterthought glow:violet eyes:calm | kj resolve hues:coal+silver+scarlet+gold eyes:glow firemane*1.4 glow:fire | kjy afterthought hues:indigo+lavender+gold+pink eyes:glow glow:pink
 152  | mega grimshell
 154  | mega finale crest@crown
 159  | mega pagoda
@@ -69,7 +69,7 @@ export const FORMS = `
 327  | mega dunewing
 330  | mega gale
 331  | mega indraught
-335  | core hues:gold+butter+scarlet+white glow:fire firemane*1.5 | shell hues:slate+silver+steel+gold shield@hands*1.8~accent | tail comet glow:blue
+335  | core starheart hues:gold+butter+scarlet+white glow:fire | shell armillary hues:slate+silver+steel+gold | tail comet glow:blue
 336  | origin ghostwreck hues:bone+ivory+teal+night
 342  | mega avalanche
 345  | mega-x firedamp hues:lime+butter+jade+steel glow:green flame@crown | mega-y daybreak crest@crown | colossize pithead flame@crown

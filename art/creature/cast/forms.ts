@@ -4,34 +4,34 @@ import type { Species } from "../species";
 import { FEMALES } from "./females";
 import { FORMS } from "./forms-table";
 
-/** The pigment and the signs of a type, for forms that are named after one. */
+/** The pigment and the light of a type, for forms that are named after one. */
 const TYPES: Readonly<Record<string, string>> = {
   normal: "ivory",
-  fighting: "brick bandana",
-  flying: "sky feather@around*1.2",
-  poison: "orchid bubble@around",
-  ground: "tan rock@around*1.2",
-  rock: "stone rock@around*1.2",
-  bug: "lime feeler@crown",
-  ghost: "violet wisps glow:violet",
-  steel: "steel screw@around*1.2",
-  fire: "scarlet wisps glow:fire",
-  water: "azure drop@around",
-  grass: "leaf leaves@crown",
-  electric: "lemon spark@around*1.2 glow:gold",
-  psychic: "pink gem@brow satellites",
-  ice: "ice crystal@around*1.2",
-  dragon: "indigo spike@around*1.2 horns:swept",
-  dark: "coal moon@above",
-  fairy: "blush flower@crown",
+  fighting: "brick glow:fire",
+  flying: "sky glow:frost",
+  poison: "orchid glow:poison",
+  ground: "mustard",
+  rock: "stone",
+  bug: "lime glow:green",
+  ghost: "violet glow:violet",
+  steel: "steel glow:frost",
+  fire: "scarlet glow:fire",
+  water: "azure glow:blue",
+  grass: "fern glow:green",
+  electric: "lemon glow:gold",
+  psychic: "magenta glow:pink",
+  ice: "ice glow:frost",
+  dragon: "indigo glow:indigo",
+  dark: "coal glow:red",
+  fairy: "pink glow:rose",
 };
 
 /** Species with a form for each type, and what they can be beyond that. */
 const TYPED: Readonly<Record<number, Readonly<Record<string, string>>>> = {
   486: {},
   493: {
-    hj: "hues:white+white+silver+silver eyes:calm",
-    cs: "sunburst@head*1.3 satellites crown@crown ribbons hues:white+ivory+gold+rose",
+    hj: "hues:slate+coal+silver+aqua eyes:glow glow:frost",
+    cs: "crown@crown*1.2 satellites hues:white+butter+rose+gold glow:rose",
   },
   789: {},
 };
@@ -72,7 +72,9 @@ function dressed(sp: Species, form: string): Species {
     return sp;
   }
   const own = words.get(`${sp.id}-${form}`) ?? "";
-  const [hue, ...signs] = own ? [] : (TYPES[form]?.split(" ") ?? []);
+  const [hue, glow = ""] = own ? [] : (TYPES[form]?.split(" ") ?? []);
+  // There is a body for each type, with that type's sign.
+  const signed = hue ? `${sp.design.body}${form} ${glow}` : "";
   const [body, pale, , trim, ...eyes] = sp.design.hues;
   const hues = hue ? [body, pale, hue, trim, ...eyes] : sp.design.hues;
   const great = /^(mega|colossize|primal|origin|aeonize|complete)/.test(form);
@@ -83,6 +85,6 @@ function dressed(sp: Species, form: string): Species {
     ...sp,
     ...(great ? { size: Math.max(3, sp.size), youth: 0 } : {}),
     form,
-    design: describe(`${fresh} ${own} ${signs.join(" ")} ${scenery}`, { ...sp.design, hues }),
+    design: describe(`${fresh} ${own} ${signed} ${scenery}`, { ...sp.design, hues }),
   };
 }

@@ -14,7 +14,7 @@ export const GENERATION_2 = `
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
 147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
-150/3     ps             lastthought  ivory white gold azure       | lastthought head:orb eyes:calm glow:gold temper:gentle hues:lavender+white+gold+violet
+150/3     ps             lastthought  lilac white gold violet | lastthought head:ape eyes:fierce glow:gold temper:plain
 151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | warmask horns:bull
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | papercrane hues:white+ivory+sky+gold crown@crown*0.8 | thousandcrane hues:white+pearl+scarlet+gold crest@crown

@@ -19,10 +19,10 @@ export const GENERATION_4 = `
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:bulldog ears:folded tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
 378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
-382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:nubs feet:claw glow:blue temper:bold
+382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:swept feet:claw glow:blue temper:bold
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
-384/3     gd             mountroot    bark stone moss amber        | mountain head:bull horns:bull glow:green temper:grim hues:bark+white+moss+amber
-385/1     wa             tidedrop     aqua frost white lagoon      | tidedrop head:orb eyes:round glow:blue temper:jolly
+384/3     gd             mountroot    bark white moss amber | mountain head:bull ears:side glow:green temper:grim
+385/2     wa             tidedrop     aqua white cobalt azure | tidedrop head:otter ears:fin eyes:round glow:blue temper:jolly
 386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      stone bone moss amber        | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/proud skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
@@ -52,13 +52,13 @@ export const GENERATION_4 = `
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/sprawl scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
 436-438/2 ps             hermit       grey white indigo gold       | head:ape eyes:calm feet:stub ears:none temper:gentle hues:slate+white+indigo+gold | imp/stoop beard*0.8 gem@brow staff@right | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
 439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
-441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:orb ears:fin eyes:merry glow:blue
-442/2     ps/ic          yearless     ice white navy gold          | yearlake head:orb eyes:calm glow:frost
-443/2     ps/gr          faceless     mint white leaf rose         | facelake head:orb eyes:lashes glow:green
+441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:saur ears:fin eyes:calm glow:blue
+442/2     ps/ic          yearless     ice white navy gold          | yearlake head:saur ears:fin eyes:calm glow:frost
+443/2     ps/gr          faceless     mint white leaf rose         | facelake head:saur ears:fin eyes:lashes glow:green
 444/3     wa/dr          distance     lagoon foam violet gold      | distance head:wyrm horns:swept feet:claw glow:blue temper:plain
 445/3     st/dr          yesterdays   steel bone scarlet gold      | hoarder head:wyrm horns:swept feet:claw glow:gold temper:grim
 446/3     ic/gd          glacier      ice white lagoon navy        | glacier head:bear ears:small glow:frost temper:grim
-447/1     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:cat glow:green
+447/2     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:round feet:claw glow:green temper:bold
 448-449/1 gd/da          knocker      clay fawn umber lemon        | head:mole ears:side feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top

@@ -20,7 +20,7 @@ export const GENERATION_5 = `
 487-488/1 st             taxi         lemon white coal scarlet     | marks:checks skin:metal | minicab sign@crown*0.7 | cab glow:gold
 489-490/2 st/ps          statue       silver white slate copper    | feet:boot skin:metal ears:none glow:frost head:monkey hues:steel+white+copper+slate temper:curious eyes:bright | cub/tree bowler@crown | fighter/balance stump@under*0.8 cape coin@feet girth:1.1 bowler@crown
 491-492/1 ps             curtain      crimson rose plum gold       | head:orb | feet:none crown@crown curtain@head*1.3~body slab/wave hues:blush+rose+crimson+gold | proscenium/spread crown@crown*0.7 headSize:1.25 hues:blush+white+crimson+gold
-493/3     no             whitelight   white white gold silver      | whitelight head:orb eyes:calm glow:gold temper:gentle
+493/3     no             whitelight   white white gold aqua | whitelight head:hawk eyes:calm glow:gold temper:gentle
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/strut cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
 496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | lastcoach | ghosttrain horns:none eyes:glow headSize:1.25
 498-500/2 el/no          loudspeaker  coal silver azure lemon      | head:hound tail:thin marks:socks | hound/square ears:dish speaker@top*0.8 | hound/balk ears:dish speaker@top*0.8 ring@head*0.8 | bear/proud head:mastiff ears:dish speaker@shoulders*1.2 speaker@top*1.2 spikecollar ring@head*1.1~trim girth:1.1
@@ -40,8 +40,8 @@ export const GENERATION_5 = `
 528/2     fl             officewind   white ice azure silver       | memowind head:hawk horns:swept eyes:fierce glow:blue
 529/2     fr/fl          lunchwind    orange butter scarlet gold   | noonwind head:pig ears:folded hues:blush+ivory+crimson+gold glow:fire temper:jolly
 530/2     gd/fl          sandwind     sand cream tan lagoon        | dunewind head:cat ears:cat eyes:calm glow:gold
-531/2     ic/fl          windowwind   frost white navy azure       | frostclerk head:orb scarf snow@left*1.4~pale quill@right*1.2 horns:prongs temper:sly
-532/1     bu/st          compass      steel silver gold cobalt     | compasses head:bug horns:prongs glow:gold eyes:bright
+531/2     ic/fl          windowwind   frost white navy azure       | frostclerk head:fox ears:round horns:prongs glow:frost temper:sly
+532/2     bu/st          compass      steel silver gold cobalt     | compasses head:mantis glow:gold eyes:fierce
 533/3     st/ps          citydream    slate silver violet amber    | citydream head:anteater ears:round eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
 534/3     gr/da          wildcorner   forest leaf fern rose        | wildacre head:wolf ears:cat glow:green temper:sly hues:fern+butter+pine+rose
 535/1     el/ps          idea         lemon white amber azure      | idea head:bug glow:gold eyes:round temper:jolly

@@ -39,11 +39,11 @@ export const GENERATION_6 = `
 643/3     dr/el          hero         azure white gold scarlet     | tragedian head:wyrm feet:claw crown@crown glow:gold eyes:calm temper:plain hues:azure+white+navy+gold
 644/3     dr/fr          clown        scarlet ivory lemon azure    | comedian head:lizard feet:boot glow:fire eyes:merry temper:jolly
 645/3     dr/ic          prompter     ice white navy silver        | prompter head:wyrm horns:swept feet:claw glow:frost eyes:sly temper:curious
-646/2     gd/fa          firstact     tan cream rose gold          | firstact head:cat ears:round star@crown*0.7 eyes:calm glow:rose
+646/2     gd/fa          firstact     tan cream rose gold          | firstact head:otter ears:round marks:mask eyes:calm glow:gold
 647/2     po/da          secondact    violet lilac lime coal       | secondact head:snake eyes:sly glow:violet hues:lime+butter+violet+plum
 648/2     no/ps          lastnote     white ivory rose azure       | lyretail head:finch ears:none glow:rose eyes:lashes crest@crown~accent
-649/2     gh/ps          lastact      navy lavender silver gold    | lastact head:mask eyes:merry
-650/1     fa/el          encore       gold butter scarlet white    | applause head:orb glow:gold temper:jolly
+649/2     gh/ps          lastact      navy lavender crimson gold | lastact head:mask eyes:sly glow:violet
+650/2     fa/el          encore       gold butter scarlet white    | applause head:finch glow:gold eyes:merry temper:jolly
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown
 656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:streaming tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
@@ -55,9 +55,9 @@ export const GENERATION_6 = `
 668/1     ro/fl          cherub       pearl white silver gold      | cub/sit temper:jolly cloud@under*1.2 head:orb skin:stone ears:none angelwings*1.1 halo@above harp@right glow:gold
 669-671/1 fa             musicbox     ice white azure gold         | head:orb hair~accent eyes:calm | imp/twirl key@shoulders*1.2 flower@crown*0.7 | fairy/twirl skirt*1.1 flower@right bow@crown legs:1.5 headSize:0.8 | musicbox/cheer flower@crown*1.1 ears:none
 672-673/1 wa             champagne    gold butter leaf white       | head:horse ears:fin eyes:merry | corkpop | flute
-674/3     gr/fa          firstgarden  leaf butter rose gold        | firstgarden head:orb glow:green eyes:calm temper:gentle hues:pink+butter+rose+gold
+674/3     gr/fa          firstgarden  jade ivory pink gold | firstgarden head:snake glow:green eyes:calm temper:gentle
 675/2     gh/fa          lastdance    silver lavender rose night   | lastwaltz head:mask tophat@crown~trim glow:rose eyes:merry
-676/1     ps             thisword     violet lavender gold white   | question head:orb glow:pink temper:curious mouth:open
+676/2     ps             thisword     violet lavender gold pink | question head:lizard glow:gold temper:curious mouth:open
 677/1     fa/gr          ingredient   white mint rose leaf         | spicer head:newt ears:leaf glow:green eyes:merry toque@crown
 678-679/2 st/gr          lawnmoose    leaf butter scarlet steel    | head:deer horns:moose ears:side tail:stub feet:hoof marks:stripes | deer/stand grass@top*0.8 | bull/trot head:deer horns:moose wheel@shoulders*0.9 grass@back*0.9 smoke@tail skin:metal girth:1.1 legs:1.5
 680-681/1 el/da          paparazzi    soot fawn gold azure         | head:owl marks:speckle glow:gold | chick/hail camera@chest*1.1~dark ears:plume | owl/present camera@chest*1.1~dark spark@above scarf~accent fedora@crown~dark

@@ -46,17 +46,17 @@ export const GENERATION_7 = `
 775/2     ps/fa          everysign    indigo lavender gold rose    | zodiac head:goat horns:ram ears:side glow:gold eyes:calm
 776/1     gd/fa          footprint    sand ivory tan aqua          | footprint head:rabbit ears:side glow:green eyes:round
 777/1     ps/gh          losthour     violet lavender silver gold  | losthour head:finch crest@crown~trim glow:violet temper:jolly
-778/2     fr/fa          notabirthday pink white lemon aqua        | notaparty head:cyclops glow:pink temper:jolly
-779/3     gr/st          notatree     steel silver lime violet     | notatree head:cyclops glow:green
+778/3     fr/fa          notabirthday pink white violet aqua | notaparty head:cyclops eyes:lashes glow:fire temper:jolly
+779/3     gr/st          notatree     steel silver lime violet | notatree head:cyclops eyes:fierce glow:green
 780/3     no/fi          notacow      white white coal lime        | notacow head:cyclops horns:bull ears:side glow:green mouth:teeth
-781/2     el/wa          notrain      azure ice lemon violet       | notrain head:cyclops glow:gold
-782/3     ro/st          notahouse    brick bone slate amber       | notahouse head:cyclops eyes:staring glow:gold hues:bone+ivory+brick+amber
-783/1     fl/fi          notabird     lemon white scarlet azure    | notabird head:cyclops glow:red hues:white+silver+azure+scarlet
+781/3     el/wa          notrain      azure white lemon navy | notrain head:cyclops eyes:fierce glow:gold
+782/3     ro/st          notahouse    bone white brick teal | notahouse head:cyclops eyes:fierce glow:gold
+783/2     fl/fi          notabird     white silver azure scarlet | notabird head:cyclops ears:wing eyes:fierce glow:red temper:bold
 784/3     da/dr          notafish     night indigo magenta aqua    | notafish head:cyclops eyes:staring glow:pink hues:indigo+lavender+magenta+aqua
 785/2     bu/po          notalady     plum blush lime gold         | notalady head:cyclops fedora@crown eyes:lashes
-786/2     ps/st          notaday      silver white scarlet cobalt  | notaday head:cyclops glow:blue
+786/3     ps/st          notaday      steel white scarlet cobalt | notaday head:cyclops eyes:fierce skin:metal glow:blue
 787-788/2 no>no/el       notababy     lavender white teal lemon    | head:cyclops glow:gold | notababy bow@crown*0.8 | notaman bowler@crown~dark
-789/3     no             patchwork    tan cream coal rose          | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:button
+789/3     no             patchwork    tan cream teal rose | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:fierce
 790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
 791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon
 792/3     ps             prism        white frost pink aqua        | prism head:cat ears:tufted glow:gold temper:sly

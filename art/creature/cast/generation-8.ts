@@ -41,10 +41,10 @@ export const GENERATION_8 = `
 877-879/1 fa>fa/no>fa/po preserves    orange butter amber white    | head:orb marks:speckle skin:gloss | crock/wave bow@crown | crock/wave girth:1.2 beret@crown*1.3~pale spoon@right*1.3 | crock/point hues:lime+butter+leaf+white girth:0.85 umbrella@right*1.5 eyes:fierce beret@crown smoke@around*0.6
 880-881/2 fi>fi/da       bellbear     chestnut cream coal gold     | head:bear ears:round tail:stub feet:paw | tollcub temper:bold | bearlow feet:claw temper:grim
 882/3     fi/ro          sleepking    stone ivory crimson gold     | sleepingking head:monkey feet:boot eyes:merry crown@crown glow:fire temper:plain hues:tan+white+crimson+gold
-883/3     gh/gd          moor         moss lavender orchid night   | moor head:orb ears:leaf horns:antlers glow:green eyes:calm
+883/3     gh/gd          moor         moss lavender orchid night   | moor head:horse ears:side glow:green eyes:calm
 884/3     no/gh          roomelephant lavender white violet gold   | roomelephant head:trunk ears:dish eyes:calm glow:violet
 885/1     st/fl          silverlining silver white steel azure     | lining head:finch crest@crown glow:frost
-886/1     gr/fa          fiveleaf     leaf lime white gold         | fiveleaf head:orb glow:green eyes:merry
+886/2     gr/fa          fiveleaf     butter white jade gold | fiveleaf head:mouse ears:leaf glow:green eyes:bright temper:jolly
 887/1     bu/fl          stormwing    night white azure lemon      | stormwing head:bug glow:blue eyes:bright hues:navy+white+azure+lemon
 888/3     da             ironwing     coal silver steel crimson    | portcullis head:wolf ears:cat feet:claw glow:red temper:grim hues:slate+silver+silver+crimson
 889/3     gr             oakwing      forest butter bark gold      | gatekeeper head:wolf ears:cat feet:claw glow:green temper:gentle hues:fern+butter+brown+gold

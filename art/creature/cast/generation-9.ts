@@ -44,7 +44,7 @@ export const GENERATION_9 = `
 986/3     wa/dr          coastline    sand white aqua leaf         | coastline head:wyrm ears:fin glow:blue
 987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat horns:ram ears:side feet:hoof glow:gold temper:sly
 988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold
-989/3     ro/st          tooheavy     slate stone steel amber      | selflifter head:orb skin:stone glow:gold temper:grim hues:stone+bone+slate+amber
+989/3     ro/st          tooheavy     dust bone slate amber | selflifter head:boar horns:nose ears:small skin:stone glow:gold temper:grim
 990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale head:orb skin:gloss glow:violet eyes:calm
 991-993/3 ro>ro>ro/fi    overcome     steel pearl moss ice         | head:orb skin:stone | flint feet:stub eyes:fierce | hurdler temper:bold sprout@crown | crag temper:grim
 994-996/2 da>da>da/fr    grudge       soot ash crimson violet      | head:orb mouth:fang glow:red hues:plum+ash+crimson+violet | sulk flame@crown | seether flame@crown feet:claw chain eyes:fierce | fighter/swing head:hood feet:claw cape rapier@right~trim firemane*0.8 chain flame@hands horns:swept girth:1.05 eyes:glow
@@ -57,7 +57,7 @@ export const GENERATION_9 = `
 1007/3    el/dr          unstoppable  azure white lemon navy       | unstoppable head:deer ears:side glow:gold temper:grim
 1008/3    fi/dr          immovable    brick bone crimson gold      | immovable head:goat glow:fire temper:grim
 1009-1011/2 ps>ps/po>ps/po punctuation  ivory white coal scarlet     | head:snake marks:bands | comma tail:whip | query horns:none eyes:calm tail:none | exclaim eyes:fierce mouth:open marks:bands tail:none
-1012/2    fa/fr          firstwish    rose white gold scarlet      | firstwish head:orb glow:fire temper:jolly
+1012/2    fa/fr          firstwish    rose white gold scarlet      | firstwish head:fox ears:huge glow:fire temper:jolly
 1013/2    da/gd          secondwish   plum lavender gold night     | secondwish head:orb ears:bat horns:nubs glow:violet temper:grim
 1014/2    ps/no          thirdwish    teal white gold azure        | thirdwish head:orb ears:side glow:blue eyes:merry temper:gentle
 1015/2    gr/fa          fourmasks    moss cream rose gold         | masktree head:deer ears:side glow:green eyes:calm
@@ -66,8 +66,8 @@ export const GENERATION_9 = `
 1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw head:turtle glow:blue temper:curious
 1019/2    ps/fa          goodolddays  gold butter amber rose       | gramoswan head:duck glow:gold eyes:merry flower@crown*0.7~trim hues:butter+white+amber+rose
 1020/1    fa/da          beginner     white ivory lime scarlet     | luckythrow head:rabbit ears:tall glow:rose eyes:round hues:white+ivory+cherry+lime
-1021/1    gh/fa          doubtbenefit silver white azure gold      | scales head:orb halo@above glow:frost eyes:calm hair~pale
-1022/1    da/ps          plothole     coal night violet white      | plothole head:cyclops glow:violet hues:night+lavender+violet+ivory eyes:staring
+1021/2    gh/fa          doubtbenefit silver white azure gold      | scales head:sighthound ears:streaming halo@above glow:frost eyes:calm
+1022/2    da/ps          plothole     night lavender violet ivory lemon | plothole head:fox ears:cat feet:claw glow:pink eyes:sly
 1023/2    gr/ps          greener      leaf lime white gold         | fenceleaper head:rabbit ears:tall glow:green temper:jolly daisy@crown*0.7~accent
 1024/2    no             planetarium  night silver lemon azure     | observatory head:lizard glow:gold eyes:calm hues:lavender+silver+indigo+lemon
 1025/2    fa             happyend     blush white gold azure       | sunsetsteed head:horse ears:cat glow:gold eyes:merry hues:chestnut+apricot+amber+coral

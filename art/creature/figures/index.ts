@@ -4,9 +4,13 @@ import { GIANTS } from "./forms/giants";
 import { EARLY_MEGAS } from "./forms/megas-early";
 import { LATE_MEGAS } from "./forms/megas-late";
 import { MIDDLE_MEGAS } from "./forms/megas-middle";
+import { TYPED_LEGENDS } from "./forms/types";
 import { DRAGONS } from "./legends/dragons";
 import { GREAT_BEASTS } from "./legends/great-beasts";
 import { GREAT_SPIRITS } from "./legends/great-spirits";
+import { COSTUMES } from "./forms/costumes";
+import { LAKES } from "./legends/lakes";
+import { KEEPERS } from "./legends/keepers";
 import { MYTHS } from "./legends/myths";
 import { SIBLINGS } from "./legends/siblings";
 import { WANDERERS } from "./legends/wanderers";
@@ -47,6 +51,10 @@ export const FIGURE_TABLES: readonly Readonly<Record<string, Figure>>[] = [
   LATE_MEGAS,
   GIANTS,
   CHANGES,
+  KEEPERS,
+  LAKES,
+  COSTUMES,
+  TYPED_LEGENDS,
 ];
 
 /** Every body that one creature has to itself, by the word that its description uses. */

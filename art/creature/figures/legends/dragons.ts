@@ -67,13 +67,16 @@ export const DRAGONS = {
   `),
   // On its hind legs under the vault of the sky.
   skybearer: front(`
-    ball 0,22,13,16,11 bib:pale
-    dome 0,61,40,22,12 ~accent stars:trim z-8
-    ball 38,61,7,4 ~pale both z2 row:2,-9,1,0.8
-    arm:claw 10,32,4.6 25,39 27,56 both
-    leg 9,14,5 17,0 both
-    flow 4,10,6 22,8,5 35,13,3 39,25,0.6 z-7 sway
-    head 0,43,10.5,0,6 z7
+    flow 0,20,11 0,30,11 0,39,13 breast:pale
+    dome 0,62,43,20,10 ~accent stars:trim z-10
+    ball 39,62,7,4.6 ~pale both z-2 row:2,-10,0,0.8
+    shape:batWing 10,32,27,24,24 ~accent rays:dim both z-9 sway
+    flow 12,41,7 26,45,5.4 27,58,4.4 both z2
+    flow 27,58,2.4 28,63,2 25,67,0.4 ~trim both z8 fan:3,34 about:27,57
+    leg:hind 9,18,5.6 20,0 both z2
+    flow 4,12,7 -16,7,5.4 -33,8,3.6 -42,20,0.6 z-7 sway bands:accent
+    ring 26,50,5.4,1.6,6 ~trim both z2
+    head 0,49,10,0,8 z9
   `),
   // It has let go with its hands: the whole round of the sky rides on its wings.
   skywheel: front(`

@@ -20,15 +20,6 @@ const LAKE = `
   head -23,20,13,0,6 z5
 `;
 
-const MOUNTAIN = `
-  ball 4,25,27,14,14
-  flow -10,20,7 -14,9,5 -16,3,5.5 both z9
-  flow 22,20,7 25,9,5 26,3,5.5 both z9
-  flow -16,4,3 -22,2,2 -29,1,0.5 ~wood z11 row:2,42,0 fine
-  flow 28,26,3 38,22,2.4 42,10,0.6 ~wood sway
-  head -27,25,11,-6,10 z6
-`;
-
 /** Beasts of legend, and their greater forms. */
 export const GREAT_BEASTS = {
   // It rears from the turf that it was cut into.
@@ -70,17 +61,35 @@ export const GREAT_BEASTS = {
     gem -4,32,3,9,10 ~accent row:3,9,-1 z8
   `),
   // The peaks are its back.
-  mountain: side(`${MOUNTAIN}
-    drum 2,52,21,22,1 ~stone top:pale skin:stone
-    drum 21,44,13,14,1,8 ~stone top:pale skin:stone z6
-    thing:pine -10,32,6 z13 row:3,12,-3,0.9 fine
+  mountain: side(`
+    ball 6,24,28,14,15
+    ball -10,27,16,18,15 join
+    flat -22,36 -12,60 -7,56 3,80 13,58 19,63 38,26 8,32 ~stone thick:11 cracks:dim
+    flat -5,62 3,81 11,63 6,66 3,60 -1,66 ~pale z11
+    flat 8,30 22,54 37,26 ~accent thick:4 z12
+    thing:pine -6,34,7 z15 row:2,11,-3,0.85
+    flow -12,20,8.5 -17,9,6.4 -18,4,7 both z10
+    flow 24,20,8.5 29,9,6 29,4,6.6 both z10
+    flow -20,4,3.4 -27,2,2.4 -35,1,0.5 ~wood z14 row:2,47,0 fine
+    flow -26,20,7 -29,11,4.6 -26,4,0.6 ~accent z9
+    flow -22,35,3.6 -12,39,3.2 -11,47,2.2 -16,53,0.4 ~bone z21
+    flow -34,35,3.6 -44,39,3.2 -46,47,2.2 -42,53,0.4 ~bone z8
+    head -29,29,11.5,-6,4 z12
   `),
   // Before it cooled.
-  moltenroot: side(`${MOUNTAIN}
-    drum 5,42,23,13,8 ~dark cracks:glow skin:stone
-    flame 5,53,26,27
-    flame 5,53,14,24,-52 fan:2,104
-    gem 26,36,6,14,30 ~dark z5
+  moltenroot: side(`
+    ball 6,24,28,14,15 cracks:glow
+    ball -10,27,16,18,15 join
+    drum 4,45,24,13,9 ~dark cracks:glow skin:stone
+    flame 4,56,26,25
+    flame 4,56,13,24,-54 fan:2,108
+    flow 3,57,3.4,9 7,46,3,16 3,34,2,20 ~glow
+    flow -12,20,8.5 -17,9,6.4 -18,4,7 end:dark both z10
+    flow 24,20,8.5 29,9,6 29,4,6.6 end:dark both z10
+    flame -28,20,14,18,180 z12
+    flow -22,35,3.6 -12,39,3.2 -11,47,2.2 -16,53,0.4 ~accent z21
+    flow -34,35,3.6 -44,39,3.2 -46,47,2.2 -42,53,0.4 ~accent z8
+    head -29,29,11.5,-6,4 z12
   `),
   // A wall of ice, head down, with the moraine before it.
   glacier: side(`
@@ -209,16 +218,6 @@ export const GREAT_BEASTS = {
     shape:leaf -12,18,20,20,140 ~accent z15 sway
     flame -22,47,12,22,-24 fan:2,48
     face -23,28,17,7
-  `),
-  // A stone that lifts itself by the top of its own head.
-  selflifter: front(`
-    ball 0,52,29,23,17 cracks:trim
-    ball 0,18,9,9,8
-    flow 7,22,4.5 26,20,4 36,32,4.4 both z4
-    box 32,40,6,7,7,-24 ~accent both z9
-    flow 5,14,4.5 17,12,4 15,3,4 both
-    box 17,2,7,2.6,6 ~accent both z2
-    face 0,48,18,9
   `),
   // The door that you did not pick.
   thirddoor: front(`

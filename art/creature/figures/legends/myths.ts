@@ -1,13 +1,5 @@
 import { front, side, sketch } from "../figure";
 
-const KEY = `
-  ring 0,52,16,4 skin:metal
-  rod 0,36,4 0,2,3.6 skin:metal
-  flat 2,20 18,20 18,15 12,15 12,10 20,10 20,3 2,3 skin:metal
-  ring 0,32,5,2,0 ~accent
-  head 0,52,11.5 z4
-`;
-
 /** The small ones of myth, each of which is a thing or a saying come to life. */
 export const MYTHS = {
   // Out of its husk at last, it rides the wind under a crown of down.
@@ -22,15 +14,20 @@ export const MYTHS = {
     shape:leaf -7,33,15,15,-40 ~accent fan:2,66
     head -9,26,9.5 z5
   `),
-  // It falls, and the whole sea rises round the place like a crown.
-  tidedrop: front(`
-    ball 0,36,15,14 skin:gloss
-    drum 0,54,11,11,0.6 join skin:gloss
-    drum 0,4,16,4,20 ~trim
-    flow 17,6,4 25,14,2.4 28,24,1.4 ~trim both row:2,-10,-2,0.6 z8
-    ball 29,30,3.2 ~accent both z8
-    face 0,36,15,8
-    `),
+  // An otter leaps ahead with the first drop in its paws, and the whole tide follows as its tail.
+  tidedrop: side(`
+    flow -19,46,6 -11,36,8.5 1,29,8 13,22,6 belly:pale
+    sheet -30,0 -6,6 14,14 22,34 16,52 2,58,1 8,72 30,72 46,50 45,20 38,0,1 ~accent tips:trim z-9 sway
+    flow 8,25,6.4 22,22,6 33,34,5.4 32,52,4.6 22,62,3 ~trim z-2
+    ball 6,62,5 ~pale fan:5,27,0.96 about:22,52 z2
+    flow 2,28,5.4 3,17,3.2 12,11,2.6 z8
+    shape:fin -11,42,15,16,30 ~trim row:2,11,-7,0.85 z-1
+    flow -14,38,3.6 -23,30,2.8 -31,31,2.8 z8
+    ball -37,34,6 ~water skin:gloss z8
+    drum -37,43,4.6,5,0.4 ~water melt z8 skin:gloss
+    ball -22,3,4.6 ~pale rank:3,9,1.5,0.85 z-5 fine
+    head -21,54,10.5,0,6 z5
+  `),
   // It lives in the shell in which the sea is heard.
   conch: side(`
     ball 6,24,19,18,15 ~trim ribs:dim
@@ -41,45 +38,90 @@ export const MYTHS = {
     ball -31,27,4 ~pale skin:gloss z12
     head -14,32,12 z10
   `),
-  mountainkey: front(KEY),
-  // The key to every door at once.
-  keyring: front(`${KEY}
-    ring 0,48,28,2 ~accent z-9
-    thing:key 26,40,13,140 both z-8 about:0,48 fan:2,-52
+  // A lion on a peak: its mane is the bow of a key, and its tail the bit.
+  mountainkey: side(`
+    ball 2,33,18,9,9,14 under:pale
+    ball -10,37,10,12,10 join
+    flat -34,0 -20,19 -6,20 8,9 24,10 36,0 ~stone cracks:dim thick:9
+    leg -12,33,4 -18,18 z8
+    leg -8,33,3.8 -8,18 z-5
+    leg:hind 13,30,4.2 21,8 both z7
+    flow 17,31,3.4 27,35,3 29,46,2.6 skin:metal
+    rod 29,44,2.6 29,78,2.6 skin:metal
+    ring 29,48,3.4,1.6,0 ~accent
+    flat 30,76 44,76 44,70 38,70 38,66 44,66 44,59 30,59 skin:metal thick:2.4
+    ring -16,51,15,3.6 ~accent z1
+    ring -34,58,4.6,2 ~accent fan:4,56 about:-16,51 z1
+    disc -10,34,2.4,1 ~dark z12 fine
+    flat -10,34 -7,27 -13,27 ~dark z13 fine
+    head -18,51,10.5,0,4 z8
   `),
-  // A pair of compasses, in the middle of a circle.
-  compasses: front(`
-    ball 0,42,7,8,6 skin:metal
-    rod 3,38,3.2 15,20,2.4 19,2,0.4 skin:metal
-    rod -3,38,3.2 -15,20,2.4 -17,11,2.4 -19,2,0.4 ~accent
-    rod -14,26,1 14,26,1 ~trim
-    ring 0,2,21,0.9,8 ~trim fine
-    flat 6,44 38,62 32,38 ~pale rays:trim both z-8 sway
-    head 0,55,11 z3
+  // The key to every door at once: it wears them all as wings.
+  keyring: front(`
+    ball 0,26,11,16,10 bib:pale
+    rod 8,32,2.2 24,70,2.2 skin:metal both fan:3,27,0.93 about:8,32 z-9 sway
+    flat 24,71 34,67 32,62 28,63 27,60 31,58 29,54 19,58 skin:metal both fan:3,27,0.93 about:8,32 z-9 sway thick:2
+    ball 13,11,8,10,9 both
+    ball 19,2.5,6,3,6 ~pale both z6
+    leg 6,26,4.2 7,0 both z9
+    ring 0,50,16,3.8 ~accent z2
+    ring -19,59,4.6,2 ~accent fan:3,65 about:0,50 z2
+    disc 0,28,2.8,1 ~dark z12
+    flat 0,28 3,19 -3,19 ~dark z13
+    ring 0,36,9,2,10 ~trim z3
+    head 0,49,11,0,4 z9
   `),
-  // Its wings are a pair of hands, about to clap.
+  // A mantis on a pair of compasses, with set squares for wings and pens for arms.
+  compasses: side(`
+    flow 2,30,6 -7,38,5 -12,50,6 skin:metal belly:accent
+    flow 4,30,6 17,28,8 33,34,1 bands:accent skin:metal
+    flat -5,44 8,80 38,52 ~pale z-4 sway
+    flat 3,51 11,70 26,54 ~trim z-2 sway
+    flat -3,42 46,60 34,38 ~accent z-7 sway
+    rod 0,29,3 -11,19,2.4 -15,0,0.4 skin:metal both z6
+    rod 5,28,3 20,17,2.4 28,0,0.4 skin:metal both z8
+    disc 2,29,4.4,1.5 ~accent z12
+    ring 6,1,27,0.9,8 ~trim fine
+    rod -13,47,2.8 -22,37,2.4 -33,48,2.6 skin:metal both z6
+    shape:blade -33,50,34,24,200 ~accent both z7
+    head:feelers -17,59,9.5,-3,8 z4
+  `),
+  // A songbird in a tailcoat takes its bow; its wings are a pair of hands, about to clap.
   applause: front(`
-    flow 0,30,6 0,18,7 2,4,1 ~accent
-    ball 24,34,9,10,3,20 ~pale both sway z-4
-    rod 24,38,2.8 24,57,2.4 ~pale both about:24,30 fan:4,19,0.95 z-4 sway
-    rod 20,28,3 8,26,3 ~accent both z-4
-    thing:star 0,56,7
-    head 0,43,11.5 z5
+    ball 0,31,9,13,8 bib:pale ~accent
+    flow 6,38,3.6 15,38,3.4 21,44,4 ~accent both z-2
+    ball 25,49,8,9,3,24 ~pale both sway z-2
+    rod 25,52,2.7 24,73,2.1 tips:pale both about:24,44 fan:4,21,0.93 z-4 sway
+    shape:plume 0,25,18,27,116 ~accent tips:pale both fan:2,28 sway z-5
+    rod 3,19,1.3 3,3,1.1 8,1,1 both
+    thing:bow 0,38,5 z10
+    shape:plume 0,57,12,17,-24 ~accent tips:body fan:3,24
+    head 0,49,10,4,8 z5
   `),
-  // All question mark, with the word as its dot.
-  question: front(`
-    flow 0,20,3 1,30,4.4 16,42,6 16,60,6.5 -2,66,7 -14,56,7 bands:dim
-    ball 0,6,6 ~accent skin:gloss
-    shape:plume 18,56,20,22,50 ~pale tips:accent fan:3,30 sway z-4
-    head -15,49,12 z6
+  // A chameleon: its tail asks the question, and the word is on the tip of its tongue.
+  question: side(`
+    ball 2,23,17,11,9,8 stripes:dim
+    flow 15,23,6 25,33,4.6 26,45,4.2 37,56,4.2 34,72,4 19,75,3.6 11,64,2.6 bands:accent sway
+    shape:fin -6,31,14,14,-14 ~accent row:3,8,0,0.9 z-1
+    flow -8,20,3.8 -6,10,2.8 -14,2,3 both z6
+    flow 12,20,4.6 6,11,3 16,2,3 both z6
+    flow -27,30,1.4 -40,36,1.2 -38,48,1.2 -30,54,1.4 ~trim z7 sway
+    ball -27,59,5.4 ~glow sway z7
+    shape:crescent -15,38,22,17,26 ~accent z4
+    head -19,32,11,4,12 z6
   `),
-  // The word has come back to it.
-  exclamation: front(`
-    flow 0,18,2.4 0,34,5.5 0,52,8 bands:dim
-    ball 0,6,6 ~accent skin:gloss
-    shape:plume 6,46,20,24,44 ~pale tips:accent both fan:3,30 sway z-8
-    head 0,58,12 z4
-    `),
+  // The word has come back to it, and its tail stands straight up.
+  exclamation: side(`
+    flow 6,14,9 -2,24,9 -8,34,7 belly:pale
+    flow 12,13,5 24,14,4 28,22,2.4
+    ball 28,29,5.4 ~glow
+    drum 28,58,3,19,8 rings:accent
+    shape:fin 0,33,14,14,50 ~accent row:2,6,-8 z-1
+    flow 6,12,5 -3,8,3.2 2,2,3 both z7
+    flow:hand -8,30,3 -20,30,2.4 -29,41,2.4 both z6
+    shape:crescent -7,51,22,17,20 ~accent z4
+    head -11,45,11,8,10 z6
+  `),
   // A bird of silver, wrapped round the edge of a cloud.
   lining: front(`
     flow 20,20,4 0,14,5 -22,20,5.5 -26,36,5.5 -18,48,5 skin:metal
@@ -89,12 +131,16 @@ export const MYTHS = {
     shape:blade 18,19,36,26,70 ~pale tips:accent fan:3,22,0.9 sway z4
     head -19,55,10.5 z5
   `),
+  // Four leaves are its wings. The fifth, which is of gold, it keeps on its tail.
   fiveleaf: front(`
-    flow 0,32,4 3,16,3.4 -2,4,2.4 -12,3,0.8
-    shape:petal 0,50,34,24 rays:dim about:0,44 fan:4,72 z-8
-    shape:petal -6,46,34,24,-72 ~trim z-8
-    shape:leaf 2,14,14,15,66 sway
-    head 0,44,11.5 z4
+    flow 0,22,7 0,33,6 breast:pale
+    sheet 2,34 10,60 24,68 28,56,1 40,56 36,42 ~accent rays:pale both sway z-9
+    sheet 2,32 28,38 38,30 29,24,1 28,12 14,14 ~accent rays:pale both sway z-10
+    flow 2,18,2.4 4,7,2 -8,3,1.6 -20,6,1.2 sway
+    sheet -19,6 -24,20 -34,19 -32,12,1 -41,8 -35,0 ~trim z3 sway
+    flow:foot 4,18,3.4 8,11,2.4 both z4
+    flow:hand 5,32,2 12,27,1.8 16,32,1.8 both z5
+    head 0,45,11 z4
   `),
   // Each wing has a storm's eye in it.
   stormwing: front(`
@@ -117,23 +163,33 @@ export const MYTHS = {
     thing:clover 21,47,6,20 fine
     head 0,49,11 z4
   `),
-  // The scales always tip your way.
+  // A pale hound holds the scales on its wings, and they always tip your way.
   scales: front(`
-    flow 0,38,7 0,22,8 3,8,4 -5,0,0.6
-    rod -30,32,1.6 30,46,1.6 ~trim z-2
-    rod -38,14,0.7 -30,32,0.7 -22,14,0.7 ~trim row:2,60,14
-    dome -30,14,10,6,8,180 ~accent row:2,60,14
-    flame -30,14,9,12
-    head 0,50,11.5 z4
+    flow 0,42,7 0,29,8 4,16,6 -3,7,3.4 5,0,0.6 breast:pale
+    shape:blade 5,42,36,42,40 ~pale tips:accent fan:3,17,0.85 z-9
+    shape:blade -5,42,36,38,-68 ~pale tips:accent fan:3,-17,0.85 z-9
+    rod 26,36,0.7 33,72,0.7 41,36,0.7 ~trim
+    dome 33,36,10,6,8,180 ~trim
+    rod -46,17,0.7 -39,56,0.7 -30,17,0.7 ~trim
+    dome -38,17,10,6,8,180 ~trim
+    flame -38,17,11,16 z3
+    flow:hand 5,38,2.4 10,29,2 3,26,2,5 both z5
+    ring 0,45,6.4,1.8,10 ~accent z2
+    head 0,55,10,0,6 z4
   `),
-  // A page with a hole in it, which looks back.
-  plothole: sketch(`
-    ball 0,36,17,17,8
-    flat -25,4 20,0 27,60 15,72 -28,68 ~trim z-8
-    flat 27,60 15,72 14,61 ~pale z-6
-    rod -21,62,0.9 8,64,0.9 ~accent z-6 row:2,3,-54
-    flat -4,52 0,60 5,52 ~dark about:0,36 fan:9,40 z-3 fine
-    flow 12,28,4 26,20,3 38,28,2 36,38,0.6 both sway z4
-    face:flat 0,37,8,9
+  // A black fox goes in at one page and comes out of another; how is never explained.
+  plothole: side(`
+    flow -6,30,9 -15,33,10 -22,43,7 belly:pale
+    flat -18,6 8,2 12,58 4,68 -16,66 ~trim z-9
+    rod -12,60,0.9 3,61,0.9 ~dark z-7 row:2,0,-6 fine
+    shape:ear -3,32,20,20 ~glow fan:9,40 z-4
+    flat 20,16 44,12 47,50 24,55 ~trim z-9
+    disc 33,33,8.5,1 ~glow z-6
+    flow 32,33,4.4 37,46,7 31,61,8.5 17,72,4.6 9,80,0.5 end:accent sway z2
+    flow 32,31,5.6 31,19,3.4 38,11,2.4 35,1,2.8 z3
+    leg -14,27,3.6 -16,0 z7
+    flow -19,31,4 -32,26,2.8 -35,16,3 z2
+    shape:leaf -21,40,14,17,130 ~accent fan:3,36 z10
+    head -26,50,11,-3,8 z7
   `),
 };

@@ -9,33 +9,37 @@ const EXHALE = `
   head -24,49,9.5,-2,4 z3
 `;
 
-const INHALE = `
-  ball 0,34,24,23,20 bib:pale
-  shape:leaf 20,40,16,21,56 tips:accent both sway fan:3,28,0.9
-  rod 7,13,1.4 8,3,1.2 ~hair both
-  shape:plume 0,66,14,16,-30 ~accent fan:3,30
-  head 0,57,10.5,4 z10
-`;
-
 /** The lesser legends, who come in twos, threes and fives: one face in common, and each a body of its own. */
 export const SIBLINGS = {
-  // The farming sisters: one is the furrow that she ploughs, and one the granary.
+  // The farming sisters: a hare whose skirt is the furrows that she sows, and a hamster who wears the granary.
   sower: side(`
-    flow -10,38,6 -8,24,9 2,10,10 20,5,6 42,3,2 end:accent
-    thing:sprout 12,15,8 row:3,12,-5,0.8
-    arm -13,36,2.6 -23,38 -31,47 z4
-    ball -38,42,1.8 ~trim row:4,-1,-9 fine
-    thing:basket 6,26,8 z9
-    head -10,50,10.5 z4
+    flow -11,28,7 -12,36,6 -14,44,7 belly:pale
+    sheet -14,34 0,30 20,18 47,12,1 44,0,1 -26,0,1 -24,18 ~accent thick:3
+    flow -8,28,2.4 10,17,2.8 42,7,2.4 ~leaf z4
+    flow -10,24,2.4 0,11,2.8 20,2,2.8 ~leaf z4
+    flow -14,22,2.4 -15,10,2.8 -8,2,2.8 ~leaf z4
+    sheet -13,35 0,31 12,22,1 0,19 -4,11,1 -12,17 -24,12,1 -22,26 z8 ~pale tips:trim
+    thing:sprout 16,18,9 z3 row:2,20,-6,0.8
+    thing:daisy 26,13,6 ~pale z8
+    flow:hand -17,43,2.8 -28,43,2.4 -36,53,2.2 z4
+    ball -42,46,1.9 ~trim row:4,0.5,-10 fine
+    flow:hand -9,43,3 0,37,2.4 -4,31,2.2 z8
+    shape:leaf -10,60,22,36,44 tips:trim z4 fan:2,26,0.94 sway
+    shape:leaf -13,48,12,14,110 ~trim fan:4,44 z8
+    head -16,56,10,0,6 z5
   `),
   granary: front(`
-    drum 0,26,21,14,18 ~wood layers:dim
-    drum 0,42,29,5,12 ~accent top:pale
-    box 0,22,5,8,1 ~glow z20
-    rod 13,12,4.4 15,0,5.5 both
-    gem 25,33,2,7 ~ice both z8
-    arm 18,30,3.6 30,22 35,28 both
-    head 0,55,11 z5
+    ball 0,23,22,21,16 bib:pale
+    flat -44,30 -30,38 -16,60 0,78 16,60 30,38 44,30 ~accent top:pale folds:dim thick:4 z-12
+    flow 0,79,3 16,61,3.4 30,40,3.4 45,31,2.4 ~pale both z-9
+    gem 41,23,2.4,8 ~ice both z-8 row:2,-8,2,0.8
+    ball 14,3,8,3.6,8 ~trim both z7
+    flow 17,34,6.4 27,24,5 21,19,4.6,12 both z3
+    drum 0,13,11,9,14 ~wood hoops:gold z15
+    dome 0,22,13,6,10 ~gold z15
+    thing:wheat 24,22,12,20 both z9
+    ring 0,39,14,3.4,8 ~accent z2
+    head 0,49,12.5,0,4 z9
   `),
   // The witnesses: two hands too many for its eyes, drums for its ears, and a muffler up to the nose.
   unseeing: front(`
@@ -57,13 +61,16 @@ export const SIBLINGS = {
     head 0,44,12 z8
   `),
   unspeaking: front(`
-    flow 0,40,9 0,24,12 0,10,11 0,5,13
-    ring 0,45,10,5,8 ~accent ribs:trim z3
-    ring 0,37,11,4.4,8 ~accent ribs:trim z3
-    sheet 8,42 22,50 34,42 44,52,1 44,41,1 34,31 22,39 8,34 ~accent sway z-2
-    sheet -8,38 -22,32 -22,18 -34,12,1 -28,4,1 -13,14 -14,26 -4,30 ~accent sway z9
-    gem -6,26,2.6,9 ~ice z12 row:3,6,-1
-    head 0,56,11.5 z3
+    flow 0,20,11 0,30,11 0,40,13 breast:pale
+    gem 18,58,5,20,26 ~ice both z-10 about:0,34 fan:2,32,0.9
+    ball 13,9,11,8,9 both z3
+    ball 17,3,6,3,6 ~accent both z10
+    flow 13,41,7 27,30,5.4 30,16,6.4 both z3
+    ball 30,8,7,7 ~accent both z5
+    ring 0,43,11,4.6,6 ~trim ribs:pale z6
+    sheet -5,42 -13,30 -9,14,1 -4,18,1 1,13,1 -2,28 4,40 ~trim z22 tips:pale sway
+    sheet 8,46 22,54 32,48 45,60,1 45,47,1 33,38 22,44 ~trim tips:pale sway z-4
+    head 0,55,11.5,0,4 z6
   `),
   // The breaths: one streams out, the other is blown up like a balloon.
   exhale: side(EXHALE),
@@ -72,10 +79,25 @@ export const SIBLINGS = {
     shape:blade -12,40,44,44,-4 ~pale tips:accent z-8 sway
     ring -2,36,30,1.2,70,20 ~trim fine
   `),
-  inhale: front(INHALE),
-  indraught: front(`${INHALE}
-    shape:leaf 16,44,26,38,24 ~pale tips:accent both sway z-9 fan:4,24,0.95
-    ring 0,12,20,2,12 ~trim row:3,0,-6,0.66
+  inhale: front(`
+    ball 0,32,19,20,17 bib:pale
+    shape:blade 13,38,46,44,26 tips:accent both sway fan:4,22,0.9 z-4
+    flow 2,16,3.4 10,4,3 26,2,2.4 36,10,1.8 30,15,0.6 ~accent sway z-3
+    flow 8,18,3 18,11,2.4 28,17,0.6 ~pale sway z-5
+    flow -6,14,1.6 -8,7,1.2 -12,5,1.2 ~hair rank:2,7,-1 z6
+    shape:leaf 0,48,14,15,130 ~trim fan:3,50 z17
+    shape:plume 0,63,14,19,-30 ~accent tips:trim fan:3,30
+    head 0,56,9.5,4,6 z10
+  `),
+  // It has drawn in the whole wind, and stands on the whirl.
+  indraught: front(`
+    ball 0,40,17,17,15 bib:pale
+    shape:blade 11,44,42,46,16 ~pale tips:accent both sway fan:5,21,0.93 z-10
+    shape:blade 13,42,36,28,44 tips:trim both sway fan:3,28,0.9 z-2
+    flow 0,26,10 4,16,7 -2,7,4 5,0,0.8 ~accent coils:pale
+    ring 2,18,15,1.5,14,-8 ~trim row:2,-2,-9,0.62
+    shape:plume 0,67,14,19,-44 ~accent tips:trim fan:4,30
+    head 0,60,9.5,4,6 z10
   `),
   // The sirens: before a fan of coral, on the ribs of a wreck, and under a thunderhead.
   reefsiren: front(`
@@ -99,49 +121,29 @@ export const SIBLINGS = {
     head -8,53,10.5 z4
   `),
   stormsiren: front(`
-    flow 0,40,5.5 1,28,7 breast:pale
-    flat -7,30 9,30 4,20 16,21 6,11 14,11 -10,-2 -2,9 -12,9 -5,19 -12,19 ~glow
-    ball 0,64,17,11 ~accent z-6
-    ball 17,59,12,9 ~accent both z-6 row:2,13,-3,0.7
-    arm 5,37,2.2 16,34 25,40 both z3
-    thing:drop 32,26,4 both fine
-    head 0,50,10.5 z6
-  `),
-  // The lakes: a fountain of name tags, the rings of frozen years, and a lily with faces for petals.
-  namelake: front(`
-    flow 0,38,6 0,24,4.4 0,10,8
-    drum 0,6,13,4,22 ~accent
-    ball 0,10,20,2,18 ~water
-    flow 6,58,4 20,62,3.4 30,50,2.6 31,34,1 ~water both sway
-    box 31,28,5,7,0.8,-10 ~pale layers:accent both sway
-    arm 4,35,2 11,28 4,27 both z5
-    head 0,48,11.5 z4
-  `),
-  yearlake: front(`
-    drum 0,28,2,12,9
-    ring 0,30,27,2.4,12 ~accent row:3,0,-11,0.66
-    gem 20,22,2.4,7 ~ice both z14
-    gem 0,64,3.4,12 ~ice about:0,48 fan:3,32 both
-    arm 5,37,2 14,37 22,42 both
-    head 0,49,11.5 z4
-  `),
-  facelake: front(`
-    flow 0,34,5 2,22,3 0,8,3
-    drum 0,3,27,1.5,27 ~accent ribs:dim
-    shape:petal 0,5,18,17,34 ~trim both z7 fan:2,38
-    flow 0,14,1.6 16,26,1.4 27,36,1.2 ~accent both z-4
-    thing:mask 27,34,9,16 both
-    shape:leaf 3,52,16,18,40 ~accent both
-    head 0,43,11.5 z4
+    flow -4,46,5.5 -5,35,6.5 2,24,8 15,20,6 24,24,3.4 breast:pale
+    flat 20,26 36,38 33,28 46,30 34,18 40,8 28,14 26,-2 19,16 ~glow z3 sway
+    ball -4,66,13,10 ~accent z-8
+    ball 11,66,11,9 ~accent z-7 row:3,11,-3,0.8
+    ball -18,62,10,8 ~accent z-7 row:3,-9,-5,0.8
+    flat -30,52 -22,52 -26,38 -19,39 -36,8 -31,31 -38,30 ~glow z-9 sway
+    arm -9,43,2.2 -18,38 -27,44 z3
+    arm 1,43,2.2 12,41 20,48 z3
+    shape:fin 6,27,14,14,24 ~trim z-1
+    ring -4,35,6.6,1.6,8 ~trim
+    head -4,56,10,6,6 z6
   `),
   // The ages: a dolmen, an iceberg, a boiler, a pylon and a totem pole.
   stoneage: front(`
-    ball 0,38,15,13,10 skin:stone
-    box 11,14,6,14,6,-4 skin:stone cracks:dim both
-    box 26,44,17,5,6,-14 skin:stone both z-2
-    box 22,31,4,8,3 ~accent skin:stone both z-4 row:3,8,4,0.9
-    gem 0,70,4,10,10 ~accent skin:stone
-    head 0,56,11 z7
+    ball 0,34,14,16,11 skin:stone
+    gem 27,60,8,23,36,3 skin:stone top:pale both fan:3,30,0.9 about:8,36 z-5
+    flow 9,42,7 21,49,5.4 27,60,3.4 ~accent skin:stone both z2
+    box 11,12,6.4,11,6,-8 skin:stone cracks:dim both
+    gem 15,3,3,6,120 ~pale both z8 row:2,-8,0
+    ring 0,42,10,1.5,24 ~trim z3
+    gem 0,31,4.4,8,0,2 ~accent z12
+    gem 0,68,4,10,-24 ~accent skin:stone fan:3,24 about:0,52
+    head 0,54,10.5,-3,8 z7
   `),
   iceage: front(`
     ball 0,26,15,20,12 bib:pale
@@ -162,35 +164,46 @@ export const SIBLINGS = {
     head -22,48,10.5 z4
   `),
   newsage: front(`
-    ball 0,36,8,10,7 layers:accent
-    rod 4,28,1.4 14,0,1.2 ~accent both
-    rod -6,22,0.9 10,11,0.9 -13,2,0.9 ~accent both fine
-    rod 5,42,1.8 22,50,1.6 42,50,1.2 ~accent both
-    flat 14,47 22,28 22,38 29,22 30,37 39,27 40,49 ~glow both sway
-    rod 0,64,1.1 0,80,0.8 ~accent
-    ball 0,80,3 ~trim
-    flow 7,85,0.5 10,80,1.2 7,75,0.5 ~trim both fine
-    head 0,56,10.5 z4
+    ball 0,36,9,13,8 layers:accent
+    flow 5,43,3.4 21,54,2.4 40,76,1.2 ~accent both z-2
+    box 20,43,3.4,10,0.6,-14 ~trim windows:glow both row:3,8,6,1.12 z-4 sway
+    flat 36,72 46,52 41,54 46,30 36,50 ~glow both z-9 sway
+    rod 4,25,2.4 11,13,1.6 8,2,1.4 15,0,1 ~accent both
+    flat -5,26 5,26 2,16 8,16 -3,-2 -1,10 -7,10 ~glow z-4
+    disc 0,37,5,1 ~trim z8
+    ring 0,60,15,1.2 ~trim z-10
+    rod 0,62,1.2 0,78,0.8 ~accent
+    ball 0,79,2.8 ~glow
+    head 0,54,10,-3,8 z5
   `),
   totemage: front(`
-    drum 0,12,13,12,12 ~accent
-    drum 0,35,11.5,11,11.5 ~trim
-    flat 8,56 42,62 40,53 34,53 33,46 26,46 25,40 8,40 folds:accent both z-8
-    shape:plume 0,66,14,16,-36 ~accent tips:trim fan:3,36
-    head 0,57,11.5 z3
-    face 0,35,11.5,6
-    face 0,13,13,6
+    drum 0,34,13,11,14 ~trim hoops:dim
+    drum 0,12,17,11,15 ~accent
+    flat 10,50 26,66 47,76 46,62 39,62 41,51 32,52 33,41 24,43 22,33 10,34 tips:accent both z-9 sway
+    flow 10,50,3.4 26,66,3 46,76,2 ~trim both z-7 sway
+    disc 27,55,4.4,1 ~pale both z-6
+    disc 27,55,2,1 ~dark both z-4.5
+    arm:claw 14,17,4.4 26,15 31,4 ~accent both
+    flat -8,8 -5,2 -2,8 ~pale z17 rank:3,5,0
+    drum 0,29,4.4,5,0.5,180 ~pale z15
+    shape:plume 0,64,14,18,-36 ~accent tips:trim fan:3,36
+    head 0,56,11.5,-3,6 z4
+    face 0,37,13,6
+    face 0,15,16,6
   `),
-  // The wishes: one bursts from the lamp, one has tied itself in a knot, and one is on its way back in.
-  firstwish: front(`
-    flow 0,40,7 -1,28,7 -8,17,3.4 -18,11,1
-    flame 0,34,48,46 z-10
-    ball 2,5,13,5.5 ~accent
-    flow -8,5,3 -15,7,2 -19,11,1.4 ~accent
-    ring 17,7,4,1.3 ~accent
-    arm 6,38,2.4 17,41 25,52 both z3
-    thing:star 27,53,6,14 both z8
-    head 0,51,10.5 z5
+  // The wishes: one leaps from the lamp, one has tied itself in a knot, and one is on its way back in.
+  firstwish: side(`
+    flow 2,13,1.4 16,24,4 14,38,7.5 0,44,8.5 -12,48,8 belly:pale
+    flame 8,42,32,40,44 z-8
+    dome 24,9,13,8,8,180 ~accent skin:metal
+    dome 24,9,8,5,6 ~accent skin:metal
+    flow 14,6,3 6,8,2 1,13,1.4 ~accent
+    ring 39,8,4,1.3 ~accent
+    flow -13,44,3.6 -24,36,2.6 -33,39,2.6 both z6
+    thing:star -37,42,6,-14 z8
+    flow 10,38,6 2,28,3.2 -6,26,2.6 z8
+    shape:leaf -14,52,15,18,70 ~pale fan:4,36 z8
+    head -19,59,10.5,2,8 z6
   `),
   secondwish: front(`
     ball 0,44,17,11,10 bib:pale
@@ -211,18 +224,19 @@ export const SIBLINGS = {
     thing:star 11,41,5 z12 fine
     head -18,45,11 z5
   `),
-  // The acts: one hangs a sword on the wall for later, one comes from behind a mask with a dagger, and one brings the curtain down.
+  // The acts: one comes up out of the ground with the first morning, one from behind a mask with a dagger, and one brings the curtain down.
   firstact: front(`
-    ball 0,20,13,17,10 bib:pale
-    shape:petal 0,46,30,25 ~accent tips:trim fan:9,40 z-8
-    arm 10,28,3.2 22,28 29,38 z3
-    box 31,52,11,13,1,10 ~trim z3
-    box 31,52,8,10,1,10 ~pale z5
-    thing:sword 30,45,6,10 z8
-    ball 13,8,7,8,9 both
-    leg 6,20,3.4 7,0 both z8
-    flow -14,6,2.4 -26,10,2 -26,24,3 z6 sway
-    head 0,44,12.5 z7
+    flow 0,12,11 0,26,8 0,39,8 breast:pale
+    disc 0,28,28 ~glow z-20
+    shape:ear 0,56,16,15 ~trim about:0,28 fan:4,30 both z-21
+    dome 0,0,36,9,16 ~wood cracks:dim
+    sheet 4,44 16,42 30,8,1 18,12 8,6,1 ~accent both z-5
+    flow:hand 7,38,3.2 18,36,2.6 27,44,2.6 z4
+    rod 28,38,1.4 28,46,1.4 22,46,1.4 34,46,1.4 ~trim z9
+    flat 25,47 31,47 31,68 28,76 25,68 ~steel thick:2 z9
+    flow:hand -7,38,3.2 -18,33,2.6 -28,38,2.6 z4
+    ring 0,43,8,2.6,8 ~accent z2
+    head 0,52,10.5,4,8 z5
   `),
   secondact: side(`
     flow 22,44,2 32,28,3.6 26,9,6 4,6,7 -8,16,6.5 2,32,6 -6,48,5.5 belly:pale
@@ -234,11 +248,16 @@ export const SIBLINGS = {
     head -10,52,10.5,-6,8 z5
     `),
   lastact: front(`
-    drum 0,36,12,8,6
-    sheet 0,48 16,46 40,60,1 42,30 38,0,1 28,6,1 20,0,1 10,6,1 0,0,1 folds:dim both sway
-    flow 4,46,2 18,47,1.8 41,61,1.6 ~trim both sway z2
-    flow 41,60,0.8 44,46,0.8 44,42,2.6 ~trim both sway z3 fine
+    flow 0,44,6 0,32,6 3,18,4 -4,8,2.4 3,0,0.5 ~pale
+    sheet 4,50 22,70 46,76,1 44,50 36,30,1 44,2,1 34,6 26,0,1 27,28,1 18,40 ~accent folds:dim both sway z-9
+    flow 3,48,3 21,69,2.6 46,77,1.6 ~trim both sway z-6
+    rod 26,29,2 37,30,2 ~trim both z-6
+    flow 37,30,0.9 42,24,0.9 42,18,2.8 ~trim both z-4 fine
+    sheet 0,48 13,45,1 9,30 14,14,1 5,22 0,18,1 both z7
+    flow:hand 8,43,2.4 17,36,2 15,27,2 ~pale both z8
+    flow -15,26,1.1 -6,19,1.1 6,19,1.1 15,26,1.1 ~trim z16
+    thing:bow 0,16,6 ~trim z18
     thing:moon 0,66,8
-    head 0,53,11.5 z6
+    head 0,55,10.5 z6
   `),
 };

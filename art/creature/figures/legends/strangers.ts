@@ -2,36 +2,59 @@ import { front, side, sketch } from "../figure";
 
 /** Legends that are not what they seem: visitors in disguise, and those pieced together or still looked for. */
 export const STRANGERS = {
-  // The candles are on its head, and it has brought its own balloons.
+  // It wears the cake as a gown, spreads candles as a peacock would, and has lit the one on its head.
   notaparty: front(`
-    drum 0,36,19,12,19 top:pale
-    rod -11,46,2 -11,58,2 ~accent row:3,11,0
-    flame -11,60,7,11 row:3,11,0
-    flow 5,26,3.4 9,14,2.6 4,3,1.6 12,0,0.6 ~trim both sway
-    flow 16,28,2 28,28,1.2 32,46,0.7 ~trim both sway
-    ball 32,54,7,9 ~accent skin:gloss both sway
-    face 0,35,19,9
+    flow 0,28,5 0,36,5 0,43,6.5 breast:accent ~pale
+    drum 0,11,24,6,23 top:pale
+    drum 0,23,16,6,15 top:pale
+    ball -17,18,2.6 ~trim z17 rank:5,8.5,0 fine
+    flow 14,6,4 26,3,3.4 37,7,2.4 38,16,1.6 32,17,0.6 ~trim both sway z4
+    rod 10,45,2.3 22,64,2.3 ~gold both fan:3,27,0.94 about:0,30 z-10
+    flame 22,65,11,15,28 both fan:3,27,0.94 about:0,30 z-10
+    flow 5,42,2.8 14,35,2.4 22,38,2 25,45,0.8 ~trim both z7 sway
+    ring 0,45,7,2.4,8 ~accent z3
+    drum 0,68,6,7,0.8 ~accent rings:pale z6
+    flame 0,74,9,12 z6
+    ball 0,56,11,10,9 z7
+    disc 0,56,6.4,1 ~pale z16
+    face:flat 0,56,3,7 z14.5
   `),
-  // A pole on a tripod, with the leaves bolted on.
-  notatree: front(`
-    drum 0,32,8,20,10 hoops:dim skin:metal
-    flow 4,16,4 16,12,3 22,0,1.6 both
-    rod 4,48,2.6 22,50,2.2 22,60,2 both skin:metal
-    rod 0,50,2.6 0,64,2.2 skin:metal
-    shape:leaf 22,56,34,26,30 ~accent rays:dim both sway
-    shape:leaf 0,62,32,24 ~accent rays:dim sway
-    ball 22,57,2.4 ~trim both z3
-    face 0,40,10,8
+  // A steel giraffe that holds very still, with the leaves bolted to its antlers.
+  notatree: side(`
+    ball 10,27,18,10,10,10 ribs:dim skin:metal
+    flow -1,28,9 -7,42,6 -8,55,5 coils:dim join skin:metal
+    flow 0,25,6 -6,14,3.6 -8,5,4 -19,1,1.4 skin:metal both z8
+    flow 20,24,6.5 27,14,3.6 26,5,4 37,1,1.4 skin:metal both z8
+    disc 1,27,4,1.4 ~trim z16 rank:2,20,-2
+    flow 26,28,2.6 36,33,2 38,43,1.4 sway
+    shape:leaf 38,41,18,15,10 ~accent sway
+    flow -7,62,2.4 4,68,2 18,66,1.6 skin:metal z-3
+    flow -10,62,2.4 -18,71,2 -28,72,1.6 skin:metal z-3
+    shape:leaf 14,66,24,20,-30 ~accent rays:dim fan:4,48 z-3 sway
+    shape:leaf -24,71,22,17,-110 ~accent rays:dim fan:3,52 z-3 sway
+    shape:leaf -5,66,24,22,-18 ~leaf fan:2,40 z-9
+    ball 14,66,2.6 ~trim z2 rank:2,-38,5
+    ball -12,57,10,8.5,7.5 skin:metal z4
+    flow -15,55,6 -28,51,4.4 melt skin:metal z4
+    rod -15,49,3 -27,46,2 ~pale z5
+    disc -11,58,5.6,1 ~pale z11
+    face:side -11,58,2,6.4 z12
   `),
-  // Where the wings should be, it has boxing gloves.
+  // Every feather of its wings is an arm, and has a boxing glove on.
   notabird: front(`
-    ball 0,30,17,16,15 under:dim
-    rod 14,32,1.6 20,40,1.6 24,32,1.6 30,44,1.6 ~accent both sway
-    ball 33,50,8,9 ~trim skin:gloss both sway
-    rod 6,16,1.2 8,2,1.2 14,1,1.4 ~hair both
-    drum 0,21,5,5,0.6,180 ~hair z14
-    thing:propeller 0,45,9
-    face 0,33,16,8
+    flow 0,23,6 0,32,9 0,41,12 breast:pale
+    shape:plume 0,22,20,26,128 ~accent tips:trim both fan:2,30 z-9
+    flow 9,43,4 21,52,3 27,65,2.6 ~accent both fan:3,34,0.95 about:9,40 z-4 sway
+    ball 27,64,5,2.4,5,22 ~pale both fan:3,34,0.95 about:9,40 z-2 sway
+    ball 24,71,3.4 ~trim both fan:3,34,0.95 about:9,40 z3 sway
+    ball 30,72,6.5,7.5 ~trim skin:gloss both fan:3,34,0.95 about:9,40 z-2 sway
+    flow 5,23,5 12,16,3.6 both
+    rod 12,16,1.8 10,3,1.6 17,1,1.4 ~hair both
+    ring 0,25,7.4,2.2,6 ~gold
+    disc 0,24,4,1 ~gold z10
+    shape:plume 0,61,16,19,-28 ~trim fan:3,28 z2
+    head 0,55,10,0,4 z7
+    flow 0,51,4.4,15 -2,47,3,21 -2,41,0.5,22 ~hair
   `),
   // Three arms: nearly right.
   notalady: front(`
@@ -43,19 +66,6 @@ export const STRANGERS = {
     thing:handbag 29,18,8 ~trim z8
     thing:umbrella -25,44,11,-16 ~accent
     head 0,52,10.5 z4
-  `),
-  // No two of its limbs come from the same animal.
-  patchwork: side(`
-    ball 4,26,21,11,11 cracks:dark
-    ball 13,28,11,11,11.5 ~accent cracks:dark
-    leg -10,22,4.4 -16,0 z7
-    rod -4,20,1.8 -2,2,1.4 -9,1,1.4 ~hair z-6
-    flow 18,22,6 24,10,4 20,3,3 32,2,1 ~trim z7
-    shape:birdWing 0,32,26,34,-16 ~accent tips:pale z6 sway
-    shape:batWing -4,34,-20,34,14 ~trim z-8 sway fine
-    flow 22,28,3.4 36,30,3 41,44,2.4 bands:dark sway fine
-    shape:fan 41,43,13,13 ~accent sway fine
-    head -23,34,11,-2,6 z6
   `),
   // It listens to the sky with both ears, and hears nobody.
   listener: front(`
@@ -80,44 +90,61 @@ export const STRANGERS = {
     ball 36,55,3.4 ~trim sway
     head -25,44,11,-2,-10 z8
   `),
-  // A leaf from a tear-off calendar.
-  notaday: sketch(`
-    box 0,34,20,20,3 ~pale
-    box 0,56,21,5,4 ~accent
-    ring 11,63,4,1.3 ~trim both z3
-    flat 20,16 8,14 30,2 ~pale sway z4
-    flow -12,14,2.6 -15,6,2 -10,0,1 ~trim row:2,14,0 sway
-    flow 20,40,2.4 30,38,2 34,48,1 ~trim both sway
-    face:flat 0,36,3,10
+  // A steel cobra with a calendar's leaf for a hood. Its tail is the week's second Tuesday.
+  notaday: front(`
+    flow 30,34,3 35,20,4.4 24,7,6.5,2 0,6,7.5,8 -18,12,7,4 -10,24,7,2 -8,44,6,3 coils:trim skin:metal
+    sheet -8,18 10,30 18,44,1 18,66,1 -34,66,1 -34,44,1 -26,30 ~pale z-6
+    box -8,67,27,5,2 ~accent z-5
+    ring -26,73,4,1.4 ~trim rank:4,12,0 z-2
+    box -27,55,2.4,2.4,0.6 ~trim rank:2,0,-8 z-4 fine
+    box 11,55,2.4,2.4,0.6 ~accent rank:2,0,-8 z-4 fine
+    box 32,40,11,11,1,10 ~pale z-4
+    box 34,51,11.5,2.6,2,10 ~accent z-3
+    ball 31,39,6.6,6,5 skin:metal z2
+    disc 31,40,3.6,1 ~pale z7
+    disc 30.5,40,1.8,1 ~dark z8.5
+    flat -15,44 -13,35 -11,44 ~pale z19 rank:2,9,0
+    flow -8,43,1.2 -9,34,1.2 -13,28,0.6 ~accent z15 sway
+    ball -8,53,13,10,9 skin:metal z8
+    ball -8,46,8,5,7 melt skin:metal z12
+    disc -8,54,6,1 ~pale z17
+    face:flat -8,54,3,6.6 z15.5
   `),
-  // What hangs from this cloud is not rain, and it feels its way.
-  notrain: sketch(`
-    ball 0,50,20,14,13 ~pale
-    ball 20,46,13,9,9 ~pale melt both
-    ball 9,61,11,8,9 ~pale melt
-    ball -11,59,9,7,8 ~pale melt
-    face:flat -2,50,13,8
-    flow 6,40,3 9,28,2.4 4,18,2 7,9,1.6 both sway z2
-    ball 7,5,4,5 both z2 skin:gloss
-    flow 17,40,3 22,30,2.2 19,21,1.6 both sway
-    ball 19,17,3.6,4.6 both skin:gloss
-    flow 27,41,2.6 36,35,2 37,27,1.4 both sway z-2
-    ball 37,24,3.2,4 both skin:gloss
-    thing:bolt 0,38,8,180 z-4
+  // A ray as wide as a storm, trailing what it takes for rain; some of it falls upwards.
+  notrain: front(`
+    ball 0,44,15,17,10
+    sheet 4,58 20,66 36,66 48,78,1 46,52 34,38 18,36 6,26 ~trim tips:body both sway z-5
+    ball 17,60,8,7,6 ~pale both row:3,11,3,0.82 z1
+    flow 8,55,4 11,66,3 6,75,0.6 ~accent both z6
+    flat -5,32 6,32 3,21 13,22 4,10 10,10 -9,-6 -2,6 -9,6 -3,16 -11,15 ~glow z-2
+    flow 14,36,2.8 19,26,2.2 16,16,1.6 both sway z-2 row:3,11,6,0.9
+    ball 16,12,3.4,4.6 ~water skin:gloss both row:3,11,8,0.9
+    ball 0,34,9,4,5 ~dark z7
+    flat -7,37 -5,32 -2,37 ~pale z14 rank:3,4.6,0
+    disc 0,47,8,1 ~pale z10
+    face:flat 0,47,11.5,7.5
   `),
-  // The door is a mouth and the carpet a tongue; it walks to wherever a guest is tired.
-  notahouse: sketch(`
-    box 0,35,18,17,12
-    flat -27,50 0,74 27,50 ~accent thick:13
-    box 15,68,3.6,8,3.6 ~accent bricks:dim
-    disc -1,44,7,1 ~pale z12
-    face:flat -1,44,13.5,7
-    box -1,26,11,7,1 ~dark z12.5
-    flat -11,33 -8,27 -5,33 ~pale z15 rank:3,7,0
-    flow -1,22,4,13 -4,14,4.4,19 -12,5,4,20 -21,5,2.4,20 ~accent
-    rod 16,27,3.4 33,39,3 39,0,1 ~wood both z-2
-    rod 14,20,3.4 25,23,3 26,0,1 ~wood both z6
-    flow 15,77,2.4 22,81,3 30,79,0.6 ~pale fine sway
+  // It stalks about with the walls round its middle, a fence for teeth and the carpet for a tongue.
+  notahouse: side(`
+    box 8,37,17,13,12
+    flat -15,49 8,74 31,49 ~accent thick:13
+    box 23,66,3.6,9,3.6 ~accent bricks:dim
+    ball 27,79,4,3 ~pale row:2,7,3,0.8 fine
+    box 6,57,3.6,5.4,1,18 ~trim z13
+    box 1,39,3.6,4.4,1 ~glow z12.5 rank:2,13,0
+    flow 22,30,7 35,25,5 44,32,3.4 45,44,0.8 ~stone bands:dim sway
+    flow 12,26,8 4,16,5 13,8,3.6 10,2,4 ~stone z11
+    flow 4,26,7 -8,16,4.6 -4,8,3.4 -8,2,4 ~stone z-6
+    flow 10,2,3 1,2,2.4 -4,0,0.5 ~steel z12 row:2,-18,0
+    flow -6,34,9 -17,38,8 -22,45,8 ~stone
+    box -29,48,14,7,7,8 ~stone z3
+    box -27,31,12,3,6,-16 ~stone z3
+    ball -24,38,10,6,5 ~dark z2
+    flat -42,44 -40,37 -37,44 ~pale z10 rank:4,5,-0.6
+    flow -24,36,2.6 -37,32,3 -42,22,3 -38,12,2.4 ~accent z9 sway
+    flat -37,56 -24,66 -11,53 ~accent thick:6 z3
+    disc -24,49,5.4,1 ~pale z10.5
+    face:side -24,49,2,6 z11
   `),
   // A small fish swims ahead on a stalk. The rest of it is the dark behind.
   notafish: sketch(`
