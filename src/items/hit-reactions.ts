@@ -73,7 +73,7 @@ export function triggerRedCardAfterHit(holder: Critter, attacker: Critter, move:
   if (attacker.hasAbility(AbilityId.SUCTION_CUPS) || attacker.hasAbility(AbilityId.GUARD_DOG)) {
     sayOfItem("redCardResisted", attacker, card);
   } else if (gameMode.isEryou) {
-    globalScene.queueMessage(`${getCritterNameWithAffix(attacker)} 将在下一轮最后出手！`);
+    say("constellations/hud:moves.actsLast", { name: getCritterNameWithAffix(attacker) });
     currentBattle!.delayQorvaTargetToLast(attacker.getBattlerIndex());
   } else {
     sendOff(attacker, reserves);

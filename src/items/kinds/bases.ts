@@ -79,6 +79,6 @@ export class CritterHeldItemModifierType extends CritterModifierType {
 /** In squad battles a creature carries items of one kind only. */
 export function refuseOtherKind(critter: Critter, item: CritterHeldItemModifier): string | null {
   return globalScene.gameMode.isQorva && critter.getHeldItems().some((held) => !held.matchType(item))
-    ? `${getCritterNameWithAffix(critter)}已经携带了持有物（Qorva 只能携带 1 个）`
+    ? t("constellations/hud:refusals.oneItem", { name: getCritterNameWithAffix(critter) })
     : null;
 }

@@ -146,8 +146,11 @@ export class RestoreRandomConsumedBerryAttr extends RestoreConsumedBerryAttr {
     if (isReset) {
       eaten.splice(index, 1);
     }
-    const outcome = isReset ? "：本波可以再触发一次！" : "，但它本波还没用过。";
-    globalScene.queueMessage(`${getCritterNameWithAffix(critter)} 回收了 ${berryName}${outcome}`);
+    const name = getCritterNameWithAffix(critter);
+    say(isReset ? "constellations/hud:moves.berryRenewed" : "constellations/hud:moves.berryUnused", {
+      name,
+      berryName,
+    });
   }
 }
 

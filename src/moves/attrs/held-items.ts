@@ -3,6 +3,7 @@ import { ModifierPoolType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
+import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import type { CritterHeldItemModifier } from "../../items/held-item";
@@ -118,11 +119,11 @@ export class RemoveHeldItemAttr extends ItemAttr {
     for (const berry of berries) {
       markQorvaConsumableUsedThisWave(target, berry);
     }
-    const names = berries.map((berry) => getBerryName(berry.berryType)).join("、");
-    const verb = this.#berriesOnly ? "烧净" : "拍落";
-    globalScene.queueMessage(
-      `${getCritterNameWithAffix(user)} ${verb}了 ${getCritterNameWithAffix(target)} 的${names}：本波无法再触发！`,
-    );
+    say(this.#berriesOnly ? "constellations/hud:moves.berriesBurnt" : "constellations/hud:moves.berriesDropped", {
+      name: getCritterNameWithAffix(user),
+      target: getCritterNameWithAffix(target),
+      berries: berries.map((berry) => getBerryName(berry.berryType)).join(t("constellations/hud:moves.between")),
+    });
     return true;
   }
 }

@@ -3,6 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { say } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 import { VariablePowerAttr } from "./damage/power-basics";
@@ -21,7 +22,7 @@ export class EryouShellTrapDelayAttr extends MoveEffectAttr {
     const slot = user.getBattlerIndex();
     if (!battle.qorvaNextRoundDelayed.includes(slot)) {
       battle.delayQorvaTargetToLast(slot);
-      globalScene.queueMessage(`${getCritterNameWithAffix(user)} 的陷阱甲壳余波：下一轮最后出手！`);
+      say("constellations/hud:moves.trapAftermath", { name: getCritterNameWithAffix(user) });
     }
     return true;
   }

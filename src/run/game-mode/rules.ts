@@ -21,16 +21,15 @@ const MODE_NAMES: Record<GameModes, string> = {
   [GameModes.HUIZHI]: "gameMode:huizhi",
   [GameModes.SHUANGDA]: "gameMode:shuangda",
   [GameModes.PT_SOUDACHE]: "gameMode:ptSoudache",
-  [GameModes.QORVA]: "Qorva模式",
-  [GameModes.ERYOU]: "二游模式",
+  [GameModes.QORVA]: "gameMode:qorva",
+  [GameModes.ERYOU]: "gameMode:eryou",
 };
 
 const isEndlessMode = (modeId: GameModes): boolean =>
   modeId === GameModes.ENDLESS || modeId === GameModes.SPLICED_ENDLESS;
 
 export function getModeName(modeId: GameModes): string {
-  const name = MODE_NAMES[modeId] ?? "";
-  return name.startsWith("gameMode:") ? t(name) : name;
+  return modeId in MODE_NAMES ? t(MODE_NAMES[modeId]) : "";
 }
 
 export function getStartingLevel({ modeId }: GameMode): number {

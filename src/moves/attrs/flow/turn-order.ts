@@ -33,7 +33,7 @@ export class AfterYouAttr extends MoveEffectAttr {
   override apply(_user: Critter, target: Critter): boolean {
     const targetName = getCritterNameWithAffix(target);
     if (globalScene.gameMode.isEryou) {
-      globalScene.queueMessage(`${targetName} 将在下一轮最先出手！`);
+      say("constellations/hud:moves.actsFirst", { name: targetName });
       globalScene.currentBattle!.delayQorvaTargetToFirst(target.getBattlerIndex());
       return true;
     }
@@ -51,7 +51,7 @@ export class ForceLastAttr extends MoveEffectAttr {
   override apply(_user: Critter, target: Critter): boolean {
     const targetCritterName = getCritterNameWithAffix(target);
     if (globalScene.gameMode.isEryou) {
-      globalScene.queueMessage(`${targetCritterName} 将在下一轮最后出手！`);
+      say("constellations/hud:moves.actsLast", { name: targetCritterName });
       globalScene.currentBattle!.delayQorvaTargetToLast(target.getBattlerIndex());
       return true;
     }

@@ -4,6 +4,7 @@ import { HitResult } from "../../../core/enums/move";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { addTextObject } from "../../text/text";
 
@@ -64,7 +65,9 @@ export class DamageNumberHandler {
     } else {
       number.setShadowColor(dark);
     }
-    const tag = eryouCritical ? createText("text-crit-tag", x, y - 13, "暴击", baseScale * 0.85) : null;
+    const tag = eryouCritical
+      ? createText("text-crit-tag", x, y - 13, t("constellations/hud:critical"), baseScale * 0.85)
+      : null;
     tag?.setColor("#ff6b6b").setStroke("#4a0d0d", 8);
     live.push(number);
 

@@ -46,9 +46,7 @@ export function filterQorvaBattleLegal(critter: PlayerCritter): string | null {
   }
   const name = getCritterNameWithAffix(critter);
   if (hasJiemingConstellation(critter)) {
-    return `${name} 是【解明】灵兽，不能上场（只能待在队伍第 5 位）。`;
+    return t("constellations/hud:refusals.supporter", { name });
   }
-  return isQorvaRestrictedTierSpecies(critter.species)
-    ? `${name} 是神兽 / 幻兽 / 异兽 / 悖论种，Qorva 模式下无法上场。`
-    : null;
+  return isQorvaRestrictedTierSpecies(critter.species) ? t("constellations/hud:refusals.restricted", { name }) : null;
 }
