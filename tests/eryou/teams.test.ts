@@ -7,7 +7,10 @@ import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import { isRestrictedSpecies } from "../../src/eryou/dungeons/species";
 import { loadEryou } from "../../src/eryou/load";
+import { eryouLineMoveset } from "../../src/eryou/roster/movesets";
+import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { switchMove } from "../../src/ui/run/starters/moveset";
 import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { useStandingUi } from "../ui/standing-ui";
@@ -77,4 +80,15 @@ test("the supporter stays last, in the column's sixth place", async () => {
   expect(members().map((_, i) => screen.party.slotOf(i))).toEqual([0, 1, 2, 5]);
   standing.press(Button.SUBMIT);
   expect(data.extraPresetTeams[0]).toEqual([a, b, c, SpeciesId.SORENNE]);
+});
+
+test("a trained line is shown with its latest moves, as it takes the field, and a swap keeps the other three", async () => {
+  const hedlin = getCritterSpecies(SpeciesId.HEDLIN)!;
+  getOrCreateProgress(data, hedlin.speciesId).level = 30;
+  const known = hedlin.getLevelMoves().flatMap(([level, move]) => (level > 0 && level <= 30 ? [move] : []));
+  await edit([hedlin.speciesId]);
+  focusEryouSpecies(screen, hedlin.speciesId);
+  expect(screen.selected!.moveset).toEqual(known.slice(-4));
+  switchMove(screen.selected!, 0, known[0]!, true);
+  expect(eryouLineMoveset(hedlin.speciesId)).toEqual([known[0], ...known.slice(-3)]);
 });

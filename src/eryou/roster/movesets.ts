@@ -1,11 +1,14 @@
 import { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all-species";
 import { allMoves } from "../../moves/all-moves";
+import { eryouDisplayFormOf } from "../items/tickets";
 import type { EryouData } from "../save/eryou-data";
 import { asList } from "../save/stored-values";
 import { isEryouBannedMove, isEryouReplacedMove } from "./bans";
-import { getOrCreateProgress } from "./progress";
+import { eryouFormOf } from "./fielded";
+import { FIRST_LEVEL, getOrCreateProgress } from "./progress";
 
 const MOVESET_SIZE = 4;
 
@@ -35,6 +38,26 @@ export function getEryouMoveset(data: EryouData, rootId: SpeciesId): MoveId[] | 
 
 export function setEryouMoveset(data: EryouData, rootId: SpeciesId, moves: readonly MoveId[]): void {
   getOrCreateProgress(data, rootId).moveset = moves.filter((move) => typeof move === "number");
+}
+
+/** What a line takes on a run, before sanitizing. The team's screen shows the same. */
+export function eryouLineMoveset(rootId: SpeciesId): MoveId[] {
+  const { gameData } = globalScene;
+  const data = gameData.getEryouData();
+  const level = Math.max(getOrCreateProgress(data, rootId).level, FIRST_LEVEL);
+  const { moveset: ofStarter, eggMoves } = gameData.starterData[rootId] ?? { moveset: null, eggMoves: 0 };
+  const stage = eryouFormOf(rootId) ?? getCritterSpecies(rootId)!;
+  const learnt = getCritterSpeciesForm(stage.speciesId, eryouDisplayFormOf(rootId, stage)?.formIndex ?? 0)
+    .getLevelMoves()
+    .filter(([from]) => from <= level)
+    .toSorted(([a], [b]) => a - b);
+  return buildEryouMoveset({
+    minLevel: FIRST_LEVEL,
+    level,
+    levelMoves: learnt.filter(([, move], i) => learnt.findIndex((entry) => entry[1] === move) === i),
+    unlockedEggMoves: gameData.getEffectiveEggMoves(rootId).filter((_, i) => eggMoves & (1 << i)),
+    savedMoveset: getEryouMoveset(data, rootId) ?? (Array.isArray(ofStarter) ? ofStarter : null),
+  });
 }
 
 /** The moves with which a creature enters a run, before they are sanitized. */

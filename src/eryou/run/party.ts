@@ -14,7 +14,7 @@ import { resolveEryouHeldItem } from "../items/held-items";
 import { eryouDisplayFormOf } from "../items/tickets";
 import { revertEryouBannedForm } from "../roster/bans";
 import { eryouFormOf } from "../roster/fielded";
-import { buildEryouMoveset, getEryouMoveset, sanitizeEryouMoveset } from "../roster/movesets";
+import { eryouLineMoveset, sanitizeEryouMoveset } from "../roster/movesets";
 import { FIRST_LEVEL, getOrCreateProgress } from "../roster/progress";
 import { resolveEryouIdentity } from "./identity";
 
@@ -85,18 +85,9 @@ function giveAbilities(critter: PlayerCritter, rootId: SpeciesId, preferences: S
 }
 
 function chooseMoves(critter: PlayerCritter, rootId: SpeciesId): MoveId[] {
-  const { gameData } = globalScene;
   const { level, name } = critter;
-  const { moveset: ofStarter, eggMoves } = gameData.starterData[rootId] ?? { moveset: null, eggMoves: 0 };
-  const levelMoves = critter.getLevelMoves(1, true, false, true).filter(([from]) => from >= 0);
-  const built = buildEryouMoveset({
-    minLevel: FIRST_LEVEL,
-    level,
-    levelMoves,
-    unlockedEggMoves: gameData.getEffectiveEggMoves(rootId).filter((_, i) => eggMoves & (1 << i)),
-    savedMoveset: getEryouMoveset(gameData.getEryouData(), rootId) ?? (Array.isArray(ofStarter) ? ofStarter : null),
-  });
-  const { moveset, replaced } = sanitizeEryouMoveset(built, levelMoves, level);
+  const levelMoves = critter.getLevelMoves(1, true, false, true);
+  const { moveset, replaced } = sanitizeEryouMoveset(eryouLineMoveset(rootId), levelMoves, level);
   if (replaced.length > 0) {
     const pairs = replaced.map(({ from, to }) => `${MoveId[from]} → ${MoveId[to]}`);
     console.log(`[ERYOU] ${name} 的 禅瑟招式已替换：${pairs.join("、")}`);

@@ -4,7 +4,8 @@ import { critterFormLevelMoves } from "../../../data/learnsets/level-moves";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { STARTER_MOVE_LEVEL } from "../../../data/species/moves";
-import { getEryouMoveset, setEryouMoveset } from "../../../eryou/roster/movesets";
+import { isEryouBannedMove } from "../../../eryou/roster/bans";
+import { eryouLineMoveset, setEryouMoveset } from "../../../eryou/roster/movesets";
 import { getOrCreateProgress } from "../../../eryou/roster/progress";
 import type { EryouProgress } from "../../../eryou/save/eryou-data";
 import { getCaughtAttr } from "../../species-grid/unlocks";
@@ -30,7 +31,7 @@ export function getStarterMoves(choice: StarterChoice, isEryou: boolean): MoveId
         .flatMap(([level, move]) => (level > 0 && level <= STARTER_MOVE_LEVEL ? [move] : []));
   const { eggMoves } = gameData.starterData[species.speciesId]!;
   const unlocked = gameData.getEffectiveEggMoves(species.speciesId).filter((_, i) => eggMoves & (1 << i));
-  return [...new Set([...levelMoves, ...unlocked])];
+  return [...new Set([...levelMoves, ...unlocked])].filter((move) => !isEryou || !isEryouBannedMove(move));
 }
 
 /** A trained line has all that its unlocked stages learn up to its level. */
@@ -45,13 +46,14 @@ function eryouChainLearnableMoves(choice: StarterChoice): MoveId[] {
     .flatMap(([from, move]) => (from >= 0 && from <= Math.max(level, STARTER_MOVE_LEVEL) ? [move] : []));
 }
 
-/** The stored moves that it still may have, filled up with the first of the others. */
+/** The stored moves that it still may have, filled up with the first of the others. A preset team shows what it fields. */
 export function getMoveset(choice: StarterChoice, isEryou: boolean): MoveId[] {
   const { species, formIndex } = choice;
-  const learnable = getStarterMoves(choice, isEryou);
-  const stored =
-    (isEryou ? getEryouMoveset(globalScene.gameData.getEryouData(), species.getRootSpeciesId()) : undefined) ??
-    globalScene.gameData.starterData[species.speciesId]!.moveset;
+  if (isEryou) {
+    return eryouLineMoveset(species.getRootSpeciesId());
+  }
+  const learnable = getStarterMoves(choice, false);
+  const stored = globalScene.gameData.starterData[species.speciesId]!.moveset;
   const chosen = (Array.isArray(stored) ? stored : stored?.[formIndex]) ?? [];
   return [...new Set([...chosen.filter((move) => learnable.includes(move)), ...learnable])].slice(0, MOVESET_SIZE);
 }
