@@ -122,7 +122,8 @@ export class PartyColumn extends Phaser.GameObjects.Container {
       } else {
         icon.setTexture("critter_icons_0", "unknown");
       }
-      icon.setAlpha(member ? 1 : 0.5).setVisible(!!member || !isEryou || slot !== ERYOU_GAP_SLOT);
+      const isPlace = isEryou ? slot !== ERYOU_GAP_SLOT : slot < globalScene.getPartyMaxSize();
+      icon.setAlpha(member ? 1 : 0.5).setVisible(!!member || isPlace);
       const series = slot === ERYOU_JIEMING_ICON ? "jieming" : litSeriesOf(member?.species);
       this.#drawSeries(slot, isEryou ? series : undefined);
     });
