@@ -10,6 +10,7 @@ import type { RunOptions, RunResult } from "../tests/headless/play-run";
 //   --reload   plays each run a second time, saved and loaded again at every wave; nothing may differ
 //   --with talents,no-retreat,retreat   in the mode pt_soudache: its two options, and to leave at the second chance
 //   --with nodes   a party of the constellations' series with lit nodes, and a supporter
+//   --with fresh   in the mode eryou: a new account's first dungeon
 //   --with hardcore,suiji=3   in a mode with challenges: these, at that value or any
 //   --scramble gives everybody any moves and abilities at every wave
 //   --waves 50 stops each run there; without it, an endless one at 300

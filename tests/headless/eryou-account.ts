@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { isJiemingSpecies, JIEMING_SPECIES } from "../../src/constellations/jieming/supporter";
 import { EryouDungeonKind, RevelationRarity, RevelationSlot } from "../../src/core/enums/eryou";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
+import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import { DUNGEON_KINDS, hasAttribute } from "../../src/eryou/dungeons/kinds";
@@ -50,6 +51,13 @@ export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed
     dungeonType === EryouDungeonKind.MATERIAL ? allMaterialTypes() : REVELATION_ATTR_GROUPS.map(([first]) => first!);
   const attribute = hasAttribute(dungeonType) ? random.pick(types) : undefined;
   return { kind, level: random.between(1, 7), dungeonType, attribute };
+}
+
+/** What a new player has: any four of the first lines, untrained, in the easiest dungeon. */
+export function prepareFirstEryouRun(gameData: GameData, seed: string): EryouRun {
+  const random = new Phaser.Math.RandomDataGenerator([seed]);
+  gameData.getEryouData().presetTeam = random.shuffle([...defaultStarterSpecies]).slice(0, 4);
+  return { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.EXP };
 }
 
 function grow(data: EryouData, root: SpeciesId, random: Random): void {

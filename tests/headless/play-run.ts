@@ -24,7 +24,7 @@ import { getTalentManager } from "../../src/talents/manager";
 import { getTrainerScaling } from "../../src/talents/pt/balance";
 import { loadTexts } from "../core/texts";
 import { AccountServer } from "./account-server";
-import { prepareEryouRun } from "./eryou-account";
+import { prepareEryouRun, prepareFirstEryouRun } from "./eryou-account";
 import { Stock } from "./fuzz";
 import { HeadlessGame } from "./game";
 import { checkField, checkRecord } from "./legal";
@@ -44,7 +44,7 @@ export interface RunOptions {
   scramble?: boolean;
   /** Where to stop a run that is not over by then. */
   lastWave?: number;
-  /** "nodes" for a party of lit series; and how a PT run is played: "talents", "no-retreat", "retreat". */
+  /** "nodes" for lit series, "fresh" for a first Eryou run; how a PT run goes: "talents", "no-retreat", "retreat". */
   wishes?: string[];
 }
 
@@ -213,8 +213,10 @@ class Run {
       this.#surroundings.sow(`${this.#options.seed} ${currentBattle!.waveIndex} ${currentBattle!.turn}`);
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.ERYOU && !this.#hasSession) {
-      const { mode, seed } = this.#options;
-      const run = prepareEryouRun(this.#scene.gameData, mode === "abyss" ? mode : "dungeon", seed);
+      const { mode, seed, wishes } = this.#options;
+      const run = wishes?.includes("fresh")
+        ? prepareFirstEryouRun(this.#scene.gameData, seed)
+        : prepareEryouRun(this.#scene.gameData, mode === "abyss" ? mode : "dungeon", seed);
       (this.#scene.currentPhase as PhaseOf<"TitlePhase">).launchEryouRun(run);
       return false;
     }
