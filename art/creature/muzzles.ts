@@ -440,4 +440,3 @@ export const HEADS = {
 } satisfies Record<string, (h: Head) => Face>;
 
 export type HeadName = keyof typeof HEADS;
-export const HEAD_NAMES = Object.keys(HEADS);

@@ -22,7 +22,7 @@ export const GENERATION_1 = `
 46-47/1   bu/fa          doily        white pearl rose lilac       | head:bug temper:gentle | spider daisy@top*1.2 | spider daisy@back*1.2 daisy@crown veil girth:1.1
 48-49/1   bu/gr          beehive      straw butter amber coal      | head:orb feet:stub | hive/wave glasswings*0.7 flower@crown*0.8 | hive/cheer flower@crown glasswings*1.1 spoon@right girth:1.1
 50-51/1   wa             toll         moss butter rust silver      | head:fish marks:plain hues:jade+butter+coral+gold | leaper coin@crown | pike coin@tail cap@crown girth:1.4 marks:stripes
-52-53/1   no             busker       chestnut cream gold crimson  | head:otter ears:small tail:brush | otter/skip coin@left | fighter/jig coin@hands waistcoat~trim cap@crown scarf~trim tail:brush
+52-53/1   no             busker       chestnut cream gold crimson  | head:seaotter ears:small tail:brush | otter/skip coin@left | fighter/jig coin@hands waistcoat~trim cap@crown scarf~trim tail:brush
 54-55/1   gh             mist         slate white silver ice       | head:sighthound ears:streaming tail:flag glow:frost eyes:calm | hound/sprawl fog*0.8 | hound/howl palemane fog bell@throat
 56-57/2   fi             tugofwar     brown fawn chestnut sand     | head:bull horns:bull ears:side feet:hoof temper:bold | bull/balk rope tail:rope horns:nubs | brute/flex rope tail:rope girth:1.05
 58-59/2   gd>gd/fr       clay         clay cream teal amber        | head:deer horns:nubs ears:side feet:hoof tail:stub marks:socks | bull/repose pot@top*0.9 | bull/square horns:moose skin:gloss head:bull vent@back*0.7 glow:fire
@@ -36,11 +36,11 @@ export const GENERATION_1 = `
 76-77/2   bu>bu/ro       inn          tan cream brick amber        | head:lizard tail:none glow:gold | snail house@rump*1.45 | innkeeper
 78/1      gr/fa          maypole      white ivory rose leaf        | post/cheer head:orb ribbons flower@crown hues:ivory+white+rose+azure
 79-80/1   st/fl          keys         night silver steel gold      | head:crow | wren/strut key@tail*1.6 temper:curious | hawk/peer crest@crown temper:curious key@right*1.3
-81-82/1   ic/fl          icicle       ice white azure navy         | head:mouse ears:huge | hanger | icebat ears:fin horns:prongs
+81-82/1   ic/fl          icicle       ice white azure navy         | head:leafnose ears:huge | hanger | icebat ears:fin horns:prongs
 83-84/1   bu/gh          sexton       coal bone amber gold         | head:bug marks:stripes glow:violet | gravedigger spade@right | sexton horns:moose lantern@right
 85-86/1   wa             ferry        brown cream bark straw       | head:whiskers ears:small feet:web tail:beaver | otter/sit straw@crown*0.7 pad@under*1.3 oar@right | otter/kneel straw@crown lantern@tail floe@under*1.3~wood oar@right*1.3
 87-89/3   ro             wall         dust bone brick amber        | head:orb skin:stone marks:plain | brick sprout@crown temper:curious | wallend temper:plain sprout@crown | gatehouse temper:grim
-90-91/0   el>el/fa       static       mauve white lemon pink       | head:mouse ears:round tail:puff glow:gold | ball/pronk wool*0.8 spark@crown*0.7 | hopper/jump head:rabbit ears:dish wool*1.05 spark@hands bow@crown
+90-91/0   el>el/fa       static       mauve white lemon pink       | head:frizz ears:round tail:puff glow:gold | ball/pronk wool*0.8 spark@crown*0.7 | hopper/jump ears:dish eyes:staring wool*1.05 spark@hands bow@crown
 92-93/1   gr>gr/fa       fairyring    cream ivory violet mint      | head:orb marks:speckle | mushroom | ringleader
 94/2      da/fa          pantry       plum lilac night butter      | ogre/sneak head:pig ears:bat horns:nubs tail:thin feet:stub fork@left platter@right girth:1.05
 95/3      ro/gd          bridge       stone dust brick moss        | archbridge head:turtle feet:pillar tail:stub skin:stone marks:bricks hues:sand+ivory+brick+dust temper:gentle

@@ -5,12 +5,12 @@ export const GENERATION_2 = `
 121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | clepsydra marks:saddle
 124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/signal flag@shoulders*1.3 | auk/hail flag@shoulders*1.3 cap@crown
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | swathe/plain | swathe/spread head:bug mothwings*0.8 beads horns:none
-128/1     no/ps          reading      dust cream soot brick        | cat/lie head:cat ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
+128/1     no/ps          reading      dust cream soot brick        | cat/lie head:persian ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | prayerwheel feet:stub | wheelrow feet:stub bell@crown
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
 133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        white ivory soot gold        | head:hound ears:cocked tail:flag marks:patches | cat/sit | cat/arch hues:lavender+white+violet+gold wisps glow:violet web@rump | cat/glance hues:leaf+butter+mint+pink leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/playbow hues:azure+white+navy+amber buoy tail:fin | cat/trot hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
 141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/heave hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
-143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:mouse ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
+143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:sloth ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
 147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
@@ -34,10 +34,10 @@ export const GENERATION_2 = `
 181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull/stand hay~body packs*0.7 | bull/proud hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
 183-184/1 po             taster       tan white plum gold          | head:fox ears:round tail:brush | weasel/beg bandana | fighter/bow head:fox cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
 185/2     gd/ps          zengarden    sand ivory tan stone         | rakedbed head:orb marks:grooves eyes:merry rake@right sprout@crown
-186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:bear ears:puffs tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1
+186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:roarer ears:puffs tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1
 188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | curler lantern@tail*1.5 glasses | glowworm horns:none glasses book@right
 190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | teabowl head:orb tail:none | urn marks:cracks skin:gloss head:orb
-192-193/1 da/fl          hallbat      indigo ash crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:mouse ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
+192-193/1 da/fl          hallbat      indigo pearl crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:count ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
 194/2     no             plough       bark cream chestnut steel    | bull/charge head:bull horns:bull ears:side tail:tuft feet:hoof plough@rump*1.2 rope girth:1.05
 195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/lotus floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
 197/1     po             perfume      orchid pink lime gold        | mouse/dance head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
@@ -49,7 +49,7 @@ export const GENERATION_2 = `
 206-207/2 no             accordion    scarlet ivory gold silver    | head:orb | pleats marks:bands horns:nubs bugle@nose*0.8 | concertina mouth:teeth
 208-210/3 dr             mural        ivory white coal scarlet     | head:drake tail:flag feet:claw glow:red marks:ridge | brushmark eyes:merry brush@tail~accent horns:nubs | inkcircle eyes:merry horns:nubs mane*0.7~trim | inkscroll horns:antlers eyes:glow mane*0.9~trim orb@right girth:1.3
 211/1     ic/fr          icecandle    ice white amber azure        | dripcandle head:orb feet:none skin:gloss glow:fire temper:gentle
-212-213/1 fr             fuse         chestnut cream coal scarlet  | head:otter ears:tufted tail:spark glow:gold marks:socks | weasel/gallop trunk:1.3 | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
+212-213/1 fr             fuse         chestnut cream coal scarlet  | head:ferret ears:tufted tail:spark glow:gold marks:socks | weasel/gallop trunk:1.3 | weasel/leap bomb@top*1.2 bandana~trim girth:1.1
 214-215/2 ro>ro/no       saltdeer     blush white rose ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer/splay crystal@crown*0.8 cluster@top | deer/repose horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | unseeing head:monkey ears:round eyes:merry glow:red temper:grim
 217/3     gd/el          earsshut     clay bone teal gold          | unhearing head:monkey glow:gold temper:bold

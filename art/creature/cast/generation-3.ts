@@ -18,7 +18,7 @@ export const GENERATION_3 = `
 261-262/2 fr/gd          sauna        copper bone slate bark       | head:turtle feet:pillar tail:none skin:metal glow:fire eyes:calm | saunit smoke@top~pale | saunaback smoke@top*1.3~pale
 263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | lyrebug horns:nubs | harpbug horns:none marks:ridge
 265-266/1 bu/po          loom         magenta blush violet gold    | head:bug marks:bands | bobbin | weaver
-267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:bear ears:round belt~trim hat@crown bell@throat
+267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:painted ears:round belt~trim hat@crown bell@throat
 268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:bands eyes:merry
 269/1     ps/wa          moonwheel    navy ice silver lavender     | wheel/plain head:orb feet:none moon@above*1.2~pale satellites~pale star@around*0.6~pale eyes:calm marks:speckle
 270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
@@ -32,7 +32,7 @@ export const GENERATION_3 = `
 286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | masthead | heron/alight spark@shoulders spark@crown bolt@tail crest@crown
 288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | valise feet:stub fedora@crown | trolleycase marks:patches fedora@crown
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | darter head:fly scarf | emptycoat head:hood feather@crown eyes:glow scarf
-293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses head:mouse ears:tufted | mouse/paw tail:squirrel acorn@chest*0.6 eyes:calm | hollowelm eyes:calm
+293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses head:squirrel ears:tufted | mouse/paw tail:squirrel acorn@chest*0.6 eyes:calm | hollowelm eyes:calm
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9

@@ -14,7 +14,7 @@ export const GENERATION_4 = `
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
 367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | bobble/peer card@tail*1.4 gem@brow | hawk/mantle card@around*0.8 gem@brow cape
 369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | loops cap@crown lantern@brow horns:swept | lion/pounce head:drake drill@shoulders*1.1 bladewings*0.9 skin:metal tail:heavy lantern@brow horns:swept girth:1.15
-372-373/1 el>el/st       magnet       silver white scarlet steel   | head:otter ears:side tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/handstand magnet@shoulders screw@back key@around bolt@tail skin:metal
+372-373/1 el>el/st       magnet       silver white scarlet steel   | head:meerkat ears:side tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/handstand magnet@shoulders screw@back key@around bolt@tail skin:metal
 374-375/2 ro/wa          dripstone    pearl white aqua lagoon      | head:orb skin:gloss marks:bands feet:none | dripcone | dripcolumn
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:bulldog ears:folded tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
 378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
@@ -35,7 +35,7 @@ export const GENERATION_4 = `
 401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | fiddlebug fedora@crown | watchman marks:bands lantern@right fedora@crown
 403-404/1 wa/ps          olm          blush white rose ice         | head:newt ears:gills eyes:merry feet:none | slider tail:fin | olmring tail:fin orb@around~trim beads halo@crown glow:frost horns:none
 405-406/3 da/ic          yeti         white frost slate scarlet    | head:ape ears:none feet:paw marks:mask temper:gentle | cub/hold hay*0.8~pale | brute/wave hay*1.05~pale collarbow tophat@crown flower@right girth:1.1
-407-408/2 ro/fl          gargoyle     steel pearl violet azure     | head:bear ears:bat horns:nubs tail:thin feet:claw skin:stone | cat/crouch batwings*0.9 | ogre/knuckle batwings*1.1 horns:bull moss ears:bat girth:0.95
+407-408/2 ro/fl          gargoyle     steel pearl violet azure     | head:grotesque ears:bat horns:nubs tail:thin feet:claw skin:stone | cat/crouch batwings*0.9 | ogre/knuckle batwings*1.1 horns:bull moss ears:bat girth:0.95
 409-410/2 st/ro          swordstone   sage bone denim steel        | head:orb skin:stone | swordrock temper:curious | swordpuller temper:bold
 411-413/1 dr>dr/gr>dr/fl coldwyrm     jade mint brick gold         | head:drake ears:none horns:nubs tail:whip | coil scarf*0.8 | muffler hues:jade+mint+leaf+bark nightcap@crown | coil horns:swept feathercoat*0.9 scarf hues:jade+mint+sky+gold
 414-415/1 el/ro          geode        slate stone violet lemon     | head:orb skin:stone glow:gold | geodeegg feet:stub | geodehalves marks:cracks spark@crown

@@ -27,7 +27,7 @@ export const GENERATION_5 = `
 501-502/1 gd/gh          pothole      slate stone pumpkin amber    | head:orb skin:stone eyes:glow mouth:wide glow:gold | pothole feet:stub partyhat@crown*1.3 | sinkhole marks:cracks girth:1.15 sign@right*1.5 partyhat@crown*1.2
 503-504/2 da/st          nutcracker   crimson ivory coal gold      | mouth:teeth feet:boot ears:none marks:plain hues:crimson+ivory+coal+gold head:monkey eyes:staring | imp/squat tophat@crown | fighter/heave tophat@crown*1.15 beard armour mouth:teeth girth:1.1 sword@right trunk:1.3 legs:0.7 headSize:1.2
 505-506/1 no             sable        chestnut cream coal gold     | head:loris ears:side tail:brush | weasel/repose ruff*1.3 | fighter/stroll ruff*1.4~pale cloak~accent beads~trim legs:1.2
-507-508/1 fr             hotwater     scarlet blush rose white     | head:orb marks:bands eyes:merry glow:fire | warmer | bottlebear head:bear ears:round tail:puff trunk:1.3 cork@crown
+507-508/1 fr             hotwater     scarlet blush rose white     | head:orb marks:bands eyes:merry glow:fire | warmer | bottlebear head:teddy ears:round tail:puff trunk:1.3 cork@crown
 509-510/2 fi/el          courier      azure white lemon coal       | head:hawk | runner/perch cap@crown parcel@top*0.8 | ostrich/dash cap@crown bolt@back packs*0.8 parcel@top glow:gold spark@feet*0.8
 511-512/2 bu/gd          mixer        tan cream amber grey         | head:lizard tail:thin hues:silver+cream+amber+coal | mixerling marks:stripes | mixertruck marks:stripes skin:metal
 513-514/1 po/fl          laundry      lilac white pink lime        | head:duck marks:dusk | duck/swim bubble@crown*0.9 bubble@around tub@under*0.9 | heron/curtsy bubble@around bubble@back pool crest@crown hues:pink+white+magenta+aqua
@@ -59,7 +59,7 @@ export const GENERATION_5 = `
 557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/skip mic@right | cub/sing mic@right*1.1 star@above bow@crown skirt*0.8 marks:speckle eyes:merry
 559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavaspill eyes:calm
 561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball flower@crown*0.7 | knitter flower@crown*0.9
-563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:shrew ears:round tail:thin marks:mask | cub/tumble waistcoat handbag@right | fighter/sneak waistcoat~accent coin@right key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
+563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:rat ears:round tail:thin marks:mask | cub/tumble waistcoat handbag@left | fighter/sneak waistcoat~accent coin@around*0.8 key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
 565-566/2 po/no          jam          scarlet rose azure lemon     | head:orb skin:gloss marks:plain | bubblecar | pileup mouth:wide lamps@crown
 567-568/2 st>st/da       trolley      steel silver coal scarlet    | head:wolf ears:cat tail:thin skin:metal feet:none | hound/stand basket@top wheel@feet*0.6 feet:paw | wolf/gallop basket@top*1.3 bars@back wheel@feet*0.6 feet:paw spikecollar apple@top
 569/1     no/st          printer      white silver coal azure      | printray marks:letters eyes:calm

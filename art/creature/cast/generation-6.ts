@@ -3,7 +3,7 @@ export const GENERATION_6 = `
 571-573/2 gr>gr>gr/st    rosestoat    chestnut cream crimson leaf  | head:fox ears:round tail:brush temper:sly | cub/twirl flower@crown*0.7 | fighter/point cape rapier@right flower@crown*0.7 | roselunge fedora@crown
 574-576/2 fr>fr>fr/gh    candledeer   cream ivory amber scarlet chestnut | head:deer ears:side tail:stub feet:hoof glow:fire marks:socks temper:gentle | deer flame@crown*0.9 flame@tail*0.7 | deer/pronk horns:nubs candle@crown flame@tail ruff | candlestag hues:ivory+white+violet+amber glow:violet
 577-579/2 wa>wa>wa/fa    gondolier    brown cream navy scarlet     | head:duck ears:none tail:beaver feet:web temper:jolly | otter/sing straw@crown*0.8 bandana~trim oar@right mouth:open | punter straw@crown bandana~trim | baritone straw@crown bandana~trim mouth:open
-580/1     no             leeks        bark cream leaf white        | ball/beg head:shrew ears:small quills~pale leaf@back fan@nape grass@top feet:paw
+580/1     no             leeks        bark cream leaf white        | ball/beg head:hedgehog ears:small quills~pale leaf@back fan@nape grass@top feet:paw
 581-583/2 gr>gr>gr/da    leafthief    pine butter lime night       | head:fox ears:round tail:leaf marks:mask | cat/glance | fighter/run bandana leafcollar | fighter/ski head:wolf cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
 584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | rockingfoal | rockinghorse firemane*0.8
 586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise/gallop shell cap@crown~trim pool*1.3 | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
@@ -15,14 +15,14 @@ export const GENERATION_6 = `
 597-598/1 gr             tulip        rose white leaf lemon        | head:orb | bulb/stilts tulip@crown*1.6~body | fairy/tree tulip@crown*1.15~body skirt~body leafwings*0.7 ears:none legs:1.7 headSize:0.85
 599-600/2 ro/fa          marble       white pearl silver gold      | head:orb skin:stone eyes:calm feet:none hues:pearl+white+silver+gold | imp/kneel hair~body crown@crown*0.6~leaf | plinth/plain head:orb hair~body skin:stone crown@crown*0.8
 601-602/1 bu             speedsnail   lime cream scarlet white     | head:lizard tail:thin eyes:fierce | racer marks:stripes hues:leaf+cream+scarlet+white propeller@top | dragster glow:fire glasses
-603-604/1 fa/fl          soprano      plum pink gold white         | head:mouse ears:huge mouth:open | bat bow@crown*1.2 beads*1.2 ears:round marks:halves | diva crown@crown*0.7 beads
+603-604/1 fa/fl          soprano      plum pink gold white         | head:singer ears:huge mouth:largeGasp | bat bow@crown*1.2 beads*1.2 ears:round | diva crown@crown*0.7
 605-606/1 st/fa          mirror       silver white gold azure      | head:orb eyes:calm | handmirror feet:none skin:gloss gem@crown | slab/hold feet:none mirror@hands crown@crown skin:gloss marks:dusk girth:1.1
 607/2     wa/no          swanboat     white ivory scarlet azure    | pedalo head:duck feet:web
 608-610/3 dr>dr/fa>dr/fa chandelier   gold ivory copper ice        | head:drake feet:claw glow:fire ears:none skin:gloss | sconce horns:nubs tail:none | candelabra horns:swept tail:none | chandelier horns:antlers tail:none crown@crown*0.8 headSize:1
-611-612/1 el/ps          theremin     indigo lavender aqua gold    | head:cat ears:cat tail:thin eyes:calm glow:pink | cat/beg antenna@crown | cat/rear antenna@shoulders*1.2 ring@head*0.9~accent collarbow~trim
+611-612/1 el/ps          theremin     indigo lavender aqua gold    | head:sphynx ears:cat tail:thin eyes:calm glow:pink | cat/beg antenna@crown | cat/rear antenna@shoulders*1.2 ring@head*0.9~accent collarbow~trim
 613-614/2 ic             iceswan      ice white azure silver       | skin:stone head:duck feet:web | cygnet/peer crystal@crown*0.6~pale floe@under~pale | goose/glide head:duck crystal@back*0.8~pale floe@under~pale girth:1.1
 615-616/1 wa>wa/fa       dabs         azure white rose lemon       | marks:spots | flatfish | palettefish marks:rosettes
-617/0     fa             powder       blush white rose gold        | ball/spring head:mouse ears:puffs tail:puff wool cloud@around*0.6 girth:0.9 headSize:1.15 hues:pink+white+rose+gold
+617/0     fa             powder       blush white rose gold        | ball/spring head:rouged ears:puffs tail:puff wool cloud@around*0.6 girth:0.9 headSize:1.15 hues:pink+white+rose+gold
 618/1     bu/gr          croquet      slate silver scarlet gold    | wicket head:bug marks:bands hammer@top*1.0 bowler@crown~trim
 619-620/2 fi>fi/no       cancan       coral cream crimson white    | head:deer ears:tall tail:heavy | hopper/skip skirt*0.8 | hopper/kick skirt*1.4 feathers@crown beads~trim girth:1.1 flower@back
 621-622/2 gh             theatreghost plum lavender crimson gold   | head:orb glow:violet | dustsheet glasses~trim bow@crown | phantom eyes:glow tophat@crown mask@right
@@ -46,7 +46,7 @@ export const GENERATION_6 = `
 650/2     fa/el          encore       gold butter scarlet white    | applause head:finch glow:gold eyes:merry temper:jolly
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown
-656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:otter ears:streaming tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
+656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:sleek ears:streaming tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
 659-660/1 el/fa          limelynx     white butter lime coal       | head:cat ears:huge tail:stub glow:gold | cat/dance marks:spots spark@tail*1.2 ruff | lion/paw head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
 661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | bobble/present feather@crown baby@shoulders*0.8~trim | hen/present baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
 663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | cauldron feet:stub eyes:round tail:thin | stockpot spoon@right*1.5
