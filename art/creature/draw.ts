@@ -88,6 +88,10 @@ function turnOf({ design }: Species, view: View): number {
   return asideOf(design) + TEMPERS[design.temper].turn;
 }
 
+/** Megas and giants have bodies of their own, which the words for the plain icon would undo. */
+const iconWords = ({ id, form = "" }: Species): string =>
+  /^(mega|colossize)/.test(form) ? "" : (ICON_WORDS[id] ?? "");
+
 /** An icon spends its few pixels on the head, not on legs and neck. */
 const stocky = ({ design, youth }: Species): Design => ({
   ...design,
@@ -100,7 +104,7 @@ const stocky = ({ design, youth }: Species): Design => ({
 export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   const s = new Sculpt();
   const icon = view === "icon";
-  const d = icon ? stocky({ ...sp, design: describe(ICON_WORDS[sp.id] ?? "", sp.design) }) : sp.design;
+  const d = icon ? stocky({ ...sp, design: describe(iconWords(sp), sp.design) }) : sp.design;
   const breath = Math.sin(phase * Math.PI * 2) * 1.4;
   const turn = turnOf(sp, view);
   const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };

@@ -10,12 +10,15 @@ const apart = (ink: Ink): Look => ({ ink, group: -1 });
 
 const tipped: Paint = (_u, _v, w) => (w > 0.1 ? DARK : undefined);
 
+/** A pair of eyebrows, whiskers or the like, which in an icon would run into the eyes. */
+function fine(h: Head, [x, y, z]: V3, [toX, toY, toZ]: V3, r0: number, r1: number, ink: Ink): void {
+  if (!h.b.icon) {
+    both((side) => h.limb([side * x, y, z], [side * toX, toY, toZ], r0, r1, apart(ink)));
+  }
+}
+
 const whiskers = (h: Head, [x, y, z]: V3, long: number, ink: Ink): void =>
-  both((side) =>
-    [0.16, -0.22].forEach((up) =>
-      h.limb([side * x, y, z], [side * (x + long), y + up, z - 0.1], 0.06, 0.04, apart(ink)),
-    ),
-  );
+  [0.16, -0.22].forEach((up) => fine(h, [x, y, z], [x + long, y + up, z - 0.1], 0.06, 0.04, ink));
 
 const buckTeeth = (h: Head, at: V3, long: number): void =>
   void h.b.s.block(h.j, h.at(...at), h.at(0.17, long, 0.06), 0.1, { ink: BONE, light: 0.4 });
@@ -62,10 +65,8 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
       h.ball([0, -0.6, 0.36], [0.86, 0.52, 0.66]);
       h.ball([0, -0.56, 0.8], [0.56, 0.3 + h.b.now.breath * 0.025, 0.3], { ink: DARK, melt: 0 });
       h.ball([0, -0.14, 0.9], [0.42, 0.2, 0.26], apart(PALE));
-      both((x) => {
-        h.spike([x * 0.34, -0.32, 1.02], [x * 0.34, -0.66, 1.1], 0.12, { ink: BONE });
-        h.limb([x * 0.22, 0.56, 0.76], [x * 0.66, 0.7, 0.56], 0.13, 0.22, apart(PALE));
-      });
+      both((x) => h.spike([x * 0.34, -0.32, 1.02], [x * 0.34, -0.66, 1.1], 0.12, { ink: BONE }));
+      fine(h, [0.22, 0.56, 0.76], [0.66, 0.7, 0.56], 0.13, 0.22, PALE);
       return { eye: [0.48, 0.2, 0.5], nose: [0, -0.06, 1.16] };
     },
   },
@@ -125,7 +126,7 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
   leafnose: {
     skull: [1.08, 0.86, 0.9],
     face(h) {
-      h.limb([0, -0.2, 0.98], [0, 0.62, 1.1], 0.24, 0.03, apart(ACCENT));
+      fine(h, [0.04, -0.2, 0.98], [0, 0.62, 1.1], 0.22, 0.03, ACCENT);
       both((x) => h.spike([x * 0.32, -0.5, 0.8], [x * 0.34, -1.05, 0.9], 0.17, { ink: PALE, light: 0.5 }));
       return { eye: [0.56, 0.1, 0.52] };
     },
@@ -183,7 +184,7 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
     skull: [0.88, 1.04, 0.92],
     face(h) {
       both((x) => h.ball([x * 0.42, -0.52, 0.52], [0.52, 0.36, 0.46], { ink: PALE }));
-      both((x) => h.limb([x * 0.2, 0.7, 0.66], [x * 0.86, 0.6, 0.56], 0.16, 0.08, apart(PALE)));
+      fine(h, [0.2, 0.7, 0.66], [0.86, 0.6, 0.56], 0.16, 0.08, PALE);
       buckTeeth(h, [0, -0.78, 0.96], 0.22);
       return { eye: [0.42, 0.14, 0.52], nose: [0, -0.3, 1.04] };
     },

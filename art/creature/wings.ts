@@ -50,6 +50,8 @@ const paned: Paint = (u, v) =>
 interface Wing {
   shape: ShapeName;
   look: Look;
+  /** What takes the place of a fine pattern in an icon. */
+  broad?: Paint;
   size?: number;
   /** Degrees the wing rises more than others. */
   lift?: number;
@@ -63,7 +65,11 @@ const WINGS = {
   },
   bat: { shape: "batWing", look: { ink: ACCENT, paint: skin } },
   moth: { shape: "mothWing", look: { ink: BODY, paint: eyed } },
-  butterfly: { shape: "mothWing", look: { ink: ACCENT, paint: paned } },
+  butterfly: {
+    shape: "mothWing",
+    look: { ink: ACCENT, paint: paned },
+    broad: (u, v) => (Math.hypot(u, v) > 0.7 ? TRIM : undefined),
+  },
   glass: {
     shape: "glassWing",
     look: {
@@ -116,7 +122,7 @@ export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, s
   shoulders.forEach(({ j, r }, i) => {
     const x: Side = i === 0 ? 1 : -1;
     const root = toViewer(b, j.o);
-    const look = { light: 0.1, ...wing.look };
+    const look = { light: 0.1, ...wing.look, ...(b.icon && wing.broad ? { paint: wing.broad } : {}) };
     if (fromBehind(b)) {
       // Both sweep back, clear of the face; the far one stands higher.
       flat(b, root.turn(0, 0, x > 0 ? 34 + flap : flap - 6), wing.shape, r * size, r * size, look, -1);

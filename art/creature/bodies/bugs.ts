@@ -358,10 +358,11 @@ export function scorpion(b: Build): Places {
   );
   legs(b, [fat * 0.5, -fat * 0.2, -fat], [fat * 0.7, y, 0], fat * 1.9, 1.4);
   both((x) => {
-    const wrist: V3 = [x * fat * 1.7, y + fat * 0.5, fat * 1.7];
+    // The near claw is held low and wide, or it would cover the face.
+    const wrist: V3 = x > 0 ? [fat * 2.3, y - 1, fat * 1.3] : [-fat * 1.7, y + fat * 0.5, fat * 1.7];
     s.limb(root, [x * fat * 0.6, y, fat * 0.6], [x * fat * 1.6, y + 1, fat], 1.8, 1.7);
     s.limb(root, [x * fat * 1.6, y + 1, fat], wrist, 1.7, 2);
-    addClaw(b, root.move(wrist).turn(x * -8, -40, x * -8), fat * lerp(0.6, 0.5, youth), x);
+    addClaw(b, root.move(wrist).turn(x * -8, x > 0 ? -78 : -40, x * -8), fat * lerp(0.6, 0.5, youth), x);
   });
   const r = fat * lerp(0.8, 1, youth);
   const head = bugHead(

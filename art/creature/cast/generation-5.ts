@@ -54,7 +54,7 @@ export const GENERATION_5 = `
 549-550/2 wa             carwash      azure aqua scarlet lemon     | head:orb | jelly marks:stripes bubble@around*0.7 | rollerbrush marks:stripes bubble@crown
 551-552/1 st/po          nails        rust copper lead orange      | head:lizard tail:thin | nailshell marks:speckle | nailbed skin:metal marks:speckle horns:prongs
 553/0     gh/ps          ellipsis     lavender white violet pink   | threedots head:orb mouth:tiny eyes:bead
-554-555/2 gd             detour       slate bone pumpkin white     | head:turtle feet:pillar tail:stub | tortoise/glance shell horns:none | tortoise/sit shell*1.05 hat@top*1.2 sign@nape lantern@crown glow:gold girth:1.15
+554-555/2 gd             detour       olive bone pumpkin white     | head:turtle feet:pillar tail:stub | tortoise/glance shell horns:none | tortoise/sit shell*1.05 hat@top*1.2 sign@nape lantern@crown glow:gold girth:1.15
 556/2     no/fi          market       brown cream crimson leaf     | fighter/squat head:bull horns:bull tail:stub ears:round feet:claw marks:halves tie girth:1.6 headSize:1.15
 557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/skip mic@right | cub/sing mic@right*1.1 star@above bow@crown skirt*0.8 marks:speckle eyes:merry
 559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavaspill eyes:calm
