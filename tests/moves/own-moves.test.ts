@@ -42,3 +42,23 @@ test("a waiting switch brings whom it named, though a guest before them has left
   await battle.turn(wait());
   expect(scene.getPlayerField()[0]!.name).toBe(named!.name);
 });
+
+test("both of a pair are called back, though the first is a guest and leaves the party", async () => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50],
+      ["WIMBLE", 50],
+      ["EBBIN", 50],
+    ],
+    foes: [
+      ["TATTLET", 50],
+      ["TATTLET", 50],
+    ],
+  });
+  const { scene } = battle;
+  const [guest, partner] = scene.getPlayerParty();
+  guest!.customCritterData.jiehuReleaseOnExit = true;
+  const returns = [0, 1].map((slot) => phases.create("ReturnPhase", slot));
+  scene.removeCritterFromPlayerParty(guest!);
+  expect(returns[1]!.getCritter()).toBe(partner);
+});

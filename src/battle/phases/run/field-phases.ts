@@ -1,5 +1,6 @@
 import { FieldPosition, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
@@ -7,8 +8,16 @@ import { SwitchSummonPhase } from "../field/switch-summon-phase";
 
 /** Calls a creature back with nobody to take its place. */
 export class ReturnPhase extends SwitchSummonPhase {
+  /** Known from the start: a guest who is called back first moves it up in the party. */
+  readonly #critter: Critter;
+
   constructor(fieldIndex: number) {
     super(SwitchType.SWITCH, fieldIndex, -1, true);
+    this.#critter = super.getCritter();
+  }
+
+  override getCritter(): Critter {
+    return this.#critter;
   }
 
   protected override async preSummon(): Promise<void> {
