@@ -41,6 +41,8 @@ export class GameChallengesUiHandler extends UiHandler {
   #startLabel!: Phaser.GameObjects.Text;
   #highlight!: Phaser.GameObjects.NineSlice;
   #scrollBar!: ScrollBar;
+  /** On the list's frame: more rows lie that way. */
+  #more!: Record<"above" | "below", Phaser.GameObjects.Image>;
   #scrollCursor = 0;
   #isOnStart = false;
   /** The screen stays up until the next one comes, whose phase a second press must not end. */
@@ -80,6 +82,9 @@ export class GameChallengesUiHandler extends UiHandler {
     ]);
     this.#scrollBar = new ScrollBar(ROW_WIDTH + 1, ROW.top + 1, 4, ROWS * ROW.height - 2, ROWS);
     this.#page.add(this.#scrollBar.setDraggable((row) => this.#dragTo(row)));
+    const arrow = (y: number, angle: number) => add.image(ROW_WIDTH / 2, y, "cursor").setAngle(angle);
+    this.#more = { above: arrow(ROW.top - 2, -90), below: arrow(ROW.top + ROWS * ROW.height + 2, 90) };
+    this.#page.add(Object.values(this.#more));
     this.#rows = Array.from({ length: ROWS }, (_, row) => this.#addRow(row));
     this.#addTap([LIST.width, START_TOP, SIDE_WIDTH, HEADER_HEIGHT], () => {
       this.#isOnStart = this.#hasSelectedChallenge;
@@ -157,6 +162,8 @@ export class GameChallengesUiHandler extends UiHandler {
   updateText(): void {
     this.#description.setText(this.getActiveChallenge().getDescription());
     this.#scrollBar.setScrollCursor(this.#scrollCursor);
+    this.#more.above.setVisible(this.#scrollCursor > 0);
+    this.#more.below.setVisible(this.#scrollCursor + ROWS < this.#challenges.length);
     this.#typeIcon.setVisible(false);
     this.#rows.forEach((row, index) => this.#fillRow(row, this.#challenges[this.#scrollCursor + index]!));
     const canStart = this.#hasSelectedChallenge;
