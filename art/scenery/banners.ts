@@ -84,7 +84,7 @@ const FESTIVALS: Readonly<Record<string, Festival>> = {
       ..ooooooooo..
       ...ooo.ooo...`,
     names:
-      "Critter Day|Critter-Tag|Giorno dei Critter|Jour des Critters|クリッターの日|크리터의 날|Día de los Critters|Dia dos Critters|精灵日",
+      "Critter Day|Critter-Tag|Giorno dei Critter|Jour des Critters|クリッターの日|크리터의 날|Día de los Critters|Dia dos Critters|灵兽日",
   },
 };
 
