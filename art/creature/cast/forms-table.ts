@@ -12,7 +12,7 @@ export const FORMS = `
 52   | colossize bigband
 69   | mega greatkite | mega-z stormkite hues:navy+silver+lemon+coral glow:gold
 71   | mega toadstoolking
-89   | colossize citadel
+89   | colossize citadel eyes:fierce mouth:flat
 94   | colossize larder
 95   | sj skin:metal hues:steel+silver+rust+coal bars@back*1.2 gear@shoulders~trim
 103  | colossize smithy
@@ -30,7 +30,7 @@ export const FORMS = `
 150  | mega-x resolve hues:slate+white+gold+crimson eyes:fierce mouth:pout | mega-y afterthought glow:violet eyes:calm | kj resolve hues:coal+silver+scarlet+gold eyes:glow firemane*1.4 glow:fire | kjy afterthought hues:indigo+lavender+gold+pink eyes:glow glow:pink
 152  | mega grimshell
 154  | mega finale crest@crown
-159  | mega pagoda
+159  | mega pagoda head:bulldog eyes:glow
 164  | mega carpdragon head:fish horns:antlers
 166  | mega thunderhead horns:ram
 169  | mega airfreight cap@crown
@@ -45,9 +45,9 @@ export const FORMS = `
 215  | mega saltcrown horns:none
 222  | amber hues:amber+butter+copper+azure | cobalt hues:cobalt+ice+rose+white
 225  | female cup@right bow@crown*1.1 hues:lavender+white+rose+gold | mega fourposter hair~accent
-228  | mega manofwar acorn@crown
+228  | mega manofwar acorn@crown glow:fire
 231  | mega pharos
-234  | mega stormfront crest@crown~trim
+234  | mega stormfront crest@crown~trim glow:gold
 242  | mega briarthrone hair crown@crown | colossize greatrose hair
 245  | school girth:1.5 baby@around*1.6 hues:denim+white+scarlet+gold
 251  | mega sealedheart hair flower@crown
@@ -128,7 +128,7 @@ export const FORMS = `
 596  | busted bare eyes:bright hues:ivory+white+brown+rose
 597  | yellow hues:lemon+white+leaf+rose | violet hues:violet+lavender+leaf+lemon
 598  | yellow hues:lemon+white+leaf+rose | violet hues:violet+lavender+leaf+lemon
-606  | mega triptych
+606  | mega triptych crown@crown
 610  | mega ballroom
 617  | ivory hues:ivory+white+tan+gold | bronze hues:brown+fawn+rose+gold
 624  | mega claspgown crown@crown
@@ -182,7 +182,7 @@ export const FORMS = `
 846  | mega mudgateau toque@crown
 866  | colossize piledriver
 868  | green hues:leaf+butter+white+scarlet | blue hues:navy+ice+white+lemon
-870  | drawn sword@left*2~accent firemane*1.6 glow:gold hues:silver+white+gold+crimson | mega swordinstone
+870  | drawn sword@left*2~accent firemane*1.6 glow:gold hues:silver+white+gold+crimson | mega swordinstone crown@crown
 877  | plum hues:plum+lavender+rose+white | apricot hues:apricot+butter+scarlet+white
 881  | peal hues:coal+silver+azure+lemon bell@shoulders | colossize-single greatbell | colossize-rapid carillon hues:coal+silver+azure+lemon
 882  | frost-rider hues:ice+white+azure+gold crystal@shoulders*1.3~accent icicle@chest | shadow-rider hues:night+silver+violet+gold wisps bladewings~accent glow:violet

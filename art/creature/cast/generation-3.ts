@@ -1,6 +1,6 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_3 = `
-226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/march acorn@crown*0.9 tail:leaf eyes:round | cub/lunge acorn@crown*0.9 sword@right bandana tail:leaf | brute/proud acorn@crown mast@nape*1.5 leafcollar anchor@right*1.2 belt~dark feet:boot marks:grooves hues:tan+cream+fern+bark
+226-228/3 gr>gr>gr/wa    timber       tan cream leaf bark fern     | head:orb temper:bold | imp/march acorn@crown*0.9 tail:leaf eyes:round | cub/lunge acorn@crown*0.9 sword@right bandana tail:leaf | captain acorn@crown
 229-231/2 fr>fr>fr/ro    beacon       scarlet cream coral gold amber | glow:fire temper:jolly | crab brazier@top*1.2 | fiddler brazier@top*1.4 temper:bold | beacon head:orb temper:bold
 232-234/1 wa>wa/fl>wa/fl petrel       navy white azure lemon sky   | head:finch feet:web marks:cape temper:bold | swift/fly wave@crown*0.7 | hawk/fly crest@crown | petrel head:hawk hues:navy+white+sky+lemon crest@crown~trim
 235/0     wa/ps          bottled      mint frost bark rose         | drifter head:orb letter@crown*0.9 eyes:calm surf

@@ -23,7 +23,7 @@ export const GENERATION_4 = `
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
 384/3     gd             mountroot    bark white moss amber | mountain head:bull ears:side glow:green temper:grim
 385/2     wa             tidedrop     aqua white cobalt azure | tidedrop head:otter ears:fin eyes:round glow:blue temper:jolly
-386/1     wa             seamemory    aqua white azure pearl       | conch head:orb ears:fin eyes:calm glow:blue hues:aqua+white+rose+blush
+386/2     wa             seamemory    aqua white rose blush | conch head:seal ears:fin eyes:calm glow:blue
 387/2     po/fa          soup         rose blush copper leaf       | tureen head:orb tail:thin skin:metal eyes:merry smoke@crown
 388-389/3 ro/da          sunrise      stone bone moss amber        | head:ape feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/proud skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
 390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:mastiff ears:floppy tail:brush feet:paw marks:saddle | digdog snow@crown*0.7 | bear/trot head:mastiff barrel@throat*0.8 cup@top scarf~trim girth:1.05

@@ -39,7 +39,7 @@ export const GENERATION_6 = `
 643/3     dr/el          hero         azure white gold scarlet     | tragedian head:wyrm feet:claw crown@crown glow:gold eyes:calm temper:plain hues:azure+white+navy+gold
 644/3     dr/fr          clown        scarlet ivory lemon azure    | comedian head:lizard feet:boot glow:fire eyes:merry temper:jolly
 645/3     dr/ic          prompter     ice white navy silver        | prompter head:wyrm horns:swept feet:claw glow:frost eyes:sly temper:curious
-646/2     gd/fa          firstact     tan cream rose gold          | firstact head:otter ears:round marks:mask eyes:calm glow:gold
+646/2     gd/fa          firstact     tan cream rose gold          | firstact head:otter ears:round eyes:calm glow:gold
 647/2     po/da          secondact    violet lilac lime coal       | secondact head:snake eyes:sly glow:violet hues:lime+butter+violet+plum
 648/2     no/ps          lastnote     white ivory rose azure       | lyretail head:finch ears:none glow:rose eyes:lashes crest@crown~accent
 649/2     gh/ps          lastact      navy lavender crimson gold | lastact head:mask eyes:sly glow:violet

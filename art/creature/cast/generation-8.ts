@@ -1,6 +1,6 @@
 /** One line a row: numbers and size, types, what it is about, colours, what relatives share, then each stage. */
 export const GENERATION_8 = `
-799-801/2 gr             thistle      leaf butter orchid pine      | head:orb temper:bold | imp/skip feet:stub tuft@crown*1.2 leafcollar thorn@cheeks*0.8 | fighter/jig feet:stub tuft@crown*1.4 leafcollar skirt~trim | ogre/proud feet:boot tuft@crown*1.6 pipes@right*1.1 skirt*0.9~accent thorn@shoulders leafcollar
+799-801/2 gr             thistle      leaf butter orchid pine      | head:orb temper:bold | imp/skip feet:stub tuft@crown*1.2 leafcollar thorn@cheeks*0.8 | fighter/jig feet:stub tuft@crown*1.4 leafcollar skirt~trim | piper
 802-804/3 fr>fr>fr/gd    locomole     cocoa fawn scarlet rose amber | head:mole ears:none tail:flame feet:claw glow:fire temper:jolly | mouse cap@crown chimney@top*0.9 | cub/ready spade@right cap@crown bandana | engine hues:soot+fawn+scarlet+gold temper:bold
 805-807/2 wa>wa>wa/da    kelpie       teal foam mint moss lemon    | head:horse ears:fin tail:flag feet:hoof skin:gloss temper:sly | seahorse drop@crown eyes:round | horse/proud mane*0.7 pool tail:fin | kelpie eyes:sly glow:green
 808-809/2 no             hoarder      brown fawn umber scarlet     | head:hamster ears:small tail:none feet:paw marks:blaze | ball/balk basket@top*1.2 apple@crown*0.7 | ogre/stoop packs scarf~trim girth:1.15 cap@crown basket@back*1.1 apple@right*0.7

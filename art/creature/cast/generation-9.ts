@@ -42,7 +42,7 @@ export const GENERATION_9 = `
 984/1     fl/ic          twinswift    ice white navy gold          | twinswifts head:finch glow:frost
 985/1     fa/ps          whereis      pink white azure gold        | listener head:otter hues:mint+white+violet+gold glow:pink eyes:round temper:curious
 986/3     wa/dr          coastline    sand white aqua leaf         | coastline head:wyrm ears:fin glow:blue
-987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat horns:ram ears:side feet:hoof glow:gold temper:sly
+987/2     fi/st          threedoors   white ivory scarlet gold     | thirddoor head:goat ears:side feet:hoof glow:gold temper:sly
 988/2     dr/fi          bootstrap    crimson sand gold coal       | bootstrap head:wyrm horns:swept glow:fire temper:bold
 989/3     ro/st          tooheavy     dust bone slate amber | selflifter head:boar horns:nose ears:small skin:stone glow:gold temper:grim
 990/3     wa/gh          nonwhale     lavender white violet aqua   | nonwhale head:orb skin:gloss glow:violet eyes:calm
@@ -65,7 +65,7 @@ export const GENERATION_9 = `
 1017/1    gr/fi          laststraw    straw butter gold scarlet    | laststraw head:horse ears:small glow:gold temper:bold
 1018/1    ps/ro          lastpiece    azure white leaf scarlet     | jigsaw head:turtle glow:blue temper:curious
 1019/2    ps/fa          goodolddays  gold butter amber rose       | gramoswan head:duck glow:gold eyes:merry flower@crown*0.7~trim hues:butter+white+amber+rose
-1020/1    fa/da          beginner     white ivory lime scarlet     | luckythrow head:rabbit ears:tall glow:rose eyes:round hues:white+ivory+cherry+lime
+1020/2    fa/da          beginner     white ivory cherry lime | luckythrow head:rabbit ears:none glow:rose eyes:sly
 1021/2    gh/fa          doubtbenefit silver white azure gold      | scales head:sighthound ears:streaming halo@above glow:frost eyes:calm
 1022/2    da/ps          plothole     night lavender violet ivory lemon | plothole head:fox ears:cat feet:claw glow:pink eyes:sly
 1023/2    gr/ps          greener      leaf lime white gold         | fenceleaper head:rabbit ears:tall glow:green temper:jolly daisy@crown*0.7~accent

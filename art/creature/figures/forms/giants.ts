@@ -8,14 +8,17 @@ const RINGER = `
 
 /** Giant forms: each has become a building or a piece of the landscape. */
 export const GIANTS = {
-  // It winds up a street lamp that lights a whole county.
-  lamppost: front(`
-    flow 22,4,1 10,6,4 -8,14,6 6,26,7 -10,38,6.5 breast:pale
-    rod 6,0,4 6,50,2.4 ~trim z-6
-    drum 6,62,8,11,13 ~glow z-6
-    drum 6,77,17,4,2 ~trim z-6
-    arm -6,34,2.6 4,38 12,44 z4
-    head -17,46,11.5 z6
+  // Its tail lights the whole town.
+  lamppost: side(`
+    ball -8,18,22,10,11,6 under:pale
+    leg -20,16,5 -29,0 both z8
+    leg:hind 6,16,5.4 12,0 both z8
+    flow 10,17,7 30,14,5.4 44,28,4 43,52,3 32,64,2.4 23,60,1.6 bands:trim
+    disc 22,41,15 ~glow z-6
+    drum 22,54,12,3,2 ~trim
+    rod 14,52,1 16,32,1.2 28,32,1.2 30,52,1 ~trim
+    shape:fin -14,26,15,14,0 ~accent row:3,9,-1,0.9
+    head -33,33,13,0,4 z6
   `),
   // A one-otter band.
   bigband: front(`
@@ -28,15 +31,21 @@ export const GIANTS = {
     thing:gong -30,34,10
     head -2,55,11 z5
   `),
-  // The gate has a whole castle behind it.
+  // The castle has got up on its towers, and the gate is its jaw.
   citadel: front(`
-    box 0,18,24,18,10 bricks:dim
-    box 0,6,7,7,1 ~dark z10
-    drum 0,50,11,15,11 bricks:dim z-4
-    drum 0,73,14,9,0.6 ~accent z-4
-    drum 31,22,8,22,8 bricks:dim both
-    drum 31,53,11,9,0.6 ~accent both
-    face 0,25,13,8
+    box 0,30,20,19,13 bricks:dim
+    box 0,51,4,4,12 both rank:3,8.5,0
+    drum 0,57,8,8,8 z-9
+    drum 0,70,11,6,0.6 ~accent z-9
+    drum 31,47,9,8,9 bricks:dim both z-1
+    drum 31,62,12,7,0.6 ~accent both z-1
+    flow 30,42,7 43,32,7 both
+    drum 47,15,11,14,9,-6 bricks:dim both z6
+    box 47,2,12,3,10 ~accent both z6
+    box 12,6,7,7,7 both
+    box 0,22,12,7,1 ~dark z13
+    flat -11,29 -8,19 -5,29 ~steel z15 rank:3,8,0
+    face:flat 0,39,3,9 z11
   `),
   // It has eaten the pantry, shelves and all.
   larder: front(`
@@ -50,16 +59,16 @@ export const GIANTS = {
     thing:fork 37,44,11 z6
     head 0,56,11 z6
   `),
-  // The anvil is its shoulders, and the forge its belly.
+  // The anvil is its shoulders, and the forge its heart.
   smithy: front(`
-    drum 0,24,18,16,12 skin:metal
-    flat -44,52 -20,40 26,40 32,44 32,54 ~body skin:metal z8
-    box 4,47,24,7,10 skin:metal
-    flame 0,12,18,20 z18
-    box 13,5,9,5,9 ~accent both
-    rod 26,40,4 33,24,3 both
-    box 34,16,9,7,7 ~trim both
-    head 2,62,10.5 z4
+    drum 0,26,13,15,20 skin:metal
+    flat 0,52 30,52 52,56 34,40 16,34 0,34 thick:9 both skin:metal
+    flame 0,17,20,24 z19
+    flow 9,14,6.4 17,4,6.4 ~accent both
+    flow 28,40,7 41,29,6 both z3
+    box 45,14,12,11,10,-8 ~trim hoops:accent both z8
+    flame 24,52,13,16,14 both z-5
+    head 0,55,10 z10
   `),
   // Sleeves as long as rivers.
   silkroad: front(`
@@ -114,14 +123,19 @@ export const GIANTS = {
     flat 5,70 44,80 44,60 ~glow both sway z-9
     head 0,54,11.5 z4
   `),
-  // It has left the water altogether, and the lagoon runs off it.
-  skyisland: front(`
-    drum 0,30,5,15,32 skin:stone stars:accent
-    dome 0,45,32,6,22 ~trim
-    flow 0,48,2 4,60,1.6 1,70,1.3 ~wood row:2,-20,0,0.6
-    shape:leaf 1,70,15,18,-116 ~leaf fan:6,46 z6 sway
-    flow 28,45,3 34,34,3 33,4,4.4 ~water end:ice both
-    face 0,35,23,8
+  // So light that it has left the sea, and swims on with its waterfalls.
+  skyisland: side(`
+    ball -4,32,36,17,17 under:dim
+    dome -2,42,29,8,15 ~leaf
+    flow 22,32,10 40,34,6 48,46,3.4 join
+    shape:fan 47,44,18,16,10 ~accent sway
+    shape:leaf -8,28,24,24,130 ~accent z17 sway
+    flow 16,43,3,15 20,34,3.4,18 20,8,3.6,18 ~water
+    ball 20,7,7,4 ~pale z18
+    flow -10,46,2.4 -13,56,2 -10,66,1.6 ~wood
+    shape:leaf -10,66,15,17,-110 ~leaf fan:5,55 z4 sway
+    gem 10,52,9,13 ~stone top:pale z-3
+    face -27,32,14,8 z4
   `),
   // The tip has a ram in it somewhere.
   landfill: side(`
@@ -143,16 +157,19 @@ export const GIANTS = {
     arm 7,34,3 19,32 27,40 both z3
     head 0,48,11.5 z4
   `),
+  // It stands over the whole site, with the jib for a beak.
   towercrane: side(`
-    ball 14,44,13,8,8 stripes:accent
-    rod 10,38,1.8 4,0,1.8 ~accent row:2,14,0
-    rod 10,34,1 22,24,1 6,14,1 18,2,1 ~accent fine
-    flow 6,48,4.4 4,60,3.4 2,68,3.4
-    rod -6,68,2.4 -44,66,1.2 bands:accent
-    rod -40,66,0.7 -40,38,0.7 ~accent
-    box -34,34,14,2.6,3,-6 ~trim
-    box 32,48,7,6,6 ~stone
-    head 2,70,9,0,6 z3
+    ball 14,36,20,10,10,-6 under:pale
+    flat 6,40 24,66 52,68 44,60 50,54 40,50 42,43 28,38 rays:accent z-5 sway
+    rod 8,30,3.4 0,15,2.6 4,0,3.4 ~accent z6
+    rod 20,30,3.4 30,16,2.6 27,0,3.4 ~accent z6
+    rod 6,24,1.2 29,15,1.2 3,4,1.2 ~accent z5
+    flow 0,38,7 -10,46,4.6 -8,56,4.6 join
+    shape:blade 28,36,32,22,96 ~accent fan:2,22
+    rod -16,56,3 -54,56,1.8 bands:accent z3
+    rod -46,55,0.8 -46,30,0.8 ~dark
+    box -46,26,13,3.6,3,-8 ~trim
+    head -11,58,9.5,0,16 z3
   `),
   // He is the door now.
   doorman: front(`
@@ -164,16 +181,18 @@ export const GIANTS = {
     flat -4,54 4,54 3,40 0,36 -3,40 ~trim z12
     head 0,62,10.5 z9
   `),
-  // Its shell is a cone that closes whole countries.
+  // Three cones are its shell, and nothing gets past it.
   roadblock: side(`
-    ball 6,12,24,9,14
-    box 6,19,29,2.4,18 ~accent
-    drum 6,46,21,26,4 ~accent hoops:trim
-    ball 6,75,4.4 ~glow
-    leg -8,10,4.6 -13,0 both z10
-    leg 22,10,4.6 26,0 both z10
-    flow -14,12,7 -28,18,6
-    head -31,24,10.5,0,6 z6
+    dome 6,14,34,22,18 ~accent hoops:trim
+    drum 4,48,11,15,1.6 ~accent hoops:trim
+    drum 27,38,9,12,1.4,34 ~accent hoops:trim
+    drum -16,40,8,11,1.4,-28 ~accent hoops:trim z-4
+    ball 4,64,4 ~glow
+    ring 6,14,33,3,0 ~pale
+    leg -12,13,7 -18,0 z15
+    leg 26,13,7 31,0 z15
+    flow -22,16,8 -35,22,7
+    head -41,26,12.5,0,8 z6
   `),
   // It sits on the ball that it will knit the meadow from.
   meadowskein: front(`
@@ -194,16 +213,19 @@ export const GIANTS = {
     flow -14,38,6 -24,48,4 -20,60,4
     head -22,63,9.5,0,4 z3
   `),
-  // Enough for everybody.
+  // It boils over, and serves with four arms.
   soupkitchen: front(`
-    ball 0,27,28,21,20 skin:metal
-    ring 0,44,22,3,6 ~accent
-    ball 0,45,20,4,18 ~trim
-    flame 0,0,20,15 z18 row:2,18,0,0.8 both
-    arm 25,32,4 37,34 37,46 both
-    thing:spoon 37,44,12 z5
-    ball -6,56,7,5 ~pale row:3,8,7,0.8 fine
-    face 0,29,21,9
+    ball 0,26,28,19,18 skin:metal
+    ring 0,41,23,3,8 ~accent
+    ball 0,43,21,5,15 ~trim
+    ball 8,49,7 ~pale both rank:2,-8,5
+    dome 0,61,18,6,12,-14 ~accent
+    flow:hand 24,32,5 39,34,4.2 43,46,3.8 both
+    flow:hand 22,22,5 36,16,4.2 45,22,3.8 both z4
+    rod 44,42,1.6 47,62,1.6 ~steel both z8
+    ball 48,64,6,5 ~steel both z8
+    flame 0,0,16,16 z16 both rank:2,15,0
+    face 0,27,18,9
   `),
   // It has grown into the whole fruit, and looks out of the door.
   wholefruit: sketch(`
@@ -221,14 +243,19 @@ export const GIANTS = {
     arm 4,31,2.2 14,26 22,30 both z3
     head 0,45,11.5 z4
   `),
-  // The whole ring has come, and stands on each other's shoulders.
+  // The whole ring has stood up, with the midsummer sun for its heart.
   henge: front(`
-    box 0,58,22,9,8 cracks:dim skin:stone
-    box 13,42,5,8,6 skin:stone both
-    box 21,29,18,4.6,7 skin:stone both
-    box 9,12,5,12,6 skin:stone both row:2,23,0
-    gem 0,40,4,8 ~glow
-    face 0,59,11,8
+    box 0,52,17,9,9
+    box 15,26,5.4,17,6,-4 cracks:dim both
+    disc 0,29,9 ~glow
+    box 0,17,16,4,7
+    box 33,47,14,5,7,12 cracks:dim both z-2
+    box 45,27,7,16,7,-8 cracks:dim both z4
+    box 48,7,10,7,9 top:accent both z7
+    box 15,5,8,5,8 both z2
+    gem 0,65,4,8 ~accent both rank:2,12,-2,0.8
+    gem 36,57,4,9,24 ~accent both
+    face:flat 0,53,3,8 z7
   `),
   // Coiled in its cup, and still steeping.
   highteapot: side(`
@@ -240,15 +267,20 @@ export const GIANTS = {
     arm:claw -4,40,3 -14,34 -21,35 z9
     head -13,57,10.5,0,8 z4
   `),
-  // It drives piles with both fists.
-  piledriver: front(`
-    box 0,46,18,13,11 skin:metal
-    rod 16,54,4 31,56,4 31,30,3 ~pale both skin:metal
-    box 31,16,11,13,10 ~accent hoops:trim both
-    rod 8,34,4.4 9,3,5.5 both
-    drum 10,65,3.4,7,5 both
-    ball 13,77,6,4 ~pale both fine
-    face 0,47,13,8
+  // It goes on its knuckles, and each step drives a pile.
+  piledriver: side(`
+    box 8,36,22,13,13,12 skin:metal
+    drum 12,56,4,9,5,14 ~trim row:2,13,-4,0.9
+    ball 19,68,5,4 ~pale row:3,10,-1,0.85 fine
+    flow 24,28,8 35,16,5.4 32,4,6 skin:metal both z9
+    rod -6,42,5 -14,22,3.4 skin:metal z16
+    drum -16,12,11,12,11 ~accent hoops:trim z16
+    rod -14,44,5 -38,44,3.4 skin:metal z-9
+    drum -45,42,10,11,10,80 ~accent hoops:trim z-9
+    disc -3,43,8,2 ~trim z21
+    box 17,33,6,4,1,12 ~glow z13
+    box -20,47,11,10,10 skin:metal z5
+    face:flat -20,47,3,7 z13
   `),
   // One great stroke.
   greatbell: front(`${RINGER}

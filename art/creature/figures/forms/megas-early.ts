@@ -44,24 +44,35 @@ export const EARLY_MEGAS = {
     flat 4,40 18,72 22,58 44,76 32,48 46,46 22,30 24,38 ~accent both z-9 sway
     thing:key -16,8,8,-20
   `),
-  // He has taken the toadstool for a hat, and his beard for a seat.
+  // Throned on the ring's largest toadstool, with its beard down to the ground.
   toadstoolking: front(`
-    flow 0,36,9 0,22,13 0,8,16 ~pale
-    dome 0,53,36,21,20 ~accent stars:pale z-3
-    arm 10,32,3.4 21,27 27,32 both z4
-    ball 11,3,7,4 ~accent both z14
-    thing:mushroom 28,0,8,10 both fine
-    head 0,42,10.5 z13
+    ball 0,30,16,14,11 ~trim
+    dome 0,6,36,13,18 ~accent stars:pale
+    drum 0,2,14,5,12 ~pale
+    flow:foot 8,22,4.6 15,16,4,12 ~dark both z4
+    flow:hand 13,36,4.6 24,30,3.6 30,37,3.2 ~trim both z3
+    rod -32,16,1.5 -33,62,1.5 ~wood z9
+    dome -33,61,10,9,9 ~glow z9
+    flow 0,37,7 0,30,8 -3,20,5.4 4,10,3,8 11,9,0.6,8 ~pale z12
+    flow 0,61,9.5 2,69,7 11,77,4.4 23,74,1.2 ~accent coils:pale z4
+    ring 0,58,10,2.2,6 ~gold z5
+    head 0,48,11.5 z9
   `),
-  // It pounds with the moon for a mallet.
+  // It leaps to pound the cake, with the full moon for a mallet.
   moonmallet: side(`
-    ball 0,24,10,14,9,-16 under:pale
-    flow 2,15,6 -12,13,4 -20,3,4 z6
-    flow 4,15,6 16,10,3.4 28,4,4 z-4
-    rod -4,30,1.8 20,54,1.8 ~wood z9
-    ball 26,60,18 ~gold stars:dim
-    arm -4,32,2.8 2,28 6,38 z9
-    head -11,43,10.5,-2,4 z4
+    flow -4,22,9 -9,33,8 belly:pale
+    disc 24,56,21,4 ~gold z-8
+    ball 30,63,4,4,1 ~straw row:3,-8,-8,0.8 z-3
+    rod 12,48,2 -22,26,2 ~wood z9
+    flow 0,19,7 14,14,4.4 24,4,3.4 z4
+    ball 27,2,7,3,4,30 z4
+    flow -8,19,6.4 -22,17,4.4 -20,6,3.4 z2
+    ball -24,4,7,3,4 z2
+    flow:hand -6,35,3.4 4,34,3 0,41,2.8 z9
+    flow:hand -13,34,3.4 -20,31,3 z9
+    flow -2,26,2.4 14,27,2.6 26,22,2.4 38,26,0.5 ~accent sway
+    ring -6,26,8.6,2.2,6,-14 ~accent
+    head -16,45,10.5,-4,4 z4
   `),
   // She has unrolled the bolt and sewn the night sky into it.
   starquilt: front(`
@@ -91,14 +102,21 @@ export const EARLY_MEGAS = {
     shape:blade -10,48,36,30,40 tips:accent fan:3,20 z8 sway
     head -23,58,9.5,10,4 z3
   `),
-  pagoda: front(`
-    box 0,20,13,12,10 skin:stone
-    drum 0,36,32,4,12 ~trim row:3,0,15,0.72
-    box 0,44,7,4,7 ~glow row:2,0,14,0.7
-    flow 9,10,4 20,7,3.4 25,0,4 ~accent both
-    flame 30,20,9,13 both row:2,-8,18,0.8
-    flame 0,68,11,15
-    face 0,21,12,7
+  // The lantern has grown to a pagoda, and a stone lion to carry it.
+  pagoda: side(`
+    ball 5,20,22,10,12 under:dim
+    leg -10,17,5 -15,0 both z8
+    leg:hind 18,18,5 24,0 both z8
+    box 9,35,13,7,10 ~accent
+    box 8,35,5,4,1 ~glow z10
+    drum 9,44,25,3.4,11 ~trim
+    box 9,53,9,6,8 ~accent
+    box 8,53,4,3.4,1 ~glow z8
+    drum 9,61,18,3.4,4 ~trim
+    flame 9,64,12,17
+    flame 31,24,16,22,30
+    ball -22,41,5.4 ~accent fan:7,46 about:-22,29 z6
+    head -24,29,11,-2,4 z11
   `),
   // Off its pole, up the waterfall, and half a dragon.
   carpdragon: side(`
@@ -135,24 +153,31 @@ export const EARLY_MEGAS = {
     sheet 4,40 24,50 40,70,1 44,30 40,0,1 30,12,1 24,0,1 14,10,1 4,0,1 ~accent both z-9 sway
     thing:moon 26,62,9,20 z-8
   `),
-  // It hangs in the middle of the whole fence.
+  // It rears in a web of lightning.
   livewire: front(`
-    ball 0,36,13,12,10 layers:accent
-    rod 0,38,0.8 0,76,0.8 ~glow fan:8,45 z-9 fine
-    ring 0,38,33,0.9 ~glow z-10 fine
-    rod 8,40,2.4 22,56,2 28,44,0.8 ~accent both about:0,36 fan:4,30 z2
-    head 0,34,11 z10
+    ball 0,50,15,17,12 rings:accent z-5
+    flat 0,44 14,60 20,55 40,78 26,48 19,52 ~glow both fan:3,42,0.9 about:0,44 z-16 sway
+    ring 0,44,31,0.9 ~trim z-19
+    flow 7,31,3.6 22,46,3 31,50,2.6 38,32,0.5 ~accent end:body both z2
+    flow 7,27,3.6 24,30,3 34,20,2.6 37,1,0.5 ~accent end:body both z4
+    flow 6,23,3.4 16,16,3 18,0,0.5 ~accent end:body both z7
+    flow 4,20,2.6 6,13,2 2,8,0.4 ~trim both z15
+    head 0,28,11 z9
   `),
-  // Broken again, and now more gold than bowl.
+  // It has been broken once more, and has put itself together as a warrior; the gold holds the shards in the air.
   goldseams: front(`
-    ball 0,38,17,19,15 cracks:trim skin:gloss
-    drum 0,64,8,3,13 ~accent
-    flow 14,46,3 27,52,3 33,38,3 ~trim both
-    box 33,28,8,9,7,10 cracks:trim both
-    flow 6,22,3 14,14,3 ~trim both
-    dome 16,0,10,11,9 ~accent both
-    flame 0,54,14,9 z-2
-    face 0,40,16,8
+    ball 0,38,16,17,12 cracks:trim skin:gloss
+    drum 0,19,17,6,9 ~accent staves:trim
+    flow 7,16,5 15,10,4.4 16,3,5 both skin:gloss
+    ball 18,2,7,3,6 ~accent both z3
+    flow 14,46,2.6 29,42,2.4 33,28,2.4 ~trim both skin:metal
+    dome 24,45,11,11,9,28 ~accent hoops:pale both z4
+    ball 35,23,9,11,8 cracks:trim both z6 skin:gloss
+    flat 22,60 32,78 35,63 ~pale tips:accent both z-9 fan:2,26,0.85 about:6,40 sway
+    drum 0,57,7,4,8 ~accent
+    drum 0,65,7,4,14 ~accent top:trim
+    flow 8,60,2.2 17,66,2 15,78,0.5 ~trim both
+    face 0,40,13,8
   `),
   // It has opened all the way, and hangs from its own handle.
   canopy: front(`

@@ -9,14 +9,21 @@ const THIEF = `
 
 /** What ordinary creatures of the later generations become when they outgrow their last stage. */
 export const LATE_MEGAS = {
-  // Both doors are open, and winter comes out.
-  deepfreeze: front(`
-    box 0,34,15,28,10 under:accent
-    box 29,38,11,22,1.6,10 ~accent hoops:pale both z-4
-    gem 23,10,3,9 ~ice both row:3,7,-1,0.8
-    gem 0,70,5,12 ~ice fan:2,30 about:0,40 both
-    ball 9,3,7,4 ~accent both z4
-    face 0,44,13,8
+  // The cold has got out: a mammoth of a freezer, with its door swinging open.
+  deepfreeze: side(`
+    box 6,34,22,19,14 skin:metal
+    box 8,35,15,14,1 ~accent z14
+    rod -5,31,1 21,31,1 ~pale z15.5 row:2,0,9
+    flat 24,50 38,56 38,16 24,20 ~pale thick:2.4 z17
+    rod 34,30,1.2 34,42,1.2 ~trim z20
+    gem -6,59,6,15,-6 ~ice row:3,13,-1,0.85
+    box -9,8,7,9,6 under:accent both z8
+    box 20,8,7,9,6 under:accent both z8
+    box -24,42,12,12,11,-6 skin:metal z3
+    flow -32,34,5.4 -38,22,4.4 -37,11,3.6 -44,6,3.4 ~trim bands:dim z6
+    flow -25,31,3.4 -30,19,3 -43,19,2.2 -50,32,0.4 ~ice z16
+    shape:roundEar -15,43,20,17,64 ~accent z14
+    face:flat -25,44,3,6.4 z12
   `),
   // It has been given a horse, and a plinth to match.
   equestrian: side(`
@@ -50,15 +57,18 @@ export const LATE_MEGAS = {
     arm:claw 10,32,3.4 19,24 24,28 both z6
     head 0,48,11,0,6 z7
   `),
-  // Turned out of the grandest mould.
+  // Turned out of the mould in three tiers, with a sting at the end of every frill.
   centrepiece: front(`
-    drum 0,38,18,10,14 ribs:dim skin:gloss
-    drum 0,54,11,6,8 ~pale ribs:dim skin:gloss
-    drum 0,26,30,1.8,30 ~trim
-    flow 8,24,3.4 16,14,3 26,12,2.4 34,22,0.8 ~accent both sway
-    flow 3,24,3.4 5,12,3 13,1,0.8 ~accent both sway
-    thing:berries 0,59,9
-    face 0,39,16,8
+    dome 0,36,30,24,20 ribs:dim skin:gloss
+    dome 0,55,17,14,13 ~pale ribs:dim skin:gloss
+    ball 0,72,5 ~accent skin:gloss
+    shape:leaf 0,73,12,11,50 ~leaf both
+    ball 4,35,5,4.4 ~trim both z18 row:4,8.5,0.6
+    flow 4,32,4 9,20,4 3,10,3 8,0,1 ~pale both sway z4
+    flow 14,32,3.4 22,20,3 18,10,2.4 26,3,1 both sway skin:gloss
+    flow 26,34,3 38,26,2.6 44,36,2 41,48,1.4 both sway z-2 skin:gloss
+    gem 41,54,3.6,8 ~accent both sway
+    face:flat 0,46,18,8
   `),
   // On tracks, with a bucket wheel for a tail.
   bucketwheel: side(`
@@ -90,14 +100,19 @@ export const LATE_MEGAS = {
     rod 0,8,3 0,-4,0.4 ~accent
     head 0,36,11 z13
   `),
-  // It shows you from three sides.
+  // What it reflected has stepped out of the glass, with the side mirrors for wings.
   triptych: front(`
-    box 0,38,13,24,2 skin:gloss
-    rod -14,12,2 -14,62,2 0,72,2.4 14,62,2 14,12,2 -14,12,2 ~accent z2
-    ball 29,38,11,19,2,8 ~trim both skin:gloss
-    flow 6,12,2.4 14,6,2 22,1,2.4 ~accent both
-    face 0,42,11,7.5 z-6
-    face 29,40,8,5 both z-4
+    flow 0,42,6.5 0,30,5 0,22,8 skin:gloss breast:pale
+    sheet 0,28 12,20 20,0,1 8,5 0,0,1 ~trim both tips:pale z2
+    ball 29,50,13,24,2,24 ~accent both z-10 sway skin:metal
+    ball 29,50,10,20.5,2,24 ~ice both z-8.5 sway
+    flat 22,42 36,62 38,57 24,37 ~pale both z-6 sway
+    gem 40,75,3,6,24 ~accent both z-9 sway
+    flow:hand 6,42,2.4 15,32,2 23,29,2 both z4
+    ring 0,28,6,1.8,6 ~accent
+    ball 0,56,13,15,3 ~accent z1
+    head 0,55,10 z6
+    place:crown 0,69,8
   `),
   // Three tiers, all lit.
   ballroom: front(`
@@ -208,16 +223,20 @@ export const LATE_MEGAS = {
     thing:pie 31,50,9 both
     head 0,49,11 z6
   `),
-  // The sword has been drawn, with the stone still on it.
+  // The stone has drawn the sword from itself, and so is king.
   swordinstone: front(`
-    box 0,34,17,15,11 cracks:dim skin:stone
-    flat -5,20 5,20 5,2 0,-8 -5,2 ~steel
-    rod -18,54,2.4 18,54,2.4 ~accent
-    rod 0,50,3 0,70,2.6 ~trim bands:dim
-    thing:crown 0,70,8
-    box 31,36,7,9,7,14 skin:stone both sway
-    sheet 10,46 30,52 42,6,1 26,14,1 14,6,1 ~trim both z-12
-    face 0,35,14,8
+    box 0,36,16,15,10 cracks:dim
+    sheet 6,52 26,50 42,2,1 28,6 20,0,1 6,6 ~trim folds:dim both z-11
+    box 11,11,6.4,11,6,-6 both
+    box 0,22,15,3,11 ~accent
+    box 23,48,9,6.4,9,18 top:accent both z3
+    flow 24,42,6 28,30,5.4 8,31,5,14 both z4
+    flat -5,26 5,26 5,-2 0,-9 -5,-2 ~steel thick:2.4 z22
+    rod -13,27,2 13,27,2 ~accent z24
+    rod 0,28,2 0,39,2 0,41,3.4 ~accent z22
+    box 0,59,11,10,9 z3
+    face:flat 0,58,3,6.6 z9
+    place:crown 0,68,11
   `),
   // It has worn itself through, into a natural arch.
   rockarch: side(`

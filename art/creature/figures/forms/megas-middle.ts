@@ -113,22 +113,29 @@ export const MIDDLE_MEGAS = {
     ring 24,36,3,1.1 ~steel both row:3,5,-5 fine
     head 0,49,10 z4
   `),
-  // Its wings have spread into dunes.
-  dunewing: front(`
-    ball 0,36,13,17,7 bib:pale
-    sheet 4,54 22,50 34,66 46,70,1 42,40 24,26 4,20 tips:accent both sway z-2
-    flow 0,22,4 6,12,3 ~accent
-    ring 4,14,13,2.4,12 ~trim row:3,-1,-6,0.6
-    gem 7,57,2.6,8,14 ~accent both
-    face 0,39,12,7 z-3
+  // Its wings are two dunes, and the wind blows the crests off them.
+  dunewing: side(`
+    ball -8,28,22,8,13,-6 under:pale
+    sheet -20,32 -10,54 8,70 34,76,1 20,58 20,42 10,28 tips:accent sway z-9
+    sheet -12,27 -4,12 14,3 40,4,1 22,16 14,32 tips:accent sway z14 thick:3
+    flow 10,30,5 26,32,3 38,42,2 42,54,1.2 bands:accent sway
+    gem 42,60,4,9,8 ~trim sway
+    gem -10,39,3,8,30 ~trim row:3,9,0,0.9 z3
+    flow -24,38,3.4 -32,46,2.6 -30,54,0.6 ~accent both z6
+    ball 30,68,2.4 ~trim row:3,-3,-8,0.8 fine
+    ball -23,31,12,10,11 join under:pale z4
+    face -23,32,11.5,7 z4
   `),
-  // Cut at last: every facet a blade.
+  // Cut for the last time: a seraph with a brilliant for its breast.
   facets: front(`
-    drum 0,30,1,17,24 ribs:dim skin:gloss
-    drum 0,52,24,5,14 ~pale skin:gloss
-    gem 32,56,5,16,40 ~accent both about:0,38 fan:3,44 z-8
-    gem 0,68,4,11 ~trim
-    face 0,38,17,8
+    gem 0,32,13,26,0,9 skin:gloss top:pale
+    gem 25,62,7.5,23,34,3 ~accent top:pale both fan:3,34,0.92 about:4,38 z-9 skin:gloss
+    gem 17,19,4.4,15,148,3 ~trim both z-4 skin:gloss
+    gem 15,42,6,9,60 ~pale both z4 skin:gloss
+    gem 0,33,4.6,8,0,2 ~trim z9
+    gem 0,72,3.6,10,0 ~trim both fan:2,30,0.85 about:0,54 z3
+    ball 0,55,11.5,10.5,10 skin:gloss z5
+    face 0,55,10,7 z5
   `),
   // It has brought the cliff, and its horns are a cornice.
   summit: side(`

@@ -155,29 +155,34 @@ export const GREAT_BEASTS = {
     flow -18,14,7 -28,18,6 -31,25,6
     head -32,29,10.5,2,10 z4
   `),
-  // It faces out, with the portcullis raised over its back.
+  // It faces out, with the portcullis raised for wings.
   portcullis: side(`
-    ball 4,25,20,9,9,-6 under:pale
-    ball -9,25,11,12,10 join
-    leg -12,20,3.4 -24,0 z7
-    leg -8,20,3.4 -6,0 z-6
-    leg:hind 18,25,3.2 29,0 both z6
-    flat -6,30 -9,66 -4,77 0,66 0,30 ~accent skin:metal fan:4,19,0.92 about:-6,24
-    flow -10,46,1.5 8,45,1.5 23,33,1.5 ~trim z3
-    flow -11,59,1.5 13,56,1.5 32,40,1.5 ~trim z3
-    flat 22,28 36,33 47,22 35,25 ~accent skin:metal sway
-    gem -13,38,3,9,10 ~trim about:-17,27 fan:4,48 z10 fine
-    head -26,31,11,-6,14 z7
+    ball 6,27,20,9,9,6 under:pale
+    ball -9,31,12,15,11 join
+    leg -12,23,4.4 -20,0 z8
+    leg -8,23,4 -5,0 z-6
+    leg:hind 18,26,4.4 28,0 both z7
+    flat -2,38 -4,68 0,80 4,68 2,38 ~accent skin:metal thick:2.4 fan:4,21,0.94 about:-2,30 z3
+    flow -5,54,1.9 10,52,1.9 22,41,1.9 ~trim z5
+    flow -5,66,1.9 15,62,1.9 32,46,1.9 ~trim z5
+    flow 24,28,3.6 36,24,5.4 46,31,0.6 end:accent sway
+    shape:blade -18,40,36,21,30 ~accent skin:metal fan:5,38 z12
+    gem -18,29,3.6,6,0,2 ~trim z15
+    head -25,46,11,-2,12 z9
   `),
-  // It faces in, seated between the open leaves of the gate.
+  // It faces in, and the open leaves of the gate are its wings.
   gatekeeper: front(`
-    ball 0,24,12,18,10 bib:pale
-    sheet 10,10 10,50,1 20,66 40,72,1 40,4,1 ~accent folds:dim both z-8
-    rod 14,46,1.6 39,54,1.6 ~trim both z-6 row:2,0,-32
-    ball 13,9,7,9,9 both z-1
-    leg 6,24,3.4 7,0 both z8
-    shape:leaf 0,42,16,20,120 ~leaf fan:5,30 z12
-    head 0,50,11.5,0,4 z8
+    ball 0,25,13,19,11 bib:pale
+    sheet 9,24 10,52,1 22,70 46,80,1 44,34,1 34,36 ~accent folds:dim both z-9
+    flow 10,52,2.2 23,69,2.2 46,80,1.8 ~trim both z-7
+    rod 14,38,1.8 44,48,1.8 ~trim both z-7
+    ring 34,59,4,1.3 ~trim both z-6
+    ball 15,10,9,10,9 both z-1
+    flow 16,6,4 30,6,6 38,16,5 35,27,0.6 end:pale sway z-3
+    leg 7,26,4.4 9,0 both z9
+    shape:leaf 0,44,19,23,96 ~pale tips:body fan:5,42 z13
+    gem 0,35,3.6,6,0,2 ~trim z17
+    head 0,53,11.5,0,6 z9
   `),
   // Horns first, and everything else trailing.
   unstoppable: side(`
@@ -219,15 +224,19 @@ export const GREAT_BEASTS = {
     flame -22,47,12,22,-24 fan:2,48
     face -23,28,17,7
   `),
-  // The door that you did not pick.
-  thirddoor: front(`
-    ball 0,22,10,12,9
-    box 0,34,16,34,1 ~glow z-10
-    rod -17,0,2.2 -17,68,2.2 17,68,2.2 17,0,2.2 ~trim z-8
-    box 30,24,9,23,1.5,8 ~accent hoops:dim both z-9
-    ball 25,24,1.8 ~trim both z-6 fine
-    leg 5,18,2.6 7,0 both z6
-    head 0,43,11,0,4 z8
+  // It butts its way out of the door that you did not pick.
+  thirddoor: side(`
+    ball 4,27,19,10,10,10 under:pale
+    box 25,33,13,32,1 ~glow z-10
+    rod 11,0,2.2 11,66,2.2 39,66,2.2 39,0,2.2 ~accent z-8
+    flat 10,66 -10,76 -10,10 10,0 ~accent folds:dim thick:2 z-11
+    ball -5,58,2.4 ~trim z-8 fine
+    leg:hind 15,25,4 22,0 both z6
+    flow -9,28,4.6 -21,23,3 -20,12,2.8 end:trim both z6
+    flow -8,31,9 -18,41,7 join
+    flow -18,54,4.6 -8,62,5 2,54,4.4 -2,43,3.4 -11,44,1 ~trim bands:dim z13
+    shape:leaf -20,36,14,16,170 ~pale fan:2,-36 z10
+    head -23,46,11,-8,10 z7
   `),
   // It has put on the bell that it could not reach.
   tollcub: front(`

@@ -28,15 +28,18 @@ export const MYTHS = {
     ball -22,3,4.6 ~pale rank:3,9,1.5,0.85 z-5 fine
     head -21,54,10.5,0,6 z5
   `),
-  // It lives in the shell in which the sea is heard.
+  // It lives in the shell in which the sea is heard, and holds out what it has brought back.
   conch: side(`
-    ball 6,24,19,18,15 ~trim ribs:dim
-    drum 24,42,13,15,1,42 ~trim layers:accent
-    gem 6,46,3,8,-10 ~trim row:2,22,-22
-    flow -4,14,9 -18,12,8 -28,5,4 -38,7,1 ~water
-    arm -14,18,2.2 -23,19 -29,24 z8
-    ball -31,27,4 ~pale skin:gloss z12
-    head -14,32,12 z10
+    ball 12,26,20,20,15 ~trim ribs:dim
+    drum 29,50,14,17,1,36 ~trim layers:accent
+    gem 4,48,3.4,10,-20 ~pale about:12,26 fan:2,130
+    ball -3,24,7,16,12,-14 ~accent z3
+    flow 0,20,9 -14,20,8.5 -21,32,6.4 -19,44,5.4 belly:pale z5
+    flow -8,12,6 -22,4,4.4 -38,4,3 -42,12,1 ~water z6
+    shape:fin -13,42,15,17,50 ~accent row:2,0,-10 z6
+    flow:hand -22,30,2.8 -31,25,2.4 -38,29,2.2 z10
+    ball -40,36,5 ~gold skin:gloss z12
+    head -22,50,10.5,-3,10 z8
   `),
   // A lion on a peak: its mane is the bow of a key, and its tail the bit.
   mountainkey: side(`
@@ -153,15 +156,20 @@ export const MYTHS = {
     flow 3,56,0.9 6,68,0.8 11,72,1.8 both
     head 0,48,10 z4
   `),
-  // It has thrown a six again.
-  luckythrow: front(`
-    ball 0,34,7,8,6
-    box 0,14,13,13,12,12 ~accent
-    disc -6,20,2.2 ~pale z13 row:3,-1.4,-6.4
-    disc 6,18,2.2 ~pale z13 row:3,-1.4,-6.4
-    arm 5,37,2 14,38 20,46 both
-    thing:clover 21,47,6,20 fine
-    head 0,49,11 z4
+  // It has thrown a six again, and rides the die as it rolls.
+  luckythrow: side(`
+    flow 2,34,8 -4,44,7 belly:pale
+    box 0,15,14,14,12,14 ~accent
+    disc -5,23,2.4 ~pale z13 rank:3,-1.8,-7
+    disc 8,20,2.4 ~pale z13 rank:3,-1.8,-7
+    box 31,24,7,7,6,-24 ~dark
+    disc 30,24,2.4 ~pale z7
+    flow:foot 0,33,5 -9,33,3.4 -13,30,2.6 z8
+    flow 6,33,5 18,36,3.2 27,42,3 z2
+    flow:hand -8,46,2.8 -20,45,2.2 -28,53,2.2 z4
+    thing:clover -30,54,9,-16 z6
+    shape:longEar -2,62,28,32,44 tips:accent fan:2,30 z3 sway
+    head -7,57,10.5,2,2 z5
   `),
   // A pale hound holds the scales on its wings, and they always tip your way.
   scales: front(`

@@ -94,18 +94,18 @@ export const RELICS = {
   `),
   // A lynx of cut glass: light goes in white and comes out as its tail.
   prism: side(`
-    gem 0,27,11,22,90,10 skin:gloss
-    rod 12,26,5 18,13,3 15,0,2.6 both z6 skin:gloss
-    rod -11,26,4.6 -14,12,3 -16,0,2.8 both z6 skin:gloss
-    flat 16,29 14,70 24,70 ~accent z-3 sway
-    flat 16,29 24,70 34,65 ~gold z-3 sway
-    flat 16,29 34,65 42,57 ~leaf z-3 sway
-    flat 16,29 42,57 47,47 ~trim z-3 sway
-    flat 16,29 47,47 48,36 ~water z-3 sway
-    gem -2,41,6,13,10 ~trim skin:gloss
-    gem 7,37,4,9,24 ~accent skin:gloss
-    gem -14,34,11,12 ~pale skin:gloss
-    head -21,44,11,-3,18 z7
+    gem 2,27,12,23,96,10 skin:gloss
+    rod 13,26,6.4 22,14,3.4 20,0,3.2 both z6 skin:gloss
+    rod -10,27,5.4 -14,13,3.4 -18,0,3.2 z7 skin:gloss
+    rod -12,29,5 -26,23,3.2 -27,12,3.2 z-3 skin:gloss
+    flat 12,30 -4,74 10,80 ~accent z-4 sway
+    flat 12,30 10,80 25,76 ~gold z-4 sway
+    flat 12,30 25,76 38,67 ~leaf z-4 sway
+    flat 12,30 38,67 47,53 ~trim z-4 sway
+    flat 12,30 47,53 49,37 ~water z-4 sway
+    gem -14,35,11,13 ~pale skin:gloss
+    gem -7,52,4.6,11,40,3 ~trim skin:gloss fan:4,42 about:-19,42 z11
+    head -22,46,11,-3,12 z8
   `),
   // Its shell is the whole puzzle but for one piece, and that one it wears on its tail.
   jigsaw: side(`

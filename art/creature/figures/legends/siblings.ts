@@ -15,12 +15,12 @@ export const SIBLINGS = {
   sower: side(`
     flow -11,28,7 -12,36,6 -14,44,7 belly:pale
     sheet -14,34 0,30 20,18 47,12,1 44,0,1 -26,0,1 -24,18 ~accent thick:3
-    flow -8,28,2.4 10,17,2.8 42,7,2.4 ~leaf z4
-    flow -10,24,2.4 0,11,2.8 20,2,2.8 ~leaf z4
-    flow -14,22,2.4 -15,10,2.8 -8,2,2.8 ~leaf z4
+    flow -6,27,0.9 12,15,1.1 43,6,1.1 ~dark z3
+    flow -10,24,0.9 2,10,1.1 22,1,1.1 ~dark z3
+    flow -14,22,0.9 -13,10,1.1 -4,1,1.1 ~dark z3
     sheet -13,35 0,31 12,22,1 0,19 -4,11,1 -12,17 -24,12,1 -22,26 z8 ~pale tips:trim
-    thing:sprout 16,18,9 z3 row:2,20,-6,0.8
-    thing:daisy 26,13,6 ~pale z8
+    shape:leaf 8,24,16,19,10 ~leaf rank:3,14,-6,0.88 z1 sway
+    shape:leaf 8,24,14,15,58 ~trim rank:3,14,-6,0.88 z3 sway
     flow:hand -17,43,2.8 -28,43,2.4 -36,53,2.2 z4
     ball -42,46,1.9 ~trim row:4,0.5,-10 fine
     flow:hand -9,43,3 0,37,2.4 -4,31,2.2 z8
@@ -146,12 +146,14 @@ export const SIBLINGS = {
     head 0,54,10.5,-3,8 z7
   `),
   iceage: front(`
-    ball 0,26,15,20,12 bib:pale
-    gem 22,46,7,27,34 ~accent top:pale both z-8 about:8,24 fan:3,28
-    gem 0,6,6,14 ~ice
-    gem 10,9,4,10 ~ice both z4
-    gem 0,68,4,12 ~ice about:0,52 fan:2,30 both
-    head 0,51,11 z7
+    ball 0,32,13,18,11 bib:pale
+    gem 27,62,7,25,34,3 ~accent top:pale both z-8 about:6,36 fan:4,25,0.9 skin:gloss
+    flow 8,44,6 18,50,5 24,60,3 ~pale both z1
+    gem 0,9,5,15,0,3 ~accent
+    gem 10,13,4,12,-22,3 ~ice both z-2
+    shape:leaf 0,45,15,17,124 ~pale fan:4,37 z12
+    gem 0,71,3.6,12 ~ice about:0,54 fan:2,28,0.85 both
+    head 0,54,10.5,-3,8 z7
   `),
   steamage: side(`
     drum 6,28,14,20,14,90 hoops:trim skin:metal
@@ -227,8 +229,8 @@ export const SIBLINGS = {
   // The acts: one comes up out of the ground with the first morning, one from behind a mask with a dagger, and one brings the curtain down.
   firstact: front(`
     flow 0,12,11 0,26,8 0,39,8 breast:pale
-    disc 0,28,28 ~glow z-20
-    shape:ear 0,56,16,15 ~trim about:0,28 fan:4,30 both z-21
+    disc 0,34,27 ~trim z-14
+    shape:ear 0,60,14,14,0 ~glow about:0,34 fan:4,32 both z-15
     dome 0,0,36,9,16 ~wood cracks:dim
     sheet 4,44 16,42 30,8,1 18,12 8,6,1 ~accent both z-5
     flow:hand 7,38,3.2 18,36,2.6 27,44,2.6 z4

@@ -56,16 +56,19 @@ export const STRANGERS = {
     head 0,55,10,0,4 z7
     flow 0,51,4.4,15 -2,47,3,21 -2,41,0.5,22 ~hair
   `),
-  // Three arms: nearly right.
+  // A wasp's waist, a moth's shawl and five arms: nearly right.
   notalady: front(`
-    drum 0,20,20,12,4 hoops:trim
-    rod 0,30,4 0,42,5
-    flow 5,10,2.4 8,3,2 16,2,0.6 ~accent row:3,-9,0
-    arm 5,40,2 16,36 24,44 both z3
-    arm 5,34,2 18,27 28,28 z3
-    thing:handbag 29,18,8 ~trim z8
-    thing:umbrella -25,44,11,-16 ~accent
-    head 0,52,10.5 z4
+    flow 0,30,3 0,37,5 0,44,6.4 breast:pale
+    sheet 4,42 20,62 42,62 38,42 24,34 ~pale tips:accent both z-11 sway
+    dome 0,8,25,23,17 ribs:accent
+    flow 6,8,3.4 11,2,2.6 21,2,0.6 ~accent both z14
+    ring 0,30,4.6,2,6 ~trim
+    flow:hand 5,43,2.2 16,41,1.9 22,49,1.8 both z4
+    flow:hand 4,38,2.2 17,32,1.9 27,34,1.8 both z6
+    flow:hand 0,38,2.2 -6,31,1.9,8 -2,25,1.8,14 z4
+    thing:handbag 29,23,8 ~trim z12
+    thing:fan -23,50,9,-20 ~trim z10
+    head 0,55,10.5 z5
   `),
   // It listens to the sky with both ears, and hears nobody.
   listener: front(`

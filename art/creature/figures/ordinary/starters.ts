@@ -1,20 +1,5 @@
 import { front, side } from "../figure";
 
-const BAMBOO = `
-  rod 0,20,6.5 0,40,7.5 breast:pale
-  rod 3,20,3 13,12,2.4 12,1,3 both
-  shape:leaf 0,22,14,16,130 ~accent fan:3,50 z6
-  arm -5,38,2.2 -15,33 -14,41 z5
-  arm 5,38,2.2 14,32 8,40 z7
-  rod -30,36,1.9 14,40,1.9 ~trim bands:dim z16
-  shape:blade 2,58,26,20,-20 ~accent fan:3,34 sway
-  head 0,50,10 z3
-`;
-const LION_HEAD = `
-  flame -33,35,18,20,-84 about:-21,33 fan:5,44 z3
-  flow -26,24,5 -28,16,0.6 ~pale z12
-  head -23,34,12,2,2 z7
-`;
 const WATER_CLOCK = `
   ball 6,34,15,9,8,-10 top:accent
   flow -5,37,5 -13,46,3 -8,56,2.8 -12,63,3 join
@@ -34,12 +19,6 @@ const BEACON = `
   shape:crescent 31,29,24,19 both z3
   shape:blade 29,30,26,13,-20 ~pale both z2
   face 0,18,14,7
-`;
-const PETREL = `
-  ball 0,30,8,11,8 bib:pale
-  flat 4,38 22,50,1 46,44 24,38 20,30 6,26 tips:pale both sway z-2
-  flat 0,24 12,6 3,14 0,14 ~accent both z-3
-  head 0,44,9.5 z5
 `;
 const MARMOT = `
   ball 8,20,15,19,13 bib:pale
@@ -110,18 +89,19 @@ const KELPIE = `
 
 /** The last stages of the first partners, and what they can become beyond that. */
 export const STARTERS = {
-  // Its back has been clipped into a maze, with a tower at the heart.
-  mazeboar: side(`
-    ball 4,19,24,12,12 under:pale
-    leg -10,14,4 -14,0 both z8
-    leg 20,14,4 24,0 both z8
-    box 8,33,27,7,14 ~accent bricks:dim
-    box 10,46,18,6,10 ~accent bricks:dim
-    box 12,58,9,6,7 ~accent bricks:dim
-    thing:flower 12,63,8 ~trim
-    thing:flower -10,40,5 ~trim z12 row:2,40,0 fine
-    flow -28,15,2.6 -40,16,2.4 -44,30,0.4 ~bone both z8
-    head -25,23,11.5,-4,4 z6
+  // The maze has grown over it, with a tower at the heart.
+  mazeboar: front(`
+    ball 0,24,22,18,14
+    box 0,42,42,10,6 ~accent bricks:dim z-9
+    box 36,26,8,26,8 ~accent bricks:dim both z-4
+    ball 36,58,7.5 ~accent both z-4
+    drum 0,54,11,14,10 ~stone bricks:dim z-7
+    drum 0,74,15,7,0.6 ~trim z-7
+    thing:flower 36,34,6 ~trim z6 both
+    leg 14,18,7 19,0 both z8
+    shape:leaf 0,32,19,25,-100 ~leaf fan:6,40 z10
+    flow 7,20,3.8 19,19,3.4 26,29,2.6 22,43,0.4 ~bone both z24
+    head 0,29,14,-4,0 z16
   `),
   // It wears the whole rescue ship, and hauls in the ring.
   rescueship: front(`
@@ -134,28 +114,57 @@ export const STARTERS = {
     thing:anchor 0,5,7 z22
     head 0,54,11.5 z6
   `),
-  flautist: front(BAMBOO),
-  // A whole grove of pipes sounds with it.
-  pipegrove: front(`${BAMBOO}
-    rod 12,20,3 17,70,3 ~accent bands:dim both z-9 row:3,10,-2,0.76
+  // It stands on one leg and plays the longest of its own joints.
+  flautist: front(`
+    rod 0,24,7 0,40,8.5 breast:pale
+    rod 6,30,2.8 20,68,2.6 ~accent coils:pale both z-9
+    shape:blade 19,64,30,20,20 ~accent fan:3,34 both z-9 sway
+    rod 3,22,3.8 5,11,3 3,1,3.4 coils:dim
+    rod -3,22,3.8 -18,17,3 -5,10,2.8 coils:dim z3
+    shape:leaf 0,27,17,20,116 ~accent fan:4,43 z8
+    arm -7,39,2.8 -20,33 -20,43 z5
+    arm 7,39,2.8 17,32 10,41 z7
+    rod -38,38,2.2 18,43,2.2 ~trim coils:dark z17
+    flow -34,38,1 -38,30,1.4 -35,22,2 ~pale z16 sway fine
+    head 0,52,11 z3
   `),
-  // The long cloth of the dance, with more feet under it than a lion has.
+  // A whole grove of pipes sounds with it.
+  pipegrove: front(`
+    rod 0,22,8 0,40,9.5 breast:pale
+    rod 13,4,4 15,76,4 ~accent coils:pale both z-10 row:4,9.5,0,0.8
+    shape:blade 16,74,26,16,30 ~leaf both z-8 row:4,9.5,-13 sway
+    flow 4,18,5.4 20,14,4.4,4 2,8,3.4,12 both z3
+    shape:leaf 0,42,17,19,104 ~trim fan:5,38 z9
+    arm -8,39,3 -21,33 -20,43 z7
+    arm 8,39,3 18,32 11,41 z9
+    rod -36,39,2.4 22,43,2.4 ~trim coils:dark z19
+    head 0,53,11.5 z6
+  `),
+  // The long cloth of the dance rears up, with more feet under it than a lion has.
   liondance: side(`
-    flow -14,28,9 2,22,9 16,30,9 28,24,7 ~accent bands:pale
-    leg -12,20,3.2 -18,0 both z5
-    leg 24,20,3.2 28,0 both z5
-    shape:fin 0,18,14,10,180 ~pale z9 row:2,15,7
-    flame 33,27,16,24,20
-    ${LION_HEAD}
+    flow -14,38,10 -4,26,10 12,22,10 26,22,8 bands:accent
+    ball -6,16,4.4 ~pale rank:5,8.5,-1 z9
+    leg 0,16,4 -6,0 both z6
+    leg:hind 24,17,4 30,0 both z6
+    flow:hand -16,33,4 -28,28,3.2 -35,35,3 z6
+    flame 32,25,17,27,24
+    shape:ear -2,34,12,11,30 ~trim row:3,10,-3,0.9
+    flame -27,53,17,19,-74 about:-16,50 fan:5,46 z2
+    thing:bell -19,35,6 z14
+    head -19,51,12.5,2,2 z8
   `),
   // Up on the poles, the cloth has grown as long as a dragon's.
   poledance: side(`
-    flow -14,30,9 0,22,8 16,30,8 14,48,7 24,62,6 36,56,4 ~accent bands:pale
-    rod 0,0,2 0,16,2 ~trim row:2,18,0,1.4
-    flame 38,56,16,22,130
-    flame 8,52,11,15,-50 row:2,10,14
-    leg -14,22,3.2 -30,8 z6
-    ${LION_HEAD}
+    flow -16,42,10 -4,28,10 16,28,9 30,42,8 26,60,6.4 12,66,4.6 bands:accent
+    ball -8,20,4.2 ~pale about:8,44 fan:6,-23 z9
+    rod -6,0,2.4 -6,14,2.4 ~accent row:2,26,0
+    drum -6,13,6,1.6,6 ~trim row:2,26,0
+    flame 13,65,19,23,-56
+    flame 36,46,13,19,56 row:2,-3,14 z-4
+    flow:hand -18,36,4.4 -31,29,3.4 -39,35,3.2 z7
+    flame -31,55,19,22,-74 about:-19,52 fan:6,42 z2
+    thing:bell -22,36,7 z15
+    head -23,53,13,2,2 z9
   `),
   clepsydra: side(`${WATER_CLOCK}
     shape:blade 0,38,36,36,72 tips:accent z8 fan:3,16,0.9 sway
@@ -164,15 +173,19 @@ export const STARTERS = {
   waterdial: side(`${WATER_CLOCK}
     shape:blade 6,38,40,42,4 ~water tips:pale z-4 fan:6,25,0.98 sway
   `),
-  // The hull is built round it, and its arms are the yards.
+  // Two masts, all sails set, and a broadside under either arm.
   manofwar: front(`
-    ball 0,32,15,16,11 layers:dim
-    dome 0,18,30,18,15,180 ~trim layers:dim
-    sheet 6,72 38,66,1 42,48 36,30,1 8,36,1 ~accent rays:dim both z-9 sway
-    rod -40,67,1.6 0,74,1.6 40,67,1.6 ~trim z-8
-    arm:fist 13,38,4.4 24,30 30,24 both z5
-    disc 13,10,4,3 ~dark both z14
-    head 0,52,10.5 z6
+    flow 0,22,12 0,36,14 breast:pale
+    rod 29,14,1.8 33,76,1.4 ~wood both z-10
+    sheet 32,72 47,70,1 49,58 44,48,1 16,50,1 20,60 17,73,1 ~accent rays:dim both z-9 sway
+    dome 0,20,40,20,15,180 ~trim layers:dim
+    rod -39,20,1.8 39,20,1.8 ~gold z14
+    rod 20,30,5 40,35,6 ~steel skin:metal both z6
+    flame 44,35,11,12,76 both z6 fine
+    flow:hand 13,42,6 23,42,5 29,41,4,6 both z3
+    thing:anchor 0,3,9 ~gold z17
+    shape:leaf 0,46,18,19,100 ~accent fan:5,40 z12
+    head 0,54,11.5 z7
   `),
   beacon: front(`${BEACON}
     drum 0,39,10,14,7 ~pale hoops:body skin:stone z-3
@@ -186,14 +199,27 @@ export const STARTERS = {
     drum 0,72,10,5,0.6 z-3
     flat 5,61 46,74 46,50 ~glow both sway z-9
   `),
-  petrel: front(`${PETREL}
-    rod 3,21,1.2 5,10,1 ~trim both z4
-    flow -26,3,1 -12,3,4 6,3,3.4 22,8,5 18,16,2 ~water z2
+  // It runs on the water, one wing's length ahead of the storm.
+  petrel: side(`
+    ball -6,32,16,9,8,-12 under:pale
+    flat -8,36 -2,60 30,80 24,66 28,60 19,54 21,47 11,43 8,34 tips:pale z6 sway
+    flat -12,38 -20,58 -6,80 -5,62 0,50 tips:pale z-8 sway
+    flat 6,36 40,46 26,35 42,27 6,28 ~accent z1
+    rod -4,26,2 -12,17,1.4 -20,9,1.4 ~trim z4
+    rod 0,26,2 8,18,1.4 18,15,1.4 ~trim z-2
+    flow -34,3,1 -18,4,4.4 8,4,4.4 30,8,6 38,18,4 30,22,1.6 ~water z2
+    ball -26,10,2.6 ~pale row:2,-7,4,0.7 fine
+    head -23,39,10,-4,10 z4
   `),
   // The storm that it foretold is its wings.
-  stormfront: front(`${PETREL}
-    ball 18,56,12,9 ~dark both z-9 row:3,11,4,0.8
-    flat 22,40 34,42 30,28 38,28 26,4 28,21 20,21 ~trim both z-8
+  stormfront: front(`
+    ball 0,34,10,14,9 bib:pale
+    flat 5,44 22,62 48,74 44,58 37,57 35,46 27,47 22,37 7,28 tips:accent both sway z-3
+    ball 13,53,7,6.4 ~pale both z2 row:4,10,6.5,0.9
+    flat 24,44 35,46 31,31 39,32 27,4 28,23 20,22 ~glow both z-9 sway
+    flat 0,26 14,2 4,11 0,8 ~accent both z-3
+    rod 4,22,1.8 7,14,1.4 ~trim both z5
+    head 0,50,10.5,-3,8 z6
   `),
   marmot: side(`${MARMOT}
     flow -8,37,1.2 -20,22,2 -30,7,3 -38,8,4.4 -40,15,6 ~trim z12
@@ -205,8 +231,18 @@ export const STARTERS = {
     thing:snow -37,56,7 ~pale fine
     ball -18,4,9,6 ~pale row:3,-10,-1,0.75
   `),
-  lampbird: front(`${CANARY}
-    shape:leaf 6,42,24,32,44 tips:accent both sway z-3 fan:3,28,0.88
+  // It carries the lamp ahead of the shift, with its own fire for a wick.
+  lampbird: side(`
+    ball -4,44,14,11,9,-20 under:pale
+    shape:blade 0,48,40,36,8 tips:accent fan:4,21,0.92 z8 sway
+    shape:blade -8,50,36,32,-14 ~accent z-7 sway
+    flame 6,38,15,34,112 z-2 sway
+    rod -8,35,1.5 -12,27,1.3 ~trim both z2
+    ring -12,25,4,1.3 ~trim
+    box -12,11,8,8,7 ~glow
+    drum -12,20,11,2.4,4 ~trim
+    drum -12,2,10,1.6,10 ~trim
+    head -18,55,10.5,-3,6 z4
   `),
   // The gas that it warned of has caught.
   firedamp: front(`${CANARY}
@@ -234,15 +270,19 @@ export const STARTERS = {
     ring -4,36,33,3 ~trim skin:metal z-4
     shape:crescent -4,70,22,13,50 ~water about:-4,36 fan:10,36
   `),
-  // It has come up through the pavement, and holds the slabs.
+  // It has gone to seed, and holds up the pavement that it came through.
   slabbreaker: front(`
-    flow 0,4,6 0,18,8 0,32,12 breast:pale
-    box 16,5,12,2.6,9,22 ~stone both z3
-    arm:fist 11,35,5 26,36 29,52 both
-    box 29,62,13,3,9,14 ~stone cracks:dark both
-    shape:blade 0,54,24,22,-34 ~accent fan:3,34
-    thing:daisy 0,28,7 ~trim z14
-    head 0,47,10 z5
+    flow 0,20,8 0,29,11 0,38,14 breast:pale
+    ball 0,68,5 ~pale both fan:4,32 about:0,50 z-3
+    shape:ear 0,51,18,18,-96 ~trim fan:7,32 z1
+    flow 6,18,6.4 19,13,5.4 21,3,5.4 ~accent both
+    flow 14,41,7.5 30,40,6 33,53,5.4 both z2
+    ball 33,58,8 ~accent both z5
+    box 35,69,13,4,9,16 ~stone cracks:dim both z3
+    ring 0,20,9,2.6,6 ~dark
+    disc 0,20,5.4,1 ~trim z12
+    box 36,4,9,3,8,-22 ~stone both
+    head 0,50,10.5 z9
   `),
   // The main has burst.
   geyserhound: side(`
@@ -295,16 +335,15 @@ export const STARTERS = {
   `),
   // It has taken to the sea, under a crater as wide as its shell.
   caldera: side(`
-    ball 4,17,26,10,14 under:pale
-    dome 5,22,27,17,17 ~accent cracks:glow skin:stone
-    ring 5,37,15,3,14 ~accent skin:stone
-    flame 5,36,26,26
-    flame -6,35,12,16,-24 z4
-    flame 16,35,12,16,24 z4
-    shape:leaf -12,16,26,26,222 z16 sway
-    shape:leaf 24,14,22,22,120 z14 sway
-    flow -18,18,7 -28,24,6
-    head -32,28,10.5,2,8 z4
+    dome 4,20,30,16,18,-6 ~accent cracks:glow
+    drum 5,41,25,8,19 ~accent cracks:glow
+    flame 5,46,36,34
+    flame 5,46,14,28,-56 fan:2,112 z-3
+    ball 4,19,31,4.4,19,-6 ~pale
+    sheet -16,22 -2,20 4,6 20,-4,1 -8,-2 -20,10 tips:trim thick:3.4 z21 sway
+    sheet 24,20 36,20 48,8,1 30,8 tips:trim thick:3 z12 sway
+    flow -18,21,8 -30,27,6.6 -33,34,6 belly:pale
+    head -35,38,11.5,0,10 z5
   `),
   // The little wave has grown up, and is about to break.
   breaker: side(`
@@ -367,5 +406,107 @@ export const STARTERS = {
     shape:leaf 5,64,13,16,-116 ~leaf fan:6,46 z6 sway
     shape:fin -6,14,18,18,150 ~accent z13 sway
     head -21,25,12,0,2 z5
+  `),
+  // The hedge has been clipped into walls, and its tusks are roots.
+  mazehog: side(`
+    ball 4,22,25,14,13 under:pale
+    ball -9,27,15,17,14 join
+    leg -12,16,5.4 -18,0 both z8
+    leg:hind 19,18,5.2 25,0 both z8
+    box -3,45,11,11,13,-8 ~accent bricks:dim
+    box 14,39,10,9,14,6 ~accent bricks:dim z1
+    box 28,30,7,8,12,20 ~accent bricks:dim z1
+    ball -4,61,7 ~accent
+    thing:flower 0,44,6 ~trim z15 rank:2,19,-9,0.85
+    shape:leaf -20,30,17,20,30 ~leaf fan:5,36 z11
+    flow -31,17,3 -41,19,2.6 -44,32,0.4 ~bone both z9
+    head -25,26,12,-4,6 z11
+  `),
+  // The oak has been built into a ship, and is its own captain.
+  captain: side(`
+    flow -8,18,10 -10,32,12 belly:pale
+    rod 12,8,2 14,76,1.5 ~wood z-6
+    sheet 14,72 34,60 42,30,1 14,34,1 ~accent rays:dim z-5 sway
+    flat 14,77 27,74 14,71 ~pale sway fine
+    dome 2,20,35,20,14,180 ~trim layers:dim
+    flow -26,12,4 -37,22,3 -40,31,2 ~trim
+    disc -12,12,3,1 ~gold rank:3,13,0 z13
+    flow:hand -16,37,4.4 -27,35,3.6 -33,43,3.4 z6
+    flow -34,44,1.8 -38,58,2.4 -33,70,0.4 ~steel z10
+    flow:hand -2,37,4.6 7,29,3.8 2,22,3.4 z10
+    shape:leaf -10,43,16,17,104 ~accent fan:5,38 z10
+    head -11,51,11 z6
+  `),
+  // A dandelion in the heaviest class, with its guard up.
+  paverbuster: front(`
+    flow 0,22,8 0,31,10 0,40,13 breast:pale
+    shape:ear 0,54,18,21,-96 ~trim fan:9,24 z-3
+    flow 6,20,6 16,13,5 17,3,5 ~accent both
+    shape:leaf 15,3,16,16,72 ~accent both z3
+    ring 0,22,9,2.6,6 ~dark
+    disc 0,22,5,1 ~trim z12
+    flow 13,42,7 26,33,5.4 29,42,5 z3
+    ball 29,48,8.5 ~accent z8
+    flow -13,42,7 -24,29,5.4 -17,28,5,10 z3
+    ball -13,30,8.5 ~accent z16
+    head 0,53,10.5 z8
+  `),
+  // It tosses the wok with one paw and has a kick to spare.
+  wokmaster: side(`
+    flow 4,22,11 1,36,10 belly:pale
+    flow 12,18,5 26,20,8 33,34,8 31,44,5 bands:accent sway z-4
+    flame 31,44,15,19 z-4
+    leg 6,16,5.4 8,0 z5
+    flow:foot -2,19,6 -15,19,4.4 -26,13,3.4 z4
+    sheet -8,33 4,33,1 6,14,1 -11,16,1 ~bone z11
+    flow:hand -6,39,4 -17,36,3.2 -22,41,3 z3
+    dome -31,48,14,7,11,190 ~steel skin:metal z3
+    flame -31,47,20,27,-6 z3
+    flow:hand 7,39,4.2 17,35,3.4 17,45,3 z9
+    ring 0,43,8,2.4,8 ~trim
+    head -1,52,11,0,-4 z6
+  `),
+  // In kilt and bonnet of down, with the bag under its arm.
+  piper: front(`
+    flow 0,24,10 0,38,12 breast:pale
+    rod 13,34,1.8 15,68,1.6 ~wood bands:pale fan:3,20,0.9 z-6
+    shape:fan 15,67,10,10 ~accent fan:3,20,0.9 about:13,34 z-6
+    drum 0,18,16,7,11 ~trim checks:accent
+    flow:foot 6,12,4.4 9,3,3.6 both
+    ball 15,32,11,9,8,-20 ~accent checks:dim z9
+    flow:hand -11,40,5 -22,31,4 -13,27,3.4,12 z2
+    rod 6,31,1.6 -18,17,1.4 -22,14,3.2 ~wood z17
+    shape:blade -9,42,26,16,-40 ~trim fan:3,-30 z3
+    shape:blade 0,57,26,21,-44 ~accent tips:pale fan:5,22 z2
+    head 0,51,10.5 z6
+  `),
+  // It strides the roofs in tails and top hat, and its own tail is the brush.
+  chimneysweep: front(`
+    flow 0,20,8 0,35,9.5 breast:pale
+    flow 5,16,3.4 20,14,2.6 29,28,2.2 28,44,1.8 ~accent sway z-5
+    flame 28,44,26,32 z-9 sway
+    shape:blade 28,53,26,13 ~accent fan:9,40 z-4 sway
+    sheet 3,43 11,41 11,22 17,8,1 5,17 ~trim both z8
+    leg 5,16,4.2 12,0 both
+    flow:hand -9,39,3.6 -20,33,3 -28,40,2.8 z3
+    flame -30,43,12,16 z6
+    flow:hand 9,39,3.6 18,30,3 11,23,2.8,8 z3
+    head 0,50,11,0,6 z6
+  `),
+  // It found the volcano, and has carried it off.
+  lavaback: side(`
+    dome 6,17,28,17,18 ~accent cracks:dim
+    drum 6,39,19,10,8 ~accent cracks:glow
+    flame 6,47,20,25
+    flow 5,48,2.8,8 10,38,2.6,15 6,26,1.6,18 ~glow
+    ball 6,16,29,4,19 ~pale
+    gem -13,31,3.6,9,-40 ~trim z8
+    gem 27,31,3.6,9,44 ~trim z8
+    leg -12,14,6.4 -20,0 both z13
+    leg 22,14,6.4 28,0 both z13
+    flow 30,15,4.4 41,18,3 44,28,2 sway
+    ball 44,32,5 ~accent sway
+    flow -16,18,7.5 -28,24,6.4 -31,30,6 belly:pale
+    head -33,34,11,0,10 z5
   `),
 };
