@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { BATTLE_STATS } from "../../src/core/rules/stats";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
@@ -163,4 +164,48 @@ test("the faint-hearted make room once half of their HP are gone", async () => {
 test("a copied ability acts at once", async () => {
   const battle = await enter("WIMBLE", { ability: "TRACE" }, { ability: "INTIMIDATE" });
   expect(stages(battle)[0]).toBe(-1);
+});
+
+test("a one-track mind attacks half as hard again, not more", async () => {
+  const battle = await duel({ ability: "GORILLA_TACTICS", stats: { ATK: 100 } });
+  await battle.turn(use("TACKLE"));
+  expect(battle.critter(mine(0)).getEffectiveStat(Stat.ATK)).toBe(150);
+});
+
+test("who is immune to a move does not keep it off the field", async () => {
+  const battle = await fight({
+    mine: [fighter(), fighter({ ability: "WIND_RIDER" })],
+    foes: [fighter({ ability: "PURE_GOLD" }), fighter()],
+  });
+  await battle.turn(use("TAILWIND"), use("SPIKES"));
+  expect(battle.scene.arena.hasTag(ArenaTagType.SPIKES)).toBe(true);
+  expect(stages(battle, mine(1))[0]).toBe(1);
+});
+
+test("spring cleaning takes the screens of both sides", async () => {
+  const battle = await fight({
+    mine: [fighter(), fighter({ ability: "SPRING_CLEANING" })],
+    foes: [fighter()],
+    double: false,
+  });
+  await battle.turn(use("REFLECT"), use("REFLECT"));
+  await battle.turn(switchTo(mine(1)));
+  expect(battle.scene.arena.tags).toEqual([]);
+});
+
+test.each<[string, Traits, Traits]>([
+  ["its ability", { ability: "CSSW13" }, {}],
+  ["its item", { items: ["SHELL_BELL"] }, {}],
+  ["the target's ability", {}, { ability: "LAJIAO_PENFA" }],
+])("a delayed attack strikes for a user on the bench, and %s stays quiet", async (_what, traits, foeTraits) => {
+  const battle = await fight({
+    mine: [fighter({ hp: 50, ...traits }), fighter()],
+    foes: [fighter(foeTraits)],
+    double: false,
+  });
+  const [user, target] = [battle.critter(mine(0)), battle.critter(foe(0))];
+  await battle.turn(use("FUTURE_SIGHT"));
+  await battle.turn(switchTo(mine(1)));
+  await battle.turn();
+  expect([target.isFullHp(), target.status, user.hp, user.status]).toEqual([false, null, 50, null]);
 });

@@ -32,7 +32,7 @@ export const generation4 = (): Ability[] => [
   row(AbilityId.RAIN_CATCHER)   .attr("RedirectTypeMoveAbAttr", CritterType.WATER).attr("TypeImmunityStatStageChangeAbAttr", CritterType.WATER, Stat.SPATK, 1).ignorable(),
   row(AbilityId.PARCHED_HIDE)   .attr("PostWeatherLapseDamageAbAttr", 2, ...SUN).attr("PostWeatherLapseHealAbAttr", 2, ...RAIN).attr("ReceivedTypeDamageMultiplierAbAttr", CritterType.FIRE, 1.25).attr("TypeImmunityHealAbAttr", CritterType.WATER).ignorable(),
   row(AbilityId.SOLAR_FEVER)    .attr("PostWeatherLapseDamageAbAttr", 2, ...SUN).attr("StatMultiplierAbAttr", Stat.SPATK, 1.5).condition(inSun),
-  row(AbilityId.SUN_SHIELD)     .attr("StatusEffectImmunityAbAttr").condition(inSun).ignorable(),
+  row(AbilityId.SUN_SHIELD)     .attr("StatusEffectImmunityAbAttr").attr("BattlerTagImmunityAbAttr", BattlerTagType.DROWSY).condition(inSun).ignorable(),
   row(AbilityId.RAIN_WASH)      .attr("PostTurnResetStatusAbAttr").condition(inRain),
   row(AbilityId.SNOW_NAP)       .attr("BlockWeatherDamageAttr", WeatherType.HAIL).attr("PostWeatherLapseHealAbAttr", 1, ...SNOW),
   row(AbilityId.OLD_HABITS)     .attr("StabBoostAbAttr"),

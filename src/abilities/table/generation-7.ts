@@ -36,7 +36,7 @@ export const generation7 = (): Ability[] => [
   row(AbilityId.WATER_BUBBLE)    .attr("ReceivedTypeDamageMultiplierAbAttr", CritterType.FIRE, 0.5).attr("MoveTypePowerBoostAbAttr", CritterType.WATER, 2).attr("StatusEffectImmunityAbAttr", StatusEffect.BURN).ignorable(),
   row(AbilityId.BRACED)          .attr("PostDefendStatStageChangeAbAttr", damaging, Stat.DEF, 1),
   row(AbilityId.FAINT_HEART)     .attr("PostDamageForceSwitchAbAttr").condition(getSheerForceHitDisableAbCondition()),
-  row(AbilityId.QUICK_EXIT)      .attr("PostDamageForceSwitchAbAttr", 0.25).condition(getSheerForceHitDisableAbCondition()),
+  row(AbilityId.QUICK_EXIT)      .attr("PostDamageForceSwitchAbAttr").condition(getSheerForceHitDisableAbCondition()),
   row(AbilityId.CLAY_BODY)       .attr("PostDefendStatStageChangeAbAttr", hitByType(CritterType.WATER), Stat.DEF, 2),
   row(AbilityId.FINISHER)        .attr("ConditionalCritAbAttr", (_user, target) => target !== null && hasStatus(StatusEffect.POISON, StatusEffect.TOXIC)(target)),
   row(AbilityId.CRUMBLING_SHELL) .attr("PostBattleInitFormChangeAbAttr", eitherOfForms(SHELLS, () => false)).attr("PostSummonFormChangeAbAttr", eitherOfForms(SHELLS, hpAtMost(0.5))).attr("PostTurnFormChangeAbAttr", eitherOfForms(SHELLS, hpAtMost(0.5))).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoFusionAbilityAbAttr").bypassFaint(),

@@ -15,7 +15,7 @@ const row = (id: AbilityId): Ability => new Ability(id, 8);
 
 // oxfmt-ignore
 export const generation8 = (): Ability[] => [
-  row(AbilityId.GORILLA_TACTICS)   .attr("GorillaTacticsAbAttr").attr("StatMultiplierAbAttr", Stat.ATK, 1.5),
+  row(AbilityId.GORILLA_TACTICS)   .attr("GorillaTacticsAbAttr"),
   row(AbilityId.GULP_MISSILE)      .attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoTransformAbilityAbAttr").attr("NoFusionAbilityAbAttr"),
   row(AbilityId.ICE_FACE)          .attr("PostSummonAddBattlerTagAbAttr", BattlerTagType.ICE_FACE, 0, false).attr("PostWeatherChangeAddBattlerTagAttr", BattlerTagType.ICE_FACE, 0, ...SNOW).attr("FormBlockDamageAbAttr", (owner, _attacker, move) => move.category === MoveCategory.PHYSICAL && hasTag(BattlerTagType.ICE_FACE)(owner), 0, BattlerTagType.ICE_FACE, "iceFaceAvoidedDamage").attr("PostBattleInitFormChangeAbAttr", eitherForm("", "no-ice", () => false)).attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("UnsuppressableAbilityAbAttr").attr("NoTransformAbilityAbAttr").attr("NoFusionAbilityAbAttr").bypassFaint().ignorable(),
   row(AbilityId.NEUTRALIZING_GAS)  .attr("PostSummonAddArenaTagAbAttr", true, ArenaTagType.NEUTRALIZING_GAS, 0, ArenaTagSide.BOTH).attr("PreLeaveFieldRemoveSuppressAbilitiesSourceAbAttr").attr("UncopiableAbilityAbAttr").attr("UnswappableAbilityAbAttr").attr("NoTransformAbilityAbAttr").bypassFaint(),

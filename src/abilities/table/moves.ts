@@ -1,5 +1,5 @@
 import { CritterType } from "../../core/enums/creature";
-import { MoveCategory, MoveFlags } from "../../core/enums/move";
+import { MoveCategory, MoveFlags, MoveTarget } from "../../core/enums/move";
 import { NumberHolder } from "../../core/holders";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
@@ -43,11 +43,13 @@ export const hitHard: DefenceCondition = (owner, attacker, move) => owner.getMov
 
 export const hitAtFullHp: DefenceCondition = (owner) => owner.isFullHp();
 
-/** From somebody else, whatever it does. */
+const SIDES = [MoveTarget.USER_SIDE, MoveTarget.ENEMY_SIDE, MoveTarget.BOTH_SIDES];
+
+/** From somebody else, whatever it does. Weather, screens and traps are meant for the field, not for who stands on it. */
 export const aimedBySomebodyElse =
   (test: MoveTest): DefenceCondition =>
   (owner, attacker, move) =>
-    owner !== attacker && test(owner, attacker, move);
+    owner !== attacker && !SIDES.includes(move.moveTarget) && test(owner, attacker, move);
 
 // Hitting
 

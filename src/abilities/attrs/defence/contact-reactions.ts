@@ -46,8 +46,9 @@ export class PostDefendApplyStatusEffectAbAttr extends PostDefendAbAttr {
     }
   }
 
-  protected isTriggered({ move, hitResult }: HitTaken): boolean {
-    return move.category !== MoveCategory.STATUS && isDamaging(hitResult);
+  /** The user of a delayed attack may be out of reach. */
+  protected isTriggered({ attacker, move, hitResult }: HitTaken): boolean {
+    return move.category !== MoveCategory.STATUS && isDamaging(hitResult) && attacker.getFieldIndex() !== -1;
   }
 
   #draw(critter: Critter): StatusEffect {

@@ -28,7 +28,10 @@ export class PostSummonRemoveArenaTagAbAttr extends PostSummonAbAttr {
   override applyPostSummon({ simulated }: AbilityUse): void {
     if (!simulated) {
       for (const tagType of this.#tagTypes) {
-        globalScene.arena.removeTag(tagType);
+        // Each side may have one.
+        while (globalScene.arena.hasTag(tagType)) {
+          globalScene.arena.removeTag(tagType);
+        }
       }
     }
   }

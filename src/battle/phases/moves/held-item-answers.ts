@@ -36,6 +36,7 @@ function raiseOnceAWave(holder: Critter, flag: OnceAWave, stats: BattleStat[], s
 export function tryActivateBlunderPolicy(user: Critter, target: Critter, move: Move): void {
   const isLaterStrike = move.hasFlag(MoveFlags.CHECK_ALL_HITS) && user.turnData.hitsLeft < user.turnData.hitCount;
   if (
+    user.isOnField() &&
     holds(user, "BLUNDER_POLICY") &&
     !move.hasAttr("OneHitKOAttr") &&
     !isOutOfReach(target, move) &&

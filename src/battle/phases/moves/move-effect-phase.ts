@@ -362,7 +362,9 @@ export class MoveEffectPhase extends CritterPhase {
     if (!target.isFainted() || target.canApplyAbility()) {
       answerHit(user, target, move, result);
     }
-    applyPostAttackAbAttrs("PostAttackAbAttr", user, target, move, result);
+    if (!isBenched(user)) {
+      applyPostAttackAbAttrs("PostAttackAbAttr", user, target, move, result);
+    }
     queueFirefighterChoice(user, target, move);
     if (move.category !== MoveCategory.STATUS) {
       globalScene.applyModifiers("ContactHeldItemTransferChanceModifier", user.isPlayer(), user, target);
@@ -432,7 +434,9 @@ export class MoveEffectPhase extends CritterPhase {
     }
     items.tryActivateThroatSpray(user, move);
     items.payForLifeOrb(user, move);
-    globalScene.applyModifiers("HitHealModifier", user.isPlayer(), user);
+    if (!isBenched(user)) {
+      globalScene.applyModifiers("HitHealModifier", user.isPlayer(), user);
+    }
     for (const target of targets) {
       target.turnData.moveEffectiveness = null;
     }
@@ -443,6 +447,11 @@ export class MoveEffectPhase extends CritterPhase {
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);
+
+/** A delayed attack may strike when its user has no place on the field any more. Nothing acts for or on it there. */
+function isBenched(user: Critter): boolean {
+  return user.getFieldIndex() === -1;
+}
 
 /** Once, however many the strike is aimed at: there are powers that grow with every use. */
 function remember(user: Critter, entry: TurnMove): void {
