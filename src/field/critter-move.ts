@@ -37,7 +37,8 @@ export class CritterMove {
   }
 
   usePp(count = 1): void {
-    this.ppUsed = Math.min(this.ppUsed + count, this.getMovePp());
+    // A move that never runs out has -1 PP.
+    this.ppUsed = Math.min(this.ppUsed + count, Math.max(this.getMovePp(), 0));
   }
 
   getMovePp(): number {

@@ -295,9 +295,9 @@ export abstract class Move {
     );
   }
 
-  /** Whether this use strikes the doll in front of the target. */
+  /** Whether this use strikes the doll in front of the target. The user's own never stands in its way. */
   hitsSubstitute(user: Critter, target: Critter | null): boolean {
-    if (PASSES_SUBSTITUTE.has(this.moveTarget) || !target?.getTag(BattlerTagType.SUBSTITUTE)) {
+    if (target === user || PASSES_SUBSTITUTE.has(this.moveTarget) || !target?.getTag(BattlerTagType.SUBSTITUTE)) {
       return false;
     }
     const bypassed = new BooleanHolder(false);

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
-import { Stat } from "../../src/core/enums/creature";
+import { Gender, Stat, StatusEffect } from "../../src/core/enums/creature";
+import { Status } from "../../src/core/rules/status";
 import { t } from "../../src/core/text/i18n";
 import { type Fight, fight, foe, mine, use } from "../headless/fight";
 
@@ -40,6 +41,29 @@ test("a frost that meets protection clears nothing", async () => {
   await battle.turn(use("SWORDS_DANCE"));
   await battle.turn(use("CLEARING_FROST", foe(0)), use("TACKLE", foe(1)), use("PROTECT"));
   expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(2);
+});
+
+test("a sweeping move slows its user once", async () => {
+  const battle = await meet();
+  await battle.turn(use("CCSH"));
+  expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(-2);
+});
+
+test("a sweeping move finds those it is meant for, wherever they stand", async () => {
+  const battle = await meet();
+  const [first, second] = [battle.critter(foe(0)), battle.critter(foe(1))];
+  battle.critter(mine(0)).gender = first.gender = Gender.MALE;
+  second.gender = Gender.FEMALE;
+  second.status = new Status(StatusEffect.POISON);
+  await battle.turn(use("CAPTIVATE"), use("VENOM_TOUCH"));
+  expect([first, second].map((critter) => critter.getStatStage(Stat.SPATK))).toEqual([0, -3]);
+});
+
+test("the user's own doll does not keep its call from it", async () => {
+  const battle = await meet();
+  await battle.turn(use("SUBSTITUTE"));
+  await battle.turn(use("PACK_HOWL"));
+  expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(1);
 });
 
 test("the first of two pledges waits and the second strikes for both", async () => {

@@ -57,22 +57,13 @@ import {
   softenedByGrass,
   targetHurtThisTurn,
 } from "./power-factors";
-import {
-  canBeLifted,
-  firstMoveTypeDiffers,
-  isDamaging,
-  isFire,
-  notYetActed,
-  oppositeGender,
-  stockpileBelowThree,
-  surroundingsDiffer,
-} from "./requirements";
+import { anyOpponent, canBeLifted, firstMoveTypeDiffers, isDamaging, isFire, notYetActed, oppositeGender, stockpileBelowThree, surroundingsDiffer } from "./requirements";
 import { attack, chargedAttack, move, selfStatus, statusMove } from "./row";
 
 export const generation2 = (): Move[] => [
-  move("CAPTIVATE",    statusMove,    NORMAL,   STATUS,    -1, 100, 20,  -1,  0, 2, ALL_NEAR_ENEMIES).reflectable().attr("StatStageChangeAttr", [Stat.SPATK], -2).condition(oppositeGender),
+  move("CAPTIVATE",    statusMove,    NORMAL,   STATUS,    -1, 100, 20,  -1,  0, 2, ALL_NEAR_ENEMIES).reflectable().attr("StatStageChangeAttr", [Stat.SPATK], -2, false, { condition: oppositeGender }).condition(anyOpponent(oppositeGender)),
   move("CELEBRATE",    selfStatus,    NORMAL,   STATUS,    -1,  -1, 40,  -1,  0, 2, USER).attr("CelebrateAttr"),
-  move("CONSTRICT",    attack,        NORMAL,   PHYSICAL,  20, 100, 40,  -1,  0, 2, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.SPD], -1),
+  move("CONSTRICT",    attack,        NORMAL,   PHYSICAL,  20, 100, 40, 100,  0, 2, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.SPD], -1),
   move("RETALIATE",    attack,        NORMAL,   PHYSICAL,  75, 100, 10,  -1,  0, 2, NEAR_OTHER).attr("MovePowerMultiplierAttr", afterOwnFaint),
   move("MIND_READER",  statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).attr("IgnoreAccuracyAttr"),
   move("SAFEGUARD",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.SAFEGUARD, 5, true, true),
@@ -98,10 +89,10 @@ export const generation2 = (): Move[] => [
   move("LAST_CARD",    attack,        NORMAL,   SPECIAL,   -1,  -1, 10,  -1,  0, 2, NEAR_OTHER).makesContact().attr("LessPPMorePowerAttr"),
   move("BURN_UP",      attack,        FIRE,     SPECIAL,  130, 100,  5,  -1,  0, 2, NEAR_OTHER).attr("HealStatusEffectAttr", true, StatusEffect.FREEZE).attr("AddBattlerTagAttr", BattlerTagType.BURNED_UP, true).attr("RemoveTypeAttr", CritterType.FIRE, tellOfSpentFire).condition(isFire),
   move("V_CREATE",     attack,        FIRE,     PHYSICAL, 185,  95,  5,  -1,  0, 2, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.DEF, Stat.SPDEF, Stat.SPD], -1, true),
-  move("FIRE_SPIN",    attack,        FIRE,     SPECIAL,   40,  85, 20, 100,  0, 2, NEAR_OTHER).attr("TrapAttr", BattlerTagType.FIRE_SPIN),
-  move("SOAPSUDS",     attack,        WATER,    SPECIAL,   35, 100, 20,  -1,  0, 2, ALL_NEAR_ENEMIES).attr("StatStageChangeAttr", [Stat.SPD], -1),
+  move("FIRE_SPIN",    attack,        FIRE,     SPECIAL,   40,  85, 20,  -1,  0, 2, NEAR_OTHER).attr("TrapAttr", BattlerTagType.FIRE_SPIN),
+  move("SOAPSUDS",     attack,        WATER,    SPECIAL,   35, 100, 20, 100,  0, 2, ALL_NEAR_ENEMIES).attr("StatStageChangeAttr", [Stat.SPD], -1),
   move("WITHDRAW",     selfStatus,    WATER,    STATUS,    -1,  -1, 40,  -1,  0, 2, USER).attr("StatStageChangeAttr", [Stat.DEF], 1, true),
-  move("WHIRLPOOL",    attack,        WATER,    SPECIAL,   40,  85, 20, 100,  0, 2, NEAR_OTHER).attr("TrapAttr", BattlerTagType.WHIRLPOOL).attr("HitsTagForDoubleDamageAttr", BattlerTagType.UNDERWATER),
+  move("WHIRLPOOL",    attack,        WATER,    SPECIAL,   40,  85, 20,  -1,  0, 2, NEAR_OTHER).attr("TrapAttr", BattlerTagType.WHIRLPOOL).attr("HitsTagForDoubleDamageAttr", BattlerTagType.UNDERWATER),
   move("AQUA_RING",    selfStatus,    WATER,    STATUS,    -1,  -1, 20,  -1,  0, 2, USER).attr("AddBattlerTagAttr", BattlerTagType.AQUA_RING, true, true),
   move("FISH_SLAP",    attack,        WATER,    PHYSICAL,  70, 100, 15,  20,  0, 2, NEAR_OTHER).attr("FlinchAttr"),
   move("FLIP_TURN",    attack,        WATER,    PHYSICAL,  65, 100, 12,  -1,  0, 2, NEAR_OTHER).attr("ForceSwitchOutAttr", true),
@@ -126,7 +117,7 @@ export const generation2 = (): Move[] => [
   move("BONE_HAIL",    attack,        GROUND,   PHYSICAL,  24,  90, 15,  -1,  0, 2, NEAR_OTHER).makesContact(false).attr("MultiHitAttr"),
   move("TAILWIND",     statusMove,    FLYING,   STATUS,    -1,  -1, 20,  -1,  0, 2, USER_SIDE).windMove().attr("AddArenaTagAttr", ArenaTagType.TAILWIND, 4, true),
   move("HURRICANE",    attack,        FLYING,   SPECIAL,  105,  75,  5,  25,  0, 2, NEAR_OTHER).windMove().attr("ThunderAccuracyAttr").attr("ConfuseAttr").attr("HitsTagAttr", BattlerTagType.FLYING),
-  move("ACROBATICS",   attack,        FLYING,   PHYSICAL, 105, 100,  5,  -1,  0, 2, NEAR_OTHER).attr("MovePowerMultiplierAttr", fewerItems),
+  move("ACROBATICS",   attack,        FLYING,   PHYSICAL,  55, 100,  5,  -1,  0, 2, NEAR_OTHER).attr("MovePowerMultiplierAttr", fewerItems),
   move("SKY_DROP",     chargedAttack, FLYING,   PHYSICAL,  60, 100, 12,  -1,  0, 2, NEAR_OTHER).unimplemented().chargeText(t("moveTriggers:carriesTargetUp")).chargeAttr("SemiInvulnerableAttr", BattlerTagType.FLYING).condition(failOnGravityCondition),
   move("AIR_SLASH",    attack,        FLYING,   SPECIAL,   75,  95, 10,  25,  0, 2, NEAR_OTHER).slicingMove().attr("FlinchAttr"),
   move("TELEKINESIS",  statusMove,    PSYCHIC,  STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).reflectable().attr("AddBattlerTagAttr", BattlerTagType.TELEKINESIS, false, true, 3).attr("AddBattlerTagAttr", BattlerTagType.FLOATING, false, true, 3).condition(failOnGravityCondition).condition(canBeLifted),
@@ -134,7 +125,7 @@ export const generation2 = (): Move[] => [
   move("SYNCHRONOISE", attack,        PSYCHIC,  SPECIAL,  115, 100,  5,  -1,  0, 2, ALL_NEAR_OTHERS).attr("hitsSameTypeAttr").condition(unknownTypeCondition),
   move("CALM_MIND",    selfStatus,    PSYCHIC,  STATUS,    -1,  -1, 20,  -1,  0, 2, USER).attr("StatStageChangeAttr", [Stat.SPATK, Stat.SPDEF], 1, true),
   move("EERIE_HUM",    attack,        PSYCHIC,  SPECIAL,   75, 100, 12, 100,  0, 2, NEAR_OTHER).soundBased().attr("AttackReducePpMoveAttr", 3),
-  move("INFESTATION",  attack,        BUG,      SPECIAL,   25, 100, 30, 100,  0, 2, NEAR_OTHER).makesContact().attr("TrapAttr", BattlerTagType.INFESTATION),
+  move("INFESTATION",  attack,        BUG,      SPECIAL,   25, 100, 30,  -1,  0, 2, NEAR_OTHER).makesContact().attr("TrapAttr", BattlerTagType.INFESTATION),
   move("U_TURN",       attack,        BUG,      PHYSICAL,  75, 100, 10,  -1,  0, 2, NEAR_OTHER).attr("ForceSwitchOutAttr", true),
   move("BUG_BITE",     attack,        BUG,      PHYSICAL,  60, 100, 20,  -1,  0, 2, NEAR_OTHER).attr("StealEatBerryAttr"),
   move("BUG_BUZZ",     attack,        BUG,      SPECIAL,   85, 100, 10,  15,  0, 2, NEAR_OTHER).soundBased().attr("StatStageChangeAttr", [Stat.SPDEF], -1),

@@ -43,7 +43,7 @@ import {
 } from "./columns";
 import { tellOfSpentElectricity } from "./messages";
 import { onPoisoned } from "./power-factors";
-import { isElectric, isPoisoned } from "./requirements";
+import { anyOpponent, isElectric, isPoisoned } from "./requirements";
 import { attack, chargedAttack, move, selfStatus, statusMove } from "./row";
 
 export const generation5 = (): Move[] => [
@@ -100,7 +100,7 @@ export const generation5 = (): Move[] => [
   move("CROSSED_ARMS", attack,        FIGHTING, PHYSICAL, 105,  80,  5,  -1,  0, 5, NEAR_OTHER).attr("HighCritAttr"),
   move("FINAL_GAMBIT", attack,        FIGHTING, SPECIAL,   -1, 100,  5,  -1,  0, 5, NEAR_OTHER).attr("UserHpDamageAttr").attr("SacrificialAttrOnHit"),
   move("VENOM_SHELL",  attack,        POISON,   SPECIAL,   85, 100, 10,  20,  0, 5, NEAR_OTHER).attr("ShellSideArmCategoryAttr").attr("StatusEffectAttr", StatusEffect.POISON),
-  move("VENOM_TOUCH",  statusMove,    POISON,   STATUS,    -1, 100, 15,  -1,  0, 5, ALL_NEAR_ENEMIES).reflectable().attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK, Stat.SPD], -1, false, { condition: isPoisoned }).condition(isPoisoned),
+  move("VENOM_TOUCH",  statusMove,    POISON,   STATUS,    -1, 100, 15,  -1,  0, 5, ALL_NEAR_ENEMIES).reflectable().attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK, Stat.SPD], -1, false, { condition: isPoisoned }).condition(anyOpponent(isPoisoned)),
   move("BARB_BARRAGE", attack,        POISON,   PHYSICAL,  65, 100, 10,  50,  0, 5, NEAR_OTHER).makesContact(false).attr("MovePowerMultiplierAttr", onPoisoned).attr("StatusEffectAttr", StatusEffect.POISON),
   move("CROSS_POISON", attack,        POISON,   PHYSICAL,  75, 100, 10,  15,  0, 5, NEAR_OTHER).slicingMove().attr("HighCritAttr").attr("StatusEffectAttr", StatusEffect.POISON),
   move("THROWN_GRIT",  statusMove,    GROUND,   STATUS,    -1, 100, 40,  -1,  0, 5, NEAR_OTHER).reflectable().attr("StatStageChangeAttr", [Stat.ACC], -1),
@@ -118,7 +118,7 @@ export const generation5 = (): Move[] => [
   move("FELL_STINGER", attack,        BUG,      PHYSICAL,  50, 100, 20,  -1,  0, 5, NEAR_OTHER).attr("PostVictoryStatStageChangeAttr", [Stat.ATK], 3, true),
   move("WIDE_GUARD",   statusMove,    ROCK,     STATUS,    -1,  -1, 20,  -1,  3, 5, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.WIDE_GUARD, 1, true, true).condition(failIfLastCondition),
   move("BOULDER_ROLL", attack,        ROCK,     PHYSICAL,  75,  95, 10,  25,  0, 5, NEAR_OTHER).attr("FlinchAttr"),
-  move("CRYSTAL_LASH", attack,        ROCK,     PHYSICAL,  60,  95, 15,  -1,  0, 5, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.DEF], 1, true),
+  move("CRYSTAL_LASH", attack,        ROCK,     PHYSICAL,  60,  95, 15, 100,  0, 5, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.DEF], 1, true),
   move("DESTINY_BOND", selfStatus,    GHOST,    STATUS,    -1,  -1,  5,  -1,  0, 5, USER).attr("DestinyBondAttr").condition(failOnBossCondition),
   move("FADING_SPITE", statusMove,    GHOST,    STATUS,    -1, 100, 25,  -1,  0, 5, NEAR_OTHER).reflectable().ignoresSubstitute().attr("ReducePpMoveAttr", 4),
   move("HAUNTED_CLAW", attack,        GHOST,    PHYSICAL,  75, 100, 10,  -1,  0, 5, NEAR_OTHER).slicingMove().attr("HighCritAttr"),
@@ -132,7 +132,7 @@ export const generation5 = (): Move[] => [
   move("THROAT_CHOP",  attack,        DARK,     PHYSICAL,  75, 100, 15, 100,  0, 5, NEAR_OTHER).attr("AddBattlerTagAttr", BattlerTagType.THROAT_CHOPPED),
   move("WICKED_BLOW",  attack,        DARK,     PHYSICAL,  75, 100, 10,  -1,  0, 5, NEAR_OTHER).punchingMove().attr("CritOnlyAttr"),
   move("BULLET_PUNCH", attack,        STEEL,    PHYSICAL,  45, 100, 30,  -1,  1, 5, NEAR_OTHER).punchingMove(),
-  move("CLANGING_PAW", attack,        STEEL,    PHYSICAL,  40,  95, 25,  -1,  0, 5, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.ATK], 1, true),
+  move("CLANGING_PAW", attack,        STEEL,    PHYSICAL,  40,  95, 25, 100,  0, 5, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.ATK], 1, true),
   move("FLASH_CANNON", attack,        STEEL,    SPECIAL,   75, 100, 12,  15,  0, 5, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.SPDEF], -1),
   move("HEAVY_RIVETS", attack,        STEEL,    PHYSICAL,  85,  90, 10,  25,  0, 5, NEAR_OTHER).makesContact(false).attr("FlinchAttr"),
   move("IRON_DEFENSE", selfStatus,    STEEL,    STATUS,    -1,  -1, 20,  -1,  0, 5, USER).attr("StatStageChangeAttr", [Stat.DEF], 2, true),

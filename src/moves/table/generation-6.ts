@@ -71,7 +71,7 @@ export const generation6 = (): Move[] => [
   move("UNDESSA_STEP",     attack,        WATER,    PHYSICAL,  75, 100, 10, 100,  0, 6, NEAR_OTHER).danceMove().attr("StatStageChangeAttr", [Stat.SPD], 1, true),
   move("ELECTRIFY",        statusMove,    ELECTRIC, STATUS,    -1,  -1, 20,  -1,  0, 6, NEAR_OTHER).partial().attr("AddBattlerTagAttr", BattlerTagType.ELECTRIFIED, false, true).condition(notYetActed),
   move("ION_DELUGE",       statusMove,    ELECTRIC, STATUS,    -1,  -1, 20,  -1,  1, 6, BOTH_SIDES).attr("AddArenaTagAttr", ArenaTagType.ION_DELUGE),
-  move("THUNDER_CAGE",     attack,        ELECTRIC, SPECIAL,   85,  90,  5, 100,  0, 6, NEAR_OTHER).attr("TrapAttr", BattlerTagType.THUNDER_CAGE),
+  move("THUNDER_CAGE",     attack,        ELECTRIC, SPECIAL,   85,  90,  5,  -1,  0, 6, NEAR_OTHER).attr("TrapAttr", BattlerTagType.THUNDER_CAGE),
   move("WILD_CURRENT",     attack,        ELECTRIC, PHYSICAL,  85, 100, 10,  -1,  0, 6, NEAR_OTHER).recklessMove().attr("RecoilAttr"),
   move("ELECTRIC_TERRAIN", statusMove,    ELECTRIC, STATUS,    -1,  -1, 10,  -1,  0, 6, BOTH_SIDES).attr("TerrainChangeAttr", TerrainType.ELECTRIC),
   move("ROOTED_RALLY",     statusMove,    GRASS,    STATUS,    -1,  -1, 20,  -1,  0, 6, ALL).ignoresProtect().attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK], 1, false, { condition: isGroundedGrass }),

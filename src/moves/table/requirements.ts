@@ -19,6 +19,12 @@ import { getActiveWeather } from "../weathers";
 
 const isEryou = () => !!globalScene.gameMode.isEryou;
 
+/** A move's conditions are shown only its first target: one that sweeps has to look at the others itself. */
+export const anyOpponent =
+  (fits: MovePredicate): MovePredicate =>
+  (user, _target, move) =>
+    user.getOpponents().some((opponent) => fits(user, opponent, move));
+
 export const outsideEryou: MovePredicate = () => !isEryou();
 
 /** In an Eryou run the order of the next round changes instead. */

@@ -214,7 +214,7 @@ export class GrudgeTag extends BattlerTag {
     if (blow && blow !== MoveId.STRUGGLE && attacker.isActive() && attacker.isOpponent(critter)) {
       const slot = attacker.getMoveset().find((known) => known?.moveId === blow);
       if (slot) {
-        slot.ppUsed = slot.getMovePp();
+        slot.usePp(Infinity);
         tell("battlerTags:grudgeLapse", critter, { moveName: slot.getName() });
       }
     }
