@@ -1,7 +1,10 @@
 import { beforeAll, expect, test } from "vitest";
+import english from "../../locales/en/move.json";
+import chinese from "../../locales/zh-CN/move.json";
 import { CritterType } from "../../src/core/enums/creature";
 import { MoveCategory, MoveFlags, MoveTarget } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
+import { toCamelCaseString } from "../../src/core/format";
 import { allMoves } from "../../src/moves/all-moves";
 import "../../src/moves/attrs/all";
 import { ChargingAttackMove, ChargingSelfStatusMove } from "../../src/moves/charging-move";
@@ -134,4 +137,29 @@ test("traits follow from the row", () => {
   expect(has(MoveId.DADI, MoveFlags.IGNORE_PROTECT)).toBe(false);
   expect(has(MoveId.DUNWANG, MoveFlags.IGNORE_PROTECT)).toBe(true);
   expect(allMoves.filter((move) => move.hasAttr("PhotonGeyserCategoryAttr"))).toHaveLength(49);
+});
+
+const hasChanceToTell = (move: Move) => move.chance > 0 && move.chance < 100;
+const isAttack = (move: Move) => move.category !== MoveCategory.STATUS;
+const signed = (value: number) => (value > 0 ? `+${value}` : `${value}`);
+
+test.each<[string, (move: Move) => boolean, (move: Move) => RegExp]>([
+  ["its chance", hasChanceToTell, (move) => new RegExp(`\\b${move.chance}%`)],
+  ["its priority", (move) => move.priority !== 0, (move) => new RegExp(`\\${signed(move.priority)}`)],
+  ["that it takes two turns", (move) => move.isChargingMove(), () => /one turn|一回合/],
+  ["that it hits several", (move) => isAttack(move) && move.isMultiTarget(), () => /all opponents|everyone|所有/],
+  [
+    "that protection does not help",
+    (move) => isAttack(move) && move.hasFlag(MoveFlags.IGNORE_PROTECT) && !move.hasAttr("DelayedAttackAttr"),
+    () => /protection|守护|防护/,
+  ],
+  ["that it ignores abilities", (move) => move.hasFlag(MoveFlags.IGNORE_ABILITIES), () => /ability|特性/],
+])("a move's description tells %s", (_what, applies, words) => {
+  const silent = [english, chinese].flatMap((texts: Record<string, { effect: string }>) =>
+    allMoves
+      .filter((move) => !move.isUnimplemented() && applies(move) && move.pp !== -1)
+      .filter((move) => !words(move).test(texts[toCamelCaseString(MoveId[move.id])]!.effect))
+      .map((move) => MoveId[move.id]),
+  );
+  expect(silent).toEqual([]);
 });
