@@ -216,7 +216,7 @@ const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
 /** Where the head is a mask, a hood or a plain ball, the body tells; whatever isn't named here barks like a beast. */
 const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   big:
-    "notacow lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn selflifter granary " +
+    "notacow lion bear boar bull horse llama titan sauropod croc ogre brute saurian raptor golem boulders cairn " +
     "coralhead reefwall reefkeep",
   squeak: "mouse weasel ball hopper otter cub imp monkey chick",
   bird: "sparrow hawk duck hen owl penguin seahorse",
@@ -224,16 +224,14 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   bug: "grub cocoon beetle moth bee dragonfly mantis spider scorpion crab fiddler lobster snail beacon",
   snake: "coil lizard slider eel burrower",
   frog: "newt tortoise clam",
-  fish: "minnow puffer pike koi octopus jelly lurker conch",
+  fish: "minnow puffer pike koi octopus jelly lurker",
   whale: "whale ray mermaid nonwhale notafish reefsiren wrecksiren stormsiren",
-  spirit:
-    "frostclerk fairy dancer cloak gown nimbus crystals grin lastthought polestar whitelight moor namelake " +
-    "yearlake facelake lastact applause question firstwish secondwish thirdwish lastwaltz scales plothole notalady",
+  spirit: "fairy dancer cloak gown nimbus crystals grin " + "secondwish thirdwish lastwaltz notalady",
   thing:
     "locker chest can barrel slab wheel pillow mitten hive post papercrane thousandcrane globe vessel " +
     "envelope brolly jar bottle dome origami tumbler notahouse notaday notabird",
-  plant: "bulb bloom mushroom cactus tangle heap sower firstgarden fiveleaf notatree",
-  blob: "blaze tidedrop notrain notababy notaman notaparty",
+  plant: "bulb bloom mushroom cactus tangle heap notatree",
+  blob: "blaze notrain notababy notaman notaparty",
 };
 
 /** The bodies that were drawn for one creature each sound as their kind does. */

@@ -1,19 +1,19 @@
 /** What females wear or look like where they differ from the males: id and words. */
 const TABLE = `
-3 hues:fawn+cream+leaf+lemon
-16 marks:cape hues:slate+silver+lilac+gold
-18 marks:cape hues:slate+silver+lilac+gold
+3 hues:apricot+cream+jade+lemon
+16 marks:cape hues:mauve+blush+lilac+gold
+18 marks:cape hues:mauve+blush+lilac+gold
 21 marks:speckle hues:bark+ash+straw+rose
 22 marks:speckle hues:bark+ash+straw+rose
 35 hues:fawn+butter+teal+pink
 42 marks:bands hues:coral+butter+gold+rose
 43 marks:bands hues:coral+butter+gold+rose
 57 horns:prongs hues:tan+fawn+brown+sand
-153 marks:bands hues:coral+butter+azure+gold
-154 marks:bands hues:coral+butter+azure+gold
+153 marks:bands hues:apricot+butter+jade+gold
+154 marks:bands hues:apricot+butter+jade+gold
 182 horns:nose flower@crown*0.7~trim
 188 hues:plum+blush+rose+lemon
-215 horns:prongs hues:blush+white+lilac+ice
+215 horns:prongs hues:lavender+white+violet+ice
 258 hues:orchid+butter+gold+plum
 276 marks:bands hues:pearl+silver+slate+scarlet
 321 bow@crown hues:orchid+blush+plum+azure

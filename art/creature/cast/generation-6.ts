@@ -42,7 +42,7 @@ export const GENERATION_6 = `
 646/2     gd/fa          firstact     tan cream rose gold          | firstact head:otter ears:round eyes:calm glow:gold
 647/2     po/da          secondact    violet lilac lime coal       | secondact head:snake eyes:sly glow:violet hues:lime+butter+violet+plum
 648/2     no/ps          lastnote     white ivory rose azure       | lyretail head:finch ears:none glow:rose eyes:lashes crest@crown~accent
-649/2     gh/ps          lastact      navy lavender crimson gold | lastact head:mask eyes:sly glow:violet
+649/2     gh/ps          lastact      navy lavender crimson gold | lastact head:crow eyes:glow glow:gold
 650/2     fa/el          encore       gold butter scarlet white    | applause head:finch glow:gold eyes:merry temper:jolly
 651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown

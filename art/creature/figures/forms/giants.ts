@@ -235,13 +235,16 @@ export const GIANTS = {
     ball 11,3,7,4 ~pale both z12
     head 0,26,11.5 z17 flank
   `),
-  // All of its faces at once, on a wheel.
+  // It has a whole cast in its cloak.
   masquerade: front(`
-    drum 0,16,20,16,4 ~accent ribs:pale
-    ring 0,46,29,1.6 ~trim z-10
-    thing:mask -29,40,9,-20 about:0,46 fan:2,50 both z-8
-    arm 4,31,2.2 14,26 22,30 both z3
-    head 0,45,11.5 z4
+    flow 0,10,5 0,22,5 0,34,7 breast:pale
+    sheet 3,38 22,54 50,58,1 50,30 44,4,1 32,12 22,2,1 10,10 ~trim folds:dim both z-10 sway
+    flow 6,36,3 22,50,2.6 49,58,1.8 both z-7 through sway
+    thing:mask 36,32,9,10 both z-4
+    thing:mask 20,20,7.4,-8 both z-4
+    flow:foot 3,12,3 5,2,2.4 both
+    ring 0,37,8,3,8 ~pale z2
+    head 0,47,11 z6
   `),
   // The whole ring has stood up, with the midsummer sun for its heart.
   henge: front(`

@@ -155,7 +155,7 @@ export const EARLY_MEGAS = {
   `),
   // It rears in a web of lightning.
   livewire: front(`
-    ball 0,50,15,17,12 rings:accent z-5
+    ball 0,50,15,17,12 rings:accent z-8
     flat 0,44 14,60 20,55 40,78 26,48 19,52 ~glow both fan:3,42,0.9 about:0,44 z-16 sway
     ring 0,44,31,0.9 ~trim z-19
     flow 7,31,3.6 22,46,3 31,50,2.6 38,32,0.5 ~accent end:body both z2

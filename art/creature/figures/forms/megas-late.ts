@@ -94,8 +94,8 @@ export const LATE_MEGAS = {
   // The bonnet is a hive now, and she its queen.
   hivebonnet: front(`
     ball 0,18,10,14,9 layers:accent
-    ring 0,48,20,4,0 ~straw row:4,0,7,0.76 z-3
-    ball 0,56,14 ~straw z-3
+    ring 0,48,20,4,0 ~straw row:4,0,7,0.76 z-6 through
+    ball 0,56,14 ~straw z-6 through
     shape:glassWing 6,24,28,26 ~pale both z-8 fan:2,40 sway
     rod 0,8,3 0,-4,0.4 ~accent
     head 0,36,11 z13
@@ -106,7 +106,7 @@ export const LATE_MEGAS = {
     sheet 0,28 12,20 20,0,1 8,5 0,0,1 ~trim both tips:pale z2
     ball 29,50,13,24,2,24 ~accent both z-10 sway skin:metal
     ball 29,50,10,20.5,2,24 ~ice both z-8.5 sway
-    flat 22,42 36,62 38,57 24,37 ~pale both z-6 sway
+    flat 22,42 36,62 38,57 24,37 ~pale both z-6 through sway
     gem 40,75,3,6,24 ~accent both z-9 sway
     flow:hand 6,42,2.4 15,32,2 23,29,2 both z4
     ring 0,28,6,1.8,6 ~accent
@@ -214,14 +214,16 @@ export const LATE_MEGAS = {
     shape:blade 2,32,44,46,8 ~accent tips:trim fan:4,20,0.92 z7 sway
     head -19,48,11.5,14,8 z5
   `),
-  // Three tiers of mud, and it is the filling.
+  // A toad of five tiers, with a pie ready in either hand.
   mudgateau: front(`
-    drum 0,10,30,9,30 top:pale
-    drum 0,26,21,7,21 top:accent
-    ball 0,36,12,9
-    arm 10,38,3.4 23,38 30,46 both
-    thing:pie 31,50,9 both
-    head 0,49,11 z6
+    ball 0,34,19,14,13 bib:pale
+    drum 0,18,26,7,24 ~accent top:pale
+    drum 0,5,36,6,34 top:pale
+    ball 0,12,3 ~trim z29 rank:2,11,0 both
+    flow 14,38,6.4 30,34,5 35,47,4.4 both z2
+    drum 35,54,8,3,12,14 ~pale both z4
+    dome 36,57,10,6,9,14 ~trim both z4
+    head 0,50,14,2,0 z6
   `),
   // The stone has drawn the sword from itself, and so is king.
   swordinstone: front(`

@@ -1,4 +1,4 @@
-import { front, side, sketch } from "../figure";
+import { front, side } from "../figure";
 
 /** The dragons of legend, and their greater forms. */
 export const DRAGONS = {
@@ -19,7 +19,7 @@ export const DRAGONS = {
     head 0,55,13,-2,6 z10
   `),
   // The full stop that ends every story is its sun, and its face a mask of paper.
-  fullstop: sketch(`
+  fullstop: front(`
     flow 50,20,0.6 44,7,3.5 24,5,6.5 4,9,9 0,22,11 0,40,12 bands:dim
     flow -50,20,0.6 -44,7,3.5 -24,5,6 -4,7,7 bands:dim z-3
     disc 0,52,27 ~glow z-24
@@ -32,7 +32,11 @@ export const DRAGONS = {
     flow 35,19,3 37,10,2.6 34,2,0.4 ~trim both z15 fan:3,-32,1 about:36,21
     flow 9,57,4.4 21,61,3.8 25,71,2.6 19,82,0.4 ~trim both z10
     ball 0,47,14,17,13 z10
-    gem 0,44,3.4,7 ~trim z-7 row:3,0,-12
+    ball 2,53,11,11,7 z0
+    gem 0,36,3.8,7 ~trim z-7.9 rank:3,0,-11
+    flat -3,64 -13,64 -15,58 -22,57 -19,51 -26,41 -22,36 -12,38 -5,44 -7,51 -1,55 ~pale z-4.5
+    flat -7,57 -20,48 -12,44 ~dark z-6.2
+    flat -10,53 -17,48 -12.5,46.4 ~glow z-7.9
     flat 0,68 4,59 10,63 11,56 20,57 15,47 17,41 9,37 7,27 4,34 0,31 ~pale both z25
     flat 0,18 7,20 11,31 6,24 3,28 0,23 ~pale both z22
     ball 0,30,7,7,4 ~glow z19

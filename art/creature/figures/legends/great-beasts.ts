@@ -117,19 +117,21 @@ export const GREAT_BEASTS = {
   `),
   // The sun stands at its highest between the antlers.
   noonstag: side(`
-    ball 8,26,18,9,9 under:pale
-    flow -4,27,9 -11,35,6 -13,42,5 belly:pale join
-    leg -4,24,2.4 -7,0 z5
-    flow -6,24,3.5 -18,20,2.2 -17,10,1.8 z-4
-    leg:hind 20,25,2.4 25,0 both z5
-    flame 25,29,12,18,50
-    flow -9,51,2 6,56,2 12,68,1.6 6,82,0.4 ~accent
-    flow -19,51,2 -34,56,2 -40,68,1.6 -34,82,0.4 ~accent
-    rod 7,57,1.6 20,60,0.4 ~accent row:2,4,9
-    rod -35,57,1.6 -48,60,0.4 ~accent row:2,-4,9
-    disc -14,70,9 ~glow
-    flat -16,80 -14,86 -12,80 ~trim about:-14,70 fan:10,36 fine
-    head -14,44,9.5,0,2 z4
+    ball 10,28,19,9,10,6 under:pale
+    flow -3,29,11 -10,37,7.5 -13,45,5.4 belly:pale join
+    leg -4,25,3.2 -7,0 z6
+    flow -7,27,4.4 -21,24,2.6 -21,12,2.2 end:trim z-4
+    leg:hind 22,27,3.4 29,0 both z6
+    flame 26,30,16,26,44
+    flame -4,38,14,22,54 row:2,8,-3,0.8 z3
+    shape:leaf -12,38,15,19,150 ~pale fan:3,32 z10
+    flow -9,53,2.4 8,57,2.2 15,68,1.8 8,82,0.4 ~accent
+    flow -19,53,2.4 -36,57,2.2 -43,68,1.8 -36,82,0.4 ~accent
+    rod 9,58,1.8 25,62,0.4 ~accent row:2,5,9
+    rod -37,58,1.8 -50,62,0.4 ~accent row:2,-4,9
+    disc -14,70,10 ~glow
+    flat -17,80 -14,87 -11,80 ~trim about:-14,70 fan:10,36 z-2 fine
+    head -15,47,9.5,0,6 z5
   `),
   // Its tail is the moon, and it carries a star in its pouch.
   midnight: side(`
@@ -174,9 +176,9 @@ export const GREAT_BEASTS = {
   gatekeeper: front(`
     ball 0,25,13,19,11 bib:pale
     sheet 9,24 10,52,1 22,70 46,80,1 44,34,1 34,36 ~accent folds:dim both z-9
-    flow 10,52,2.2 23,69,2.2 46,80,1.8 ~trim both z-7
-    rod 14,38,1.8 44,48,1.8 ~trim both z-7
-    ring 34,59,4,1.3 ~trim both z-6
+    flow 10,52,2.2 23,69,2.2 46,80,1.8 ~trim both z-7 through
+    rod 14,38,1.8 44,48,1.8 ~trim both z-7 through
+    ring 34,59,4,1.3 ~trim both z-6 through
     ball 15,10,9,10,9 both z-1
     flow 16,6,4 30,6,6 38,16,5 35,27,0.6 end:pale sway z-3
     leg 7,26,4.4 9,0 both z9

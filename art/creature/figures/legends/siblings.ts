@@ -1,20 +1,12 @@
 import { front, side } from "../figure";
 
-const EXHALE = `
-  ball -4,34,18,8,8,8 under:pale
-  flow -14,37,6 -21,44,4.5 join
-  flow 10,31,4 24,24,3 38,28,2.2 40,38,1.6 33,38,0.6 ~accent sway
-  flow 10,31,4 20,14,3 34,8,2.2 43,15,0.6 ~pale sway z3
-  shape:blade -6,38,44,44,16 tips:accent z8 fan:3,20,0.88 sway
-  head -24,49,9.5,-2,4 z3
-`;
-
 /** The lesser legends, who come in twos, threes and fives: one face in common, and each a body of its own. */
 export const SIBLINGS = {
   // The farming sisters: a hare whose skirt is the furrows that she sows, and a hamster who wears the granary.
   sower: side(`
     flow -11,28,7 -12,36,6 -14,44,7 belly:pale
     sheet -14,34 0,30 20,18 47,12,1 44,0,1 -26,0,1 -24,18 ~accent thick:3
+    flow -12,20,9 4,10,10 36,4,4 ~accent melt z-7
     flow -6,27,0.9 12,15,1.1 43,6,1.1 ~dark z3
     flow -10,24,0.9 2,10,1.1 22,1,1.1 ~dark z3
     flow -14,22,0.9 -13,10,1.1 -4,1,1.1 ~dark z3
@@ -41,7 +33,7 @@ export const SIBLINGS = {
     ring 0,39,14,3.4,8 ~accent z2
     head 0,49,12.5,0,4 z9
   `),
-  // The witnesses: two hands too many for its eyes, drums for its ears, and a muffler up to the nose.
+  // The witnesses: two hands too many for its eyes, drums for its ears, and a muffler against the cold of what it knows.
   unseeing: front(`
     ball 0,27,14,16,10 bib:pale
     leg 8,14,4.4 17,0 both
@@ -54,7 +46,7 @@ export const SIBLINGS = {
   unhearing: front(`
     ball 0,19,17,15,12 bib:pale
     ball 14,5,13,5,7 both z9
-    drum 21,46,15,6,15,90 ~accent hoops:trim both z4
+    drum 23,46,14,5,14,90 ~accent hoops:trim both z-3 through
     flow -22,56,2 -14,68,2 14,68,2 22,56,2 ~trim
     arm 15,26,4.4 31,22 32,38 both z5
     thing:bolt 33,52,8,24 both fine
@@ -73,11 +65,26 @@ export const SIBLINGS = {
     head 0,55,11.5,0,4 z6
   `),
   // The breaths: one streams out, the other is blown up like a balloon.
-  exhale: side(EXHALE),
-  gale: side(`${EXHALE}
-    shape:blade -4,30,44,34,196 tips:accent z9 fan:3,-20,0.88 sway
-    shape:blade -12,40,44,44,-4 ~pale tips:accent z-8 sway
-    ring -2,36,30,1.2,70,20 ~trim fine
+  exhale: side(`
+    ball -6,38,17,9,8,14 under:pale
+    flow -15,42,7 -22,49,5 join
+    flow 8,33,4 22,24,3.2 38,28,2.6 44,40,2 35,44,0.6 ~accent sway
+    flow 8,33,4 14,14,3.2 32,6,2.6 43,14,1.8 37,19,0.6 ~pale sway z3
+    flow 4,32,3.4 -4,16,2.6 -20,8,2.2 -30,16,1.6 -24,21,0.6 ~trim sway z-3
+    shape:blade -6,42,44,40,14 tips:accent z8 fan:4,19,0.92 sway
+    shape:blade -11,44,40,36,-12 ~accent z-7 sway
+    shape:plume -24,58,12,17,14 ~accent tips:trim fan:2,28 z4
+    head -26,53,9.5,-2,6 z3
+  `),
+  // One breath that never ends: its wings have the span of the storm.
+  gale: front(`
+    flow 0,44,8 0,32,9 3,20,5 breast:pale
+    shape:blade 6,42,44,48,22 ~pale tips:accent both fan:4,20,0.94 z-10 sway
+    shape:blade 7,38,36,30,60 tips:trim both fan:3,26,0.9 z-1 sway
+    flow 2,22,4 16,10,3.2 32,6,2.6 40,14,1.8 33,18,0.6 ~accent both sway z-3
+    flow 2,22,4 -3,10,3 3,0,0.6 ~trim sway
+    shape:plume 0,61,12,19,-26 ~accent tips:trim fan:3,26
+    head 0,54,9.5,-2,10 z5
   `),
   inhale: front(`
     ball 0,32,19,20,17 bib:pale
@@ -124,8 +131,8 @@ export const SIBLINGS = {
     flow -4,46,5.5 -5,35,6.5 2,24,8 15,20,6 24,24,3.4 breast:pale
     flat 20,26 36,38 33,28 46,30 34,18 40,8 28,14 26,-2 19,16 ~glow z3 sway
     ball -4,66,13,10 ~accent z-8
-    ball 11,66,11,9 ~accent z-7 row:3,11,-3,0.8
-    ball -18,62,10,8 ~accent z-7 row:3,-9,-5,0.8
+    ball 11,66,11,9 ~accent z-8 row:3,11,-3,0.8
+    ball -18,62,10,8 ~accent z-8 row:3,-9,-5,0.8
     flat -30,52 -22,52 -26,38 -19,39 -36,8 -31,31 -38,30 ~glow z-9 sway
     arm -9,43,2.2 -18,38 -27,44 z3
     arm 1,43,2.2 12,41 20,48 z3
@@ -182,9 +189,9 @@ export const SIBLINGS = {
     drum 0,34,13,11,14 ~trim hoops:dim
     drum 0,12,17,11,15 ~accent
     flat 10,50 26,66 47,76 46,62 39,62 41,51 32,52 33,41 24,43 22,33 10,34 tips:accent both z-9 sway
-    flow 10,50,3.4 26,66,3 46,76,2 ~trim both z-7 sway
-    disc 27,55,4.4,1 ~pale both z-6
-    disc 27,55,2,1 ~dark both z-4.5
+    flow 10,50,3.4 26,66,3 46,76,2 ~trim both z-7 through sway
+    disc 27,55,4.4,1 ~pale both z-6 through
+    disc 27,55,2,1 ~dark both z-4.5 through
     arm:claw 14,17,4.4 26,15 31,4 ~accent both
     flat -8,8 -5,2 -2,8 ~pale z17 rank:3,5,0
     drum 0,29,4.4,5,0.5,180 ~pale z15
@@ -250,16 +257,15 @@ export const SIBLINGS = {
     head -10,52,10.5,-6,8 z5
     `),
   lastact: front(`
-    flow 0,44,6 0,32,6 3,18,4 -4,8,2.4 3,0,0.5 ~pale
+    flow 0,45,6.4 0,33,6 4,20,5 -3,10,3.4 4,1,0.5 breast:pale
     sheet 4,50 22,70 46,76,1 44,50 36,30,1 44,2,1 34,6 26,0,1 27,28,1 18,40 ~accent folds:dim both sway z-9
-    flow 3,48,3 21,69,2.6 46,77,1.6 ~trim both sway z-6
-    rod 26,29,2 37,30,2 ~trim both z-6
-    flow 37,30,0.9 42,24,0.9 42,18,2.8 ~trim both z-4 fine
-    sheet 0,48 13,45,1 9,30 14,14,1 5,22 0,18,1 both z7
-    flow:hand 8,43,2.4 17,36,2 15,27,2 ~pale both z8
-    flow -15,26,1.1 -6,19,1.1 6,19,1.1 15,26,1.1 ~trim z16
-    thing:bow 0,16,6 ~trim z18
-    thing:moon 0,66,8
-    head 0,55,10.5 z6
+    flow 3,48,3 21,69,2.6 46,77,1.6 ~trim both sway z-6 through
+    rod 26,29,2 37,30,2 ~trim both z-6 through
+    arm:claw 6,43,2.4 15,36 20,43 both z4
+    flow -20,42,1 -15,26,1.1 0,20,1.1 15,26,1.1 20,42,1 ~trim z13
+    thing:bow 0,17,7 ~trim z15
+    shape:leaf 0,49,13,14,110 ~pale fan:4,47 z9
+    thing:moon 0,68,8
+    head 0,57,10.5,-3,12 z6
   `),
 };

@@ -96,13 +96,13 @@ export const STRANGERS = {
   // A steel cobra with a calendar's leaf for a hood. Its tail is the week's second Tuesday.
   notaday: front(`
     flow 30,34,3 35,20,4.4 24,7,6.5,2 0,6,7.5,8 -18,12,7,4 -10,24,7,2 -8,44,6,3 coils:trim skin:metal
-    sheet -8,18 10,30 18,44,1 18,66,1 -34,66,1 -34,44,1 -26,30 ~pale z-6
-    box -8,67,27,5,2 ~accent z-5
-    ring -26,73,4,1.4 ~trim rank:4,12,0 z-2
-    box -27,55,2.4,2.4,0.6 ~trim rank:2,0,-8 z-4 fine
-    box 11,55,2.4,2.4,0.6 ~accent rank:2,0,-8 z-4 fine
-    box 32,40,11,11,1,10 ~pale z-4
-    box 34,51,11.5,2.6,2,10 ~accent z-3
+    sheet -8,18 10,30 18,44,1 18,66,1 -34,66,1 -34,44,1 -26,30 ~pale z-8
+    box -8,67,27,5,2 ~accent z-7 through
+    ring -26,73,4,1.4 ~trim rank:4,12,0 z-4 through
+    box -27,55,2.4,2.4,0.6 ~trim rank:2,0,-8 z-6 through fine
+    box 11,55,2.4,2.4,0.6 ~accent rank:2,0,-8 z-6 through fine
+    box 32,40,11,11,1,10 ~pale z-8
+    box 34,51,11.5,2.6,2,10 ~accent z-7 through
     ball 31,39,6.6,6,5 skin:metal z2
     disc 31,40,3.6,1 ~pale z7
     disc 30.5,40,1.8,1 ~dark z8.5
@@ -113,11 +113,11 @@ export const STRANGERS = {
     disc -8,54,6,1 ~pale z17
     face:flat -8,54,3,6.6 z15.5
   `),
-  // A ray as wide as a storm, trailing what it takes for rain; some of it falls upwards.
+  // A ray as wide as a storm, trailing what it takes for rain.
   notrain: front(`
     ball 0,44,15,17,10
-    sheet 4,58 20,66 36,66 48,78,1 46,52 34,38 18,36 6,26 ~trim tips:body both sway z-5
-    ball 17,60,8,7,6 ~pale both row:3,11,3,0.82 z1
+    sheet 4,58 20,66 36,66 48,78,1 46,52 34,38 18,36 6,26 ~trim tips:body both sway z-8
+    ball 17,60,8,7,6 ~pale both row:3,11,3,0.82 z-2 through
     flow 8,55,4 11,66,3 6,75,0.6 ~accent both z6
     flat -5,32 6,32 3,21 13,22 4,10 10,10 -9,-6 -2,6 -9,6 -3,16 -11,15 ~glow z-2
     flow 14,36,2.8 19,26,2.2 16,16,1.6 both sway z-2 row:3,11,6,0.9
@@ -133,15 +133,15 @@ export const STRANGERS = {
     flat -15,49 8,74 31,49 ~accent thick:13
     box 23,66,3.6,9,3.6 ~accent bricks:dim
     ball 27,79,4,3 ~pale row:2,7,3,0.8 fine
-    box 6,57,3.6,5.4,1,18 ~trim z13
+    box 6,57,3.6,5.4,1,18 ~gold z13
     box 1,39,3.6,4.4,1 ~glow z12.5 rank:2,13,0
-    flow 22,30,7 35,25,5 44,32,3.4 45,44,0.8 ~stone bands:dim sway
-    flow 12,26,8 4,16,5 13,8,3.6 10,2,4 ~stone z11
-    flow 4,26,7 -8,16,4.6 -4,8,3.4 -8,2,4 ~stone z-6
+    flow 22,30,7 35,25,5 44,32,3.4 45,44,0.8 ~trim bands:dim sway
+    flow 12,26,8 4,16,5 13,8,3.6 10,2,4 ~trim z11
+    flow 4,26,7 -8,16,4.6 -4,8,3.4 -8,2,4 ~trim z-6
     flow 10,2,3 1,2,2.4 -4,0,0.5 ~steel z12 row:2,-18,0
-    flow -6,34,9 -17,38,8 -22,45,8 ~stone
-    box -29,48,14,7,7,8 ~stone z3
-    box -27,31,12,3,6,-16 ~stone z3
+    flow -6,34,9 -17,38,8 -22,45,8 ~trim
+    box -29,48,14,7,7,8 ~trim z3
+    box -27,31,12,3,6,-16 ~trim z3
     ball -24,38,10,6,5 ~dark z2
     flat -42,44 -40,37 -37,44 ~pale z10 rank:4,5,-0.6
     flow -24,36,2.6 -37,32,3 -42,22,3 -38,12,2.4 ~accent z9 sway

@@ -43,15 +43,6 @@ const MILL = `
   arm:fist -12,30,3.6 -23,25 -30,31 z9
   head -14,46,10.5,0,4 z5
 `;
-const STOAT = `
-  flow 8,22,6 0,30,6.5 -5,39,6 belly:pale
-  flow 5,21,4.4 -10,16,3 -12,2,2.4 z4
-  flow 10,21,4.4 20,10,2.8 32,2,2.4 z-2
-  arm -7,36,2.4 -17,34 -25,36 z5
-  rod -29,36,1.2 -52,42,0.4 ~steel z8
-  thing:flower -28,34,5,-70 z12
-  head -7,49,10,-4,6 z4
-`;
 const CANDLE_DEER = `
   ball 8,24,16,8,8 under:pale
   flow -3,25,8 -9,33,5.5 -11,40,4.6 join
@@ -91,17 +82,17 @@ const KELPIE = `
 export const STARTERS = {
   // The maze has grown over it, with a tower at the heart.
   mazeboar: front(`
-    ball 0,24,22,18,14
+    ball 0,19,20,14,11
     box 0,42,42,10,6 ~accent bricks:dim z-9
-    box 36,26,8,26,8 ~accent bricks:dim both z-4
-    ball 36,58,7.5 ~accent both z-4
-    drum 0,54,11,14,10 ~stone bricks:dim z-7
-    drum 0,74,15,7,0.6 ~trim z-7
-    thing:flower 36,34,6 ~trim z6 both
+    box 36,26,8,26,6 ~accent bricks:dim both z-8
+    ball 36,58,7.5 ~accent both z-8
+    drum 0,54,11,14,10 ~stone bricks:dim z-12
+    drum 0,74,15,7,0.6 ~trim z-12
+    thing:flower 36,34,6 ~trim z0 through both
     leg 14,18,7 19,0 both z8
     shape:leaf 0,32,19,25,-100 ~leaf fan:6,40 z10
-    flow 7,20,3.8 19,19,3.4 26,29,2.6 22,43,0.4 ~bone both z24
-    head 0,29,14,-4,0 z16
+    flow 7,23,3.8 19,22,3.4 26,32,2.6 22,46,0.4 ~bone both z19
+    head 0,33,14,-4,0 z12
   `),
   // It wears the whole rescue ship, and hauls in the ring.
   rescueship: front(`
@@ -160,9 +151,8 @@ export const STARTERS = {
     rod -6,0,2.4 -6,14,2.4 ~accent row:2,26,0
     drum -6,13,6,1.6,6 ~trim row:2,26,0
     flame 13,65,19,23,-56
-    flame 36,46,13,19,56 row:2,-3,14 z-4
     flow:hand -18,36,4.4 -31,29,3.4 -39,35,3.2 z7
-    flame -31,55,19,22,-74 about:-19,52 fan:6,42 z2
+    flame -31,55,19,22,-74 about:-19,52 fan:4,42 z-2
     thing:bell -22,36,7 z15
     head -23,53,13,2,2 z9
   `),
@@ -295,13 +285,29 @@ export const STARTERS = {
     flow 2,68,5 -10,72,4 -22,66,2.6 -26,58,0.8 ~water end:ice sway
     head -21,32,11,2,6 z6
   `),
-  roselunge: side(`${STOAT}
-    sheet -2,42 14,48 34,44,1 26,36 30,26,1 8,28 ~accent rays:dim sway z-5
+  // It lunges, with a cloak of petals behind it.
+  roselunge: side(`
+    flow 8,22,7.5 0,30,8 -5,39,7.5 belly:pale
+    shape:petal 0,42,34,30,48 ~accent rays:dim fan:3,28,0.9 z-5 sway
+    flow 12,20,4 26,20,5.4 38,26,4.4 44,37,0.6 end:dark sway z-2
+    flow:foot 4,21,5.6 -12,17,3.8 -14,3,3 z5
+    flow:foot 10,20,5.4 19,9,3.4 32,3,2.8 z3
+    arm -8,36,3 -18,33 -26,36 z6
+    rod -29,36,1.7 -50,48,0.4 ~steel z9
+    thing:flower -28,34,6.4,-70 z13
+    shape:leaf -6,42,13,14,110 ~trim fan:4,40 z9
+    head -8,51,11,-4,6 z5
   `),
-  // Its cloak has come into bloom, and its blade is one long thorn.
-  fullbloom: side(`${STOAT}
-    shape:petal 4,38,44,34,-10 ~accent rays:dim fan:4,40 z-5 sway
-    rod -26,36,4 -54,44,0.4 ~trim z10
+  // Its cloak has come into bloom, and it has a thorn for either paw.
+  fullbloom: front(`
+    flow 0,20,6.4 0,30,7 0,39,8 breast:pale
+    shape:petal 0,38,46,34,-108 ~accent rays:dim fan:5,54 z-9 sway
+    flow:foot 4,19,5 13,11,3.4 12,2,2.8 both
+    flow:hand 7,39,3.2 17,30,2.6 25,31,2.6 both z4
+    rod 26,33,2.6 45,68,0.4 ~steel both z9
+    thing:flower 26,31,6,30 ~pale both z12
+    shape:leaf 0,43,14,15,110 ~trim fan:4,47 z9
+    head 0,52,11,-2,6 z5
   `),
   candlestag: side(CANDLE_DEER),
   // A second tier, and all four feet are flame.
