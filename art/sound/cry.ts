@@ -226,7 +226,7 @@ const BODIES: Readonly<Partial<Record<ThroatName, string>>> = {
   frog: "newt tortoise clam",
   fish: "minnow puffer pike koi octopus jelly lurker",
   whale: "whale ray mermaid nonwhale notafish reefsiren wrecksiren stormsiren",
-  spirit: "fairy dancer cloak gown nimbus crystals grin " + "secondwish thirdwish lastwaltz notalady",
+  spirit: "fairy dancer cloak gown nimbus crystals grin secondwish thirdwish lastwaltz notalady",
   thing:
     "locker chest can barrel slab wheel pillow mitten hive post papercrane thousandcrane globe vessel " +
     "envelope brolly jar bottle dome origami tumbler notahouse notaday notabird",

@@ -56,7 +56,7 @@ export const GENERATION_3 = `
 332/2     wa/ro          reefsister   coral ivory teal gold        | reefsiren head:orb ears:fin hair eyes:calm glow:rose hues:coral+ivory+teal+rose
 333/2     gh/st          wrecksister  silver lavender slate copper | wrecksiren head:orb hair*1.2 eyes:sly glow:violet
 334/2     fl/el          galesister   lemon white slate violet | stormsiren head:orb ears:fin mouth:open eyes:lashes glow:gold temper:jolly
-335/2     st/fa          polestar     pearl white cobalt gold | polestar head:bear ears:small feet:claw glow:frost temper:bold
+335/2     st/fa          polestar     pearl white cobalt gold | polestar head:polar ears:small feet:claw glow:frost temper:bold
 336/3     gh/dr          ghostship    teal foam night bone         | ghostship head:wyrm horns:swept glow:green eyes:glow temper:grim hues:teal+foam+night+bone
 337/1     wa/fa          paperboat    white frost azure scarlet    | paperboat head:pelican glow:blue temper:jolly
 338-339/1 wa/ro          whelk        tan cream coral gold         | head:lizard tail:thin | whelkling | conchcrab

@@ -59,7 +59,7 @@ export const GENERATION_7 = `
 789/3     no             patchwork    tan cream teal rose | patchwork head:wolf ears:side horns:nubs feet:claw marks:patches eyes:fierce
 790/3     ps/fr          noonstag     gold ivory white scarlet     | noonstag head:deer ears:side feet:hoof glow:fire temper:bold
 791/3     ps/da          nightwallaby night lavender silver lemon  | midnight head:deer ears:tall glow:violet temper:sly hues:indigo+lavender+silver+lemon
-792/3     ps             prism        white frost pink aqua        | prism head:cat ears:tufted glow:gold temper:sly
+792/3     ps             prism        white frost pink aqua        | prism head:lynx ears:tufted glow:gold temper:sly
 793/3     gr/gd          noisland     leaf butter sand lagoon      | island head:turtle glow:green eyes:calm
 794-795/2 gr/fl          palmbird     leaf cream bark lemon        | head:parrot | gawk/dash palm@crown*1.3 | ostrich/stork palm@crown*1.4 glasses~dark feathercoat*0.8 beads~trim
 796-798/2 gd>gd/gh>gd/gh hourglass    sand butter gold violet      | head:orb glow:violet marks:plain eyes:round | eggtimer feet:stub skin:gloss marks:halves | sandman orb@right | hourglass/cheer hat@crown orb@right~trim

@@ -1,5 +1,6 @@
 import type { Figure } from "./figure";
 import { CHANGES } from "./forms/changes";
+import { COSTUMES } from "./forms/costumes";
 import { GIANTS } from "./forms/giants";
 import { EARLY_MEGAS } from "./forms/megas-early";
 import { LATE_MEGAS } from "./forms/megas-late";
@@ -8,7 +9,6 @@ import { TYPED_LEGENDS } from "./forms/types";
 import { DRAGONS } from "./legends/dragons";
 import { GREAT_BEASTS } from "./legends/great-beasts";
 import { GREAT_SPIRITS } from "./legends/great-spirits";
-import { COSTUMES } from "./forms/costumes";
 import { LAKES } from "./legends/lakes";
 import { KEEPERS } from "./legends/keepers";
 import { MYTHS } from "./legends/myths";
@@ -22,13 +22,15 @@ import { GREENS } from "./ordinary/greens";
 import { REGIONAL } from "./ordinary/regional";
 import { SERPENTS } from "./ordinary/serpents";
 import { SPOOKS } from "./ordinary/spooks";
-import { STARTERS } from "./ordinary/starters";
+import { EARLY_STARTERS } from "./ordinary/starters";
+import { LATE_STARTERS } from "./ordinary/starters-late";
 import { STONES } from "./ordinary/stones";
 import { SWIMMERS } from "./ordinary/swimmers";
 import { WARES } from "./ordinary/wares";
 
 export const FIGURE_TABLES: readonly Readonly<Record<string, Figure>>[] = [
-  STARTERS,
+  EARLY_STARTERS,
+  LATE_STARTERS,
   CRAWLERS,
   FAUNA,
   GREENS,

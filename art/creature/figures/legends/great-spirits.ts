@@ -1,6 +1,6 @@
 import { front, side } from "../figure";
 
-/** Legends that are no kind of animal, and their greater forms. */
+/** Legends of thought, sleep and the sky, and their greater forms. */
 export const GREAT_SPIRITS = {
   // A marble ape, chin on fist; over it hangs the thought, with the temple of those who had it.
   lastthought: side(`

@@ -1,6 +1,6 @@
 import { front, side, sketch } from "../figure";
 
-/** The small ones of myth, each of which is a thing or a saying come to life. */
+/** The small ones of myth, each of which has a thing or a saying for its own. */
 export const MYTHS = {
   // Out of its husk at last, it rides the wind under a crown of down.
   windseed: sketch(`

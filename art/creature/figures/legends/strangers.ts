@@ -131,8 +131,8 @@ export const STRANGERS = {
   notahouse: side(`
     box 8,37,17,13,12
     flat -15,49 8,74 31,49 ~accent thick:13
-    box 23,66,3.6,9,3.6 ~accent bricks:dim
-    ball 27,79,4,3 ~pale row:2,7,3,0.8 fine
+    box 20,62,3.6,13,3.6 ~accent bricks:dim
+    ball 23,79,4,3 ~pale row:2,7,3,0.8 fine
     box 6,57,3.6,5.4,1,18 ~gold z13
     box 1,39,3.6,4.4,1 ~glow z12.5 rank:2,13,0
     flow 22,30,7 35,25,5 44,32,3.4 45,44,0.8 ~trim bands:dim sway
