@@ -12,6 +12,7 @@ import { YAWS } from "./figures/carve";
 import { FIGURES } from "./figures/index";
 import { finish, inked } from "./finish";
 import { isFurry } from "./heads";
+import { gaitOf, stir } from "./idle";
 import type { Build, Moment } from "./kit";
 import type { Species } from "./species";
 import { completed } from "./places";
@@ -107,7 +108,8 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   const d = icon ? stocky({ ...sp, design: describe(iconWords(sp), sp.design) }) : sp.design;
   const breath = Math.sin(phase * Math.PI * 2) * 1.4;
   const turn = turnOf(sp, view);
-  const now: Moment = { phase, breath, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };
+  const gait = gaitOf(sp);
+  const now: Moment = { phase, breath, beat: gait.beat, look: VIEWS[view].look + turn, facing: turn - VIEWS[view].yaw };
   const b: Build = { s, d, now, icon, youth: icon ? 0.3 + sp.youth * 0.7 : sp.youth };
   s.skin = d.skin === Skin.SOFT && isFurry(d.head) ? Skin.FUR : d.skin;
   const places = completed(b, BODIES[d.body](b));
@@ -118,6 +120,7 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
       wear(b, places, { ...worn, size, ink: worn.ink ?? MATERIALS.get(worn.what) });
     }
   }
+  stir(b, gait);
   if (view === "back") {
     foreshorten(b);
   }

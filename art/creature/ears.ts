@@ -43,7 +43,7 @@ const SOLID: Record<string, (b: Build, j: Joint, r: number, x: 1 | -1) => void> 
       [
         [x * r * 0.7, r * 0.6, 0, r * 0.2],
         [x * r * 1.2, r * 0.45, 0.1, r * 0.3],
-        [x * r * (1.38 + now.breath * 0.03), -r * 0.35, r * 0.15, r * 0.36],
+        [x * r * (1.38 + now.breath * 0.07), -r * 0.35, r * 0.15, r * 0.36],
         [x * r * 1.25, -r * 0.85, r * 0.2, r * 0.2],
       ],
       { ink: ACCENT },
@@ -73,7 +73,7 @@ const SOLID: Record<string, (b: Build, j: Joint, r: number, x: 1 | -1) => void> 
   // As if in a wind.
   streaming({ s, now }, j, r, x) {
     s.limb(j, [x * r * 0.6, r * 0.65, 0], [x * r * 1.25, r * 0.85, -r * 0.6], r * 0.2, r * 0.34, { ink: ACCENT });
-    const tip: V3 = [x * r * 2, r * (1.2 + now.breath * 0.06), -r * 1.2];
+    const tip: V3 = [x * r * 2, r * (1.2 + now.breath * 0.16), -r * 1.2];
     s.limb(j, [x * r * 1.25, r * 0.85, -r * 0.6], tip, r * 0.34, r * 0.04, { ink: ACCENT });
   },
   tufted({ s }, j, r, x) {
@@ -87,7 +87,7 @@ const SOLID: Record<string, (b: Build, j: Joint, r: number, x: 1 | -1) => void> 
         [x * r * 0.45, r * 0.85, 0, r * 0.2],
         [x * r * 0.85, r * 1.35, -r * 0.1, r * 0.26],
         [x * r * 1.45, r * 0.9, 0, r * 0.28],
-        [x * r * 1.7, r * (0.1 + now.breath * 0.04), r * 0.1, r * 0.26],
+        [x * r * 1.7, r * (0.1 + now.breath * 0.12), r * 0.1, r * 0.26],
       ],
       { ink: BODY, paint: (_u, _v, w) => (w > 0.6 ? ACCENT : undefined) },
     );
@@ -114,7 +114,7 @@ const SOLID: Record<string, (b: Build, j: Joint, r: number, x: 1 | -1) => void> 
         [
           [x * r * 0.8, r * y * 0.7, -r * 0.1, r * 0.12],
           [x * r * (1 + k * 0.5), r * (y + 0.1), -r * 0.25, r * 0.16],
-          [x * r * (1 + k), r * (y + 0.34 + now.breath * 0.05), -r * 0.4, r * 0.05],
+          [x * r * (1 + k), r * (y + 0.34 + now.breath * 0.11), -r * 0.4, r * 0.05],
         ],
         { ink: ACCENT },
       );
@@ -135,7 +135,8 @@ export function addEars(b: Build, head: Joint, r: number): void {
       solid(b, j, r, x);
     } else if (thin) {
       const [name, w, h, out, ink] = thin;
-      const twitch = x > 0 ? b.now.breath * 3 : 0;
+      // One ear flicks, once in a breath.
+      const twitch = x > 0 && b.now.phase === 0.5 ? 16 : 0;
       const root = j
         .turn(0, 0, -x * (out + twitch))
         .move([0, r * 0.86, -r * 0.12])

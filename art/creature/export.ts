@@ -1,14 +1,10 @@
 import { Pixels, toPng } from "../pixels";
 import { palette } from "./colors";
 import { drawCreature, type View } from "./draw";
+import { DRAWINGS, gaitOf } from "./idle";
 import { SLOT } from "./slots";
 import type { Species } from "./species";
 
-/** Drawings in one breath, and how many frames of the game's 17 a second each is held. */
-const DRAWINGS = 4;
-const HOLD = 4;
-/** Frames that the eyes are shut, once in two breaths. */
-const BLINK = 2;
 /** The most colours a recolouring can carry. */
 const MOST_COLORS = 32;
 
@@ -88,12 +84,13 @@ function reel(frames: readonly Pixels[], shown: readonly number[], ground = 3): 
   return { sheet: compact(sheet), json: JSON.stringify({ frames: Object.fromEntries(names) }) };
 }
 
-/** One view's idle animation, with its colours for each rare variant. */
-export function creatureAtlas(sp: Species, view: View, scale = 1, hold = HOLD): Atlas {
+/** One view's idle animation, with its colours for each rare variant; a `pace` above 1 takes fewer frames. */
+export function creatureAtlas(sp: Species, view: View, scale = 1, pace = 1): Atlas {
   const frames = drawCreature(sp, view, DRAWINGS, 0, scale);
   limitColors(frames);
-  const breath = Array.from({ length: DRAWINGS * hold }, (_, i) => Math.floor(i / hold));
-  const { sheet, json } = reel(frames, [...breath, ...breath.map((drawing, i) => (i < BLINK ? DRAWINGS : drawing))]);
+  const { score } = gaitOf(sp);
+  const shown = Array.from({ length: score.length / pace }, (_, i) => Number(score[Math.floor(i * pace)]));
+  const { sheet, json } = reel(frames, shown);
   return { png: toPng(sheet), json, rare: rareColors(sp, sheet.colors.slice(1)) };
 }
 

@@ -9,6 +9,8 @@ export interface Moment {
   phase: number;
   /** -1 to 1: out and in. */
   breath: number;
+  /** Degrees that wings rise with a breath, for those who keep in the air by them. */
+  beat?: number;
   /** How far the head turns towards the viewer, in degrees to the creature's left. */
   look: number;
   /** Turn that makes a flat shape face the viewer. */

@@ -92,7 +92,7 @@ export const routes: readonly Route[] = [
         sp &&
         remembered([name, view, form].join(), () => {
           const own = withForm(sp, form ?? "");
-          return creatureAtlas({ ...own, design: describe(skin.words, own.design) }, view, 1 / SKIN_SCALE, 3);
+          return creatureAtlas({ ...own, design: describe(skin.words, own.design) }, view, 1 / SKIN_SCALE, 4 / 3);
         })[kind as "png" | "json"]
       );
     },

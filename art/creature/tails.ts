@@ -372,13 +372,15 @@ function paddle(t: Tail, name: "leaf" | "fan" | "plume", w: number, h: number, l
 
 export const TAIL_NAMES = Object.keys(TAILS);
 
+const WAGGERS = new Set(["jolly", "curious"]);
+
 /** A tail from `j`, whose z points away from the body; gives back the joint at its tip. `clear` shifts it aside, in its own size. */
 export function addTail(b: Build, root: Joint, size: number, name: string = b.d.tail, clear = 0): Joint {
   // It is swung out across the picture, where the body does not hide it nor it the body.
   const side = sideOf(b, root.z);
   const j = toViewer(b, root.o)
     .move([side * size * clear, 0, 0])
-    .turn(side * 96);
+    .turn(side * 96, -wave(b) * (WAGGERS.has(b.d.temper) ? 13 : 6));
   const k = size * age(b, 1.25, 0.9);
   const at = (up: number, out: number, sway = 0): V3 => [0, up * k, (out + wave(b, sway * 0.06) * 0.035 * sway) * k];
   const fur = coat(b.d.marks as MarksName, "tail");

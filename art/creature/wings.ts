@@ -107,18 +107,20 @@ const WINGS = {
 
 export type WingName = keyof typeof WINGS;
 
+const flapOf = ({ now }: Build): number => now.breath * (now.beat ?? 5);
+
 /** One feathered wing held out to a side of the picture; from behind, as any other, it sweeps back clear of the face. */
 export function addWing(b: Build, { j, r }: Spot, size: number, side: Side, lift: number): void {
   const { shape, look } = WINGS.bird;
   const [x, raised] = fromBehind(b) ? ([-1, lift * 0.6] as const) : [side, lift];
-  const root = toViewer(b, j.o, -x * (raised + b.now.breath * 4));
+  const root = toViewer(b, j.o, -x * (raised + flapOf(b)));
   flat(b, root, shape, r * size, r * size, { light: 0.1, ...look }, x);
 }
 
 /** A pair of wings at the shoulders; `size` is their length in the shoulders' own measure. */
 export function addWings(b: Build, shoulders: readonly Spot[], name: WingName, size: number, lift = 0): void {
   const wing: Wing = WINGS[name];
-  const flap = b.now.breath * 4 + lift + TEMPERS[b.d.temper].wings;
+  const flap = flapOf(b) + lift + TEMPERS[b.d.temper].wings;
   shoulders.forEach(({ j, r }, i) => {
     const x: Side = i === 0 ? 1 : -1;
     const root = toViewer(b, j.o);

@@ -6,6 +6,7 @@ import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
 import { BODIES, PLANS } from "../../art/creature/bodies/index";
 import { FIGURE_TABLES } from "../../art/creature/figures/index";
+import { gaitOf } from "../../art/creature/idle";
 import { DRESS } from "../../art/creature/things/index";
 import { CritterType } from "../../src/core/enums/creature";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
@@ -79,6 +80,24 @@ test.each(["front", "back"] as const)("every starter shows an eye from the %s", 
     return open!.data.filter((c, i) => c !== shut!.data[i]).length < 10;
   });
   expect(blind).toEqual([]);
+});
+
+test.each([
+  ["a head", 4],
+  ["a face on a box", 87],
+  ["a face on a plant", 39],
+])("%s shows only one eye from behind, on the side of the foe", (_, id) => {
+  const [open, , shut] = drawCreature(CAST.get(id)!, "back", 2);
+  const columns = [...open!.data.keys()].filter((i) => open!.data[i] !== shut!.data[i]).map((i) => i % open!.w);
+  const { x, w } = open!.bounds();
+  expect(columns.length).toBeGreaterThan(0);
+  expect(Math.max(...columns) - Math.min(...columns)).toBeLessThan(9);
+  expect(Math.min(...columns)).toBeGreaterThan(x + w / 2);
+});
+
+test("every idle movement starts at rest and shows all its drawings and the blink", () => {
+  const scores = [...new Set([...CAST.values()].map((sp) => gaitOf(sp).score))];
+  expect(scores.filter((score) => score[0] !== "0" || [...new Set(score)].sort().join("") !== "01234")).toEqual([]);
 });
 
 test("no two lines cast the same shadow, and no icon is empty", () => {

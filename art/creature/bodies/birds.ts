@@ -2,7 +2,7 @@ import { DIM, Ink, type Look, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { type Build, flat, fromBehind, type Places, toViewer } from "../kit";
+import { type Build, flat, fromBehind, type Places, toViewer, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 import { addWing, addWings } from "../wings";
 import { BEARINGS } from "./bearings";
@@ -180,7 +180,7 @@ export function bird(b: Build, name: BirdName): Places {
         root
           .move([0, h * 0.1, -l * 0.95])
           .turn(a)
-          .turn(0, 80 - lift - youth * 30),
+          .turn(0, 80 - lift - youth * 30 + wave(b, 0.25) * 6),
         name === "hen" ? "leaf" : "plume",
         Math.max(w * 1.1, long * 0.42),
         long,
@@ -279,7 +279,7 @@ export function bat(b: Build): Places {
   addEars(b, head.j, head.r);
   addHorns(b, head.j, head.r, head.skull[1]);
   const shoulders = [1, -1].map((x) => ({ j: root.move([x * w * 0.6, w * 0.45, -w * 0.3]), r: w }));
-  addWings(b, shoulders, "bat", lerp(3.4, 1.9, youth), now.breath * 8);
+  addWings(b, shoulders, "bat", lerp(3.4, 1.9, youth));
   return {
     head: { j: head.j, r: head.r },
     crown: { j: head.crown, r: head.r },

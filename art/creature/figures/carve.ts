@@ -95,7 +95,7 @@ function addStroke(b: Build, figure: Figure, stroke: Stroke, other: boolean, loo
   const row = stroke.row ?? stroke.rank;
   const [[x0, y0]] = points;
   const [px, py] = stroke.about ?? [x0, y0];
-  const swing = flags.has("sway") ? wave(b, 0.1) * 2.5 : 0;
+  const swing = flags.has("sway") ? wave(b, 0.1) * 4 : 0;
   const now = breathing(b, figure, other);
   const first = now(x0, y0);
   for (let i = 0; i < (fan ?? row ?? [1])[0]; i++) {

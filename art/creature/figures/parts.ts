@@ -86,7 +86,7 @@ function flatFace({ b, j: at, n: [deep, eye, roll = 0], name, found }: Cut): voi
     addFace(b, j, [size * 1.7, size * 2.4, deep * 1.05], 0, size);
   } else {
     s.eye(j, [0, 0, deep * 0.8], [0, 0, 1], side, size * 1.15 * d.eyeSize, d.eyes, -1);
-    s.mark(j, [-size * 0.6 * side, -size * 0.9, deep * 0.7], [0, 0, 1], d.mouth, -1);
+    s.mark(j, [-size * 0.6 * side, -size * 0.9, deep * 0.7], [0, 0, 1], fromBehind(b) ? "corner" : d.mouth, -1);
   }
   found.head ??= { j, r: size * 1.4 };
 }
