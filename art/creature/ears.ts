@@ -135,8 +135,8 @@ export function addEars(b: Build, head: Joint, r: number): void {
       solid(b, j, r, x);
     } else if (thin) {
       const [name, w, h, out, ink] = thin;
-      // One ear flicks, once in a breath.
-      const twitch = x > 0 && b.now.phase === 0.5 ? 16 : 0;
+      // One ear flicks, once in a breath: from behind the far one, which cannot cover the eye.
+      const twitch = near !== fromBehind(b) && b.now.phase === 0.5 ? 16 : 0;
       const root = j
         .turn(0, 0, -x * (out + twitch))
         .move([0, r * 0.86, -r * 0.12])

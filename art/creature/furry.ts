@@ -217,7 +217,7 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
     skull: [0.96, 0.86, 0.92],
     face(h) {
       h.ball([0, -0.52, 0.26], [1.16, 0.6, 0.8], { ink: PALE });
-      h.ball([0, -0.5, 0.8], [0.6, 0.32 + h.b.now.breath * 0.04, 0.32], { ink: DARK, melt: 0 });
+      h.ball([0, -0.5, 0.8], [0.6, 0.34, 0.36], { ink: DARK, melt: 0 });
       h.ball([0, -0.72, 0.98], [0.3, 0.14, 0.16], apart(TRIM));
       buckTeeth(h, [0, -0.28, 1.12], 0.14);
       return { eye: [0.4, 0.32, 0.42], style: "bead", nose: [0, 0.04, 1] };

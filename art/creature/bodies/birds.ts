@@ -198,11 +198,13 @@ export function bird(b: Build, name: BirdName): Places {
     chest[2] + headR * 0.3 + neck * 0.16 + (k.reach ?? 0) + further,
   ];
   const thin = neck > 10 ? 0.36 : 0.62;
+  // A head that is sunk into the body leaves no room for a thick neck, which would show through the face.
+  const thick = (k: number): number => (neck < -3 ? Math.min(w * k, headR * 0.5) : w * k);
   s.flow(
     level,
     [
-      [...chest, w * 0.62],
-      [0, lerp(chest[1], headAt[1], 0.45), lerp(chest[2], headAt[2], 0.3) + neck * 0.14, w * thin],
+      [...chest, thick(0.62)],
+      [0, lerp(chest[1], headAt[1], 0.45), lerp(chest[2], headAt[2], 0.3) + neck * 0.14, thick(thin)],
       [0, headAt[1] - headR * 0.3, headAt[2] - headR * 0.2, Math.min(w * thin, headR * 0.72)],
     ],
     {

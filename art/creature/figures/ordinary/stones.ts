@@ -374,7 +374,7 @@ export const STONES = {
     drum 0,12,22,12,2
     face:flat -1,9,12,6
     ball 1,29,1.6 rank:3,.6,6
-    flow:hand 13,9,2 20,16,1.8 both
+    flow:hand 13,9,2 20,16,1.8 both z3
   `),
   paver: sketch(`
     box 2,12,18,6,7,6
