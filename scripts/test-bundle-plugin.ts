@@ -8,6 +8,8 @@ const ROOT = join(import.meta.dirname, "..");
 const SOURCE = normalizePath(join(ROOT, "src/"));
 const BUNDLE = join(ROOT, "node_modules/.cache/tests/game.cjs");
 const ENTRY = "\0modules";
+/** Runs anew whenever the tests' modules are reset, and makes a game of which nothing has run yet. */
+const GAME = "virtual:game";
 
 /**
  * Gives the tests the game's modules out of one bundle. Handing them to each worker one by one takes as long as the tests
@@ -20,9 +22,13 @@ export function bundledSource(): Plugin {
     // A bundle would not follow the changes that a watching run waits for.
     apply: () => process.argv.includes("run"),
     configureServer: () => (bundled ??= bundle()),
+    resolveId: (id) => (id === GAME ? `\0${GAME}` : undefined),
     load(id) {
+      if (id === `\0${GAME}`) {
+        return `export default require(${JSON.stringify(BUNDLE)})();`;
+      }
       if (id.startsWith(SOURCE)) {
-        return `module.exports = require(${JSON.stringify(BUNDLE)}).modules[${JSON.stringify(id)}]();`;
+        return `import game from "${GAME}"; module.exports = game[${JSON.stringify(id)}]();`;
       }
     },
   };
@@ -58,7 +64,9 @@ async function bundle(): Promise<void> {
   const { output } = await build.generate({
     file: BUNDLE,
     format: "cjs",
-    strict: true,
+    strict: false,
+    banner: '"use strict"; module.exports = (exports = {}) => {',
+    footer: "return exports.modules; };",
     codeSplitting: false,
     keepNames: true,
     sourcemap: true,

@@ -145,8 +145,6 @@ async function open(): Promise<Battlefield> {
   initAbilities();
   initMoves();
   timers.install();
-  // The engine holds on to the texts of every earlier battlefield, and searches them all for each new one.
-  Reflect.get(Phaser.Display.Canvas.CanvasPool, "pool").length = 0;
   hidePictures();
   const game = new Phaser.Game({
     type: Phaser.HEADLESS,
