@@ -15,6 +15,8 @@ const READING_MS = 1200;
 const PROMPT_LIMIT = 296;
 /** From the top of a line to the arrow, which stands level with its small letters. */
 const PROMPT_DROP = 4;
+/** Beside lower lines, such as a squad battle's, the arrow is half its size. */
+const SMALL_LINE = 8;
 
 /** Writes texts letter by letter, with pauses, sounds and faces in between, and waits at the prompt. */
 export abstract class MessageUiHandler extends AwaitableUiHandler {
@@ -222,7 +224,9 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     const lines = message.getWrappedText();
     const x = message.x + message.context.measureText(lines.at(-1)!).width * message.scaleX + 2;
     const pitch = (message.getTextMetrics().fontSize + message.lineSpacing) * message.scaleY;
-    const y = Math.round(message.y + (lines.length - 1) * pitch) + PROMPT_DROP;
+    const isSmall = pitch < SMALL_LINE;
+    const y = Math.round(message.y + (lines.length - 1) * pitch) + (isSmall ? 1 : PROMPT_DROP);
+    prompt.setScale(isSmall ? 0.5 : 1);
     // Below the second line nothing is seen any more.
     if (x > PROMPT_LIMIT && lines.length === 1) {
       prompt.setPosition(message.x, y + Math.round(pitch));

@@ -58,7 +58,8 @@ export class SquadMessageLayout {
       .setMaxLines(2)
       .setShadowOffset(...this.#shadow);
     text.setWordWrapWidth(this.#handler.wordWrapWidth);
-    bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND);
+    // A text that stays in view under the menu or a question needs its box too.
+    bg.setVisible(mode === UiMode.MESSAGE || mode === UiMode.COMMAND || !!text.text);
     commandWindow.setVisible(mode === UiMode.COMMAND);
     movesWindowContainer.setVisible(mode === UiMode.FIGHT);
   }

@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { usesSquadHud } from "../../../constellations/squad-hud";
 import { ArenaTagSide, ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattleSceneEventType, FieldEffectKind } from "../../../core/enums/battle";
 import { TextStyle } from "../../../core/enums/text-style";
@@ -24,6 +25,8 @@ const WIDTH = 170;
 const HEIGHT = 51;
 const HEADER_WIDTH = 85;
 const Y = -98;
+/** Clear of the message, which stands higher in a squad's display. */
+const SQUAD_Y = -115;
 
 interface FieldEffectEntry {
   name: string;
@@ -91,6 +94,7 @@ export class ArenaFlyout extends Phaser.GameObjects.Container {
   }
 
   toggleFlyout(visible: boolean): void {
+    this.flyoutParent.y = usesSquadHud(globalScene.gameMode) ? SQUAD_Y : Y;
     globalScene.tweens.add({
       targets: this.flyoutParent,
       x: visible ? 0 : -WIDTH,
