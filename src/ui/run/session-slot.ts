@@ -8,13 +8,15 @@ import { modifierClasses } from "../../items/modifier";
 import { GameMode } from "../../run/game-mode";
 import { SlotUnreachableError } from "../../save/game-data/session";
 import type { SessionSaveData } from "../../save/records/session-save-data";
+import { squeezeToFit } from "../text/fit";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
-import { createLineUp, describeWave, getModeLabel } from "./history/saved-run";
+import { createLineUp, describeProgress } from "./history/saved-run";
 
 export const SLOT_PITCH = 76;
 export const SLOT_SIZE = { width: 304, height: 70 };
 const SHOWN_ITEMS = 12;
+const BESIDE_PARTY = 136;
 
 /** One run in the list of slots. */
 export class SessionSlot extends Phaser.GameObjects.Container {
@@ -93,10 +95,11 @@ export class SessionSlot extends Phaser.GameObjects.Container {
     }
     this.#label.destroy();
     const date = new Date(session.timestamp).toLocaleString(i18n.resolvedLanguage);
-    [session.name, describeProgress(session), date, getPlayTimeString(session.playTime)].forEach((line, i) =>
-      this.add(addTextObject(8, 5 + 14 * i, line, TextStyle.WINDOW)),
+    const lines = [session.name, describeProgress(session), date, getPlayTimeString(session.playTime)].map((line, i) =>
+      addTextObject(8, 5 + 14 * i, line, TextStyle.WINDOW),
     );
-    this.add(pictures);
+    squeezeToFit(lines[1]!, BESIDE_PARTY);
+    this.add([...lines, ...pictures]);
   }
 
   #createItems({ modifiers }: SessionSaveData): Phaser.GameObjects.Container {
@@ -107,8 +110,4 @@ export class SessionSlot extends Phaser.GameObjects.Container {
       .flatMap((item, i) => item?.getIcon(false).setPosition(24 * i, 0) ?? []);
     return globalScene.add.container(148, 38, icons).setScale(0.5);
   }
-}
-
-function describeProgress(session: SessionSaveData): string {
-  return `${getModeLabel(session.gameMode) || t("gameMode:unkown")} - ${describeWave(session)}`;
 }

@@ -9,7 +9,15 @@ import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
-import { createLineUp, describeWave, getModeLabel, getOpponent, getTrainerName, isRival } from "./saved-run";
+import {
+  createLineUp,
+  describeProgress,
+  describeWave,
+  getModeLabel,
+  getOpponent,
+  getTrainerName,
+  isRival,
+} from "./saved-run";
 
 export const ENTRY_PITCH = 56;
 export const ENTRY_SIZE = { width: 304, height: 52 };
@@ -74,7 +82,7 @@ export class RunEntryContainer extends Phaser.GameObjects.Container {
 
   #tellProgress(run: SessionSaveData): void {
     if (run.gameMode !== GameModes.SPLICED_ENDLESS) {
-      this.#write(1, `${getModeLabel(run.gameMode)} - ${describeWave(run)}`);
+      this.#write(1, describeProgress(run));
       return;
     }
     const mode = getModeLabel(GameModes.ENDLESS);

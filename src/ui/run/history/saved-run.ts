@@ -65,6 +65,12 @@ export function describeWave(run: SessionSaveData): string {
     : `${t("saveSlotSelectUiHandler:wave")} ${run.waveIndex}`;
 }
 
+/** A dungeon's name tells the mode, and needs all the room. */
+export function describeProgress(run: SessionSaveData): string {
+  const wave = describeWave(run);
+  return getEryouPlace(run) ? wave : `${getModeLabel(run.gameMode) || t("gameMode:unkown")} - ${wave}`;
+}
+
 export function getModeLabel(mode: GameModes): string {
   return GameMode.getModeName(mode);
 }
