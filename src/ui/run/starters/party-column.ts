@@ -34,8 +34,9 @@ export const READY_COLOR = 0x389848;
 const BUTTONS: Partial<Record<Area, [y: number, height: number]>> = {
   [Area.RANDOM]: [20, 16],
   [Area.START]: [160, 16],
-  [Area.EXIT]: [169, 10],
 };
+/** A preset team's save button shares its window with the way out. */
+const ERYOU_BUTTONS: typeof BUTTONS = { ...BUTTONS, [Area.START]: [157, 12], [Area.EXIT]: [166, 10] };
 
 const addLabel = (y: number, fontSize = "64px"): Phaser.GameObjects.Text =>
   addTextObject(MIDDLE, y, "", TextStyle.WINDOW, { fontSize }).setOrigin(0.5, 0);
@@ -57,8 +58,8 @@ export class PartyColumn extends Phaser.GameObjects.Container {
   readonly #startLabel = addLabel(162);
   /** Lights up once there is somebody to start with. */
   readonly #startLight = globalScene.add.rectangle(LEFT + 4, 162, WIDTH - 8, 12, READY_COLOR).setOrigin(0);
-  readonly #exitLabel = addLabel(171, "44px").setAlpha(0.85);
-  readonly #exitZone = addZone(LEFT, 171, WIDTH, 9);
+  readonly #exitLabel = addLabel(167, "44px").setAlpha(0.85);
+  readonly #exitZone = addZone(LEFT, 167, WIDTH, 13);
   readonly #buttonCursor = globalScene.add.nineslice(
     LEFT + 2,
     0,
@@ -110,6 +111,8 @@ export class PartyColumn extends Phaser.GameObjects.Container {
     write(this.#startLabel, isEryou ? "starterSelectUiHandler:saveTeam" : "common:start");
     write(this.#exitLabel, "starterSelectUiHandler:exit").setVisible(isEryou);
     this.#exitZone.setVisible(isEryou);
+    this.valueLimitLabel.y = isEryou ? 148 : 149;
+    this.#startLabel.y = isEryou ? 157 : 162;
     this.#startLight.setVisible(members.length > 0 && !isEryou);
     colorAs(this.#startLabel, this.#startLight.visible ? TextStyle.SUMMARY : TextStyle.WINDOW).setAlpha(
       members.length > 0 ? 1 : 0.5,
@@ -128,8 +131,9 @@ export class PartyColumn extends Phaser.GameObjects.Container {
       this.#drawSeries(slot, isEryou ? series : undefined);
     });
     this.#memberCursor.setVisible(area === Area.PARTY).setY(calcStarterIconY(party.slotOf(screen.memberCursor)) + 1);
-    const [y, height] = BUTTONS[area] ?? [0, this.#buttonCursor.height];
-    this.#buttonCursor.setVisible(area in BUTTONS).setY(y).height = height;
+    const button = (isEryou ? ERYOU_BUTTONS : BUTTONS)[area];
+    const [y, height] = button ?? [0, this.#buttonCursor.height];
+    this.#buttonCursor.setVisible(!!button).setY(y).height = height;
     this.#writeBudget(0);
   }
 
