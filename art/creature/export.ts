@@ -1,3 +1,4 @@
+import type { Reel } from "../../src/battle/loading/reels";
 import { Pixels, toPng } from "../pixels";
 import { palette } from "./colors";
 import { drawCreature, type View } from "./draw";
@@ -80,8 +81,7 @@ function reel(frames: readonly Pixels[], shown: readonly number[], ground = 3): 
       sheet.data.set(cut.data.subarray(j * w, (j + 1) * w), j * sheet.w + i * w);
     }
   });
-  const names = shown.map((i, n) => [`${String(n + 1).padStart(4, "0")}.png`, { frame: { x: i * w, y: 0, w, h } }]);
-  return { sheet: compact(sheet), json: JSON.stringify({ frames: Object.fromEntries(names) }) };
+  return { sheet: compact(sheet), json: JSON.stringify({ reel: { w, h, shown } } satisfies Reel) };
 }
 
 /** One view's idle animation, with its colours for each rare variant; a `pace` above 1 takes fewer frames. */

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from "vitest";
 import { coatsOf, iconsOf } from "../../art/creature/icons";
 import { paths, routes } from "../../art/creature/routes";
 import { paths as cryPaths } from "../../art/cries/routes";
+import { toFrameList } from "../../src/battle/loading/reels";
 import { type Variant, variantData } from "../../src/core/rules/variants";
 import { allSpecies, getCritterSpeciesForm } from "../../src/data/species/all-species";
 import type { CritterSpeciesForm } from "../../src/data/species/critter-species";
@@ -67,9 +68,7 @@ test("every icon that the game can ask for is in the atlas where it looks for it
 });
 
 test("the frames of an idle movement are numbered from 1 without a gap, and it moves", () => {
-  const { frames } = JSON.parse(make("images/critter/back/4.json")) as {
-    frames: Record<string, { frame: { x: number } }>;
-  };
+  const { frames } = toFrameList(JSON.parse(make("images/critter/back/4.json")));
   const names = Object.keys(frames);
   expect(names).toEqual(names.map((_, i) => `${String(i + 1).padStart(4, "0")}.png`));
   expect(new Set(Object.values(frames).map(({ frame }) => frame.x)).size).toBeGreaterThan(3);

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { paths, routes } from "../../art/scenery/routes";
+import { toFrameList } from "../../src/battle/loading/reels";
 import { BiomeId } from "../../src/core/enums/world";
 
 // Everything is drawn here, which takes long when the machine has other work too.
@@ -35,7 +36,7 @@ test("whatever is met on the way has a first frame to show", async () => {
   for (const path of lists) {
     const name = /(\w+)\.json$/.exec(path)![1]!;
     const [, route] = routes.find(([pattern]) => pattern.test(path))!;
-    if (!JSON.parse((await route(name, "json")) as string).frames["0001.png"]) {
+    if (!toFrameList(JSON.parse((await route(name, "json")) as string)).frames["0001.png"]) {
       lacking.push(name);
     }
   }

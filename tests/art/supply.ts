@@ -1,4 +1,5 @@
 import type { Made, Route } from "../../art/assets";
+import { toFrameList } from "../../src/battle/loading/reels";
 
 const folders = Object.values(
   import.meta.glob<{ routes: readonly Route[]; paths(): string[] }>("../../art/*/routes.ts", { eager: true }),
@@ -22,7 +23,7 @@ const frameNames = new Map<string, string[]>();
 
 export async function getFrameNames(list: string): Promise<string[]> {
   if (!frameNames.has(list)) {
-    frameNames.set(list, Object.keys((JSON.parse((await make(list)) as string) as { frames: object }).frames));
+    frameNames.set(list, Object.keys(toFrameList(JSON.parse((await make(list)) as string)).frames));
   }
   return frameNames.get(list)!;
 }

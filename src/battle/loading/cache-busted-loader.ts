@@ -3,6 +3,7 @@ import { addStandIn, reportFailedFile } from "./failed-files";
 import { addPackedFont, offerPicture, offerSheet } from "./offered-pictures";
 import { findInPacks } from "./packs";
 import { noteRequest } from "./passing-files";
+import { toFrameList } from "./reels";
 import { LOADING_SCENE } from "./scene-keys";
 
 type LoaderFile = Phaser.Loader.File;
@@ -62,6 +63,9 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
       if ([file, ...(file.multiFile?.files ?? [])].some(({ cache }) => cache === this.textureManager)) {
         addStandIn(this.textureManager, file.key);
       }
+    }
+    if (file.type === "json" && file.multiFile && file.state === Phaser.Loader.FILE_COMPLETE) {
+      file.data = toFrameList(file.data);
     }
     if (file.type === "spritesheet" && file.state === Phaser.Loader.FILE_COMPLETE) {
       file.addToCache = () => offerSheet(this.textureManager, file.key, file.data, file.config);

@@ -3,6 +3,7 @@ import { reportFailedFile } from "./failed-files";
 import { findInPacks, toText } from "./packs";
 import { noteRequest } from "./passing-files";
 import { decodePng, readPngSize } from "./png";
+import { toFrameList } from "./reels";
 import { trimFrames } from "./trim";
 
 type Textures = Phaser.Textures.TextureManager;
@@ -22,7 +23,7 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
     // The engine takes a canvas for an image, and does not read it back then.
     const source = paint(url, pixels, () => textures.get(key).source[0].update()) as unknown as HTMLImageElement;
     if (framesUrl) {
-      return textures.addAtlas(key, source, JSON.parse(toText(findInPacks(framesUrl)!)))!;
+      return textures.addAtlas(key, source, toFrameList(JSON.parse(toText(findInPacks(framesUrl)!))))!;
     }
     const texture = textures.addImage(key, source)!;
     if (pixels && MOSTLY_CLEAR.test(url)) {
