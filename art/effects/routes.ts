@@ -1,6 +1,5 @@
 import { melody } from "../../src/anims/cut-ins/sorenne-records";
 import type { Route } from "../assets";
-import type { Picture } from "../ui/picture";
 import { CHARGING, COMMON, ENCOUNTERS } from "./common";
 import { CUT_IN_SHEETS } from "./cut-ins";
 import { FAMOUS } from "./famous/repertoire";
@@ -10,7 +9,7 @@ import { type Rim, rimOf } from "./headroom";
 import { MOVES } from "./moves";
 import type { Prop } from "./props";
 import type { Rims, Score } from "./score";
-import { type Element, ELEMENT_NAMES, elementSheet } from "./sheet";
+import { type Element, ELEMENT_NAMES, elementFrames, elementSheet } from "./sheet";
 import { SKILL_SHEETS } from "./skill-sheets";
 
 /** By the mark after a move's name. */
@@ -18,18 +17,17 @@ const MIGHTS: Readonly<Record<string, number>> = { "-": 0.82, "!": 1.3 };
 
 const fileName = (move: string): string => move.toLowerCase().replaceAll("_", "-");
 const title = (element: Element): string => `VNAS- ${element[0]!.toUpperCase()}${element.slice(1)}`;
-const play = (element: Element, score: Score): string => JSON.stringify(score.write(title(element), propsOf(element)));
-const playMove = (element: Element, score: Score): string =>
+const play = (element: Element, score: Score): string =>
   JSON.stringify(score.write(title(element), propsOf(element), rimsOf(element)));
 
 const rims = new Map<Element, Rims>();
 
-/** The sheet is drawn only when a drawing on it has to be measured. */
+/** Only the drawings that have to be measured are drawn. */
 function rimsOf(element: Element): Rims {
   if (!rims.has(element)) {
     const known: Rim[] = [];
-    let sheet: Picture | undefined;
-    rims.set(element, (frame) => (known[frame] ??= rimOf((sheet ??= elementSheet(element, propsOf(element))), frame)));
+    const frames = elementFrames(element, propsOf(element));
+    rims.set(element, (frame) => (known[frame] ??= rimOf(frames[frame]!())));
   }
   return rims.get(element)!;
 }
@@ -53,9 +51,7 @@ for (const [element, ways] of Object.entries(MOVES) as [Element, Record<string, 
   for (const [way, moves] of Object.entries(ways)) {
     for (const move of moves.trim().split(/\s+/)) {
       const might = MIGHTS[move.at(-1)!] ?? 1;
-      scores.set(fileName(move.replace(/\W/, "")), () =>
-        playMove(element, FIGURES[way as FigureName]({ element, might })),
-      );
+      scores.set(fileName(move.replace(/\W/, "")), () => play(element, FIGURES[way as FigureName]({ element, might })));
     }
   }
 }
@@ -69,7 +65,7 @@ for (const [table, before, after] of [
   }
 }
 for (const [move, [element, figure]] of FAMOUS) {
-  scores.set(fileName(move), () => playMove(element, figure({ element, might: 1 })));
+  scores.set(fileName(move), () => play(element, figure({ element, might: 1 })));
 }
 scores.set("sing", () => JSON.stringify(melody()));
 

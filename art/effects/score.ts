@@ -1,5 +1,5 @@
 import type { AnimFrameRow } from "../../src/anims/anim-config";
-import { BOUNDLESS, duck, HEADROOM, type Rim } from "./headroom";
+import { BOUNDLESS, duck, HEADROOM, lowLeap, OUT_OF_SIGHT, type Rim } from "./headroom";
 import type { Prop } from "./props";
 import { DRAWN, type Drawing, SHEET_FRAMES } from "./sheet";
 
@@ -194,7 +194,8 @@ export class Score {
       1,
     ) as number[];
     // What falls on the target waits in the sky; what the one who attacks holds up must be seen.
-    const mayHide = this.aim !== "other" || !("actor" in place);
+    const isHeld = "actor" in place || (byFoe && Math.abs(along) < 0.3);
+    const mayHide = this.aim === "charge" || (this.aim === "other" && !isHeld);
     const fit = duck(rims(frame!), room, { across: across / 100, down: down / 100, turn }, mayHide);
     if (!fit) {
       return undefined;
@@ -208,12 +209,25 @@ export class Score {
     return [lower, { ...ink, size: (ink.size ?? 1) * fit.shrink }];
   }
 
+  /** The poses of one of the two, with its leaps as low as the screen has them. */
+  #lowered(poses: readonly Pose[], isFoe: boolean): readonly Pose[] {
+    if (poses.some(({ y = 0 } = {}) => -y >= OUT_OF_SIGHT)) {
+      return poses;
+    }
+    return poses.map((pose) => {
+      const { along = 0, y = 0 } = pose;
+      return { ...pose, y: -lowLeap(-y, isFoe ? 1 - along : along) };
+    });
+  }
+
   /** The record of the player's side, or that of the foe's, in which the two ends have changed places. */
   #record(graphic: string, props: readonly Prop[], swapped: boolean, rims?: Rims): AnimationRecord {
     const self = this.aim === "self";
+    const actor = rims ? this.#lowered(this.#actor, swapped) : this.#actor;
+    const target = rims ? this.#lowered(this.#target, !swapped) : this.#target;
     const creatures = (i: number): AnimFrameRow[] => [
-      creature((self ? undefined : this.#actor[i]) ?? {}, true, swapped),
-      creature((self || (this.aim === "charge" && !swapped) ? this.#actor[i] : this.#target[i]) ?? {}, false, swapped),
+      creature((self ? undefined : actor[i]) ?? {}, true, swapped),
+      creature((self || (this.aim === "charge" && !swapped) ? actor[i] : target[i]) ?? {}, false, swapped),
     ];
     const front = this.aim === "nobody" ? FOREMOST : 1;
     const shown = this.#shown();
@@ -243,7 +257,7 @@ export class Score {
     const cut = this.#inks.filter((inks) =>
       inks.some(([place, ink]) => {
         const { size = 1 } = ink;
-        const ducked = "target" in place || size < 0.3 ? undefined : this.#ducked([place, ink], props, true, rims);
+        const ducked = "target" in place ? undefined : this.#ducked([place, ink], props, true, rims);
         return !!ducked && ducked[1].size! < size * 0.85;
       }),
     );

@@ -4,7 +4,7 @@ import type { Picture } from "../ui/picture";
 import type { Build } from "../ui/solid";
 import { THINGS } from "../ui/things";
 import type { TypeName } from "../ui/types";
-import { built, GOLD, ROSE, shining, toSheet } from "./frames";
+import { built, GOLD, lit, ROSE, toSheet } from "./frames";
 import { BURSTS, SHAPES } from "./glows";
 import { type Prop, PROPS } from "./props";
 
@@ -210,27 +210,39 @@ const zed: Build = (s, j) => {
     s.limb(j, [x0, y0, 0], [x1, y1, 0], 2.6, 2.6, { group, ink: Ink.PALE });
 };
 
-/** One element's drawings, each in a frame of its own, and after them the props that its famous moves need. */
-export function elementSheet(type: Element, props: readonly Prop[]): Picture {
+/** One element's drawings, and after them the props that its famous moves need. Each is drawn when it is called. */
+export function elementFrames(type: Element, props: readonly Prop[]): (() => Picture)[] {
   const [burst, piece] = ELEMENTS[type];
   const colors = flame(type);
   const stuff = { body: colors[2]!, accent: colors[4]!, glow: colors[2]! };
   const glows = { burst: BURSTS[burst], ...SHAPES };
-  const solids: Record<Exclude<Drawing, keyof typeof glows>, Picture[]> = {
-    upperJaw: [built(jaw(true), stuff, 2)],
-    lowerJaw: [built(jaw(false), stuff, 2)],
-    fist: [built(fist, stuff, 1.9)],
-    palm: [built(palm, stuff, 1.7)],
-    foot: [built(foot, stuff, 1.9)],
-    piece: [built(piece, stuff, 1.1), built(piece, stuff, 1.6, 40)],
-    note: [built(note, stuff, 1.4)],
-    zed: [built(zed, stuff, 1.4)],
-    coin: [built(thing("coin"), GOLD, 1.4)],
-    sword: [built(thing("sword"), stuff, 2)],
-    heart: [built(heart, ROSE, 1.4)],
+  const solids: Record<Exclude<Drawing, keyof typeof glows>, Parameters<typeof built>[]> = {
+    upperJaw: [[jaw(true), stuff, 2]],
+    lowerJaw: [[jaw(false), stuff, 2]],
+    fist: [[fist, stuff, 1.9]],
+    palm: [[palm, stuff, 1.7]],
+    foot: [[foot, stuff, 1.9]],
+    piece: [
+      [piece, stuff, 1.1],
+      [piece, stuff, 1.6, 40],
+    ],
+    note: [[note, stuff, 1.4]],
+    zed: [[zed, stuff, 1.4]],
+    coin: [[thing("coin"), GOLD, 1.4]],
+    sword: [[thing("sword"), stuff, 2]],
+    heart: [[heart, ROSE, 1.4]],
   };
   const frames = Object.entries(COUNTS).flatMap(([name, count]) =>
-    name in glows ? shining(glows[name as keyof typeof glows], colors, count) : solids[name as keyof typeof solids],
+    Array.from(
+      { length: count },
+      (_, i) => () =>
+        name in glows
+          ? lit(glows[name as keyof typeof glows], colors, (i + 0.5) / count)
+          : built(...solids[name as keyof typeof solids][i]!),
+    ),
   );
-  return toSheet([...frames, ...props.map((name) => PROPS[name](colors))]);
+  return [...frames, ...props.map((name) => () => PROPS[name](colors))];
 }
+
+export const elementSheet = (type: Element, props: readonly Prop[]): Picture =>
+  toSheet(elementFrames(type, props).map((draw) => draw()));

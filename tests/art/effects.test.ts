@@ -8,7 +8,7 @@ import { MOVES } from "../../art/effects/moves";
 import { type AnimationRecord, Score } from "../../art/effects/score";
 import type { Figure } from "../../art/effects/strokes";
 import { paths, propsOf, routes } from "../../art/effects/routes";
-import { DRAWN, type Element, elementSheet, SHEET_FRAMES } from "../../art/effects/sheet";
+import { DRAWN, type Element, elementFrames, SHEET_FRAMES } from "../../art/effects/sheet";
 import { SKILL_SHEETS } from "../../art/effects/skill-sheets";
 import { MOVE_SOUNDS } from "../../art/sound/effects/moves";
 import { AnimConfig, AnimFocus, type AnimFrameRow } from "../../src/anims/anim-config";
@@ -100,14 +100,14 @@ test.each(["moonblast", "behemoth-blade"])(
   async (move) => {
     const [, record] = JSON.parse((await made(`battle-anims/${move}.json`))!) as [AnimationRecord, AnimationRecord];
     const element = record.graphic.slice(6).toLowerCase() as Element;
-    const sheet = elementSheet(element, propsOf(element));
+    const drawings = elementFrames(element, propsOf(element));
     const held = new AnimConfig(record).frames
       .flat()
       .filter((cell) => cell.target === AnimFrameTarget.GRAPHIC && cell.focus === AnimFocus.TARGET)
       .filter(({ graphicFrame }) => graphicFrame >= SHEET_FRAMES || graphicFrame === DRAWN.sword[0]);
     const tops = held.flatMap(({ graphicFrame, y, zoomX, zoomY, angle }) => {
       const [sin, cos] = [Math.sin(-angle / 57.3), Math.cos(angle / 57.3)];
-      return rimOf(sheet, graphicFrame).map(
+      return rimOf(drawings[graphicFrame]!()).map(
         ([u, v]) => HEADROOM.foe + y + 64 + (u * zoomX * sin + v * zoomY * cos) / 100,
       );
     });
