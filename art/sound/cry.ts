@@ -15,6 +15,8 @@ import { along, NOISE, RATE, type Samples } from "./synth";
 const LOUDNESS = -17;
 /** Seconds, as a battle waits for it. */
 const LONGEST = 1.3;
+/** Samples of silence in front: the encoder smears a sudden start backwards, and would make the file begin with a step. */
+const HUSH = 360;
 
 /** A way to make a sound: what swings, what it resounds in, how calls are built from it. */
 interface Throat {
@@ -322,7 +324,7 @@ export function cry(sp: Species): Samples {
   const seconds = time * slow + 0.5;
   const out = new Float32Array(Math.ceil(seconds * RATE));
 
-  let start = 0;
+  let start = HUSH;
   calls.forEach((call, number) => {
     const n = Math.floor(call.time * slow * RATE);
     const last = number === calls.length - 1;
@@ -340,6 +342,12 @@ export function cry(sp: Species): Samples {
   const delay = Math.floor((0.047 + size * 0.008) * RATE);
   for (let i = delay; i < out.length; i++) {
     out[i] += out[i - delay] * echo;
+  }
+  // A lopsided wave leaves the speaker pushed to one side, which thumps when the game cuts a cry short.
+  let lean = 0;
+  for (let i = 0; i < out.length; i++) {
+    lean += (out[i] - lean) * 0.005;
+    out[i] -= lean;
   }
   const gain = 10 ** ((LOUDNESS - punch(out, RATE)) / 20);
   for (let i = 0; i < out.length; i++) {

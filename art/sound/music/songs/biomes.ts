@@ -103,7 +103,7 @@ badlands 108 hall=1.5
 
 cave 67 -3 hall=3
   marimba pan kalimba.drops musicbox.chime warm deep.whole drip drip
-  I1 | A2 B3
+  I1 | A3 B3
   I: Am Am F E / 6...3...|8...6...|6...4...|3.......
   A: Am Em F C Dm Am E E / 6--38---|7--5....|8--64---|5--3....|4--69---|8--6....|7--#53---|7-------
   B: F Em F Em Dm Am Bb E / 8--a--8-|7--5----|8--a--c-|7-------|9--8--6-|6--3....|9--b--9-|7--#5----
