@@ -1,116 +1,116 @@
 /** Gym leaders, the elite, champions and rivals; see looks.ts for what the columns mean. */
 export const LEAGUE = `
-rostan | m1.35 0.98 shoulder+wide | crop fierce flat | tank baggy boots | brown bark clay slate bark moss bark | rock@shoulders*0.7 pick@right
-merille | w 1 wave | wave bright smile | swimsuit bare bare | fair teal azure lemon white azure teal | wave@left cloak~pale
-fulgar | m1.15 1 cool | spiky+visor fierce grin | jacket trousers boots | fair lemon moss lemon night tan amber | plug@right satellites
-florine | w 1 hold | bob+flower calm smile | robe long sandals | pale night leaf rose gold crimson leaf | tulip@right*1.1
-venora | w 0.98 crossed | spiky fierce smile | swimsuit tight boots | fair violet night violet violet night violet | scarf needle@right
-mendric | m 1 juggle+lotus | curls glow smile | suit trousers plain | deep violet plum gold gold plum rose | eye@above*0.9 capsule@right
-caldra | w 1 hips | tail+goggles fierce grin | tank baggy boots | warm crimson night amber crimson denim amber | flame@right torch@left
-averic | m 1 welcome | fringe calm smile | coat trousers boots | pale azure azure white gold white azure | birdwings
-timbrin | m 0.86 hold | bowl+antennae bright grin | shirt shorts boots | pale violet leaf lime tan tan violet | net@right*1.2 glasses
-hestra | w 0.94 hip | twintails bright cat | tee shorts sneakers | fair rose white crimson azure denim rose | bottle@right*0.6 pillow@left*0.6
-solven | m 0.98 think | neat+headband calm flat | robe trousers plain | pale sand violet lilac crimson night violet | wisp@right lantern@left*0.7
-kordan | m1.5 1.04 flex+horse | balding+moustache fierce teeth | bare baggy bare | warm bark white night white white bark | beads
-ferrane | w 0.94 hoist+pigeon | twintails bright smile | coat bare boots | pale bark silver azure amber white amber | gear@right
-norval | m1.1 0.92 hold+stoop | bald+beard calm flat | coat trousers boots | fair white sky white bark slate azure | staff@right icicle@shoulders*0.7
-seraphe | w 1.02 thrust | tail fierce smile | armour tight high | pale azure azure gold gold night crimson | cloak whip@right
-petrane | w 0.94 hold | twintails+ribbon calm smile | dress stockings plain | pale bark grey rose rose grey rose | crystal@shoulders book@right*0.8
-brantec | m1.2 1 ready | messy+headband fierce grin | bare baggy bare | deep azure azure orange orange azure azure | wave@left*0.8
-ohmar | m1.3 0.92 hips | balding+moustache+beard merry open | overalls trousers boots | fair white lemon crimson bark moss bark | battery@right*0.8
-scoria | w 0.98 wave | topknot bright grin | tank baggy boots | warm crimson night amber crimson denim crimson | flame@crown*0.6 flame@left*0.6
-waldric | m1.1 1 hoist | neat calm flat | jacket trousers plain | fair bark crimson white night slate bark | cup@right*0.6
-wyndra | w 1.02 welcome | long+goggles calm smile | jacket trousers boots | pale lilac sky white white sky lilac | glasswings
-helion | m 0.72 welcome | bowl bright smile | robe trousers sandals | fair night amber crimson gold amber amber | sun@right*0.8
-seline | w 0.72 welcome | buns bright smile | robe trousers sandals | fair night azure violet silver azure azure | moon@left*0.8
-marovan | m 1.04 show | long+monocle calm smile | coat trousers boots | pale teal teal white gold azure teal | staff@right*1.2 cloak~pale
-grennar | m1.05 0.98 shoulder | short+hardhat bright smile | shirt trousers boots | fair wine grey tan crimson moss wine | pick@right*1.2 rock@left*0.5
-verdine | w 0.98 wave | bob bright smile | shirt trousers boots | fair orange leaf white moss bark leaf | leafwings
-mayreth | w 0.92 guard+kick | sidetail+headband fierce grin | sweater shorts sneakers | fair rose azure white lemon night rose |
-torrence | m1.5 1 flex | bald+beard merry open | bare baggy boots | brown night azure white white azure bark | cloak
-phanelle | w 1.02 show | afro calm smile | gown long heels | deep violet violet lilac gold violet violet | lantern@right
-anvik | m1.4 0.98 shoulder+wide | neat+hardhat fierce flat | shirt baggy boots | fair rust steel amber bark bark slate | hammer@right*1.4
-snowenna | w 0.92 hip | braids bright smile | shirt pleats high | pale night white azure white azure bark | scarf snow@shoulders*0.6
-dynard | m 1 pocket | fringe calm flat | jacket trousers boots | fair lemon azure lemon night night azure | gear@back plug@right*0.8
-thymon | m 1 serve | neat merry smile | vest trousers plain | fair leaf night white leaf night leaf | tie apron~trim platter@right*0.7
-peppric | m 1 cool | spiky fierce grin | vest trousers plain | fair crimson night white crimson night crimson | tie apron~trim flame@right*0.7
-brooken | m 1 serve+cross | wave calm smile | vest trousers plain | fair azure night white azure night azure | tie apron~trim kettle@right*0.7
-lennia | w 0.98 hold | bob calm smile | coat skirt stockings | pale bark white rose crimson night teal | glasses book@right*0.8
-mothwin | m 1 think | curls calm smile | shirt baggy boots | fair bark moss crimson sand tan leaf | mothwings scarf
-arcelle | w 1.04 disco | bob+headset lashes smile | swimsuit tight heels | pale lemon lemon night azure night azure | bolt@right*0.9
-loamund | m1.4 1.02 hat | balding+western+moustache fierce smile | vest trousers boots | warm white bark gold tan tan bark | spade@right
-aerida | w 1 wave | wave+feather calm smile | tank tight boots | brown crimson sky white azure sky azure | feather@shoulders propeller@right*0.7
-frostan | m1.3 1 crossed | pompadour+headband+beard fierce flat | coat baggy boots | fair white azure white night slate azure | icicle@shoulders
-dragomir | m1.3 0.98 stand | mane+beard fierce flat | robe trousers boots | brown white wine gold gold night amber | horn@shoulders staff@right
-cherwin | m 0.86 wave | messy bright smile | shirt trousers plain | fair bark white crimson bark denim bark | tie book@right*0.7
-toxella | w 0.98 strum | spiky fierce fang | dress tight boots | pale white violet rose night violet violet | axe spikecollar
-marwick | m1.2 0.94 shoulder | crop+goggles merry grin | bare shorts bare | deep white azure lemon white azure azure | rod@right*1.2
-papillia | w 0.98 hold | curls+flower calm smile | shirt trousers boots | fair sand white crimson tan leaf leaf | camera@right*0.8 butterflywings
-cragwell | m1.05 1 ready | messy+headband bright smile | tank baggy sneakers | brown night bone azure amber tan azure | rock@right*0.6 rope
-sparra | w 0.96 ride | long+helmet fierce grin | tank shorts high | fair lemon crimson white white night azure | shield@left*0.8
-hedgwin | m1.2 1.02 hat | balding+wide merry smile | overalls shorts boots | brown silver leaf white tan leaf bark | scissors@right*0.8 bud@shoulders*0.6
-lument | m 0.8 hoist+jump | bowl+goggles bright smile | hoodie trousers boots | fair lemon azure lemon night grey azure | bulb@right*0.8 packs
-rosamel | w 0.98 welcome | straight lashes smile | gown long sandals | pale night rose lilac white rose violet | butterflywings
-oracine | w 1.04 show | long+hood glow flat | gown long heels | pale night white night violet night violet | star@above*0.6 satellites
-hivern | m1.2 0.96 cool | balding+beard calm smile | coat baggy boots | fair white white azure bark grey azure | icicle@right*0.9 snow@above*0.6
-meadric | m1.4 0.94 shoulder+wide | balding+wide merry grin | overalls trousers boots | fair white white leaf moss leaf leaf | crook@right*1.3 wheat@left scarf
-nairelle | w 1 ready | straight fierce smile | swimsuit tight sandals | deep azure white azure orange azure azure | beads wave@right*0.7
-kilner | m1.15 0.96 crossed | neat+headband fierce flat | jersey shorts sneakers | fair silver white crimson crimson crimson amber | scarf flame@shoulders*0.6
-garrane | w 0.98 guard+crane | bob+headband fierce flat | jersey bare bare | deep grey white crimson crimson white grey | beads
-holloway | m 0.8 shy | messy glow tiny | hoodie shorts sneakers | pale white white violet grey grey violet | wisp@shoulders*0.8
-granneth | w 0.9 hold+stoop | bun+wide merry smile | dress stockings heels | pale white plum rose lilac rose azure | umbrella@right ruff
-pixley | m 0.9 pocket | curls calm smile | coat trousers boots | pale silver plum rose white grey violet | mothwings*0.9
-cairnor | m 1.02 show | mane calm smile | jersey shorts boots | pale gold bone lemon slate tan azure | rock@right*0.6 scarf glasses
-hoarette | w1.25 0.98 hips | bob+hood merry smile | coat tight boots | pale sand white azure azure azure azure | glasses snow@right*0.7
-duskin | m 1 thrust | mohawk fierce fang | jacket tight boots | pale night night rose white night crimson | mic@right spikecollar
-murielle | w 0.92 pocket | sidetail fierce flat | jacket bare boots | fair night night rose crimson night teal | spikecollar~trim packs
-wyveric | m 1.02 point | fringe+headband fierce grin | hoodie shorts boots | brown night orange azure night night azure | phone@right*0.7 horn@shoulders*0.7
-melissane | w1.2 0.96 serve | bun merry smile | blouse trousers plain | fair bark lemon bark white bark bark | apron~bone cake@right*0.8
-olivando | m 0.98 welcome | curls merry grin | overalls trousers plain | fair leaf white leaf tan leaf leaf | sun@back brush@right
-tesline | w 0.96 show | drills+headset lashes grin | jacket shorts boots | pale azure lemon azure rose night rose | star@right*0.6
-calamar | m1.45 1.02 hips | mane merry open | vest baggy high | brown azure white azure azure night azure | basket@right tentacle@shoulders*0.6
-ordway | m 1 pocket | neat calm flat | suit trousers plain | pale bark slate grey crimson slate slate | tie suitcase@right*0.8
-dirgella | w 1 thrust+horse | spiky fierce open | jacket baggy boots | deep white violet lime night night lime | mic@right chain
-auramel | w 0.98 welcome | long+headband lashes smile | sundress tight sandals | warm violet rose lemon azure violet violet | capsule@right
-skarne | m 1.04 cool | messy+beanie+goggles calm smile | coat baggy boots | warm slate azure white night slate azure | board@left
+rostan | m1.45 0.9 shoulder+stride | braids+hardhat+beard merry grin | overalls baggy boots | fair rust slate amber bark slate azure | pick@right*1.5 lantern@left*0.7
+merille | w1.15 0.98 shoulder+cross | curls+sailor lashes grin | stripes shorts high | brown night navy white lemon white bark | oar@right*1.4
+fulgar | m0.92 1.05 hat+stride | afro+moustache fierce open | uniform tight high | deep white cobalt gold night white amber | bolt@left*1.1 medal@chest
+florine | w1.2 0.94 show+pigeon | braids+wide merry tiny | overalls trousers boots | warm chestnut moss butter crimson moss leaf | tulip@right*1.4 basket@back
+venora | w 1.02 preen+stride | bun+fedora lashes cat | coat tight heels | olive silver moss lime night night lime | bottle@right*0.7 scarf
+mendric | m1.3 0.94 show+slouch | balding+moustache round tiny | sweater trousers plain | warm grey mustard plum silver navy violet | spoon@right*1.4 satellites
+caldra | w1.3 0.98 juggle+horse | afro+kerchief merry open | blouse baggy boots | deep coal cream scarlet amber soot amber | apron flame@right*0.9 flame@left*0.9
+averic | m0.9 1.04 juggle+crane | messy+goggles merry smile | sweater tight boots | olive sand clay cream bark umber amber | birdwings~pale egg@right*0.8 scarf
+timbrin | m1.1 0.96 point+stoop | curls+wide+beard round open | vest shorts high | brown white tan moss umber tan bark | glasses jar@left*0.9 net@back*1.2
+hestra | w1.25 1 juggle+run | bun+kerchief bright open | dress stockings boots | olive coal denim white bark white bark | apron~bone bottle@right*0.8 bottle@left*0.8
+solven | m0.85 1.05 serve+stoop | straight+tophat calm smile | suit tight plain | deep white night bone night soot foam | candle@right*1.1 wisp@shoulders*0.7
+kordan | m1.55 1 hoist+horse | curls+goatee merry grin | tank baggy boots | olive coal cream rust bark denim bark | wheel@right*1.1 apron
+ferrane | w1.15 1.04 shoulder+pigeon | crop+goggles round tiny | tank baggy boots | deep silver teal copper soot slate amber | apron~dark wrench@right*1.4
+norval | m0.92 1 serve+skip | neat+beanie+moustache merry smile | sweater tight high | brown white crimson white silver night bark | scarf snow@right*0.9
+seraphe | w1.1 1.02 hoist+stride | braid+horned calm grin | vest baggy high | warm copper forest gold umber bark leaf | crook@right*1.4 egg@left*0.9
+petrane | w1.1 1.02 point+stride | curls+mortar fierce smile | robe skirt heels | deep grey mustard night gold night amber | glasses gem@left*0.9
+brantec | m1.2 1 guard+kick | long+headband merry open | tank shorts bare | warm straw coral white teal teal azure | beads
+ohmar | m0.88 1.02 welcome+jump | spiky+goatee round open | coat tight boots | brown white cobalt lemon lemon night amber | bolt@right*0.9 battery@left*0.9
+scoria | w 0.88 thrust+pigeon | curls+helmet round open | coat trousers boots | olive coal amber scarlet soot soot bark | torch@right*1.2 card@left*0.7
+waldric | m1.3 0.98 serve+crane | bald+moustache calm smile | sweater trousers plain | deep grey cream sage bark umber bark | kettle@right*0.9 collarbow
+wyndra | w 0.98 laze+jump | buns+goggles merry grin | jacket baggy boots | olive coal pumpkin cream bark cream amber | kitewings scarf~bone
+helion | m 0.72 hoist+skip | curls bright open | tee shorts sandals | deep gold white amber gold amber amber | sun@right*1.1 cloak
+seline | w 0.72 juggle+lotus | straight calm cat | tee baggy bare | deep silver navy silver butter navy azure | moon@above*0.8
+marovan | m1.5 0.98 disco+crane | pompadour+moustache calm smile | stripes tight bare | fair coal lagoon white gold lagoon teal | ruff~pale drop@right*0.7
+grennar | m1.4 0.84 flex+wide | crop+hardhat+beard merry teeth | armour baggy boots | deep coal stone orange umber umber bark | crystal@shoulders*0.8
+verdine | w1.1 0.9 serve+stride | braids+kerchief fierce cat | sundress bare boots | brown night plum cream moss cream leaf | basket@right*0.9 thorn@shoulders*0.7
+mayreth | w1.3 1.02 flex+squat | afro+headband fierce open | hoodie tight sneakers | deep coal scarlet white lemon night amber |
+torrence | m1.2 0.86 thrust+run | messy+sailor round open | coat shorts high | fair copper lemon navy navy navy azure | nozzle@right*1.1 bucket
+phanelle | w0.9 0.96 hat+stoop | straight calm cat | blouse long plain | pale white sage bone night ash foam | wisps lantern@left*0.8
+anvik | m1.2 1.04 hoist+lunge | topknot+goatee calm flat | bare baggy boots | deep silver soot copper umber soot amber | apron~accent hammer@right*1.3
+snowenna | w1.1 0.8 cheer+run | curls+beanie merry open | coat tight boots | brown coal coral white teal teal bark | snow@right*1.1 scarf
+dynard | m1.15 0.94 laze+slouch | afro+headset calm flat | overalls baggy sneakers | olive chestnut teal lemon night teal amber | plug@back*1.2 bulb@above*0.6
+thymon | m1.4 0.94 serve+stride | bald+beard merry smile | shirt trousers plain | deep coal sage cream bark forest bark | apron~bone platter@right sprout@crown
+peppric | m0.9 1 shoulder+skip | tail+chef+moustache fierce grin | jacket baggy boots | olive coal cream scarlet night soot amber | pot@right*0.9 flame@left*0.8
+brooken | m 0.96 juggle+lotus | topknot+goatee calm smile | robe baggy sandals | warm grey lagoon cream bark navy teal | kettle@right*0.8 cup@left*0.6
+lennia | w1.2 0.96 point+wide | afro fierce smile | sweater pleats stockings | brown silver mustard wine bark wine bark | glasses stack@left*0.9
+mothwin | m1.2 0.88 hoist+jump | bowl+antennae round open | coat tight plain | olive white fawn cream amber cocoa amber | mothwings*1.2 bulb@right*0.9
+arcelle | w1.1 0.96 point+horse | curls+beret fierce open | vest baggy high | deep copper teal lemon night tan amber | camera@left*0.9 scarf
+loamund | m0.88 1.05 shoulder+cross | long+western+goatee calm smile | coat tight boots | deep grey clay teal umber umber amber | spade@right*1.4 bandana
+aerida | w1.1 0.9 ride | bob+helmet+goggles merry grin | jacket baggy boots | pale night pumpkin cream bark olive leaf | scarf~bone bladewings
+frostan | m1.5 1 shoulder+wide | short+hood+moustache calm flat | coat baggy boots | olive night bone teal steel slate azure | saw@right*1.3 icicle@shoulders
+dragomir | m1.1 1.05 hips+stride | straight+horned+moustache fierce grin | armour trousers high | olive night jade gold night forest amber | batwings*1.1
+cherwin | m 0.8 hoist+run | curls+mortar round open | jacket shorts sneakers | brown night cobalt gold gold grey bark | bell@right*0.8 book@left*0.8
+toxella | w1.3 1 thrust+kick | mohawk lashes open | jacket pleats high | deep lime night lime orchid orchid lime | mic@right skull@chest*0.5
+marwick | m1.35 0.96 shoulder+slouch | curls+wide+beard merry tiny | stripes shorts sandals | fair copper coral white straw navy azure | rod@right*1.5
+papillia | w0.92 1.02 show+lunge | bun+beret round grin | jacket tight boots | brown white cream orange night teal amber | camera@right butterflywings*1.1
+cragwell | m1.25 0.94 hat+lunge | messy+feather+beard merry open | sweater shorts boots | pale straw brick cream bark moss azure | rope flag@left*1.1
+sparra | w1.25 0.88 guard+horse | braids+horned fierce teeth | armour shorts boots | brown night amber crimson umber crimson amber |
+hedgwin | m0.88 1.05 thrust+crane | afro+moustache calm smile | vest tight high | olive moss cream forest bark forest leaf | scissors@right*1.2 bud@crown*0.7
+lument | m1.3 0.98 think+stride | balding+goatee round grin | suit baggy sneakers | deep white plum lemon white slate amber | glasses bulb@above*0.8 scroll@left*0.8
+rosamel | w1.2 0.94 thrust+skip | curls+ribbon lashes cat | blouse pleats stockings | brown blush mint rose gold rose rose | needle@right*1.4 glasswings
+oracine | w1.15 0.96 both+lotus | braid+turban calm smile | blouse baggy bare | olive silver teal gold gold wine amber | orb@right*0.8 beads
+hivern | m0.9 1 both+stoop | long+beanie+beard round smile | coat tight boots | deep white scarlet white night night bark | camera@right*0.9 snow@above*0.6
+meadric | m0.92 1 shoulder+cross | curls+feather calm tiny | vest baggy boots | olive coal cream moss bark umber bark | crook@right*1.5 palemane
+nairelle | w1.25 1.02 thrust+horse | mane fierce teeth | jacket baggy high | pale copper navy foam gold slate teal | anchor@right*1.1
+kilner | m1.4 0.92 shoulder+stride | messy+tophat+moustache merry grin | jacket trousers boots | warm coal soot amber crimson soot amber | sweep@right*1.4 flame@left*0.7
+garrane | w1.1 0.94 guard+crane | bun calm flat | gi baggy bare | fair white pumpkin cream night cream slate | beads
+holloway | m0.88 1.04 hold+pigeon | fringe round tiny | sweater trousers plain | brown night sage bone bark slate foam | wisps pillow@right*0.8
+granneth | w1.4 0.86 point+skip | curls+witch merry cat | dress stockings boots | deep white blush mint plum mint rose | glasses glasswings mirror@left*0.8
+pixley | m1.1 1.02 preen+stride | pompadour+monocle lashes smile | coat tight high | deep mint cream gold rose rose amber | palemane cloak
+cairnor | m1.1 0.94 show+horse | topknot+moustache fierce grin | shirt baggy sandals | olive grey indigo cream foam ash amber | gem@right*1.2 apron~bone
+hoarette | w1.3 0.92 serve+run | braids+kerchief merry open | sweater long boots | brown grey brick cream bark navy bark | pot@right apron~bone
+duskin | m1.45 0.96 disco+horse | afro+beard fierce open | suit baggy boots | deep night indigo gold gold indigo amber | speaker@left glasses
+murielle | w0.92 1.04 shoulder+slouch | straight calm flat | sweater long boots | olive white soot amber night ash amber | umbrella@right*1.4
+wyveric | m1.2 0.92 laze+stride | braid+goatee merry grin | robe baggy sandals | fair rust teal gold bark night amber | cloud@above horn@shoulders*0.8
+melissane | w0.92 1 serve+skip | afro+antennae bright grin | stripes pleats stockings | deep coal amber night night night amber | glasswings bread@right
+olivando | m1.45 0.96 thrust+crane | long+beret+beard round open | shirt baggy sandals | olive grey cream olive rust olive leaf | brush@right*1.3 palette
+tesline | w1.15 0.98 hoist+kick | buns+visor merry open | hoodie tight sneakers | deep lime white lime night night lime | camera@right*0.8 antenna@back
+calamar | m0.9 1 hoist+lunge | tail+kerchief+moustache fierce open | stripes baggy high | fair coal coral white navy navy teal | apron~bone tentacle@right*1.1 bucket
+ordway | m1.35 0.9 think+run | bald+moustache calm flat | vest trousers plain | brown coal cream umber mustard umber bark | clock@left*0.8 tie papers
+dirgella | w0.92 0.9 thrust+squat | braids+backwards fierce fang | hoodie baggy sneakers | pale foam night foam white ash foam | mic@right wisp@shoulders*0.8
+auramel | w1.3 0.96 juggle+lotus | curls+headband merry tiny | tee tight bare | fair grey orchid teal teal teal violet | satellites beads
+skarne | m1.2 0.96 ride | mane+goggles+beard merry teeth | jersey tight boots | warm copper scarlet white night night azure | scarf~bone staff@right
 
-isoldine | w 1.02 hold | bun calm smile | gown long heels | pale wine azure white gold azure azure | icicle@shoulders glasses
-hargrove | m1.5 1.04 flex | mohawk fierce teeth | bare baggy bare | warm bark white night white white bark | chain beads
-morwenna | w1.1 0.92 hold+stoop | bun fierce cat | dress long plain | pale silver violet night night night violet | staff@right bow@crown*0.7
-valdren | m 1.06 show | spiky fierce smile | coat trousers boots | pale crimson night crimson gold slate amber | cloak*1.4 horn@shoulders
-mindevar | m 1.02 welcome | long calm smile | suit trousers plain | pale plum wine white gold wine violet | satellites
-viperic | m 0.98 ready+crane | spiky+hood fierce flat | gi tight boots | fair violet indigo rose violet indigo violet | scarf bandana needle@right
-noirette | w 1.02 preen | long lashes smile | dress bare high | pale sky lemon night night night crimson | moon@shoulders*0.6 cloak
-shadwell | m1.25 1 cool | mohawk fierce grin | vest baggy boots | brown crimson night crimson white night crimson | chain bone@right
-philomel | w 0.96 welcome | wave+flower bright smile | sundress bare bare | deep night azure rose lemon azure violet | lantern@left
-wintrelle | w 1.04 hip | drills lashes flat | gown long heels | pale lemon plum white white plum azure | snow@shoulders fan@right
-seadric | m1.35 1.02 hips | balding+officer+beard fierce grin | coat trousers boots | fair white navy gold night navy azure | anchor@right*1.1 cloak
-entomar | m 1 show | bowl calm smile | tee trousers boots | pale leaf lime night orange night leaf | glasswings
-gaealyn | w1.15 0.92 hold+stoop | bun merry smile | dress trousers boots | warm silver bark gold tan tan bark | staff@right rock@shoulders*0.6 scarf
-ashburn | m 1 disco | afro merry smile | tee trousers boots | fair crimson lemon crimson night denim amber | torch@right flame@left*0.6
-sageric | m 1 think | long calm flat | suit trousers plain | pale violet plum gold white plum violet | glasses book@right*0.8
-penumbra | w 0.94 both | bowl calm smile | coat long plain | pale violet violet lilac night night violet | book@right quill@left*0.8 glasses
-stannock | m1.55 1.04 flex+horse | bald+beard fierce flat | bare baggy boots | warm bark night crimson gold night bark | chain
-gambrick | m 1.04 show | pompadour calm smile | coat trousers boots | pale rust night crimson gold crimson crimson | scarf coin@right*0.7
-reverie | w 0.98 both | long calm smile | gown long bare | pale sand rose lilac white rose rose | pillow@right moon@above*0.6
-flambelle | w 1.02 welcome | drills lashes smile | gown long heels | fair crimson crimson gold gold crimson amber | firemane flame@left*0.7
-bisquard | m1.2 0.98 show | neat+chef+moustache calm smile | coat trousers plain | fair azure white azure azure azure azure | kettle@right*0.9 scarf
-chevalard | m1.25 1.04 thrust | short+horned fierce flat | armour trousers boots | pale steel steel crimson gold steel slate | lance@right*1.6 shield@left
-dracena | w1.1 0.94 hold | bun fierce smile | coat long boots | fair silver moss gold crimson night amber | horn@shoulders staff@right*1.2
-makoan | m1.5 0.94 hips | bald+beard merry open | bare shorts sandals | brown white amber white white amber bark | beads flower@chest*0.6
-riveton | m 0.94 both | mohawk bright grin | coat trousers boots | pale silver grey lemon azure slate azure | gear@right satellites glasses
-coraline | w1.1 0.92 hold | bun+flower merry smile | sundress long sandals | brown white rose coral white rose bark | staff@right beads coral@shoulders*0.6
-spectrine | w 0.94 shy | twintails round tiny | dress stockings plain | pale violet silver violet violet night violet | key@right
-soarelle | w 0.98 hip | wave+goggles bright grin | tank shorts boots | warm orange azure white lemon tan azure | birdwings
-dunella | w1.2 0.98 hips | mane fierce smile | suit trousers heels | deep rust tan orange gold tan amber | glasses rock@left*0.5
-rivkine | w 0.68 shoulder+wide | buns bright grin | overalls shorts boots | pale violet silver rose rose silver rose | hammer@right
-frescano | m1.1 0.96 thrust | balding+beret+goatee calm smile | coat trousers plain | fair silver wine white gold night slate | brush@right*1.1 scarf
-brazlin | m 0.98 welcome | messy+headband merry grin | vest trousers sneakers | brown night crimson amber amber night amber | pot@right*0.9 flame@shoulders*0.5
-ametrine | w 1.02 stand | bun calm flat | uniform trousers boots | deep violet violet gold steel slate amber | glasses wrench@right
-ribbonne | w 0.94 show | twintails+ribbon lashes smile | blouse pleats stockings | pale rose white rose lilac rose violet |
-talwyn | m1.05 1.04 laze | mane calm grin | jacket trousers sneakers | fair white navy amber white slate amber | horn@shoulders*0.6
+isoldine | w1.3 0.92 both+lotus | curls+beanie calm flat | sweater baggy plain | deep white frost navy navy navy azure | book@right cloak~pale snow@above*0.6
+hargrove | m1.55 1.04 haul+stride | curls+moustache merry grin | overalls baggy boots | fair copper brick cream bark brick leaf | door@back*1.3
+morwenna | w0.85 1.05 show+stoop | drills+witch lashes fang | gown long plain | olive white forest foam night night foam | candle@right wisps
+valdren | m1.4 1.02 hold+wide | braid+horned+beard fierce flat | armour trousers high | deep white bone jade gold forest amber | batwings*1.2 key@right*1.4
+mindevar | m1.3 0.92 think+lotus | bald+monocle+goatee calm cat | robe baggy bare | brown white apricot indigo gold indigo violet | eye@above*0.8 scroll@left*0.8
+viperic | m0.85 1.05 hat+lunge | neat+fedora+moustache calm fang | suit tight plain | olive night pine lime night pine lime | needle@left*1.3
+noirette | w1.1 1.02 hoist+stride | afro+diadem lashes cat | coat tight high | deep night indigo silver silver night amber | lantern@right*0.9 batwings
+shadwell | m0.9 0.9 juggle+crane | fringe+jester fierce fang | vest tight boots | pale silver soot amber amber ash amber | card@right*0.7 dice@left*0.7
+philomel | w1.35 0.94 welcome+squat | braids+turban round open | blouse baggy sandals | olive grey teal bone gold wine foam | lantern@left wisp@right*0.8 beads
+wintrelle | w1.1 0.96 hold+stride | bob+wide lashes cat | coat tight high | brown white cherry white night night azure | suitcase@right palemane snow@above*0.6
+seadric | m1.1 0.92 point+lunge | braids+kerchief+goatee fierce open | vest baggy high | deep grey jade gold umber cream amber | finwings wheel@left
+entomar | m1.35 0.94 show+stoop | balding+antennae+moustache calm smile | suit trousers plain | fair grey forest lime gold bark lime | shell jar@right*0.9
+gaealyn | w1.45 1.02 hoist+horse | bun+headband calm smile | tank baggy bare | brown white teal gold stone mustard amber | rock@right*1.3 beads
+ashburn | m1.2 1 laze+recline | long+goatee calm smile | shirt shorts sandals | olive coal teal cream bark tan amber | glasses backflames
+sageric | m1.1 0.9 juggle+lotus | curls+mortar+beard merry smile | robe baggy plain | deep white cobalt gold gold navy amber | book@right*0.9 stack@left*0.9
+penumbra | w 1.02 thrust+run | messy round tiny | vest trousers plain | olive grey bone night wine soot foam | quill@right*1.3 papers wisp@shoulders*0.7
+stannock | m1.1 1 guard+crane | long+headband+moustache calm flat | gi baggy sandals | olive white indigo white bark night slate |
+gambrick | m1.45 0.92 hoist+cross | curls+fedora merry teeth | vest trousers plain | brown coal forest gold night night amber | coin@right*0.9 moneybag
+reverie | w1.1 0.82 laze+lotus | afro merry tiny | stripes baggy bare | deep night lavender butter butter lavender violet | cloud@under moon@above*0.6
+flambelle | w1.4 0.98 welcome+wide | bun+tiara merry open | gown long heels | brown night pumpkin gold gold crimson amber | firemane fan@right
+bisquard | m0.9 1.05 serve+run | tail+chef+goatee fierce smile | jacket trousers plain | deep night navy white coral white teal | dishes apron~bone
+chevalard | m1.1 0.88 thrust+run | curls+feather+moustache round open | armour tight high | olive white steel teal gold slate teal | lance@right*1.6 shield@left
+dracena | w0.92 1.04 show+stride | straight+diadem calm cat | coat tight high | olive night scarlet jade gold night jade | egg@right*1.1 batwings*0.9
+makoan | m1.25 1.04 thrust+kick | topknot+goatee fierce grin | vest baggy bare | warm night teal coral coral cream bark | leafcollar
+riveton | m1.4 0.94 think+wide | crop+hardhat+moustache fierce flat | shirt trousers boots | deep grey sky white bark slate bark | scroll@left*1.1 gear@back*1.2
+coraline | w1.35 0.88 thrust+stoop | bun+kerchief merry open | blouse skirt sandals | olive white coral cream bark lagoon bark | spoon@right*1.3 coral@shoulders*0.8
+spectrine | w 1.04 hoist+skip | braid+hood round cat | coat stockings boots | brown white ash foam gold night foam | key@right*1.3 wisps
+soarelle | w1.1 0.92 hoist+jump | curls+ribbon round open | coat stockings boots | deep coal lemon sky crimson sky azure | umbrella@right*1.3
+dunella | w 1.02 serve+lunge | braid+turban fierce smile | coat baggy boots | olive night sand indigo umber indigo amber | cup@right*0.7 scarf
+rivkine | w 0.68 hoist+run | afro+goggles fierce open | overalls baggy boots | deep coal pumpkin steel soot pumpkin amber | hammer@right*1.9
+frescano | m0.88 1.04 thrust+skip | topknot+goatee fierce grin | robe baggy sandals | brown night cream jade scarlet jade amber | brush@right*1.8 scarf
+brazlin | m1.45 0.92 juggle+skip | bald+wide+moustache merry open | shirt shorts sandals | warm coal lime scarlet straw cream amber | jar@right*0.8 flame@left*0.9
+ametrine | w1.2 0.98 thrust+stride | bob+hardhat calm flat | overalls trousers boots | pale copper cobalt amber soot cobalt slate | magnet@right*1.2 gear@back
+ribbonne | w1.2 0.86 cheer | buns+ribbon merry open | overalls shorts sneakers | deep coal mint blush blush mint rose | lollipop@right*1.1 glasswings
+talwyn | m0.92 0.94 haul+stoop | bowl+horned fierce flat | vest shorts high | brown night wine gold night grey amber | tie stack@back*1.2
 
-aurelio | m 1 cool | spiky bright grin | jacket trousers boots | fair bark night crimson gold slate leaf | cloak*1.1 medal@chest
+aurelio | m1.2 1.02 welcome+stride | long+diadem+beard merry open | coat trousers high | brown silver ivory gold gold navy amber | cloak*1.3 medal@chest
 kestrel | m 1 pocket | messy+cap fierce flat | jacket trousers sneakers | fair bark crimson white lemon denim crimson | feather@shoulders
 harrow | m 1.02 crossed | messy+hood glow flat | coat trousers boots | pale night moss gold night slate leaf | cloak*1.2 scythe@right
 tavi | w 0.96 hip | sidetail+headset bright cat | hoodie shorts high | warm teal lemon teal night night teal | packs capsule@right
@@ -124,18 +124,18 @@ final_champion_4 | m1.1 1.06 show | mane fierce smile | coat trousers high | war
 final_champion_5 | w 0.98 show | wave+tiara lashes smile | gown long heels | fair rose rose white gold rose violet | butterflywings*1.1 star@right*0.8
 final_champion_6 | m 1 cheer | spiky+goggles bright open | jacket baggy boots | deep orange crimson amber lemon night amber | kitewings flame@right*0.7
 final_champion_7 | w 1.02 thrust | tail fierce smile | armour tight high | pale silver crimson gold night night crimson | sword@right*1.2 shield@left*0.9 cloak
-stellan | m 1.02 show | neat calm smile | suit trousers plain | pale sky lead crimson silver lead azure | gem@right*0.8 cloak~dark
-waldemar | m 1.04 hold | wave+wide calm smile | coat trousers boots | pale teal teal white violet white teal | cloak*1.2 staff@right
-cynara | w 1.04 stand | long+feather fierce smile | coat tight heels | pale gold night gold gold night slate | cloak ruff~dark
-ormond | m1.2 1.04 hips | mane fierce smile | robe baggy sandals | warm orange bone gold crimson sand amber | cloak*1.1 beads~trim
-iridelle | w 0.86 cheer | drills+tiara bright open | dress stockings heels | brown violet rose lemon gold rose rose | butterflywings
-celandine | w 1.02 show | bob+flower lashes smile | gown long heels | fair sand white leaf gold white azure | flower@right*0.7 petalmane*0.6
-horatin | m 1.02 shoulder | messy merry smile | coat shorts sandals | brown night white azure gold azure bark | flower@right*0.6 beads glasses
-bryson | m 0.96 pocket+squat | curls+backwards fierce grin | tee baggy sneakers | fair orange violet lime night denim leaf | medal@chest
-leofric | m1.15 1.04 disco+wide | mane+goatee bright smile | jersey shorts boots | brown violet white crimson gold crimson amber | cloak*1.5
-ursino | m1.3 0.94 ready | spiky bright grin | hoodie shorts sneakers | fair lemon grey lemon crimson denim amber |
-gemmara | w 1.04 hip | long calm smile | suit trousers heels | deep night crimson gold night night rose | gem@right*0.8 glasses
-nerissa | w 0.92 point | tail+headband fierce grin | jersey shorts sneakers | brown leaf white teal orange night orange | scarf capsule@right
+stellan | m1.35 0.96 show+stoop | curls+monocle+beard calm smile | vest trousers plain | deep grey pine gold bark umber amber | gem@right*1.1 apron~dark
+waldemar | m0.92 1.02 juggle+lotus | topknot+beard merry smile | robe baggy bare | olive white navy foam gold foam teal | drop@right*0.8 drop@left*0.8 bubble@above*0.6
+cynara | w1.15 1 serve+cross | afro+diadem calm smile | sweater trousers high | deep copper ivory wine gold wine amber | cup@right*0.7 cloak*1.3
+ormond | m1.5 0.94 wave+crane | balding+tiara+moustache merry open | stripes shorts bare | fair white cobalt white gold cream azure | cloak*1.3 palemane
+iridelle | w 0.74 point+jump | braids+tiara fierce grin | stripes baggy plain | fair copper sky butter gold sky leaf | pillow@left cloak*1.2
+celandine | w1.1 1.04 thrust+lunge | curls+tricorn lashes grin | jacket tight high | brown night cherry gold night night amber | rapier@right*1.3 ruff~pale
+horatin | m1.4 0.96 hat+skip | balding+wide+moustache merry grin | shirt shorts sandals | pale copper coral lemon straw teal azure | duckring
+bryson | m0.92 1.02 strum | long+beanie calm smile | sweater tight boots | deep night silver cobalt cobalt night azure | axe medal@chest
+leofric | m1.5 0.98 welcome+wide | pompadour+tiara+moustache merry open | uniform tight high | fair straw cobalt gold night white azure | cloak*1.5 palemane
+ursino | m1.55 1.05 guard+horse | buns+beard calm smile | sweater baggy boots | brown cocoa moss cream bark umber bark | needle@right*1.2
+gemmara | w1.2 0.94 hoist+wide | braid+diadem calm cat | robe long plain | pale white jade gold gold forest jade | staff@right*1.3 crystal@shoulders
+nerissa | w1.1 1.02 cheer+run | buns+visor merry open | jacket tight sneakers | pale copper magenta white lemon night teal | medal@chest
 rival_m | m 0.98 cool | spiky fierce grin | jacket trousers sneakers | fair rust night crimson lemon slate leaf | scarf capsule@right
 rival_f | w 0.96 hip | sidetail fierce grin | jacket shorts high | fair rust night crimson lemon slate leaf | scarf capsule@right
 player_m | m 0.96 cool | messy+cap bright smile | hoodie trousers sneakers | fair chestnut azure crimson lemon denim azure | daypack

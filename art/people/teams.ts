@@ -6,53 +6,53 @@ garrit | m1.2 1 pocket | spiky fierce fang | coat trousers boots | pale rust nig
 sylka | w 1 show | fringe calm smile | dress bare high | pale crimson night crimson silver night violet | whip@right cloak
 brome | m1.45 0.96 crossed | balding+moustache fierce flat | vest baggy boots | warm silver night crimson gold lead slate | chain
 odrik | m 1.04 think | long calm flat | coat trousers plain | pale slate night crimson silver night azure | glasses book@right*0.7
-morvaughn | m1.25 1.04 pocket | neat fierce smile | suit trousers plain | fair coal night crimson gold night crimson | cloak*1.2 medal@chest
-pyrelle_grunt_m | m 1 guard | messy+hood fierce flat | hoodie trousers boots | warm rust crimson amber night slate amber |
-pyrelle_grunt_f | w 0.98 hips | wave+hood fierce smile | hoodie shorts high | fair orange crimson amber night slate amber |
-torvin | m1.5 0.98 shoulder+wide | bald+beard fierce grin | coat baggy boots | warm rust crimson amber night night amber | hammer@right*1.2
-embra | w 1 cool | drills+hood fierce smile | dress bare high | pale plum crimson amber gold night rose | torch@right
-ignard | m1.1 1.04 point | spiky+goatee fierce teeth | coat trousers boots | warm crimson lead amber gold crimson amber | flame@shoulders*0.8 cloak
-undessa_grunt_m | m 1 ready | crop+kerchief fierce grin | stripes baggy boots | warm bark azure navy white navy azure |
-undessa_grunt_f | w 0.98 wave | tail+kerchief fierce grin | stripes shorts boots | brown night azure navy white navy azure |
-marlock | m1.45 1 crossed | mohawk fierce teeth | tank baggy boots | brown azure azure navy gold navy azure | anchor@right chain
-nerida | w 1 hip | wave calm smile | swimsuit tight boots | deep azure azure navy gold navy teal | lance@right*1.5 beads
-thalor | m1.2 1.04 thrust | long+tricorn+beard fierce smile | coat trousers high | warm night navy gold crimson slate azure | rapier@right*1.3 anchor@chest*0.5
-voidrune_grunt_m | m 1 hat+wide | bowl+bubble glow flat | armour tight boots | pale teal pearl teal night pearl teal |
-voidrune_grunt_f | w 0.98 hat+wide | bob+bubble glow flat | armour tight boots | pale teal pearl teal night pearl teal |
-nyxelle | w 1 show | bun calm smile | dress tight high | pale violet pearl violet night night violet | satellites
-vespera | w 1 crossed | bob fierce flat | armour stockings high | brown crimson pearl crimson night night rose |
-orsik | m1.2 0.94 welcome | balding+goggles+moustache bright teeth | coat trousers boots | pale violet pearl lime night slate lime | orb@right*0.7
-vorgane | m 1.05 crossed | neat glow flat | suit trousers plain | pale azure lead teal silver lead teal | satellites
-voltaine_grunt_m | m 1 guard | short+helmet fierce flat | armour tight boots | fair bark silver azure night slate azure | shield@left
-voltaine_grunt_f | w 0.98 hold | bob+helmet fierce flat | armour pleats high | fair orange silver azure night slate azure | sword@right
-amperin | m1.1 0.96 both | bald+beard calm flat | robe trousers plain | fair silver plum gold gold violet slate | crook@right*1.5 beads
-galveric | m 1.06 show | long+monocle fierce smile | coat trousers boots | pale leaf night gold crimson night crimson | cloak*1.2 bolt@right
-halcyr | m 1.02 welcome | long+diadem calm smile | coat trousers high | pale leaf white gold azure white leaf | cloak*1.3 ruff
-blazeran_grunt_m | m 1 disco | pompadour calm smile | suit trousers plain | fair crimson crimson white night crimson amber | glasses
-blazeran_grunt_f | w 0.98 preen | bob calm smile | suit skirt heels | pale crimson crimson white night crimson amber | glasses
-cindra | w 1 hip | drills lashes grin | dress tight heels | pale violet crimson gold night night violet | glasses fan@right
-scorvin | m1.5 0.92 both | balding+moustache merry grin | coat baggy plain | pale orange white crimson night crimson amber | glasses jar@right
-cauthrin | m1.1 1.06 show | mane calm smile | suit trousers plain | fair orange night crimson gold night azure | ruff~pale flame@right*0.8
-zephrel_grunt_m | m 1 stand | neat+cap calm flat | coat trousers boots | pale sand white sky azure white azure |
-zephrel_grunt_f | w 0.98 hold | bob+cap calm smile | coat stockings boots | fair sand white sky azure white azure | book@right*0.7
-zeffan | m 0.98 think | neat calm smile | coat trousers plain | pale lemon white sky gold lead teal | glasses feather@shoulders
-lysande | w 1.04 welcome | straight+tiara lashes smile | gown long heels | pale lemon white sky gold white leaf | butterflywings
-gravix_grunt_m | m 0.98 pocket+squat | messy+beanie fierce teeth | tank baggy sneakers | warm azure night white violet slate violet | bandana skull@chest*0.5
-gravix_grunt_f | w 0.96 hip | twintails+beanie fierce grin | tank shorts sneakers | warm rose night white violet slate violet | bandana skull@chest*0.5
-pondric | m1.3 1 crossed | mohawk fierce flat | hoodie baggy sneakers | brown violet night gold violet night amber | skull@shoulders*0.6 chain
-brannoc | m1.25 1.04 pocket+squat | messy fierce wide | hoodie baggy sneakers | pale silver night gold violet slate violet | chain*1.2 spikecollar~trim glasses
+morvaughn | m1.5 0.96 show+wide | long+tophat+goatee calm smile | coat trousers plain | olive silver night crimson gold night crimson | birdwings~dark coin@right*0.7
+pyrelle_grunt_m | m 1 thrust+horse | messy+goggles fierce flat | overalls baggy boots | warm coal soot amber pumpkin soot amber | torch@right
+pyrelle_grunt_f | w 0.98 shoulder+wide | braids+goggles fierce smile | overalls baggy boots | fair straw soot amber pumpkin soot amber | spade@right*1.3
+torvin | m1.5 0.98 shoulder+wide | bald+goggles+beard fierce grin | overalls baggy boots | warm rust soot amber pumpkin soot amber | rake@right*1.4 flame@left*0.7
+embra | w 1 cool+lunge | afro+goggles fierce smile | coat tight high | deep white soot amber pumpkin night amber | kettle@right*0.9
+ignard | m1.4 1.04 hoist+lunge | mane+horned+beard fierce teeth | armour trousers boots | brown coal soot amber gold pumpkin amber | backflames hammer@right*1.3
+undessa_grunt_m | m 1 ready | crop+bubble fierce grin | jersey tight high | warm bark pine foam copper pine azure | bubble@above*0.5
+undessa_grunt_f | w 0.98 wave | bob+bubble fierce grin | jersey tight high | brown night pine foam copper pine azure | bubble@above*0.5
+marlock | m1.45 1 hoist+horse | braids+sailor+beard merry teeth | sweater baggy boots | fair straw pine foam copper slate azure | anchor@right*1.2 chain
+nerida | w 1 shoulder+stride | straight+diadem calm smile | coat tight boots | pale teal pine foam copper pine teal | oar@right*1.4 finwings
+thalor | m1.1 1.05 thrust | long+tricorn+goatee glow smile | coat trousers high | olive white pine copper copper slate foam | rapier@right*1.3 tentacle@shoulders*0.8
+voidrune_grunt_m | m 1 both+stoop | short+hood glow flat | robe baggy boots | pale night indigo gold night night gold | star@right*0.6
+voidrune_grunt_f | w 0.98 juggle+lotus | long+hood glow flat | robe baggy boots | brown silver indigo gold night night gold | star@above*0.6
+nyxelle | w 1 disco+skip | drills+stargoggles lashes smile | dress tight high | warm gold indigo gold night night violet | satellites
+vespera | w1.15 1 point+run | braid+hood fierce teeth | coat tight high | brown white indigo gold night night rose | moon@left*0.8
+orsik | m0.88 1.02 thrust+stoop | afro+monocle round teeth | coat trousers boots | olive grey indigo gold night slate lime | flask
+vorgane | m1.1 1.05 juggle+lotus | straight+diadem+beard glow flat | robe baggy bare | deep white night gold gold indigo gold | satellites cloak*1.2
+voltaine_grunt_m | m 1 thrust+horse | spiky+visor fierce flat | uniform tight boots | fair bark mustard night night night amber | plug@right*0.9 battery@back
+voltaine_grunt_f | w 0.98 hoist+stride | tail+visor fierce flat | uniform pleats high | olive coal mustard night night night amber | plug@right*0.9 battery@back
+amperin | m1.3 0.94 hoist+stoop | bald+hood+beard calm flat | robe trousers plain | brown white mustard night gold night slate | bulb@right beads
+galveric | m1.35 0.98 show+cross | neat+tophat+moustache fierce smile | suit trousers boots | pale coal night mustard gold night amber | clock@right*0.9 battery@back*1.2
+halcyr | m1.1 1.04 hoist+lunge | afro+diadem fierce grin | armour tight high | deep white night lemon gold night amber | cloak*1.3 bolt@right*1.3
+blazeran_grunt_m | m 1 preen+stride | pompadour lashes smile | vest tight high | fair coal ivory magenta gold magenta amber | mirror@right*0.8
+blazeran_grunt_f | w 0.98 preen | bob+feather lashes smile | vest pleats high | brown coal ivory magenta gold magenta amber | mirror@right*0.8
+cindra | w 1.04 show+stride | bun+wide lashes grin | gown long heels | olive silver magenta ivory gold night violet | fan@right palemane
+scorvin | m0.88 0.96 hoist+skip | spiky+monocle+goatee round grin | coat tight plain | brown white ivory magenta gold magenta amber | jar@right
+cauthrin | m1.05 1.06 welcome+lunge | straight+diadem lashes smile | coat tight high | deep gold ivory magenta gold magenta amber | firemane mirror@right cloak*1.3
+zephrel_grunt_m | m 1 hat+stride | neat+goggles calm flat | jacket baggy boots | olive coal sage cream bark cream azure | kitewings*0.9
+zephrel_grunt_f | w 0.98 wave | tail+goggles calm smile | jacket baggy boots | fair chestnut sage cream bark cream azure | kitewings*0.9
+zeffan | m1.3 0.94 point+recline | curls+monocle calm smile | suit trousers plain | brown grey sage cream gold cream teal | kitewings
+lysande | w1.15 1.04 welcome+crane | braid+tiara calm smile | coat tight high | deep white sage gold gold cream leaf | birdwings~pale*1.3
+gravix_grunt_m | m1.1 0.98 hoist+squat | crop+helmet fierce teeth | overalls baggy boots | warm coal rust steel soot rust violet | magnet@right*0.9
+gravix_grunt_f | w 0.96 shoulder+horse | braids+helmet fierce grin | overalls shorts boots | pale straw rust steel soot rust violet | magnet@right*0.9
+pondric | m1.5 1 crossed+horse | bald+beard fierce flat | vest baggy boots | brown coal rust steel soot soot amber | chain rock@shoulders*0.8
+brannoc | m1.55 1.05 flex+horse | braids+horned+beard fierce wide | armour baggy boots | olive rust rust steel soot soot violet | chain*1.2 satellites
 trusthal_grunt_m | m 1 hold+stride | neat calm flat | suit trousers plain | fair bark grey crimson night grey slate | glasses suitcase@left
 trusthal_grunt_f | w 0.98 hold+stride | bun calm flat | suit skirt heels | pale night grey crimson night grey slate | glasses suitcase@left
 faelyn | w 1.02 hold | wave lashes smile | suit skirt heels | pale gold wine white gold lead azure | glasses phone@right*0.7
 cordelle | w 1.02 welcome | bun+flower calm smile | suit long heels | brown night wine white gold wine amber | medal@chest cloak
-astrelle_grunt_m | m 0.94 welcome+wide | spiky+stargoggles fierce grin | jacket baggy boots | fair violet plum lemon rose night rose | star@chest*0.5
-astrelle_grunt_f | w 0.94 disco | sidetail+stargoggles fierce grin | jacket pleats boots | fair rose plum lemon rose night rose | star@chest*0.5
-umbran | m 0.98 crossed | fringe calm flat | coat trousers boots | pale night night violet lemon night violet | moon@right*0.8
+astrelle_grunt_m | m 0.94 welcome+jump | curls+jester fierce grin | stripes tight boots | brown night teal lemon rose night rose | star@right*0.6
+astrelle_grunt_f | w 0.94 disco+skip | bob+jester fierce grin | stripes pleats boots | fair copper teal lemon rose night rose | star@right*0.6
+umbran | m1.2 0.98 strum+slouch | long+tophat calm flat | coat trousers boots | deep white night teal lemon night violet | axe moon@above*0.6
 pyrrin | m 0.96 welcome | pompadour fierce grin | coat baggy plain | pale crimson crimson amber lemon white amber | flame@shoulders*0.7 star@right*0.6
 vennick | m 0.94 pocket | messy+hood calm fang | robe trousers boots | pale lime violet lime lemon night lime |
 lumira | w 0.94 show | twintails+stargoggles lashes cat | dress bare heels | pale sky rose white lemon rose azure | star@right*0.9 bow@crown*0.8
 brawnor | m1.4 1.04 flex+horse | crop+headband fierce teeth | bare baggy boots | brown crimson night lemon lemon night amber | spikecollar~trim star@chest*0.8
-cassiard | m 0.86 pocket | bowl+headset round flat | hoodie shorts sneakers | pale crimson navy lemon azure grey azure | glasses star@above*0.7 packs
+cassiard | m 1.04 show+stride | curls+tophat+moustache fierce grin | coat tight high | olive coal teal lemon gold white amber | whip@right star@above*0.6 cloak
 
 tamarek | m 1 show | long calm smile | suit trousers plain | brown night plum gold gold plum amber | book@right*0.8
 warrick | m1.3 1.02 guard | crop+beard fierce flat | armour trousers boots | warm rust steel crimson gold slate bark | shield@left sword@right
