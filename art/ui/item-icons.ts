@@ -3,6 +3,7 @@ import { BerryType } from "../../src/core/enums/item";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
 import { BALLS } from "./balls";
 import { GEAR } from "./gear";
+import { bareHeart, SET_HEARTS } from "./hearts";
 import { itemSign, type Sign } from "./item-signs";
 import { candy, candyOverlay, enlarged } from "./marks";
 import type { Picture } from "./picture";
@@ -12,7 +13,7 @@ import { THINGS } from "./things";
 import { TINY } from "./tiny";
 import { TYPE_NAMES, typeColor, type TypeName, typeSign } from "./types";
 
-const KINDS = { ...THINGS, ...GEAR };
+const KINDS = { ...THINGS, ...GEAR, ...SET_HEARTS, heart: bareHeart };
 type Kind = keyof typeof KINDS;
 
 /** What an item is, its colour, a second colour, and what is written or drawn on it. */
@@ -47,7 +48,7 @@ const ITEMS: Readonly<Record<string, Row>> = {
   pp_max: ["book", 0xb83858, GOLD, "star"],
   rare_candy: ["sweet", 0x5898e0, 0xa8d0f8],
   rarer_candy: ["tin", 0x5898e0, GOLD],
-  juexing: ["heart", 0xb868e0, 0xf8e070],
+  juexing: ["gem", 0xb868e0, 0xf8e070, "star"],
   berry_juice: ["bottle", 0xd85878, 0x68a848],
 
   // Growth
@@ -203,16 +204,16 @@ const ITEMS: Readonly<Record<string, Row>> = {
   gleam_shard: ["shard", 0xe8c870, 0xfffce0],
   royal_seal: ["crown", 0xd8a030, 0x6888d0],
   iron_jacket: ["coat", 0x8898a8, 0xd0d8e0],
-  deep_pearl: ["tile", 0xe8a0b8, 0xfff0f4],
+  deep_pearl: ["pearl", 0xe080a0, 0xfff0f4],
   deep_fang: ["fang", 0x4878a8, 0xf0f0e8],
-  wyrm_scale: ["tile", 0x4880b0, 0x98d0e8],
-  opal_scale: ["tile", 0xb088d0, 0xf8c8e8],
+  wyrm_scale: ["scale", 0x4880b0, 0x98d0e8],
+  opal_scale: ["scale", 0xb088d0, 0xf8c8e8],
   granite_slab: ["plate", 0x908880, 0x686058],
   cloud_sachet: ["pouch", 0xf0c8d8, 0x90c0e0],
   meringue_puff: ["cake", 0xf8e0c8, 0xe05878],
   copper_coil: ["magnet", 0xc87848, 0xe8c080],
   magma_vial: ["potion", 0xe85828, 0x584048],
-  shade_shroud: ["cloth", 0x504860, 0x807098],
+  shade_shroud: ["shroud", 0x786898, 0x282038],
   keen_talon: ["claw", 0x584868, 0xd84858],
   keen_tooth: ["fang", 0xa04848, 0xf0e8d8],
   round_pebble: ["egg", 0xb8b0a8, 0x888078],
@@ -372,7 +373,7 @@ function draw([kind, body, accent, sign]: Row): Picture {
   const glow = kind === "lamp" ? body : accent;
   const out = solid(32, { body, accent, glow }, KINDS[kind], scale);
   return sign
-    ? inlay(out, (tone) => itemSign(sign, tone), body, 12, kind === "book" || kind === "prism" ? 14 : 16)
+    ? inlay(out, (tone) => itemSign(sign, tone), body, 12, ["book", "prism", "gem"].includes(kind) ? 14 : 16)
     : out;
 }
 
@@ -394,13 +395,15 @@ export function itemIcons(): Frames {
   for (const [name, row] of Object.entries(ITEMS)) frames[name] = draw(row);
   names(BerryType).forEach((name, i) => (frames[`${name.toLowerCase()}_berry`] = draw(BERRIES[i]!)));
 
-  let hue = 0;
+  const settings = Object.keys(SET_HEARTS) as Kind[];
+  let hearts = 0;
   for (const item of names(FormChangeItem)) {
     const name = item.toLowerCase();
     const word = name.replace("_heart", "");
     if (name.endsWith("_heart")) {
-      hue = (hue + 137.5) % 360;
-      frames[name] = draw(["heart", ...(HEARTS[word] ?? ([hsl(hue, 0.62), hsl((hue + 160) % 360, 0.82)] as const))]);
+      const hue = (++hearts * 137.5) % 360;
+      const setting = settings[hearts % settings.length]!;
+      frames[name] = draw([setting, ...(HEARTS[word] ?? ([hsl(hue, 0.62), hsl((hue + 160) % 360, 0.82)] as const))]);
     } else if (name.endsWith("_zenith")) {
       frames[name] = draw([
         "prism",

@@ -102,20 +102,6 @@ export const THINGS = {
     });
     s.block(j.turn(-30, 10, -20), [4.4, 1.6, 0], [5, 5, 5], 2, { group, melt: 2 });
   },
-  /** A round gem with a flame of another colour inside. */
-  heart(s, j) {
-    s.ball(j, [0, 0, 0], 10, {
-      paint: (u, v) => {
-        const turn = Math.atan2(v, u) + Math.hypot(u, v) * 3.4;
-        return Math.hypot(u, v) > 0.88
-          ? Ink.BODY + DIM
-          : Math.hypot(u, v) < 0.72 && Math.sin(turn * 2) > 0.35
-            ? Ink.ACCENT
-            : undefined;
-      },
-    });
-    s.ball(j, [-4, 4.6, 7.4], 1.4, { ink: Ink.BONE, light: 0.5 });
-  },
   orb(s, j) {
     s.ball(j, [0, 0, 0], 10, {
       paint: (u, v) =>
@@ -326,11 +312,13 @@ export const THINGS = {
     });
     for (const x of [-1, 1]) s.ball(j, [x * 7.4, 6.4, 0], [3.4, 3, 3.4], { ink: Ink.ACCENT });
   },
+  /** A fist, from the side of its knuckles. */
   glove(s, j) {
-    const group = s.newGroup();
-    s.ball(j, [0, 2.4, 0], [8.6, 7.6, 7], { group, melt: 3 });
-    s.ball(j, [7, -0.6, 2], [3.4, 4.4, 3.6], { group, melt: 1.6 });
-    s.block(j, [0, -8, 0], [6, 3, 5], 1.4, { ink: Ink.ACCENT });
+    s.block(j, [0, -9, 0], [6, 2.6, 5], 1.2, { ink: Ink.ACCENT });
+    s.block(j, [0, 0.6, 0], [8.4, 7.4, 5], 3.4, {});
+    for (const [i, top] of [6.4, 8, 8.8, 8].entries())
+      s.limb(j, [-7.2 + i * 4.8, top, 8], [-7.2 + i * 4.8, 2.4, 9], 2.1, 2, { ink: Ink.PALE, group: s.newGroup() });
+    s.limb(j, [8, -1.6, 7], [-1, -3.2, 9], 2.8, 2.4, {});
   },
   bell(s, j) {
     const group = s.newGroup();
@@ -607,20 +595,12 @@ export const THINGS = {
             : undefined,
     });
   },
-  cloth(s, j) {
+  shroud(s, j) {
     const group = s.newGroup();
-    for (const [x, y, r] of [
-      [-5, 3, 5],
-      [3, 5, 5.4],
-      [6, -1, 4.6],
-      [-3, -4, 5.6],
-      [3, -6, 4],
-    ] as const)
-      s.ball(j, [x, y, 0], [r, r, 3], {
-        group,
-        melt: 3,
-        paint: (u, v) => (Math.abs(Math.sin(u * 4 + v * 3)) < 0.22 ? Ink.BODY + DIM : undefined),
-      });
+    s.ball(j, [0, 5, 0], [6.4, 6.6, 5], { group, melt: 2 });
+    for (const x of [-7.6, -2.6, 2.6, 7.6])
+      s.limb(j, [x * 0.4, 2, 0], [x * 1.1, -10, 0], 3.4, 1.8, { group, melt: 0.8 });
+    s.ball(j, [0, 4.6, 4], [3.6, 3.8, 2], { ink: Ink.ACCENT });
   },
   leaf(s, j) {
     s.blade(j.move([-6, -11, 0]).turn(0, 0, 28), shape("leaf", 20, 24), 1.4, {
@@ -651,10 +631,18 @@ export const THINGS = {
     );
     hoop(s, j, [-9.4, -1, 0], 3, 4, 1, Ink.BODY, 0.2, 0.8);
   },
-  tile(s, j) {
-    s.ball(j, [0, 0, 0], [10, 8.6, 4], {
-      paint: (u, v) => (Math.abs(Math.sin((u * u + v) * 7)) < 0.26 ? Ink.ACCENT : undefined),
-    });
+  scale(s, j) {
+    const group = s.newGroup();
+    const ribs: Paint = (u, v) => (Math.sin(Math.atan2(u, v + 1.5) * 16) > 0.6 ? Ink.ACCENT : undefined);
+    s.ball(j, [0, 2.6, 0], [10, 8.4, 3], { group, melt: 3, paint: ribs });
+    s.spike(j, [0, -1, 0], [0, -12.6, -2], 6, { group, melt: 2 });
+  },
+  /** In its open shell. */
+  pearl(s, j) {
+    for (const a of [-64, -32, 0, 32, 64])
+      s.limb(j.move([0, -5, -5]).turn(0, 0, a), [0, 0, 0], [0, 12, 0], 1.4, 3.2, {});
+    s.ball(j, [0, -7.6, 0], [11, 3, 7], {});
+    s.ball(j, [0, -1.6, 4], 5, { ink: Ink.ACCENT });
   },
   armour(s, j) {
     s.ball(j, [0, 2.4, 0], [9, 6.4, 6], { paint: (u) => (Math.abs(u) < 0.1 ? Ink.ACCENT : undefined) });
