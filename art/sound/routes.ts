@@ -1,8 +1,9 @@
+import { JINGLES } from "../../src/battle/audio/jingles";
 import type { Route } from "../assets";
 import { GAME_SOUNDS } from "./effects/game";
 import { MOVE_SOUNDS } from "./effects/moves";
 import { toMp3 } from "./mp3";
-import { JINGLES, PIECES, track } from "./music/tracks";
+import { PIECES, track } from "./music/tracks";
 import { toWav } from "./synth";
 
 /** Sounds of battle animations are WAV files but for these. */

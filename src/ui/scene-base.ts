@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { JINGLES } from "../battle/audio/jingles";
 import { CacheBustedLoaderPlugin } from "../battle/loading/cache-busted-loader";
 
 /** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */
@@ -39,7 +40,7 @@ export class SceneBase extends Phaser.Scene {
     }
   }
 
-  loadBgm(key: string, fileName = `${key}.mp3`): void {
+  loadBgm(key: string, fileName = `${JINGLES.has(key) ? "quor/" : ""}${key}.mp3`): void {
     this.loadInBackground(key, `audio/bgm/${fileName}`);
   }
 

@@ -114,9 +114,7 @@ test("every trainer has a picture and music, as a man, a woman and a pair", asyn
     const greetings = [config.encounterBgm, config.femaleEncounterBgm, config.doubleEncounterBgm];
     const themes = [config.battleBgm, config.mixedBattleBgm, ...greetings.map((tune) => tune && `encounter_${tune}`)];
     themes.forEach((theme) => theme && scene.loadBgm(theme));
-    if (!asked.has(config.victoryBgm)) {
-      scene.loadBgm(config.victoryBgm);
-    }
+    scene.loadBgm(config.victoryBgm);
   }
   expect(askedFiles()).toContain("images/trainer/youngster_f.png");
   expect(missing(askedFiles())).toEqual([]);

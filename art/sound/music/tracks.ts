@@ -1,3 +1,4 @@
+import { FANFARES } from "../../../src/battle/audio/jingles";
 import { BIOME_LOOP_POINTS, THEME_LOOP_POINTS } from "../../../src/battle/audio/loop-points";
 import { toMp3 } from "../mp3";
 import type { Piece } from "./arrange";
@@ -21,20 +22,9 @@ const EVERYDAY = /^(town|plains|grass|battle_(wild|trainer|rival).*)$/;
 /** Heard once in a run, if at all. */
 const SELDOM = /^(battle_(?!final|.*_gym$)|mystery_)/;
 
-const ONCE = new Set(["level_up_fanfare", "item_fanfare", "minor_fanfare", "heal", "evolution", "evolution_fanfare"]);
-
-/** What the game loads from the folder of its jingles. */
-export const JINGLES = new Set([
-  ...ONCE,
-  "victory_trainer",
-  "victory_team_voltaine",
-  "victory_gym",
-  "victory_champion",
-]);
-
 /** Seconds at which a piece goes on after its end; nothing when it is played once. */
 export const loopOf = (name: string): number | undefined =>
-  ONCE.has(name) ? undefined : (BIOME_LOOP_POINTS[name] ?? THEME_LOOP_POINTS[name] ?? 0);
+  FANFARES.has(name) ? undefined : (BIOME_LOOP_POINTS[name] ?? THEME_LOOP_POINTS[name] ?? 0);
 
 export const play = (name: string): Tune => perform(PIECES[name], name, loopOf(name));
 

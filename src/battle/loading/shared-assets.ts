@@ -5,6 +5,7 @@ import { i18n } from "../../core/text/i18n";
 import { hasAllLocalizedSprites } from "../../core/text/localized-sprites";
 import { getBiomeHasProps, getBiomeKey } from "../../field/arena-base";
 import type { SceneBase } from "../../ui/scene-base";
+import { JINGLES } from "../audio/jingles";
 
 const range = (from: number, to: number, name: (n: number) => string): string[] =>
   Array.from({ length: to - from + 1 }, (_, i) => name(from + i));
@@ -96,10 +97,6 @@ const EGG_SOUNDS = {
   se: words("egg_crack egg_hatch gacha_dial gacha_running gacha_dispense snb_catch snb_move"),
 };
 
-const FANFARES = words(`
-  level_up_fanfare item_fanfare minor_fanfare heal victory_trainer victory_team_voltaine victory_gym victory_champion
-  evolution evolution_fanfare`);
-
 const ANIMATED_ARENA_IMAGES = new Set(["end_a", "end_b", "end_b_3", "power_plant_b_3"]);
 
 /** Queues the pictures that every run shares. The packs decide when each one comes. */
@@ -129,7 +126,7 @@ export function queueFirstSounds(scene: SceneBase): void {
 /** What is there or on its way already is not fetched again. */
 export function queueFurtherSounds(scene: SceneBase): void {
   queueSounds(scene, FURTHER_SOUNDS);
-  FANFARES.forEach((key) => scene.loadBgm(key, `quor/${key}.mp3`));
+  JINGLES.forEach((key) => scene.loadBgm(key));
 }
 
 /** For the egg machines and for hatching. */
@@ -139,7 +136,7 @@ export function queueEggSounds(scene: SceneBase): void {
 
 export function isFurtherSound(key: string): boolean {
   const [folder, name] = key.split("/");
-  return FANFARES.includes(key) || !!FURTHER_SOUNDS[folder]?.includes(name);
+  return JINGLES.has(key) || !!FURTHER_SOUNDS[folder]?.includes(name);
 }
 
 function queueSounds(scene: SceneBase, sounds: Record<string, string[]>): void {

@@ -1,18 +1,10 @@
 import Phaser from "phaser";
 import type { FixedInt } from "../../core/holders";
+import { FANFARES } from "../audio/jingles";
 import type { BattleScene } from "../battle-scene";
 import { isFurtherSound, queueFurtherSounds } from "../loading/shared-assets";
 
 export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound | Phaser.Sound.NoAudioSound;
-
-const FANFARES = new Set([
-  "level_up_fanfare",
-  "item_fanfare",
-  "minor_fanfare",
-  "heal",
-  "evolution",
-  "evolution_fanfare",
-]);
 
 /** Some sounds of the battle animations are recorded louder than the rest. */
 const isLoud = (key: string): boolean => !!key.split("/")[1]?.startsWith("VNSFX- ");
