@@ -211,7 +211,7 @@ export class Score {
 
   /** The poses of one of the two, with its leaps as low as the screen has them. */
   #lowered(poses: readonly Pose[], isFoe: boolean): readonly Pose[] {
-    if (poses.some(({ y = 0 } = {}) => -y >= OUT_OF_SIGHT)) {
+    if (poses.some(({ y = 0 }) => -y >= OUT_OF_SIGHT)) {
       return poses;
     }
     return poses.map((pose) => {
