@@ -124,7 +124,8 @@ function planWave(
       plan.double = !!plan.trainer?.isDouble();
     }
   } else if (!config) {
-    plan.double = !!givenDouble;
+    // A daily run may open with a pair of trainers.
+    plan.double = givenDouble ?? !!plan.trainer?.isDouble();
   }
   if (gameMode.isEndlessBoss(wave)) {
     plan.double = false;

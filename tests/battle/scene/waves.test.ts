@@ -5,6 +5,7 @@ import { BattleType } from "../../../src/core/enums/battle";
 import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
 import { TrainerSlot } from "../../../src/core/enums/trainer";
+import { TrainerType } from "../../../src/core/enums/trainer-type";
 import { BiomeId } from "../../../src/core/enums/world";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
 import { MysteryEncounterSaveData } from "../../../src/encounters/save-data";
@@ -56,6 +57,12 @@ test.each([
   expect(scene.newBattle()).toMatchObject({ waveIndex: wave + 1, battleType });
   expect(queuedPhases(scene).join(" ").replaceAll("Phase", "")).toBe(way);
   expect([enemy.scene, critter.lastAttacker]).toEqual([undefined, null]);
+});
+
+test("a pair of trainers fights as one in a run's first wave too, as it does when that wave is loaded", async () => {
+  const scene = await standOn(1, DAILY);
+  vi.spyOn(scene.arena, "randomTrainerType").mockReturnValue(TrainerType.BACKERS);
+  expect(scene.newBattle(1, TRAINER).double).toBe(true);
 });
 
 test.each([
