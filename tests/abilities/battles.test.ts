@@ -209,3 +209,19 @@ test.each<[string, Traits, Traits]>([
   await battle.turn();
   expect([target.isFullHp(), target.status, user.hp, user.status]).toEqual([false, null, 50, null]);
 });
+
+test("the second of a pair takes its weather along unannounced when a single battle has no place for it", async () => {
+  const keeper: Fighter = ["WIMBLE", 50, { ability: "PRIMORDIAL_SEA" }];
+  const { scene } = await fight({
+    mine: [["SHELLIP", 50], keeper],
+    foes: [
+      ["TATTLET", 50],
+      ["TATTLET", 50],
+    ],
+  });
+  scene.arena.trySetWeather(WeatherType.HEAVY_RAIN, false);
+  scene.currentBattle!.double = false;
+  scene.getPlayerParty()[1]!.leaveField();
+  expect(scene.arena.weather).toBeFalsy();
+  expect(scene.phaseQueuePrepend.map(({ phaseName }) => phaseName)).not.toContain("ShowAbilityPhase");
+});

@@ -135,9 +135,14 @@ export function queueAbilityDisplay(
   ability: AbilityId | undefined,
 ): void {
   const slot = critter.getBattlerIndex();
-  scene.unshiftPhase(
-    show ? phases.create("ShowAbilityPhase", slot, passive, ability) : phases.create("HideAbilityPhase", slot, passive),
-  );
+  // The second of a pair has no place any more when it is called back for a single battle.
+  if (slot >= 0) {
+    scene.unshiftPhase(
+      show
+        ? phases.create("ShowAbilityPhase", slot, passive, ability)
+        : phases.create("HideAbilityPhase", slot, passive),
+    );
+  }
   scene.clearPhaseQueueSplice();
 }
 
