@@ -112,13 +112,13 @@ export class SwallowHealAttr extends HealAttr {
   }
 }
 
-/** Heals the user and everybody beside it. */
+/** Heals the user and everybody beside it: once, however many the move hits. */
 export class HealAlliesAttr extends MoveEffectAttr {
   readonly #healRatio: number;
   readonly #showAnim: boolean;
 
   constructor(healRatio: number, showAnim = true) {
-    super(true, { trigger: MoveEffectTrigger.HIT });
+    super(true, { trigger: MoveEffectTrigger.HIT, firstTargetOnly: true });
     this.#healRatio = healRatio;
     this.#showAnim = showAnim;
   }
