@@ -3,7 +3,7 @@ import { Joint, lerp, type V3 } from "../../vec";
 import { napeOf } from "../behind";
 import { addEars, addHorns } from "../ears";
 import { addHead } from "../heads";
-import { both, type Build, flat, type Places, round, type Spot, wave } from "../kit";
+import { both, type Build, flat, fromBehind, type Places, round, type Spot, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 import { addWings, type WingName } from "../wings";
 import { addClaw } from "./shellfish";
@@ -107,7 +107,7 @@ export function cocoon(b: Build): Places {
   s.ball(root, [0, 0, 0], [r, r * 1.5, r * 0.92], { group: g, melt: 3, paint: wound });
   s.limb(root, [0, -r, 0], [0, -r * 1.76, 0], r * 0.6, r * 0.1, { group: g, melt: 3 });
   s.limb(root, [0, r, 0], [r * 0.2, r * 1.8, -r * 0.2], r * 0.55, r * 0.12, { group: g, melt: 3 });
-  const face = root.turn(now.look);
+  const face = root.turn(now.look - (fromBehind(b) ? 20 : 0));
   s.ball(face, [0, r * 0.35, r * 0.36], [r * 0.8, r * 0.48, r * 0.66], { ink: DARK });
   for (const x of [-1, 1]) {
     s.eye(face, [x * r * 0.34, r * 0.36, r * 0.96], [x * 0.36, 0, 0.93], x, r * 0.52, d.eyes, -1);

@@ -1,7 +1,19 @@
 import { DIM, Ink, type Paint } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addFace } from "../heads";
-import { both, type Build, degrees, flat, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
+import {
+  both,
+  type Build,
+  degrees,
+  flat,
+  fromBehind,
+  type Places,
+  round,
+  sideOf,
+  toViewer,
+  veined,
+  wave,
+} from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
@@ -99,6 +111,7 @@ export function bloom(b: Build): Places {
     flat(
       b,
       head
+        .turn(fromBehind(b) ? 74 : 0)
         .move([0, 0, -r * 0.1])
         .turn(0, 0, degrees(a))
         .move([0, r * 0.6, 0]),
@@ -205,7 +218,7 @@ export function cactus(b: Build): Places {
 export function tangle(b: Build): Places {
   const { s, now, d, youth } = b;
   const r = lerp(14, 10, youth) * d.girth;
-  const root = new Joint([0, r * 0.86, 0]).turn(now.look * 0.6);
+  const root = new Joint([0, r * 0.86, 0]).turn(fromBehind(b) ? now.look - 26 : now.look * 0.6);
   s.ball(root, [0, 0, r * 0.1], [r * 0.82, r * 0.8, r * 0.8], { ink: DARK });
   for (let i = 0; i < 13; i++) {
     const y = -0.7 + (i / 12) * 1.65;
