@@ -8,6 +8,7 @@ import { CommonAnim } from "../../src/core/enums/battle-anim";
 import { SettingKeys } from "../../src/core/enums/setting-keys";
 import { setSetting } from "../../src/core/settings/apply";
 import { getChosenSpeed } from "../../src/core/settings/cut-in-speed";
+import { ModifierBar } from "../../src/items/modifier-bar";
 import { type Fight, fight, foe, mine } from "../headless/fight";
 
 const RECORDS = new Map([...constellationAnimRecords, ...jiemingAnimRecords]);
@@ -95,6 +96,27 @@ test("overlapping cut-ins hold their speed together, leave nothing behind, and k
   await watch(second, () => speeds.add(scene.gameSpeed));
   expect([length, [...speeds], scene.gameSpeed]).toEqual([615, [4, 3.4], 5]);
   expect(scene.field.list).toEqual(before);
+});
+
+test("a cut-in that is torn down with the field gives back the speed and what it has hidden", async () => {
+  const { scene } = battle;
+  const { field, modifierBar } = scene;
+  const user = battle.critter(mine(0));
+  scene.gameSpeed = 4;
+  scene.field = scene.add.container();
+  scene.modifierBar = new ModifierBar();
+  const seen = (): number[] => [scene.gameSpeed, scene.fieldUI.alpha, scene.modifierBar.alpha];
+  void playConstellationButtonAnim("wish", Object.assign(user, { isOnField: () => true }));
+  await scene.clock.until(() => scene.gameSpeed !== 4);
+  const during = seen();
+  scene.time.clearPendingEvents();
+  scene.time.removeAllEvents();
+  scene.field.destroy();
+  const after = seen();
+  scene.modifierBar.destroy();
+  Object.assign(scene, { field, modifierBar });
+  expect(during).toEqual([3.4, 0, 0]);
+  expect(after).toEqual([4, 1, 1]);
 });
 
 test("the face lies right under the sheet, even when the first picture is long in coming", async () => {

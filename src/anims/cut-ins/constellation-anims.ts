@@ -1,4 +1,5 @@
 import { CommonAnim } from "../../core/enums/battle-anim";
+import { globalScene } from "../../core/global-scene";
 import { beginCutInSpeed, endCutInSpeed } from "../../core/settings/cut-in-speed";
 import type { Critter } from "../../field/critter";
 import type { AnimSource } from "../anim-config";
@@ -41,14 +42,21 @@ export async function playConstellationButtonAnim(key: string, user?: Critter, t
   await Promise.all(script.map(ensureConstellationAnimLoaded));
   beginCutInSpeed();
   let removeFace: (() => void) | undefined;
+  const { field } = globalScene;
+  const finish = (): void => {
+    field.off("destroy", finish);
+    removeFace?.();
+    endCutInSpeed();
+  };
+  // When the display is torn down, the animation's timers go with it and it never ends.
+  field.once("destroy", finish);
   try {
     removeFace = showCutInFace(anchor);
     for (const anim of script) {
       await playOn(anchor, anim, "[命座动画] 段播放失败");
     }
   } finally {
-    removeFace?.();
-    endCutInSpeed();
+    finish();
   }
 }
 

@@ -14,6 +14,8 @@ const CUT_IN_TIMING = { appear: 200, exitAt: 1700, exitShifts: [58, 136, 232], v
 const EXIT_STEP_MS = 50;
 /** Any closer, and a small creature, whose face is low on its body, would show only its ears. */
 const CLOSEST = 2;
+/** The sheet's coarse pixels leave a little more open than the window. */
+const BLEED = 1.5;
 
 const WIDTH = CUT_IN_FACE_RECT.x1 - CUT_IN_FACE_RECT.x0;
 const HEIGHT = CUT_IN_FACE_RECT.y1 - CUT_IN_FACE_RECT.y0;
@@ -26,10 +28,13 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
   if (!face) {
     return undefined;
   }
-  const { field, fieldUI, time, tweens } = globalScene;
-  // The enemy's panel stands just where the eyes are.
-  facesShown++;
-  fieldUI.setAlpha(0);
+  const { field, fieldUI, modifierBar, enemyModifierBar, time, tweens } = globalScene;
+  // The enemy's panel stands just where the eyes are, and the items lie on the sheet's upper edge.
+  const countFaces = (change: 1 | -1): void => {
+    facesShown += change;
+    [fieldUI, modifierBar, enemyModifierBar].forEach((part) => part.setAlpha(facesShown > 0 ? 0 : 1));
+  };
+  countFaces(1);
   const { appear, exitAt, exitShifts, vanish } = CUT_IN_TIMING;
   const tweenAt = (delay: number, tween: Omit<Phaser.Types.Tweens.TweenBuilderConfig, "targets">) =>
     time.delayedCall(delay, () => face.active && tweens.add({ targets: face, ...tween }));
@@ -45,7 +50,7 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
       timer.remove(false);
     }
     face.destroy();
-    fieldUI.setAlpha(--facesShown > 0 ? 0 : 1);
+    countFaces(-1);
   };
 }
 
@@ -54,7 +59,7 @@ export function createCutInFace(critter: Critter): Container | undefined {
   try {
     face = globalScene.add.container(CUT_IN_FACE_RECT.x0 + WIDTH / 2, CUT_IN_FACE_RECT.y0 + HEIGHT / 2);
     globalScene.field.add(face);
-    face.add(globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0x000000));
+    face.add(globalScene.add.rectangle(0, 0, WIDTH + 2 * BLEED, HEIGHT + 2 * BLEED, 0x000000));
     const keys = [critter.getSpriteKey(), critter.getSpriteKey(true), critter.getBattleSpriteKey()];
     const key = keys.find((candidate) => globalScene.anims.exists(candidate));
     if (key) {
