@@ -18,6 +18,7 @@ import {
 } from "../../../src/ui/battle/command/offer";
 import "../../../src/ui/battle/screens/ball-ui-handler";
 import "../../../src/ui/battle/screens/fight-ui-handler";
+import { MoveInfoOverlay } from "../../../src/ui/battle/screens/move-info-overlay";
 import type { TargetSelectUiHandler } from "../../../src/ui/battle/screens/target-select-ui-handler";
 import "../../../src/ui/battle/screens/target-select-ui-handler";
 import { type Fighter, fight, squad } from "../../headless/fight";
@@ -153,6 +154,44 @@ describe("the screens of a turn", () => {
     tap("commands", RUN);
     tap("commands", RUN);
     expect([screens.ui.getMode(), given]).toEqual([UiMode.BALL, []]);
+  });
+
+  test("a tap during a fade is dropped, as a key is", async () => {
+    await open();
+    screens.ui.overlayActive = true;
+    tap("commands", RUN);
+    screens.ui.overlayActive = false;
+    expect(cursor()).toBe(FIGHT);
+  });
+
+  test("whoever was to lucaralize still is after a move has been refused", async () => {
+    await open();
+    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), true);
+    const [spent] = globalScene.getPlayerField()[0]!.moveset;
+    spent!.ppUsed = spent!.getMovePp();
+    const phase = phases.create("CommandPhase", 0);
+    vi.spyOn(phase, "end").mockReturnValue();
+    globalScene.currentPhase = phase;
+    await screens.press(LEFT, ACTION, ACTION);
+    await screens.settle();
+    await screens.press(ACTION, RIGHT, ACTION);
+    expect(globalScene.currentBattle!.preTurnCommands[0]).toMatchObject({ command: LUCARA, skip: false });
+  });
+
+  test("descriptions can be leafed through while the info button is held, and are forgotten with the screens", async () => {
+    await open();
+    await screens.press(ACTION);
+    const overlay = screens.ui.list.find((object) => object instanceof MoveInfoOverlay)!;
+    const hold = (isHeld: boolean): void =>
+      globalScene.getInfoToggles(true).forEach((toggle) => toggle.toggleInfo(isHeld));
+    hold(true);
+    await screens.press(RIGHT);
+    expect(overlay.visible).toBe(true);
+    hold(false);
+    await screens.press(LEFT);
+    expect(overlay.visible).toBe(false);
+    screens.ui.freeUIData();
+    expect(globalScene.getInfoToggles()).toEqual([]);
   });
 
   test("only a ball that the player has is thrown, and the list wraps around", async () => {

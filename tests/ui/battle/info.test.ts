@@ -56,7 +56,22 @@ describe("the player's panel", () => {
     battle.scene.clock.step(100);
     critter.hp = 7;
     await settle(first, panel.updateInfo(critter));
-    expect(digits).toHaveBeenLastCalledWith(7, 25);
+    // The bar's last step stands on 7 / 25, which times 25 is a little more than 7.
+    expect(digits.mock.calls.slice(-2)).toEqual([
+      [7, 25],
+      [7, 25],
+    ]);
+
+    digits.mockClear();
+    await settle(panel.updateInfo(critter));
+    expect(digits).not.toHaveBeenCalled();
+  });
+
+  test("listens for the passives no longer than it lives", () => {
+    const count = (): number => battle.scene.events.listenerCount("toggleTriplePassives");
+    const before = count();
+    panel.destroy();
+    expect(count()).toBe(before - 1);
   });
 
   test("counts each level that is gained, once", async () => {

@@ -41,3 +41,11 @@ test("they follow a move that changes the order", async () => {
   const shown = await watchPanels(battle, use("AFTER_YOU", mine(1)), use("TACKLE", foe(0)), tackle, tackle);
   expect(shown.slice(1)).toEqual(["- 2* 3 4", "- - 3* 4", "- - - 4*"]);
 });
+
+test("the count goes on when one who has acted leaves the field", async () => {
+  const benched = withSpeed(5);
+  const battle = await fight({ mine: [withSpeed(40), withSpeed(10), benched], foes: [withSpeed(30), withSpeed(20)] });
+  const tackle = use("TACKLE", mine(1));
+  const shown = await watchPanels(battle, use("U_TURN", foe(0)), use("TACKLE", foe(0)), tackle, tackle);
+  expect(shown).toEqual(["- 4 2 3", "- 4 2* 3", "- 4 - 3*", "- 4* - -"]);
+});

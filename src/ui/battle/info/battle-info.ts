@@ -30,9 +30,12 @@ export interface PanelLayout {
   hpBar: [x: number, y: number];
   types: [x: number, y: number][];
   stats: [x: number, y: number];
-  /** Beside the types, and moved with them. */
+  /** The number in the turn's order. */
   cues: [x: number, y: number];
 }
+
+/** What moves together when a panel changes its shape. */
+export type PanelPart = "name" | "hpBar" | "types" | "stats" | "cues";
 
 /** The panel beside a creature on the field: who it is and how it fares. Each refresh redraws only what has changed. */
 export abstract class BattleInfo extends Phaser.GameObjects.Container {
@@ -130,7 +133,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
       .setAlpha(0);
     this.add(this.statsContainer);
     this.typeIcons = [1, 2, 3].map((i) => sprite(`icon_type_${i}`, this.#typeTexture(i)).setVisible(false));
-    this.cues = new PanelCues(player);
+    this.cues = new PanelCues();
     this.add(this.cues);
     this.#seriesMarks = new PanelMarks(this, this.box, this.hpBar);
     globalScene.events.on("toggleTriplePassives", this.#refresh, this);
@@ -212,13 +215,13 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   }
 
   /** What else the panel's present shape moves, by part. */
-  protected shiftOf(_part: "name" | "hpBar" | "types" | "stats"): [x: number, y: number] {
+  protected shiftOf(_part: PanelPart): [x: number, y: number] {
     return [0, 0];
   }
 
   /** Puts every part where the panel's present shape has it. */
   protected placeParts(): void {
-    const at = (part: "name" | "hpBar" | "types" | "stats", [x, y]: [number, number]): [number, number] => {
+    const at = (part: PanelPart, [x, y]: [number, number]): [number, number] => {
       const [dx, dy] = this.shiftOf(part);
       return [x + dx, y + dy];
     };
@@ -229,7 +232,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.levelContainer.setPosition(levelX - 8 * Math.max(this.#levelDigits.length - 3, 0), levelY);
     this.hpBar.setPosition(...at("hpBar", hpBar));
     this.typeIcons.forEach((icon, i) => icon.setPosition(...at("types", types[i]!)));
-    this.cues.setPosition(...at("types", cues));
+    this.cues.arrange(at("cues", cues), this.hpBar);
     this.statRow.setPosition(...at("stats", stats));
   }
 

@@ -1,9 +1,8 @@
-import Phaser from "phaser";
+import type Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiTheme, WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
@@ -12,11 +11,21 @@ import { buildGuardianTalentLines } from "../../../talents/pt/guardians";
 import { getTextColor } from "../../text/styles";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
+import { getHintColor } from "../screens/effectiveness";
 import { BattleFlyout } from "./battle-flyout";
-import { BattleInfo, type PanelLayout } from "./battle-info";
+import { BattleInfo, type PanelLayout, type PanelPart } from "./battle-info";
 
 /** A squad's turn order runs down the screen's left edge. */
 const TURN_ORDER_WIDTH = 25;
+
+/** A boss's panel reaches up to the enemies' faces, and has room for its number inside. */
+const BOSS_SHIFTS: Record<PanelPart, [x: number, y: number]> = {
+  name: [-48, 0],
+  hpBar: [-38, -2],
+  types: [0, 0],
+  stats: [-48, 0],
+  cues: [-36, -9.5],
+};
 
 type Sprite = Phaser.GameObjects.Sprite;
 
@@ -73,11 +82,8 @@ export class EnemyBattleInfo extends BattleInfo {
       : super.computeSlotPosition();
   }
 
-  protected override shiftOf(part: "name" | "hpBar" | "types" | "stats"): [number, number] {
-    if (!this.boss || part === "types") {
-      return [0, 0];
-    }
-    return part === "hpBar" ? [-38, -2] : [-48, 0];
+  protected override shiftOf(part: PanelPart): [number, number] {
+    return this.boss ? BOSS_SHIFTS[part] : [0, 0];
   }
 
   protected override placeParts(): void {
@@ -200,18 +206,9 @@ export class EnemyBattleInfo extends BattleInfo {
     const isShown = globalScene.typeHints && !!text && !this.#isFlyoutShown;
     this.#effectiveness.setVisible(isShown);
     if (isShown) {
-      this.#effectivenessText.setText(text).setColor(getHintColor(Number.parseFloat(text)));
+      const plain = getTextColor(TextStyle.BATTLE_INFO, false, globalScene.uiTheme);
+      this.#effectivenessText.setText(text).setColor(getHintColor(Number.parseFloat(text)) ?? plain);
       this.#effectivenessWindow.setSize(10 + this.#effectivenessText.displayWidth, 20);
     }
   }
-}
-
-function getHintColor(multiplier: number): string {
-  const { uiTheme } = globalScene;
-  const color = getTypeDamageMultiplierColor(multiplier);
-  if (!color) {
-    return getTextColor(TextStyle.BATTLE_INFO, false, uiTheme);
-  }
-  // Letters this small need more light on a dark window.
-  return uiTheme === UiTheme.LEGACY ? color : Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba;
 }

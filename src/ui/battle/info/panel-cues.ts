@@ -15,20 +15,28 @@ const LAST_PLACE = 4;
 
 /** The picture, and how far it drifts. */
 const HITS: Partial<Record<HitResult, [frame: string, y: number]>> = {
-  [HitResult.SUPER_EFFECTIVE]: ["strong", -7],
-  [HitResult.NOT_VERY_EFFECTIVE]: ["weak", 3],
+  [HitResult.SUPER_EFFECTIVE]: ["strong", -3],
+  [HitResult.NOT_VERY_EFFECTIVE]: ["weak", 2],
 };
 
-/** Beside a panel, towards the middle of the field: when its creature acts, and how well a hit on it told. */
+/** On a panel: when its creature acts, and how well a hit on it told. */
 export class PanelCues extends Phaser.GameObjects.Container {
   readonly #place: Phaser.GameObjects.Image;
   readonly #hit: Phaser.GameObjects.Image;
+  #barY = 0;
 
-  constructor(player: boolean) {
+  constructor() {
     super(globalScene);
     this.#place = globalScene.add.image(0, 0, ATLAS).setVisible(false);
-    this.#hit = globalScene.add.image(player ? -13 : 13, 0, ATLAS).setAlpha(0);
+    this.#hit = globalScene.add.image(0, 0, ATLAS).setAlpha(0);
     this.add([this.#place, this.#hit]);
+  }
+
+  /** A hit is marked at the head of the bar that falls: beside the panel it would lie on some other creature. */
+  arrange(place: [x: number, y: number], hpBar: Phaser.GameObjects.Image): void {
+    this.#place.setPosition(...place);
+    this.#hit.setX(hpBar.x - 8);
+    this.#barY = hpBar.y + hpBar.height / 2;
   }
 
   showPlace(turnPlace: TurnPlace | undefined): void {
@@ -44,11 +52,11 @@ export class PanelCues extends Phaser.GameObjects.Container {
     if (!hit) {
       return;
     }
-    const [frame, y] = hit;
+    const [frame, drift] = hit;
     const { tweens } = globalScene;
-    const targets = this.#hit.setFrame(frame).setY(0).setScale(2).setAlpha(1);
+    const targets = this.#hit.setFrame(frame).setY(this.#barY).setScale(2).setAlpha(1);
     tweens.killTweensOf(targets);
-    tweens.add({ targets, scale: 1, y, duration: fixedInt(200), ease: "Back.easeOut" });
+    tweens.add({ targets, scale: 1, y: this.#barY + drift, duration: fixedInt(200), ease: "Back.easeOut" });
     tweens.add({ targets, alpha: 0, delay: fixedInt(800), duration: fixedInt(200) });
   }
 }

@@ -3,7 +3,7 @@ import { getLevelRelExp } from "../../../core/rules/growth";
 import type { Critter } from "../../../field/critter";
 import { showTalentRuntimeLines } from "../../../talents/effects/runtime-lines";
 import type { BattleInfoSlot } from "../../../field/field-positions";
-import { BattleInfo, type PanelLayout } from "./battle-info";
+import { BattleInfo, type PanelLayout, type PanelPart } from "./battle-info";
 import { getExpAnimationDuration, getLevelsGainedFactor } from "./durations";
 
 /** Also tells the HP in digits, and how far the next level is. */
@@ -39,15 +39,16 @@ export class PlayerBattleInfo extends BattleInfo {
     this.add([this.hpNumbers, this.expBar]);
   }
 
-  protected override shiftOf(part: "name" | "hpBar" | "types" | "stats"): [number, number] {
+  protected override shiftOf(part: PanelPart): [number, number] {
     if (!this.mini) {
       return [0, 0];
     }
-    const shifts: Record<typeof part, [number, number]> = {
+    const shifts: Record<PanelPart, [number, number]> = {
       name: [0, -1.5],
       hpBar: [0, 0],
       types: [4, -8],
       stats: [2, -3],
+      cues: [4, -8],
     };
     return shifts[part];
   }

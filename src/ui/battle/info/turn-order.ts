@@ -1,5 +1,6 @@
 import type { BattleScene } from "../../../battle/battle-scene";
 import { phases } from "../../../battle/phase";
+import type { BattlerIndex } from "../../../core/enums/battle";
 import type { Critter } from "../../../field/critter";
 import type { TurnPlace } from "./panel-cues";
 
@@ -14,6 +15,9 @@ export function showTurnOrder(scene: BattleScene): void {
   }
 }
 
+/** By a turn's commands, the places on the field whose move has begun: who stood there may have left or fallen since. */
+const begunSlots = new WeakMap<object, Set<BattlerIndex>>();
+
 /**
  * Of those who act or have yet to. It is read from the waiting phases, so it is right whatever has changed their order,
  * and gives nothing away while commands are being chosen.
@@ -23,20 +27,23 @@ export function getTurnPlaces(scene: BattleScene): Map<Critter, TurnPlace> {
   if (!scene.getEnemyField().some((foe) => foe.isActive())) {
     return places;
   }
-  const movers: [critter: Critter, isActing: boolean][] = [];
+  const { turnCommands } = scene.currentBattle!;
+  const begun = begunSlots.get(turnCommands) ?? new Set();
+  begunSlots.set(turnCommands, begun);
+  const field = scene.getField();
+  const movers = new Map<Critter, boolean>();
   for (const phase of [scene.currentPhase, ...scene.phaseQueuePrepend, ...scene.phaseQueue]) {
     if (phases.is(phase, "MoveEndPhase")) {
-      movers.push([phase.getCritter()!, true]);
-    } else if (phases.is(phase, "MovePhase") && !phase.isFollowUp()) {
-      movers.push([phase.critter, phase === scene.currentPhase]);
+      const critter = phase.getCritter();
+      begun.add(field.indexOf(critter!));
+      if (critter?.turnData.acted && critter.isActive(true)) {
+        movers.set(critter, true);
+      }
+    } else if (phases.is(phase, "MovePhase") && !phase.isFollowUp() && phase.critter.isActive(true)) {
+      movers.set(phase.critter, movers.get(phase.critter) ?? phase === scene.currentPhase);
     }
   }
-  const isMover = (critter: Critter): boolean => movers.some(([mover]) => mover === critter);
-  const done = scene.getField().filter((critter) => critter?.turnData.acted && !isMover(critter)).length;
-  for (const [critter, isActing] of movers) {
-    if (critter?.isActive(true) && !places.has(critter)) {
-      places.set(critter, { place: done + places.size + 1, isActing });
-    }
-  }
+  const done = [...begun].filter((slot) => !movers.has(field[slot]!)).length;
+  movers.forEach((isActing, critter) => places.set(critter, { place: done + places.size + 1, isActing }));
   return places;
 }

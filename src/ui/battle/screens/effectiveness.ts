@@ -1,3 +1,7 @@
+import Phaser from "phaser";
+import { UiTheme } from "../../../core/enums/ui";
+import { globalScene } from "../../../core/global-scene";
+import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 
@@ -11,4 +15,11 @@ export function showEffectiveness(user: Critter | undefined, move?: Move): void 
   for (const opponent of user?.getOpponents() ?? []) {
     opponent.updateEffectiveness(move && `${getKnownEffectiveness(user!, move, opponent)}x`);
   }
+}
+
+/** Nothing for an ordinary hit. Thin letters need more light on a dark window. */
+export function getHintColor(multiplier: number): string | undefined {
+  const color = multiplier === 1 ? undefined : getTypeDamageMultiplierColor(multiplier);
+  const isDark = globalScene.uiTheme !== UiTheme.LEGACY;
+  return color && isDark ? Phaser.Display.Color.HexStringToColor(color).lighten(18).rgba : color;
 }

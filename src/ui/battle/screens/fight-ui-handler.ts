@@ -10,7 +10,6 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
 import { padInt } from "../../../core/numbers";
-import { getTypeDamageMultiplierColor } from "../../../core/rules/type-chart";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { t } from "../../../core/text/i18n";
 import type { CritterMove } from "../../../field/critter-move";
@@ -20,7 +19,7 @@ import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
-import { getKnownEffectiveness, showEffectiveness } from "./effectiveness";
+import { getHintColor, getKnownEffectiveness, showEffectiveness } from "./effectiveness";
 import { MoveInfoOverlay } from "./move-info-overlay";
 import { TurnScreen } from "./turn-screen";
 
@@ -164,7 +163,7 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
     const best = Math.max(
       ...opponents.map((opponent) => getKnownEffectiveness(this.#critter, move.getMove(), opponent)),
     );
-    return best === 1 ? undefined : getTypeDamageMultiplierColor(best);
+    return getHintColor(best);
   }
 
   override processInput(button: Button): boolean {
@@ -243,8 +242,9 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
       const box = this.getUi().getMessageHandler();
       box.syncEryouMessageLayout();
       box.showText(move.effect || "", 0);
-    } else {
-      this.#overlay.show(move);
+    } else if (this.#overlay.show(move) && !this.#moves.visible) {
+      // The info button is still held.
+      this.#overlay.toggleInfo(true);
     }
     showEffectiveness(this.#critter, move);
   }
