@@ -170,8 +170,10 @@ export function updateUIPositions(scene: BattleScene): void {
     scoreText.setY(last.y + LINE);
   }
   const below = scoreText.visible ? scoreText : moneyText;
-  scene.luckLabelText.setY(below.y + LINE);
-  scene.luckText.setY(below.y + LINE);
+  // The PT stay, dimmed, while the luck is shown.
+  const luckY = (scoreText.visible ? scoreText : last).y + LINE;
+  scene.luckLabelText.setY(luckY);
+  scene.luckText.setY(luckY);
   scene.partyExpBar.setY(below.y + 15);
   scene.candyBar.setY(scene.partyExpBar.y + 15);
   scene.ui?.achvBar?.setY(scene.scaledCanvas.height + scene.partyExpBar.y);

@@ -79,13 +79,16 @@ export class ModifierOption extends Phaser.GameObjects.Container {
   }
 
   updateCostText(): void {
-    if (!this.#cost) {
-      return;
+    if (this.#cost) {
+      this.writeCost(this.#cost);
     }
+  }
+
+  writeCost(text: Phaser.GameObjects.Text): void {
     const { cost } = this.option!;
     const formattedMoney = formatMoney(globalScene.moneyFormat, cost);
-    this.#cost.setText(t("modifierSelectUiHandler:itemCost", { formattedMoney }));
-    recolor(this.#cost, canAfford(cost) ? TextStyle.MONEY : TextStyle.PARTY_RED);
+    text.setText(t("modifierSelectUiHandler:itemCost", { formattedMoney }));
+    recolor(text, canAfford(cost) ? TextStyle.MONEY : TextStyle.PARTY_RED);
   }
 
   /**

@@ -27,6 +27,7 @@ import {
   RewardRow,
   type RewardRows,
 } from "./reward-rows";
+import { WareLabel } from "./ware-label";
 
 /** Answers whether the choosing is over. Without a cursor the player wants to leave, with -1 as the row. */
 export type RewardCallback = (rowCursor: number, cursor?: number) => boolean;
@@ -54,6 +55,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   #container!: Phaser.GameObjects.Container;
   #buttons!: RewardButtons;
   #moveInfo!: MoveInfoOverlay;
+  #wareLabel!: WareLabel;
   #arrow: Phaser.GameObjects.Image | null = null;
   #reveal: (Phaser.Time.TimerEvent | Phaser.Tweens.Tween)[] = [];
 
@@ -72,7 +74,8 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
       y: -MoveInfoOverlay.getHeight(1, true) - 1,
       width: WIDTH - 2,
     });
-    this.getUi().add([this.#container, this.#moveInfo]);
+    this.#wareLabel = new WareLabel();
+    this.getUi().add([this.#container, this.#wareLabel, this.#moveInfo]);
     globalScene.addInfoToggle(this.#moveInfo);
   }
 
@@ -270,6 +273,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
     const moved = super.setCursor(cursor);
     const { rowCursor, options } = this;
     this.#moveInfo.clear();
+    this.#wareLabel.setVisible(false);
     if (rowCursor === RewardRow.BUTTONS) {
       this.#point(1, ...this.#buttons.getCursorPosition(cursor));
       this.getUi().showText(this.#buttons.getDescription(cursor));
@@ -295,6 +299,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
       this.#point(2, x - 20, y + 2);
     } else {
       this.#point(1.5, x - 16, y + 1);
+      this.#wareLabel.show(row[cursor]!);
     }
     this.#describe(option);
   }
@@ -331,6 +336,9 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   updateCostText(): void {
     this.shopOptionsRows.flat().forEach((ware) => ware.updateCostText());
     this.updateRerollCostText();
+    if (this.#wareLabel.visible) {
+      this.#wareLabel.show(getShelf(this.shopOptionsRows, this.rowCursor)[this.cursor]!);
+    }
   }
 
   // The end
@@ -363,6 +371,7 @@ export class ModifierSelectUiHandler extends AwaitableUiHandler {
   eraseCursor(): void {
     this.#arrow?.destroy();
     this.#arrow = null;
+    this.#wareLabel.setVisible(false);
   }
 
   #stopReveal(): void {

@@ -1,0 +1,30 @@
+import Phaser from "phaser";
+import { TextStyle } from "../../core/enums/text-style";
+import { globalScene } from "../../core/global-scene";
+import { addTextObject } from "../text/text";
+import type { ModifierOption } from "./modifier-option";
+
+/** From a ware's middle down to where its name begins. */
+const TOP = 9;
+const GAP = 3;
+
+/** Name and price of the ware under the cursor, over its own: a shelf's letters are too small for a phone. */
+export class WareLabel extends Phaser.GameObjects.Container {
+  readonly #plate = globalScene.add.rectangle(0, 0, 1, 1, 0x14101c).setOrigin(0);
+  readonly #name = addTextObject(GAP, 0, "", TextStyle.PARTY, { fontSize: "56px" });
+  readonly #price = addTextObject(0, 0, "", TextStyle.PARTY, { fontSize: "56px" });
+
+  constructor() {
+    super(globalScene);
+    this.add([this.#plate, this.#name, this.#price]).setVisible(false);
+  }
+
+  show(ware: ModifierOption): void {
+    this.#name.setText(ware.option!.type.name);
+    ware.writeCost(this.#price.setX(this.#name.displayWidth + 2 * GAP));
+    const width = this.#price.x + this.#price.displayWidth + GAP;
+    this.#plate.setScale(width, this.#name.displayHeight + 1);
+    const left = Phaser.Math.Clamp(ware.x - width / 2, 0, globalScene.scaledCanvas.width - width);
+    this.setPosition(left, ware.y + TOP).setVisible(true);
+  }
+}
