@@ -23,9 +23,9 @@ export function wearColorsOf(sprite: Phaser.GameObjects.Sprite, critter: Critter
 export function playShape(sprite: Phaser.GameObjects.Sprite, critter: Critter): void {
   wearColorsOf(sprite, critter);
   const key = critter.getSpriteKey(true);
-  try {
+  if (sprite.scene.anims.exists(key)) {
     sprite.play(key);
-  } catch {
+  } else {
     console.error(`Failed to play animation for ${key}`);
   }
 }

@@ -20,6 +20,9 @@ const files: Record<string, () => Response> = {
   "water-shuriken.json": () => json(record("Shuriken")),
   "future-sight.json": () => json(record("Sight")),
   "future-sight-charging.json": () => json(record("Foresight")),
+  "dig.json": () => json(record("Dig")),
+  "dive.json": () => json(record("Dive")),
+  "dive-charging.json": page,
   "fly.json": () => json(record("Fly")),
   "solar-beam.json": () => new Response(JSON.stringify(record("Beam"))),
   "solar-beam-charging.json": () => json({ ...record("Sun"), frameTimedEvents: { 0: [{ ...sound, eventType: "?" }] } }),
@@ -66,8 +69,19 @@ test("a move may borrow another's file", async () => {
 test.each([
   ["a charging move", "SOLAR_BEAM", "SOLAR_BEAM_CHARGING", "Sun"],
   ["an attack on the future", "FUTURE_SIGHT", "FUTURE_SIGHT_CHARGING", "Foresight"],
+  ["a charging move whose charge is answered with a page", "DIVE", "DIVE_CHARGING", ""],
   ["a charging move whose charge has no file", "FLY", "FLY_CHARGING", ""],
 ] as const)("%s is there with its first turn", async (_what, move, charge, graphic) => {
   await initMoveAnim(MoveId[move]);
   expect(chargeAnims.get(ChargeAnim[charge])?.[0].graphic).toBe(graphic);
+});
+
+test("whoever asks while only the charge is missing waits for that too", async () => {
+  let second!: Promise<boolean>;
+  files["dig-charging.json"] = () => {
+    second = initMoveAnim(MoveId.DIG).then(() => chargeAnims.has(ChargeAnim.DIG_CHARGING));
+    return json(record("Hole"));
+  };
+  await initMoveAnim(MoveId.DIG);
+  expect(await second).toBe(true);
 });

@@ -6,6 +6,7 @@ import { UiMode } from "../../src/core/enums/ui-mode";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
 import "../../src/ui/battle/party/party-ui-handler";
+import { createOwnerLine } from "../../src/ui/battle/summary/profile-page";
 import "../../src/ui/battle/summary/summary-ui-handler";
 import { fight } from "../headless/fight";
 import { Screens } from "./screens";
@@ -48,4 +49,10 @@ test("two moves change places for good", async () => {
   expect(critter.moveset.map((slot) => slot?.moveId)).toEqual([MoveId.PROTECT, MoveId.SURF, MoveId.TACKLE]);
   await screens.press(CANCEL, CANCEL);
   expect(screens.ui.getMode()).toBe(UiMode.MESSAGE);
+});
+
+test("an owner's name that looks like a tag is written out", () => {
+  const line = createOwnerLine("[color=#000000]Al");
+  expect(line.text).toMatch(/color=#000000.Al$/);
+  line.destroy();
 });

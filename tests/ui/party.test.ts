@@ -2,6 +2,7 @@ import type Phaser from "phaser";
 import { afterEach, describe, expect, test } from "vitest";
 import { phases } from "../../src/battle/phase";
 import { Button } from "../../src/core/enums/button";
+import { Stat } from "../../src/core/enums/creature";
 import { Command } from "../../src/core/enums/command";
 import { PartyOption, PartyUiMode } from "../../src/core/enums/menus";
 import { GameModes } from "../../src/core/enums/run";
@@ -14,6 +15,7 @@ import { filterItemMaxStacks, filterNonFainted } from "../../src/ui/battle/party
 import { getTransferableItems } from "../../src/ui/battle/party/held-items";
 import { OptionRows } from "../../src/ui/battle/party/option-rows";
 import type { PartyUiHandler } from "../../src/ui/battle/party/party-ui-handler";
+import { getBattlefield } from "../headless/battlefield";
 import { type Fighter, fight } from "../headless/fight";
 import "../../src/ui/battle/party/party-ui-handler";
 import { Screens } from "./screens";
@@ -178,16 +180,14 @@ describe("the party on screen", () => {
       addHeldItem(party[0]!, item);
     }
   }
+  const getOptions = (): Phaser.GameObjects.Container =>
+    screens.ui.getByName<Phaser.GameObjects.Container>("party").getByName("member-options");
   const countItems = (): number[] => getTransferableItems(party[0]!).map((item) => item.stackCount);
 
   test("how many are handed over can be tapped, where there are several", async () => {
     await openWithItems();
     const arrows = (): Phaser.GameObjects.GameObject[] =>
-      screens.ui
-        .getByName<Phaser.GameObjects.Container>("party")
-        .getByName<Phaser.GameObjects.Container>("member-options")
-        .getByName<Phaser.GameObjects.Container>("stepper")
-        ?.getAll("type", "Zone") ?? [];
+      getOptions().getByName<Phaser.GameObjects.Container>("stepper")?.getAll("type", "Zone") ?? [];
     await screens.press(DOWN, ACTION);
     expect(arrows()).toEqual([]);
 
@@ -206,6 +206,8 @@ describe("the party on screen", () => {
     expect(picked).toEqual([[0, 1, 2, 1]]);
 
     picked = [];
+    // With all items there is none to compare what it holds with.
+    addHeldItem(party[1]!, "SHELL_BELL");
     await screens.press(UP, ACTION);
     await choose(PartyOption.ALL);
     await screens.press(DOWN, ACTION, ACTION);
@@ -215,13 +217,64 @@ describe("the party on screen", () => {
     ]);
   });
 
-  test("what is thrown away counts no more", async () => {
+  test("some of an item can be thrown away, after a question", async () => {
     await openWithItems();
     await screens.press(ACTION, DOWN, ACTION, DOWN, LEFT, ACTION);
     expect(screens.ui.getMode()).toBe(UiMode.CONFIRM);
     await screens.press(ACTION);
     expect(countItems()).toEqual([1, 1]);
     expect(picked).toEqual([]);
+  });
+
+  test("the stats are those without an item as soon as it is thrown away", async () => {
+    await open([["SHELLIP", 50]], PartyUiMode.MODIFIER_TRANSFER);
+    const plain = party[0]!.getStat(Stat.ATK);
+    addHeldItem(party[0]!, "BASE_STAT_BOOSTER", [Stat.ATK]);
+    party[0]!.getHeldItems()[0]!.isTransferable = true;
+    globalScene.updateModifiers();
+    expect(party[0]!.getStat(Stat.ATK)).toBeGreaterThan(plain);
+    await screens.press(ACTION, DOWN, ACTION, ACTION, ACTION);
+    expect(party[0]!.getStat(Stat.ATK)).toBe(plain);
+  });
+
+  test("a tap on an arrow scrolls, however often it comes; a row takes two taps", async () => {
+    await open([["SHELLIP", 5]], PartyUiMode.REMEMBER_MOVE_MODIFIER);
+    party[0]!.getLearnableLevelMoves = () => Array.from({ length: 14 }, (_, i) => i + 1);
+    await screens.press(ACTION);
+    const tap = (row: number): unknown => getOptions().getAll("type", "Zone")[row]!.emit("pointerdown");
+    [8, 8, 0, 3].forEach(tap);
+    expect(picked).toEqual([]);
+    tap(3);
+    expect(picked).toEqual([[0, 4]]);
+  });
+
+  test("cards that are gone no longer bob", async () => {
+    await open([["SHELLIP", 5]], PartyUiMode.CHECK);
+    const icon = screen.slots[0]!.getFirst("type", "Container") as Phaser.GameObjects.Container;
+    screen.rebuildPartySlots();
+    const heights = new Set<number>();
+    for (let step = 0; step < 10; step++) {
+      (await getBattlefield()).clock.step(100);
+      heights.add(icon.y);
+    }
+    expect(heights.size).toBe(1);
+  });
+
+  test("the name of somebody on the bench is no code for the message box", async () => {
+    const mine: Fighter[] = [
+      ["SHELLIP", 5],
+      ["EBBIN", 5, { hp: 0 }],
+    ];
+    await open(mine, PartyUiMode.FAINT_SWITCH, filterNonFainted);
+    party[1]!.nickname = btoa("@d{9999}");
+    await screens.press(DOWN, ACTION, ACTION);
+    expect(screen["message"].text).toContain("@d{9999} has no energy");
+  });
+
+  test("a squad tells in the player's language why somebody can't come in", async () => {
+    const squad = Array.from({ length: 4 }, (): Fighter => ["WIMBLE", 5]);
+    await open([...squad, ["LUMNAR", 5]], PartyUiMode.SWITCH, undefined, GameModes.QORVA);
+    expect(screen.getSendOutRefusal(party[4]!)).toMatch(/^Lumnar[ -~\n]+$/);
   });
 
   test("a released member makes room for the one that was caught", async () => {

@@ -13,6 +13,8 @@ type Text = Phaser.GameObjects.Text;
 /** The options of the setting. */
 const OFF = 0;
 const SIMPLE = 1;
+/** A squad's creatures are drawn at half their size, at which nobody could read a number. */
+const SMALLEST = 0.75;
 
 /** Of the letters, and of their shadow or outline. */
 const COLORS: Partial<Record<HitResult, [fill: string, dark: string]>> = {
@@ -47,11 +49,12 @@ export class DamageNumberHandler {
     if (damageNumbersMode === OFF || !globalScene.sys.renderer) {
       return;
     }
-    const baseScale = critter.getSpriteScale() / 6;
+    const size = critter.getSpriteScale();
+    const baseScale = Math.max(size, SMALLEST) / 6;
     const scale = baseScale * (eryouCritical ? 1.15 : 1);
     const zoom = field.scale / fieldUI.scale;
     const x = field.x / fieldUI.scale + critter.x * zoom;
-    const middle = field.y / fieldUI.scale + (critter.y - critter.getSprite().height / 2) * zoom;
+    const middle = field.y / fieldUI.scale + (critter.y - (critter.getSprite().height * Math.min(size, 1)) / 2) * zoom;
 
     const key = critter.getBattlerIndex();
     const live = this.damageNumbers.get(key) ?? [];

@@ -5,6 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { addTextObject } from "../../text/text";
 import { addChoiceZone, type Choice } from "../pointing";
+import { isSquadGrid } from "./slot-positions";
 
 /** Leads out of the party screen. */
 export class PartyCancelButton extends Phaser.GameObjects.Container {
@@ -56,7 +57,7 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
       discard: globalScene.add.sprite(0, 0, "party_discard", "normal"),
     };
     this.#text = addTextObject(0, 0, "", TextStyle.PARTY).setOrigin(0.5);
-    const zone = addChoiceZone([0, 0, 80, 17], choice).setOrigin(0.5);
+    const zone = addChoiceZone([0, 0, 74, 17], choice).setOrigin(0.5);
     this.add([this.#icons.transfer, this.#icons.discard, this.#text, zone]);
     this.clear();
   }
@@ -69,8 +70,11 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
     for (const [name, icon] of Object.entries(this.#icons)) {
       icon.setVisible(name === shown);
     }
-    this.#icons[shown].displayWidth = Math.max(label.length * 9 + 3, this.#text.displayWidth + 16);
-    this.setPosition(...((globalScene.currentBattle?.double ? [64, -58] : [60, -73]) as [number, number]));
+    // A squad's cards leave only the corner beside the reserve.
+    const isNarrow = isSquadGrid();
+    const place = isNarrow ? [284, -46] : globalScene.currentBattle?.double ? [64, -58] : [60, -73];
+    this.#icons[shown].displayWidth = Math.max(isNarrow ? 0 : label.length * 9 + 3, this.#text.displayWidth + 16);
+    this.setPosition(...place);
   }
 
   select(): void {

@@ -40,6 +40,7 @@ import { getMemberOptions, getOptionLabel, listsItems, type MemberContext } from
 import { isArrow, OptionRows } from "./option-rows";
 import { OptionWindow } from "./option-window";
 import { PartySlot } from "./party-slot";
+import { isSquadGrid } from "./slot-positions";
 
 /** What the screen hands back: a slot and an option, or what the mode asks for. */
 export type PartySelectCallback = (slot: number, option: number, ...rest: number[]) => void;
@@ -72,6 +73,7 @@ export class PartyUiHandler extends MessageUiHandler {
 
   #container!: Phaser.GameObjects.Container;
   #bg!: Phaser.GameObjects.Image;
+  #plainBg!: Phaser.GameObjects.Image;
   #slotsContainer!: Phaser.GameObjects.Container;
   #messageBox!: Phaser.GameObjects.NineSlice;
   #cancelButton!: PartyCancelButton;
@@ -82,6 +84,8 @@ export class PartyUiHandler extends MessageUiHandler {
 
   override setup(): void {
     this.#bg = globalScene.add.image(0, 0, "party_bg").setOrigin(0, 1);
+    // A squad's cards don't stand on the platforms: the empty half of the picture covers them.
+    this.#plainBg = globalScene.add.image(-160, 0, "party_bg").setOrigin(0, 1).setCrop(160, 0, 160, 180);
     this.#slotsContainer = globalScene.add.container(0, 0);
     this.#messageBox = addWindow(1, 31, BOX_WIDTH, 30).setOrigin(0, 1);
     this.message = addTextObject(10, 8, "", TextStyle.WINDOW, { maxLines: 2 });
@@ -102,6 +106,7 @@ export class PartyUiHandler extends MessageUiHandler {
     this.#container = globalScene.add
       .container(0, 0, [
         this.#bg,
+        this.#plainBg,
         this.#slotsContainer,
         messageContainer,
         this.#cancelButton,
@@ -142,6 +147,7 @@ export class PartyUiHandler extends MessageUiHandler {
     this.getUi().bringToTop(this.#container).bringToTop(this.#moveInfoOverlay);
     this.#container.setVisible(true);
     this.#bg.setTexture(globalScene.currentBattle?.double ? "party_bg_double" : "party_bg");
+    this.#plainBg.setVisible(isSquadGrid());
     this.populatePartySlots();
     if (this.isItemMode) {
       this.#discardModeButton.toggleIcon(this.partyUiMode);

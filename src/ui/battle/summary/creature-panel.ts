@@ -1,11 +1,11 @@
 import Phaser from "phaser";
+import { playShape } from "../../../anims/creature-colors";
 import { starterColors } from "../../../battle/scene/assets";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { padInt } from "../../../core/numbers";
 import { getGenderColor, getGenderSymbol } from "../../../core/rules/gender";
 import { getSnareballAtlasKey } from "../../../core/rules/snareballs";
-import { getTypeRgb } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";
@@ -13,7 +13,6 @@ import { FillingIcon } from "../../filling-icon";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { getTextColor } from "../../text/styles";
-import { critterFx } from "../pipelines/sprite-fx";
 import { explain } from "./page";
 import { ShinyStars } from "./shiny-stars";
 
@@ -59,7 +58,7 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
 
   show(critter: PlayerCritter): void {
     this.#showIdentity(critter);
-    this.#showPicture(critter);
+    playShape(this.#sprite, critter);
     this.#showStars(critter);
     this.#showBonds(critter);
     critter.cry();
@@ -80,27 +79,6 @@ export class CreaturePanel extends Phaser.GameObjects.Container {
       .setText(getGenderSymbol(gender))
       .setColor(getGenderColor(gender))
       .setShadowColor(getGenderColor(gender, true));
-  }
-
-  #showPicture(critter: PlayerCritter): void {
-    const key = critter.getSpriteKey(true);
-    if (globalScene.anims.exists(key)) {
-      this.#sprite.play(key);
-    } else {
-      console.error(`Failed to play animation for ${key}`);
-    }
-    const own = critterFx(critter.getSprite());
-    const isTransformed = !!critter.summonData?.speciesForm;
-    Object.assign(critterFx(this.#sprite), {
-      lucaraColor: getTypeRgb(critter.getLucaraType()),
-      isLucaralized: critter.isLucaralized,
-      ignoreTimeTint: true,
-      spriteKey: critter.getSpriteKey(),
-      shiny: critter.shiny,
-      variant: critter.variant,
-      spriteColors: (isTransformed && own.spriteColorsBase) || own.spriteColors,
-      fusionSpriteColors: (isTransformed && own.fusionSpriteColorsBase) || own.fusionSpriteColors,
-    });
   }
 
   /** They follow the name. */

@@ -14,6 +14,7 @@ import { getBiomeName } from "../../../data/biomes/biome-names";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { loggedInUser } from "../../../save/account";
 import { achvs } from "../../../save/achvs";
+import { squeezeToFit } from "../../text/fit";
 import { escapeRichText, getBBCodeFrag } from "../../text/markup";
 import { ScrollingText } from "../../text/scrolling-text";
 import { addBBCodeTextObject, addTextObject } from "../../text/text";
@@ -50,12 +51,9 @@ export class ProfilePage extends SummaryPage {
   }
 
   #addOwner(): void {
-    const { gender, trainerId } = globalScene.gameData;
-    const style = gender === PlayerGender.FEMALE ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_BLUE;
-    const name = escapeRichText(loggedInUser?.username || t("critterSummary:unknown"));
-    const owner = `${t("critterSummary:ot")}/${getBBCodeFrag(name, style, globalScene.uiTheme)}`;
+    const { trainerId } = globalScene.gameData;
     this.add([
-      addBBCodeTextObject(7, 19, owner, TextStyle.SUMMARY_ALT),
+      createOwnerLine(loggedInUser?.username || t("critterSummary:unknown")),
       addTextObject(141, 19, `${t("critterSummary:idNo")}${trainerId}`, TextStyle.SUMMARY_ALT),
     ]);
   }
@@ -132,6 +130,13 @@ export class ProfilePage extends SummaryPage {
       this.#ability.parts.forEach((part) => part.setVisible(!this.#isPassiveShown));
     }
   }
+}
+
+/** A long name makes way for the number beside it. */
+export function createOwnerLine(username: string): Phaser.GameObjects.Text {
+  const style = globalScene.gameData.gender === PlayerGender.FEMALE ? TextStyle.SUMMARY_PINK : TextStyle.SUMMARY_BLUE;
+  const name = getBBCodeFrag(escapeRichText(username), style, globalScene.uiTheme);
+  return squeezeToFit(addBBCodeTextObject(7, 19, `${t("critterSummary:ot")}/${name}`, TextStyle.SUMMARY_ALT), 130);
 }
 
 /** The run gives each creature three passive abilities, which are shown side by side. */
