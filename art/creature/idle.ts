@@ -62,14 +62,14 @@ const words = (text: string): string[] => text.split(" ");
 const BODIES_OF: readonly (readonly [GaitName, readonly string[]])[] = [
   ["heave",   words("bear bull titan sauropod tortoise croc ogre brute golem boulders crystals cairn")],
   ["bounce",  words("ball mouse hopper chick heap globe pillow mitten bulb")],
-  ["spar",    words("fighter imp monkey raptor")],
+  ["spar",    words("fighter imp monkey raptor notabird paverbuster wokmaster roselunge lampwrestler")],
   ["peck",    BIRD_NAMES],
   ["flutter", words("bat moth bee dragonfly icebat bumbler darter gadfly deltamoth swallowtail")],
   ["scuttle", [...words("beetle mantis spider scorpion crab fiddler lobster"), ...Object.keys(CRAWLERS)]],
   ["creep",   [...words("grub snail"), ...LARVA_NAMES]],
   ["sway",    [...words("bloom mushroom cactus tangle dancer gown"), ...SKIRT_NAMES, ...Object.keys(GREENS)]],
-  ["drift",   [...words("cloak blaze nimbus jelly brolly fairy grin"), ...Object.keys(SPOOKS)]],
-  ["swim",    [...words("minnow puffer pike eel whale koi slider"), ...Object.keys(SWIMMERS)]],
+  ["drift",   [...words("cloak blaze nimbus jelly brolly fairy grin notrain afterthought lastact firstwish scales stormsiren facets centrepiece lampwitch"), ...Object.keys(SPOOKS)]],
+  ["swim",    [...words("minnow puffer pike eel whale koi slider skyisland dunewing"), ...Object.keys(SWIMMERS)]],
   ["writhe",  [...words("coil burrower seahorse mermaid octopus"), ...Object.keys(SERPENTS)]],
   ["wobble",  [...words("penguin locker chest can barrel slab wheel hive post envelope vessel dome"), ...GLASS_NAMES, ...Object.keys({ ...WARES, ...STONES })]],
 ];

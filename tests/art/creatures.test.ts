@@ -135,3 +135,12 @@ test("megas and giants have another body than the stage that they outgrow", () =
   );
   expect(unchanged).toEqual([]);
 });
+
+test.each([25, 486, 493, 789])("the costumes or types of %i differ in outline, even as icons", (id) => {
+  const forms = formsOf(id).filter((form) => !["hj", "cs"].includes(form));
+  const shapes = forms.map((form) => {
+    const [icon] = drawCreature(withForm(CAST.get(id)!, form), "icon");
+    return icon!.data.map((c) => (c > 0 ? 1 : 0)).join("");
+  });
+  expect(forms.filter((_, i) => shapes.indexOf(shapes[i]!) < i)).toEqual([]);
+});

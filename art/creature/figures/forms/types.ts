@@ -88,13 +88,14 @@ function signed(name: string, body: Figure, roots: readonly Root[], plain: strin
   ]);
 }
 
-/** An owl that is a long-case clock, with an old man's beard. Its wings are the clock's hands. */
+/** An owl that is a long-case clock, with an old man's beard and a key in its back. Its wings are the clock's hands. */
 const GRANDFATHER = front(`
   box 0,24,13,20,9 ~trim
   box 0,5,17,3,11 ~trim
   flow 9,4,3.4 13,2,2.6,12 14,0,0.8,17 ~gold both
   box 0,18,7.4,9,1 ~dark z9
   rod 0,30,0.9 0,15,0.9 0,14,4 ~gold z11 sway
+  flow 0,27,1.6,-10 5,32,1.6,-12 10,27,1.6,-12 5,22,1.6,-12 0,27,1.6,-10 ~gold both
   shape:leaf 7,50,22,24,122 tips:pale both fan:2,28 z8
   flow 0,47,7 1,38,5.4 -2,27,0.6 ~pale z14
   flat 0,66 0,79 6,71 21,79 15,63 ~accent both

@@ -31,7 +31,7 @@ export const GREAT_SPIRITS = {
   resolve: front(`
     flow 0,22,9 0,33,12 0,44,15 breast:pale
     flat -38,56 38,56 0,82 ~accent thick:4 z-10
-    flat -23,60 23,60 0,76 ~trim z-6
+    flat -23,60 23,60 0,76 ~trim z-6 through
     flow 7,22,7 17,14,6 16,4,5 both
     ball 18,2.5,8,3.4,7 ~pale both z3
     flat -10,25 10,25 7,8 0,3 -7,8 ~trim z11
