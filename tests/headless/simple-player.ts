@@ -137,7 +137,10 @@ export class SimplePlayer {
         this.#chooseStarter(ui.getHandler());
         break;
       case UiMode.CONFIRM:
-        this.#choose(this.#confirm(screen.config!.options.length));
+        // An answered question keeps its mode while what follows is fetched.
+        if (screen.config) {
+          this.#choose(this.#confirm(screen.config.options.length));
+        }
         break;
       case UiMode.COMMAND:
         this.#choose(this.#command());
