@@ -9,8 +9,8 @@ const FIRST_FILES: [href: string, as: string][] = [
   ["./fonts/quolith.ttf", "font"],
 ];
 
-/** Its chunk holds the scenes. What they import only when they need it is not fetched ahead. */
-const isConfig = (id: string): boolean => id.endsWith("/src/config.ts");
+/** The engine and the scenes. What they import only when they need it is not fetched ahead. */
+const isAwaited = (id: string): boolean => /\/src\/(config|core\/startup\/engine)\.ts$/.test(id);
 
 /** The page asks for its manifest, texts and scenes one after the other. With this the browser fetches all from the start. */
 export function preloadScenes(): Plugin {
@@ -27,9 +27,9 @@ export function preloadScenes(): Plugin {
       handler: (html, { bundle = {} }) => [
         ...Object.values(bundle)
           .flatMap((file) =>
-            file.type === "chunk" && file.moduleIds.some(isConfig) ? [file.fileName, ...file.imports] : [],
+            file.type === "chunk" && file.moduleIds.some(isAwaited) ? [file.fileName, ...file.imports] : [],
           )
-          .filter((fileName) => !html.includes(fileName))
+          .filter((fileName, i, all) => all.indexOf(fileName) === i && !html.includes(fileName))
           .map((fileName) => link({ rel: "modulepreload", href: `./${fileName}` })),
         ...FIRST_FILES.map(([href, as]) => link({ rel: "preload", href, as })),
       ],

@@ -1,10 +1,9 @@
-import Phaser from "phaser";
+import type Phaser from "phaser";
 import { pageFonts } from "../text/fonts";
 import { initI18n } from "../text/i18n";
 import { pressEscape, pressEscapeOnBack } from "./back-navigation";
 import type { LoadGameConfig } from "./boot";
 import { restartOnFirstStart } from "./first-start";
-import { redrawWhenLettersArrive } from "./late-letters";
 import { followVisibility, handleAppBackground, handleAppForeground, requestWakeLock } from "./page-life";
 import { keepPictureFitted } from "./resize";
 import type { Shell } from "./shell";
@@ -20,11 +19,11 @@ export async function startGame(
     await shell.PermissionDialog.show();
   }
   // A text that is drawn before its font has come keeps the wrong letters.
-  await Promise.all([initI18n(), pageFonts()]);
+  const [{ createEngine }] = await Promise.all([import("./engine"), initI18n(), pageFonts()]);
   console.log("[boot] i18n ready");
   const config = await loadGameConfig();
   console.log("[boot] scenes imported");
-  const game = new Phaser.Game(config);
+  const game = createEngine(config);
   console.log("[boot] engine constructed");
 
   game.manifest = manifest;
@@ -37,7 +36,6 @@ export async function startGame(
   }
   startServices(shell, game);
   keepPictureFitted(game);
-  redrawWhenLettersArrive(game);
   await requestWakeLock();
   followVisibility();
   pressEscapeOnBack();
