@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import type { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
+import { drawText } from "../../core/rendering/late-text-drawing";
 import { getTextColor } from "../text/styles";
 import { addTextObject } from "../text/text";
 
@@ -27,9 +28,9 @@ export class CellLabel extends Phaser.GameObjects.Image {
         stroke: "#181420",
         strokeThickness: 12,
       });
-      const { width, height } = written.setShadow().canvas;
-      const canvas = Object.assign(document.createElement("canvas"), { width, height });
-      canvas.getContext("2d")!.drawImage(written.canvas, 0, 0);
+      const picture = drawText(written.setShadow());
+      const canvas = Object.assign(document.createElement("canvas"), { width: picture.width, height: picture.height });
+      canvas.getContext("2d")!.drawImage(picture, 0, 0);
       globalScene.textures.addCanvas(key, canvas);
       written.destroy();
     }

@@ -1,0 +1,64 @@
+import Phaser from "phaser";
+import { offerWideLetters, WIDE_LETTER } from "../text/fonts";
+
+type Text = Phaser.GameObjects.Text & { isStale?: boolean; renderWebGL: Render };
+type Render = (renderer: Phaser.Renderer.WebGL.WebGLRenderer, text: Text, ...rest: unknown[]) => void;
+
+// The engine draws a text and hands its picture to the graphics card at every change: five times before it is first seen,
+// and also for one that never is. Here a change only measures it, and the rest happens once, when it is shown.
+const prototype = Phaser.GameObjects.Text.prototype as Text;
+const { updateText, renderWebGL } = prototype;
+
+let isDrawing = false;
+
+/** For whoever wants a text's picture without showing it. */
+export function drawText(text: Phaser.GameObjects.Text): HTMLCanvasElement {
+  const { renderer } = text;
+  text.renderer = null!;
+  isDrawing = true;
+  try {
+    // By way of the text's own method, with which a rich text brings its colours.
+    return text.updateText().canvas;
+  } finally {
+    isDrawing = false;
+    text.renderer = renderer;
+  }
+}
+
+prototype.updateText = function (this: Text) {
+  if (isDrawing) {
+    return updateText.call(this);
+  }
+  measure(this);
+  this.isStale = true;
+  return this;
+};
+
+prototype.renderWebGL = function (renderer, text, ...rest) {
+  if (text.isStale && text.width > 0) {
+    if (WIDE_LETTER.test(text.text)) {
+      offerWideLetters();
+    }
+    text.isStale = false;
+    const { source } = text.frame;
+    source.glTexture = renderer.canvasToTexture(drawText(text), source.glTexture ?? undefined, true);
+  }
+  renderWebGL.call(this, renderer, text, ...rest);
+};
+
+/** Gives a text the size that drawing it will. */
+function measure(text: Text): void {
+  const { style, padding, frame, input } = text;
+  style.syncFont(text.canvas, text.context);
+  const lines = text.runWordWrap(text.text).split(text.splitRegExp as RegExp);
+  const size = Phaser.GameObjects.GetTextSize(text, style.getTextMetrics(), lines);
+  text.width = style.fixedWidth || size.width + padding.left! + padding.right!;
+  text.height = style.fixedHeight || size.height + padding.top! + padding.bottom!;
+  text.updateDisplayOrigin();
+  const [width, height] = [text.width, text.height].map((length) => Math.max(length * style.resolution, 1));
+  frame.source.updateSize(width, height);
+  frame.setSize(width, height);
+  if (input && !input.customHitArea) {
+    Object.assign(input.hitArea as object, { width: text.width, height: text.height });
+  }
+}
