@@ -20,6 +20,7 @@ const AT_ONCE = startsWith(
 
 const LATER_PICTURES = startsWith(
   "images/(arenas|cg|qorva-buffs|mingzuo|eryou-revelation|character)/",
+  "images/eryou/panel-",
   "images/mystery-encounters/encounter_radar",
 );
 

@@ -60,10 +60,6 @@ function offer(textures: Textures, key: string, make: () => Phaser.Textures.Text
   }
 }
 
-/** Offered, and not looked up yet. */
-export const isOnOffer = (textures: Textures, key: string): boolean =>
-  Object.getOwnPropertyDescriptor(textures.list, key)?.get !== undefined;
-
 export function addPackedFont({ textures, cache }: Phaser.Scene, key: string, lettersUrl: string): void {
   const letters = new DOMParser().parseFromString(toText(findInPacks(lettersUrl)!), "text/xml");
   const data = Phaser.GameObjects.BitmapText.ParseXMLBitmapFont(letters, textures.getFrame(key));

@@ -17,15 +17,6 @@ export function openPack(name: string, deflated: ArrayBuffer): void {
   }
 }
 
-/** For a picture that has come by itself: the whole takes the place of its beginning. */
-export function addToPacks(path: string, content: ArrayBuffer): void {
-  const bytes = new Uint8Array(content);
-  // Some hosts send a page in place of a missing file.
-  if (files.get(path)?.every((byte, i) => byte === bytes[i])) {
-    files.set(path, bytes);
-  }
-}
-
 export function findInPacks(url: string): Uint8Array<ArrayBuffer> | undefined {
   return files.get(url.replace(/^\.\/|\?.*$/g, ""));
 }

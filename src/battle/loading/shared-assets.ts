@@ -75,7 +75,7 @@ const ICON_ATLASES = range(0, 9, (n) => `critter_icons_${n}`);
 const VARIANT_ICON_ATLASES = range(1, 9, (n) => `critter_icons_${n}v`);
 
 /** Each is a file of its own, and every run shows them. */
-export const LARGE_ATLASES = ["items", ...ICON_ATLASES];
+export const LARGE_ATLASES = [...ICON_ATLASES, "items"];
 
 /** Heard before the first turn. */
 const FIRST_SOUNDS: Record<string, string[]> = {

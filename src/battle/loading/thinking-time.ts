@@ -18,3 +18,20 @@ export function untilPlayerThinks(scene: BattleScene): Promise<void> {
     scene.eventTarget.addEventListener(BattleSceneEventType.TURN_INIT, lookLater, { once: true });
   });
 }
+
+/** Until then the line and the processor belong to the login. */
+export async function untilPlayerIsAsked(scene: BattleScene): Promise<void> {
+  const isSilent = (): boolean => scene.ui.getMode() === UiMode.MESSAGE && !scene.ui.getMessageHandler().pendingPrompt;
+  while (scene.ui.getMode() === UiMode.LOADING || isSilent()) {
+    await new Promise(requestAnimationFrame);
+  }
+}
+
+/** A machine that is never idle gets its turn all the same. */
+const LONGEST_WAIT_MS = 300;
+
+/** For one piece of work that nobody waits for. A frame goes first, and with it whatever has been pressed. */
+export async function untilIdle(): Promise<void> {
+  await new Promise(requestAnimationFrame);
+  await new Promise((go) => window.requestIdleCallback?.(go, { timeout: LONGEST_WAIT_MS }) ?? setTimeout(go));
+}

@@ -27,6 +27,7 @@ import { UI } from "../../ui/ui";
 import type { BattleScene } from "../battle-scene";
 import { loadInBackground } from "../loading/background";
 import { LOADING_SCENE } from "../loading/scene-keys";
+import { buildScreensAhead } from "../loading/screens-ahead";
 import { phases } from "../phase";
 import { createDisplayTree, removeDisplayTree } from "./display-tree";
 import { surviveFailingCallbacks } from "./failing-callbacks";
@@ -79,6 +80,7 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
   scene.pushPhase(phases.create("LoginPhase"));
   scene.pushPhase(phases.create("TitlePhase"));
   scene.shiftPhase();
+  void buildScreensAhead(scene);
 }
 
 /** Back to how things stand before a run; `rebuildDisplay` also draws everything anew and asks for the login again. */

@@ -25,9 +25,10 @@ export class CandyBar extends Phaser.GameObjects.Container {
 
   setup(): void {
     this.bg = globalScene.add.nineslice(0, 0, "party_exp_bar", undefined, 8, 18, 21, 5, 6, 4).setOrigin(0);
-    [this.candyIcon, this.candyOverlayIcon] = ["candy", "candy_overlay"].map((frame) =>
-      globalScene.add.sprite(9, 1, "items", frame).setOrigin(0.5, 0).setScale(0.5),
-    ) as [Phaser.GameObjects.Sprite, Phaser.GameObjects.Sprite];
+    // Empty until there is a candy: the title must not wait for the icons of the items.
+    const addIcon = (): Phaser.GameObjects.Sprite =>
+      globalScene.add.sprite(9, 1, "__DEFAULT").setOrigin(0.5, 0).setScale(0.5);
+    [this.candyIcon, this.candyOverlayIcon] = [addIcon(), addIcon()];
     this.countText = addTextObject(22, 4, "", TextStyle.BATTLE_INFO).setOrigin(0);
     this.add([this.bg, this.candyIcon, this.candyOverlayIcon, this.countText]).setVisible(false);
   }
@@ -42,8 +43,8 @@ export class CandyBar extends Phaser.GameObjects.Container {
   async #show(species: SpeciesId, text: string): Promise<void> {
     await this.hide();
     const [color, overlayColor] = starterColors[species] ?? UNKNOWN_COLORS;
-    this.candyIcon.setTint(Number.parseInt(color!, 16));
-    this.candyOverlayIcon.setTint(Number.parseInt(overlayColor!, 16));
+    this.candyIcon.setTexture("items", "candy").setTint(Number.parseInt(color!, 16));
+    this.candyOverlayIcon.setTexture("items", "candy_overlay").setTint(Number.parseInt(overlayColor!, 16));
     this.countText.setText(text);
     this.bg.width = this.countText.displayWidth + 28;
     globalScene.fieldUI.bringToTop(this as Phaser.GameObjects.GameObject);

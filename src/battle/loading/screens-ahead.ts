@@ -1,0 +1,29 @@
+import { UiMode } from "../../core/enums/ui-mode";
+import { buildHandler } from "../../ui/root/handlers";
+import type { BattleScene } from "../battle-scene";
+import { untilIdle, untilPlayerThinks } from "./thinking-time";
+
+const FROM_TITLE = [UiMode.STARTER_SELECT, UiMode.SETTINGS, UiMode.MENU];
+const FROM_BATTLE = [UiMode.FIGHT, UiMode.PARTY, UiMode.MODIFIER_SELECT, UiMode.BESTIARY];
+
+/** Builds the likeliest screens while the player thinks, so that the press that opens one need not wait for it. */
+export async function buildScreensAhead(scene: BattleScene): Promise<void> {
+  if (!scene.sys.renderer) {
+    return;
+  }
+  const { ui } = scene;
+  const build = async (modes: UiMode[]): Promise<void> => {
+    for (const mode of modes) {
+      await untilIdle();
+      // The display may have been built anew meanwhile.
+      if (scene.ui === ui && !ui.builtHandlers.has(mode)) {
+        buildHandler(ui, mode);
+      }
+    }
+  };
+  void untilPlayerThinks(scene).then(() => build(FROM_BATTLE));
+  while (scene.ui === ui && ui.getMode() !== UiMode.TITLE) {
+    await untilIdle();
+  }
+  await build(FROM_TITLE);
+}
