@@ -42,8 +42,11 @@ export function playSound(
       queueFurtherSounds(scene);
     }
   }
+  const started = scene.sound.getAll<AnySound>(key).at(-1);
+  // The engine keeps a stopped sound for ever. Not at once, as destroying a sound stops it too.
+  started?.once(Phaser.Sound.Events.STOP, () => queueMicrotask(() => started.destroy()));
   // What can't be heard is over at once: whoever waits for its end goes on.
-  return scene.sound.get<AnySound>(key) ?? new Phaser.Sound.NoAudioSound(scene.sound as never, key);
+  return started ?? new Phaser.Sound.NoAudioSound(scene.sound as never, key);
 }
 
 /** Brings what is playing to the volumes of the settings. */
