@@ -9,7 +9,7 @@ const startsWith = (...starts: string[]): RegExp => new RegExp(`^(${starts.join(
 const AT_ONCE = startsWith(
   "images/(ui|inputs)/",
   "images/(logo|snb|types|statuses|categories)[\\w-]*\\.",
-  "images/arenas/(loading|town|plains)_",
+  "images/arenas/(loading|town)_",
   "images/trainer/trainer_[mf]_back",
   "images/effects/.*\\.(png|json)$",
   "images/critter/(back/)?sub\\.png$",

@@ -74,7 +74,7 @@ export function removeDisplayTree(scene: BattleScene): void {
 }
 
 function background(scene: BattleScene, name: string): Phaser.GameObjects.Sprite {
-  return scene.addFieldSprite(0, 0, "plains_bg").setName(name).setScale(6).setOrigin(0).setSize(320, 240);
+  return scene.addFieldSprite(0, 0, "town_bg").setName(name).setScale(6).setOrigin(0).setSize(320, 240);
 }
 
 function overlay(scene: BattleScene, color: number, name: string): Phaser.GameObjects.Rectangle {

@@ -3,6 +3,7 @@ import type { SpeciesId } from "../../core/enums/species-id";
 import { BiomeId, BiomePoolTier, TimeOfDay } from "../../core/enums/world";
 import { critterEvolutions } from "../evolutions/critter-evolutions";
 import type { SpeciesFormEvolution } from "../evolutions/evolution";
+import { defineWhenRead } from "../when-read";
 import { measureBiomeDepths } from "./biome-links";
 import { biomeCritterPools, biomeTrainerPools, type CritterPoolEntry, speciesBiomes, type TrainerPools } from "./pools";
 import type { SpeciesBiomeRow } from "./row";
@@ -11,7 +12,6 @@ import { trainerBiomeTable } from "./table/trainers";
 import { uncatchableSpecies } from "./uncatchable-species";
 
 type Line = SpeciesId[];
-type Slots = Record<BiomeId, Record<BiomePoolTier, Record<TimeOfDay, Line[]>>>;
 
 const biomes = getEnumValues(BiomeId);
 const tiers = getEnumValues(BiomePoolTier);
@@ -21,7 +21,6 @@ const times = getEnumValues(TimeOfDay);
 export function initBiomes(): void {
   measureBiomeDepths();
   uncatchableSpecies.length = 0;
-  const slots = byKey(biomes, () => byKey(tiers, () => byKey(times, (): Line[] => [])));
   const rows = new Map(speciesBiomeTable.map((row) => [row[0], row]));
   for (const row of speciesBiomeTable) {
     const [species, ...placements] = row;
@@ -33,13 +32,10 @@ export function initBiomes(): void {
       tier,
       tod: [tod].flat() as TimeOfDay[],
     }));
-    for (const { biome, tier, tod } of speciesBiomes[species]) {
-      for (const time of tod) {
-        addToLine(slots[biome][tier][time], species);
-      }
-    }
   }
-  fillCritterPools(slots);
+  for (const biome of biomes) {
+    defineWhenRead(biomeCritterPools, biome, () => findCritterPools(biome));
+  }
   fillTrainerPools();
 }
 
@@ -73,12 +69,14 @@ function addToLine(lines: Line[], species: SpeciesId): void {
   lines.push([species]);
 }
 
-function fillCritterPools(slots: Slots): void {
-  for (const biome of biomes) {
-    biomeCritterPools[biome] = byKey(tiers, (tier) =>
-      byKey(times, (time) => slots[biome][tier][time].map((line) => toEntry(line, tier))),
-    );
+function findCritterPools(biome: BiomeId): (typeof biomeCritterPools)[BiomeId] {
+  const slots = byKey(tiers, () => byKey(times, (): Line[] => []));
+  for (const [species] of speciesBiomeTable) {
+    for (const { tier, tod } of speciesBiomes[species].filter((home) => home.biome === biome)) {
+      tod.forEach((time) => addToLine(slots[tier][time], species));
+    }
   }
+  return byKey(tiers, (tier) => byKey(times, (time) => slots[tier][time].map((line) => toEntry(line, tier))));
 }
 
 function toEntry(line: Line, tier: BiomePoolTier): CritterPoolEntry {

@@ -1,6 +1,7 @@
 import type { ModifierTier } from "../../core/enums/item";
 import type { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
+import { defineWhenRead } from "../when-read";
 import { formKnackRows, knacksOf } from "./table/knacks";
 import { machineRows } from "./table/machines";
 
@@ -28,16 +29,6 @@ for (const [move, tier, learners] of machines) {
 }
 for (const species of pupils) {
   defineWhenRead(speciesTmMoves, species, () => findMachineMoves(species));
-}
-
-/** All lists together take longer than the title may wait for them. */
-function defineWhenRead<T>(table: Partial<Record<number, T>>, key: number, make: () => T): void {
-  const get = (): T => {
-    const value = make();
-    Object.defineProperty(table, key, { value, enumerable: true });
-    return value;
-  };
-  Object.defineProperty(table, key, { get, enumerable: true, configurable: true });
 }
 
 const knows = (species: SpeciesId, learners: number): boolean => (knacksOf[species]! & learners) !== 0;
