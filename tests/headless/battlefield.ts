@@ -169,6 +169,7 @@ export function createGameData(): GameData {
     achvUnlocks: {},
     voucherUnlocks: {},
     talentCodexDiscovered: [],
+    paidWaves: {},
     voucherCounts: { 0: 0, 1: 0, 2: 0, 3: 0 },
     bestiaryData: initBestiaryData(gameData),
     starterData: initStarterData(),
