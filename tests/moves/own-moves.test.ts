@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { phases } from "../../src/battle/phase";
 import { SwitchType } from "../../src/core/enums/battle";
-import { getSessionSaveData } from "../../src/save/game-data/session-record";
 import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
 
 test("an ability forced on a creature reshapes its stats until it leaves the field", async () => {
@@ -21,14 +20,11 @@ test("an ability forced on a creature reshapes its stats until it leaves the fie
   expect(victim.stats).toEqual(before);
 });
 
-test("a called legend fights on, and a save keeps it only while it has a place", async () => {
+test("a called legend fights on", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });
   await battle.turn(use("JIEHU"));
   expect(battle.scene.getPlayerParty()).toHaveLength(2);
   expect(battle.scene.getPlayerField()).toHaveLength(2);
-  expect(getSessionSaveData().party).toHaveLength(2);
-  battle.scene.currentBattle!.double = false;
-  expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
 });
 

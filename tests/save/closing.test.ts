@@ -1,11 +1,12 @@
 import { describe, expect, test } from "vitest";
 import { phases } from "../../src/battle/phase";
+import { AbilityId } from "../../src/core/enums/ability-id";
+import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { VoucherType } from "../../src/core/enums/item";
-import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
+import { BattleStyle } from "../../src/core/enums/settings";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
-import { CritterMove } from "../../src/field/critter-move";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { Egg } from "../../src/save/eggs/egg";
@@ -127,25 +128,28 @@ describe("a won wave that is played again after the progress alone was saved", (
   });
 });
 
-test("a called legend that stays for the next wave is there after a reload, and still a guest", async () => {
+test("a reload changes nothing for two guests: the first stays on, the second leaves and takes its gas along", async () => {
   await page.begin(1);
-  const party = (): string[] =>
-    page.scene
-      .getPlayerParty()
-      .map((member) => `${member.name} ${member.customCritterData.isGuest} ${member.isOnField()}`);
-  page.scene.getPlayerParty().forEach((member) => (member.moveset = [new CritterMove(MoveId.JIEHU)]));
-  await page.until(() => party().length === 4 || (page.press("ACTION"), false));
-  await page.waitFor("COMMAND");
-  // In front, it has a place in a single battle too.
-  const [caller, guest] = page.scene.getPlayerParty();
-  page.scene.getPlayerParty().splice(0, 2, guest!, caller!);
-  page.scene.getPlayerParty().forEach((member) => (member.moveset = [new CritterMove(MoveId.TACKLE)]));
-  await page.playToWave(2);
-  const played = party();
-  expect(played[0]).toContain("true true");
+  const { scene } = page;
+  const pair = scene.getPlayerParty().slice(0, 2);
+  pair.forEach(({ customCritterData }) => (customCritterData.jiehuReleaseOnExit = true));
+  pair[1]!.customCritterData.ability = AbilityId.NEUTRALIZING_GAS;
+  scene.field.add(pair[1]!);
+  scene.arena.addTag(ArenaTagType.NEUTRALIZING_GAS, 0, undefined, pair[1]!.id);
+  const state = () => [
+    page.scene.getPlayerParty().map((member) => [member.name, member.customCritterData.isGuest, member.isOnField()]),
+    page.scene.arena.tags.length,
+  ];
+  const isAsked = (): boolean => page.wave === 2 && page.shows("COMMAND");
+  scene.battleStyle = BattleStyle.SET;
+  await page.playUntil(isAsked);
+  const played = state();
+  const guests = scene.getPlayerParty().filter(({ customCritterData }) => customCritterData.isGuest);
+  expect([guests.map(({ id }) => id), scene.arena.tags]).toEqual([[pair[0]!.id], []]);
   await page.open();
+  page.scene.battleStyle = BattleStyle.SET;
   await page.continue();
-  expect(party()).toEqual(played);
+  expect(state()).toEqual(played);
 });
 
 test("saving and quitting does not wait for the server, whose late answer disturbs nothing", async () => {

@@ -3,7 +3,6 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
-import type { PlayerCritter } from "../../field/player-critter";
 import { getTalentSystemData } from "../../talents/save-data";
 import { CritterData } from "../critter-data";
 import { applySessionVersionMigration } from "../migration/session";
@@ -21,7 +20,7 @@ export function getSessionSaveData(): SessionSaveData {
     seed: scene.seed,
     playTime: scene.sessionPlayTime ?? 0,
     gameMode: gameMode.modeId,
-    party: getLastingParty().map((critter) => new CritterData(critter)),
+    party: scene.getPlayerParty().map((critter) => new CritterData(critter)),
     enemyParty: scene.getEnemyParty().map((critter) => new CritterData(critter)),
     modifiers: scene.modifiers.map((modifier) => new ModifierData(modifier, true)),
     enemyModifiers: scene.enemyModifiers.map((modifier) => new ModifierData(modifier, false)),
@@ -45,12 +44,6 @@ export function getSessionSaveData(): SessionSaveData {
     ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
     ...(scene.sessionName ? { name: scene.sessionName } : {}),
   };
-}
-
-/** A guest stays for as long as it has a place on the field. Without one it is about to be called back for good. */
-function getLastingParty(): PlayerCritter[] {
-  const placed = globalScene.getCritterAllowedInBattle().slice(0, globalScene.currentBattle!.getBattlerCount());
-  return globalScene.getPlayerParty().filter((member) => !member.customCritterData.isGuest || placed.includes(member));
 }
 
 function getPtModeFields(): Partial<SessionSaveData> {

@@ -24,21 +24,43 @@ export class ReturnPhase extends SwitchSummonPhase {
     this.notSummoned = true;
     const critter = this.getCritter();
     await this.callBack(critter);
-    const isGuest = critter.customCritterData.jiehuReleaseOnExit;
-    delete critter.customCritterData.jiehuReleaseOnExit;
-    critter.resetSprite();
-    critter.resetTurnData();
-    critter.resetSummonData();
-    void globalScene.updateFieldScale();
-    const member = globalScene.getPlayerParty().find((candidate) => candidate === critter);
-    if (isGuest && member) {
-      globalScene.removeCritterFromPlayerParty(member);
-    } else {
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
-    }
+    putAway(critter);
   }
 }
 phases.register("ReturnPhase", ReturnPhase);
+
+/** The wave was saved before a creature without a place in it was called back. It leaves unseen, with all that follows. */
+export class LoadedReturnPhase extends BattlePhase {
+  readonly #critter: Critter;
+
+  constructor(critter: Critter) {
+    super();
+    this.#critter = critter;
+  }
+
+  override start(): void {
+    this.#critter.primeSummonData(null);
+    this.#critter.leaveField();
+    putAway(this.#critter);
+    this.end();
+  }
+}
+phases.register("LoadedReturnPhase", LoadedReturnPhase);
+
+function putAway(critter: Critter): void {
+  const isGuest = critter.customCritterData.jiehuReleaseOnExit;
+  delete critter.customCritterData.jiehuReleaseOnExit;
+  critter.resetSprite();
+  critter.resetTurnData();
+  critter.resetSummonData();
+  void globalScene.updateFieldScale();
+  const member = globalScene.getPlayerParty().find((candidate) => candidate === critter);
+  if (isGuest && member) {
+    globalScene.removeCritterFromPlayerParty(member);
+  } else {
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
+  }
+}
 
 /** The one creature that is left of a side steps to the middle, or makes room for a second one. */
 export class ToggleDoublePositionPhase extends BattlePhase {
@@ -78,6 +100,7 @@ phases.register("ToggleDoublePositionPhase", ToggleDoublePositionPhase);
 declare module "../../phase" {
   interface PhaseClasses {
     ReturnPhase: typeof ReturnPhase;
+    LoadedReturnPhase: typeof LoadedReturnPhase;
     ToggleDoublePositionPhase: typeof ToggleDoublePositionPhase;
   }
 }

@@ -13,7 +13,6 @@ import { eryouLobbyController } from "../../../eryou/lobby-controller";
 import { isRunRewarded } from "../../../eryou/save/session";
 import { prepareEryouSkins } from "../../../eryou/skins/textures";
 import { getBiomeKey } from "../../../field/arena-base";
-import { clearBorrowedState } from "../../../field/critter/leaving";
 import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
 import type { EryouRun } from "../../../run/pending-eryou-run";
@@ -283,12 +282,10 @@ export function sendOutLoadedParty(isRetry = false): void {
     globalScene.pushPhase(phases.create("SummonPhase", slot, true, true));
   }
   // This battle may have fewer places than the one before.
-  for (const critter of globalScene.getPlayerParty().slice(count)) {
-    if (critter.battleSummonDataPrimer) {
-      critter.primeSummonData(null);
-      clearBorrowedState(critter);
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger");
-    }
+  const party = globalScene.getPlayerParty();
+  const placed = (globalScene.gameMode.isQorva ? party : globalScene.getCritterAllowedInBattle()).slice(0, count);
+  for (const critter of party.filter((member) => member.battleSummonDataPrimer && !placed.includes(member))) {
+    globalScene.pushPhase(phases.create("LoadedReturnPhase", critter));
   }
   const mayChoose =
     battle.battleType !== BattleType.TRAINER &&
