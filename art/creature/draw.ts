@@ -7,12 +7,12 @@ import { asideOf, BODIES } from "./bodies/index";
 import { ICON_WORDS } from "./cast/icon-words";
 import { iconPalette, palette } from "./colors";
 import { describe, type Design } from "./design";
-import { putFace } from "./face";
+import { faceOf, putFace } from "./face";
 import { YAWS } from "./figures/carve";
 import { FIGURES } from "./figures/index";
-import { finish, inked } from "./finish";
+import { inked } from "./finish";
 import { isFurry } from "./heads";
-import { gaitOf, stir } from "./idle";
+import { gaitOf, steadied, stir } from "./idle";
 import type { Build, Moment } from "./kit";
 import type { Species } from "./species";
 import { completed } from "./places";
@@ -173,13 +173,17 @@ export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, z
   if (view === "icon") {
     embolden(poses[0], cam.scale);
   }
-  const layers = poses.map((pose) => render(pose, cam, w, h));
+  const cams = poses.map((pose) => steadied(cam, poses[0], pose));
+  const layers = poses.map((pose, i) => render(pose, cams[i], w, h));
   if (view === "icon") {
     simplify(layers[0], poses[0]);
   }
-  const drawn = poses.map((pose, i) => finish(layers[i], pose, cam, colors));
+  const face = faceOf(layers[0], poses[0], cam, colors);
+  const drawn = poses.map((pose, i) => putFace(inked(layers[i], colors), face, layers[i], pose, cams[i]));
   if (frames > 1) {
-    drawn.push(putFace(inked(layers[0], colors), layers[0], poses[0], cam, true));
+    drawn.push(
+      putFace(inked(layers[0], colors), faceOf(layers[0], poses[0], cam, colors, true), layers[0], poses[0], cam),
+    );
   }
   // A rare coat is the same picture in other colours, as it is in the game.
   return variant > 0 ? drawn.map((picture) => Object.assign(picture, { colors: coat(sp, variant) })) : drawn;

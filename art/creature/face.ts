@@ -1,8 +1,8 @@
 import { fromHex } from "../color";
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers } from "../render";
-import { type Eye, Ink, type Sculpt } from "../sculpt";
-import { add, dot, type V3 } from "../vec";
+import { type Eye, Ink, type Mark, type Sculpt } from "../sculpt";
+import { add, dot, type V2, type V3 } from "../vec";
 import { EYES, MARKS, WIDE_MARKS } from "./eyes";
 import { SLOT } from "./slots";
 
@@ -26,42 +26,80 @@ const ON_DARK: Readonly<Record<string, string>> = { round: "bright", bead: "brig
 
 export const isDark = (rgb: number): boolean => fromHex(rgb).l < 0.5;
 
-/** Stamps eyes, nose and mouth on whatever surface is there, unless something hides it. */
-export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera, blink = false): Pixels {
+/** An eye, a nose or a mouth as the first drawing has it. The others only move it, or it would flicker. */
+interface Feature {
+  /** Which of the figure's marks and eyes it goes with, counted in that order. */
+  anchor: number;
+  /** Its middle, from that. */
+  off: V2;
+  /** What it is drawn on, and how far that is in front of the anchor. */
+  group: number;
+  above: number;
+  /** From its top left corner; `seen` unless something hides it in the first drawing. */
+  dots: { x: number; y: number; color: number; seen: boolean }[];
+  w: number;
+  h: number;
+}
+
+/** In the picture: across, down, and towards the viewer. */
+function projected(at: V3, cam: Camera): V3 {
   const { right, up, out } = cameraAxes(cam.yaw, cam.pitch);
+  return [cam.x + dot(at, right) * cam.scale, cam.y - dot(at, up) * cam.scale, dot(at, out) * cam.scale];
+}
+
+/** Chooses eyes, nose and mouth for whatever surface is there. */
+export function faceOf(
+  layers: Layers,
+  sculpt: Sculpt,
+  cam: Camera,
+  colors: readonly number[],
+  blink = false,
+): Feature[] {
+  const { out } = cameraAxes(cam.yaw, cam.pitch);
+  const { w } = layers;
+  const anchors = [...sculpt.marks, ...sculpt.eyes];
   const locate = (at: V3, own: number) => {
-    const x = cam.x + dot(at, right) * cam.scale;
-    const y = cam.y - dot(at, up) * cam.scale;
-    const i = Math.round(y) * img.w + Math.round(x);
-    const open = layers.ink[i] >= 0 && layers.depth[i] < (dot(at, out) + (own < 0 ? 4.5 : 1.5)) * cam.scale;
+    const [x, y, z] = projected(at, cam);
+    const i = Math.round(y) * w + Math.round(x);
+    const open = layers.ink[i] >= 0 && layers.depth[i] < z + (own < 0 ? 4.5 : 1.5) * cam.scale;
     const ink = open ? layers.ink[i] : undefined;
-    const dark = ink !== undefined && isDark(img.colors[SLOT.ink(ink, 3)]);
+    const dark = ink !== undefined && isDark(colors[SLOT.ink(ink, 3)]);
     return { x, y, ink, dark, group: open ? layers.group[i] : own };
   };
   const atRim = ({ at, group }: Eye, rim: number, wide: number): ReturnType<typeof locate> => {
     const { x: middle, y } = locate(at, group);
-    const row = Math.round(y) * img.w;
-    const groups = layers.group.subarray(row, row + Math.min(img.w, Math.round(middle + rim * cam.scale) + 3));
+    const row = Math.round(y) * w;
+    const groups = layers.group.subarray(row, row + Math.min(w, Math.round(middle + rim * cam.scale) + 3));
     const own = groups.lastIndexOf(group);
     // Where something is wrapped around it, the eye is on that.
     const x = (own > middle ? own : groups.findLastIndex((any) => any >= 0)) - wide / 2;
     const i = row + Math.round(x);
     const ink = layers.ink[i];
-    const dark = ink >= 0 && isDark(img.colors[SLOT.ink(ink, 3)]);
+    const dark = ink >= 0 && isDark(colors[SLOT.ink(ink, 3)]);
     return { x, y, ink, dark, group: own > middle || ink < 0 ? group : layers.group[i] };
   };
-  const stamp = (rows: Stamp, { x, y, ink, dark, group }: ReturnType<typeof locate>): void => {
+  const face: Feature[] = [];
+  const stamp = (of: Eye | Mark, rows: Stamp, { x, y, ink, dark, group }: ReturnType<typeof locate>): void => {
     const lineOnly = rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
-    const line = ink === Ink.BODY && img.colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
-    const left = Math.round(x - rows[0].length / 2);
-    const top = Math.round(y - rows.length / 2);
-    rows.forEach((row, j) =>
-      Array.from(row).forEach((letter, i) => {
-        if (letter !== "." && layers.group[(top + j) * img.w + left + i] === group) {
-          img.set(left + i, top + j, lineOnly ? line : LETTERS[letter]);
-        }
+    const line = ink === Ink.BODY && colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
+    const corner = Math.round(y - rows.length / 2) * w + Math.round(x - rows[0].length / 2);
+    const [fromX, fromY, z] = projected(of.at, cam);
+    const dots = rows.flatMap((row, j) =>
+      Array.from(row).flatMap((letter, i) => {
+        const seen = layers.group[corner + j * w + i] === group;
+        return letter === "." ? [] : { x: i, y: j, color: lineOnly ? line : LETTERS[letter], seen };
       }),
     );
+    const above = Math.max(...dots.map((d) => (d.seen ? layers.depth[corner + d.y * w + d.x] - z : -Infinity)));
+    face.push({
+      anchor: anchors.indexOf(of),
+      off: [x - fromX, y - fromY],
+      group,
+      above,
+      dots,
+      w: rows[0].length,
+      h: rows.length,
+    });
   };
 
   const eyeSize = Math.max(0, ...sculpt.eyes.map((eye) => eye.size)) * cam.scale;
@@ -69,7 +107,7 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
     const toward = dot(mark.facing, out);
     if (toward > 0.2) {
       const rows = (eyeSize > 7 && WIDE_MARKS[mark.style]) || MARKS[mark.style];
-      stamp(narrowed(rows, toward < 0.5 ? 1 : 0), locate(mark.at, mark.group));
+      stamp(mark, narrowed(rows, toward < 0.5 ? 1 : 0), locate(mark.at, mark.group));
     }
   }
   for (const eye of sculpt.eyes) {
@@ -82,9 +120,29 @@ export function putFace(img: Pixels, layers: Layers, sculpt: Sculpt, cam: Camera
       const open = size > HUGE_EYE && sizes.length > 1 ? widened(drawn) : drawn;
       const rows = narrowed(blink ? shut(open) : open, toward < 0.4 ? 2 : toward < 0.62 || eye.rim ? 1 : 0);
       if (eye.rim && size > 4.5) {
-        stamp(MARKS.corner, atRim({ ...eye, at: add(eye.at, [0, -eye.size * 0.9, 0]) }, eye.rim, 1));
+        stamp(eye, MARKS.corner, atRim({ ...eye, at: add(eye.at, [0, -eye.size * 0.9, 0]) }, eye.rim, 1));
       }
-      stamp(eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows, place);
+      stamp(eye, eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows, place);
+    }
+  }
+  return face;
+}
+
+/** What comes less than so many units before a feature is the neck or the brim beside it, and does not hide it. */
+const BESIDE = 3;
+
+/** Stamps a face on one drawing of its figure, where nothing hides it. */
+export function putFace(img: Pixels, face: readonly Feature[], layers: Layers, sculpt: Sculpt, cam: Camera): Pixels {
+  const anchors = [...sculpt.marks, ...sculpt.eyes];
+  for (const { anchor, off, group, above, dots, w, h } of face) {
+    const [atX, atY, z] = projected(anchors[anchor].at, cam);
+    const [left, top] = [Math.round(atX + off[0] - w / 2), Math.round(atY + off[1] - h / 2)];
+    for (const { x, y, color, seen } of dots) {
+      const i = (top + y) * img.w + left + x;
+      const stays = seen && layers.ink[i] >= 0 && layers.depth[i] < z + above + BESIDE * cam.scale;
+      if (stays || layers.group[i] === group) {
+        img.set(left + x, top + y, color);
+      }
     }
   }
   return img;

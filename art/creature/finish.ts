@@ -4,7 +4,7 @@ import type { Camera, Layers } from "../render";
 import { Ink, type Sculpt } from "../sculpt";
 
 import { SLOT } from "./slots";
-import { putFace } from "./face";
+import { faceOf, putFace } from "./face";
 
 /** The light above which a surface takes the next tone: shade, base, light, shine. */
 const STEPS = [-0.3, 0.26, 0.8, 0.97];
@@ -14,7 +14,7 @@ const STEPS = [-0.3, 0.26, 0.8, 0.97];
  * With `solid`, the glow ink is a colour like the others and not a light.
  */
 export function finish(layers: Layers, sculpt: Sculpt, cam: Camera, colors: number[], solid = false): Pixels {
-  return putFace(inked(layers, colors, solid), layers, sculpt, cam);
+  return putFace(inked(layers, colors, solid), faceOf(layers, sculpt, cam, colors), layers, sculpt, cam);
 }
 
 /** The figure without its face. */

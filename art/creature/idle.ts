@@ -1,3 +1,4 @@
+import { type Camera, cameraAxes } from "../render";
 import { Kind, type Sculpt, seenBounds, Skin } from "../sculpt";
 import { add, dot, len, mul, norm, sub, type V3 } from "../vec";
 import { BEARINGS } from "./bodies/bearings";
@@ -22,7 +23,7 @@ type EachDrawing = readonly [0, number, number, number];
 
 /** What a whole body does while it waits, on top of what its breath, tail, ears and wings do. */
 interface Gait {
-  /** The drawing shown in each frame, at 17 frames a second; 4 is the blink. */
+  /** The drawing shown in each frame, at 17 frames a second; 4 is the blink. 1 and 3 are the two extremes, and never meet. */
   score: string;
   /** The rest is in hundredths of its height: how much taller it is, and higher above the ground. */
   stretch?: EachDrawing;
@@ -41,17 +42,17 @@ interface Gait {
 const GAITS = {
   breathe: { score: "0000111222233344001112222333",       stretch: [0, 1.5, 0.5, -1.5] },
   heave:   { score: "0004400001111111122222233333333",    stretch: [0, 2, 1.5, -1.5] },
-  bounce:  { score: "0000044000003331122333112230",       stretch: [0, 3.5, 1, -6] },
+  bounce:  { score: "0000044000033301122333011220",       stretch: [0, 3.5, 1, -6] },
   spar:    { score: "000111223330044111223333",           stretch: [0, 0.5, -1, -3.5], rock: [0, -1, 2, 3.5] },
   peck:    { score: "0000440000011112233223300000",       rock: [0, -3, 3, 8] },
   flutter: { score: "001122334411223300112233",           beat: 11 },
-  scuttle: { score: "0000440000011331133222220000",       rock: [0, 4, 0, -4], stretch: [0, -1, -4, 1] },
+  scuttle: { score: "0000440000110330110332222200",       rock: [0, 4, 0, -4], stretch: [0, -1, -4, 1] },
   creep:   { score: "000111112222233333000440000",        stretch: [0, 3, 1, -5], bend: [0, -5, 1, 6] },
   sway:    { score: "044001111111112222333333333300",     bend: [0, 5.5, 0.5, -5] },
   drift:   { score: "004400011111112222222233333333",     lift: [0, 2, 5, 4], bend: [0, 3, 0, -3] },
   swim:    { score: "0001111222333304401112222333",       swim: 2.8 },
   writhe:  { score: "0001111222333300441112222333",       writhe: 2.4 },
-  wobble:  { score: "000000440000001113331113332",        rock: [0, 4.5, 1, -4.5] },
+  wobble:  { score: "000004400000111233321112333",        rock: [0, 4.5, 1, -4.5] },
 } satisfies Record<string, Gait>;
 
 type GaitName = keyof typeof GAITS;
@@ -116,6 +117,18 @@ export function stir(b: Build, { stretch, lift, rock, bend, swim = 0, writhe = 0
       y * taller + high * higher - x * rocked * free + ripple((x / (x1 - x0)) * 5) * swim * free * high * 0.01;
     return add(at, add(mul(ahead, forward), mul(up, upward)));
   });
+}
+
+/** The most pixels that what floats may be above or below its first drawing. */
+const HOVER = 2;
+
+/** The camera for a later drawing. A small figure is much enlarged, and its hovering with it, until it would hop. */
+export function steadied(cam: Camera, first: Sculpt, later: Sculpt): Camera {
+  const { right, up } = cameraAxes(cam.yaw, cam.pitch);
+  const [from, to] = [first, later].map(({ parts }) => [seenBounds(parts, right, up).y0, dot(parts[0].c, up)]);
+  // Only as far as both its lowest point and its trunk have gone: a wing that beats is no hovering.
+  const [less, more] = to.map((y, i) => (y - from[i]) * cam.scale).sort((a, b) => a - b);
+  return { ...cam, y: cam.y + Math.max(0, less - HOVER) + Math.min(0, more + HOVER) };
 }
 
 /** Moves every part to where `moved` takes its middle, and turns and stretches it as the space around it is. */

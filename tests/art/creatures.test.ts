@@ -98,6 +98,8 @@ test.each([
 test("every idle movement starts at rest and shows all its drawings and the blink", () => {
   const scores = [...new Set([...CAST.values()].map((sp) => gaitOf(sp).score))];
   expect(scores.filter((score) => score[0] !== "0" || [...new Set(score)].sort().join("") !== "01234")).toEqual([]);
+  // From one extreme straight to the other is a jump.
+  expect(scores.filter((score) => /13|31/.test(score))).toEqual([]);
 });
 
 test("no two lines cast the same shadow, and no icon is empty", () => {
