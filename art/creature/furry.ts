@@ -6,12 +6,12 @@ import type { Face, Head } from "./muzzles";
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
 
 /** A part with a line around it, where most melt into the skull. */
-const apart = (ink: Ink): Look => ({ ink, group: -1 });
+export const apart = (ink: Ink): Look => ({ ink, group: -1 });
 
 const tipped: Paint = (_u, _v, w) => (w > 0.1 ? DARK : undefined);
 
 /** A pair of eyebrows, whiskers or the like, which in an icon would run into the eyes. */
-function fine(h: Head, [x, y, z]: V3, [toX, toY, toZ]: V3, r0: number, r1: number, ink: Ink): void {
+export function fine(h: Head, [x, y, z]: V3, [toX, toY, toZ]: V3, r0: number, r1: number, ink: Ink): void {
   if (!h.b.icon) {
     both((side) => h.limb([side * x, y, z], [side * toX, toY, toZ], r0, r1, apart(ink)));
   }
@@ -20,10 +20,10 @@ function fine(h: Head, [x, y, z]: V3, [toX, toY, toZ]: V3, r0: number, r1: numbe
 const whiskers = (h: Head, [x, y, z]: V3, long: number, ink: Ink): void =>
   [0.16, -0.22].forEach((up) => fine(h, [x, y, z], [x + long, y + up, z - 0.1], 0.06, 0.04, ink));
 
-const buckTeeth = (h: Head, at: V3, long: number): void =>
+export const buckTeeth = (h: Head, at: V3, long: number): void =>
   void h.b.s.block(h.j, h.at(...at), h.at(0.17, long, 0.06), 0.1, { ink: BONE, light: 0.4 });
 
-interface Furry {
+export interface Furry {
   /** Width, height and depth. */
   skull: V3;
   face(h: Head): Face;

@@ -1,6 +1,7 @@
 import { Ink, type Look, Skin } from "../sculpt";
 import type { Joint, V3 } from "../vec";
 import { addGlance } from "./behind";
+import { FOLK } from "./folk";
 import { FURRY } from "./furry";
 import { age, both, type Build, fromBehind, wave } from "./kit";
 import { coat, type MarksName } from "./marks";
@@ -9,7 +10,10 @@ import { TEMPERS } from "./tempers";
 
 const { PALE } = Ink;
 
-export const HEAD_NAMES = [...Object.keys(HEADS), ...Object.keys(FURRY)];
+/** Heads that one family has to itself. */
+const OWN = { ...FURRY, ...FOLK };
+
+export const HEAD_NAMES = [...Object.keys(HEADS), ...Object.keys(OWN)];
 
 /** Skulls that are no plain round: width, height, depth. */
 const SKULLS: Partial<Record<HeadName, V3>> = {
@@ -37,16 +41,16 @@ const words = (text: string): ReadonlySet<string> => new Set(text.split(" "));
 const FEATHERED = words("finch hawk crow heron duck parrot toucan pelican owl vulture");
 const WHISKERED = words("cat bear mouse rabbit otter beaver koala monkey ape");
 const MUZZLED = words(
-  "fox wolf hound horse deer goat boar bull anteater mole bulldog terrier sighthound mastiff badger hamster shrew whiskers loris polar ferret meerkat sleek rat hedgehog",
+  "fox wolf hound horse deer goat boar bull anteater mole bulldog terrier sighthound mastiff badger hamster shrew whiskers loris polar ferret meerkat sleek rat hedgehog hare gourmet poacher rooter mandrill",
 );
 const SNOUTED = words("croc drake wyrm saur trunk shark lizard snake turtle frill hippo pig");
 /** Heads whose eyes sit in a patch, a bulge or a slit, and cannot be moved. */
 const SET_EYES = words(
-  "frog hippo owl mask hood visor fly mantis loris mastiff monkey ape orb painted meerkat count rouged sloth loaf",
+  "frog hippo owl mask hood visor fly mantis loris mastiff monkey ape orb painted meerkat count rouged sloth loaf pierrot domino pitman macaque cracker skier shaggy flanged hewn",
 );
 
 export const isFurry = (head: string): boolean =>
-  head in FURRY || FEATHERED.has(head) || WHISKERED.has(head) || MUZZLED.has(head);
+  head in OWN || FEATHERED.has(head) || WHISKERED.has(head) || MUZZLED.has(head);
 
 /** Holds the head as the creature's temper has it; a beak or a snout is turned aside, or it would be a mere spot. */
 function carried(b: Build, j: Joint): Joint {
@@ -77,7 +81,7 @@ function addLocks(h: Head): void {
     h.limb([0, -0.05, -0.7], [-0.1, -0.3, -1.3], 0.3, 0.03, lock);
     h.limb([0, -0.4, -0.6], [-0.25, -0.8, -1.1], 0.3, 0.03, lock);
   }
-  if (isFurry(head) && !(head in FURRY) && horns === "none" && !wear.some(({ where }) => where === "crown")) {
+  if (isFurry(head) && !(head in OWN) && horns === "none" && !wear.some(({ where }) => where === "crown")) {
     h.limb([0, 0.7, 0.2], [0.06, 1.24, 0.12], 0.24, 0.03, lock);
     h.limb([0, 0.7, -0.05], [0.2, 1.14, -0.42], 0.24, 0.03, lock);
   }
@@ -90,7 +94,7 @@ export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown:
   const name = d.head as HeadName;
   const r = size * d.headSize * age(b, 1.14, 1);
   const group = s.newGroup();
-  const skull = FURRY[name]?.skull ?? SKULLS[name] ?? [1.04, age(b, 0.9, 0.95), 0.98];
+  const skull = OWN[name]?.skull ?? SKULLS[name] ?? [1.04, age(b, 0.9, 0.95), 0.98];
   const at = (x: number, y: number, z: number): V3 => [x * r, y * r, z * r];
   const own = (look: Look): Look => ({
     group,
@@ -118,7 +122,7 @@ export function addHead(b: Build, neck: Joint, size: number): { j: Joint; crown:
         ? (plainFace(b, u, v, w) ?? coated(u, v, w, f))
         : (coated(u, v, w, f) ?? (v < -0.3 && w > 0.05 ? PALE : undefined)),
   });
-  const face = FURRY[name]?.face(h) ?? (HEADS[name] as (h: Head) => Face)(h);
+  const face = OWN[name]?.face(h) ?? (HEADS[name] as (h: Head) => Face)(h);
   addLocks(h);
   const behind = fromBehind(b);
   // From behind, eye, nose and mouth are moved round to the near side, or the profile would be blank.

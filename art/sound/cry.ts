@@ -200,11 +200,16 @@ type ThroatName = keyof typeof THROATS;
 
 /** Which throat an animal's head has. */
 const HEADS: Readonly<Partial<Record<ThroatName, string>>> = {
-  beast: "cat fox wolf hound terrier sighthound badger deer goat seal persian sphynx lynx tiger loaf sloth",
-  big: "bear bulldog mastiff horse bull pig boar trunk ape walrus hippo croc teddy painted polar roarer grotesque",
+  beast:
+    "cat fox wolf hound terrier sighthound badger deer goat seal persian sphynx lynx tiger loaf sloth " +
+    "gourmet domino poacher smirker starlet",
+  big:
+    "bear bulldog mastiff horse bull pig boar trunk ape walrus hippo croc teddy painted polar roarer grotesque " +
+    "troll skier shaggy sage mandrill flanged hewn",
   squeak:
     "mouse rabbit otter anteater mole monkey beaver koala hamster shrew whiskers loris seaotter ferret meerkat sleek " +
-    "leafnose count singer frizz rouged squirrel rat hedgehog glutton",
+    "leafnose count singer frizz rouged squirrel rat hedgehog glutton hare dumpling pierrot rooter pitman tenor " +
+    "macaque alderman cracker",
   bird: "finch hawk duck parrot owl",
   crow: "crow heron toucan pelican vulture",
   bug: "bug fly ant mantis",

@@ -10,7 +10,7 @@ export const GENERATION_1 = `
 21-22/1   no/fl>da/fl    scarecrow    coal ash straw scarlet       | head:crow | stilt/spread straw@crown*0.9 temper:sly | hawk/signal straw@crown scarf~trim temper:sly legs:2.2
 23-24/1   wa             hose         leaf butter forest gold      | head:snake tail:whip marks:bands | hoseloop nozzle@nose | hosereel nozzle@nose*1.2 tap@tail
 25-26/1   el             lamplighter  plum butter gold brown       | head:lizard horns:none tail:fin feet:web glow:gold temper:jolly ears:fin | imp/wave lantern@right*1.2 spark@crown*0.8 | fighter/stroll tophat@crown scarf spark@tail legs:1.45 girth:0.8 crook@right*1.4
-27-28/1   gd>gd/gr       gardener     cocoa fawn rose blush        | head:mole tail:stub feet:claw | mouse/beg tulip@crown*0.8 | cub/kneel spade@left straw@crown tulip@right
+27-28/1   gd>gd/gr       gardener     cocoa fawn rose blush        | head:rooter tail:stub feet:claw | mouse/beg tulip@crown*0.8 | cub/kneel spade@left straw@crown tulip@tail
 29-31/2   gr>gr>gr/st    haystack     straw butter gold bark       | head:orb temper:jolly skin:soft | haybale tuft@crown*1.3 | hayrick straw@crown*0.8 fork@right*1.3 | rickman fork@left*1.7 wheat@right*1.3 temper:bold
 32-33/1   fl>fi/fl       border       white ivory pumpkin navy     | head:duck feet:web | duck/strut | goose/strut cap@crown stripesash~trim
 34-35/1   wa/gr          duckweed     moss butter leaf pink        | head:duck feet:web marks:speckle | duck/swim pad@crown*0.7 | duck/brood pad@crown*1.1 pool flower@top~trim girth:1.15
@@ -27,7 +27,7 @@ export const GENERATION_1 = `
 56-57/2   fi             tugofwar     brown fawn chestnut sand     | head:bull horns:bull ears:side feet:hoof temper:bold | bull/balk rope tail:rope horns:nubs | brute/flex rope tail:rope girth:1.05
 58-59/2   gd>gd/fr       clay         clay cream teal amber        | head:deer horns:nubs ears:side feet:hoof tail:stub marks:socks | bull/repose pot@top*0.9 | bull/square horns:moose skin:gloss head:bull vent@back*0.7 glow:fire
 60-62/1   gr/fl          dandelion    leaf butter lemon white      | head:orb | bloom eyes:round | bloom marks:bands clover@crown*0.4 | seedclock hues:leaf+white+lemon+butter
-63-64/1   ps>ps/wa       dowser       fawn ivory tan lagoon        | head:rabbit ears:tall tail:puff marks:socks | mouse/playbow ears:lop | hound/graze ears:lop drop@around hues:fawn+ivory+lagoon+aqua
+63-64/1   ps>ps/wa       dowser       fawn ivory tan lagoon        | head:hare ears:tall tail:puff marks:socks | mouse/playbow ears:lop | hound/graze ears:lop drop@around hues:fawn+ivory+lagoon+aqua
 65-66/1   fi>fi/po       cider        apricot cream rose scarlet   | head:pig ears:cat marks:spots tail:stub feet:hoof | cub/sit apple@left~trim leaf@crown*0.7 | ciderkeg cup@right apple@crown*0.7~trim
 67-69/3   dr>dr/fl>dr/fl kite         coral butter azure lemon     | head:drake ears:none tail:string feet:claw | weasel kitewings*0.8 | hound/spring kitewings horns:swept | raptor/claws kitewings*1.15 horns:swept sail@back
 70-71/1   ro/fa          gnome        blush white scarlet azure    | head:orb feet:boot skin:gloss temper:jolly | imp/stoop beard partyhat@crown*1.3 marks:plain | cub/sit beard rod@left belt waistcoat~trim partyhat@crown*1.6 beard*1.3

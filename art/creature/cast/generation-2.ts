@@ -9,7 +9,7 @@ export const GENERATION_2 = `
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | prayerwheel feet:stub | wheelrow feet:stub bell@crown
 131-132/1 wa/fr          teapot       white ice cobalt gold        | ears:gills tail:thin marks:dusk | vessel head:newt cap@crown | vessel/ready head:newt smoke@nose*0.7~pale halo@crown*0.6 cup@hands girth:1.1
 133-140/1 no>gh>gr>fl>fr>wa>st>ps stray        white ivory soot gold        | head:hound ears:cocked tail:flag marks:patches | cat/sit | cat/arch hues:lavender+white+violet+gold wisps glow:violet web@rump | cat/glance hues:leaf+butter+mint+pink leafcollar flower@crown | cat/leap hues:gold+cream+sky+white bell@throat birdwings*0.8 | cat/lie hues:brick+butter+soot+amber glow:fire flame@tail*1.4 chimney@top | cat/playbow hues:azure+white+navy+amber buoy tail:fin | cat/trot hues:steel+white+amber+rust skin:metal screw@back gear@rump marks:socks | cat/sit hues:plum+ivory+rose+gold glasses tome@under quill@tail~pale
-141-142/1 fi/fa          mochi        white blush rose bark        | head:rabbit ears:tall tail:puff temper:bold | cub/heave hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
+141-142/1 fi/fa          mochi        white blush rose bark        | head:dumpling ears:tall tail:puff temper:bold | cub/heave hammer@right*1.3~wood | hopper/swing bandana hammer@right*1.5~wood
 143/3     no             sleepyhill   bark cream leaf scarlet      | bear/lie head:sloth ears:round tail:brush eyes:merry moss tree@back*1.3 girth:1.15 glow:red
 144/1     no             calligraphy  soot ivory coal scarlet      | octopus/ready head:orb brush@right*1.5 beret@crown hues:ivory+white+coal+scarlet marks:patches
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
@@ -29,10 +29,10 @@ export const GENERATION_2 = `
 172/1     el             balloon      plum butter gold scarlet     | imp/dangle head:lizard tail:fin feet:web glow:gold eyes:round balloon@right*1.2 ears:fin
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | joss smoke@tail*1.4~pale beads*0.8 | censer tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
-177-178/2 wa/fi          hotspring    fawn blush bark white        | head:monkey ears:round tail:thin eyes:calm | monkey/sit pillow@crown*0.6 | brute/proud tub@under*0.8 smoke@shoulders~pale palemane girth:0.95 pillow@crown*0.6
+177-178/2 wa/fi          hotspring    silver salmon bark white        | head:macaque ears:small tail:thin eyes:calm | monkey/sit pillow@crown*0.6 | brute/proud tub@under*0.8 palemane*0.7 girth:0.95 pillow@crown*0.6
 179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | dropline bell@top | tripwire bell@top spark@crown*0.7
 181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull/stand hay~body packs*0.7 | bull/proud hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
-183-184/1 po             taster       tan white plum gold          | head:fox ears:round tail:brush | weasel/beg bandana | fighter/bow head:fox cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
+183-184/1 po             taster       tan white plum gold          | head:gourmet ears:round tail:brush | weasel/beg bandana | fighter/bow cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
 185/2     gd/ps          zengarden    sand ivory tan stone         | rakedbed head:orb marks:grooves eyes:merry rake@right sprout@crown
 186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:roarer ears:puffs tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1
 188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | curler lantern@tail*1.5 glasses | glowworm horns:none glasses book@right

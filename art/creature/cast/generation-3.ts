@@ -8,7 +8,7 @@ export const GENERATION_3 = `
 240-242/2 gr/po          sleephedge   fern butter rose orchid      | head:orb eyes:merry | tangle flower@crown | tangle thorn@back flower@around crown@crown girth:1.15 | briar/hold head:orb ears:leaf hair flower@crown eyes:calm
 243-244/1 no/fl          patchcoat    denim cream brick mustard    | head:finch temper:sly hues:mustard+cream+denim+brick marks:socks | wren/perch scarf~trim marks:checks | hawk/bank scarf~trim crest@crown marks:checks
 245/2     wa             makebelieve  silver white scarlet gold    | pike batwings*0.8 horn@crown spike@back mask@nape*0.8 marks:speckle eyes:fierce girth:1.1
-246-247/1 ps             grin         rust cream brown lime        | mouth:teeth | grin | cat/repose head:cat ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
+246-247/1 ps             grin         rust cream brown lime        | mouth:teeth | grin | cat/repose head:smirker ears:cat tail:squirrel marks:stripes eyes:glow glow:gold mouth:grin
 248/2     no/wa          foghorn      slate frost copper gold      | bear/lie head:walrus feet:web tail:none bugle@top*1.7 fog buoy*0.7 eyes:calm
 249-252/1 ps/fa>ps/fa>ps/fa>da/fa loveletter   blush white rose gold        | head:orb | envelope/plain feet:none | fairy/sit letter@right skirt hair angelwings*0.7 ears:none headSize:0.85 | fairy/fly hair flower@crown angelwings*0.9 horns:none headSize:0.8 legs:1.5 skirt letter@right | serenade hues:navy+lavender+plum+lemon legs:1.5 guitar@right headSize:1 hair*0.8
 253-254/2 po>po/wa       stormdrain   slate lime lead azure        | head:orb skin:stone | downpipe feet:stub marks:bands drop@crown | geyser mouth:wide skin:gloss marks:plain
@@ -41,7 +41,7 @@ export const GENERATION_3 = `
 303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot cap@crown anchor@tail
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
 307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@back~trim girth:1.1 clock@top*1.5
-309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:rabbit ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
+309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:pierrot ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
 311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | marionette ears:none marks:diamonds hues:coral+cream+azure+gold ruff
 313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | floater sprout@crown temper:curious | islet palm@crown
 315-316/0 bu>bu/fi       fleacircus   chestnut cream scarlet gold  | head:fly | hopper/fly feet:stub tophat@crown | bigtop tophat@crown*0.8

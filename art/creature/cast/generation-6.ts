@@ -4,7 +4,7 @@ export const GENERATION_6 = `
 574-576/2 fr>fr>fr/gh    candledeer   cream ivory amber scarlet chestnut | head:deer ears:side tail:stub feet:hoof glow:fire marks:socks temper:gentle | deer flame@crown*0.9 flame@tail*0.7 | deer/pronk horns:nubs candle@crown flame@tail ruff | candlestag hues:ivory+white+violet+amber glow:violet
 577-579/2 wa>wa>wa/fa    gondolier    brown cream navy scarlet     | head:duck ears:none tail:beaver feet:web temper:jolly | otter/sing straw@crown*0.8 bandana~trim oar@right mouth:open | punter straw@crown bandana~trim | baritone straw@crown bandana~trim mouth:open
 580/1     no             leeks        bark cream leaf white        | ball/beg head:hedgehog ears:small quills~pale leaf@back fan@nape grass@top feet:paw
-581-583/2 gr>gr>gr/da    leafthief    pine butter lime night       | head:fox ears:round tail:leaf marks:mask | cat/glance | fighter/run bandana leafcollar | fighter/ski head:wolf cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
+581-583/2 gr>gr>gr/da    leafthief    pine butter lime night       | head:poacher ears:tufted tail:leaf marks:mask | cat/glance | fighter/run bandana leafcollar | fighter/ski cape~trim leafcollar hat@crown leaf@around*0.8 ears:none girth:1.05
 584-585/2 fr>fr/no       rockinghorse brick ivory coal gold        | head:horse ears:cat tail:flag feet:hoof glow:fire | rockingfoal | rockinghorse firemane*0.8
 586-587/1 wa/gr          rowturtle    moss butter bark azure       | head:turtle ears:none tail:stub feet:web | tortoise/gallop shell cap@crown~trim pool*1.3 | tortoise/proud cap@crown pool shell*1.1 oar@shoulders*1.4
 588-589/2 gh/fl          weepswan     night white violet azure      | head:duck feet:web eyes:calm | cygnet/perch drop@cheeks*0.6 bowler@crown pool | goose/mantle head:duck veil~accent drop@around*0.7 girth:1.1 bowler@crown
@@ -44,10 +44,10 @@ export const GENERATION_6 = `
 648/2     no/ps          lastnote     white ivory rose azure       | lyretail head:finch ears:none glow:rose eyes:lashes crest@crown~accent
 649/2     gh/ps          lastact      navy lavender crimson gold | lastact head:crow eyes:glow glow:gold
 650/2     fa/el          encore       gold butter scarlet white    | applause head:finch glow:gold eyes:merry temper:jolly
-651-652/1 gd/ps          operamole    umber blush crimson gold     | head:mole ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
+651-652/1 gd/ps          operamole    umber blush crimson gold     | head:tenor ears:none tail:stub feet:claw hues:brown+blush+crimson+gold | mouse/howl glasses~trim tophat@crown~dark | cub/sing glasses*1.25~trim cape tophat@crown~dark collarbow girth:1.35 legs:0.7
 653-655/2 gh/gr          mandrake     tan cream leaf violet        | head:orb mouth:open glow:violet | bulb/root palm@crown*1.1 mouth:open eyes:staring | uprooted leaves@crown*1.1 | rootstrider leaves@crown*1.3 flower@crown
 656-658/1 wa>wa>wa/fi    skimmer      denim white azure scarlet    | head:sleek ears:streaming tail:brush feet:web | weasel/spring drop@crown | fighter/swing bandana | fighter/surf scarf~trim surf coin@right*1.2 drop@around girth:1.05
-659-660/1 el/fa          limelynx     white butter lime coal       | head:cat ears:huge tail:stub glow:gold | cat/dance marks:spots spark@tail*1.2 ruff | lion/paw head:cat ears:huge palemane lantern@tail sunburst@head*0.8 marks:spots feet:paw
+659-660/1 el/fa          limelynx     white butter lime coal       | head:starlet ears:huge tail:stub glow:gold | cat/dance marks:spots spark@tail*1.2 ruff | lion/paw ears:huge lantern@tail sunburst@head*0.8 marks:spots feet:paw
 661-662/1 no/ps          ventriquail  rust cream azure plum        | head:finch marks:speckle temper:curious | bobble/present feather@crown baby@shoulders*0.8~trim | hen/present baby@shoulders*0.8~trim feather@crown mask@tail tie~trim
 663-664/2 fr             stew         copper bone scarlet leaf     | head:orb skin:metal glow:fire eyes:merry | cauldron feet:stub eyes:round tail:thin | stockpot spoon@right*1.5
 665-666/1 no             wig          ivory white rose gold        | head:orb eyes:calm | cloak/wave hair*0.8~pale bow@crown~trim hues:rose+blush+silver+gold | bench head:orb hair*1.2 hammer@right glasses

@@ -7,7 +7,7 @@ export const GENERATION_7 = `
 696-698/2 el>el/fl>el/fl pinwheel     white ivory azure lemon      | head:tiger ears:round tail:whip feet:paw glow:gold marks:stripes | cat/sit pinwheel@tail | cat/pounce pinwheel@tail*1.3 ruff | lion/leap pinwheel@shoulders*1.5 pinwheel@tail*1.4 mane~trim bolt@back cloud@feet~pale girth:1.05
 699/1     fl/fr          weathercock  copper butter scarlet teal   | hen/stork head:finch crest@crown stump@under*0.5 skin:metal feather@back~trim glow:fire legs:1.8
 700/1     fa             garland      pink white rose leaf         | garland head:orb ears:none flower@back flower@neck~trim petalmane*0.8 leaf@tail eyes:merry
-701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:ape ears:round tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.4 feathers@crown*1.2 leafcollar beads girth:1.1
+701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:mandrill ears:small tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.1 feathers@crown*1.2 leafcollar beads girth:1.1
 704-706/3 dr>dr/gd>dr/gd atoll        sand ivory leaf lagoon       | head:drake feet:web tail:lizard ears:none | tortoise/paw head:lizard palm@crown*0.7 | sauropod/trot girth:0.8 marks:plain palm@top*1.1 | sauropod/proud horns:crescent pool*1.2 finwings*1.2~accent palm@top*1.2
 707-708/1 no/fl          postcard     scarlet ivory azure gold     | head:finch | swift/bank letter@nose*1.1~bone | swift/dive crest@crown letter@tail~bone cap@crown packs*0.6
 709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+coral | slungsmall | slung straw@crown*0.7
@@ -18,11 +18,11 @@ export const GENERATION_7 = `
 716-717/1 po/wa          comedian     scarlet white violet lemon   | marks:stripes mouth:teeth | jester | puffer quills mic@nose*0.9~accent girth:1.05 partyhat@crown*1.3~trim
 718/1     wa/fa          rubberduck   lemon butter orange azure    | duck/swim head:duck feet:web skin:gloss crown@crown*0.9 pool girth:1.15 beads~accent eyes:bright
 719/1     el/ro          discoball    silver white violet pink     | mirrorball head:orb feet:none skin:metal glow:pink marks:diamonds hues:silver+white+violet+pink temper:jolly spark@around*0.7
-720-721/2 gr/fi          castaway     tan cream leaf bark          | head:ape ears:round tail:none feet:stub | monkey/sit beard~accent straw@crown | rafter beard*1.3 straw@crown*0.8
+720-721/2 gr/fi          castaway     copper cream leaf bark          | head:flanged ears:none tail:none feet:stub | monkey/sit beard~accent straw@crown | rafter beard*1.3 straw@crown*0.8
 722-724/2 fr>fr>fr/ps    campfire     orange butter scarlet bark   | head:orb glow:fire | blaze marks:plain stump@under*0.7 eyes:round | smoketale flame@crown*1.3 scroll@right~bone | taleteller flame@crown*1.2 book@right
 725-726/1 wa/fi          volleyfugu   lemon white azure scarlet    | marks:spots eyes:fierce | volleyball | spiker
 727-728/1 po>po/fi       bullseye     azure white lemon coal       | head:frog ears:none feet:web skin:gloss marks:spots | newt/spring tail:fin target@top*0.9 | fighter/kneel target@chest needle@right~pale bandana target@crown*0.8 girth:1.05
-729-730/3 ro>ro/no       stonehead    clay sand jade rust          | head:ape skin:stone eyes:calm ears:none | longface head:orb feet:stub ears:side sprout@crown marks:cracks | brute/knuckle feet:pillar moss skin:stone marks:cracks girth:1.2 ears:side tail:none tophat@crown~trim
+729-730/3 ro>ro/no       stonehead    clay sand jade rust          | head:hewn skin:stone eyes:calm ears:none | longface head:orb feet:stub ears:side sprout@crown marks:cracks | brute/knuckle feet:pillar moss skin:stone marks:cracks girth:1.2 ears:side tail:none tophat@crown~trim
 731-732/1 ic/gr          juicebar     navy white leaf orange       | feet:web head:toucan hues:teal+white+leaf+orange | penguin/sit straw@crown | penguin/lounge straw@crown glass@right glasses~trim leafcollar cup@hands skirt~accent
 733-734/1 no             tourist      leaf butter scarlet lemon    | head:lizard ears:none horns:crest tail:whip feet:claw | imp/stroll straw@crown | fighter/stroll camera@chest~dark straw@crown glasses~dark waistcoat suitcase@left marks:spots girth:1.6 legs:0.7
 735/0     el             stormbottle  navy silver lemon bark       | flask head:orb feet:none spark@around*0.7 glow:gold eyes:fierce cloud@crown*1.3

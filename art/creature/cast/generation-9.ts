@@ -20,7 +20,7 @@ export const GENERATION_9 = `
 957-959/2 bu>bu/fr>bu/fr scarab       teal butter gold azure       | head:ant glow:fire horns:nubs | roller | ballrider horns:crescent marks:stripes | beetle horns:crescent birdwings*1.1~accent sun@top*1.5 skin:metal hues:azure+butter+gold+scarlet girth:1.1
 960-961/2 ic>ic/gd       icecamel     tan cream pink white         | head:goat ears:small tail:tuft feet:pillar | llama/repose scoop@top~accent neck:2 | llama/proud scoop@back*1.1~accent saddle~trim bell@throat packs*0.7 straw@crown girth:1.15
 962-964/1 el>el>el/st    cables       slate silver azure lemon     | head:orb glow:gold | plugtail eyes:glow hues:white+silver+azure+lemon | cableknot eyes:glow hues:white+silver+azure+lemon | cablenest skin:metal hues:white+silver+azure+slate
-965/2     no/ic          slalom       bark sand azure scarlet      | monkey/ski head:ape ears:none tail:none feet:boot scarf~trim cap@crown glasses~accent rapier@hands~pale floe@under girth:1.1 snow@around~pale
+965/2     no/ic          slalom       bark sand azure scarlet      | monkey/ski head:skier ears:none tail:none feet:boot scarf~trim cap@crown glasses~accent rapier@hands~pale floe@under girth:1.1 snow@around~pale
 966/2     ic/fl          waltzer      white frost azure rose       | crinoline/spread head:orb snow@crown~pale hair baby@left~accent eyes:merry glow:frost
 967/1     wa/ps          replied      mint frost rose gold         | bottle/cheer head:orb feet:none letter@around~bone birdwings*0.6 bow@chest*0.7 eyes:merry
 968/2     dr/no          pairdragon   salmon cream teal lemon      | lion/glance head:drake horns:swept batwings*1.2 tail:lizard marks:bands bow@tail~trim ribbons collarbow crown@crown*0.8 girth:1.1

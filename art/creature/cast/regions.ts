@@ -28,7 +28,7 @@ export const REGIONS = `
 6179+6180/1 el/gr          snare        leaf butter bark lemon       | head:bug glow:gold | leafsnare | leaftrap spark@top
 6348/2    wa/ro          millstone    stone bone bark lagoon       | saurian/stoop head:anteater ears:small tail:heavy feet:claw skin:stone wheel@shoulders*1.2~body shell~body moss drop@crown
 6359+6360/2 no>no/gr       unpainted    white ivory leaf bark        | head:bull horns:bull tail:tuft feet:hoof | bull/playbow grass@crown*0.6 | bull/balk mane~trim hay*0.7~pale grass@back flower@crown*0.7 girth:1.1
-6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:ape feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open wisps
+6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:troll feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open wisps
 6398+6399/1 po/wa          holyspring   azure white aqua gold        | head:frog feet:web skin:gloss | newt/howl drop@crown | newt/lie drop@around pad@top pool halo@crown glow:blue eyes:merry girth:1.15
 6410/2    st/fi          unproven     steel stone crimson gold     | golem/guard head:visor skin:metal sword@right*1.4~trim cape armour girth:1.0
 6439+6440/3 gd>gd/gr       punctual     clay cream leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull/trot hay*0.6~body clock@throat | titan/square hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 sprout@crown marks:saddle
