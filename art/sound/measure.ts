@@ -5,9 +5,10 @@
  * share of what lies above 4 kHz. A seam is the jolt where a loop comes round, as a share of the largest near it.
  */
 import { MPEGDecoder } from "mpg123-decoder";
+import * as cries from "../cries/routes";
 import { loudness, punch } from "./loudness";
 import { loopOf } from "./music/tracks";
-import { paths, routes } from "./routes";
+import * as sounds from "./routes";
 import { RATE, type Samples } from "./synth";
 
 const decoder = new MPEGDecoder();
@@ -49,9 +50,11 @@ function seam(samples: Samples, loop: number): number {
   return Math.max(...atJoin) / Math.max(...bends);
 }
 
+const routes = [...sounds.routes, ...cries.routes];
+const paths = [...sounds.paths(), ...cries.paths()];
 const wanted = process.argv.slice(2);
 let bytes = 0;
-for (const path of paths().filter((one) => wanted.length === 0 || wanted.some((part) => one.includes(part)))) {
+for (const path of paths.filter((one) => wanted.length === 0 || wanted.some((part) => one.includes(part)))) {
   for (const [pattern, make] of routes) {
     const found = pattern.exec(path);
     const file = found && (await make(...found.slice(1)));

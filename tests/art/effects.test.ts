@@ -116,6 +116,15 @@ test.each(["moonblast", "behemoth-blade"])(
   },
 );
 
+test("a foe's leap stays in sight, unless it is meant to leave", async () => {
+  const highest = async (move: string): Promise<number> => {
+    const [, record] = JSON.parse((await made(`battle-anims/${move}.json`))!) as [AnimationRecord, AnimationRecord];
+    return Math.max(...record.frames.flat().map(([pattern, , y]) => (pattern === -2 ? -64 - y : 0)));
+  };
+  expect(await highest("sunsteel-strike")).toBeLessThanOrEqual(24);
+  expect(await highest("high-jump-kick")).toBeGreaterThan(100);
+});
+
 test("whatever a cut-in or a skill shows and plays is there", async () => {
   const sheets = { ...CUT_IN_SHEETS, ...SKILL_SHEETS };
   const faults = new Set<string>();
