@@ -1,5 +1,7 @@
 import { expect, onTestFinished, test, vi } from "vitest";
 import { TimedEventManager } from "../../src/run/events/timed-event-manager";
+import { TimedEventDisplay } from "../../src/ui/run/timed-event-display";
+import { loadTexts } from "../core/texts";
 
 test.each([
   ["2024-12-21T00:00Z", 1, 3, 0, 0],
@@ -18,4 +20,12 @@ test.each([
     events.getEventLuckBoost(),
     events.getEventEncounters().length,
   ]).toEqual(expected);
+});
+
+test("the countdown cuts days, hours and minutes off, and rounds the seconds", async () => {
+  await loadTexts("en");
+  const clock = vi.spyOn(Date, "now").mockReturnValue(0);
+  onTestFinished(() => clock.mockRestore());
+  const left = (seconds: number): string => TimedEventDisplay.prototype.timeToGo(new Date(seconds * 1000));
+  expect([left(93_784.6), left(59.6)]).toEqual(["Event ends in 01d 02h 03m 05s", "Event ends in 00d 00h 00m 60s"]);
 });
