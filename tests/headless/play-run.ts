@@ -5,6 +5,7 @@ import { type PhaseOf, phases } from "../../src/battle/phase";
 import { isTalentShopWave } from "../../src/battle/phases/rewards/talent-shop";
 import { series } from "../../src/constellations/hooks";
 import { getResourceOf } from "../../src/constellations/resources";
+import { healerResourceAvailable } from "../../src/constellations/series/healer/nodes";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
 import { StatusEffect } from "../../src/core/enums/creature";
 import { MysteryEncounterType } from "../../src/core/enums/encounter";
@@ -76,6 +77,7 @@ const tellSeries = series.tell;
 
 /** A fight that is not over then never will be. */
 const MOST_TURNS = 1000;
+const HEALERS_PATIENCE = 120;
 
 /** Plays a whole run as a simple player would. */
 export async function playRun(options: RunOptions): Promise<RunResult> {
@@ -166,7 +168,16 @@ class Run {
   /** The title comes back, and there is no run to go on with; or enough has been played. */
   get #isOver(): boolean {
     const isBack = this.waves.length > 0 && phases.is(this.#scene.currentPhase, "TitlePhase") && !this.#hasSession;
-    return isBack || this.waves.length >= (this.#options.lastWave ?? Infinity);
+    return isBack || this.#isStalemate || this.waves.length >= (this.#options.lastWave ?? Infinity);
+  }
+
+  /** Healers hurt nobody, and an enemy left with a move for its fallen allies never runs out of PP. A player would quit. */
+  get #isStalemate(): boolean {
+    if ((this.#scene.currentBattle?.turn ?? 0) <= HEALERS_PATIENCE) {
+      return false;
+    }
+    const standing = this.#scene.getPlayerField().filter((member) => !member.isFainted());
+    return standing.length > 0 && standing.every(healerResourceAvailable);
   }
 
   get #mode(): GameModes {
