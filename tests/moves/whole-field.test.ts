@@ -43,10 +43,10 @@ test("a frost that meets protection clears nothing", async () => {
   expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(2);
 });
 
-test("a sweeping move slows its user once", async () => {
+test("a sweeping move slows its user for each one it hits", async () => {
   const battle = await meet();
   await battle.turn(use("CCSH"));
-  expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(-2);
+  expect(battle.critter(mine(0)).getStatStage(Stat.SPD)).toBe(-4);
 });
 
 test("a sweeping move finds those it is meant for, wherever they stand", async () => {

@@ -112,13 +112,13 @@ export class SwallowHealAttr extends HealAttr {
   }
 }
 
-/** Heals the user and everybody beside it: once, however many the move hits. */
+/** Heals the user and everybody beside it. */
 export class HealAlliesAttr extends MoveEffectAttr {
   readonly #healRatio: number;
   readonly #showAnim: boolean;
 
   constructor(healRatio: number, showAnim = true) {
-    super(true, { trigger: MoveEffectTrigger.HIT, firstTargetOnly: true });
+    super(true, { trigger: MoveEffectTrigger.HIT });
     this.#healRatio = healRatio;
     this.#showAnim = showAnim;
   }

@@ -27,7 +27,7 @@ import { attack, move, selfStatus, statusMove } from "./row";
 /** This game's own moves. The eleven KB moves keep their numbers free for saves. */
 export const ownMoves = (): Move[] => [
   move("YJTL",        attack,     FAIRY,    SPECIAL,   90, 100,  5, 100, 1, 9, ALL_NEAR_ENEMIES).soundBased().attr("ProtectAttr").condition(failIfLastCondition),
-  move("CCSH",        attack,     FAIRY,    SPECIAL,  100,  -1,  5,  -1, 1, 9, ALL_NEAR_ENEMIES).ignoresProtect().attr("StatStageChangeAttr", [Stat.SPD], -2, true, { firstTargetOnly: true }).attr("AddArenaTagAttr", ArenaTagType.TRICK_ROOM, 5),
+  move("CCSH",        attack,     FAIRY,    SPECIAL,  100,  -1,  5,  -1, 1, 9, ALL_NEAR_ENEMIES).ignoresProtect().attr("StatStageChangeAttr", [Stat.SPD], -2, true).attr("AddArenaTagAttr", ArenaTagType.TRICK_ROOM, 5),
   move("FY",          statusMove, FLYING,   STATUS,    -1,  -1,  3,  -1, 1, 9, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK], -2).attr("ravapp"),
   move("BFSJ",        attack,     ICE,      SPECIAL,   70,  -1,  3, 100, 1, 9, NEAR_OTHER).attr("PhotonGeyserCategoryAttr").attr("StatStageChangeAttr", [Stat.SPD, Stat.ATK, Stat.SPATK], -1).attr("AddBattlerTagAttr", BattlerTagType.TAR_BFSJ).condition(isIcyOrDragon).attr("AddBattlerTagAttr", BattlerTagType.BURNED_UP, true).attr("csTypeAttr", CritterType.DRAGON, tellOfNewNature),
   move("FAN",         attack,     GHOST,    SPECIAL,   70,  -1,  3, 100, 1, 9, NEAR_OTHER).attr("fanzhuan", AbilityId.FANZHUAN),
