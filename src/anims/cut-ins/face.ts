@@ -7,12 +7,11 @@ type Container = Phaser.GameObjects.Container;
 
 /** The window that the cut-in sheets leave open, in field pixels. */
 const CUT_IN_FACE_RECT = { x0: 14, y0: 30, x1: 152, y1: 108 };
-/** The head and shoulders, in shares of the sprite's frame. */
-const CUT_IN_FACE_CROP = { x: 0.06, y: 0, w: 0.88, h: 0.48 };
+/** So much of the sprite's height is shown at least: many carry their face below a hat, a tail or a tree. */
+const LEAST_SHOWN = 0.8;
 /** Milliseconds from the sheet's first frame; the shifts follow its exit to the right. */
 const CUT_IN_TIMING = { appear: 200, exitAt: 1700, exitShifts: [58, 136, 232], vanish: 1830 };
 const EXIT_STEP_MS = 50;
-/** Any closer, and a small creature, whose face is low on its body, would show only its ears. */
 const CLOSEST = 2;
 /** The sheet's coarse pixels leave a little more open than the window. */
 const BLEED = 1.5;
@@ -79,15 +78,15 @@ function addPortrait(face: Container, critter: Critter, spriteKey: string): void
   sprite.play(spriteKey);
   const { spriteColors, fusionSpriteColors } = critterFx(critter.getSprite());
   const { shiny, variant } = critter;
-  Object.assign(critterFx(sprite), { spriteColors, fusionSpriteColors, spriteKey, shiny, variant });
+  Object.assign(critterFx(sprite), { spriteColors, fusionSpriteColors, spriteKey, shiny, variant, ignoreTimeTint: true });
 
   const { width, height } = sprite.frame;
-  const { x, y, w, h } = CUT_IN_FACE_CROP;
-  const scale = Math.min(CLOSEST, Math.max(WIDTH / (w * width), HEIGHT / (h * height)));
-  const shown = Math.min(1, HEIGHT / scale / height);
+  const scale = Math.min(CLOSEST, HEIGHT / (LEAST_SHOWN * height));
+  const shownWidth = Math.min(width, WIDTH / scale);
+  const shownHeight = Math.min(height, HEIGHT / scale);
   sprite
-    .setCrop(x * width, y * height, w * width, shown * height)
-    .setOrigin(x + w / 2, shown)
+    .setCrop((width - shownWidth) / 2, 0, shownWidth, shownHeight)
+    .setOrigin(0.5, shownHeight / height)
     .setY(HEIGHT / 2)
     .setScale(scale);
 }
