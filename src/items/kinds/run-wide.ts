@@ -182,7 +182,7 @@ export class MoneyRewardModifierType extends ModifierType {
       });
       const bonus = globalScene.gameMode.isPtSoudache ? getPtBonus(moneyMultiplier) : 0;
       console.log("[MoneyRewardModifierType] 描述生成成功");
-      return bonus > 0 ? `${description}\n[PT搜打撤] 额外获得${bonus}PT` : description;
+      return bonus > 0 ? `${description}\n${t(`${texts}MoneyRewardModifierType.ptBonus`, { bonus })}` : description;
     } catch (error) {
       console.error("[MoneyRewardModifierType] ❌ 获取描述失败:", error);
       console.error("[MoneyRewardModifierType] 错误详情:", {
