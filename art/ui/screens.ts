@@ -141,7 +141,7 @@ export function movesPage(theme: Theme): Picture {
 /** A row of its own for the fifth move. */
 export function moveRow(theme: Theme): Picture {
   const out = new Picture(202, 15);
-  const [, , shade, base, light] = ramp(theme.legacy ? 0x7888a8 : 0x6c6090) as [number, number, number, number, number];
+  const [, , shade, base, light] = ramp(theme.legacy ? 0x34405c : 0x6c6090) as [number, number, number, number, number];
   return out.plate(0, 0, 202, 15, 2, shade).rect(2, 1, 198, 13, base).rect(2, 1, 198, 1, light);
 }
 

@@ -78,7 +78,14 @@ function addPortrait(face: Container, critter: Critter, spriteKey: string): void
   sprite.play(spriteKey);
   const { spriteColors, fusionSpriteColors } = critterFx(critter.getSprite());
   const { shiny, variant } = critter;
-  Object.assign(critterFx(sprite), { spriteColors, fusionSpriteColors, spriteKey, shiny, variant, ignoreTimeTint: true });
+  Object.assign(critterFx(sprite), {
+    spriteColors,
+    fusionSpriteColors,
+    spriteKey,
+    shiny,
+    variant,
+    ignoreTimeTint: true,
+  });
 
   const { width, height } = sprite.frame;
   const scale = Math.min(CLOSEST, HEIGHT / (LEAST_SHOWN * height));

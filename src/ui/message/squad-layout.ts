@@ -1,6 +1,8 @@
 import { isBattleInView, usesSquadHud } from "../../constellations/squad-hud";
+import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { colorAs } from "../text/text";
 import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
 
 /** In squad battles the message stands free in the middle and its letters shrink until it fits. */
@@ -34,7 +36,8 @@ export class SquadMessageLayout {
     const keyOf = (): string => `${mode} ${text.style.fontSize} ${text.style.wordWrapWidth} ${text.text}`;
     if (!this.#active) {
       this.#shadow = [text.style.shadowOffsetX, text.style.shadowOffsetY];
-      text.setShadowOffset(2, 2);
+      // Its window is an ordinary one, which is white in the legacy theme.
+      colorAs(text, TextStyle.WINDOW).setShadowOffset(2, 2);
     }
     if (keyOf() !== this.#lastKey) {
       text.setWordWrapWidth(810, true);
@@ -53,7 +56,7 @@ export class SquadMessageLayout {
     const { messageContainer, text, bg, commandWindow, movesWindowContainer, originalMessageFontSize } = this.#handler;
     this.#lastKey = "";
     messageContainer.setPosition(12, -39);
-    text
+    colorAs(text, TextStyle.MESSAGE)
       .setFontSize(originalMessageFontSize)
       .setMaxLines(2)
       .setShadowOffset(...this.#shadow);

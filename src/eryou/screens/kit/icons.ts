@@ -1,4 +1,4 @@
-import type Phaser from "phaser";
+import Phaser from "phaser";
 import { CritterType } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
@@ -98,9 +98,9 @@ export function addPixelNumbers(
   const advance = GLYPH_WIDTH * scale;
   const width = glyphs.length * advance;
   const left = align === "right" ? -width : 0;
+  // Past the factory, which would take the legacy theme's dark digits: these stand on dark cards.
   const images = glyphs.map((glyph, i) =>
-    globalScene.add
-      .image(left + i * advance, 0, red ? "numbers_red" : "numbers", glyph)
+    new Phaser.GameObjects.Image(globalScene, left + i * advance, 0, red ? "numbers_red" : "numbers", glyph)
       .setOrigin(0)
       .setScale(scale),
   );

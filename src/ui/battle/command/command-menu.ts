@@ -31,7 +31,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
   );
   readonly #zones: Phaser.GameObjects.Zone[];
   readonly #lucara = globalScene.add.sprite(-32, 15, "button_lucara", "fire").setScale(1.3).setVisible(false);
-  readonly #backpack = addTextObject(-120, 0, "", TextStyle.WINDOW).setVisible(false);
+  /** It stands in the message box, which is dark in both themes. */
+  readonly #backpack = addTextObject(-120, 0, "", TextStyle.MESSAGE).setVisible(false);
   readonly #jieming = new JiemingButton();
   readonly #mechanics = new Map(MECHANICS.map((mechanic) => [mechanic, new MechanicButton(mechanic)]));
   readonly #arrow = globalScene.add.image(0, 0, "cursor");

@@ -13,7 +13,7 @@ type Mood = "hidden" | "cooling" | "ready" | "selected";
 /** Leads to the skills of whoever supports the squad: dim while they cool down, alive when one is ready. */
 export class JiemingButton extends Phaser.GameObjects.Container {
   readonly radius: number;
-  readonly #label = addTextObject(0, 0, t("commandUiHandler:jieming"), TextStyle.WINDOW, {
+  readonly #label = addTextObject(0, 0, t("commandUiHandler:jieming"), TextStyle.SUMMARY, {
     fontSize: "50px",
     color: BLUE,
   }).setOrigin(0.5);

@@ -69,8 +69,12 @@ export class MechanicButton extends Phaser.GameObjects.Container {
     const look = LOOKS[mechanic];
     this.emblem = look.createEmblem();
     this.#halo = createHalo(look);
-    this.countText = addTextObject(0, 11.5, "", TextStyle.WINDOW, { fontSize: "50px", color: look.color });
-    this.add([this.emblem, this.#halo, this.countText.setOrigin(0.5, 0)]).setVisible(false);
+    this.countText = addTextObject(0, 11.5, "", TextStyle.SUMMARY, { fontSize: "50px", color: look.color });
+    // It stands before the field, whatever is there: a dark hat would be lost in the night, or on an enemy.
+    const disc = globalScene.add.circle(0, 0, HALO_RADIUS - 1, look.spark, 0.85);
+    this.add([disc, this.emblem, this.#halo, this.countText.setOrigin(0.5, 0).setStroke("#2a2434", 12)]).setVisible(
+      false,
+    );
   }
 
   show(critter: Critter): void {

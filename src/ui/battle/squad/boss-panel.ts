@@ -7,7 +7,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import { drawShield } from "../info/marks/badges";
 import { addUnitZone } from "./unit-cards";
 import { hudText } from "./unit-texts";
-import { fillTrough, hpShareOf, label, Rebuilt, showLevel, write } from "./widgets";
+import { fillTrough, hpShareOf, label, ON_CARD, Rebuilt, showLevel, write } from "./widgets";
 
 const WIDTH = 171;
 const HEIGHT = 18;
@@ -17,7 +17,7 @@ export class BossPanel extends Phaser.GameObjects.Container {
   readonly #panel = new EryouBattlePanel("boss", WIDTH, HEIGHT, 1, 0.6);
   readonly #fill = globalScene.add.image(0, 0, "overlay_hp_boss");
   readonly #marks = globalScene.add.graphics();
-  readonly #title = label(8, 1.5, 40, TextStyle.BATTLE_INFO);
+  readonly #title = label(8, 1.5, 40, ON_CARD);
   readonly #left = label(0, 0, 26, TextStyle.WINDOW_ALT).setOrigin(0, 0.5);
   readonly #level = new Rebuilt(141, 4);
   #boss?: EnemyCritter;

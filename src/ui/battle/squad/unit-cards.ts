@@ -15,7 +15,7 @@ import { addZone } from "../pointing";
 import type { TargetSelectUiHandler } from "../screens/target-select-ui-handler";
 import { HEAD_BADGE, squadEnemyHeadRect, visibleSpriteTop } from "./head-place";
 import { describe, hudText, statuses } from "./unit-texts";
-import { fillTrough, hpShareOf, label, onPress, Rebuilt, showLevel, write } from "./widgets";
+import { fillTrough, hpShareOf, label, ON_CARD, onPress, Rebuilt, showLevel, write } from "./widgets";
 
 const CARD = { width: 53.5, height: 30, pitch: 55.5 };
 
@@ -75,7 +75,7 @@ abstract class UnitCard extends Phaser.GameObjects.Container {
       return [icon, explainOnPointer(zone, () => statuses(this.critter).find(({ key }) => key === entry.key))];
     });
     if (entries.length > most) {
-      parts.push(label(this.statusWidth, 0.3, 26, TextStyle.BATTLE_INFO, `+${entries.length - most}`));
+      parts.push(label(this.statusWidth, 0.3, 26, ON_CARD, `+${entries.length - most}`));
       this.statusWidth += 5.5;
     }
     return parts;
@@ -96,11 +96,11 @@ abstract class UnitCard extends Phaser.GameObjects.Container {
 
 export class PlayerCard extends UnitCard {
   readonly #portrait = new Rebuilt();
-  readonly #title = label(22, 1.5, 40, TextStyle.BATTLE_INFO);
+  readonly #title = label(22, 1.5, 40, ON_CARD);
   readonly #hp = new Rebuilt(22, 9.5);
   readonly #level = new Rebuilt(4, 17.5);
   readonly #marker = label(0, 0, 24, TextStyle.WINDOW_ALT).setOrigin(0, 0.5);
-  readonly #resource = label(0, 16.3, 26);
+  readonly #resource = label(0, 16.3, 26, ON_CARD);
 
   constructor(critter: Critter) {
     super(critter, new EryouBattlePanel("player", CARD.width, CARD.height, 1, 0.64));
@@ -141,7 +141,7 @@ export class PlayerCard extends UnitCard {
 }
 
 export class EnemyBadge extends UnitCard {
-  readonly #title = label(2.2, 0.4, 27, TextStyle.BATTLE_INFO);
+  readonly #title = label(2.2, 0.4, 27, ON_CARD);
   readonly #types = new Rebuilt(HEAD_BADGE.width - 2.6, 2.4);
 
   constructor(critter: Critter) {
@@ -168,7 +168,7 @@ export class EnemyBadge extends UnitCard {
       ),
     );
     const isBoss = critter.isBoss();
-    colorAs(this.#title, isBoss ? TextStyle.SUMMARY_GOLD : TextStyle.BATTLE_INFO);
+    colorAs(this.#title, isBoss ? TextStyle.SUMMARY_GOLD : ON_CARD);
     write(
       this.#title,
       isBoss ? hudText("boss.badge") : critter.getNameToRender(),

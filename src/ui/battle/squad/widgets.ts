@@ -14,6 +14,9 @@ type Text = Phaser.GameObjects.Text;
 
 export type Area = [x: number, y: number, width: number, height: number];
 
+/** Cards and badges are dark in both themes. */
+export const ON_CARD = TextStyle.MESSAGE;
+
 /** Its frame is a sixth as thick as that of other windows. */
 export function addSquadWindow(...area: Area): Phaser.GameObjects.NineSlice {
   return placeWindow(addWindow(0, 0, 48, 48).setScale(1 / 6), ...area);
