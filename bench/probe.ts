@@ -38,6 +38,8 @@ const probe = {
     const menus: [string, UiMode, ...unknown[]][] = [
       ["the moves", UiMode.FIGHT, 0],
       ["the party", UiMode.PARTY, PartyUiMode.CHECK, 0],
+      ["the starters", UiMode.STARTER_SELECT, () => {}],
+      ["the bestiary", UiMode.BESTIARY],
       ["the menu", UiMode.MENU],
       ["the settings", UiMode.SETTINGS],
     ];
