@@ -9,6 +9,8 @@ const ICONS_PER_ROW = 12;
 export class ModifierBar extends Phaser.GameObjects.Container {
   readonly player: boolean;
   modifierCache: PersistentModifier[] = [];
+  /** These get their icons when they are first to be seen: a long run has a hundred, and the bar is made anew all the time. */
+  #overflow: PersistentModifier[] = [];
 
   constructor(isEnemy = false) {
     super(globalScene, 1 + (isEnemy ? 302 : 0), 2);
@@ -18,32 +20,38 @@ export class ModifierBar extends Phaser.GameObjects.Container {
 
   updateModifiers(modifiers: PersistentModifier[], hideHeldItems = false): void {
     this.removeAll(true);
-    const shown = modifiers
+    const listed = modifiers
       .filter((modifier) => modifier.isIconVisible() && !(hideHeldItems && getHolderId(modifier)))
       .toSorted(modifierSortFunc);
-    for (const [i, modifier] of shown.entries()) {
-      const icon = modifier.getIcon();
-      this.setModifierIconPosition(icon, i);
-      // Earlier icons lie above later ones.
-      this.addAt(icon.setVisible(i < SHOWN_ICONS), 0);
-      icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 32, 24), Phaser.Geom.Rectangle.Contains);
-      icon.on("pointerover", () => {
-        globalScene.ui.showTooltip(modifier.type.name, modifier.type.getDescription());
-        this.updateModifierOverflowVisibility(true);
-      });
-      icon.on("pointerout", () => {
-        globalScene.ui.hideTooltip();
-        this.updateModifierOverflowVisibility(false);
-      });
-    }
+    listed.slice(0, SHOWN_ICONS).forEach((modifier) => this.#addIcon(modifier));
+    this.#overflow = listed.slice(SHOWN_ICONS);
     this.modifierCache = modifiers;
   }
 
   updateModifierOverflowVisibility(show: boolean): void {
+    if (show) {
+      this.#overflow.splice(0).forEach((modifier) => this.#addIcon(modifier));
+    }
     const icons = this.getAll<Phaser.GameObjects.Container>().toReversed();
     for (const icon of icons.slice(SHOWN_ICONS)) {
       icon.setVisible(show);
     }
+  }
+
+  #addIcon(modifier: PersistentModifier): void {
+    const icon = modifier.getIcon();
+    this.setModifierIconPosition(icon, this.length);
+    // Earlier icons lie above later ones.
+    this.addAt(icon, 0);
+    icon.setInteractive(new Phaser.Geom.Rectangle(0, 0, 32, 24), Phaser.Geom.Rectangle.Contains);
+    icon.on("pointerover", () => {
+      globalScene.ui.showTooltip(modifier.type.name, modifier.type.getDescription());
+      this.updateModifierOverflowVisibility(true);
+    });
+    icon.on("pointerout", () => {
+      globalScene.ui.hideTooltip();
+      this.updateModifierOverflowVisibility(false);
+    });
   }
 
   /** The enemy's bar grows to the left. */

@@ -33,13 +33,13 @@ test("a bar shows two rows, and the rest while it is pointed at", () => {
   Object.assign(scene.ui, { showTooltip: (title: string) => shown.push(title), hideTooltip: () => shown.push("") });
   for (const bar of bars) {
     bar.updateModifiers(Array.from({ length: 25 }, () => make("MAP")));
+    const countVisible = (): number => bar.count("visible", true);
+    expect([bar.length, countVisible()]).toEqual([24, 24]);
+    bar.last!.emit("pointerover");
+    expect(countVisible()).toBe(25);
+    bar.last!.emit("pointerout");
+    expect(countVisible()).toBe(24);
     const icons = bar.getAll<Phaser.GameObjects.Container>().toReversed();
-    const isVisible = (): boolean => icons[24]!.visible;
-    expect([icons[23]!.visible, isVisible()]).toEqual([true, false]);
-    icons[0]!.emit("pointerover");
-    expect(isVisible()).toBe(true);
-    icons[0]!.emit("pointerout");
-    expect(isVisible()).toBe(false);
     expect([icons[13]!.x, icons[13]!.y, icons[24]!.y]).toEqual([bar.player ? 26 : -26, 20, 40]);
   }
   expect(shown).toHaveLength(4);
