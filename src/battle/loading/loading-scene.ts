@@ -1,5 +1,7 @@
 import Phaser from "phaser";
+import { globalScene } from "../../core/global-scene";
 import { localPing } from "../../core/platform/server";
+import { holdFrames } from "../../core/rendering/held-frames";
 import { START_PACK } from "../../core/startup/pack-format";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { SceneBase } from "../../ui/scene-base";
@@ -9,8 +11,9 @@ import { showLoadingScreen } from "./loading-screen";
 import { openPack } from "./packs";
 import { LOADING_SCENE } from "./scene-keys";
 import { queueSharedPictures } from "./shared-assets";
+import { isPlayerAsked } from "./thinking-time";
 
-/** A shorter wait shows no loading screen: it would only flash by, and cost time itself. */
+/** A shorter wait shows neither the loading screen nor the login: they would only flash by, and cost time. */
 const PATIENCE_MS = 400;
 
 /** Builds the tables and fetches what the title shows, then hands over to the battle scene. */
@@ -31,6 +34,8 @@ export class LoadingScene extends SceneBase {
     initDataTables();
     performance.measure("tables", { start });
     this.#impatience = setTimeout(() => this.loadLoadingScreen(), PATIENCE_MS);
+    const patienceEnds = performance.now() + PATIENCE_MS;
+    holdFrames(this.game, () => performance.now() >= patienceEnds || isPlayerAsked(globalScene));
   }
 
   loadLoadingScreen(): void {

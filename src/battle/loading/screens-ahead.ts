@@ -3,8 +3,8 @@ import { buildHandler } from "../../ui/root/handlers";
 import type { BattleScene } from "../battle-scene";
 import { untilIdle, untilPlayerThinks } from "./thinking-time";
 
-const FROM_TITLE = [UiMode.STARTER_SELECT, UiMode.SETTINGS, UiMode.MENU];
-const FROM_BATTLE = [UiMode.FIGHT, UiMode.PARTY, UiMode.MODIFIER_SELECT, UiMode.BESTIARY];
+const FROM_TITLE = [UiMode.STARTER_SELECT, UiMode.SETTINGS, UiMode.MENU, UiMode.BESTIARY];
+const FROM_BATTLE = [UiMode.FIGHT, UiMode.PARTY, UiMode.MODIFIER_SELECT];
 
 /** Builds the likeliest screens while the player thinks, so that the press that opens one need not wait for it. */
 export async function buildScreensAhead(scene: BattleScene): Promise<void> {

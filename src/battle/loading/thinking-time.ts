@@ -19,10 +19,17 @@ export function untilPlayerThinks(scene: BattleScene): Promise<void> {
   });
 }
 
+/** False for as long as the game starts and logs in by itself. */
+export function isPlayerAsked({ ui }: Partial<BattleScene>): boolean {
+  if (!ui || ui.getMode() === UiMode.LOADING) {
+    return false;
+  }
+  return ui.getMode() !== UiMode.MESSAGE || ui.getMessageHandler().pendingPrompt;
+}
+
 /** Until then the line and the processor belong to the login. */
 export async function untilPlayerIsAsked(scene: BattleScene): Promise<void> {
-  const isSilent = (): boolean => scene.ui.getMode() === UiMode.MESSAGE && !scene.ui.getMessageHandler().pendingPrompt;
-  while (scene.ui.getMode() === UiMode.LOADING || isSilent()) {
+  while (!isPlayerAsked(scene)) {
     await new Promise(requestAnimationFrame);
   }
 }
