@@ -110,8 +110,9 @@ function noteArrival(selector: string): void {
       observer.disconnect();
       const files = [...performance.getEntriesByType("navigation"), ...performance.getEntriesByType("resource")];
       const bytes = (files as PerformanceResourceTiming[]).reduce((sum, file) => sum + file.transferSize, 0);
-      // The engine has asked for the next frame before.
-      requestAnimationFrame(() => resolve({ ms: performance.now(), bytes }));
+      // A frame is paid for when the next one begins. The bare page has drawn its own; the game has only asked for it.
+      const tell = (): void => resolve({ ms: performance.now(), bytes });
+      requestAnimationFrame(document.body.dataset.ready ? tell : () => requestAnimationFrame(tell));
     });
     observer.observe(document, { subtree: true, attributeFilter: ["data-ui-mode", "data-ready"] });
   });
