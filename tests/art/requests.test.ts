@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { listPacks } from "../../scripts/packs";
 import { loadCommonAnimAssets, loadEncounterAnimAssets, loadMoveAnimAssets } from "../../src/anims/anim-assets";
 import * as records from "../../src/anims/anim-records";
 import { getMoveVideoSpec } from "../../src/anims/move-videos";
@@ -20,6 +21,7 @@ import { TrainerVariant } from "../../src/core/enums/trainer";
 import { BiomeId } from "../../src/core/enums/world";
 import { getVoucherTypeIcon } from "../../src/core/rules/vouchers";
 import { languageNames } from "../../src/core/settings/language";
+import { START_PACK } from "../../src/core/startup/pack-format";
 import { i18n } from "../../src/core/text/i18n";
 import { allSpecies } from "../../src/data/species/all-species";
 import { loadDigSounds } from "../../src/encounters/definitions/ultra/trash-to-treasure";
@@ -89,6 +91,13 @@ test("what every run shares is there in every language, and the interface in bot
   expect(askedFiles()).toContain("images/ui/legacy/windows/window_1.png");
   expect(askedFiles()).toContain("images/types_zh-CN.json");
   expect(missing(askedFiles())).toEqual([]);
+});
+
+test("the first pack knows every shared picture: the title would wait for one that it lacks", () => {
+  queueSharedPictures(scene);
+  const pictures = askedFiles().filter((path) => !path.endsWith(".mp4"));
+  const packed = new Set(listPacks(pictures).get(START_PACK));
+  expect(pictures.filter((path) => !packed.has(path))).toEqual([]);
 });
 
 test("every event has a banner in every language, which no run asks for", () => {
