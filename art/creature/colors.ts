@@ -132,6 +132,16 @@ const hue = (name: string): number => {
   return found;
 };
 
+/** Below this lightness a coat sinks into the dark ground of a menu. */
+const MURKY = 0.7;
+
+/** A tone of an icon whose coat has this middle tone. */
+function lifted(tone: number, middle = tone): number {
+  const lift = (MURKY - fromHex(middle).l) * 0.6;
+  const { l, c, h } = fromHex(tone);
+  return lift > 0 ? toHex({ l: l + lift, c: c * (1 + lift), h }) : tone;
+}
+
 /** A line's rare coat of each tier, none like its own nor like one of a lower tier. */
 function rareCoats(line: string, own: number): number[][] {
   const worn = [own];
@@ -139,23 +149,21 @@ function rareCoats(line: string, own: number): number[][] {
     const fit = tier
       .map((names) => names.split(" ").map(hue))
       .filter(([body]) => worn.every((other) => apart(body, other) > 0.14));
-    const coat = new Rng(`${line}/rare${i + 1}`).pick(fit);
+    // Jade and forest green are far apart in a sprite, but not in an icon.
+    const best = fit.filter(([body]) => worn.every((other) => apart(lifted(body), lifted(other)) > 0.12));
+    const coat = new Rng(`${line}/rare${i + 1}`).pick(best.length > 0 ? best : fit);
     worn.push(coat[0]);
     return coat;
   });
 }
 
-/** Below this lightness a coat sinks into the dark ground of a menu. */
-const MURKY = 0.7;
-
 /** An icon's colours: the darker a coat, the further it is lifted from its outline, which stays as it is. */
 export function iconPalette(sp: Species, variant = 0): number[] {
   const colors = palette(sp, variant);
   for (let outline = 1; outline < SLOT.white; outline += TONES) {
-    const lift = (MURKY - fromHex(colors[outline + 3]).l) * 0.6;
-    for (let i = outline + 1; lift > 0 && i < outline + TONES; i++) {
-      const { l, c, h } = fromHex(colors[i]);
-      colors[i] = toHex({ l: l + lift, c: c * (1 + lift), h });
+    const middle = colors[outline + 3];
+    for (let i = outline + 1; i < outline + TONES; i++) {
+      colors[i] = lifted(colors[i], middle);
     }
   }
   return colors;

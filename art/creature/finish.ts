@@ -93,8 +93,8 @@ export function inked(layers: Layers, colors: number[], solid = false): Pixels {
 
   // Outline outside the shape: dark, but softer where the light falls on the edge.
   for (let i = 0; i < w * h; i++) {
-    // Where all four neighbours are clear, their inks are all -1.
-    if (ink[i] >= 0 || (ink[i - 1] & ink[i + 1] & ink[i - w] & ink[i + w]) < 0 || !inner(i)) {
+    // Where all four neighbours are clear, their inks are all -1. The top row is for the outline of a tall icon.
+    if (ink[i] >= 0 || (ink[i - 1] & ink[i + 1] & ink[i - w] & ink[i + w]) < 0 || !inner(i < w ? i + w : i)) {
       continue;
     }
     let best = -1;

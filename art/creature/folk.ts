@@ -1,7 +1,7 @@
 import { DIM, Ink, type Look } from "../sculpt";
 import type { V3 } from "../vec";
 import { apart, buckTeeth, fine, type Furry } from "./furry";
-import { both } from "./kit";
+import { both, fromBehind } from "./kit";
 import type { Head } from "./muzzles";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
@@ -184,7 +184,8 @@ export const FOLK: Readonly<Record<string, Furry | undefined>> = {
     face(h) {
       h.ball([0, 0.56, 0], [0.76, 0.8, 0.76]);
       fine(h, [0.2, 0.46, 0.86], [0.8, 0.5, 0.62], 0.1, 0.17, PALE);
-      fine(h, [0.8, 0.5, 0.62], [1.3, 0.5 - 0.7 * h.long, 0.5], 0.17, 0.04, PALE);
+      // From behind they would hang over the eye, so they are blown back.
+      fine(h, [0.8, 0.5, 0.62], [1.3, 0.5 - 0.7 * h.long, fromBehind(h.b) ? -0.5 : 0.5], 0.17, 0.04, PALE);
       return { eye: [0.44, 0.04, 0.5], nose: [0, -0.24, 0.92] };
     },
   },

@@ -6,8 +6,10 @@ import { drawCreature } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
 import { BODIES, PLANS } from "../../art/creature/bodies/index";
 import { FIGURE_TABLES } from "../../art/creature/figures/index";
-import { gaitOf } from "../../art/creature/idle";
+import { DRAWINGS, gaitOf } from "../../art/creature/idle";
+import { SLOT } from "../../art/creature/slots";
 import { DRESS } from "../../art/creature/things/index";
+import { Ink } from "../../art/sculpt";
 import { CritterType } from "../../src/core/enums/creature";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import type { FormRow, SpeciesRow } from "../../src/data/species/row";
@@ -93,6 +95,22 @@ test.each([
   expect(columns.length).toBeGreaterThan(0);
   expect(Math.max(...columns) - Math.min(...columns)).toBeLessThan(9);
   expect(Math.min(...columns)).toBeGreaterThan(x + w / 2);
+});
+
+test.each([
+  ["a head that sinks between its shoulders", 363],
+  ["a face under a brim", 317],
+])("the eye of %s shows from behind in every drawing", (_, id) => {
+  const dots = drawCreature(CAST.get(id)!, "back", DRAWINGS)
+    .slice(0, DRAWINGS)
+    .map(({ data }) => data.filter((color) => color >= SLOT.white).length);
+  expect(Math.min(...dots)).toBeGreaterThan(Math.max(...dots) * 0.75);
+});
+
+test("an icon that is as tall as can be has its outline on top", () => {
+  const [icon] = drawCreature(CAST.get(436)!, "icon");
+  const top = [...icon!.data.subarray(icon!.bounds().y * icon!.w).subarray(0, icon!.w)].filter(Boolean);
+  expect(Math.max(...top)).toBeLessThanOrEqual(SLOT.ink(Ink.BODY, 1));
 });
 
 test("every idle movement starts at rest and shows all its drawings and the blink", () => {

@@ -31,7 +31,11 @@ export function brolly(b: Build): Places {
   const { s, d, now, youth } = b;
   const r = lerp(14, 9.6, youth) * d.girth;
   const k = lerp(1, 0.7, youth);
-  const root = new Joint([0, 15 * k + 4 + now.breath, 0]).turn(0, -4, wave(b) * 4 + (d.pose === "up" ? 20 : 0));
+  const root = new Joint([0, 15 * k + 4 + now.breath, 0]).turn(
+    0,
+    -4,
+    wave(b) * 4 + (d.pose === "up" && !b.icon ? 20 : 0),
+  );
   const ribs: Paint = (u, v, w) =>
     v < 0.02
       ? DARK
@@ -59,7 +63,7 @@ export function brolly(b: Build): Places {
     s.drum(face, [0, r * 0.4, 0], r * low, r * (0.62 - rim * 0.14), r * high, 0.5, {
       paint: rim > 0 ? undefined : panels,
     });
-    round(8, (a) => {
+    round(b.icon ? 4 : 8, (a) => {
       const rib = (out: number, y: number): V3 => [
         Math.cos(a) * wide * out,
         r * (0.4 + rim * y),

@@ -74,9 +74,9 @@ const SKIRTS = {
       );
     });
   },
-  briar({ s }) {
+  briar({ s, icon }) {
     s.ball(FLOOR, [0, 10, 0], [14, 11, 12], { ink: Ink.LEAF });
-    round(9, (a, i) => {
+    round(icon ? 4 : 9, (a, i) => {
       const y = 5 + (i % 3) * 5;
       s.spike(FLOOR, [0, 9, 0], [Math.cos(a) * 22, y * 1.8 - 7, Math.sin(a) * 20], 5, { ink: Ink.WOOD });
       s.ball(FLOOR, [Math.cos(a + 0.35) * 13, y, Math.sin(a + 0.35) * 11.5], 2.8, { ink: ACCENT });

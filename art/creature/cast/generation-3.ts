@@ -37,7 +37,7 @@ export const GENERATION_3 = `
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
 300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/dash straw@crown*0.8 head:heron | cap@crown bandana~trim hawk/curtsy legs:1.6
-302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back bubble@around eyes:merry marks:bands
+302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back*0.7 bubble@around eyes:round marks:bands
 303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot cap@crown anchor@tail
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
 307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@back~trim girth:1.1 clock@top*1.5

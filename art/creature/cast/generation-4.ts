@@ -59,7 +59,7 @@ export const GENERATION_4 = `
 445/3     st/dr          yesterdays   steel bone scarlet gold      | hoarder head:wyrm horns:swept feet:claw glow:gold temper:grim
 446/3     ic/gd          glacier      ice white lagoon navy        | glacier head:bear ears:small glow:frost temper:grim
 447/2     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:round feet:claw glow:green temper:bold
-448-449/1 gd/da          knocker      clay fawn umber lemon        | head:pitman ears:side feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
+448-449/1 gd/da          knocker      clay fawn umber lemon        | head:pitman ears:small feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top
 454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green head:fish ears:fin feet:none | auroraling | curtainlight marks:stripes tail:fin star@above*0.8

@@ -7,7 +7,7 @@ export const GENERATION_7 = `
 696-698/2 el>el/fl>el/fl pinwheel     white ivory azure lemon      | head:tiger ears:round tail:whip feet:paw glow:gold marks:stripes | cat/sit pinwheel@tail | cat/pounce pinwheel@tail*1.3 ruff | lion/leap pinwheel@shoulders*1.5 pinwheel@tail*1.4 mane~trim bolt@back cloud@feet~pale girth:1.05
 699/1     fl/fr          weathercock  copper butter scarlet teal   | hen/stork head:finch crest@crown stump@under*0.5 skin:metal feather@back~trim glow:fire legs:1.8
 700/1     fa             garland      pink white rose leaf         | garland head:orb ears:none flower@back flower@neck~trim petalmane*0.8 leaf@tail eyes:merry
-701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:mandrill ears:small tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.1 feathers@crown*1.2 leafcollar beads girth:1.1
+701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:mandrill ears:small tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.1 feathers@crown*1.2 leafcollar girth:1.1 headSize:1.25
 704-706/3 dr>dr/gd>dr/gd atoll        sand ivory leaf lagoon       | head:drake feet:web tail:lizard ears:none | tortoise/paw head:lizard palm@crown*0.7 | sauropod/trot girth:0.8 marks:plain palm@top*1.1 | sauropod/proud horns:crescent pool*1.2 finwings*1.2~accent palm@top*1.2
 707-708/1 no/fl          postcard     scarlet ivory azure gold     | head:finch | swift/bank letter@nose*1.1~bone | swift/dive crest@crown letter@tail~bone cap@crown packs*0.6
 709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+coral | slungsmall | slung straw@crown*0.7
@@ -40,7 +40,7 @@ export const GENERATION_7 = `
 761-762/2 po>po/fa       maraca       scarlet butter teal gold     | head:snake marks:diamonds tail:none | rattle tail:none | maracas feathers@crown beads
 763-764/1 bu/fl          mosquito     slate rose coal scarlet      | head:fly eyes:merry | wriggler drill@nose*1.2 hues:denim+blush+rose+scarlet | dragonfly/fly drill@nose violin@tail collarbow
 765-767/2 fa/wa          foamfawn     white frost aqua azure       | head:deer ears:side tail:stub feet:hoof skin:gloss | bathfawn | deer/gallop wool*0.8 wave@feet*0.6 | deer/leap horns:antlers wool*0.9 wave@feet bubble@around*0.8 palemane
-768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/paw head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@shoulders feet:claw ruff~accent girth:1.15
+768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/paw head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@chest*0.8 feet:claw headSize:1.15 girth:1.15
 771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | hotspot temper:grim
 774/1     fl/fa          weaver       teal white rose gold         | loomwing head:finch crest@crown glow:gold eyes:calm
 775/2     ps/fa          everysign    indigo lavender gold rose    | zodiac head:goat horns:ram ears:side glow:gold eyes:calm

@@ -31,7 +31,7 @@ export const GENERATION_8 = `
 862-863/2 fi/fa          morris       tan cream scarlet white      | head:deer horns:nubs ears:side tail:stub feet:hoof | cub/jump head:deer feet:boot bell@feet*0.7 ribbons*0.6 | fighter/skip horns:antlers feet:boot fringe@hands*1.4~trim bell@feet ribbons*0.9 flower@crown waistcoat~trim girth:1.1
 864-866/3 st             steamhammer  steel silver rust gold        | head:visor skin:metal feet:stub glow:fire | mallet head:orb | pilehammer head:orb chimney@shoulders*0.4 | forgepress head:orb
 867/2     wa/fa          goldwell     stone bone gold leaf         | wellpail head:orb skin:stone feet:stub
-868/1     gh/ic          pairmitten   azure frost scarlet white    | mittens head:orb feet:none marks:stripes eyes:merry ears:none
+868/1     gh/ic          pairmitten   azure frost scarlet white    | mittens head:orb feet:none marks:stripes eyes:round ears:none
 869/2     gh/ro          lastword     slate stone violet lemon     | speech head:mask marks:grooves bugle@right skin:stone eyes:fierce mouth:open glow:violet crown@crown
 870/3     st/ro          kingstone    stone dust gold crimson      | throne head:orb skin:stone crown@crown*1.3 sword@right*1.3
 871/1     no             express      scarlet white crimson gold   | newt/spring head:frog feet:web girth:1.15 scarf~trim letter@around*0.8~bone
@@ -49,10 +49,10 @@ export const GENERATION_8 = `
 888/3     da             ironwing     coal silver steel crimson    | portcullis head:wolf ears:cat feet:claw glow:red temper:grim hues:slate+silver+silver+crimson
 889/3     gr             oakwing      forest butter bark gold      | gatekeeper head:wolf ears:cat feet:claw glow:green temper:gentle hues:fern+butter+brown+gold
 890/4     ps/dr          lastpage     night ivory crimson gold lemon | lastpage head:wyrm feet:claw glow:red eyes:fierce temper:plain hues:night+ivory+crimson+gold+scarlet
-891-893/1 no>no/fa>no/da sheepfamily  white cream silver rose      | head:goat ears:side horns:nubs tail:none feet:hoof hues:fawn+white+rose+rose | sheep/pronk wool eyes:round bow@crown | sheep/dance wool*1.1 bow@crown ruff cloud@crown | sheep/charge wool*1.05~trim hues:coal+soot+crimson+coal eyes:fierce spikecollar glasses~dark horns:ram
+891-893/1 no>no/fa>no/da sheepfamily  white cream silver rose      | head:goat ears:side horns:nubs tail:none feet:hoof hues:fawn+white+rose+rose | sheep/pronk wool eyes:round bow@crown | sheep/dance wool*1.1 bow@crown ruff cloud@crown | sheep/charge wool*1.05~trim hues:ash+soot+crimson+coal eyes:fierce spikecollar horns:nubs
 894-895/2 no/st          bowler       coal ivory umber steel       | head:badger ears:none tail:brush marks:saddle feet:claw | weasel/dance bowler@crown~trim | fighter/strike waistcoat tie~trim feet:boot bowler@crown*1.1~trim girth:1.5 legs:0.8 orb@right*0.8~accent
 896-898/1 fr>fr/bu>fr/gh cricket      chestnut butter amber coal   | head:bug glow:fire | cindrick | hearthside flame@tail bowler@crown | grate head:bug hues:soot+ash+violet+coal glow:violet horns:prongs
-899-901/3 gd>gd/st>gd/st ironboar     clay cream rust steel        | head:boar ears:leaf tail:thin feet:hoof | ball/charge quills*0.5 | boar/balk quills*0.8~trim marks:speckle | boar/charge quills*1.0~trim armour horns:nose spike@shoulders~trim skin:metal girth:1.2 mane
+899-901/3 gd>gd/st>gd/st ironboar     clay cream rust steel        | head:boar ears:leaf tail:thin feet:hoof | ball/charge quills*0.5 | boar/balk quills*0.8~trim marks:speckle | boar/charge quills*1.0~trim armour*0.7 horns:nose spike@shoulders~trim skin:metal girth:1.2 mane
 902-903/2 gr>fr/gr       wildbloom    leaf ivory scarlet amber     | head:deer ears:leaf tail:flame feet:hoof glow:fire | deer/playbow bud@crown bud@back*0.7 | deer/pounce flower@crown flower@back leafcollar firemane*0.7 backflames*0.4 horns:prongs
 904-905/2 gh>gh/bu       cobwebdress  lavender white violet plum   | head:orb hair~pale eyes:calm feet:none | webbed | spinneret/spread veil*1.2 web@crown*1.2 glow:violet
 906-907/1 st>st/fi       tinsoldier   steel silver scarlet cobalt  | skin:metal feet:boot marks:plain hues:silver+white+scarlet+cobalt head:orb | cub/march tophat@crown~accent drum@left marks:socks temper:jolly | fighter/march tophat@crown~dark rapier@right~trim belt~pale marks:cape armour legs:1.25 girth:0.9

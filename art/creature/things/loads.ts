@@ -1,6 +1,6 @@
 import { DIM, Ink, type Look, type Paint, seenBounds, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
-import { degrees, flat, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
+import { degrees, flat, fromBehind, type Places, round, sideOf, toViewer, veined, wave } from "../kit";
 import type { Garment } from "./garments";
 
 const { BODY, PALE, ACCENT, BONE, DARK, TRIM } = Ink;
@@ -373,7 +373,9 @@ export const LOADS = {
     );
   },
   glasses(b, p, k) {
-    const { j, r } = p.head;
+    const { r } = p.head;
+    // From behind they go round to the near side with the eye.
+    const j = p.head.j.turn(fromBehind(b) ? -26 : 0);
     for (const x of [-1, 1]) {
       b.s.ring(j.turn(x * 16).turn(0, 90), [x * r * 0.2, -r * 1.02, r * 0.12], r * 0.38 * k, r * 0.055, { ink: TRIM });
     }

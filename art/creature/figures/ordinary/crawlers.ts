@@ -328,10 +328,11 @@ export const CRAWLERS = {
     box -2,22,5,4,5 ~accent
     box -10,28,5,4,5
     head:feelers -14,38,7.6 z2
-    flow 27,14,1.1 10,27,1.1 -4,37,1.1 ~dark z-5
-    rod 12,6,1 9,0,0.7 ~trim z4
+    flow 27,14,1.1 10,27,1.1 -4,37,1.1 ~dark z-5 fine
+    rod 23,7,0.8 23,17,0.8 ~dark z-5 rank:3,-10,7.6 fine
+    rod 12,6,1 9,0,0.7 ~trim z4 fine
     rod 4,12,1 1,0,0.7 ~trim z4
-    rod -4,18,1 -7,0,0.7 ~trim z4
+    rod -4,18,1 -7,0,0.7 ~trim z4 fine
     rod -12,24,1 -15,0,0.7 ~trim z4
   `),
   // It has left the rails, and its coaches climb into the night behind it.

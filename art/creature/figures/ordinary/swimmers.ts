@@ -50,7 +50,7 @@ export const SWIMMERS = {
   `),
   sunfry: sketch(`
     disc 0,18,11,4
-    face:side -4,20,4,5.8
+    face:side -6,20,4.6,5.8
     flat 0,26 8,42 9,24 ~accent fins:dim
     flat 0,10 8,-5 9,12 ~accent fins:dim
     ball 11,18,3,8,2 ~accent
@@ -147,10 +147,10 @@ export const SWIMMERS = {
   rollerbrush: sketch(`
     drum 0,27,9,14,9 rings:accent
     ball 0,41,9,5 melt
-    drum 0,29,9,1,9
-    face:flat -1,30,9,6
+    drum 0,29,9.4,5,9.4
+    face:flat -1,30,9.4,6
     flow 7,37,2.4 17,41,2.2 24,37,1 ~accent both
-    flow 7,28,2.4 18,27,2.2 26,32,1 both
+    flow 7,28,2.4 18,27,2.2 26,32,1 both fine
     flow 7,19,2.4 17,15,2.2 25,18,1 ~accent both
     flow 4,14,2.6 9,4,2.2 17,2,1 both
     place:crown 0,45,6

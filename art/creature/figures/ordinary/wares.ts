@@ -181,6 +181,8 @@ export const WARES = {
   handmirror: sketch(`
     disc 0,28,11,2.4 ~accent
     disc 0,28,8.8,1 z2
+    disc 0,28,8,1 swirl:accent z-2
+    gem 0,28,2.4,3 ~trim z-3.4
     face:flat -1,28,1,5.6 z2
     flow 2,18,2 5,10,1.8 8,2,2.8 ~accent
     flow:hand -10,25,1.4 -17,29,1.4 ~dark
@@ -218,7 +220,7 @@ export const WARES = {
     flow -8,13,3.4 -2,19,3 melt
     drum -10,5,7,3,7,-14 ~accent staves:dim
     ball -13,17,8,9,6.4
-    face:flat -14,18,6.4,5
+    face:flat -14,18,6.4,5 square
     ball 14,23,8,10,6,16
     drum 11,12,6.4,3,6.4,16 ~accent staves:dim
     ball 14,23,7,8,6.4
@@ -330,6 +332,8 @@ export const WARES = {
     box 0,27,7,9,0.6 ~dark z8
     face:flat -1,29,0.6,5.4 z8
     box 0,10,7,5,0.6 ~glow staves:dim z8
+    box 0,23,7,14,0.6 ~body windows:glow z-7.9
+    box 0,39.6,7,1.6,0.6 ~pale z-7.9
     flow 10,20,1 16,14,1 15,22,1 21,18,1 21,28,1 ~dark
     flow 19,28,2.6 24,33,1.6 20,40,2.6 ~dark
     place:crown 0,47,7
