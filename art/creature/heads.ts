@@ -46,7 +46,7 @@ const MUZZLED = words(
 const SNOUTED = words("croc drake wyrm saur trunk shark lizard snake turtle frill hippo pig");
 /** Heads whose eyes sit in a patch, a bulge or a slit, and cannot be moved. */
 const SET_EYES = words(
-  "frog hippo owl mask hood visor fly mantis loris mastiff monkey ape orb painted meerkat count rouged sloth loaf pierrot domino pitman macaque cracker skier shaggy flanged hewn",
+  "frog hippo owl mask hood visor fly mantis loris mastiff monkey ape orb painted meerkat count rouged sloth loaf domino pitman macaque cracker skier shaggy flanged hewn",
 );
 
 export const isFurry = (head: string): boolean =>
