@@ -31,7 +31,6 @@ function withStored(stored: SessionSaveData | null): SessionSaveData {
   const live = globalScene.gameData.getSessionSaveData();
   return {
     ...live,
-    party: live.party.filter(({ customCritterData }) => !customCritterData.isGuest),
     talentSystemData: live.talentSystemData && { ...live.talentSystemData, superBackpack: undefined },
     modifiers: stored?.modifiers ?? live.modifiers,
     enemyModifiers: stored?.enemyModifiers ?? live.enemyModifiers,

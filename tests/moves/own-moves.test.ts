@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { phases } from "../../src/battle/phase";
 import { SwitchType } from "../../src/core/enums/battle";
+import { getSessionSaveData } from "../../src/save/game-data/session-record";
 import { fight, foe, mine, switchTo, use, wait } from "../headless/fight";
 
 test("an ability forced on a creature reshapes its stats until it leaves the field", async () => {
@@ -20,11 +21,12 @@ test("an ability forced on a creature reshapes its stats until it leaves the fie
   expect(victim.stats).toEqual(before);
 });
 
-test("a called legend fights on", async () => {
+test("a called legend fights on, but no save keeps it", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["TATTLET", 50]] });
   await battle.turn(use("JIEHU"));
   expect(battle.scene.getPlayerParty()).toHaveLength(2);
   expect(battle.scene.getPlayerField()).toHaveLength(2);
+  expect(getSessionSaveData().party.map(({ species }) => species)).toEqual([battle.critter(mine(0)).species.speciesId]);
   expect(battle.hp(foe(0))).toBeGreaterThan(0);
 });
 

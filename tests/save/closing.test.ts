@@ -128,24 +128,22 @@ describe("a won wave that is played again after the progress alone was saved", (
   });
 });
 
-test("a reload changes nothing for two guests: the first stays on, the second leaves and takes its gas along", async () => {
+test("the second of a pair leaves a single battle and takes its gas along, also after a reload", async () => {
   await page.begin(1);
   const { scene } = page;
   const pair = scene.getPlayerParty().slice(0, 2);
-  pair.forEach(({ customCritterData }) => (customCritterData.jiehuReleaseOnExit = true));
   pair[1]!.customCritterData.ability = AbilityId.NEUTRALIZING_GAS;
   scene.field.add(pair[1]!);
   scene.arena.addTag(ArenaTagType.NEUTRALIZING_GAS, 0, undefined, pair[1]!.id);
   const state = () => [
-    page.scene.getPlayerParty().map((member) => [member.name, member.customCritterData.isGuest, member.isOnField()]),
+    page.scene.getPlayerParty().map((member) => [member.name, member.isOnField()]),
     page.scene.arena.tags.length,
   ];
   const isAsked = (): boolean => page.wave === 2 && page.shows("COMMAND");
   scene.battleStyle = BattleStyle.SET;
   await page.playUntil(isAsked);
   const played = state();
-  const guests = scene.getPlayerParty().filter(({ customCritterData }) => customCritterData.isGuest);
-  expect([guests.map(({ id }) => id), scene.arena.tags]).toEqual([[pair[0]!.id], []]);
+  expect([pair.map((member) => member.isOnField()), scene.arena.tags]).toEqual([[true, false], []]);
   await page.open();
   page.scene.battleStyle = BattleStyle.SET;
   await page.continue();

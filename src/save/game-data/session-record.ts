@@ -20,7 +20,10 @@ export function getSessionSaveData(): SessionSaveData {
     seed: scene.seed,
     playTime: scene.sessionPlayTime ?? 0,
     gameMode: gameMode.modeId,
-    party: scene.getPlayerParty().map((critter) => new CritterData(critter)),
+    party: scene
+      .getPlayerParty()
+      .filter((critter) => !critter.customCritterData.isGuest)
+      .map((critter) => new CritterData(critter)),
     enemyParty: scene.getEnemyParty().map((critter) => new CritterData(critter)),
     modifiers: scene.modifiers.map((modifier) => new ModifierData(modifier, true)),
     enemyModifiers: scene.enemyModifiers.map((modifier) => new ModifierData(modifier, false)),
