@@ -1,5 +1,6 @@
 import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { globalScene } from "../../../core/global-scene";
+import type { PlayerCritter } from "../../../field/player-critter";
 import { phases } from "../../phase";
 
 export function sendOutEnemyParty(): void {
@@ -22,7 +23,7 @@ export function sendOutParty(mayChoose: boolean): void {
     }
   };
   if (count > 2) {
-    for (const slot of lineUpSquad(count).filter((place) => !globalScene.getPlayerParty()[place]!.isOnField())) {
+    for (const slot of lineUpSquad().filter((place) => !globalScene.getPlayerField()[place]!.isOnField())) {
       globalScene.pushPhase(phases.create("SummonPhase", slot));
     }
   } else {
@@ -42,16 +43,20 @@ export function sendOutParty(mayChoose: boolean): void {
   }
 }
 
-/** Answers the places of a squad that can fight, after a reserve has taken that of one who has fallen. */
-export function lineUpSquad(count: number): number[] {
+/**
+ * Answers the places of a squad that can fight, after a reserve has taken that of one who has fallen. They are places on
+ * the field: a member who may not enter has none, wherever it stands in the party.
+ */
+export function lineUpSquad(): number[] {
   const party = globalScene.getPlayerParty();
-  const canFight = (index: number): boolean => party[index]!.isAllowedInBattle() && isQorvaFieldable(party[index]);
-  const slots = party.slice(0, count).map((_, slot) => slot);
-  for (const slot of slots) {
-    const reserve = party.findIndex((member, i) => i >= count && canFight(i) && !member.isOnField());
-    if (!canFight(slot) && !party[slot]!.isOnField() && reserve !== -1) {
-      [party[slot], party[reserve]] = [party[reserve]!, party[slot]!];
+  const isWaiting = (member: PlayerCritter): boolean =>
+    member.isAllowedInBattle() && isQorvaFieldable(member) && !globalScene.getPlayerField().includes(member);
+  for (const fallen of globalScene.getPlayerField().filter((one) => !one.isAllowedInBattle() && !one.isOnField())) {
+    const reserve = party.findIndex((member) => isWaiting(member) && !member.isOnField());
+    if (reserve !== -1) {
+      party[party.indexOf(fallen)] = party[reserve]!;
+      party[reserve] = fallen;
     }
   }
-  return slots.filter(canFight);
+  return globalScene.getPlayerField().flatMap((member, slot) => (member.isAllowedInBattle() ? slot : []));
 }

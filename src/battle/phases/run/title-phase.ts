@@ -277,13 +277,15 @@ export function sendOutLoadedParty(isRetry = false): void {
   const battle = globalScene.currentBattle!;
   const available = globalScene.getCritterAllowedInBattle().length;
   const count = battle.getBattlerCount();
-  const slots = globalScene.gameMode.isQorva ? lineUpSquad(count) : Array(Math.min(count, available)).keys();
+  const slots = globalScene.gameMode.isQorva ? lineUpSquad() : Array(Math.min(count, available)).keys();
   for (const slot of slots) {
     globalScene.pushPhase(phases.create("SummonPhase", slot, true, true));
   }
   // This battle may have fewer places than the one before.
   const party = globalScene.getPlayerParty();
-  const placed = (globalScene.gameMode.isQorva ? party : globalScene.getCritterAllowedInBattle()).slice(0, count);
+  const placed = globalScene.gameMode.isQorva
+    ? globalScene.getPlayerField()
+    : globalScene.getCritterAllowedInBattle().slice(0, count);
   for (const critter of party.filter((member) => member.battleSummonDataPrimer && !placed.includes(member))) {
     globalScene.pushPhase(phases.create("LoadedReturnPhase", critter));
   }
