@@ -1,4 +1,5 @@
 import { phases } from "../battle/phase";
+import { endWaveByFlight } from "../battle/phases/run/flight";
 import { isQorvaFieldable } from "../constellations/squad-field";
 import { BattleType, SwitchType } from "../core/enums/battle";
 import { globalScene } from "../core/global-scene";
@@ -100,8 +101,7 @@ export class ForceSwitchOutHelper {
     if (!allies.some((ally) => ally.isActive(true))) {
       globalScene.clearEnemyHeldItemModifiers();
       if (critter.hp > 0) {
-        globalScene.pushPhase(phases.create("BattleEndPhase", false));
-        globalScene.pushPhase(phases.create("NewBattlePhase"));
+        endWaveByFlight(critter);
       }
     }
     return false;

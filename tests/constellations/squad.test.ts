@@ -1,4 +1,7 @@
 import { expect, test } from "vitest";
+import { lineUpSquad } from "../../src/battle/phases/run/sending-out";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { getCritterSpecies } from "../../src/data/species/all-species";
 import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
 import { clearBorrowedState } from "../../src/field/critter/leaving";
 import { changeMind, command, type Fighter, fight, foe, mine, skill, squad, use, wait } from "../headless/fight";
@@ -86,3 +89,18 @@ test.each([
     expect([...holder.qorvaEffects.keys()].find((key) => key.includes("echo"))).toBe(echo);
   },
 );
+
+test("the round ends when the last enemy flees", async () => {
+  const battle = await squad({ mine: paced(50, 40), foes: paced(100) });
+  await battle.turn(use("TACKLE", foe(0)), use("TACKLE", foe(0)), use("TELEPORT"));
+  expect(battle.phases).not.toContain("CommandPhase");
+  expect(battle.left).toContain("NewBattlePhase");
+});
+
+test("a squad's places are counted without a member who may not enter", async () => {
+  const battle = await squad({ mine: paced(10, 20, 30, 40), foes: paced(10) });
+  const party = battle.scene.getPlayerParty();
+  party[0]!.species = getCritterSpecies(SpeciesId.SORENNE)!;
+  party[2]!.hp = 0;
+  expect(lineUpSquad()).toEqual([0, 2]);
+});

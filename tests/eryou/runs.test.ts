@@ -4,12 +4,14 @@ import { AbilityId } from "../../src/core/enums/ability-id";
 import { Stat } from "../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../src/core/enums/eryou";
 import { GameModes } from "../../src/core/enums/run";
+import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { t } from "../../src/core/text/i18n";
 import { loadEryou } from "../../src/eryou/load";
 import { eryouLobbyController } from "../../src/eryou/lobby-controller";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { CritterMove } from "../../src/field/critter-move";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import type { EryouRun } from "../../src/run/pending-eryou-run";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
@@ -106,6 +108,16 @@ test("every enemy of every wave makes its entry, also against a short team", asy
     await winUntil(() => page.shows("COMMAND"));
     expect(page.scene.getEnemyParty().filter(({ battleData }) => battleData!.abilityRevealed)).toHaveLength(6);
   }
+});
+
+test("a dungeon whose last enemies flee is cleared, and has no fourth wave", async () => {
+  await launch(CANDY_RUN);
+  await winUntil(() => page.wave === 3 && page.shows("COMMAND"));
+  page.scene.getPlayerParty().forEach((member) => (member.moveset = [new CritterMove(MoveId.SPLASH)]));
+  page.scene.getEnemyParty().forEach((enemy) => (enemy.moveset = [new CritterMove(MoveId.TELEPORT)]));
+  await winUntil(() => page.wave !== 3 || page.shows("ERYOU_REWARD"));
+  expect([page.wave, data().candy]).toEqual([3, 8]);
+  expect(page.scene.getEnemyParty().some((enemy) => enemy.hp > 0)).toBe(true);
 });
 
 test.each([

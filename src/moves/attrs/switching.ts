@@ -1,4 +1,5 @@
 import { phases } from "../../battle/phase";
+import { endWaveByFlight } from "../../battle/phases/run/flight";
 import { isQorvaFieldable } from "../../constellations/squad-field";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
@@ -107,8 +108,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     if (!allies.some((ally) => ally.isActive(true))) {
       globalScene.clearEnemyHeldItemModifiers();
       if (isStanding) {
-        globalScene.pushPhase(phases.create("BattleEndPhase", false));
-        globalScene.pushPhase(phases.create("NewBattlePhase"));
+        endWaveByFlight(leaver);
       }
     }
     return true;

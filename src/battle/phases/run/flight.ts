@@ -1,0 +1,18 @@
+import { globalScene } from "../../../core/global-scene";
+import type { Critter } from "../../../field/critter";
+import { phases } from "../../phase";
+import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
+
+/** The last wild enemy has fled, which pays nothing. An Eryou wave counts as won: after its third there is no other. */
+export function endWaveByFlight(fugitive: Critter): void {
+  const { isQorva, isEryou } = globalScene.gameMode;
+  if (isQorva) {
+    discardPendingSpeedTurnPhases();
+  }
+  if (isEryou) {
+    globalScene.unshiftPhase(phases.create("VictoryPhase", fugitive.getBattlerIndex()));
+  } else {
+    globalScene.pushPhase(phases.create("BattleEndPhase", false));
+    globalScene.pushPhase(phases.create("NewBattlePhase"));
+  }
+}
