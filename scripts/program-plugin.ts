@@ -10,6 +10,7 @@ const FILES: [name: string, holds: RegExp][] = [
   ["data", /src.data/],
   ["scene", /src.battle.battle-scene/],
   ["tables", /src.battle.loading.loading-scene/],
+  ["phases", /src.(abilities|battle.phases).all/],
 ];
 
 /** Shapes the built program so that a browser is soon done with it. */
