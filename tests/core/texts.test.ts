@@ -3,7 +3,7 @@ import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { getNatureName } from "../../src/core/rules/natures";
 import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/core/rules/status";
 import { settingsList } from "../../src/core/settings/table";
-import { initFonts, offerWideLetters } from "../../src/core/text/fonts";
+import { initFonts, lacksWideLetters, offerWideLetters } from "../../src/core/text/fonts";
 import { i18n, t, textPath } from "../../src/core/text/i18n";
 import { loadTexts } from "./texts";
 
@@ -23,7 +23,8 @@ test.each([
 
 test("in English the large faces wait until one of their letters is shown", () => {
   expect(loadedFonts().join()).not.toContain("unifont");
-  expect(offerWideLetters()).toBe(true);
+  expect(lacksWideLetters("字")).toBe(true);
+  offerWideLetters();
   expect(loadedFonts().at(-1)).toContain("unifont");
 });
 

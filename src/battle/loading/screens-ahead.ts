@@ -1,4 +1,5 @@
 import { UiMode } from "../../core/enums/ui-mode";
+import { drawTextsAhead } from "../../core/rendering/late-text-drawing";
 import { buildHandler } from "../../ui/root/handlers";
 import type { BattleScene } from "../battle-scene";
 import { untilIdle, untilPlayerThinks } from "./thinking-time";
@@ -17,7 +18,11 @@ export async function buildScreensAhead(scene: BattleScene): Promise<void> {
       await untilIdle();
       // The display may have been built anew meanwhile.
       if (scene.ui === ui && !ui.builtHandlers.has(mode)) {
+        const before = new Set(ui.list);
         buildHandler(ui, mode);
+        const added = ui.list.filter((object) => !before.has(object));
+        await untilIdle();
+        added.filter((object) => object.scene).forEach(drawTextsAhead);
       }
     }
   };

@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { offerWideLetters, WIDE_LETTER } from "../text/fonts";
+import { lacksWideLetters, offerWideLetters } from "../text/fonts";
 
 type Text = Phaser.GameObjects.Text & { isStale?: boolean; renderWebGL: Render };
 type Render = (renderer: Phaser.Renderer.WebGL.WebGLRenderer, text: Text, ...rest: unknown[]) => void;
@@ -35,16 +35,30 @@ prototype.updateText = function (this: Text) {
 };
 
 prototype.renderWebGL = function (renderer, text, ...rest) {
-  if (text.isStale && text.width > 0) {
-    if (WIDE_LETTER.test(text.text)) {
-      offerWideLetters();
-    }
-    text.isStale = false;
-    const { source } = text.frame;
-    source.glTexture = renderer.canvasToTexture(drawText(text), source.glTexture ?? undefined, true);
+  if (text.isStale && lacksWideLetters(text.text)) {
+    offerWideLetters();
   }
+  upload(text);
   renderWebGL.call(this, renderer, text, ...rest);
 };
+
+/** Gets the texts ready that will be seen as soon as the object is. It fetches no font for them. */
+export function drawTextsAhead(object: Phaser.GameObjects.GameObject): void {
+  if (object instanceof Phaser.GameObjects.Container) {
+    object.getAll("visible", true).forEach(drawTextsAhead);
+  } else if (object instanceof Phaser.GameObjects.Text && !lacksWideLetters(object.text)) {
+    upload(object as Text);
+  }
+}
+
+function upload(text: Text): void {
+  if (text.isStale && text.width > 0) {
+    text.isStale = false;
+    const { source } = text.frame;
+    const renderer = text.renderer as Phaser.Renderer.WebGL.WebGLRenderer;
+    source.glTexture = renderer.canvasToTexture(drawText(text), source.glTexture ?? undefined, true);
+  }
+}
 
 /** Gives a text the size that drawing it will. */
 function measure(text: Text): void {

@@ -52,13 +52,12 @@ function offer(face: FontFace, isWide: boolean): void {
   }
 }
 
-/** Answers whether there was anything left to offer. */
-export function offerWideLetters(): boolean {
-  const faces = heldBack;
+export function offerWideLetters(): void {
+  heldBack?.forEach((face) => document.fonts.add(face));
   heldBack = undefined;
-  faces?.forEach((face) => document.fonts.add(face));
-  return !!faces;
 }
+
+export const lacksWideLetters = (text: string): boolean => !!heldBack && WIDE_LETTER.test(text);
 
 const fullwidth = "U+FF00-FFEF";
 const hangul = "U+1100-11FF,U+3130-318F,U+A960-A97F,U+AC00-D7AF,U+D7B0-D7FF";
