@@ -9,6 +9,7 @@ const PATCHED = [
   Phaser.GameObjects.Text,
   Phaser.GameObjects.Sprite,
   Phaser.Loader.LoaderPlugin,
+  Phaser.Renderer.WebGL.WebGLRenderer,
   Phaser.Textures.TextureManager,
 ].map(({ prototype }) => [prototype, Object.getOwnPropertyDescriptors(prototype)] as const);
 
