@@ -74,7 +74,7 @@ export const LEGENDS: LegendaryEntry[] = [
      sand-grain:speck*14`),
   entry("CELLARCH", "塞拉奇", "#160a08 #422016 #85402a #95503a",
     "complete-form rock-armor-layer:layer*3 honey-cell:spot*6 cell-particle:speck*16 city-gate:gate*2"),
-  entry("OLKA", "奥尔卡", "#0a2630 #195456 #2f9a8f #3faa9f",
+  entry("OLKA", "欧尔卡", "#0a2630 #195456 #2f9a8f #3faa9f",
     "rainbow-arch crystal-ribbon:spot*4 rainbow-beam:beam*2 rainbow-feather:speck*14 sparkle-trail:trail*2"),
   entry("PRIMAPRINT", "最初足印", "#1f2a45 #5c5349 #b8904f #c8a05f",
     "sunburst sun-ray:ray-4 sea-swell:swell*2 genesis-wave footprint:speck*12"),
