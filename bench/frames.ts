@@ -30,7 +30,9 @@ export async function measureFrames(pages: Pages): Promise<void> {
     report(`${what}: draw calls`, cost.drawCalls, least.drawCalls);
   };
   await visit.arrival();
-  await page.waitForTimeout(3000);
+  // The invitation to follow would lie over every frame as a layer of the page's own.
+  await page.click("#splash-later-btn");
+  await page.waitForTimeout(1000);
   await tell("Title");
   await page.evaluate(() => window.probe.stageDoubleBattle());
   await tell("Four creatures");
