@@ -192,7 +192,7 @@ export const FORMS = `
 890  | aeonize fullstop eyes:fierce temper:grim glow:fire hues:night+ivory+crimson+gold+lemon
 4467 | trance eyes:fierce crystal@back~trim flame@around glow:blue
 925  | four baby@around*1.2~trim | three mouth:open hues:azure+lemon+scarlet+leaf
-940  | mega rockarch
+940  | mega rockarch horns:swept
 941  | female flower@crown hues:mauve+blush+plum+gold
 942  | curly hues:scarlet+butter+gold+navy | droopy hues:azure+butter+navy+gold whiskers*1.5 | stretchy hues:lemon+white+scarlet+navy girth:0.8
 999  | chest mouth:grin | roaming bare imp/wave head:orb coin@crown*1.2 feet:boot hues:bone+ivory+slate+gold tail:none

@@ -54,7 +54,7 @@ export const GENERATION_1 = `
 108-109/1 no>no/ro       cheese       butter ivory lemon scarlet   | head:mouse ears:leaf feet:claw tail:thin | mouse/plop cheese*0.8 ears:round | tortoise/proud head:anteater marks:bands skin:soft cheese*1.35
 110/3     gr/gd          sowing       fawn ivory chestnut lime | sower head:rabbit ears:none straw@crown*0.8 eyes:lashes glow:green temper:jolly
 111/3     gr/st          reaping      straw cream crimson silver   | reaper head:crow glow:gold temper:sly straw@crown hues:crimson+cream+gold+straw
-112/3     ic/gd          storing      slate frost brick ice        | granary head:hamster ears:round glow:gold temper:grim
+112/3     ic/gd          storing      slate frost brick ice        | granary head:mouse ears:round glow:gold temper:grim
 113/3     ro/fa          chalkhorse   white white mint frost       | chalkhorse head:horse ears:cat glow:green temper:bold hues:white+white+mint+gold
 114/1     ps/gr          firstseed    butter white leaf amber      | firstseed head:newt ears:gills glow:green temper:jolly eyes:round
 `;

@@ -147,15 +147,19 @@ export const GIANTS = {
     leg -16,14,4 -24,0 both z8
     head -24,28,11.5,0,4 z9
   `),
-  // It has become the hoarding.
+  // It has become the great sign over the town, with a ring of lamps.
   billboard: front(`
-    flow 0,14,6 0,34,8 breast:pale
-    box 0,52,38,21,1 ~dark z-12
-    rod -38,31,1.6 -38,73,1.6 38,73,1.6 38,31,1.6 -38,31,1.6 ~accent z-10
-    thing:star 27,54,8 both z-8 fine
-    leg 4,14,3.4 14,0 both
-    arm 7,34,3 19,32 27,40 both z3
-    head 0,48,11.5 z4
+    flow 0,16,8 0,35,10 breast:pale
+    ball 0,50,31,31,1.4 ~dark z-14
+    ring 0,50,31,2 ~accent z-10 through
+    gem -37,57,3.4,6,-80 ~trim fan:7,26.7 about:0,50 z-10 through
+    rod -6,14,4.4 -24,10,3.6 -27,22,3 -42,16,2.6 -40,32,2 ~glow z-4 sway
+    thing:star -40,33,7 z-2
+    leg 5,16,4.6 17,0 both
+    arm 8,36,3.6 22,33 31,41 both z3
+    ring 21,33,4.4,1.4,20,70 ~trim both z4 fine
+    thing:bolt 32,43,10,16 both z8
+    head 0,52,14 z4
   `),
   // It stands over the whole site, with the jib for a beak.
   towercrane: side(`
@@ -194,14 +198,20 @@ export const GIANTS = {
     flow -22,16,8 -35,22,7
     head -41,26,12.5,0,8 z6
   `),
-  // It sits on the ball that it will knit the meadow from.
+  // It sits on the ball that it knits the meadow from, and the meadow hangs from its shoulders.
   meadowskein: front(`
-    ball 0,21,23,21,20 ~accent layers:dim
-    ball 0,44,7,8
-    rod -34,58,1 20,4,1.6 ~wood both z14 fine
-    thing:flower 34,54,8,20 both
-    flow 20,8,1.6 34,3,1.6 42,10,1.4 ~accent sway
-    head 0,56,10.5 z4
+    ball 0,22,27,22,21 ~accent swirl:dim
+    sheet 0,46 18,48 36,38 47,16 45,3,1 34,8 22,2,1 0,6,1 ~body checks:pale both z-12
+    ring 0,22,25,1.8,20,28 ~pale
+    ring 0,22,25,1.8,20,-32 ~trim
+    ball 0,47,10,9
+    ring 0,52,9,3,8 ~trim z3
+    flow:hand 8,49,3 19,44,2.8 25,49,2.8 both z10
+    rod 14,36,1.8 42,68,1.8 ~wood both z13
+    thing:flower 42,66,9,24 both z14
+    ball 37,6,7 ~trim swirl:dim z12
+    ball -37,6,7 ~pale swirl:dim z12
+    head 0,63,13 z4
   `),
   // A swan of cream on top of the sundae.
   sundae: side(`

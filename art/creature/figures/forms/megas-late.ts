@@ -27,26 +27,47 @@ export const LATE_MEGAS = {
   `),
   // It has been given a horse, and a plinth to match.
   equestrian: side(`
-    ball 4,28,18,8,8,18 ~accent skin:metal
-    box 10,4,24,4,11 ~stone
-    flow 16,24,5 14,15,3 20,8,2.6 ~accent both z4
-    flow -10,30,4 -24,28,2.4 -26,19,2.2 ~accent both z4
-    flow -10,34,6 -18,46,4.4 -30,42,3 ~accent
-    flow 6,34,6 6,48,6.5 breast:pale z2
-    arm 10,48,2.4 21,52 25,62 z4
-    rod 25,62,1.8 30,82,0.4 ~pale z7
-    head 4,60,9.5 z5
+    ball 6,33,19,9.4,9,24 ~accent skin:metal
+    box 12,3,27,3,13 ~stone
+    box 12,8,22,3,10 ~pale
+    flow 18,27,7 12,19,3.6 19,12,2.8 ~accent both z5
+    flow -8,36,4.6 -24,35,2.8 -27,25,2.6 ~accent z6
+    flow -8,39,4.6 -28,45,2.8 -37,38,2.6 ~accent z-5
+    flow -7,40,8 -14,52,6 -19,61,5 ~accent join
+    flow -19,62,6 -28,57,4.4 -33,53,3.8 ~accent z2
+    gem -17,70,2,5,10 ~accent both z3
+    ball -23,62,1.5 ~dark z8 fine
+    shape:leaf -14,64,7,13,60 ~pale row:3,3.4,-6,1 z1
+    flow 23,28,2.4 33,33,4.6 39,24,4.4 43,13,0.6 ~pale sway
+    sheet 10,58 26,62 46,54,1 38,49 42,39,1 30,42 12,42 ~accent folds:dim sway z-5
+    flow 8,39,6 10,53,7 breast:pale z2
+    flow 8,40,4 0,35,3.4 3,26,3 z10
+    arm 14,54,2.8 24,60 26,69 z4
+    rod 26,69,2 36,90,0.4 ~glow z7
+    rod 22,73,1.2 32,69,1.2 ~gold z8 fine
+    head 8,66,10 z5
   `),
-  // Nothing but jaw, worked by the lever on its back.
+  // A general who is nearly all jaw, with one nut between his teeth and the next in his hand.
   greatjaw: front(`
-    box 0,22,20,14,11 hoops:trim
-    box 0,25,14,8,2 ~dark z11
-    box -10,31,2.6,3,1 ~pale row:4,6.7,0 z14
-    box -10,19,2.6,3,1 ~pale row:4,6.7,0 z14
-    ball 0,25,4 ~wood z14
-    rod 10,8,4 11,1,5 ~accent both
-    arm:fist 20,31,4 31,28 34,42 both
-    head 0,48,11 z3
+    box 0,41,19,7,11 under:trim
+    box 0,15,17,4.4,12 top:trim
+    box 0,28,16,9,4 ~dark z1
+    box 0,28,17,9,3 z-6
+    sheet 0,47 20,46 34,26 42,6,1 30,10 20,4,1 10,9 0,5,1 ~accent tips:trim both z-12
+    box -13,32,2.6,2.8,1.6 ~pale rank:5,6.5,0 z10
+    ball 0,24,6,5.4 ~gold cracks:dim z11
+    sheet 0,15 11,14 9,7 0,0,1 -9,7 -11,14 ~pale folds:dim thick:2 z14
+    ball 9,42,2 ~trim both z12 fine
+    rod 12,12,4.4 15,3,5 ~accent both
+    ball 17,3,7,3.4,7 ~accent both z4
+    dome 23,46,9,6,8,20 ~trim both z2
+    rod 27,46,1.1 29,39,1.1 ~trim both row:2,4,-1 z6 fine
+    arm:fist 22,41,4.2 33,33 40,42 both
+    rod 40,36,1.4 40,46,1.4 ~trim z8
+    flat 36,48 36,74 40,83 44,74 44,48 ~steel z6
+    rod 33,48,1.6 47,48,1.6 ~trim z8
+    ball -41,52,8,7.4 ~wood ribs:dim z5
+    head 0,57,11 z3
   `),
   // It has drunk the grid, and has the pylons for wings.
   gridlock: front(`
@@ -189,19 +210,25 @@ export const LATE_MEGAS = {
     thing:star 8,3,7 z5
     head -24,51,10.5,0,8 z4
   `),
-  // Two more craters have opened, one of fire and one of steam.
+  // Two more craters have opened, one of fire and one of steam, and it has a fist of each.
   twinvents: sketch(`
-    drum 0,22,24,20,9
-    ball 0,2,40,2.6,15 ~water
-    face:flat -2,23,17,7.6
-    ring 0,42,8,2.4,8 ~glow
-    flame 0,42,18,24
-    drum 25,34,11,11,5,22 cracks:glow both z-3
-    flame 29,45,14,20,20 z-3
-    flow -29,45,3 -33,56,4.4 ~water
-    ball -39,60,6,5 ~ice rank:2,9,1
-    flow 20,24,6 35,21,6 37,12,6 both z5
-    ball 36,9,9,8,8 cracks:glow both z8
+    drum 0,22,25,20,10
+    ball 0,2,42,2.6,15 ~water
+    face:flat -2,23,17,8.4
+    ring 0,42,9,2.6,8 ~glow
+    flame 0,42,22,32
+    flow 7,41,2.6,8 14,31,2.2,12 17,17,2.6,15 20,6,3.4,17 ~glow
+    drum 27,36,12,12,6,26 top:accent z-3
+    drum -27,36,12,12,6,-26 top:ice z-3
+    flame 32,46,18,27,24 z-3
+    gem 22,72,3,4,30 ~accent row:2,21,4,0.8 fine
+    flow -32,46,3.6 -38,60,5 ~water
+    ball -46,63,7,5.4 ~ice rank:3,8,3
+    flow 20,24,6.4 36,23,6.4 40,14,6 both z5
+    ball 40,10,11,10,9 ~accent cracks:glow z8
+    ball -40,10,11,10,9 ~water top:ice z8
+    gem 46,23,3.4,8,30 ~accent fan:2,34 about:40,10 z6
+    gem -46,23,3.4,8,-30 ~ice fan:2,-34 about:-40,10 z6
   `),
   // It howls, and the knell round its neck tolls.
   illtidings: side(`

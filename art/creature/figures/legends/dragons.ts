@@ -73,13 +73,13 @@ export const DRAGONS = {
   skybearer: front(`
     flow 0,20,11 0,30,11 0,39,13 breast:pale
     dome 0,62,43,20,10 ~accent stars:trim z-10
-    ball 39,62,7,4.6 ~pale both z-2 row:2,-10,0,0.8
-    shape:batWing 10,32,27,24,24 ~accent rays:dim both z-9 sway
+    ball 39,62,7,4.6 ~pale both z-2 row:2,-10,0,0.8 fine
+    shape:batWing 10,32,27,24,24 ~accent rays:dim both z-9 sway fine
     flow 12,41,7 26,45,5.4 27,58,4.4 both z2
-    flow 27,58,2.4 28,63,2 25,67,0.4 ~trim both z8 fan:3,34 about:27,57
+    flow 27,58,2.4 28,63,2 25,67,0.4 ~trim both z8 fan:3,34 about:27,57 fine
     leg:hind 9,18,5.6 20,0 both z2
     flow 4,12,7 -16,7,5.4 -33,8,3.6 -42,20,0.6 z-7 sway bands:accent
-    ring 26,50,5.4,1.6,6 ~trim both z2
+    ring 26,50,5.4,1.6,6 ~trim both z2 fine
     head 0,49,10,0,8 z9
   `),
   // It has let go with its hands: the whole round of the sky rides on its wings.

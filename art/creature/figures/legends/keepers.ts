@@ -34,14 +34,14 @@ export const KEEPERS = {
   // It strains under a boulder, which is the end of its own tail.
   selflifter: side(`
     flow 4,17,12 -2,27,12 -6,33,11 belly:pale skin:stone
-    flow 12,14,7 30,14,5.4 40,30,4.6 34,48,4.6 22,58,5 bands:dim skin:stone
+    flow 12,14,7 30,14,5.4 40,30,4.6 34,48,4.6 22,58,5 ~accent bands:dim skin:stone
     ball 2,65,25,15,14 ~accent cracks:trim skin:stone
-    flow 6,14,8 -6,11,6 -4,3,5.4 z11 skin:stone
-    flow 0,14,7 -18,12,5.6 -21,3,5.4 z-5 skin:stone
+    flow 6,14,8 -6,11,6 -4,3,5.4 end:pale z11 skin:stone
+    flow 0,14,7 -18,12,5.6 -21,3,5.4 end:pale z-5 skin:stone
     flow 1,35,7 14,38,5.4 12,51,5 z12 skin:stone
     flow -10,36,6 -24,44,5 -20,54,5 z-7 skin:stone
     ball 11,54,6.4,4.6 ~pale z15
-    gem 2,40,3,8,-10 ~trim z19
+    gem 2,40,3,8,-10 ~trim z19 fine
     head -18,35,11,-6,12 z11
   `),
 };

@@ -32,6 +32,7 @@ export const SIBLINGS = {
     thing:wheat 24,22,12,20 both z9
     ring 0,39,14,3.4,8 ~accent z2
     head 0,49,12.5,0,4 z9
+    ball 10,42,6.6,5.2 ~pale both z16
   `),
   // The witnesses: two hands too many for its eyes, drums for its ears, and a muffler against the cold of what it knows.
   unseeing: front(`
@@ -54,13 +55,13 @@ export const SIBLINGS = {
   `),
   unspeaking: front(`
     flow 0,20,11 0,30,11 0,40,13 breast:pale
-    gem 18,58,5,20,26 ~ice both z-10 about:0,34 fan:2,32,0.9
+    gem 18,58,5,20,26 ~ice both z-10 about:0,34 fan:2,32,0.9 fine
     ball 13,9,11,8,9 both z3
     ball 17,3,6,3,6 ~accent both z10
     flow 13,41,7 27,30,5.4 30,16,6.4 both z3
     ball 30,8,7,7 ~accent both z5
     ring 0,43,11,4.6,6 ~trim ribs:pale z6
-    sheet -5,42 -13,30 -9,14,1 -4,18,1 1,13,1 -2,28 4,40 ~trim z22 tips:pale sway
+    sheet -5,42 -13,30 -9,14,1 -4,18,1 1,13,1 -2,28 4,40 ~trim z22 tips:pale sway fine
     sheet 8,46 22,54 32,48 45,60,1 45,47,1 33,38 22,44 ~trim tips:pale sway z-4
     head 0,55,11.5,0,4 z6
   `),
