@@ -72,7 +72,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
       .setColor(SPLASH_COLOR)
       .setAngle(-20);
     this.#version = addLabel(logo.x - 60, below + 4, TextStyle.MONEY);
-    this.#username = addLabel(logo.x - 46, below + 4, TextStyle.WINDOW, "48px")
+    this.#username = addLabel(logo.x - 46, below + 4, TextStyle.MESSAGE, "48px")
       .setOrigin(0, 0.5)
       .setAlpha(0.8);
     this.#figures = PLACES.map(([x, y]) => new SpeciesFigure(x, y));

@@ -18,9 +18,9 @@ const TEXT_WIDTH = 62;
 /** The species or form under the cursor, in the lower left corner. */
 export class Preview extends Phaser.GameObjects.Container {
   readonly portrait = new Portrait(101, 174, 74, 74);
-  readonly #number = addTextObject(8, 101, "", TextStyle.SUMMARY, { fontSize: "64px" });
-  readonly #name = addTextObject(8, 111, "", TextStyle.SUMMARY);
-  readonly #form = addTextObject(8, 127, "", TextStyle.SUMMARY, { fontSize: "48px" });
+  readonly #number = addTextObject(8, 101, "", TextStyle.WINDOW, { fontSize: "64px" });
+  readonly #name = addTextObject(8, 111, "", TextStyle.WINDOW);
+  readonly #form = addTextObject(8, 127, "", TextStyle.WINDOW, { fontSize: "48px" });
   readonly #types = [8, 26].map((x) => addIcon(x, 138, 0.5, getLocalizedAtlasKey("types")));
 
   constructor() {
