@@ -1,7 +1,6 @@
-import type { TrainerType } from "../core/enums/trainer-type";
-import { i18n } from "../core/text/i18n";
-import { chineseNames } from "./table/names-chinese";
-import { englishNames } from "./table/names-english";
+import { getEnumKeys } from "../core/enumerations";
+import { TrainerType } from "../core/enums/trainer-type";
+import { i18n, t } from "../core/text/i18n";
 
 /**
  * What the people of a class may be called in the player's language: one list, or one for men and one for women. Two who
@@ -10,10 +9,14 @@ import { englishNames } from "./table/names-english";
 export const trainerNameLists: Partial<Record<TrainerType, string[] | [male: string[], female: string[]]>> = {};
 
 export function fillNameLists(): void {
-  const rows = i18n.resolvedLanguage?.startsWith("zh") ? chineseNames : englishNames;
-  for (const [type, ...lists] of rows) {
-    const [names, femaleNames] = lists.map((list) => list!.split(", "));
-    trainerNameLists[type] = femaleNames ? [names!, femaleNames] : names;
+  for (const type of getEnumKeys(TrainerType)) {
+    const key = `trainerNameLists:${type}`;
+    if (i18n.exists(key)) {
+      const names = t(key).split(", ");
+      trainerNameLists[TrainerType[type]] = i18n.exists(`${key}_female`)
+        ? [names, t(`${key}_female`).split(", ")]
+        : names;
+    }
   }
 }
 

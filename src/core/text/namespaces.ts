@@ -50,6 +50,7 @@ export const namespaces = [
   "terrain",
   "titles",
   "trainerClasses",
+  "trainerNameLists",
   "trainerNames",
   "tutorial",
   "voucher",

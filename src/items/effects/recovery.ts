@@ -3,8 +3,6 @@ import { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
-import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { i18n } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { queueHeal } from "../../moves/effects";
 import { CritterHeldItemModifier } from "../held-item";
@@ -42,15 +40,9 @@ export class BlackSludgeModifier extends CritterHeldItemModifier {
       return false;
     }
     const amount = toDamageValue(holder.getMaxHp() / 8) * this.getStackCount();
-    globalScene.queueMessage(this.#describeDamage(getCritterNameWithAffix(holder)));
+    globalScene.queueMessage(textOfItem("blackSludgeApply", holder, this));
     holder.damageAndUpdate(capEryouAbyssPercentDamage(holder, amount), HitResult.OTHER, false, true);
     return true;
-  }
-
-  #describeDamage(holderName: string): string {
-    return i18n.language.startsWith("zh")
-      ? `${holderName}\n受到了${this.type.name}的伤害！`
-      : `${holderName} was hurt\nby its ${this.type.name}!`;
   }
 
   override getMaxHeldItemCount(): number {

@@ -2,7 +2,7 @@ import { CritterType, Stat } from "../../core/enums/creature";
 import { AttackTypeBoosterItem, BerryType } from "../../core/enums/item";
 import { getStatKey, type PermanentStat } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { i18n, t } from "../../core/text/i18n";
+import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import { canCritterActivateTalentRelease } from "../../talents/effects/release";
@@ -280,23 +280,10 @@ export class TurnHeldItemTransferModifierType extends CritterHeldItemModifierTyp
   }
 }
 
-/** Its texts are the same in all languages but Chinese. */
 export class BlackSludgeModifierType extends CritterHeldItemModifierType {
   constructor() {
-    super("", "black_sludge", (type, [critter]: [Critter]) =>
+    super(`${texts}BLACK_SLUDGE`, "black_sludge", (type, [critter]: [Critter]) =>
       modifierClasses.create("BlackSludgeModifier", type, critter.id),
     );
   }
-
-  override get name(): string {
-    return isChinese() ? "黑色污泥" : "Black Sludge";
-  }
-
-  override getDescription(): string {
-    return isChinese()
-      ? "毒属性灵兽携带后，每回合结束时回复\n最大HP的1/16；其他灵兽则损失最大HP的1/8。"
-      : "Restores 1/16 of the holder's max HP each turn if it is Poison type, but damages other holders for 1/8 of their max HP.";
-  }
 }
-
-const isChinese = (): boolean => i18n.language.startsWith("zh");
