@@ -6,11 +6,9 @@ import { availableParallelism } from "node:os";
 import { dirname, extname, join, relative, resolve, sep } from "node:path";
 import type { Connect, Logger, Plugin } from "vite";
 import { AssetMaker } from "../art/build.ts";
+import { languageCodes } from "../src/core/text/languages.ts";
 import { type LateFolder, lateFolderOf, lateFolders, packOf } from "../src/core/text/namespaces.ts";
 import { hashPack, isPack, listPacks, makePack } from "./packs.ts";
-
-/** Every language of the game. One without texts of its own gets an empty pack, and shows the English ones. */
-const LANGUAGES = ["en", "es-ES", "fr", "it", "de", "zh-CN", "zh-TW", "pt-BR", "ko", "ja", "ca-ES"];
 
 /** Folders whose files come from generators and nowhere else. */
 const GENERATED = /^(images|audio|fonts|battle-anims)\//;
@@ -151,7 +149,7 @@ export function assets(): Plugin {
         await maker.close();
       }
       await mkdir(join(outDir, "locales"));
-      for (const language of LANGUAGES) {
+      for (const language of languageCodes) {
         for (const late of [undefined, ...lateFolders]) {
           const texts = await packTexts(root, language, late);
           await writeFile(join(outDir, `locales/${packOf(language, late)}.json`), texts);

@@ -22,13 +22,18 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
   CritterPT_Wansung: {
     family: "Vantrel Korean",
     dots: 24,
-    codes: () => [...range(0x3000, 0x303f), ...range(0x3131, 0x318e), ...listed("euc-kr", 0xb0, 0xc8)],
+    codes: () => [...range(0x3000, 0x303f), ...range(0x3131, 0x318e), ...lettersOf("ko")],
     signs: { from: VIRELLE, text: "♪★♥♣", scale: 1.5 },
   },
   "unifont-15.1.05.subset": {
     family: "Vantrel Chinese",
     dots: 16.8,
-    codes: () => [...COMMON, ...chineseInTexts()],
+    codes: () => [...COMMON, ...lettersOf("zh-CN")],
+  },
+  "unifont-15.1.05.traditional": {
+    family: "Vantrel Chinese",
+    dots: 16.8,
+    codes: () => [...COMMON, ...lettersOf("zh-TW")],
   },
   "Galmuri11.subset": {
     family: "Vantrel Japanese",
@@ -57,26 +62,16 @@ function* range(from: number, to: number): Iterable<number> {
 const COMMON = [...range(0x3000, 0x303f), ...range(0x3200, 0x33ff), ...range(0xfe30, 0xfe4f), ...range(0xff00, 0xffef)];
 
 function japanese(): number[] {
-  return [...COMMON, ...range(0x3040, 0x30ff), ...listed("euc-jp", 0xb0, 0xf4)];
+  return [...COMMON, ...range(0x3040, 0x30ff), ...lettersOf("ja")];
 }
 
-/** Every start in Chinese waits for these. Any other letter comes with its file of rare ones. */
-function chineseInTexts(): number[] {
-  const texts = JSON.stringify(import.meta.glob("../../locales/zh-CN/**/*.json", { eager: true, import: "default" }));
-  return [...new Set(texts.match(/[\u4e00-\u9fff]/g))].map((letter) => letter.charCodeAt(0)).toSorted((a, b) => a - b);
-}
+const texts = import.meta.glob("../../locales/{ja,ko,zh-CN,zh-TW}/**/*.json", { eager: true, import: "default" });
 
-/** The letters of a national standard's rows: those in daily use. */
-function* listed(standard: string, first: number, last: number): Iterable<number> {
-  const decoder = new TextDecoder(standard);
-  for (let row = first; row <= last; row++) {
-    for (let at = 0xa1; at <= 0xfe; at++) {
-      const text = decoder.decode(Uint8Array.of(row, at));
-      if (text.length === 1 && text.charCodeAt(0) > 0x2e7f && text !== "\ufffd") {
-        yield text.charCodeAt(0);
-      }
-    }
-  }
+/** Every start in the language waits for these. Any other letter comes with its file of rare ones. */
+function lettersOf(language: string): number[] {
+  const own = Object.entries(texts).filter(([path]) => path.startsWith(`../../locales/${language}/`));
+  const letters = new Set(JSON.stringify(own).match(/[\u4e00-\u9fff\uac00-\ud7a3]/g));
+  return Array.from(letters, (letter) => letter.charCodeAt(0)).toSorted((a, b) => a - b);
 }
 
 export function scriptFile(name: string): Buffer | undefined {

@@ -1,6 +1,8 @@
+import { languageCodes } from "../../src/core/text/languages";
 import type { Face } from "../fonts/glyphs";
 import { VIRELLE } from "../fonts/virelle";
 import { WideLetters } from "../fonts/wide";
+import { labelsOf } from "../ui/labels";
 import { enlarged } from "../ui/marks";
 import { Picture, textWidth } from "../ui/picture";
 import { tones } from "./paint";
@@ -9,11 +11,7 @@ interface Festival {
   color: number;
   /** Stands at both ends of the ribbon: `#` in white, `o` in gold. */
   emblem: string;
-  /** In the order of `LANGUAGES`. */
-  names: string;
 }
-
-const LANGUAGES = ["en", "de", "it", "fr", "ja", "ko", "es-ES", "pt-BR", "zh-CN"];
 
 const FESTIVALS: Readonly<Record<string, Festival>> = {
   "winter_holidays2024-event-": {
@@ -32,8 +30,6 @@ const FESTIVALS: Readonly<Record<string, Festival>> = {
       ..#...#...#..
       .....###.....
       ....#.#.#....`,
-    names:
-      "Winter Holidays|Winterferien|Feste d'inverno|Fêtes d'hiver|冬のお祭り|겨울 축제|Fiestas de invierno|Festas de inverno|冬日庆典",
   },
   "yearofthesnakeevent-": {
     color: 0xc83838,
@@ -50,8 +46,6 @@ const FESTIVALS: Readonly<Record<string, Festival>> = {
       oo......oooo.
       .oooooooooo..
       ...oooooo....`,
-    names:
-      "Year of the Snake|Jahr der Schlange|Anno del Serpente|Année du Serpent|へび年|뱀의 해|Año de la Serpiente|Ano da Serpente|蛇年大吉",
   },
   "valentines2025event-": {
     color: 0xe06098,
@@ -67,8 +61,6 @@ const FESTIVALS: Readonly<Record<string, Festival>> = {
       ....#####....
       .....###.....
       ......#......`,
-    names:
-      "Valentine's Day|Valentinstag|San Valentino|Saint-Valentin|バレンタイン|밸런타인데이|San Valentín|Dia de São Valentim|情人节",
   },
   "critterday2025event-": {
     color: 0x38a068,
@@ -83,15 +75,16 @@ const FESTIVALS: Readonly<Record<string, Festival>> = {
       ..ooooooooo..
       ..ooooooooo..
       ...ooo.ooo...`,
-    names:
-      "Critter Day|Critter-Tag|Giorno dei Critter|Jour des Critters|クリッターの日|크리터의 날|Día de los Critters|Dia dos Critters|灵兽日",
   },
 };
 
 /** Each event's ribbon in each language, by its path. */
 export const BANNERS: Readonly<Record<string, () => Picture>> = Object.fromEntries(
   Object.entries(FESTIVALS).flatMap(([key, festival]) =>
-    LANGUAGES.map((language, i) => [`events/${key}${language}`, () => banner(festival, festival.names.split("|")[i]!)]),
+    languageCodes.map((language) => [
+      `events/${key}${language}`,
+      () => banner(festival, labelsOf(language).event[key.replace(/-?event-$/, "")]!),
+    ]),
   ),
 );
 

@@ -14,6 +14,7 @@ import * as screens from "./screens";
 import type { Frames } from "./sheet";
 import * as sparkles from "./sparkles";
 import { EVENING, type Theme } from "./theme";
+import { translatedLanguages } from "./labels";
 import * as types from "./types";
 import * as windows from "./windows";
 
@@ -236,7 +237,7 @@ export const OTHER_SHEETS: Readonly<Record<string, () => Frames>> = {
   "images/types": () => types.typeIcons(),
   "images/statuses": () => types.statusIcons(),
   ...Object.fromEntries(
-    types.LANGUAGES.flatMap((language) => [
+    translatedLanguages.flatMap((language) => [
       [`images/types_${language}`, () => types.typeIcons(language)],
       [`images/statuses_${language}`, () => types.statusIcons(language)],
     ]),

@@ -1,5 +1,6 @@
 import { fromHex, ramp, toHex } from "../color";
 import { HANZI } from "./hanzi";
+import { labelsOf } from "./labels";
 import { Picture, textWidth } from "./picture";
 import type { Frames } from "./sheet";
 import type { Theme } from "./theme";
@@ -36,24 +37,6 @@ export const TYPE_NAMES = Object.keys(TYPES) as readonly TypeName[];
 export const typeColor = (type: TypeName): number => TYPES[type][0];
 export const typeSign = (type: TypeName, color: number): Picture => Picture.of(TYPES[type][1], { "#": color });
 
-/** Names on type icons, in the order of the types after "unknown". Languages without Latin letters go by the signs. */
-const LABELS: Readonly<Record<string, string>> = {
-  en: "NORMAL FIGHTING FLYING POISON GROUND ROCK BUG GHOST STEEL FIRE WATER GRASS ELECTRIC PSYCHIC ICE DRAGON DARK FAIRY STELLAR CS",
-  "es-ES":
-    "NORMAL LUCHA VOLADOR VENENO TIERRA ROCA BICHO FANTAS. ACERO FUEGO AGUA PLANTA ELECTR. PSIQ. HIELO DRAGON SINIES. HADA ASTRAL CS",
-  fr: "NORMAL COMBAT VOL POISON SOL ROCHE INSECTE SPECTRE ACIER FEU EAU PLANTE ELECTR. PSY GLACE DRAGON TENEBR. FEE STELLAIR CS",
-  de: "NORMAL KAMPF FLUG GIFT BODEN GESTEIN KAEFER GEIST STAHL FEUER WASSER PFLANZE ELEKTRO PSYCHO EIS DRACHE UNLICHT FEE STELLAR CS",
-  it: "NORMALE LOTTA VOLANTE VELENO TERRA ROCCIA COLEOTT. SPETTRO ACCIAIO FUOCO ACQUA ERBA ELETTRO PSICO GHIACC. DRAGO BUIO FOLLET. ASTRALE CS",
-  "pt-BR":
-    "NORMAL LUTADOR VOADOR VENENO TERRA PEDRA INSETO FANTAS. ACO FOGO AGUA PLANTA ELETR. PSIQ. GELO DRAGAO SOMBRIO FADA ESTELAR CS",
-};
-
-/** The same in single letters, beside the signs. */
-const LETTERS: Readonly<Record<string, string>> = { "zh-CN": "普斗飞毒地岩虫灵钢火水草电超冰龙恶妖星创" };
-
-/** Languages with pictures of their own, as the loading screen asks for them. */
-export const LANGUAGES = ["es-ES", "fr", "de", "it", "zh-CN", "zh-TW", "pt-BR", "ko", "ja"] as const;
-
 /** A ground for white letters. A ramp's shade would not do: its hue turns, and fire would look like fighting. */
 function darker(color: number): number {
   const { l, c, h } = fromHex(color);
@@ -81,19 +64,15 @@ function inlaid(out: Picture, sign: Picture, x: number, y: number, shade: number
 }
 
 export function typeIcons(language = "en"): Frames {
-  const labels = ["???", ...(LABELS[language] ?? "").split(" ")];
-  return each((type, i) => {
+  const labels: Readonly<Record<string, string>> = { ...labelsOf(language).type, unknown: "???" };
+  return each((type) => {
     const out = button(32, 14, typeColor(type));
-    const [, dark, shade, , light] = ramp(typeColor(type));
-    const label = labels[i];
-    const letter = LETTERS[language]?.[i - 1];
+    const [, dark, shade] = ramp(typeColor(type));
+    const label = labels[type]!;
+    const letter = HANZI[label];
     if (letter) {
       inlaid(out, typeSign(type, 0xffffff), 5, 3, dark!);
-      return inlaid(out, Picture.of(HANZI[letter]!, { "#": 0xffffff }), 17, 1, shade!);
-    }
-    if (!label) {
-      out.rect(5, 6, 4, 2, light!).rect(23, 6, 4, 2, light!);
-      return inlaid(out, typeSign(type, 0xffffff), 12, 3, dark!);
+      return inlaid(out, Picture.of(letter, { "#": 0xffffff }), 17, 1, shade!);
     }
     // On a dark band and with a shadow straight below: letters this small blur in any other.
     const x = Math.floor((32 - textWidth(TINY, label)) / 2);
@@ -175,26 +154,17 @@ const STATUSES = {
   mirevax: [0xd05890, [".#.#.", "#####", ".###.", "..#.."]],
 } as const satisfies Readonly<Record<string, readonly [number, readonly string[]]>>;
 
-const STATUS_LABELS: Readonly<Record<string, string>> = {
-  en: "PSN TOX PAR SLP FRZ BRN FNT MVX",
-  "es-ES": "VEN TOX PAR DOR CNG QUE DEB MVX",
-  fr: "PSN TOX PAR SOM GEL BRU KO MVX",
-  de: "GIF TOX PAR SLF GFR BRT BSG MVX",
-  it: "AVV TOX PAR SON CNG SCT ESA MVX",
-  "pt-BR": "ENV TOX PAR DOR CNG QMD DES MVX",
-};
-
 export function statusIcons(language = "en"): Frames {
-  const labels = (STATUS_LABELS[language] ?? STATUS_LABELS.en!).split(" ");
+  const labels = labelsOf(language).status;
   return Object.fromEntries(
-    Object.entries(STATUSES).map(([name, [color, sign]], i) => {
+    Object.entries(STATUSES).map(([name, [color, sign]]) => {
       const [, deep, , base] = ramp(color) as [number, number, number, number];
       const out = new Picture(22, 8)
         .plate(0, 0, 22, 8, 1, deep)
         .rect(1, 1, 20, 6, darker(color))
         .rect(1, 1, 20, 1, base);
       out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 2);
-      out.write(TINY, Math.min(9, 20 - textWidth(TINY, labels[i]!)), 7, labels[i]!, 0xffffff);
+      out.write(TINY, Math.min(9, 20 - textWidth(TINY, labels[name]!)), 7, labels[name]!, 0xffffff);
       return [name, out];
     }),
   );

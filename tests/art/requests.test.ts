@@ -20,9 +20,9 @@ import { MusicPreference } from "../../src/core/enums/settings";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { BiomeId } from "../../src/core/enums/world";
 import { getVoucherTypeIcon } from "../../src/core/rules/vouchers";
-import { languageNames } from "../../src/core/settings/language";
 import { START_PACK } from "../../src/core/startup/pack-format";
 import { i18n } from "../../src/core/text/i18n";
+import { languageCodes } from "../../src/core/text/languages";
 import { allSpecies } from "../../src/data/species/all-species";
 import { loadDigSounds } from "../../src/encounters/definitions/ultra/trash-to-treasure";
 import { loadTrainerExclamation } from "../../src/encounters/intro/appearance";
@@ -84,7 +84,7 @@ function queueShared(): void {
 }
 
 test("what every run shares is there in every language, and the interface in both themes", () => {
-  for (const resolvedLanguage of Object.keys(languageNames)) {
+  for (const resolvedLanguage of languageCodes) {
     Object.assign(i18n, { resolvedLanguage });
     queueShared();
   }
@@ -103,7 +103,7 @@ test("the first pack knows every shared picture: the title would wait for one th
 test("every event has a banner in every language, which no run asks for", () => {
   queueShared();
   expect(askedFiles().filter((path) => path.startsWith("images/events/"))).toEqual([]);
-  for (const resolvedLanguage of Object.keys(languageNames)) {
+  for (const resolvedLanguage of languageCodes) {
     Object.assign(i18n, { resolvedLanguage });
     timedEvents.forEach((event) => new TimedEventDisplay(0, 0, event).setup());
   }

@@ -1,20 +1,7 @@
 import { UiMode } from "../enums/ui-mode";
 import { globalScene } from "../global-scene";
 import { LANGUAGE_KEY, t } from "../text/i18n";
-
-/** The languages by their own names, as the settings offer them. */
-export const languageNames: Record<string, string> = {
-  en: "English",
-  "es-ES": "Español (ES)",
-  it: "Italiano",
-  fr: "Français",
-  de: "Deutsch",
-  "pt-BR": "Português (BR)",
-  "zh-CN": "简体中文",
-  "zh-TW": "繁體中文",
-  ko: "한국어",
-  ja: "日本語",
-};
+import { languages } from "../text/languages";
 
 /** What the settings page offers for its own rows. */
 interface SettingsPage {
@@ -23,7 +10,7 @@ interface SettingsPage {
 
 /** Opens the list of languages. A choice reloads the page, as every text and font changes. */
 export function openLanguageList(): void {
-  const choices = Object.entries(languageNames).map(([code, label]) => ({ label, handler: () => choose(code) }));
+  const choices = Object.entries(languages).map(([code, label]) => ({ label, handler: () => choose(code) }));
   const back = {
     label: t("settings:back"),
     handler: () => {

@@ -81,7 +81,8 @@ interface FontSource {
 
 const pixelHangul = "CritterPT_Wansung.woff2";
 const unifont = "unifont-15.1.05.subset.woff2";
-const notJapanese = ["en", "es", "fr", "it", "de", "zh", "pt", "ko", "ca"];
+const traditional = "unifont-15.1.05.traditional.woff2";
+const othersWithChinese = ["en", "es", "fr", "it", "de", "zh-CN", "pt", "ko", "ca"];
 
 /** What the page's own two font files lack: this game's texts hold Chinese in every language. */
 const languageFontFaces: FontSource[] = [
@@ -89,8 +90,22 @@ const languageFontFaces: FontSource[] = [
   { family: "quolith", file: pixelHangul, unicodeRange: specialCharacters, sizeAdjust: "133%" },
   { family: "virelle", file: pixelHangul, unicodeRange: korean },
   { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: "145.45%" },
-  { family: "virelle", file: unifont, unicodeRange: chinese, sizeAdjust: wideSizes.virelle, languages: notJapanese },
-  { family: "quolith", file: unifont, unicodeRange: chinese, sizeAdjust: wideSizes.quolith, languages: notJapanese },
+  {
+    family: "virelle",
+    file: unifont,
+    unicodeRange: chinese,
+    sizeAdjust: wideSizes.virelle,
+    languages: othersWithChinese,
+  },
+  {
+    family: "quolith",
+    file: unifont,
+    unicodeRange: chinese,
+    sizeAdjust: wideSizes.quolith,
+    languages: othersWithChinese,
+  },
+  { family: "virelle", file: traditional, unicodeRange: chinese, sizeAdjust: wideSizes.virelle, languages: ["zh-TW"] },
+  { family: "quolith", file: traditional, unicodeRange: chinese, sizeAdjust: wideSizes.quolith, languages: ["zh-TW"] },
   { family: "virelle", file: "Galmuri11.subset.woff2", unicodeRange: japanese, sizeAdjust: "66%", languages: ["ja"] },
   { family: "quolith", file: "Galmuri9.subset.woff2", unicodeRange: japanese, languages: ["ja"] },
 ];

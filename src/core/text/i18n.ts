@@ -4,12 +4,11 @@ import { KoreanPostpositionProcessor } from "i18next-korean-postposition-process
 import { appVersion } from "../version";
 import { TextBackend } from "./backend";
 import { initFonts } from "./fonts";
+import { languageCodes } from "./languages";
 import { fileOf, type LateFolder, lateFolderOf, namespaces } from "./namespaces";
 
 /** The player's language, as the settings store it. */
 export const LANGUAGE_KEY = "vnLang";
-
-const languages = ["en", "es-ES", "fr", "it", "de", "zh-CN", "zh-TW", "pt-BR", "ko", "ja", "ca-ES"];
 
 export const i18n = createInstance();
 
@@ -53,7 +52,7 @@ export async function initI18n(): Promise<void> {
     .use(koreanParticles)
     .init({
       fallbackLng: "en",
-      supportedLngs: languages,
+      supportedLngs: languageCodes,
       ns: namespacesIn(undefined),
       defaultNS: "menu",
       initAsync: false,

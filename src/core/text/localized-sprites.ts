@@ -1,10 +1,9 @@
 import { i18n } from "./i18n";
+import { isLanguage } from "./languages";
 
-const languages = new Set(["es-ES", "fr", "de", "it", "zh-CN", "zh-TW", "pt-BR", "ko", "ja"]);
-
-/** Whether a language has its own pictures of the words for types and statuses. */
+/** Whether a language has its own pictures of the words for types and statuses. English ones carry no language's name. */
 export function hasAllLocalizedSprites(language = i18n.resolvedLanguage): boolean {
-  return language !== undefined && languages.has(language);
+  return language !== "en" && isLanguage(language);
 }
 
 /** The key of an atlas of words, "types" or "statuses", in the player's language. */

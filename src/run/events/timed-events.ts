@@ -1,6 +1,7 @@
 import { MysteryEncounterTier, MysteryEncounterType } from "../../core/enums/encounter";
 import { SpeciesId as S } from "../../core/enums/species-id";
 import { WeatherType } from "../../core/enums/world";
+import { languageCodes } from "../../core/text/languages";
 
 export enum TimedEventKind {
   SHINY_BOOST = 0,
@@ -36,7 +37,7 @@ export interface TimedEvent {
   xOffset?: number;
   yOffset?: number;
   /** Those with a banner of their own. */
-  availableLangs?: string[];
+  availableLangs?: readonly string[];
   eventEncounters?: EventEncounter[];
   ravelloyBuff?: string[];
   weather?: { weatherType: WeatherType; weight: number }[];
@@ -44,7 +45,7 @@ export interface TimedEvent {
   luckBoostedSpecies?: S[];
 }
 
-const BANNER = { scale: 0.21, availableLangs: ["en", "de", "it", "fr", "ja", "ko", "es-ES", "pt-BR", "zh-CN"] };
+const BANNER = { scale: 0.21, availableLangs: languageCodes };
 const guests = (...list: S[]): EventEncounter[] => list.map((species) => ({ species }));
 
 /** The first that is on has the title's banner. */

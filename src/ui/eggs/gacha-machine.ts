@@ -4,7 +4,7 @@ import { GachaType } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
-import { i18n, t } from "../../core/text/i18n";
+import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Egg } from "../../save/eggs/egg";
 import { getLegendaryGachaSpeciesForTimestamp } from "../../save/eggs/egg-species";
@@ -16,7 +16,6 @@ import { addTextObject } from "../text/text";
 export type Pace = (milliseconds: number) => number;
 
 const RUNNING = "se/gacha_running";
-const LONG_WINDED = new Set(["de", "es-ES", "fr", "ko", "pt-BR"]);
 const [SIGN_X, SIGN_Y, SIGN_WIDTH] = [160, 46, 96];
 const FEATURED_WIDTH = 20;
 
@@ -35,10 +34,7 @@ export class GachaMachine extends Phaser.GameObjects.Container {
     const underlay = globalScene.add.image(115, 73, `gacha_underlay_${name}`, "default").setOrigin(0);
     this.#body = globalScene.add.image(0, 0, `gacha_${name}`).setOrigin(0);
     const glass = globalScene.add.image(0, 0, "gacha_glass").setOrigin(0).setAlpha(0.5);
-    const style = LONG_WINDED.has(i18n.resolvedLanguage ?? "") ? TextStyle.SMALLER_WINDOW_ALT : TextStyle.WINDOW_ALT;
-    const caption = addTextObject(SIGN_X, SIGN_Y, t(`egg:${name}UPGacha`), style)
-      .setOrigin(0.5)
-      .setScale(1 / 6);
+    const caption = writeCaption(t(`egg:${name}UPGacha`));
     this.add([this.#eggs, underlay, this.#body, glass, this.#knob, this.#hatch, squeezeToFit(caption, SIGN_WIDTH)]);
     if (kind === GachaType.LEGENDARY) {
       squeezeToFit(caption, SIGN_WIDTH - FEATURED_WIDTH).x += FEATURED_WIDTH / 2;
@@ -96,6 +92,20 @@ export class GachaMachine extends Phaser.GameObjects.Container {
     await tween({ targets: sprite, y: 200, duration: pace(350), ease: "Cubic.easeIn" });
     sprite.destroy();
   }
+}
+
+/** In small letters where it is too long for the sign. */
+function writeCaption(text: string): Phaser.GameObjects.Text {
+  const write = (style: TextStyle): Phaser.GameObjects.Text =>
+    addTextObject(SIGN_X, SIGN_Y, text, style)
+      .setOrigin(0.5)
+      .setScale(1 / 6);
+  const caption = write(TextStyle.WINDOW_ALT);
+  if (caption.displayWidth <= SIGN_WIDTH) {
+    return caption;
+  }
+  caption.destroy();
+  return write(TextStyle.SMALLER_WINDOW_ALT);
 }
 
 function createAnimations(): void {

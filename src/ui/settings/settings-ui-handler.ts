@@ -1,9 +1,9 @@
 import { SettingKeys } from "../../core/enums/setting-keys";
 import { SettingType } from "../../core/enums/settings";
 import { UiMode } from "../../core/enums/ui-mode";
-import { languageNames } from "../../core/settings/language";
 import { literal } from "../../core/settings/options";
-import { LANGUAGE_KEY } from "../../core/text/i18n";
+import { i18n } from "../../core/text/i18n";
+import { isLanguage, languages } from "../../core/text/languages";
 import { registerScreen } from "../screens";
 import { AbstractSettingsUiHandler } from "./abstract-settings-ui-handler";
 
@@ -13,14 +13,11 @@ export class SettingsUiHandler extends AbstractSettingsUiHandler {
   }
 }
 
-/** Languages that can't be chosen, but may have been found in the browser. */
-const furtherNames: Record<string, string> = { "ko-KR": "한국어", "ca-ES": "Català" };
-
 export class SettingsDisplayUiHandler extends AbstractSettingsUiHandler {
   constructor(mode: UiMode) {
     super(mode, SettingType.DISPLAY);
-    const language = localStorage.getItem(LANGUAGE_KEY) ?? "";
-    const name = languageNames[language] ?? furtherNames[language] ?? "English";
+    const language = i18n.resolvedLanguage;
+    const name = languages[isLanguage(language) ? language : "en"];
     this.settings.find(({ key }) => key === SettingKeys.Language)!.options[0] = literal(name);
   }
 }

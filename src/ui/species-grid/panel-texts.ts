@@ -9,21 +9,15 @@ export interface PanelTextSizes {
 }
 
 // oxfmt-ignore
-const SIZES: [language: string, info: number, hint: number, x?: number, yOffset?: number][] = [
-  ["en",    56, 38],
-  ["de",    48, 35, 33],
-  ["es-ES", 52, 35],
-  ["fr",    54, 38],
-  ["it",    56, 38],
-  ["zh",    47, 38, 24, 1],
-  ["pt",    48, 42, 33],
-  ["ko",    52, 38],
-  ["ja",    51, 38],
-  ["ca-ES", 56, 38],
+const SIZES: [script: RegExp, info: number, hint: number, x: number, yOffset: number][] = [
+  [/^zh/, 47, 38, 24, 1],
+  [/^ko/, 52, 38, 31, 0],
+  [/^ja/, 51, 38, 31, 0],
+  [/^/,   54, 38, 31, 0],
 ];
 
+/** Wide letters are clearest where each of their dots has a whole size. */
 export function getPanelTextSizes(): PanelTextSizes {
-  const row = SIZES.find(([language]) => i18n.resolvedLanguage?.includes(language)) ?? SIZES[0]!;
-  const [, info, hint, x = 31, yOffset = 0] = row;
+  const [, info, hint, x, yOffset] = SIZES.find(([script]) => script.test(i18n.resolvedLanguage ?? ""))!;
   return { info: `${info}px`, hint: `${hint}px`, x, yOffset };
 }

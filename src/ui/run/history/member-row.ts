@@ -7,7 +7,8 @@ import { globalScene } from "../../../core/global-scene";
 import { getNatureName, getNatureStatMultiplier } from "../../../core/rules/natures";
 import { getTypeRgb } from "../../../core/rules/type-chart";
 import { getVariantTint } from "../../../core/rules/variants";
-import { i18n, t } from "../../../core/text/i18n";
+import { WIDE_LETTER } from "../../../core/text/fonts";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { modifierClasses } from "../../../items/modifier";
@@ -28,9 +29,6 @@ const TINY = { fontSize: "34px", lineSpacing: 1 };
 const ROOMY_ITEMS = 12;
 const SHOWN_ITEMS = 37;
 const ITEMS_IN_ROW = 19;
-
-/** Languages whose words for ability and passive are short enough to stand whole. */
-const TERSE = new Set(["ko", "zh-CN", "zh-TW"]);
 
 export function createMemberRows(run: SessionSaveData): MemberRow[] {
   const held = run.modifiers.flatMap((data) => {
@@ -89,7 +87,7 @@ function createGround(critter: Critter): Piece {
 }
 
 function createInfo(critter: Critter): Piece[] {
-  const label = (key: string): string => t(key).slice(0, TERSE.has(i18n.resolvedLanguage ?? "") ? undefined : 1);
+  const label = (key: string): string => abbreviate(t(key));
   const passives = critter.passive ? critter.getAllPassiveAbilities().map(({ name }) => name) : [];
   const marks = createMarks(critter);
   const lines = [
@@ -105,6 +103,9 @@ function createInfo(critter: Critter): Piece[] {
   marks.forEach((mark, i) => mark.setPosition(x + displayWidth + 1 + 6 * i, y));
   return [...lines, ...marks];
 }
+
+/** Words of wide letters are short enough to stand whole. */
+const abbreviate = (word: string): string => (WIDE_LETTER.test(word) ? word : word[0]!);
 
 /** They follow the name: a star for a shiny one, two for two shiny halves, and the sign of a fusion. */
 function createMarks(critter: Critter): Phaser.GameObjects.Container[] {

@@ -1,0 +1,20 @@
+import { languageCodes } from "../../src/core/text/languages";
+
+/** The words within pictures: a language's short names of types and statuses, and of the events on its banners. */
+export type Labels = Readonly<Record<"type" | "status" | "event", Readonly<Record<string, string>>>>;
+
+const files = import.meta.glob<Labels>("../../locales/*/pictures.json", { eager: true, import: "default" });
+
+/** English stands in for what a language lacks. */
+export function labelsOf(language: string): Labels {
+  const english = files["../../locales/en/pictures.json"]!;
+  const own = files[`../../locales/${language}/pictures.json`];
+  return {
+    type: { ...english.type, ...own?.type },
+    status: { ...english.status, ...own?.status },
+    event: { ...english.event, ...own?.event },
+  };
+}
+
+/** Every language but English, whose pictures carry no language's name. */
+export const translatedLanguages = languageCodes.filter((language) => language !== "en");
