@@ -3,7 +3,7 @@
  *
  * Melody: bars stand between `|`, and the signs of a bar share its time evenly. 1 to 7 is do to ti, the scale goes on
  * above with 8 9 a b c d e and below with 0 z y x w v. `-` holds the note, `.` is a rest, `#` and `_` raise or lower the
- * next one by a half step, signs in `( )` share the time of one.
+ * next one by a half step, signs in `( )` share the time of one. `=2` plays bar 2 again.
  *
  * Chords: one word a bar, `C.G` gives each half a bar. `Am7 Fmaj7 G7sus4 Dadd9 Bdim Ehdim7 C/E` and the like.
  */
@@ -29,7 +29,8 @@ export const pitchOf = (place: number): number => {
 export const signsOf = (bar: string): string[] => bar.match(/\([^)]*\)|[#_]?[0-9a-fu-z]|[-.]/g) ?? [];
 
 export function readMelody(text: string, sixteenths: number): { tones: Tone[]; bars: number } {
-  const bars = text.split("|");
+  const written = text.split("|");
+  const bars = written.map((bar) => (bar.startsWith("=") ? written[Number(bar.slice(1)) - 1] : bar));
   const tones: Tone[] = [];
   bars.forEach((bar, number) => {
     const signs = signsOf(bar);

@@ -3,34 +3,35 @@ export const BATTLES = `
 battle_wild 151 hall=0.9
   chip trumpet quick.chug blip.ripple strings picked.drive battle battle
   I3 | A3 B4 A3 C2 B4
-  I: Am Am F G Am Am F E / a-8-6-8-|a-8-6-8-|b-8-6-8-|b-9-7-9-|a.a.a-8-|a.a.a-8-|b-a-9-8-|7-#5-7-9-
-  A: Am F G Em Am F G E / a--8--6-|8--a--b-|c--b--9-|7-------|a--8--a-|d--c--b-|9-b-9-7-|#5-7-9---
-  B: F G Am C F G E Am / 8---b---|9---c---|a---d---|c-------|b-a-8-a-|9-b-9-7-|7-9-#c-9-|a-------
-  C: Dm Dm Am Am Dm Dm E E / 9-6-9-b-|d---b---|8-6-8-a-|a---8---|9-b-d-b-|9-------|7-#5-7-9-|#c---....
+  I: Am Am F G Am Am F E / a.a9a.8.|a.a9a.d.|b.bab.8.|9.989.7.|=1|a.abc-d-|b-a98-6-|7---#c---
+  A: Am F G Em Am F G E / a-a98-68|b-a98--8|9-987-57|7---..79|=1|b-a98-8b|9-ba9-79|#c--97.(79)
+  B: F G Am C F G E Am / 8--9a--b|--c-b-9-|8--9a--d|--c-a---|=1|--c-d-e-|e--d#c-e-|d-----..
+  C: Dm Dm Am Am Dm Dm E E / 4--56---|..6-8-9-|8--76---|........|=1|..9-b-a-|#5--67---|..7-#c---
 
 battle_wild_strong 172 -2 hall=1
   brass thin quick.chug crunch.chug strings growl.drive rush double
-  I3 J4 | A3 B4 A4 B3
-  I: Am Am Bb Bb Am Am Bb E / 6.6.8.6.|a.a.9.8.|_7._7.9._7.|b.b.9._7.|a.a.c.a.|8.a.8.6.|9.b.d.b.|7.#5.7.9.
-  J: E E / #c-9-7-9-|#c---....
-  A: Am Am C D F F E E / a-8-6---|8-a-d---|c-a-8---|9-#b-d---|b-8-6-8-|b-d-b---|7-9-#c-9-|7---....
-  B: Dm Am Dm Am Bb F E E / 9--b--d-|a--8--6-|9--b--d-|a--c--a-|b--d--b-|8--b--8-|7-#5-7-9-|#c-------
+  I3 J4 | A3 B4 A4 C2 B3
+  I: Am Am Bb/A Bb/A Am Am Bb E / a.aab.a.|8.8.a.8.|b.bbc.b.|9.9.b.9.|=1|c.b.a.8.|b.9._7.9.|#5.7.#c.7.
+  J: E E / #c---7---|#c-----..
+  A: Am Am Bb/A Bb/A Am Am F E / a-aab-a-|8-9-a---|b-bbc-b-|9-a-b---|=1|c-b-a-8-|b-a-8-6-|7-----..
+  B: Dm Am Dm Am Bb F E E / b---9---|a-----89|b---d---|c-----..|9---b---|8-----9a|7---9---|#c-----..
+  C: Am F/A G/A Am Am F/A E E / ..6-7-8-|6-----..|..5-6-7-|6-----..|..6-8-a-|b-----a-|#c--b9-7-|#5-----..
 
 battle_trainer 140 +2 hall=0.8
   trumpet chip guitar.strum tines.stabs strings picked.synco drive drive
-  I3 | A3 B3 C3 A4 B4
-  I: C C Ab Bb C C Ab G / c.c.c-a-|c-c-a-8-|_a._a._a-8-|9-9-b-9-|c.c.c-a-|c-d-c-a-|_a-8-_a-c-|9-b-9-7-
-  A: C G/B Am Em F C Dm G / 8-8-9-a-|9---7---|8-8-7-6-|7---5---|6-6-8-b-|a---8---|9-a-b-9-|7-9-c---
-  B: F G Em Am F G C C7 / b--a--8-|9--b--9-|7--9--c-|a-------|b--a--8-|9--c--e-|c-------|_e---c-..
-  C: Ab Bb Cm Cm Ab Bb G G / 8-_a-8-_6-|9-b-9-_7-|8-_a-c-_a-|8-------|c-_a-8-_a-|b-9-_7-9-|7-9-b-9-|c-------
+  I3 | A3 B3 C2 A4 B4
+  I: C C Ab Bb C C Ab G / c-ccc-a-|8---....|8-888-_a-|9---....|=1|d---c---|_a--98-_a-|9-----..
+  A: C G/B Am Em F C Dm G / 8.8.9a-c|--b-a-9-|8.8.9a-d|--c-b-a-|8.8.ab-d|--c-a-8-|9-b-a-9-|9-----..
+  B: F G Em Am F G C C7 / b-ab8-..|c-bc9-..|c-9-7-9-|8---....|=1|c-bc9-c-|a--98-5-|8---....
+  C: Ab Bb Cm Cm Ab Bb G G / 8--_78---|9--89---|_a--98-5-|..5-8-9-|_a--9_a---|b--_ab---|9--87-9-|c-----..
 
 battle_rival 136 +4 hall=0.8
   lead trumpet crunch.push guitar.strum strings picked.synco rock rock
   I3 | A3 B4 C2 A4 B4
-  I: C C Bb Bb F F G G / 1-1-3-5-|8-5-3-5-|_7-_7-9-b-|9-_7-b-9-|8-8-6-8-|b-8-6-8-|7-7-9-7-|c-b-9-7-
-  A: C Bb F C Am Bb G G / 8--8-7-8|9--b--9-|8--b-a-8|5-------|8--8-9-a|b--9--_7-|9-7-9-b-|c---....
-  B: F C G Am F C G G / b-a-8-b-|a-8-5-8-|9-b-9-7-|8---a---|d-c-b-8-|c-a-8-a-|9-b-c-e-|c-------
-  C: Am Em F C Dm Am G G / a-----8-|7-------|8-----6-|5-------|9-----8-|a-------|9---b---|c---9---
+  I: C C Bb Bb F F G G / 8.8_78.5.|..5_78---|9.989._7.|.._79b---|8.898.6.|..68b---|9.9a9.7.|..79c---
+  A: C Bb F C C Bb F G / .5_78-8.|9--8_7---|.5688-8.|a--98---|=1|b--a9-_7-|8-9-b-8-|c-----..
+  B: F C G Am F C G G / d-----cb|c-----ba|b--a9--8|--a-8---|=1|c--ba-8-|9--ab-a-|9-----..
+  C: Am Em F C Dm Am G G / ..a-9-8-|7-----..|..8-7-6-|5-----..|..9-8-6-|8-----..|..9-a-b-|c--b9---
 
 battle_rival_2 152 +1 hall=0.9
   lead violin crunch.chug blip.spin strings growl.drive drive rock
@@ -57,11 +58,11 @@ battle_final_encounter 120 -3 hall=2.2
 battle_final 175 hall=1.7
   brass singer quick.chug crunch.chug choir growl.drive war double
   I3 J4 | A3 B4 C2 A4 B4
-  I: Am Am F F Dm Dm E E / a.8.6.8.|a.8.6.8.|b.8.6.8.|b.8.6.8.|9.6.4.6.|9.b.9.6.|7.#5.7.9.|#c.9.7.9.
-  J: Am G F E / a---....|9---....|8---....|7-9-#c---
-  A: Am F G Em F C Dm E / a---d-c-|b---8---|9---c-b-|9---7---|8-b-a-8-|c---a---|9-b-d-b-|#c---9---
-  B: F G Am D F G A A / b-d-c-b-|9-c-b-9-|a-d-c-a-|#b---d---|b-d-c-b-|c-e-d-c-|a---#8-a-|d-------
-  C: Dm Am E Am Bb F E E / 9-----b-|a-----8-|7-----#5-|6-------|9-----b-|8-----6-|7---9---|#c-------
+  I: Am Am F F Dm Dm E E / 6.6678..|6.667a..|8.89a...|b---8---|9.9ab...|d---b---|#c.#cde...|#c-----..
+  J: Am G F E / a-----..|9-----..|8-----..|7-9-#c---
+  A: Am F G Em Am F Dm E / a--9a-8-|b--ab-8-|9--89-7-|7-----..|=1|b--ab-d-|9-b-a-9-|#c-----..
+  B: Am G F C Am G Dm.E7 E / 8--9a-c-|b-a9--5-|8--9a-d-|c-----..|=1|=2|9-b-a-9-|#c-----..
+  C: Dm Am E Am Bb F E E / 9-------|8--76---|7-------|6--#56---|b-------|8--76-8-|#c-------|e-----..
 
 battle_champion_ormond 150 -1 hall=1.3
   horn trumpet crunch.chug quick.push strings growl.drive drive rock

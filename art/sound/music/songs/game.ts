@@ -3,16 +3,16 @@ export const GAME = `
 title 124 hall=1.7
   horn flute harp.roll celesta.sparkle strings round.steady walk parade
   I1 A2 B3 | A3 B4 C2 A4 B4
-  I: C Fmaj7 C G Am F Dm7 G7sus4 / a-------|8-------|c-------|9-------|8-------|b-------|a---9---|c-------
-  A: C G Am F C G F G / 5-8-9-a-|9-b-9---|8-9-a-c-|b-a-8---|5-8-9-a-|c-b-9-b-|b-a-8-6-|9-------
-  B: F G Em Am F G C C / b---a-8-|9---b-c-|c-9-7-9-|a-------|b---d-c-|9-c-b-9-|8---a---|c-------
-  C: Ab Bb C C F G C C / c-_a-8-_a-|b-9-_7-9-|c---a-8-|5-------|6-8-b-d-|9-b-c-e-|c-------|........
+  I: C Fmaj7 C G Am Fmaj7 Dm7 G7sus4 / 8-----9-|a-------|8-----a-|9-------|8-----9-|a---d---|b-----a-|9---..5-
+  A: C G/B Am Em C G/B Dm7.G7 C / 8--9a-c-|b-a9--5-|8--9a-d-|c-----..|=1|=2|9-b-a97-|8-----..
+  B: F G Em Am F C/E Dm7.G7 C / ..d-c-ba|b--a9---|..c-b-a9|a--98---|=1|c-----a-|b--a9-7-|8-----..
+  C: Ab Bb C C F G C G7sus4.G / _a--_a9-8-|9--98-_7-|8---5---|..5-8-9-|b--ba-8-|c--cb-9-|a-----9-|9---..5-
 
 menu 92 +2 hall=1.5
   tines flute nylon.pick vibes.drops warm upright.slow none brushes
   A2 B3
-  A: Cmaj7 Am7 Fmaj7 G Em7 Am7 Dm7 G7 / 5---7-8-|a---8---|a-8-6---|7---9---|9-7-5---|8---5---|4-6-8-a-|9-------
-  B: Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7 Dm7 G7sus4 / 8-a-c-a-|7---9---|6-8-9---|7---5---|8-a-d-c-|9---7---|4-6-9-8-|9-------
+  A: Cmaj7 Am7 Fmaj7 G Cmaj7 Am7 Dm7 G7 / ..a-9-89|a--85---|..a-9-89|9--75---|=1|a--8d---|.c-ba-9-|9-----..
+  B: Fmaj7 Em7 Dm7 Cmaj7 Fmaj7 Em7 Dm7 G7sus4 / a--98-6-|9--87-5-|8--76-4-|5-----..|=1|=2|6-8-9-b-|a-9---..
 
 end_summit 96 +3 hall=2.6
   violin horn harp.roll celesta.drops choir deep.halves none parade
@@ -25,8 +25,8 @@ end_summit 96 +3 hall=2.6
 victory_trainer 138 +3 hall=0.9
   trumpet flute guitar.strum marimba.stabs strings round.walk stroll skip
   A4 B3
-  A: C F G C / c.c.c-a-|d---b---|e-d-b-9-|c-------
-  B: C Am Dm G C Am F.G C / 8-5-8-a-|a-8-6---|9-6-9-b-|9-7-5---|8-a-c-a-|8---a---|b-8-9-7-|8---....
+  A: C F G C / c--ccdc-|b--bbcb-|9-ab9-7-|8---....
+  B: C Am Dm G C Am F.G C / a-98--5-|8-76--..|b-a9--6-|9-87--..|=1|c-ba--..|b-8-9-7-|8---....
 
 victory_gym 126 +5 hall=1.2
   brass trumpet quick.push tines.comp strings picked.synco drive drive
