@@ -89,13 +89,17 @@ export const partsIn = (form: string): { letter: string; full: number }[] =>
 export const barsIn = (piece: Piece, form: string): number =>
   partsIn(form).reduce((sum, { letter }) => sum + partOf(piece, letter).bars, 0);
 
-/** Four notes of a chord, placed so that each moves as little as it can from the chord before. */
-function place(chord: Chord, before: readonly number[]): number[] {
+/**
+ * Four notes of a chord, placed so that each moves as little as it can from the chord before, and none is higher than
+ * `top` if that can be had.
+ */
+function place(chord: Chord, before: readonly number[], top: number): number[] {
   const tones = chord.tones.length > 4 ? chord.tones.slice(1) : chord.tones;
   const classes = tones.map((t) => (chord.root + t) % 12).sort((a, b) => a - b);
+  const middle = Math.min(61, top - 6);
   let best: number[] = [];
   let least = Infinity;
-  for (let low = 52; low < 65; low++) {
+  for (let low = 48; low < 65; low++) {
     if (!classes.includes(low % 12)) {
       continue;
     }
@@ -108,13 +112,22 @@ function place(chord: Chord, before: readonly number[]): number[] {
       notes.push(next);
     }
     const far =
-      notes.reduce((sum, n, i) => sum + Math.abs(n - (before[i] ?? n)), 0) + Math.abs(notes[0] + notes[3] - 122) * 0.4;
+      notes.reduce((sum, n, i) => sum + Math.abs(n - (before[i] ?? n)), 0) +
+      Math.abs(notes[0] + notes[3] - 2 * middle) * 0.4 +
+      Math.max(0, notes[3] - top) * 20;
     if (far < least) {
       least = far;
       best = notes;
     }
   }
   return best;
+}
+
+/** What a distorted guitar can play without growling: roots and fifths. */
+function powerChord(chord: Chord): number[] {
+  const low = 41 + ((chord.root + 7) % 12);
+  const fifth = low + (chord.tones.find((t) => t > 5 && t < 9) ?? 7);
+  return [low, fifth, low + 12, fifth + 12];
 }
 
 const isChordTone = (pitch: number, chord: Chord): boolean =>
@@ -125,7 +138,7 @@ function adorn(tones: readonly Tone[], rng: Rng): Tone[] {
   return tones.flatMap((tone, i) => {
     const next = tones[i + 1];
     const gap = next ? next.place - tone.place : 0;
-    if (!next || tone.bend || next.bend || tone.long < 3 || next.at - tone.at > tone.long + 0.1 || !rng.chance(0.55)) {
+    if (!next || tone.bend || next.bend || tone.long < 3 || next.at - tone.at > tone.long + 0.1 || !rng.chance(0.3)) {
       return [tone];
     }
     const small = tone.long >= 6 ? 2 : 1;
@@ -163,6 +176,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
     told.set(letter, times + 1);
     const tones = times > 0 ? adorn(part.tones, rng) : part.tones;
     const following = parts[number + 1] ?? parts[0];
+    const lowest = Math.min(76, ...part.tones.map((t) => pitchOf(t.place) + t.bend));
     const chordAt = (at: number): Chord => part.chords.findLast((c) => c.at <= at + 0.01) ?? part.chords[0];
 
     // The tune, told by one player, the other, or both an octave apart.
@@ -174,7 +188,11 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
       // Notes that repeat are let go first; a line that moves is tied.
       const long = tone.long - (next && next.place === tone.place ? Math.min(1, tone.long * 0.3) : tone.long * 0.06);
       const hard =
-        0.62 + (tone.at % 4 < 0.1 ? 0.12 : 0) + (tone.at % bar < 0.1 ? 0.08 : 0) + (tone.place === top ? 0.1 : 0);
+        0.62 +
+        // Beats are stressed, and so is a note that comes before its beat and is held over it.
+        (tone.at % 4 < 0.1 || (tone.at % 4) + tone.long > 4.9 ? 0.12 : 0) +
+        (tone.at % bar < 0.1 ? 0.08 : 0) +
+        (tone.place === top ? 0.1 : 0);
       add("lead", teller, start + tone.at, long, pitch, hard);
       if (full >= 4) {
         const chord = chordAt(tone.at);
@@ -188,12 +206,13 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
       }
     });
 
-    // A few notes answer where the tune holds its breath.
+    // At the end of a phrase a few notes answer the tune; elsewhere it may take its breath in peace.
     if (full >= 2) {
       tones.forEach((tone, i) => {
         const until = tones[i + 1]?.at ?? part.bars * bar;
         const room = until - tone.at - 4;
-        if (room < (full > 2 ? 8 : 4) || (tone.at + 4) % 2 > 0.01) {
+        const ends = Math.floor((until - 1) / bar) % 4 === 3;
+        if (!ends || room < (full > 2 ? 8 : 4) || (tone.at + 4) % 2 > 0.01) {
           return;
         }
         const chord = chordAt(tone.at + 4);
@@ -221,10 +240,16 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
 
     part.chords.forEach((chord, i) => {
       const next = part.chords[i + 1] ?? partOf(piece, following.letter).chords[0];
-      hands = place(chord, hands);
+      hands = place(chord, hands, lowest);
       const at = start + chord.at;
-      const figure = (role: Role, [voice, name]: readonly [VoiceName, FigureName], soft: number): void => {
+      const figure = (
+        role: Role,
+        [voice, name]: readonly [VoiceName, FigureName],
+        held: readonly number[],
+        soft: number,
+      ): void => {
         const signs = FIGURES[name];
+        const chosen = voice === "crunch" ? powerChord(chord) : held;
         for (let k = 0; k < chord.long; k++) {
           const sign = signs[((chord.at + k) % bar) % signs.length];
           if (sign === "-" || sign === ".") {
@@ -236,37 +261,48 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
           }
           const hard = soft * (k % 4 === 0 ? 1 : 0.84) * (sign === "o" ? 0.7 : 1);
           if (sign === "x" || sign === "o") {
-            hands.forEach((pitch, h) => add(role, voice, at + k + h * 0.05, long * 0.94, pitch, hard));
+            chosen.forEach((pitch, h) => add(role, voice, at + k + h * 0.05, long * 0.94, pitch, hard));
           } else {
             const rung = Number(sign) - 1;
-            add(role, voice, at + k, long * 0.98, hands[rung % 4] + (rung > 3 ? 12 : 0), hard);
+            add(role, voice, at + k, long * 0.98, chosen[rung % 4] + (rung > 3 ? 12 : 0), hard);
           }
         }
       };
-      figure("keys", band.keys, 0.7);
+      figure("keys", band.keys, hands, 0.7);
       if (band.spice && full >= 3) {
-        figure("spice", band.spice, 0.6);
+        // Chords keep to the outer notes; single notes sparkle an octave above the keys.
+        const chordal = FIGURES[band.spice[1]].includes("x");
+        const climbs = /[5-8]/.test(FIGURES[band.spice[1]]);
+        const held = chordal ? [hands[0], hands[3]] : climbs ? hands : hands.map((pitch) => pitch + 12);
+        figure("spice", band.spice, held, 0.6);
       }
-      hands.slice(full > 2 ? 0 : 1).forEach((pitch) => add("pad", band.pad, at, chord.long, pitch, 0.6));
+      const pad = hands.slice(1, 3);
+      pad.forEach((pitch) => add("pad", band.pad, at, chord.long, pitch, 0.6));
 
-      // A slow line in the middle keeps to thirds and sevenths, and moves where the tune stands.
+      // A slow line in the middle has the notes that the pad leaves out, and moves where the tune stands.
       if (full >= 3 && chord.long >= 8) {
-        const guides = chord.tones.slice(1).map((t) => (chord.root + t) % 12);
-        const nearest = Array.from({ length: 15 }, (_, k) => 57 + k)
-          .filter((p) => guides.includes(p % 12))
-          .reduce((a, b) => (Math.abs(b - (middle || 64)) < Math.abs(a - (middle || 64)) ? b : a));
-        const other = nearest === middle ? hands.find((p) => p !== nearest && Math.abs(p - nearest) < 6) : undefined;
-        middle = nearest;
-        const half = chord.long / 2;
-        add("counter", band.second, at, other ? half : chord.long * 0.95, nearest, 0.5);
-        if (other) {
-          add("counter", band.second, at + half, half * 0.9, other, 0.46);
-        }
+        const stands = Array.from({ length: chord.long / 4 }, (_, k) => chord.at + k * 4).filter(
+          (beat) => !tones.some((tone) => tone.at > beat - 0.1 && tone.at < beat + 3.9),
+        );
+        const first = stands[0] ?? chord.at;
+        const second = stands.find((beat) => beat >= first + 8);
+        [first, second].forEach((from, k) => {
+          if (from === undefined) {
+            return;
+          }
+          const free = Array.from({ length: 17 }, (_, n) => 55 + n).filter(
+            (p) => isChordTone(p, chord) && !pad.some((held) => (held - p) % 12 === 0) && !(k > 0 && p === middle),
+          );
+          const away = (p: number): number => Math.abs(p - (middle || 64));
+          middle = free.reduce((a, b) => (away(b) < away(a) ? b : a), free[0] ?? hands[0]);
+          const until = k === 0 && second !== undefined ? second : chord.at + chord.long;
+          add("counter", band.second, start + from, (until - from) * 0.95, middle, 0.5 - k * 0.04);
+        });
       }
 
       // The bass.
       // Below this, small speakers are silent.
-      const floor = 33 - (piece.up ?? 0);
+      const floor = 36 - (piece.up ?? 0);
       const deep = (tone: number): number => floor + ((((tone - floor) % 12) + 12) % 12);
       const low = deep(chord.bass);
       const plain = full === 1 && chord.long >= 8;
@@ -286,7 +322,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
         const pitch = {
           r: low,
           "3": low + (chord.bass === chord.root ? chord.tones[1] : 0),
-          "5": low + (chord.bass === chord.root ? 7 : 12) - (low > 40 ? 12 : 0),
+          "5": low + (chord.bass === chord.root ? 7 : 12) - (low > floor + 6 ? 12 : 0),
           "8": low + 12,
           "7": low + seventh,
           n: target + (target > low ? -1 : target < low ? 2 : 7),

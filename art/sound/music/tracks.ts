@@ -19,9 +19,6 @@ export const PIECES: Readonly<Record<string, Piece>> = readSongs(BIOMES + GAME +
  */
 const EVERYDAY = /^(town|plains|grass|battle_(wild|trainer|rival).*)$/;
 
-/** Heard once in a run, if at all. */
-const SELDOM = /^(battle_(?!final|.*_gym$)|mystery_)/;
-
 /** Seconds at which a piece goes on after its end; nothing when it is played once. */
 export const loopOf = (name: string): number | undefined =>
   FANFARES.has(name) ? undefined : (BIOME_LOOP_POINTS[name] ?? THEME_LOOP_POINTS[name] ?? 0);
@@ -30,5 +27,5 @@ export const play = (name: string): Tune => perform(PIECES[name], name, loopOf(n
 
 export async function track(name: string): Promise<Buffer> {
   const { samples, before, after } = play(name);
-  return toMp3(samples, EVERYDAY.test(name) ? 40 : SELDOM.test(name) ? 24 : 32, before, after);
+  return toMp3(samples, EVERYDAY.test(name) ? 40 : 32, before, after);
 }

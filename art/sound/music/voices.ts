@@ -24,6 +24,9 @@ const COLOURS = {
   saw: (n) => 1 / n,
   soft: (n) => 1 / n ** 1.8,
   dark: (n) => 1 / n ** 2.6,
+  // Small speakers play a bass by its overtones alone.
+  hum: (n) => [1, 0.8, 0.6, 0.5, 0.42, 0.34, 0.26, 0.18, 0.1, 0.05][n - 1] ?? 0,
+  string: (n) => 1 / n ** 0.8 / (1 + (n / 10) ** 4),
   reed: (n) => [0.8, 0.9, 0.75, 0.42, 0.26, 0.16, 0.09, 0.05, 0.03, 0.02][n - 1] ?? 0.1 / n,
   brass: (n) => (n < 4 ? 1 - n * 0.12 : 3.4 / n ** 2.1),
   organ: (n) => ({ 1: 1, 2: 0.7, 3: 0.45, 4: 0.35, 6: 0.15, 8: 0.18 })[n] ?? 0,
@@ -482,20 +485,28 @@ export const VOICES = {
   blip: blown({ from: "pulse", to: "triangle", rise: 0.002, settle: 0.05, release: 0.05, fade: 0.18 }),
   // Low
   upright: plucked({ ring: 1.5, bright: 0.25, at: 0.3, release: 0.09, body: 0.5 }),
-  round: blown({ from: "soft", to: "triangle", rise: 0.005, settle: 0.12, release: 0.05, fade: 1.6 }),
-  picked: blown({ from: "saw", to: "dark", rise: 0.003, settle: 0.09, release: 0.04, fade: 1.3 }),
-  growl: blown({ from: "saw", to: "soft", rise: 0.004, settle: 0.25, release: 0.05, wide: [-6, 6] }),
-  rubber: bent({ pairs: [[1, 1, 2.2, 0.14, 0.9, 1.2]], release: 0.05, stay: 0.4 }),
+  round: blown({ from: "soft", to: "hum", rise: 0.005, settle: 0.12, release: 0.05, fade: 1.6 }),
+  picked: blown({ from: "saw", to: "string", rise: 0.003, settle: 0.09, release: 0.04, fade: 1.3 }),
+  growl: blown({ from: "saw", to: "string", rise: 0.004, settle: 0.25, release: 0.05, wide: [-6, 6] }),
+  rubber: bent({
+    pairs: [
+      [1, 1, 2.2, 0.14, 0.9, 1.2],
+      [4, 1, 1.6, 0.3, 0.4, 1],
+    ],
+    release: 0.05,
+    stay: 0.4,
+  }),
   slap: bent({
     pairs: [
       [1, 2, 2.8, 0.06, 0.9, 0.7],
       [2, 5, 1, 0.02, 0.15, 0.08],
+      [4, 2, 1.2, 0.2, 0.35, 0.6],
     ],
     release: 0.04,
     stay: 0.1,
   }),
-  tuba: blown({ from: "soft", to: "dark", rise: 0.03, settle: 0.1, release: 0.07 }),
-  deep: blown({ from: "dark", rise: 0.1, release: 0.25, wide: [-4, 4] }),
+  tuba: blown({ from: "soft", to: "hum", rise: 0.03, settle: 0.1, release: 0.07 }),
+  deep: blown({ from: "dark", to: "hum", rise: 0.1, release: 0.25, wide: [-4, 4] }),
 } satisfies Record<string, Voice>;
 
 export type VoiceName = keyof typeof VOICES;
