@@ -1,6 +1,7 @@
 import { createHash, randomBytes } from "node:crypto";
 import { readdir, rm, stat } from "node:fs/promises";
 import { join } from "node:path";
+import { looksLikeKeptCopy } from "../src/save/storage-keys.ts";
 import { hashPassword, matches, type PasswordHash } from "./passwords.ts";
 import type { ProviderName } from "./providers.ts";
 import { readRecord, writeRecord } from "./records.ts";
@@ -44,7 +45,7 @@ export class Accounts {
   }
 
   async register(username: string, password: string): Promise<void> {
-    if (!NAME.test(username)) {
+    if (!NAME.test(username) || looksLikeKeptCopy(username)) {
       throw new Refusal("invalid username: it takes 1 to 16 letters and digits");
     }
     if (password.length < SHORTEST_PASSWORD || password.length > LONGEST_PASSWORD) {
@@ -98,7 +99,7 @@ export class Accounts {
   }
 
   async signedIn(token: string): Promise<Account | undefined> {
-    const session = await readRecord<{ account: string; until: number }>(this.#sessionFile(token));
+    const session = await this.#session(token);
     return session && session.until > Date.now() ? this.#read(session.account) : undefined;
   }
 
@@ -160,8 +161,24 @@ export class Accounts {
     }
   }
 
+  /** One that can't be read is none: the player signs in again, and gets another. */
+  async #session(token: string): Promise<{ account: string; until: number } | undefined> {
+    try {
+      return await readRecord(this.#sessionFile(token));
+    } catch (error) {
+      console.warn("[server] A session can't be read:", error);
+      return undefined;
+    }
+  }
+
   async #visitor(): Promise<Visitor> {
-    return (await readRecord(this.#file("visitor"))) ?? { welcome: true };
+    try {
+      return (await readRecord(this.#file("visitor"))) ?? { welcome: true };
+    } catch (error) {
+      // Asked for a name, the player comes back to the account that was forgotten here.
+      console.warn("[server] Who was here last can't be read:", error);
+      return { welcome: false };
+    }
   }
 
   #read(id: string): Promise<Account | undefined> {

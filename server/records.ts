@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
-import { copyFile, mkdir, open, readFile, rename, rm } from "node:fs/promises";
-import { dirname } from "node:path";
+import { copyFile, mkdir, open, readdir, readFile, rename, rm } from "node:fs/promises";
+import { dirname, join } from "node:path";
 
 /**
  * Reads a record. A damaged file is kept under another name, and the record before it counts again. Without an earlier
@@ -18,24 +18,40 @@ export async function readRecord<T>(file: string): Promise<T | undefined> {
     throw new Error(`${file} is damaged, and there is no earlier copy`);
   }
   const kept = `${file}.damaged-${randomUUID().slice(0, 8)}`;
-  await copyFile(file, kept);
-  await writeText(file, earlierText!);
-  console.warn(`[server] ${file} was damaged. Its earlier copy is used; the damaged file is kept as ${kept}`);
+  try {
+    await copyFile(file, kept);
+    await writeText(file, earlierText!);
+    console.warn(`[server] ${file} was damaged. Its earlier copy is used; the damaged file is kept as ${kept}`);
+  } catch (error) {
+    // The disk may be full. The next one to read tries again.
+    await rm(kept, { force: true }).catch(() => {});
+    console.warn(`[server] ${file} is damaged. Its earlier copy is used, but can't take its place yet:`, error);
+  }
   return earlier;
 }
 
 /** Writes a record whole or not at all. The one before it is kept beside it. */
 export async function writeRecord(file: string, record: object): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
-  try {
-    await copyFile(file, `${file}.before`);
-  } catch (error) {
-    ignoreMissing(error);
-  }
-  await writeText(file, JSON.stringify(record));
+  await writeText(file, JSON.stringify(record), async () => {
+    try {
+      await copyFile(file, `${file}.before`);
+    } catch (error) {
+      ignoreMissing(error);
+    }
+  });
 }
 
-async function writeText(file: string, text: string): Promise<void> {
+const PART = /\.json\.[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/;
+
+/** What a server that was killed has written halfway. */
+export async function removeParts(folder: string): Promise<void> {
+  const names = await readdir(folder, { recursive: true }).catch(() => []);
+  await Promise.all(names.filter((name) => PART.test(name)).map((name) => rm(join(folder, name), { force: true })));
+}
+
+/** `beforehand` runs when the text is safely on the disk, and has not taken the file's place. */
+async function writeText(file: string, text: string, beforehand?: () => Promise<void>): Promise<void> {
   const part = `${file}.${randomUUID()}`;
   try {
     const handle = await open(part, "wx", 0o600);
@@ -45,6 +61,7 @@ async function writeText(file: string, text: string): Promise<void> {
     } finally {
       await handle.close();
     }
+    await beforehand?.();
     await rename(part, file);
   } catch (error) {
     await rm(part, { force: true });

@@ -8,14 +8,23 @@ export class Call {
   readonly name: string;
   readonly query: URLSearchParams;
   readonly token: string;
-  readonly #body: string;
+  readonly #sent: string | undefined;
 
-  constructor(request: IncomingMessage, body: string) {
+  /** `body` as `readBody` gives it. */
+  constructor(request: IncomingMessage, body: string | undefined) {
     const url = new URL(request.url ?? "/", "http://localhost");
     this.name = `${request.method} ${url.pathname}`;
     this.query = url.searchParams;
     this.token = request.headers.authorization ?? "";
-    this.#body = body;
+    this.#sent = body;
+  }
+
+  /** Refused only here: who isn't signed in hears of that first. */
+  get #body(): string {
+    if (this.#sent === undefined) {
+      throw new Refusal("the request is too large", 413);
+    }
+    return this.#sent;
   }
 
   /** Which page asks: an account may be open in several. */
@@ -32,8 +41,9 @@ export class Call {
   }
 
   get json(): Record<string, unknown> {
+    const body = this.#body;
     try {
-      return record(JSON.parse(this.#body));
+      return record(JSON.parse(body));
     } catch {
       throw new Refusal("the save can't be read");
     }
@@ -45,7 +55,8 @@ export class Call {
   }
 }
 
-export async function readBody(request: IncomingMessage, limit: number): Promise<string> {
+/** Nothing when it is longer than that. */
+export async function readBody(request: IncomingMessage, limit: number): Promise<string | undefined> {
   const parts: Buffer[] = [];
   let size = 0;
   for await (const part of request as AsyncIterable<Buffer>) {
@@ -55,10 +66,7 @@ export async function readBody(request: IncomingMessage, limit: number): Promise
       parts.push(part);
     }
   }
-  if (size > limit) {
-    throw new Refusal("the request is too large", 413);
-  }
-  return Buffer.concat(parts).toString("utf8");
+  return size > limit ? undefined : Buffer.concat(parts).toString("utf8");
 }
 
 export function text(value: unknown): string {

@@ -23,6 +23,8 @@ export interface Change {
 
 export class SaveStore {
   readonly #folder: string;
+  /** Pages that have taken a save over while the disk was full: the record can't tell of them. */
+  readonly #unnoted = new Map<string, string>();
   /** Battles fought by each account, as its system save counts them. */
   #battles?: Map<string, number>;
 
@@ -34,7 +36,12 @@ export class SaveStore {
   async takeSystem(account: string, client: string): Promise<string | undefined> {
     const saves = await this.#read(account);
     if (saves.client !== client) {
-      await this.#write(account, { ...saves, client });
+      try {
+        await this.#write(account, { ...saves, client });
+      } catch (error) {
+        console.warn("[server] A save is handed out, but that can't be noted:", error);
+        this.#unnoted.set(account, client);
+      }
     }
     return saves.system;
   }
@@ -118,11 +125,13 @@ export class SaveStore {
   }
 
   async #read(account: string): Promise<Saves> {
-    return (await readRecord(this.#file(account))) ?? { sessions: {}, dailyWins: [] };
+    const saves = (await readRecord<Saves>(this.#file(account))) ?? { sessions: {}, dailyWins: [] };
+    return { ...saves, client: this.#unnoted.get(account) ?? saves.client };
   }
 
   async #write(account: string, saves: Saves): Promise<void> {
     await writeRecord(this.#file(account), saves);
+    this.#unnoted.delete(account);
   }
 
   #file(account: string): string {

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { Accounts } from "./accounts.ts";
 import { identify, type Provider, type ProviderName, providers } from "./providers.ts";
+import { removeParts } from "./records.ts";
 import { Refusal } from "./refusal.ts";
 import { Call, readBody } from "./requests.ts";
 import { type Answer, routes } from "./routes.ts";
@@ -18,9 +19,10 @@ export class LocalServer {
   readonly #providers: Record<ProviderName, Provider>;
   readonly #accounts: Accounts;
   readonly #routes: ReturnType<typeof routes>;
-  #last: Promise<unknown> = Promise.resolve();
+  #last: Promise<unknown>;
 
   constructor(folder: string, signInProviders = providers) {
+    this.#last = removeParts(folder).catch((error: unknown) => console.warn("[server] Old files stay:", error));
     this.#providers = signInProviders;
     this.#accounts = new Accounts(folder);
     this.#routes = routes(this.#accounts, new SaveStore(folder));

@@ -1,4 +1,5 @@
-import { mkdtemp, readdir, readFile, rm, truncate, writeFile } from "node:fs/promises";
+import { randomUUID } from "node:crypto";
+import { mkdir, mkdtemp, readdir, readFile, rename, rm, truncate, writeFile } from "node:fs/promises";
 import { createServer, request, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
@@ -135,6 +136,8 @@ test("a name is taken or refused, and never becomes a path", async () => {
     ["a/b", "long enough", /: invalid username/],
     ["a\0b", "long enough", /: invalid username/],
     ["Ebbin_damaged", "long enough", /: invalid username/],
+    ["bak", "long enough", /: invalid username/],
+    ["damaged2", "long enough", /: invalid username/],
     ["x".repeat(17), "long enough", /: invalid username/],
     ["", "long enough", /: invalid username/],
     ["Wimble", "short", /: invalid password/],
@@ -212,6 +215,54 @@ test("a damaged file is kept aside and the save before it counts", async () => {
   expect(await readFile(file, "utf8")).toBe("{");
 });
 
+test.each(["", "{", "null", "{}"])(
+  "a session file that holds %j is no session, and nobody is locked out",
+  async (text) => {
+    const page = await Page.ofNewPlayer();
+    const sessions = join(folder, "sessions");
+    for (const file of [
+      ...(await readdir(sessions)).map((name) => join(sessions, name)),
+      join(folder, "visitor.json"),
+    ]) {
+      await writeFile(file, text);
+      await rm(`${file}.before`, { force: true });
+    }
+    expect((await page.ask("/account/info")).status).toBe(401);
+    expect((await fetch(`${address}/`)).status).toBe(200);
+    await page.signIn("Ebbin");
+    expect((await page.ask("/account/info")).status).toBe(200);
+  },
+);
+
+test("a save is handed out when nothing can be written", async () => {
+  const desk = await Page.ofNewPlayer();
+  const phone = await new Page("phone").signIn("Ebbin");
+  await desk.post("/savedata/system/update", { wave: 1 });
+  await desk.post("/savedata/system/update", { wave: 2 });
+  const file = await savesFile();
+  // A folder in the way of the copy that is kept with each write stands for a full disk.
+  const before = `${file}.before`;
+  await rename(before, `${file}.earlier`);
+  await mkdir(before);
+  expect(JSON.parse(await phone.get("/savedata/system/get"))).toEqual({ wave: 2 });
+  expect(JSON.parse(await phone.get("/savedata/system/verify"))).toEqual({ valid: true });
+  expect(await desk.post("/savedata/system/update", { wave: 3 })).toMatch(/^session out of date/);
+  await rm(before, { recursive: true });
+  expect(await phone.post("/savedata/system/update", { wave: 4 })).toBe("");
+});
+
+test("what a killed server has written halfway is gone after the next start", async () => {
+  const page = await Page.ofNewPlayer();
+  await page.post("/savedata/system/update", { wave: 1 });
+  await page.post("/savedata/system/update", { wave: 2 });
+  const kept = (await readdir(join(folder, "saves"))).toSorted();
+  await writeFile(`${await savesFile()}.${randomUUID()}`, "{");
+  const later = new LocalServer(folder, providers);
+  http.removeAllListeners("request").on("request", (message, response) => void later.handle(message, response));
+  expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 2 });
+  expect((await readdir(join(folder, "saves"))).toSorted()).toEqual(kept);
+});
+
 test("what is no save, or too large, replaces nothing", async () => {
   const page = await Page.ofNewPlayer();
   await page.post("/savedata/system/update", { wave: 1 });
@@ -221,6 +272,8 @@ test("what is no save, or too large, replaces nothing", async () => {
   const huge = await page.ask("/savedata/system/update", { method: "POST", body: `{"a":"${"x".repeat(2 ** 25)}"}` });
   expect(huge.status).toBe(413);
   expect((await new Page().ask("/account/login", { method: "POST", body: "x".repeat(2 ** 16) })).status).toBe(413);
+  const stranger = await new Page().ask("/savedata/system/update", { method: "POST", body: "x".repeat(2 ** 16) });
+  expect(stranger).toEqual({ status: 400, text: "not signed in" });
   for (const slot of ["5", "-1", "constructor", "../0", ""]) {
     expect(await page.post(`/savedata/session/update?slot=${slot}`, {})).toMatch(/no such slot/);
   }
