@@ -79,9 +79,6 @@ export function keepReplacedCopy(key: string, text: string): void {
   writeStored(`${key}_replaced`, text);
 }
 
-/** Whether the key holds a copy that was kept aside, as against a save in use. */
-export const isKeptCopy = (key: string): boolean => /_.+_(bak|replaced|damaged\d*)$/.test(key);
-
 /** Removes a save that has been overtaken. It stays as a backup for as long as there is room. */
 export function retireStored(key: string): void {
   const stored = localStorage.getItem(key);

@@ -31,6 +31,25 @@ test.each([
   expect(login).toHaveBeenCalledTimes(requests);
 });
 
+test.each([
+  [
+    502,
+    "<html>\r\n<head><title>502 Bad Gateway</title></head>\r\n<body>nginx</body></html>",
+    "Could not connect to the server",
+  ],
+  [500, "the server has failed", "Could not connect to the server"],
+  [403, "<!doctype html><p>Sign in to this network", "Could not connect to the server"],
+  [400, "come back\nlater", "come back"],
+  [400, "wait ".repeat(100), `${"wait ".repeat(12)}…`],
+])("an answer of status %i to a login leaves one short line", async (status, body, line) => {
+  vi.spyOn(globalThis, "fetch").mockImplementation(() => Promise.resolve(new Response(body, { status })));
+  await screen.open(UiMode.LOGIN_FORM, { buttonActions: [] });
+  fill("Mira", "secret");
+  screen.press(Button.SUBMIT);
+  await screen.wait(100);
+  expect(shownError()).toBe(line);
+});
+
 test("an account is made and logged in to with the trimmed texts", async () => {
   const register = vi.spyOn(vantrelApi.account, "register").mockResolvedValue(null);
   vi.spyOn(vantrelApi.account, "login").mockResolvedValue(null);

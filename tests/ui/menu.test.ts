@@ -52,7 +52,10 @@ test("a new name takes along all saves of the player, or none", () => {
   const saves = { data_Mira: "a", sessionData2_Mira: "b", data_Old_Mira: "another player's" };
   Object.entries(saves).forEach(([key, value]) => localStorage.setItem(key, value));
   localStorage.setItem("runHistoryData_Taken", "c");
-  expect(moveSaves("Mira", "Taken")).toBe(false);
+  // The last three would have their saves pass for copies, which go when the storage is full.
+  for (const name of ["Taken", "bak", "Nell_bak", "Nell_damaged2"]) {
+    expect(moveSaves("Mira", name)).toBe(false);
+  }
   expect(localStorage.getItem("data_Mira")).toBe("a");
   expect(moveSaves("Mira", "Nell")).toBe(true);
   const found = ["data_Nell", "sessionData2_Nell", "data_Old_Mira", "data_Mira"].map((key) =>

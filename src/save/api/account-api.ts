@@ -1,5 +1,5 @@
 import { removeCookie, sessionIdKey, setCookie } from "../../core/platform/cookies";
-import { ApiBase, orElse } from "./api-base";
+import { ApiBase, orElse, serverText } from "./api-base";
 
 /** The player's account, as the server tells it. */
 export interface UserInfo {
@@ -33,7 +33,7 @@ export class VantrelAccountApi extends ApiBase {
   register(username: string, password: string): Promise<string | null> {
     return orElse<string | null>("Unknown error!", "Register failed!", async () => {
       const response = await this.doPost("/account/register", { username, password }, "form-urlencoded");
-      return response.ok ? null : response.text();
+      return response.ok ? null : refusal(response);
     });
   }
 
@@ -47,7 +47,7 @@ export class VantrelAccountApi extends ApiBase {
         return null;
       }
       console.warn("Login failed!", response.status, response.statusText);
-      return response.text();
+      return refusal(response);
     });
   }
 
@@ -60,4 +60,12 @@ export class VantrelAccountApi extends ApiBase {
     });
     removeCookie(sessionIdKey);
   }
+}
+
+/** Why the server refuses. One that has failed says nothing to a player, and counts as no answer. */
+function refusal(response: Response): Promise<string> {
+  if (response.status >= 500) {
+    throw new Error(`The server has failed (${response.status})`);
+  }
+  return serverText(response);
 }

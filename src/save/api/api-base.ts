@@ -54,6 +54,15 @@ export function toUrlSearchParams(query: object): URLSearchParams {
   return new URLSearchParams(pairs);
 }
 
+/** Throws where something else has answered in the server's place, such as a gateway or a hotspot's sign-in page. */
+export async function serverText(response: Response): Promise<string> {
+  const text = await response.text();
+  if (response.status >= 502 || /^\s*</.test(text) || (!response.ok && !text)) {
+    throw new Error(`The answer is not the server's (${response.status})`);
+  }
+  return text;
+}
+
 /** What the request gives, or a fixed answer when no answer came. */
 export async function orElse<T>(failure: T, warning: string, request: () => Promise<T>): Promise<T> {
   try {

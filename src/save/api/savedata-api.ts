@@ -1,4 +1,4 @@
-import { ApiBase, orElse, toUrlSearchParams } from "./api-base";
+import { ApiBase, orElse, serverText, toUrlSearchParams } from "./api-base";
 
 interface Client {
   clientSessionId: string;
@@ -23,15 +23,6 @@ const NO_ANSWER = "Unknown error";
 /** Whether an update got no answer in time or none at all, as against the texts that the server itself sends. */
 export const isUnanswered = (answer: string | undefined): boolean =>
   answer === undefined || /^Unknown error!?$/i.test(answer);
-
-/** Throws where something else has answered in the server's place, such as a gateway or a hotspot's sign-in page. */
-async function serverText(response: Response): Promise<string> {
-  const text = await response.text();
-  if (response.status >= 502 || /^\s*</.test(text) || (!response.ok && !text)) {
-    throw new Error(`The answer is not the server's (${response.status})`);
-  }
-  return text;
-}
 
 export class VantrelSystemSavedataApi extends ApiBase {
   get(query: Client): Promise<string | null> {

@@ -1,5 +1,6 @@
 import { UiMode } from "../../core/enums/ui-mode";
 import { t } from "../../core/text/i18n";
+import { isUnanswered } from "../../save/api/savedata-api";
 import { FormModalUiHandler } from "./form-modal-ui-handler";
 import type { ModalConfig } from "./modal-ui-handler";
 
@@ -17,6 +18,9 @@ export abstract class AccountFormUiHandler extends FormModalUiHandler {
 
   /** The server may add details behind a colon. */
   override getReadableErrorMessage(error: string): string {
+    if (isUnanswered(error)) {
+      return t("menu:noConnection");
+    }
     const colon = error.indexOf(":");
     const bare = colon > 0 ? error.slice(0, colon) : error;
     const text = this.errors[bare];

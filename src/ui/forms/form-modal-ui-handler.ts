@@ -4,6 +4,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { WindowVariant } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { t } from "../../core/text/i18n";
 import { addTextInputObject, addTextObject } from "../text/text";
 import type { TextInput } from "../text-input";
 import { addWindow } from "../window";
@@ -17,6 +18,9 @@ export interface InputFieldConfig {
 
 /** The keypress that opens a form must not be written into it. */
 const FOCUS_DELAY_MS = 50;
+
+/** In characters. A longer text would be too small to read. */
+const LONGEST_ERROR = 60;
 
 const ROW_HEIGHT = 20;
 const FIELD_X = 70;
@@ -45,7 +49,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
   }
 
   getReadableErrorMessage(error: string): string {
-    return error.includes("connection refused") ? "Could not connect to the server" : error;
+    return error.includes("connection refused") ? t("menu:noConnection") : error;
   }
 
   protected override build(): void {
@@ -119,7 +123,8 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
 
   override updateContainer(config?: ModalConfig): void {
     super.updateContainer(config);
-    const error = config?.errorMessage ? this.getReadableErrorMessage(config.errorMessage) : "";
+    const [line = ""] = this.getReadableErrorMessage(config?.errorMessage ?? "").split("\n");
+    const error = line.length > LONGEST_ERROR ? `${line.slice(0, LONGEST_ERROR)}…` : line;
     this.errorMessage.setScale(this.#errorScale).setText(error).setVisible(!!error);
     fitWidth(this.errorMessage, this.getWidth(config) - 20);
   }

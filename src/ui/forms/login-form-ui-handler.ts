@@ -5,7 +5,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { vantrelApi } from "../../save/api/vantrel-api";
-import { isKeptCopy } from "../../save/storage";
+import { isKeptCopy } from "../../save/storage-keys";
 import { loginServices, signInWith } from "../../save/external-logins";
 import { actionRow } from "../options/option-select-item";
 import { registerScreen } from "../screens";

@@ -2,7 +2,7 @@ import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { loggedInUser } from "../../save/account";
-import { getDataTypeKey, SESSION_SLOTS } from "../../save/storage-keys";
+import { getDataTypeKey, looksLikeKeptCopy, SESSION_SLOTS } from "../../save/storage-keys";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
 /** Everything that is stored under the player's name. */
@@ -38,7 +38,7 @@ export async function renameTrainer(menu: MenuUiHandler): Promise<void> {
  * other, so that the storage never has to hold two copies of all.
  */
 export function moveSaves(from: string, to: string): boolean {
-  if (PREFIXES.some((prefix) => localStorage.getItem(`${prefix}_${to}`) !== null)) {
+  if (looksLikeKeptCopy(to) || PREFIXES.some((prefix) => localStorage.getItem(`${prefix}_${to}`) !== null)) {
     return false;
   }
   const moved: [prefix: string, value: string][] = [];
