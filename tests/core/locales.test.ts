@@ -9,7 +9,9 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { BiomeId, BiomePoolTier, TimeOfDay } from "../../src/core/enums/world";
 import { toCamelCaseString } from "../../src/core/format";
+import { languageCodes } from "../../src/core/text/languages";
 import { fileOf, namespaces } from "../../src/core/text/namespaces";
+import { findFaults, isWritten, readTexts, stemOf, type Texts } from "../../scripts/texts-check";
 
 // The files themselves: in the game, English would stand in for whatever Chinese lacks.
 
@@ -17,28 +19,19 @@ const root = new URL("../../", import.meta.url);
 const read = (path: string): string => readFileSync(new URL(path, root), "utf8");
 const filesIn = (folder: string): string[] => readdirSync(new URL(folder, root), { recursive: true, encoding: "utf8" });
 
-type Texts = Map<string, string>;
-
-function readTexts(language: string): Texts {
-  const flatten = (node: object, path: string): [string, string][] =>
-    Object.entries(node).flatMap(([key, value]): [string, string][] =>
-      typeof value === "string" ? [[path + key, value]] : flatten(value as object, `${path}${key}.`),
-    );
-  const written = filesIn(`locales/${language}`);
+/** By namespace and key, as in "menu:cancel". */
+function readNamespaces(language: string): Texts {
+  const files = new Map(namespaces.map((namespace) => [`${fileOf(namespace)}.json`, namespace]));
   return new Map(
-    namespaces
-      .filter((namespace) => written.includes(`${fileOf(namespace)}.json`))
-      .flatMap((namespace) =>
-        flatten(JSON.parse(read(`locales/${language}/${fileOf(namespace)}.json`)), `${namespace}:`),
-      ),
+    [...readTexts(language)].flatMap(([name, text]) => {
+      const [file, key] = name.split(" ") as [string, string];
+      return files.has(file) ? [[`${files.get(file)}:${key}`, text]] : [];
+    }),
   );
 }
 
-const english = readTexts("en");
-const chinese = readTexts("zh-CN");
-
-/** Languages count differently, and not all of them tell men from women. */
-const stemOf = (key: string): string => key.replace(/(_ordinal)?_(zero|one|two|few|many|other|male|female)$/, "");
+const english = readNamespaces("en");
+const writtenLanguages = languageCodes.filter((language) => language === "en" || isWritten(language));
 
 const KEY = new RegExp(`["\`]((?:${namespaces.join("|")}):(?:[\\w.-]|\\$\\{[^}]*\\})+)["\`]`, "g");
 
@@ -120,21 +113,15 @@ test("a key is also found behind a shorthand", () => {
   ).toEqual(["menu:nowhere"]);
 });
 
-describe.each([
-  ["English", english, chinese],
-  ["Chinese", chinese, english],
-])("%s", (_language, texts, others) => {
+describe.each([...writtenLanguages])("%s", (language) => {
+  const texts = readNamespaces(language);
+
   test("has a text for every key in the code", () => {
     expect(findMissing(allCode, texts)).toEqual([]);
   });
 
-  test("has a text for every member of the tables", () => {
+  test("has a text for every member of the tables, and every text that one of its own quotes", () => {
     expect(TABLE_KEYS.filter((key) => !texts.get(key))).toEqual([]);
-  });
-
-  test("has every text of the other language, and every text that one of its own quotes", () => {
-    const stems = new Set([...texts.keys()].map(stemOf));
-    expect([...others.keys()].filter((key) => !stems.has(stemOf(key)))).toEqual([]);
     const quoted = [...texts.values()].flatMap((text) => [...text.matchAll(/\$t\((\w+:[\w.]+)\)/g)]);
     expect(quoted.map(([, key]) => key!).filter((key) => !texts.has(key))).toEqual([]);
   });
@@ -148,6 +135,35 @@ describe.each([
     expect(names.length).toBeGreaterThan(300);
     expect(names.filter((name, i) => names.indexOf(name) !== i)).toEqual([]);
   });
+});
+
+// Once a text that is named here has been read and set right: npm run texts -- --accept and the language.
+test.each(writtenLanguages.filter((language) => language !== "en"))("%s says all that English says now", (language) => {
+  expect(findFaults(language)).toEqual([]);
+});
+
+test("a text that is missing, left over, of an older English or without a placeholder is named", () => {
+  const english = new Map([
+    ["a.json egg_one", "{{count}} egg"],
+    ["a.json egg_other", "{{count}} eggs"],
+    ["a.json hello", "Hello, @c{smile}{{name}}!"],
+    ["a.json bye", "Bye"],
+  ]);
+  const french = new Map([
+    ["a.json egg_one", "{{count}} œuf"],
+    ["a.json egg_other", "{{count}} œufs"],
+    ["a.json hello", "Salut, {{nom}} !"],
+    ["a.json adieu", "Adieu"],
+  ]);
+  expect(findFaults("fr", french, english, { english: {}, shorter: ["a.json hello: @c{smile}"] })).toEqual([
+    "left over: a.json adieu",
+    "missing: a.json egg_many",
+    "changed in English: a.json egg",
+    "is not told nom: a.json hello",
+    "leaves out: a.json hello: name",
+    "changed in English: a.json hello",
+    "missing: a.json bye",
+  ]);
 });
 
 test("no English text is Chinese", () => {
