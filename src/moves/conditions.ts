@@ -1,4 +1,5 @@
 import { applyAbAttrs } from "../abilities/apply";
+import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
 import { ArenaTagType } from "../core/enums/arena-tag-type";
 import { Command } from "../core/enums/command";
@@ -47,7 +48,7 @@ export class FirstMoveCondition extends MoveCondition {
 export class UpperHandCondition extends MoveCondition {
   constructor() {
     super((_user, target) => {
-      if (globalScene.gameMode.isEryou) {
+      if (globalScene.gameMode.isQorva) {
         return true;
       }
       const attack = getCommandedAttack(target);
@@ -94,9 +95,7 @@ export function isAsleep(critter: Critter): boolean {
 }
 
 export const failIfLastCondition: MovePredicate = (user) =>
-  globalScene.gameMode.isEryou
-    ? user.isPlayer()
-    : globalScene.findPhase((phase) => phase.phaseName === "MovePhase") !== undefined;
+  (globalScene.gameMode.isEryou && user.isPlayer()) || getRound().getWaiting().length > 0;
 
 export const failIfLastInPartyCondition: MovePredicate = (user, _target, move) => {
   if (

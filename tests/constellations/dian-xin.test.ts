@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getOrderSpeed } from "../../src/battle/phases/squad/round-order";
+import { getOrderSpeed } from "../../src/battle/round/squad-round";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";

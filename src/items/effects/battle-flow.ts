@@ -17,7 +17,9 @@ export class BypassSpeedChanceModifier extends CritterHeldItemModifier {
     }
     actsFirst.value = true;
     const command = globalScene.currentBattle!.turnCommands[holder.getBattlerIndex()];
-    if (command?.command === Command.FIGHT && this.type.id === "QUICK_CLAW") {
+    // A squad's members are asked for theirs later.
+    const mayFight = globalScene.gameMode.isQorva || command?.command === Command.FIGHT;
+    if (mayFight && this.type.id === "QUICK_CLAW") {
       globalScene.queueMessage(
         t("modifier:bypassSpeedChanceApply", {
           critterName: getCritterNameWithAffix(holder),

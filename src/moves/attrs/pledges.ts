@@ -1,4 +1,4 @@
-import { type Phase, type PhaseOf, phases } from "../../battle/phase";
+import { getRound } from "../../battle/round/round";
 import type { ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
@@ -41,24 +41,20 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
       return false;
     }
 
-    const isWaiting = (phase: Phase) => phases.is(phase, "MovePhase") && phase.critter.isPlayer() === user.isPlayer();
-    const allyPhase = globalScene.findPhase<PhaseOf<"MovePhase">>(isWaiting);
-    const allyMove = allyPhase?.move.getMove();
-    if (!allyPhase || !allyMove?.hasAttr("AwaitCombinedPledgeAttr") || allyMove.id === move.id) {
+    const round = getRound();
+    const ally = round.getWaiting().find((critter) => critter.isPlayer() === user.isPlayer());
+    const allyMove = ally && round.getPlan(ally)?.move.getMove();
+    if (!ally || !allyMove?.hasAttr("AwaitCombinedPledgeAttr") || allyMove.id === move.id) {
       return false;
     }
-    for (const critter of [user, allyPhase.critter]) {
+    for (const critter of [user, ally]) {
       critter.turnData.combiningPledge = move.id;
     }
     say("moveTriggers:awaitingPledge", {
       userCritterName: getCritterNameWithAffix(user),
-      allyCritterName: getCritterNameWithAffix(allyPhase.critter),
+      allyCritterName: getCritterNameWithAffix(ally),
     });
-    const isMovePhase = (phase: Phase) => phases.is(phase, "MovePhase");
-    if (globalScene.findPhase(isMovePhase) !== allyPhase) {
-      globalScene.tryRemovePhase((phase) => phase === allyPhase);
-      globalScene.prependToPhase(allyPhase, "MovePhase");
-    }
+    round.moveToFront(ally);
     overridden.value = true;
     return true;
   }

@@ -8,14 +8,14 @@ import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 import { VariablePowerAttr } from "./damage/power-basics";
 
-/** The trap that went off leaves the user last in the next round of an Eryou run. */
+/** The trap that went off leaves the user last in the next round of a squad battle. */
 export class EryouShellTrapDelayAttr extends MoveEffectAttr {
   constructor() {
     super(true, { trigger: MoveEffectTrigger.HIT });
   }
 
   override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!globalScene.gameMode.isEryou || !super.apply(user, target, move, args)) {
+    if (!globalScene.gameMode.isQorva || !super.apply(user, target, move, args)) {
       return false;
     }
     const battle = globalScene.currentBattle!;
@@ -28,12 +28,12 @@ export class EryouShellTrapDelayAttr extends MoveEffectAttr {
   }
 }
 
-/** In an Eryou run, hits twice as hard right after an opponent has acted. */
+/** In squad battles, hits twice as hard right after an opponent has acted. */
 export class EryouRetaliatePowerAttr extends VariablePowerAttr {
   override apply(user: Critter, _target: Critter, _move: Move, [power]: unknown[]): boolean {
     const previous = globalScene.currentBattle?.qorvaPreviousActorIndex ?? null;
     const actor = previous === null ? undefined : globalScene.getField()[previous];
-    if (!globalScene.gameMode.isEryou || !(power instanceof NumberHolder) || !actor?.isOpponent(user)) {
+    if (!globalScene.gameMode.isQorva || !(power instanceof NumberHolder) || !actor?.isOpponent(user)) {
       return false;
     }
     power.value *= 2;

@@ -65,7 +65,7 @@ import {
   isPhysical,
   notBehindSubstitute,
   notGrass,
-  notYetActed,
+  orderCanChange,
   oppositeGender,
 } from "./requirements";
 import { attack, chargedAttack, chargedSelfStatus, move, selfStatus, statusMove } from "./row";
@@ -220,7 +220,7 @@ export const generation1 = (): Move[] => [
   move("OUTRAGE",       attack,            DRAGON,   PHYSICAL, 115, 100,  5,  -1,  0, 1, RANDOM_NEAR_ENEMY).attr("FrenzyAttr").attr("MissEffectAttr", frenzyMissFunc).attr("NoEffectAttr", frenzyMissFunc),
   move("NIP",           attack,            DARK,     PHYSICAL,  60, 100, 15,  25,  0, 1, NEAR_OTHER).bitingMove().attr("FlinchAttr"),
   move("FLING",         attack,            DARK,     PHYSICAL,  -1, 100, 10,  -1,  0, 1, NEAR_OTHER).makesContact(false).unimplemented(),
-  move("QUASH",         statusMove,        DARK,     STATUS,    -1, 100, 20,  -1,  0, 1, NEAR_OTHER).reflectable().attr("ForceLastAttr").condition(failIfSingleBattle).condition(notYetActed),
+  move("QUASH",         statusMove,        DARK,     STATUS,    -1, 100, 20,  -1,  0, 1, NEAR_OTHER).reflectable().attr("ForceLastAttr").condition(failIfSingleBattle).condition(orderCanChange),
   move("SNARL",         attack,            DARK,     SPECIAL,   50,  95, 15, 100,  0, 1, ALL_NEAR_ENEMIES).soundBased().attr("StatStageChangeAttr", [Stat.SPATK], -1),
   move("TAUNT",         statusMove,        DARK,     STATUS,    -1, 100, 20,  -1,  0, 1, NEAR_OTHER).reflectable().ignoresSubstitute().attr("AddBattlerTagAttr", BattlerTagType.TAUNT, false, true, 4),
   move("THIEF",         attack,            DARK,     PHYSICAL,  60, 100, 20,  -1,  0, 1, NEAR_OTHER).attr("StealHeldItemChanceAttr", 0.3),

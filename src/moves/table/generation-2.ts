@@ -57,7 +57,7 @@ import {
   softenedByGrass,
   targetHurtThisTurn,
 } from "./power-factors";
-import { anyOpponent, canBeLifted, firstMoveTypeDiffers, isDamaging, isFire, notYetActed, oppositeGender, stockpileBelowThree, surroundingsDiffer } from "./requirements";
+import { anyOpponent, canBeLifted, firstMoveTypeDiffers, isDamaging, isFire, oppositeGender, orderCanChange, stockpileBelowThree, surroundingsDiffer } from "./requirements";
 import { attack, chargedAttack, move, selfStatus, statusMove } from "./row";
 
 export const generation2 = (): Move[] => [
@@ -82,7 +82,7 @@ export const generation2 = (): Move[] => [
   move("ME_FIRST",     statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_ENEMY).unimplemented(),
   move("SPEW_OUT",     attack,        NORMAL,   SPECIAL,   -1, 100, 10,  -1,  0, 2, NEAR_OTHER).attr("SpitUpPowerAttr", 100).attr("RemoveBattlerTagAttr", [BattlerTagType.STOCKPILING], true).condition(hasStockpileStacksCondition),
   move("TAKE_AIM",     statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).attr("IgnoreAccuracyAttr"),
-  move("AFTER_YOU",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).ignoresSubstitute().ignoresProtect().attr("AfterYouAttr").condition(failIfSingleBattle).condition(notYetActed),
+  move("AFTER_YOU",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).ignoresSubstitute().ignoresProtect().attr("AfterYouAttr").condition(failIfSingleBattle).condition(orderCanChange),
   move("BODY_SLAM",    attack,        NORMAL,   PHYSICAL,  80, 100, 10,  25,  0, 2, NEAR_OTHER).attr("AlwaysHitMinimizeAttr").attr("HitsTagForDoubleDamageAttr", BattlerTagType.MINIMIZED).attr("StatusEffectAttr", StatusEffect.PARALYSIS),
   move("GULP_DOWN",    selfStatus,    NORMAL,   STATUS,    -1,  -1, 10,  -1,  0, 2, USER).triageMove().attr("SwallowHealAttr").attr("RemoveBattlerTagAttr", [BattlerTagType.STOCKPILING], true).condition(hasStockpileStacksCondition),
   move("KEEN_NOSE",    statusMove,    NORMAL,   STATUS,    -1,  -1, 20,  -1,  0, 2, NEAR_OTHER).reflectable().attr("ExposedMoveAttr", BattlerTagType.IGNORE_GHOST),

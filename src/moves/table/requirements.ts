@@ -27,11 +27,15 @@ export const anyOpponent =
 
 export const outsideEryou: MovePredicate = () => !isEryou();
 
-/** In an Eryou run the order of the next round changes instead. */
+// In squad battles nobody's command is known before its turn.
+const inSquads = () => !!globalScene.gameMode.isQorva;
+
 export const notYetActed: MovePredicate = (_user, target) => isEryou() || !target.turnData.acted;
+/** A squad's order changes in the next round. */
+export const orderCanChange: MovePredicate = (_user, target) => inSquads() || !target.turnData.acted;
 export const targetAboutToAttack: MovePredicate = (_user, target) =>
-  isEryou() || getCommandedAttack(target) !== undefined;
-export const shellTrapSprung: MovePredicate = (user) => isEryou() || !!user.getTag("ShellTrapTag")?.activated;
+  inSquads() || getCommandedAttack(target) !== undefined;
+export const shellTrapSprung: MovePredicate = (user) => inSquads() || !!user.getTag("ShellTrapTag")?.activated;
 
 export const oppositeGender: MovePredicate = (user, target) => user.isOppositeGender(target);
 export const notBehindSubstitute: MovePredicate = (_user, target) => !target.getTag(BattlerTagType.SUBSTITUTE);

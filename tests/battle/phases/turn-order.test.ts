@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
-import { reorderMovePhases } from "../../../src/battle/phases/turn/move-phase-order";
-import { getCommandOrder, getSpeedOrder } from "../../../src/battle/phases/turn/turn-order";
+import { reorderMovePhases } from "../../../src/battle/round/commanded-round";
+import { getCommandOrder, getSpeedOrder } from "../../../src/battle/round/command-order";
 import { ArenaTagType } from "../../../src/core/enums/arena-tag-type";
 import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";

@@ -1,4 +1,4 @@
-import { phases } from "../../../battle/phase";
+import { getRound } from "../../../battle/round/round";
 import { CritterAnimType } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import type { StatusEffect } from "../../../core/enums/creature";
@@ -146,7 +146,7 @@ export class CommanderAbAttr extends AbAttr {
     critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
     globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, [ally.getSprite()]);
     ally.addTag(BattlerTagType.COMMANDED, 0, MoveId.NONE, critter.id);
-    globalScene.tryRemovePhase((phase) => phases.is(phase, "MovePhase") && phase.critter === critter);
+    getRound().skip(critter);
   }
 }
 abAttrs.register("CommanderAbAttr", CommanderAbAttr);

@@ -15,7 +15,7 @@ import type { Critter } from "../../../field/critter";
 import { handleTutorial } from "../../../ui/tutorial";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
-import { onSpeedChanged } from "../turn/move-phase-order";
+import { onSpeedChanged } from "../../round/commanded-round";
 import * as mirrorHerb from "./mirror-herb";
 import { getStatStageChangeMessages } from "./stat-messages";
 import { playStatAnimation } from "./stat-animation";

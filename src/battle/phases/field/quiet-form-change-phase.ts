@@ -9,6 +9,7 @@ import { getSpeciesFormChangeMessage } from "../../../data/forms/form-change-mes
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";
+import { getRound } from "../../round/round";
 import { copyOf, type Copy } from "../animations/commander";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
@@ -111,10 +112,7 @@ function raiseFinalBoss(boss: EnemyCritter): void {
   boss.bossSegmentIndex = 4;
   boss.initBattleInfo();
   boss.cry();
-  const ownMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase") && phase.critter === boss);
-  if (phases.is(ownMove, "MovePhase")) {
-    ownMove.cancel();
-  }
+  getRound().skip(boss);
 }
 
 declare module "../../phase" {

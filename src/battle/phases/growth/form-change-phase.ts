@@ -7,7 +7,7 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import { achvs } from "../../../save/achvs";
 import { phases } from "../../phase";
 import { wait } from "../animations/tween";
-import { onFormChanged } from "../turn/move-phase-order";
+import { onFormChanged } from "../../round/commanded-round";
 import { celebrate, EvolutionPhase } from "./evolution-phase";
 import type { EvolutionScene } from "./evolution-scene";
 

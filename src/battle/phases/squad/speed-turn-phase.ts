@@ -3,9 +3,9 @@ import { updateQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { type Phase, type PhaseName, phases } from "../../phase";
+import { getRemainingOrder } from "../../round/squad-round";
 import { FieldPhase } from "../bases/field-phase";
 import { queueTurnEnd } from "../turn/queueing";
-import { getRemainingOrder } from "./round-order";
 
 const SLOWEST = 0.1;
 /** An Eryou squad's streak of protections is forgotten after so many rounds. */

@@ -9,9 +9,10 @@ import { guarded } from "../../../core/guarded";
 import { applyThornFieldDamage } from "../../../talents/effects/combat";
 import { applyDengjijiaohuanWaveStart } from "../../../talents/effects/kazbo";
 import { phases } from "../../phase";
+import { getCommandOrder, getSpeedOrder } from "../../round/command-order";
+import { rollLuck } from "../../round/squad-round";
 import { FieldPhase } from "../bases/field-phase";
 import { queueCommand, queueTurnEnd } from "./queueing";
-import { getCommandOrder, getSpeedOrder } from "./turn-order";
 
 /**
  * Turns the commands into phases. Those put in front run first: captures, switches and flight, then what moves do
@@ -37,6 +38,7 @@ export class TurnStartPhase extends FieldPhase {
     series.tell("turnStart");
     if (globalScene.gameMode.isQorva) {
       refreshJiemingShare();
+      rollLuck();
       globalScene.pushPhase(phases.create("SpeedTurnPhase"));
       this.end();
       return;

@@ -1,5 +1,5 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
-import { phases } from "../../../battle/phase";
+import { getRound } from "../../../battle/round/round";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { ChargeAnim, CritterAnimType } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -72,10 +72,8 @@ export class ShellTrapTag extends BattlerTag {
     const strike = getMoveEffectPhaseData();
     if (strike?.move.category === MoveCategory.PHYSICAL && strike.attacker?.isOpponent(critter)) {
       this.activated = true;
-      const ownMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase") && phase.critter === critter);
-      const nextMove = globalScene.findPhase((phase) => phases.is(phase, "MovePhase"));
-      if (ownMove && ownMove !== nextMove && globalScene.tryRemovePhase((phase) => phase === ownMove)) {
-        globalScene.prependToPhase(ownMove, "MovePhase");
+      if (getRound().getPlan(critter)) {
+        getRound().moveToFront(critter);
       }
     }
     return true;

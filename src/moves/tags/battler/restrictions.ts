@@ -1,4 +1,5 @@
-import { type Phase, phases } from "../../../battle/phase";
+import { phases } from "../../../battle/phase";
+import { getRound } from "../../../battle/round/round";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
@@ -152,10 +153,8 @@ export class EncoreTag extends OneMoveTag {
   override onAdd(critter: Critter): void {
     tell("battlerTags:encoreOnAdd", critter);
     const slot = this.#findSlot(critter);
-    const isOwnMove = (phase: Phase) => phases.is(phase, "MovePhase") && phase.critter === critter;
-    if (slot && globalScene.findPhase(isOwnMove)) {
-      const { targets } = critter.getLastXMoves()[0]!;
-      globalScene.tryReplacePhase(isOwnMove, phases.create("MovePhase", critter, targets, slot));
+    if (slot && getRound().getPlan(critter)) {
+      getRound().replan(critter, { move: slot, targets: critter.getLastXMoves()[0]!.targets });
     }
   }
 

@@ -1,13 +1,13 @@
-import { applyAbAttrs } from "../../../abilities/apply";
-import type { BattlerIndex } from "../../../core/enums/battle";
-import { Command } from "../../../core/enums/command";
-import { Stat } from "../../../core/enums/creature";
-import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
-import { randSeedShuffle } from "../../../core/random";
-import type { Critter } from "../../../field/critter";
-import { allMoves } from "../../../moves/all-moves";
-import { isSpeedReversed } from "./move-phase-order";
+import { applyAbAttrs } from "../../abilities/apply";
+import type { BattlerIndex } from "../../core/enums/battle";
+import { Command } from "../../core/enums/command";
+import { Stat } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import { randSeedShuffle } from "../../core/random";
+import type { Critter } from "../../field/critter";
+import { allMoves } from "../../moves/all-moves";
+import { isSpeedReversed } from "./speed";
 
 /** The active creatures from fast to slow, or the other way in a trick room. Equals stand as chance has it this turn. */
 export function getSpeedOrder(): BattlerIndex[] {

@@ -1,0 +1,106 @@
+import { Stat } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { type Phase, type PhaseOf, phases } from "../phase";
+import type { Plan, Round } from "./round";
+import { isSpeedReversed } from "./speed";
+
+type MovePhase = PhaseOf<"MovePhase">;
+
+const isMove = (phase: Phase): phase is MovePhase => phases.is(phase, "MovePhase");
+
+const findMoveOf = (critter: Critter): MovePhase | undefined =>
+  globalScene.findPhase<MovePhase>((phase) => isMove(phase) && phase.critter === critter);
+
+/** Those that were put behind all others. */
+const forcedLast = new WeakSet<Phase>();
+
+/** Everybody has chosen before the first one acts: the moves stand among the waiting phases. */
+export const commandedRound: Round = {
+  getWaiting: () => globalScene.phaseQueue.filter(isMove).map(({ critter }) => critter),
+
+  getPlan: findMoveOf,
+
+  replan(critter: Critter, { move, targets }: Plan): void {
+    const own = findMoveOf(critter);
+    globalScene.tryReplacePhase((phase) => phase === own, phases.create("MovePhase", critter, targets, move));
+  },
+
+  skip(critter: Critter): void {
+    const own = findMoveOf(critter);
+    globalScene.tryRemovePhase((phase) => phase === own);
+  },
+
+  moveToFront(critter: Critter): void {
+    const own = findMoveOf(critter);
+    if (own && own !== globalScene.findPhase(isMove)) {
+      globalScene.tryRemovePhase((phase) => phase === own);
+      globalScene.prependToPhase(own, "MovePhase");
+    }
+  },
+
+  moveToEnd(critter: Critter): void {
+    const own = findMoveOf(critter);
+    if (!own || forcedLast.has(own)) {
+      return;
+    }
+    globalScene.tryRemovePhase((phase) => phase === own);
+    const { phaseQueue } = globalScene;
+    const place = phaseQueue.findIndex((phase) =>
+      isMove(phase) ? belongsBehind(phase, critter) : !phases.is(phase, "MoveEndPhase"),
+    );
+    phaseQueue.splice(place < 0 ? phaseQueue.length : place, 0, own);
+    forcedLast.add(own);
+  },
+};
+
+/** Those who were put last go by speed among themselves. The coin is drawn for every equal, put last or not. */
+function belongsBehind(phase: MovePhase, critter: Critter): boolean {
+  const speed = phase.critter.getEffectiveStat(Stat.SPD);
+  const ownSpeed = critter.getEffectiveStat(Stat.SPD);
+  const isSlower =
+    speed === ownSpeed ? critter.randSeedInt(2) !== 0 : isSpeedReversed() ? speed > ownSpeed : speed < ownSpeed;
+  return forcedLast.has(phase) && isSlower;
+}
+
+/** Outweighs every speed. */
+const PRIORITY_WEIGHT = 10_000;
+
+/** Sorts the moves still to come by priority and speed. Whatever else waits keeps its place. */
+export function reorderMovePhases(): void {
+  const { phaseQueue } = globalScene;
+  const places = phaseQueue.flatMap((phase, i) => (phase.phaseName === "MovePhase" ? i : []));
+  if (places.length < 2) {
+    return;
+  }
+  const reversed = isSpeedReversed();
+  const waiting = places.map((place) => phaseQueue[place] as MovePhase);
+  const keys = new Map(waiting.map((phase) => [phase, getEffectiveSpeed(phase, reversed)]));
+  waiting.sort((a, b) => keys.get(b)! - keys.get(a)!);
+  places.forEach((place, i) => (phaseQueue[place] = waiting[i]!));
+}
+
+function getEffectiveSpeed({ critter, move }: MovePhase, reversed: boolean): number {
+  try {
+    if (!critter?.isActive()) {
+      return 0;
+    }
+    const speed = critter.getStat(Stat.SPD) * critter.nextTurnSpeedMultiplier * (reversed ? -1 : 1);
+    return speed + (move?.getMove()?.priority ?? 0) * PRIORITY_WEIGHT;
+  } catch (error) {
+    console.warn("动态回合顺序: 获取速度失败", error);
+    return 0;
+  }
+}
+
+export function onSpeedChanged(critter: Critter): void {
+  if (globalScene.currentBattle) {
+    reorderMovePhases();
+    console.log(`动态回合顺序: ${critter.name}的速度改变，重新计算出手顺序`);
+  }
+}
+
+export function onFormChanged(critter: Critter): void {
+  onSpeedChanged(critter);
+  console.log(`动态回合顺序: ${critter.name}形态改变，检查速度变化`);
+}

@@ -1,0 +1,55 @@
+import { series } from "../../constellations/hooks";
+import type { BattlerIndex } from "../../core/enums/battle";
+import { Stat } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
+import { BooleanHolder } from "../../core/holders";
+import type { Critter } from "../../field/critter";
+import type { Round } from "./round";
+import { isSpeedReversed } from "./speed";
+
+/**
+ * Each chooses when its turn has come: until then nothing is planned that could be changed, and the order of this round is
+ * settled. Who is moved goes first or last in the next one.
+ */
+export const squadRound: Round = {
+  getWaiting: () => getRemainingOrder().map((slot) => globalScene.getField()[slot]!),
+  getPlan: () => undefined,
+  replan: () => {},
+  skip: () => {},
+  moveToFront: (critter) => globalScene.currentBattle!.delayQorvaTargetToFirst(critter.getBattlerIndex()),
+  moveToEnd: (critter) => globalScene.currentBattle!.delayQorvaTargetToLast(critter.getBattlerIndex()),
+};
+
+/** Rolls for everybody whose item may let it act sooner. They come behind those whom a rule puts first. */
+export function rollLuck(): void {
+  globalScene.currentBattle!.qorvaLucky = globalScene.getField(true).flatMap((critter) => {
+    const actsFirst = new BooleanHolder(false);
+    globalScene.applyModifiers("BypassSpeedChanceModifier", critter.isPlayer(), critter, actsFirst);
+    return actsFirst.value ? critter.getBattlerIndex() : [];
+  });
+}
+
+/** Priority doesn't let a move go first in a squad battle: it makes its user faster in the next round. */
+export function getOrderSpeed(critter: Critter): number {
+  const speed = critter.getEffectiveStat(Stat.SPD);
+  const factor = critter.nextTurnSpeedMultiplier * series.product("orderSpeedFactor", critter);
+  return Number.isFinite(factor) ? Math.max(speed * factor, 0) : speed;
+}
+
+/** Who is still to act in this round. A place that has acted is done, whoever stands there now. */
+export function getRemainingOrder(): BattlerIndex[] {
+  const { qorvaActedOrder, qorvaToFirst, qorvaDelayedToLast, qorvaLucky } = globalScene.currentBattle!;
+  const direction = isSpeedReversed() ? -1 : 1;
+  return globalScene
+    .getField(true)
+    .filter((critter) => critter.isOnField() && !critter.turnData?.actedThisTurn)
+    .map((critter) => {
+      const slot = critter.getBattlerIndex();
+      const early = qorvaToFirst.includes(slot) ? qorvaToFirst.indexOf(slot) : qorvaToFirst.length;
+      const late = qorvaDelayedToLast.indexOf(slot);
+      return { slot, early, late, luck: Number(qorvaLucky.includes(slot)), speed: getOrderSpeed(critter) * direction };
+    })
+    .filter(({ slot }) => !qorvaActedOrder.includes(slot))
+    .sort((a, b) => a.early - b.early || a.late - b.late || b.luck - a.luck || b.speed - a.speed || a.slot - b.slot)
+    .map(({ slot }) => slot);
+}
