@@ -1,13 +1,32 @@
 import { isTouchCapable } from "../platform/device";
-import { SettingKeys } from "../enums/setting-keys";
+import { SettingKeys as K } from "../enums/setting-keys";
 import { SettingType } from "../enums/settings";
 import { isLocal } from "../platform/server";
 import { t } from "../text/i18n";
+import {
+  changeCandyNotification,
+  changeGameSpeed,
+  changeLanguage,
+  changeMoneyFormat,
+  changePlayerGender,
+  changeShopCursor,
+  changeShopOverlay,
+  changeSpriteSet,
+  changeTimeOfDayAnimation,
+  changeTouchControls,
+  changeVibration,
+  changeWindowType,
+  isOpenedByItsPage,
+  measures,
+  type SettingEffect,
+  takes,
+  turns,
+} from "./effects";
 import { literal, option, type SettingOption } from "./options";
 
 /** A row of the settings pages. What is stored of a setting is the index of its option. */
 export interface Setting {
-  key: SettingKeys;
+  key: K;
   label: string;
   options: SettingOption[];
   /** The index of an option, too. */
@@ -18,6 +37,7 @@ export interface Setting {
   isHidden?: () => boolean;
   /** The row is an action, not a choice. */
   activatable?: boolean;
+  effect: SettingEffect;
 }
 
 const { GENERAL, DISPLAY, AUDIO } = SettingType;
@@ -66,51 +86,58 @@ const touchAction = { ...touchOnly, activatable: true };
 
 /** All settings, in the order in which their pages show them. */
 export const settingsList: Setting[] = [
-  row(SettingKeys.Game_Speed, "gameSpeed", GENERAL, gameSpeeds, 3),
-  row(SettingKeys.HP_Bar_Speed, "hpBarSpeed", GENERAL, speeds, 0),
-  row(SettingKeys.EXP_Gains_Speed, "expGainsSpeed", GENERAL, speeds, 0),
-  row(SettingKeys.EXP_Party_Display, "expPartyDisplay", GENERAL, partyDisplays, 0),
-  row(SettingKeys.Skip_Seen_Dialogues, "skipSeenDialogues", GENERAL, offOn, 0),
-  row(SettingKeys.Egg_Skip, "eggSkip", GENERAL, eggSkips, 1),
-  row(SettingKeys.Battle_Style, "battleStyle", GENERAL, battleStyles, 0),
-  row(SettingKeys.Command_Cursor_Memory, "commandCursorMemory", GENERAL, offOn, 0),
-  row(SettingKeys.Enable_Retries, "enableRetries", GENERAL, offOn, 0),
-  row(SettingKeys.Hide_IVs, "hideIvs", GENERAL, offOn, 0),
-  row(SettingKeys.Tutorials, "tutorials", GENERAL, offOn, 1),
-  row(SettingKeys.Vibration, "vibrations", GENERAL, autoDisabled, 0),
-  row(SettingKeys.Touch_Controls, "touchControls", GENERAL, touchControls, 0, touchOnly),
-  row(SettingKeys.Move_Touch_Controls, "moveTouchControls", GENERAL, configure, 0, touchAction),
-  row(SettingKeys.Language, "language", DISPLAY, languages, 0, reload),
-  row(SettingKeys.UI_Theme, "uiTheme", DISPLAY, themes, 0, reload),
-  row(SettingKeys.Window_Type, "windowType", DISPLAY, windowTypes, 0),
-  row(SettingKeys.Money_Format, "moneyFormat", DISPLAY, moneyFormats, 0),
-  row(SettingKeys.Damage_Numbers, "damageNumbers", DISPLAY, damageNumbers, 0),
-  row(SettingKeys.Move_Animations, "moveAnimations", DISPLAY, offOn, 1),
-  row(SettingKeys.Show_Stats_on_Level_Up, "showStatsOnLevelUp", DISPLAY, offOn, 1),
-  row(SettingKeys.Candy_Upgrade_Notification, "candyUpgradeNotification", DISPLAY, candyNotifications, 0),
-  row(SettingKeys.Candy_Upgrade_Display, "candyUpgradeDisplay", DISPLAY, candyDisplays, 0, reload),
-  row(SettingKeys.Move_Info, "moveInfo", DISPLAY, offOn, 1),
-  row(SettingKeys.Show_Moveset_Flyout, "showMovesetFlyout", DISPLAY, offOn, 1),
-  row(SettingKeys.Show_Arena_Flyout, "showArenaFlyout", DISPLAY, offOn, 1),
-  row(SettingKeys.Show_Time_Of_Day_Widget, "showTimeOfDayWidget", DISPLAY, offOn, 1, reload),
-  row(SettingKeys.Time_Of_Day_Animation, "timeOfDayAnimation", DISPLAY, timeOfDayAnimations, 0),
-  row(SettingKeys.Sprite_Set, "spriteSet", DISPLAY, spriteSets, 0, reload),
-  row(SettingKeys.Fusion_Palette_Swaps, "fusionPaletteSwaps", DISPLAY, offOn, 1),
-  row(SettingKeys.Player_Gender, "playerGender", DISPLAY, genders, 0),
-  row(SettingKeys.Type_Hints, "typeHints", DISPLAY, offOn, 0),
-  row(SettingKeys.Font_Size, "fontSize", DISPLAY, fontSizes, 1),
-  row(SettingKeys.Show_BGM_Bar, "showBgmBar", DISPLAY, offOn, 1),
-  row(SettingKeys.Master_Volume, "masterVolume", AUDIO, volumes, 5),
-  row(SettingKeys.BGM_Volume, "bgmVolume", AUDIO, volumes, 10),
-  row(SettingKeys.Field_Volume, "fieldVolume", AUDIO, volumes, 10),
-  row(SettingKeys.SE_Volume, "seVolume", AUDIO, volumes, 10),
-  row(SettingKeys.UI_Volume, "uiVolume", AUDIO, volumes, 10),
-  row(SettingKeys.Battle_Music, "battleMusic", AUDIO, battleMusics, 1, reload),
-  row(SettingKeys.Shop_Cursor_Target, "shopCursorTarget", DISPLAY, shopCursors, 0),
-  row(SettingKeys.Shop_Overlay_Opacity, "shopOverlayOpacity", DISPLAY, opacities, 7),
-  row(SettingKeys.Show_Daily_Tasks, "showDailyTasks", DISPLAY, offOn, 1),
-  row(SettingKeys.Disable_Wave_198_Trainer, "disableWave198Trainer", GENERAL, offOn, 0),
-  ...(isLocal ? [row(SettingKeys.Bestiary_For_Devs, "bestiaryForDevs", GENERAL, offOn, 0)] : []),
+  row(K.Game_Speed, "gameSpeed", GENERAL, gameSpeeds, 3, changeGameSpeed),
+  row(K.HP_Bar_Speed, "hpBarSpeed", GENERAL, speeds, 0, takes("hpBarSpeed")),
+  row(K.EXP_Gains_Speed, "expGainsSpeed", GENERAL, speeds, 0, takes("expGainsSpeed")),
+  row(K.EXP_Party_Display, "expPartyDisplay", GENERAL, partyDisplays, 0, takes("expParty")),
+  row(K.Skip_Seen_Dialogues, "skipSeenDialogues", GENERAL, offOn, 0, turns("skipSeenDialogues")),
+  row(K.Egg_Skip, "eggSkip", GENERAL, eggSkips, 1, takes("eggSkipPreference")),
+  row(K.Battle_Style, "battleStyle", GENERAL, battleStyles, 0, takes("battleStyle")),
+  row(K.Command_Cursor_Memory, "commandCursorMemory", GENERAL, offOn, 0, turns("commandCursorMemory")),
+  row(K.Enable_Retries, "enableRetries", GENERAL, offOn, 0, turns("enableRetries")),
+  row(K.Hide_IVs, "hideIvs", GENERAL, offOn, 0, turns("hideIvs")),
+  row(K.Tutorials, "tutorials", GENERAL, offOn, 1, turns("enableTutorials")),
+  row(K.Vibration, "vibrations", GENERAL, autoDisabled, 0, changeVibration),
+  row(K.Touch_Controls, "touchControls", GENERAL, touchControls, 0, changeTouchControls, touchOnly),
+  row(K.Move_Touch_Controls, "moveTouchControls", GENERAL, configure, 0, isOpenedByItsPage, touchAction),
+  row(K.Language, "language", DISPLAY, languages, 0, changeLanguage, reload),
+  row(K.UI_Theme, "uiTheme", DISPLAY, themes, 0, takes("uiTheme"), reload),
+  row(K.Window_Type, "windowType", DISPLAY, windowTypes, 0, changeWindowType),
+  row(K.Money_Format, "moneyFormat", DISPLAY, moneyFormats, 0, changeMoneyFormat),
+  row(K.Damage_Numbers, "damageNumbers", DISPLAY, damageNumbers, 0, takes("damageNumbersMode")),
+  row(K.Move_Animations, "moveAnimations", DISPLAY, offOn, 1, turns("moveAnimations")),
+  row(K.Show_Stats_on_Level_Up, "showStatsOnLevelUp", DISPLAY, offOn, 1, turns("showLevelUpStats")),
+  row(
+    K.Candy_Upgrade_Notification,
+    "candyUpgradeNotification",
+    DISPLAY,
+    candyNotifications,
+    0,
+    changeCandyNotification,
+  ),
+  row(K.Candy_Upgrade_Display, "candyUpgradeDisplay", DISPLAY, candyDisplays, 0, takes("candyUpgradeDisplay"), reload),
+  row(K.Move_Info, "moveInfo", DISPLAY, offOn, 1, turns("enableMoveInfo")),
+  row(K.Show_Moveset_Flyout, "showMovesetFlyout", DISPLAY, offOn, 1, turns("showMovesetFlyout")),
+  row(K.Show_Arena_Flyout, "showArenaFlyout", DISPLAY, offOn, 1, turns("showArenaFlyout")),
+  row(K.Show_Time_Of_Day_Widget, "showTimeOfDayWidget", DISPLAY, offOn, 1, turns("showTimeOfDayWidget"), reload),
+  row(K.Time_Of_Day_Animation, "timeOfDayAnimation", DISPLAY, timeOfDayAnimations, 0, changeTimeOfDayAnimation),
+  row(K.Sprite_Set, "spriteSet", DISPLAY, spriteSets, 0, changeSpriteSet, reload),
+  row(K.Fusion_Palette_Swaps, "fusionPaletteSwaps", DISPLAY, offOn, 1, turns("fusionPaletteSwaps")),
+  row(K.Player_Gender, "playerGender", DISPLAY, genders, 0, changePlayerGender),
+  row(K.Type_Hints, "typeHints", DISPLAY, offOn, 0, turns("typeHints")),
+  row(K.Font_Size, "fontSize", DISPLAY, fontSizes, 1, takes("fontSizeScale")),
+  row(K.Show_BGM_Bar, "showBgmBar", DISPLAY, offOn, 1, turns("showBgmBar")),
+  row(K.Master_Volume, "masterVolume", AUDIO, volumes, 5, measures("masterVolume")),
+  row(K.BGM_Volume, "bgmVolume", AUDIO, volumes, 10, measures("bgmVolume")),
+  row(K.Field_Volume, "fieldVolume", AUDIO, volumes, 10, measures("fieldVolume")),
+  row(K.SE_Volume, "seVolume", AUDIO, volumes, 10, measures("seVolume")),
+  row(K.UI_Volume, "uiVolume", AUDIO, volumes, 10, measures("uiVolume")),
+  row(K.Battle_Music, "battleMusic", AUDIO, battleMusics, 1, takes("musicPreference"), reload),
+  row(K.Shop_Cursor_Target, "shopCursorTarget", DISPLAY, shopCursors, 0, changeShopCursor),
+  row(K.Shop_Overlay_Opacity, "shopOverlayOpacity", DISPLAY, opacities, 7, changeShopOverlay),
+  row(K.Show_Daily_Tasks, "showDailyTasks", DISPLAY, offOn, 1, turns("showDailyTasks")),
+  row(K.Disable_Wave_198_Trainer, "disableWave198Trainer", GENERAL, offOn, 0, turns("disableWave198Trainer")),
+  ...(isLocal ? [row(K.Bestiary_For_Devs, "bestiaryForDevs", GENERAL, offOn, 0, turns("bestiaryForDevs"))] : []),
 ];
 
 /** The place of a setting in the list, or -1. */
@@ -119,11 +146,12 @@ export function settingIndex(key: string): number {
 }
 
 function row(
-  key: SettingKeys,
+  key: K,
   labelKey: string,
   type: SettingType,
   options: SettingOption[],
   defaultIndex: number,
+  effect: SettingEffect,
   flags?: Pick<Setting, "requireReload" | "isHidden" | "activatable">,
 ): Setting {
   return {
@@ -135,6 +163,7 @@ function row(
     options,
     default: defaultIndex,
     type,
+    effect,
     ...flags,
   };
 }
