@@ -6,13 +6,14 @@ import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { WeatherType } from "../../core/enums/world";
 import { BATTLE_STATS } from "../../core/rules/stats";
+import { SNOW } from "../../core/rules/weather-families";
 import { Ability } from "../ability";
 import { floats, getHighestStat } from "./creatures";
 import { announces, weakensOthers } from "./messages";
 import { damaging, hitByType, physical, plainNormal, special, statusMove, touched, weakMove } from "./moves";
 import * as kits from "./type-kits";
 import type { Kit } from "./type-kits";
-import { inSnow, inSnowNotHail, SNOW } from "./weathers";
+import { inSnow, inSnowNotHail } from "./weathers";
 
 /** A knock-out blow costs an attacker who touches the owner ten times its HP. */
 const DEADLY_TOUCH = 0.1;

@@ -3,13 +3,14 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveCategory, MoveFlags } from "../../core/enums/move";
 import { WeatherType } from "../../core/enums/world";
+import { RAIN } from "../../core/rules/weather-families";
 import { Ability } from "../ability";
 import { isOfDeepType } from "../attrs/trapping";
 import { getSheerForceHitDisableAbCondition } from "../conditions";
 import { floats, hasAllyWith, hasStatus, oneTimeIn } from "./creatures";
 import { announces } from "./messages";
 import { aimedBySomebodyElse, withFlag } from "./moves";
-import { inRain, inSandstorm, inSun, RAIN } from "./weathers";
+import { inRain, inSandstorm, inSun } from "./weathers";
 
 const row = (id: AbilityId): Ability => new Ability(id, 3);
 

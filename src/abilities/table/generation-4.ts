@@ -3,12 +3,13 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveFlags } from "../../core/enums/move";
 import { WeatherType } from "../../core/enums/world";
+import { RAIN, SNOW, SUN } from "../../core/rules/weather-families";
 import { Ability } from "../ability";
 import { getAnticipationCondition } from "../conditions";
 import { hasStatus, hasTag } from "./creatures";
 import { announces } from "./messages";
 import { hitHard, hitting, special, weakMove, withFlag } from "./moves";
-import { inRain, inSnow, inSun, RAIN, SNOW, SUN } from "./weathers";
+import { inRain, inSnow, inSun } from "./weathers";
 
 const row = (id: AbilityId): Ability => new Ability(id, 4);
 

@@ -4,12 +4,12 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveCategory, MoveFlags } from "../../core/enums/move";
 import { WeatherType } from "../../core/enums/world";
+import { SNOW } from "../../core/rules/weather-families";
 import { Ability } from "../ability";
 import { getOncePerBattleCondition } from "../conditions";
 import { eitherForm, hasTag } from "./creatures";
 import { announces } from "./messages";
 import { damaging, hitByType, special, withFlag } from "./moves";
-import { SNOW } from "./weathers";
 
 const row = (id: AbilityId): Ability => new Ability(id, 8);
 

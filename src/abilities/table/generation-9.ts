@@ -5,12 +5,13 @@ import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveCategory, MoveFlags } from "../../core/enums/move";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
+import { RAIN, SNOW, SUN } from "../../core/rules/weather-families";
 import { Ability } from "../ability";
 import { getOncePerBattleCondition, getSheerForceHitDisableAbCondition, getTerrainCondition } from "../conditions";
 import { eitherForm, getFallenAlliesMultiplier } from "./creatures";
 import { weakensOthers } from "./messages";
 import { aimedBySomebodyElse, damaging, hitByType, physical, statusMove, withFlag } from "./moves";
-import { inSun, RAIN, SNOW, SUN } from "./weathers";
+import { inSun } from "./weathers";
 
 const row = (id: AbilityId): Ability => new Ability(id, 9);
 

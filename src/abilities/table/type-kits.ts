@@ -1,11 +1,12 @@
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
+import { RAIN, SUN } from "../../core/rules/weather-families";
 import type { Ability } from "../ability";
 import { getTerrainCondition, getWeatherCondition } from "../conditions";
 import { announces } from "./messages";
 import { physical, statusMove } from "./moves";
-import { inSnowNotHail, RAIN, SUN } from "./weathers";
+import { inSnowNotHail } from "./weathers";
 
 // What the lord and the legend of a type have in common.
 

@@ -1,9 +1,6 @@
 import { WeatherType } from "../../core/enums/world";
+import { RAIN, SNOW, SUN } from "../../core/rules/weather-families";
 import { getWeatherCondition } from "../conditions";
-
-export const SUN = [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA];
-export const RAIN = [WeatherType.RAIN, WeatherType.HEAVY_RAIN];
-export const SNOW = [WeatherType.HAIL, WeatherType.SNOW];
 
 export const inSun = getWeatherCondition(...SUN);
 export const inRain = getWeatherCondition(...RAIN);

@@ -1,12 +1,13 @@
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
-import { TerrainType, WeatherType } from "../../core/enums/world";
+import { TerrainType } from "../../core/enums/world";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
 import { Status } from "../../core/rules/status";
 import { applyAbAttrs, applyPostSetStatusAbAttrs, applyPreSetStatusAbAttrs } from "../../abilities/apply";
+import { SUN } from "../../core/rules/weather-families";
 import {
   abyssShortSleepTurns,
   clampEryouAbyssSleepTurns,
@@ -18,8 +19,6 @@ import { isControlStatus } from "./control-blocks";
 /** Frames a second. */
 const AWAKE_FRAME_RATE = 17;
 const ASLEEP_FRAME_RATE = 4;
-
-const SUNSHINE = [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA];
 
 export function canSetStatus(
   critter: Critter,
@@ -65,9 +64,7 @@ function isImmune(critter: Critter, effect: StatusEffect, source: Critter | null
     case StatusEffect.SLEEP:
       return isGroundedOn(critter, TerrainType.ELECTRIC);
     case StatusEffect.FREEZE:
-      return (
-        critter.isOfType(CritterType.ICE) || (!ignoreField && SUNSHINE.includes(globalScene.arena.getWeatherType()))
-      );
+      return critter.isOfType(CritterType.ICE) || (!ignoreField && SUN.includes(globalScene.arena.getWeatherType()));
     case StatusEffect.BURN:
       return critter.isOfType(CritterType.FIRE);
     default:

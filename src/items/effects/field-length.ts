@@ -1,5 +1,6 @@
 import { WeatherType } from "../../core/enums/world";
 import type { NumberHolder } from "../../core/holders";
+import { SNOW } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import { CritterHeldItemModifier } from "../held-item";
 import { modifierClasses } from "../modifier";
@@ -37,7 +38,7 @@ export abstract class WeatherRockModifier extends CritterHeldItemModifier {
 modifierClasses.register("WeatherRockModifier", WeatherRockModifier);
 
 export class IcyRockModifier extends WeatherRockModifier {
-  protected readonly weathers = [WeatherType.HAIL, WeatherType.SNOW];
+  protected readonly weathers = SNOW;
 }
 modifierClasses.register("IcyRockModifier", IcyRockModifier);
 

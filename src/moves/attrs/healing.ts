@@ -4,6 +4,7 @@ import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import type { EffectiveStat } from "../../core/rules/stats";
+import { BAD_WEATHER, SUN } from "../../core/rules/weather-families";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
@@ -11,7 +12,6 @@ import type { MovePredicate } from "../conditions";
 import { queueHeal } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
-import { BAD_WEATHER, SUNSHINE } from "../weathers";
 
 /** Heals the user or the target by a share of its HP. */
 export class HealAttr extends MoveEffectAttr {
@@ -57,7 +57,7 @@ abstract class WeatherHealAttr extends HealAttr {
 /** Heals two thirds in the sun and little in bad weather. */
 export class PlantHealAttr extends WeatherHealAttr {
   override getWeatherHealRatio(weather: WeatherType): number {
-    return SUNSHINE.includes(weather) ? 2 / 3 : BAD_WEATHER.includes(weather) ? 0.25 : 0.5;
+    return SUN.includes(weather) ? 2 / 3 : BAD_WEATHER.includes(weather) ? 0.25 : 0.5;
   }
 }
 

@@ -4,6 +4,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import { WeatherType } from "../../core/enums/world";
+import { SUN } from "../../core/rules/weather-families";
 import { t } from "../../core/text/i18n";
 import { frenzyMissFunc } from "../attrs/flow/rampage";
 import {
@@ -17,7 +18,6 @@ import {
   userSleptOrComatoseCondition,
 } from "../conditions";
 import type { Move } from "../move";
-import { SUNSHINE } from "../weathers";
 import {
   ALL_NEAR_ENEMIES,
   ALL_NEAR_OTHERS,
@@ -151,7 +151,7 @@ export const generation1 = (): Move[] => [
   move("SPORE",         statusMove,        GRASS,    STATUS,    -1, 100, 10,  -1,  0, 1, NEAR_OTHER).powderMove().reflectable().attr("StatusEffectAttr", StatusEffect.SLEEP),
   move("INGRAIN",       selfStatus,        GRASS,    STATUS,    -1,  -1, 20,  -1,  0, 1, USER).attr("AddBattlerTagAttr", BattlerTagType.INGRAIN, true, true).attr("AddBattlerTagAttr", BattlerTagType.IGNORE_FLYING, true, true).attr("RemoveBattlerTagAttr", [BattlerTagType.FLOATING], true),
   move("LEECH_SEED",    statusMove,        GRASS,    STATUS,    -1,  90, 20,  -1,  0, 1, NEAR_OTHER).reflectable().attr("LeechSeedAttr").condition(notGrass),
-  move("SOLAR_BEAM",    chargedAttack,     GRASS,    SPECIAL,  120, 100,  5,  -1,  0, 1, NEAR_OTHER).chargeText(t("moveTriggers:gathersSunlight")).chargeAttr("WeatherInstantChargeAttr", SUNSHINE).attr("AntiSunlightPowerDecreaseAttr"),
+  move("SOLAR_BEAM",    chargedAttack,     GRASS,    SPECIAL,  120, 100,  5,  -1,  0, 1, NEAR_OTHER).chargeText(t("moveTriggers:gathersSunlight")).chargeAttr("WeatherInstantChargeAttr", SUN).attr("AntiSunlightPowerDecreaseAttr"),
   move("STUN_SPORE",    statusMove,        GRASS,    STATUS,    -1,  80, 15,  -1,  0, 1, NEAR_OTHER).powderMove().reflectable().attr("StatusEffectAttr", StatusEffect.PARALYSIS),
   move("PETAL_DANCE",   attack,            GRASS,    SPECIAL,  115, 100,  5,  -1,  0, 1, RANDOM_NEAR_ENEMY).makesContact().danceMove().attr("FrenzyAttr").attr("MissEffectAttr", frenzyMissFunc).attr("NoEffectAttr", frenzyMissFunc),
   move("EDGED_LEAVES",  attack,            GRASS,    PHYSICAL,  50,  95, 20,  -1,  0, 1, ALL_NEAR_ENEMIES).makesContact(false).slicingMove().attr("HighCritAttr"),

@@ -5,6 +5,7 @@ import { ChargeAnim } from "../../core/enums/battle-anim";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../core/enums/creature";
 import { MultiHitType } from "../../core/enums/move";
+import { SUN } from "../../core/rules/weather-families";
 import { t } from "../../core/text/i18n";
 import { frenzyMissFunc } from "../attrs/flow/rampage";
 import {
@@ -16,7 +17,6 @@ import {
   userSleptOrComatoseCondition,
 } from "../conditions";
 import type { Move } from "../move";
-import { SUNSHINE } from "../weathers";
 import {
   ALL,
   ALL_NEAR_ENEMIES,
@@ -121,7 +121,7 @@ export const generation4 = (): Move[] => [
   move("MASKED_CLUB",     attack,        GRASS,    PHYSICAL, 105, 100,  5,  -1,  0, 4, NEAR_OTHER).makesContact(false).attr("IvyCudgelTypeAttr").attr("HighCritAttr"),
   move("SEED_SNEEZE",     attack,        GRASS,    SPECIAL,  115,  85,  5,  35,  0, 4, NEAR_OTHER).ballBombMove().attr("StatStageChangeAttr", [Stat.SPDEF], -1),
   move("SEED_VOLLEY",     attack,        GRASS,    PHYSICAL,  24, 100, 15,  -1,  0, 4, NEAR_OTHER).makesContact(false).ballBombMove().attr("MultiHitAttr"),
-  move("SOLAR_BLADE",     chargedAttack, GRASS,    PHYSICAL, 125, 100,  5,  -1,  0, 4, NEAR_OTHER).slicingMove().chargeText(t("moveTriggers:glowsBrightly")).chargeAttr("WeatherInstantChargeAttr", SUNSHINE).attr("AntiSunlightPowerDecreaseAttr"),
+  move("SOLAR_BLADE",     chargedAttack, GRASS,    PHYSICAL, 125, 100,  5,  -1,  0, 4, NEAR_OTHER).slicingMove().chargeText(t("moveTriggers:glowsBrightly")).chargeAttr("WeatherInstantChargeAttr", SUN).attr("AntiSunlightPowerDecreaseAttr"),
   move("AURORA_VEIL",     statusMove,    ICE,      STATUS,    -1,  -1, 10,  -1,  0, 4, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.AURORA_VEIL, 5, true).condition(inHailOrSnow),
   move("POWDER_SNOW",     attack,        ICE,      SPECIAL,   35, 100, 30,  15,  0, 4, ALL_NEAR_ENEMIES).attr("StatusEffectAttr", StatusEffect.FREEZE),
   move("SLEDGE_RIDE",     attack,        ICE,      PHYSICAL, 105,  95,  5,  -1,  0, 4, NEAR_OTHER),

@@ -3,6 +3,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MultiHitType } from "../../core/enums/move";
 import { WeatherType } from "../../core/enums/world";
+import { RAIN } from "../../core/rules/weather-families";
 import { t } from "../../core/text/i18n";
 import { doublePowerChanceMessageFunc } from "../attrs/damage/power-rolls";
 import { crashDamageFunc } from "../attrs/flow/use-flow";
@@ -14,7 +15,6 @@ import {
   UpperHandCondition,
 } from "../conditions";
 import type { Move } from "../move";
-import { RAINFALL } from "../weathers";
 import {
   ALL_NEAR_ENEMIES,
   ALL_NEAR_OTHERS,
@@ -76,7 +76,7 @@ export const generation9 = (): Move[] => [
   move("SURGING_STRIKES",  attack,        WATER,    PHYSICAL,  24, 100, 10,  -1, 0, 9, NEAR_OTHER).punchingMove().attr("MultiHitAttr", MultiHitType._3).attr("CritOnlyAttr"),
   move("RINGS_OF_SPRAY",   attack,        WATER,    SPECIAL,   60, 100, 15,  20, 0, 9, NEAR_OTHER).pulseMove().attr("ConfuseAttr"),
   move("THUNDERCLAP",      attack,        ELECTRIC, SPECIAL,   70, 100, 12,  -1, 1, 9, NEAR_OTHER).attr("EryouRetaliatePowerAttr").condition(targetAboutToAttack),
-  move("ELECTRO_SHOT",     chargedAttack, ELECTRIC, SPECIAL,  135, 100,  5,  -1, 0, 9, NEAR_OTHER).chargeText(t("moveTriggers:drawsInElectricity")).chargeAttr("StatStageChangeAttr", [Stat.SPATK], 1, true).chargeAttr("WeatherInstantChargeAttr", RAINFALL),
+  move("ELECTRO_SHOT",     chargedAttack, ELECTRIC, SPECIAL,  135, 100,  5,  -1, 0, 9, NEAR_OTHER).chargeText(t("moveTriggers:drawsInElectricity")).chargeAttr("StatStageChangeAttr", [Stat.SPATK], 1, true).chargeAttr("WeatherInstantChargeAttr", RAIN),
   move("ELECTRO_DRIFT",    attack,        ELECTRIC, SPECIAL,   95, 100,  5,  -1, 0, 9, NEAR_OTHER).makesContact().attr("MovePowerMultiplierAttr", superEffective),
   move("PARABOLIC_CHARGE", attack,        ELECTRIC, SPECIAL,   60, 100, 10,  -1, 0, 9, ALL_NEAR_OTHERS).triageMove().attr("HitHealAttr"),
   move("SYRUP_BOMB",       attack,        GRASS,    SPECIAL,   60,  85, 20, 100, 0, 9, NEAR_OTHER).ballBombMove().attr("AddBattlerTagAttr", BattlerTagType.SYRUP_BOMB, false, false, 3),

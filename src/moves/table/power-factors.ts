@@ -6,12 +6,13 @@ import { StatusEffect } from "../../core/enums/creature";
 import { MoveResult } from "../../core/enums/move";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import type { PowerFactor } from "../attrs/damage/power-basics";
 import { hasMovedThisTurn } from "../attrs/damage/power-turns";
 import { isAsleep, type MovePredicate } from "../conditions";
 import { getTransferableItems, isGroundedOn } from "../effects";
-import { getActiveWeather, SUNSHINE } from "../weathers";
+import { getActiveWeather } from "../weathers";
 
 // When a move hits harder or softer, and by how much.
 
@@ -44,7 +45,7 @@ export const inWeather = when(
   2,
   (user) => ![WeatherType.NONE, WeatherType.STRONG_WINDS].includes(getCritterMoveWeatherType(user)),
 );
-export const inSunshine = when(1.5, () => SUNSHINE.includes(getActiveWeather()));
+export const inSunshine = when(1.5, () => SUN.includes(getActiveWeather()));
 export const underGravity = when(1.5, () => globalScene.arena.hasTag(ArenaTagType.GRAVITY));
 export const groundedOnPsychicTerrain = when(1.5, (user) => isGroundedOn(user, TerrainType.PSYCHIC));
 export const groundedOnMistyTerrain = when(1.5, (user) => isGroundedOn(user, TerrainType.MISTY));

@@ -4,8 +4,9 @@ import { CritterType, SpeciesFormKey, Stat, StatusEffect } from "../../core/enum
 import { MoveCategory, MoveTarget } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
-import { TerrainType, WeatherType } from "../../core/enums/world";
+import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { SNOW } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import { getHeldBerries } from "../attrs/berries";
 import { getStatusToPass } from "../attrs/changes/status";
@@ -94,7 +95,7 @@ export const firstMoveTypeDiffers: MovePredicate = (user) => !isOnly(user, user.
 export const surroundingsDiffer: MovePredicate = (user) => !isOnly(user, getSurroundingType());
 
 export const terrainLies: MovePredicate = () => globalScene.arena.getTerrainType() !== TerrainType.NONE;
-export const inHailOrSnow: MovePredicate = () => [WeatherType.HAIL, WeatherType.SNOW].includes(getActiveWeather());
+export const inHailOrSnow: MovePredicate = () => SNOW.includes(getActiveWeather());
 export const onGrassyTerrain: MovePredicate = () => globalScene.arena.getTerrainType() === TerrainType.GRASSY;
 export const groundedOnGrassyTerrain: MovePredicate = (user) => isGroundedOn(user, TerrainType.GRASSY);
 

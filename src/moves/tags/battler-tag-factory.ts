@@ -4,7 +4,8 @@ import { CommonAnim } from "../../core/enums/battle-anim";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
-import { TerrainType, WeatherType } from "../../core/enums/world";
+import { TerrainType } from "../../core/enums/world";
+import { SUN } from "../../core/rules/weather-families";
 import { BattlerTag, type BattlerTagName, type BattlerTagOf, battlerTags } from "./battler-tag";
 import { readNumber } from "./records";
 
@@ -102,7 +103,7 @@ const plans: Partial<Record<BattlerTagType, Plan>> = {
   UNBURDEN:             plan("UnburdenTag",            [CUSTOM],                        1,     undefined, 0, { ability: AbilityId.UNBURDEN }),
   PROTOSYNTHESIS:       plan("WeatherHighestStatBoostTag", [CUSTOM],                    1,     undefined, 0, {
     ability: AbilityId.PROTOSYNTHESIS,
-    weatherTypes: [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA],
+    weatherTypes: SUN,
   }),
   QUARK_DRIVE:          plan("TerrainHighestStatBoostTag", [CUSTOM],                    1,     undefined, 0, {
     ability: AbilityId.QUARK_DRIVE,

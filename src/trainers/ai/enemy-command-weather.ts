@@ -3,20 +3,17 @@ import { AbilityId } from "../../core/enums/ability-id";
 import { CritterType } from "../../core/enums/creature";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
+import { RAIN, SNOW, SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import { getReserves, pickBest } from "./enemy-command-estimates";
 
 // Whether somebody else would get on better with the weather and the terrain.
 
-const SUNSHINE = [WeatherType.SUNNY, WeatherType.HARSH_SUN, WeatherType.RIJING, WeatherType.YUEHUA];
-const RAIN = [WeatherType.RAIN, WeatherType.HEAVY_RAIN];
-const SNOW = [WeatherType.HAIL, WeatherType.SNOW];
-
 const isOfAny = (critter: Critter, ...types: CritterType[]): boolean => types.some((type) => critter.isOfType(type));
 
 function isWeatherBad(weather: WeatherType, critter: Critter): boolean {
-  if (SUNSHINE.includes(weather)) {
+  if (SUN.includes(weather)) {
     return critter.isOfType(CritterType.WATER);
   }
   if (RAIN.includes(weather)) {
@@ -114,7 +111,7 @@ function getFieldScore(critter: Critter): number {
   const has = (type: CritterType | undefined, points: number): number =>
     type !== undefined && critter.isOfType(type) ? points : 0;
   let score = has(TERRAIN_TYPES[globalScene.arena.getTerrainType()], 150);
-  if (SUNSHINE.includes(weather)) {
+  if (SUN.includes(weather)) {
     score += has(CritterType.FIRE, 200) + has(CritterType.GRASS, 150) + has(CritterType.WATER, -100);
   } else if (RAIN.includes(weather)) {
     score += has(CritterType.WATER, 200) + has(CritterType.ELECTRIC, 150) + has(CritterType.FIRE, -100);

@@ -6,13 +6,13 @@ import { HitResult, MoveCategory, MoveEffectTrigger } from "../../../core/enums/
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
+import { SUN } from "../../../core/rules/weather-families";
 import { getLingStatInvertProvider } from "../../../core/series-hooks";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
 import type { Move } from "../../move";
 import { MoveAttr, moveAttrs, MoveEffectAttr, type MoveEffectOptions, rollsEffect } from "../../move-attr";
 import { isEryouAllySelfBuffMove } from "../../targets";
-import { SUNSHINE } from "../../weathers";
 import { isForAlly } from "./battler-tags";
 
 export interface StatStageChangeOptions extends MoveEffectOptions {
@@ -130,7 +130,7 @@ export class GrowthStatStageChangeAttr extends StatStageChangeAttr {
   }
 
   override getLevels(user: Critter): number {
-    return this.stages + (isWeatherTypeActiveForCritterMove(user, ...SUNSHINE) ? 1 : 0);
+    return this.stages + (isWeatherTypeActiveForCritterMove(user, ...SUN) ? 1 : 0);
   }
 }
 

@@ -1,11 +1,11 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType } from "../../../core/enums/creature";
-import { WeatherType } from "../../../core/enums/world";
 import type { NumberHolder } from "../../../core/holders";
+import { RAIN, SNOW, SUN } from "../../../core/rules/weather-families";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
 import { MoveAttr, moveAttrs } from "../../move-attr";
-import { getActiveWeather, RAINFALL, SUNSHINE } from "../../weathers";
+import { getActiveWeather } from "../../weathers";
 
 /** Replaces the accuracy of a use. */
 export class VariableAccuracyAttr extends MoveAttr {
@@ -20,10 +20,10 @@ const ALWAYS_HITS = -1;
 export class ThunderAccuracyAttr extends VariableAccuracyAttr {
   override apply(_user: Critter, _target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
     const weather = getActiveWeather();
-    if (!SUNSHINE.includes(weather) && !RAINFALL.includes(weather)) {
+    if (!SUN.includes(weather) && !RAIN.includes(weather)) {
       return false;
     }
-    accuracy.value = RAINFALL.includes(weather) ? ALWAYS_HITS : 50;
+    accuracy.value = RAIN.includes(weather) ? ALWAYS_HITS : 50;
     return true;
   }
 }
@@ -44,14 +44,14 @@ abstract class SureHitAttr extends VariableAccuracyAttr {
 /** Never misses in the rain. */
 export class StormAccuracyAttr extends SureHitAttr {
   override isSure(): boolean {
-    return RAINFALL.includes(getActiveWeather());
+    return RAIN.includes(getActiveWeather());
   }
 }
 
 /** Never misses in hail and snow. */
 export class BlizzardAccuracyAttr extends SureHitAttr {
   override isSure(): boolean {
-    return [WeatherType.HAIL, WeatherType.SNOW].includes(getActiveWeather());
+    return SNOW.includes(getActiveWeather());
   }
 }
 

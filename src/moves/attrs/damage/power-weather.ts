@@ -1,15 +1,17 @@
+import { SUN } from "../../../core/rules/weather-families";
+import { BAD_WEATHER } from "../../../core/rules/weather-families";
 import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
 import type { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
 import { moveAttrs } from "../../move-attr";
-import { BAD_WEATHER, getActiveWeather, SUNSHINE } from "../../weathers";
+import { getActiveWeather } from "../../weathers";
 import { VariablePowerAttr } from "./power-basics";
 
 /** Bad weather swallows half of the light. */
 export class AntiSunlightPowerDecreaseAttr extends VariablePowerAttr {
   override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    if (isWeatherTypeActiveForCritterMove(user, ...SUNSHINE) || !BAD_WEATHER.includes(getActiveWeather())) {
+    if (isWeatherTypeActiveForCritterMove(user, ...SUN) || !BAD_WEATHER.includes(getActiveWeather())) {
       return false;
     }
     power.value *= 0.5;
