@@ -1,5 +1,6 @@
 import { CritterType } from "../core/enums/creature";
 import { MoveId } from "../core/enums/move-id";
+import { placeById } from "../core/tables";
 import { allMoves } from "./all-moves";
 import { SelfStatusMove } from "./move";
 import { generation1 } from "./table/generation-1";
@@ -31,5 +32,5 @@ const TABLES = [
 /** Builds every move. Rows translate texts, so the player's language must be there. */
 export function initMoves(): void {
   const none = new SelfStatusMove(MoveId.NONE, CritterType.NORMAL, -1, -1, -1, 0, 1);
-  allMoves.splice(0, allMoves.length, none, ...TABLES.flatMap((rows) => rows()));
+  placeById(allMoves, [none, ...TABLES.flatMap((rows) => rows())]);
 }

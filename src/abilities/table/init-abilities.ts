@@ -1,3 +1,4 @@
+import { placeById } from "../../core/tables";
 import { allAbilities } from "../ability";
 import { addedAbilities } from "./added";
 import { generation3 } from "./generation-3";
@@ -8,11 +9,10 @@ import { generation7 } from "./generation-7";
 import { generation8 } from "./generation-8";
 import { generation9 } from "./generation-9";
 
-/** Fills the table of abilities behind the empty one. Their texts must be there. */
+/** Fills the table of abilities. Their texts must be there. */
 export function initAbilities(): void {
-  allAbilities.splice(
-    1,
-    allAbilities.length,
+  placeById(allAbilities, [
+    allAbilities[0]!,
     ...generation3(),
     ...generation4(),
     ...generation5(),
@@ -21,5 +21,5 @@ export function initAbilities(): void {
     ...generation8(),
     ...generation9(),
     ...addedAbilities(),
-  );
+  ]);
 }

@@ -2,7 +2,7 @@ import type { AbilityId } from "../../core/enums/ability-id";
 import type { CritterType, GrowthRate } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { critterFormChanges } from "../forms/critter-form-changes";
-import { allSpecies } from "./all-species";
+import { setSpecies } from "./all-species";
 import { type BattleData, CritterForm, CritterSpecies } from "./critter-species";
 import { CHOICE, type FormRow, HIDDEN, LEGEND, MYTH, type SpeciesRow, SUB } from "./row";
 import { forms1, species1 } from "./table/generation-1";
@@ -27,7 +27,7 @@ export function initSpecies(): void {
   const records = species.flatMap((rows, i) =>
     rows.map((row) => createSpecies(row, i + 1, formRows.get(row[0]) ?? [])),
   );
-  allSpecies.splice(0, allSpecies.length, ...records.sort((a, b) => a.speciesId - b.speciesId));
+  setSpecies(records);
 }
 
 function createSpecies(row: SpeciesRow, generation: number, formRows: FormRow[]): CritterSpecies {
