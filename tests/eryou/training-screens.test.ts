@@ -208,6 +208,14 @@ describe("cards", () => {
     expect(shown()).toContain("启示卡仓库 1/500");
   });
 
+  test("a key held too long upgrades one step and no further", async () => {
+    Array.from({ length: 30 }, () => addCard(data));
+    await open(UiMode.ERYOU_REVELATION_UPGRADE, 1);
+    press(ACTION);
+    hold(ACTION);
+    expect(data.revelationCards.map(({ level }) => level).filter((level) => level > 1)).toEqual([2]);
+  });
+
   test("fusing asks first, and spends the lowest five", async () => {
     [9, 1, 2, 3, 4, 5].forEach((level) => addCard(data, { level }));
     await open(UiMode.ERYOU_REVELATION_SYNTHESIS);

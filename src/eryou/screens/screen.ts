@@ -4,7 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { UiHandler } from "../../ui/ui-handler";
 import type { EryouData } from "../save/eryou-data";
 import { SCREEN_HEIGHT } from "./kit/frames";
-import { HeldKeyGuard } from "./kit/guards";
+import { HeldKeyGuard, PointerGuard } from "./kit/guards";
 import { followPointer } from "./kit/pointer";
 
 /** In pixels of the canvas. */
@@ -15,7 +15,9 @@ export const isBackSwipe = (dx: number, dy: number): boolean => dx <= -BACK_SWIP
 /** What all screens of the mode share: one container over everything, and input only while it is theirs. */
 export abstract class EryouScreen extends UiHandler {
   protected container!: Phaser.GameObjects.Container;
-  protected readonly keyGuard = new HeldKeyGuard();
+  readonly #keyGuard = new HeldKeyGuard();
+  /** For lists, which are touched directly. */
+  protected readonly pointerGuard = new PointerGuard();
   /** It is closing, or has handed over to another screen. Until it is shown again. */
   protected busy = false;
   #touch?: { id: number; x: number; y: number };
@@ -37,7 +39,9 @@ export abstract class EryouScreen extends UiHandler {
         const start = this.#touch;
         if (start?.id === id) {
           this.#touch = undefined;
-          this.ifOpen(() => this.onSwipe(x - start.x, y - start.y));
+          if (this.isOpen()) {
+            this.onSwipe(x - start.x, y - start.y);
+          }
         }
       },
     });
@@ -46,9 +50,19 @@ export abstract class EryouScreen extends UiHandler {
   override show(args: unknown[]): boolean {
     this.busy = false;
     this.#touch = undefined;
-    this.keyGuard.arm();
+    this.changePage();
     this.getUi().bringToTop(this.container.setVisible(true));
     return super.show(args);
+  }
+
+  /**
+   * Whatever puts something else under the cursor or the finger calls this: what was pressed for the old page must not
+   * act on the new one.
+   */
+  protected changePage(cursor = this.cursor): void {
+    this.cursor = cursor;
+    this.#keyGuard.arm();
+    this.pointerGuard.arm();
   }
 
   protected get data(): EryouData {
@@ -61,13 +75,13 @@ export abstract class EryouScreen extends UiHandler {
 
   /** For taps, which reach a screen whether it is its turn or not. */
   protected ifOpen(act: () => unknown): void {
-    if (this.isOpen()) {
+    if (this.isOpen() && this.pointerGuard.pass()) {
       act();
     }
   }
 
   processInput(button: Button): boolean {
-    return this.isOpen() && !this.keyGuard.isBlocked(button) && this.onButton(button);
+    return this.isOpen() && !this.#keyGuard.isBlocked(button) && this.onButton(button);
   }
 
   /** Draws it again from the present data, as after a screen that lay over it. */

@@ -78,6 +78,7 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
   setup(): void {
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.onBackButton()));
     this.list = new EryouList(4, 26, 118, 102, {
+      guard: this.pointerGuard,
       onSelect: (index) => this.#select(index),
       onConfirm: () => this.ifOpen(() => this.confirm()),
     });
@@ -112,15 +113,13 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
     }
     super.show(args);
     this.message = "";
-    this.list.guardPointer();
     this.render();
     return true;
   }
 
   override refresh(): void {
     if (this.isOpen()) {
-      this.keyGuard.arm();
-      this.list.guardPointer();
+      this.changePage();
       this.render();
     }
   }

@@ -43,6 +43,7 @@ export class EryouGuideUiHandler extends EryouScreen {
     const { small, tiny } = EryouTextSize;
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.closeOverlay()), TextStyle.WINDOW);
     this.#index = new EryouList(4, 26, 88, 150, {
+      guard: this.pointerGuard,
       fontSize: tiny + 4,
       rowHeight: 10,
       onSelect: (page) => this.#turnTo(page),
@@ -69,7 +70,7 @@ export class EryouGuideUiHandler extends EryouScreen {
     ]);
     followPointer(this.container, {
       down: (pointer) => this.#startDrag(pointer),
-      move: (pointer) => this.ifOpen(() => this.#pull(pointer)),
+      move: (pointer) => this.isOpen() && this.#pull(pointer),
       up: (pointer) => this.#drag.end(pointer),
     });
   }
@@ -80,7 +81,7 @@ export class EryouGuideUiHandler extends EryouScreen {
     this.#drag.end();
     this.#chapters = eryouGuideChapters();
     const rows = this.#chapters.map(({ title }) => ({ label: title }));
-    this.#index.setRows(rows, 0).guardPointer();
+    this.#index.setRows(rows, 0);
     this.#renderPage();
     return true;
   }

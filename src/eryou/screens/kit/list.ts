@@ -33,7 +33,10 @@ const DEFAULTS = {
   onConfirm: (_index: number): void => {},
 };
 
-export type EryouListOptions = Partial<typeof DEFAULTS>;
+export type EryouListOptions = Partial<typeof DEFAULTS> & {
+  /** Of the screen that it stands on. */
+  guard?: PointerGuard;
+};
 
 const LABEL_X = 9;
 const ICON_WIDTH = 14;
@@ -55,13 +58,14 @@ export class EryouList extends Phaser.GameObjects.Container {
   #dragEnabled = true;
   readonly #options: typeof DEFAULTS;
   readonly #drag: RowDrag;
-  readonly #guard = new PointerGuard();
+  readonly #guard: PointerGuard;
   readonly #drawn = new EryouPanel(0, 0, 0);
   readonly #arrow = eryouCursor().setVisible(false);
   readonly #bar: ScrollBar;
 
   constructor(x: number, y: number, width: number, height: number, options: EryouListOptions = {}) {
     super(globalScene, x, y);
+    this.#guard = options.guard ?? new PointerGuard();
     this.listWidth = width;
     this.listHeight = height;
     this.#options = { ...DEFAULTS, ...options };
@@ -105,10 +109,6 @@ export class EryouList extends Phaser.GameObjects.Container {
       this.#options.onSelect(this.#cursor);
     }
     return moved;
-  }
-
-  guardPointer(ms?: number): void {
-    this.#guard.arm(ms);
   }
 
   setDragEnabled(on: boolean): void {

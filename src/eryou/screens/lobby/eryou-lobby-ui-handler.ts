@@ -64,6 +64,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
   setup(): void {
     this.#titleBand = new EryouTitleBand(() => this.ifOpen(() => this.#goBack()));
     this.#list = new EryouList(4, 27, 106, 148, {
+      guard: this.pointerGuard,
       onSelect: () => this.#change({ groupCursor: undefined }),
       onConfirm: () => this.ifOpen(() => this.#confirm()),
     });
@@ -105,9 +106,8 @@ export class EryouLobbyUiHandler extends EryouScreen {
 
   override refresh(): void {
     if (this.container.visible) {
-      this.keyGuard.arm();
+      this.changePage();
       this.#list.setDragEnabled(true);
-      this.#list.guardPointer();
       this.#rebuild();
     }
   }
@@ -126,8 +126,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
   #openPage(page: LobbyPage, findCursor: (rows: LobbyRow[]) => number): void {
     Object.assign(this.state, { page, groupCursor: undefined });
     this.message = "";
-    this.keyGuard.arm();
-    this.#list.guardPointer();
+    this.changePage();
     this.#rebuild(findCursor);
   }
 
@@ -333,7 +332,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
 
   #openPrompt(team: number): void {
     const name = eryouTeamName(team);
-    this.keyGuard.arm();
+    this.changePage();
     this.getUi().playSelect();
     this.#list.setDragEnabled(false);
     this.#prompt.open(team, team === activeEryouTeamIndex(this.data) ? say("prompt.active", { team: name }) : name);
@@ -347,7 +346,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
       this.#answerPrompt(this.#prompt.option);
     } else if (button === Button.CANCEL) {
       // Held a little longer, it would leave the lobby too.
-      this.keyGuard.arm();
+      this.changePage();
       this.#closePrompt();
     }
   }

@@ -47,6 +47,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
   setup(): void {
     this.#titleBand = new EryouTitleBand(() => this.close());
     this.#list = new EryouList(4, 27, 182, 148, {
+      guard: this.pointerGuard,
       onSelect: () => {
         this.getUi().playSelect();
         this.#render();
@@ -71,7 +72,6 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     this.#targetSlot = undefined;
     this.#dropQuestion();
     super.show(args);
-    this.#list.guardPointer();
     this.#render();
     return true;
   }
@@ -120,7 +120,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     this.#targetSlot = slot;
     this.#message = "";
     this.#list.setRows([]);
-    this.keyGuard.arm();
+    this.changePage();
     this.getUi().playSelect();
     this.#render();
   }
@@ -141,7 +141,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     );
     this.container.add(this.#question);
     this.#list.setDragEnabled(false);
-    this.keyGuard.arm();
+    this.changePage();
     this.getUi().playSelect();
   }
 
@@ -149,7 +149,7 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     this.#question?.destroy();
     this.#question = undefined;
     this.#list.setDragEnabled(true);
-    this.keyGuard.arm();
+    this.changePage();
   }
 
   #synthesize(slot: RevelationSlot, setKey: RevelationSetKey): void {
@@ -202,7 +202,9 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
   }
 
   close(): void {
-    this.ifOpen(() => this.closeOverlay(this.#onBack));
+    if (this.isOpen()) {
+      this.closeOverlay(this.#onBack);
+    }
   }
 
   override clear(): void {

@@ -74,8 +74,7 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
 
   #turnTo(slot: RevelationSlot | undefined): "" {
     this.#pickSlot = slot;
-    this.cursor = 0;
-    this.keyGuard.arm();
+    this.changePage(0);
     return "";
   }
 
@@ -157,7 +156,7 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
 
   /** The rows are sorted anew under the cursor, where a held key would go on to the next card. */
   #assign(slot: RevelationSlot, uid: number | null): string {
-    this.keyGuard.arm();
+    this.changePage();
     return this.settle(assignRevelation(this.data, this.rootId, slot, uid));
   }
 

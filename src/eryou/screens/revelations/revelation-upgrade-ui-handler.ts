@@ -70,9 +70,8 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 
   #turnTo(uid: number | undefined, cursor = 0): "" {
     this.#targetUid = uid;
-    this.cursor = cursor;
     this.#resetArmed = false;
-    this.keyGuard.arm();
+    this.changePage(cursor);
     return "";
   }
 
@@ -150,17 +149,16 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     const plan = planRevelationFodder(data.revelationCards, equippedRevelationUids(data), uid, points, this.#allowed);
     const enabled = ownPt() >= pt && plan.enough;
     const overflow = plan.overflow > 0 ? say("upgrade.overflow", { n: plan.overflow }) : "";
-    const eaten = plan.cards.map((fodder) => `${WIDE_GAP}・${revelationCardLabel(fodder)}`);
+    const cards = plan.cards.map(revelationCardLabel).join(say("fuse.between")) || say("upgrade.noFodder");
     const lacks = [
       ownPt() < pt && say("upgrade.ptShort"),
       !plan.enough && say("upgrade.fodderShort", { points: plan.value }),
     ];
+    // The band shows three lines: what is lacking and what is lost for good come first.
     const lines = [
-      say("upgrade.detail", { ...wordsOf(card), to, extra, pt, points, have: ownPt() }),
-      // Early, as the band shows only three lines.
       lacks.filter(Boolean).join(WIDE_GAP),
-      say("upgrade.eats", { n: eaten.length, overflow }),
-      ...(eaten.length > 0 ? eaten : [say("upgrade.noFodder")]),
+      say("upgrade.eats", { n: plan.cards.length, overflow, cards }),
+      say("upgrade.detail", { ...wordsOf(card), to, extra, pt, points, have: ownPt() }),
     ];
     return {
       label,
@@ -169,10 +167,8 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       detail: lines.filter(Boolean).join("\n"),
       enabled,
       run: () => {
-        // At the cap these rows go, and the reset comes under the cursor.
-        if (to === revelationMaxLevelOf(card)) {
-          this.keyGuard.arm();
-        }
+        // Held or tapped once too often, it would go on to the next step, or to the reset that follows the last.
+        this.changePage();
         return this.settle(upgradeRevelationCardBy(this.data, uid, to - level, this.#allowed));
       },
     };
@@ -184,14 +180,14 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       label: say(`${stage}.label`),
       state: `Lv.${card.level} → Lv.1`,
       stateStyle: SUMMARY_RED,
-      detail: `${say("upgrade.reset.detail", wordsOf(card))}\n\n${say(`${stage}.note`)}`,
+      detail: `${say(`${stage}.note`)} ${say("upgrade.reset.detail", wordsOf(card))}`,
       run: () => {
         if (this.#resetArmed) {
           this.#turnTo(undefined, this.cursor);
           return this.settle(resetRevelation(this.data, card.uid));
         }
         this.#resetArmed = true;
-        this.keyGuard.arm();
+        this.changePage();
         return say("upgrade.reset.ask");
       },
     };

@@ -9,7 +9,6 @@ import type { EryouRewardItem } from "../../rewards/items";
 import type { EryouRewardScreenConfig } from "../../rewards/screen-config";
 import { EryouButton } from "../kit/button";
 import { eryouBackdrop, eryouCursor, eryouTapZone, eryouWindow, SCREEN_HEIGHT, SCREEN_WIDTH } from "../kit/frames";
-import { PointerGuard } from "../kit/guards";
 import { addRevelationCardIcon } from "../kit/icons";
 import { EryouPanel } from "../kit/panel";
 import { eryouText, EryouTextSize, fitText, revelationRarityStyle, WIDE_GAP } from "../kit/text";
@@ -38,7 +37,6 @@ export class EryouRewardUiHandler extends EryouScreen {
   #cardRows: { card: RevelationCard; y: number }[] = [];
   #lockedSeconds = 0;
   #lockTicker?: ReturnType<typeof setInterval>;
-  readonly #pointerGuard = new PointerGuard();
   #frame!: Phaser.GameObjects.NineSlice;
   #page!: EryouPanel;
   #arrow!: Phaser.GameObjects.Image;
@@ -58,7 +56,6 @@ export class EryouRewardUiHandler extends EryouScreen {
     }
     super.show(args);
     this.#config = args[0] as EryouRewardScreenConfig;
-    this.#pointerGuard.arm();
     this.#lock();
     this.#renderRewards();
     return true;
@@ -129,7 +126,7 @@ export class EryouRewardUiHandler extends EryouScreen {
     page.text(RIGHT, y, `×${line.count}`, MONEY, body, 0).setOrigin(1, 0);
     if (card) {
       const index = this.#cardRows.push({ card, y }) - 1;
-      const open = (): void => this.ifOpen(() => this.#pointerGuard.pass() && this.#openDetail(index));
+      const open = (): void => this.ifOpen(() => this.#openDetail(index));
       page.put(eryouTapZone(LEFT, y - 2, RIGHT - LEFT, pitch, open));
     }
   }
@@ -162,12 +159,19 @@ export class EryouRewardUiHandler extends EryouScreen {
 
   #openDetail(index: number): void {
     const { card } = this.#cardRows[index];
+    this.changePage();
     this.#beginPage(true);
     this.#arrow.setVisible(false);
     this.#page.put(addRevelationCardIcon(LEFT + 12, 64, !!card.kind));
     const text = this.#page.wrapped(LEFT + 30, 46, cardDetailText(card), tiny).setLineSpacing(18);
-    this.#page.put(eryouTapZone(FRAME.x, 0, FRAME.width, SCREEN_HEIGHT, () => this.#renderRewards()));
+    this.#page.put(eryouTapZone(FRAME.x, 0, FRAME.width, SCREEN_HEIGHT, () => this.ifOpen(() => this.#closeDetail())));
     this.#endPage(Math.max(text.y + text.displayHeight, 82) + 8);
+  }
+
+  /** Held a little longer, or tapped twice, the press would start the next run or leave. */
+  #closeDetail(): void {
+    this.changePage();
+    this.#renderRewards();
   }
 
   protected onButton(button: Button): boolean {
@@ -176,11 +180,8 @@ export class EryouRewardUiHandler extends EryouScreen {
       if (!confirms && button !== Button.CANCEL) {
         return false;
       }
-      // Held a little longer, the key would start the next run or leave.
-      this.keyGuard.arm();
-      this.#renderRewards();
+      this.#closeDetail();
     } else if (confirms && this.cardCursor !== undefined) {
-      this.keyGuard.arm();
       this.#openDetail(this.cardCursor);
     } else if (confirms || button === Button.CANCEL) {
       this.#choose(confirms ? this.actionCursor : BACK);

@@ -180,7 +180,7 @@ export class EryouProgressionUiHandler extends EryouScreen {
   #enter(state: EryouProgressionUiHandler["state"], message = this.message): void {
     // A key that is held must not go on to spend what the next row costs.
     if (state !== this.state) {
-      this.keyGuard.arm();
+      this.changePage();
     }
     this.state = state;
     this.message = message;

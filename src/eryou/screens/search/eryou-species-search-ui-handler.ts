@@ -48,10 +48,11 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
     Object.assign(this.input, { maxLength: 16, placeholder: t("eryou/screens:search.placeholder") });
     this.input.on("textchange", () => this.#applyFilter());
     this.input.on("key", (event: KeyboardEvent) => this.#onInputKey(event));
-    this.input.on("enter", () => this.ifOpen(() => this.#pick()));
-    this.input.on("escape", () => this.ifOpen(() => this.#escape()));
+    this.input.on("enter", () => this.isOpen() && this.#pick());
+    this.input.on("escape", () => this.isOpen() && this.#escape());
     this.#count = eryouText(270, 11, "", TextStyle.WINDOW, small).setOrigin(1, 0);
     this.#list = new EryouList(14, 43, 292, 116, {
+      guard: this.pointerGuard,
       rowHeight: 12,
       fontSize: small,
       stateFontSize: tiny,
@@ -81,8 +82,7 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
     this.#args = given;
     this.input.setText("");
     this.#applyFilter(given.currentId);
-    this.#list.guardPointer();
-    setTimeout(() => this.ifOpen(() => this.input.focus()), FOCUS_DELAY_MS);
+    setTimeout(() => this.isOpen() && this.input.focus(), FOCUS_DELAY_MS);
     return true;
   }
 

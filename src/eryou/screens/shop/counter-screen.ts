@@ -3,7 +3,6 @@ import { Button } from "../../../core/enums/button";
 import type { EryouActionResult } from "../../result";
 import { concludeAction } from "../conclude";
 import { eryouBackdrop } from "../kit/frames";
-import { PointerGuard } from "../kit/guards";
 import { EryouList } from "../kit/list";
 import { EryouPanel } from "../kit/panel";
 import { EryouTitleBand } from "../kit/title-band";
@@ -17,7 +16,6 @@ export abstract class CounterScreen extends EryouScreen {
   protected list!: EryouList;
   /** Covers the screen, so that its places are the screen's. */
   protected panel!: EryouPanel;
-  readonly #pointerGuard = new PointerGuard();
   #onBack?: () => void;
 
   protected abstract render(): void;
@@ -28,6 +26,7 @@ export abstract class CounterScreen extends EryouScreen {
   protected build(name: string, listHeight: number, windows: Phaser.GameObjects.GameObject[]): void {
     this.titleBand = new EryouTitleBand(() => this.ifOpen(() => this.goBack()));
     this.list = new EryouList(4, 27, 106, listHeight, {
+      guard: this.pointerGuard,
       onSelect: () => this.answer(""),
       onConfirm: (index) => this.ifOpen(() => this.confirmRow(index)),
     });
@@ -43,7 +42,6 @@ export abstract class CounterScreen extends EryouScreen {
     }
     super.show(args);
     this.message = "";
-    this.guardPointer();
     this.render();
     return true;
   }
@@ -76,14 +74,9 @@ export abstract class CounterScreen extends EryouScreen {
     }
   }
 
-  protected guardPointer(): void {
-    this.#pointerGuard.arm();
-    this.list.guardPointer();
-  }
-
   /** What a tap on the panel calls. */
   protected onTap(act: () => void): () => void {
-    return () => this.ifOpen(() => this.#pointerGuard.pass() && act());
+    return () => this.ifOpen(act);
   }
 
   protected answer(message: string): void {

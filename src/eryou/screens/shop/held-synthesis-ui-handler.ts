@@ -104,7 +104,7 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     if (result.ok) {
       this.#takeStock();
       // A held key would write its refusal over the result.
-      this.keyGuard.arm();
+      this.changePage();
     }
     this.settle(result);
   }

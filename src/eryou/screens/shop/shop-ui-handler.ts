@@ -102,9 +102,7 @@ export class EryouShopUiHandler extends CounterScreen {
 
   #turnTo(isAtShelf: boolean): void {
     this.#isAtShelf = isAtShelf;
-    this.keyGuard.arm();
-    // The first offer lies where the row was.
-    this.guardPointer();
+    this.changePage();
     this.#select(0);
   }
 
@@ -119,7 +117,7 @@ export class EryouShopUiHandler extends CounterScreen {
       this.#deal(() => buyEryouShopOffer(this.data, this.cursor));
     } else {
       this.#isArmed = true;
-      this.keyGuard.arm();
+      this.changePage();
       this.answer("");
     }
   }
@@ -131,7 +129,7 @@ export class EryouShopUiHandler extends CounterScreen {
   /** Never on a shelf that has come since the player last saw it. */
   #deal(make: () => EryouActionResult): void {
     this.#isArmed = false;
-    this.keyGuard.arm();
+    this.changePage();
     this.settle(this.#restockIfDue() ? refused(say("buy.gone")) : make());
   }
 

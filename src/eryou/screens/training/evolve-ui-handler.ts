@@ -163,7 +163,7 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
   #revertFormChange(): string {
     delete this.#progress.selectedFormKey;
     // Its row goes, and another one comes under the cursor.
-    this.keyGuard.arm();
+    this.changePage();
     this.settle(done(say("revert.changed")));
     return say("revert.done");
   }

@@ -132,7 +132,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
       detail: say("reset.detail", words),
       enabled: level > FIRST_LEVEL || breakthroughs > 0 || unlockedForms.length > 1,
       run: () => {
-        this.keyGuard.arm();
+        this.changePage();
         this.#resetArmed = !armed;
         return armed ? this.settle(reset(this.data, this.rootId)) : say("reset.ask");
       },
