@@ -4,11 +4,11 @@ import type { Ability } from "./ability";
 
 /** Whether one of a creature's abilities works, whatever slot it sits in. `afterFaint`: it answers the faint itself. */
 export function isAbilityWorking(critter: Critter, ability: Ability, afterFaint = false): boolean {
-  const { arena } = globalScene;
+  const use = globalScene.getCurrentPhase()?.use;
   if (critter.isFusion() && ability.hasAttr("NoFusionAbilityAbAttr")) {
     return false;
   }
-  if (arena.ignoreAbilities && arena.ignoringEffectSource !== critter.getBattlerIndex() && ability.isIgnorable) {
+  if (use?.ignoresAbilities && use.user !== critter && ability.isIgnorable) {
     return false;
   }
   if (critter.summonData?.abilitySuppressed && !ability.hasAttr("UnsuppressableAbilityAbAttr")) {

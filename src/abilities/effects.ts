@@ -23,7 +23,7 @@ export function queueHeal(critter: Critter, amount: number, message: string | nu
 /** Damage by other means than a move's hit, at most as much as the abyss allows. */
 export function hurt(critter: Critter, amount: number): number {
   const damage = capEryouAbyssPercentDamage(critter, toDamageValue(amount));
-  critter.damageAndUpdate(damage, HitResult.OTHER);
+  critter.damageAndUpdate(damage, { result: HitResult.OTHER });
   return damage;
 }
 

@@ -11,11 +11,12 @@ import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { modifierClasses } from "../items/modifier";
 import { applyAbAttrs } from "./apply";
+import { getUse } from "../moves/move-use";
 
 /** What a shell bell will give back for this turn's damage. */
 export function calculateShellBellRecovery(critter: Critter): number {
   const shellBell = critter.getHeldItems().find((item) => modifierClasses.is(item, "HitHealModifier"));
-  return shellBell ? toDamageValue(critter.turnData.totalDamageDealt / 8) * shellBell.stackCount : 0;
+  return shellBell ? toDamageValue((getUse(critter)?.damageDealt ?? 0) / 8) * shellBell.stackCount : 0;
 }
 
 /** Takes a creature out of the battle: for another of its party, or, for a wild one, by flight. */

@@ -6,6 +6,7 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import { CritterMove } from "../field/critter-move";
 import { phases } from "./phase";
+import { MoveUse } from "../moves/move-use";
 
 interface PositionalTagRecord {
   /** Turn ends still to wait. */
@@ -70,12 +71,9 @@ class DelayedAttackTag extends PositionalTag<DelayedAttackRecord> {
   override trigger(): void {
     const { sourceId, sourceMove } = this.record;
     const source = globalScene.getCritterById(sourceId)!;
-    source.turnData.extraTurns++;
-    // Off the field the creature has no slot; its id finds it.
-    const user = source.isOnField() ? source.getBattlerIndex() : source.id;
     // It may have been called by another move, so the creature need not know it.
-    const landing = new CritterMove(sourceMove, 0, 0, true);
-    globalScene.unshiftPhase(phases.create("MoveEffectPhase", user, [this.targetIndex], landing));
+    const use = new MoveUse(source, new CritterMove(sourceMove), [this.targetIndex], "landing");
+    globalScene.unshiftPhase(phases.create("MoveEffectPhase", use));
   }
 }
 

@@ -1,7 +1,7 @@
 import type { CritterType, Stat } from "../core/enums/creature";
 import type { Critter } from "../field/critter";
-import type { CritterMove } from "../field/critter-move";
 import type { Move } from "../moves/move";
+import type { MoveUse } from "../moves/move-use";
 
 // Where the series have their say in a battle. The game asks all of them through `series`, and knows none.
 
@@ -25,19 +25,19 @@ interface Events {
   /** In a squad battle once a round. */
   turnStart(): void;
   /** The first strike of a move has just been queued. */
-  moveLaunched(user: Critter, slot: CritterMove, firstTarget: Critter | undefined): void;
+  moveLaunched(use: MoveUse, firstTarget: Critter | undefined): void;
   /** The number of strikes is set and none has landed. A user that faints here strikes no more. */
-  useStarted(user: Critter): void;
+  useStarted(use: MoveUse): void;
   /** A creature of the player's hits a weakness. Estimates don't count. */
   superEffectiveHit(attacker: Critter): void;
-  /** A creature of the player's has taken HP from an enemy that stood. */
-  enemyHurt(attacker: Critter, target: Critter): void;
+  /** A creature of the player's has taken HP from an enemy that stood, mostly by using a move. */
+  enemyHurt(attacker: Critter, target: Critter, use: MoveUse | undefined): void;
   /** A creature of the player's has lost HP and still stands. */
   allyHurt(critter: Critter): void;
   /** After the last strike, before held items answer. */
-  moveUsed(user: Critter, move: Move, targets: Critter[], isVirtual: boolean): void;
-  /** The very end of a use: from here on another one may take over the user's count of strikes. */
-  useClosed(user: Critter): void;
+  moveUsed(use: MoveUse, targets: Critter[]): void;
+  /** The very end of a use. */
+  useClosed(use: MoveUse): void;
   /** A creature of the player's is done with its own move, whose power in the table is given. */
   moveEnded(user: Critter, power: number): void;
   /** What a heal had to spare; may be 0. */
@@ -80,11 +80,9 @@ interface Questions {
   /** It keeps 1 HP of a lethal hit that no tag or item has stopped. */
   endures(critter: Critter): boolean;
   /** The series has done something else in place of the move's damage and effects. */
-  replacesStrike(user: Critter, move: Move, targets: Critter[]): boolean;
-  /** The move under way is a series' own addition, whose priority doesn't count for the next round. */
-  isAddedMove(): boolean;
-  /** Abilities and items add no strikes to the move under way. */
-  barsExtraStrikes(): boolean;
+  replacesStrike(use: MoveUse, targets: Critter[]): boolean;
+  /** Abilities and items add no strikes. */
+  barsExtraStrikes(use: MoveUse): boolean;
   /** In place of what the type chart says for one of the defender's types. */
   chartEntry(defender: Critter, moveType: CritterType, multiplier: number): number | undefined;
 }

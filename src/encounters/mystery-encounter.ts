@@ -24,8 +24,6 @@ export interface BattleStartMove {
   sourceBattlerIndex?: BattlerIndex;
   targets: BattlerIndex[];
   move: CritterMove;
-  followUp?: boolean;
-  ignorePp?: boolean;
 }
 
 const SEED_OFFSET_PER_WAVE = 1000;

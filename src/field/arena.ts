@@ -39,9 +39,6 @@ export class Arena {
   playerLucarasUsed = 0;
   playerFaints: number;
   readonly positionalTagManager = new PositionalTagManager();
-  ignoreAbilities = false;
-  /** Whose move switched `ignoreAbilities` on. */
-  ignoringEffectSource: BattlerIndex | null = null;
 
   constructor(biome: BiomeId, bgm: string, playerFaints = 0) {
     this.biomeType = biome;
@@ -86,7 +83,6 @@ export class Arena {
   // Resets
   resetArenaEffects(): void { effects.resetArenaEffects(this); }
   resetPlayerFaintCount(): void { this.playerFaints = 0; }
-  setIgnoreAbilities(ignoreAbilities: boolean, source: BattlerIndex | null = null): void { effects.setIgnoreAbilities(this, ignoreAbilities, source); }
   resetUltraRareTrainerStatus(): void { effects.resetUltraRareTrainerStatus(); }
 
   // Weather and terrain

@@ -8,20 +8,17 @@ export class CritterMove {
   moveId: MoveId;
   ppUsed: number;
   ppUp: number;
-  /** Exists only for the present use: another move called it. */
-  virtual: boolean;
   maxPpOverride?: number;
 
-  constructor(moveId: MoveId, ppUsed = 0, ppUp = 0, virtual = false, maxPpOverride?: number) {
+  constructor(moveId: MoveId, ppUsed = 0, ppUp = 0, maxPpOverride?: number) {
     this.moveId = moveId;
     this.ppUsed = ppUsed;
     this.ppUp = ppUp;
-    this.virtual = virtual;
     this.maxPpOverride = maxPpOverride;
   }
 
   static loadMove(data: CritterMove): CritterMove {
-    return new CritterMove(data.moveId, data.ppUsed, data.ppUp, data.virtual, data.maxPpOverride);
+    return new CritterMove(data.moveId, data.ppUsed, data.ppUp, data.maxPpOverride);
   }
 
   isUsable(critter: Critter, ignorePp = false, ignoreRestrictionTags = false, ignoreAssaultVest = false): boolean {
@@ -43,6 +40,10 @@ export class CritterMove {
 
   getMovePp(): number {
     return slot.getMovePp(this);
+  }
+
+  hasPp(): boolean {
+    return slot.hasPp(this);
   }
 
   getPpRatio(): number {

@@ -9,6 +9,7 @@ import type { BooleanHolder } from "../core/holders";
 import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
 import type { LevelMoves } from "../data/learnsets/level-moves";
 import type { Move } from "../moves/move";
+import type { MoveUse } from "../moves/move-use";
 import type { QorvaEffect } from "../constellations/qorva-effects";
 import type { SpeciesFormChange } from "../data/forms/form-change";
 import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
@@ -292,7 +293,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** Newest first; a negative count gives all. */
   getLastXMoves(count = 1): TurnMove[] { return history.getLastXMoves(this, count); }
   getMoveQueue(): TurnMove[] { return this.summonData?.moveQueue ?? []; }
-  getMetronomeConsecutiveUseCount(move: MoveId, virtual = false, excludeCurrentTurnEntry = false): number { return history.getMetronomeConsecutiveUseCount(this, move, virtual, excludeCurrentTurnEntry); }
+  getMetronomeConsecutiveUseCount(move: MoveId): number { return history.getMetronomeConsecutiveUseCount(this, move); }
 
   // Held items
   getHeldItems(): CritterHeldItemModifier[] { return heldItems.getHeldItems(this); }
@@ -359,8 +360,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** Asked of the target. */
   getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, simulated, isEryouCritical); }
   /** One strike of a move lands on this creature. */
-  apply(source: Critter, move: Move): HitResult { return hits.apply(this, source, move); }
-  damageAndUpdate(amount: number, result?: HitResult, critical = false, ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false, source?: Critter, eryouCritical = false): number { return hp.damageAndUpdate(this, amount, result, critical, ignoreSegments, preventEndure, ignoreFaintPhase, source, eryouCritical); }
+  apply(use: MoveUse): HitResult { return hits.apply(this, use); }
+  damageAndUpdate(amount: number, details: hp.Damage = {}): number { return hp.damageAndUpdate(this, amount, details); }
   damage(amount: number, _ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false): number { return hp.damage(this, amount, preventEndure, ignoreFaintPhase); }
   heal(amount: number): number { return hp.heal(this, amount); }
   isFainted(checkStatus = false): boolean { return hp.isFainted(this, checkStatus); }

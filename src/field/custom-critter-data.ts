@@ -1,6 +1,5 @@
 import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature, StatusEffect } from "../core/enums/creature";
-import type { MoveId } from "../core/enums/move-id";
 import type { AbyssBuff } from "../eryou/abyss/buffs";
 
 /** One healer's part of a creature's shield. */
@@ -87,12 +86,7 @@ export class CustomCritterData {
   chiXinEndureWave = -1;
   chiXinGuardTurn = -1;
   chiXinPursuitRound = -1;
-  chiXinPendingSpread = false;
-  chiXinPendingType?: CritterType;
   chiXinStageGain = 0;
-  dianXinPendingSingle = false;
-  dianXinPendingMoveId?: MoveId;
-  dianXinPendingType?: CritterType;
   dianXinEchoRound = -1;
   seaGuardLowHpWave = -1;
   seaGuardOpenedWave = -1;

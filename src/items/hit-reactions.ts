@@ -13,6 +13,7 @@ import { isCancelledByAbility, say } from "../moves/effects";
 import type { Move } from "../moves/move";
 import type { CritterHeldItemModifier } from "./held-item";
 import { sayOfItem } from "./messages";
+import { getUse } from "../moves/move-use";
 
 // Held items that answer a hit, or let a charging move strike at once.
 
@@ -34,7 +35,7 @@ export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critt
   }
   const damage = capEryouAbyssPercentDamage(attacker, toDamageValue(attacker.getMaxHp() / 6));
   say("modifier:rockyHelmetApply", { critterNameWithAffix: getCritterNameWithAffix(holder) });
-  attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, HitResult.OTHER);
+  attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, { result: HitResult.OTHER });
   return true;
 }
 
@@ -87,7 +88,7 @@ function isRedCardOffence(holder: Critter, attacker: Critter, move: Move): boole
     !NO_RED_CARD.has(move.id) &&
     !attacker.isFainted() &&
     attacker.isOnField() &&
-    attacker.turnData.hitsLeft <= 1 &&
+    (getUse(attacker)?.isLastStrike ?? true) &&
     !move.hitsSubstitute(attacker, holder) &&
     !attacker.hasAbility(AbilityId.MAGICIAN) &&
     !(attacker.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1)

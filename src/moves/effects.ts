@@ -41,7 +41,7 @@ export function queueHeal(
 
 /** HP that a move costs its user, and what was lost. Neither boss segments nor anything that survives a hit holds it up. */
 export function payHp(user: Critter, amount: number): number {
-  return user.damageAndUpdate(amount, HitResult.OTHER, false, true, true);
+  return user.damageAndUpdate(amount, { result: HitResult.OTHER, ignoresSegments: true, isCertain: true });
 }
 
 export function getTypeName(type: CritterType): string {

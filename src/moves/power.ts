@@ -89,10 +89,7 @@ function getMetronomeFactor(move: Move, source: Critter): number {
   if (!source.hasActiveMetronome()) {
     return 1;
   }
-  const queue = source.getMoveQueue().filter((entry) => entry.move === move.id);
-  const isVirtual = queue.some((entry) => entry.virtual);
-  const isQueued = queue.some((entry) => !!entry.virtual === isVirtual);
-  const uses = source.getMetronomeConsecutiveUseCount(move.id, isVirtual, isQueued);
+  const uses = source.getMetronomeConsecutiveUseCount(move.id);
   return 1 + 0.2 * Math.min(uses, MOST_METRONOME_USES);
 }
 

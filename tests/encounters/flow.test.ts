@@ -114,7 +114,6 @@ test("wild enemies are made as described, and open the battle with the encounter
         sourceBattlerIndex: BattlerIndex.ENEMY_2,
         targets: [BattlerIndex.ENEMY_2],
         move: new CritterMove(MoveId.HARDEN),
-        ignorePp: true,
       },
     ];
     return initBattleWithEnemyConfig({

@@ -10,6 +10,9 @@ import { addHeldItem } from "../../src/items/give";
 import { allMoves } from "../../src/moves/all-moves";
 import { fight, type Fighter, foe, mine } from "../headless/fight";
 import { meet, queuedPhases, sendOut, setUpBattle } from "./stage";
+import type { Critter } from "../../src/field/critter";
+import { CritterMove } from "../../src/field/critter-move";
+import { MoveUse } from "../../src/moves/move-use";
 
 test("damage is floored once, and reckoning with it leaves no trace", async () => {
   const scene = await setUpBattle();
@@ -52,20 +55,23 @@ test("reckoning with a move that picks its own target picks none", async () => {
   expect(battle.battle.rngCounter).toBe(state);
 });
 
+const useOf = (critter: Critter, move: MoveId): MoveUse => new MoveUse(critter, new CritterMove(move), [], "commanded");
+
 test("a hit is recorded on both sides, and one that does nothing says so", async () => {
   const scene = await setUpBattle();
   const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 50)];
   const before = enemy.hp;
-  expect(enemy.apply(critter, allMoves[MoveId.TACKLE])).toBe(HitResult.EFFECTIVE);
+  const tackle = useOf(critter, MoveId.TACKLE);
+  expect(enemy.apply(tackle)).toBe(HitResult.EFFECTIVE);
   const damage = before - enemy.hp;
   expect(damage).toBeGreaterThan(0);
   expect(enemy.turnData.attacksReceived).toMatchObject([{ move: MoveId.TACKLE, damage, sourceId: critter.id }]);
-  expect([critter.turnData.totalDamageDealt, enemy.turnData.damageTaken]).toEqual([damage, damage]);
+  expect([tackle.damageDealt, enemy.turnData.damageTaken]).toEqual([damage, damage]);
 
   enemy.summonData!.types = [CritterType.GHOST];
   scene.phaseQueuePrepend = [];
   scene.phaseQueue = [];
-  expect(enemy.apply(critter, allMoves[MoveId.TACKLE])).toBe(HitResult.NO_EFFECT);
+  expect(enemy.apply(tackle)).toBe(HitResult.NO_EFFECT);
   expect(queuedPhases(scene)).toEqual(["MessagePhase"]);
 });
 
@@ -104,8 +110,7 @@ test("a shield stands in front of the HP", async () => {
   const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 50)];
   const { hp } = critter;
   critter.setJiemingShield(30.9);
-  const hit = (amount: number): number =>
-    critter.damageAndUpdate(amount, HitResult.EFFECTIVE, false, false, false, false, enemy);
+  const hit = (amount: number): number => critter.damageAndUpdate(amount, { source: enemy });
   expect([hit(20), critter.jiemingShieldBroken, critter.lastAttacker]).toEqual([0, false, null]);
   expect([hit(25), critter.jiemingShieldBroken, critter.lastAttacker]).toEqual([15, true, enemy]);
   expect(critter.hp).toBe(hp - 15);
@@ -115,7 +120,7 @@ test("a balloon keeps its holder off the ground until something else bursts it",
   const scene = await setUpBattle();
   const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.SHELLIP, 90)];
   addHeldItem(enemy, "AIR_BALLOON");
-  const hit = (move: MoveId): HitResult => enemy.apply(critter, allMoves[move]);
+  const hit = (move: MoveId): HitResult => enemy.apply(useOf(critter, move));
   const results = [MoveId.EARTHQUAKE, MoveId.TACKLE, MoveId.EARTHQUAKE].map(hit);
   expect(results).toEqual([HitResult.NO_EFFECT, HitResult.EFFECTIVE, HitResult.EFFECTIVE]);
 });

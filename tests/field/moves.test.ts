@@ -8,27 +8,30 @@ import { MoveResult } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { meet, sendOut, setUpBattle } from "./stage";
+import type { UseCause } from "../../src/moves/move-use";
 
 const { GROWL, SURF, TACKLE } = MoveId;
 
 test("the run of equal moves that an item counts", async () => {
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.HEDLIN, 20);
-  const use = (move: MoveId, virtual = false, result = MoveResult.SUCCESS): void =>
-    critter.pushMoveHistory({ move, targets: [], result, virtual });
+  const use = (move: MoveId, cause: UseCause, result = MoveResult.SUCCESS): void =>
+    critter.pushMoveHistory({ move, targets: [], result, cause });
   const moves: [MoveId, MoveResult?][] = [[TACKLE], [SURF, MoveResult.MISS], [SURF], [MoveId.STRUGGLE], [SURF]];
   for (const [move, result] of moves) {
     scene.currentBattle!.turn++;
-    use(move, false, result);
+    use(move, "commanded", result);
   }
-  const count = (excludeCurrent = false): number =>
-    critter.getMetronomeConsecutiveUseCount(SURF, false, excludeCurrent);
-  expect([count(), count(true), critter.getMetronomeConsecutiveUseCount(TACKLE)]).toEqual([2, 1, 0]);
-  // What another move calls stands in its place.
-  use(TACKLE, true);
-  expect([count(), critter.getMetronomeConsecutiveUseCount(TACKLE)]).toEqual([0, 1]);
-  expect(critter.getLastXMoves(2).map(({ move }) => move)).toEqual([TACKLE, SURF]);
-  expect([critter.getLastXMoves(-1).length, critter.getLastXMoves(0).length]).toEqual([6, 0]);
+  const count = (move: MoveId): number => critter.getMetronomeConsecutiveUseCount(move);
+  // The present turn doesn't count yet.
+  expect([count(SURF), count(TACKLE)]).toEqual([1, 0]);
+  // What another move calls stands in its place, and what others set off is no use of its own.
+  use(TACKLE, "called");
+  use(SURF, "reflected");
+  scene.currentBattle!.turn++;
+  expect([count(SURF), count(TACKLE)]).toEqual([0, 1]);
+  expect(critter.getLastXMoves(2).map(({ move }) => move)).toEqual([SURF, TACKLE]);
+  expect([critter.getLastXMoves(-1).length, critter.getLastXMoves(0).length]).toEqual([7, 0]);
 });
 
 test("a creature gives up its plans with the move that it forgets", async () => {
@@ -66,10 +69,10 @@ test("an enemy finishes what it began, strikes when that is enough, and struggle
   expect(moves).toEqual(moves.map(() => ({ move: SURF, targets: [critter.getBattlerIndex()] })));
 
   const [growl, surf] = enemy.moveset;
-  enemy.getMoveQueue().push({ move: SURF, targets: [] }, { move: GROWL, targets: [] });
-  surf!.usePp(99);
+  enemy.getMoveQueue().push({ move: GROWL, targets: [] });
+  [growl, surf].forEach((slot) => slot!.usePp(99));
   expect(enemy.getNextMove()).toEqual({ move: GROWL, targets: [] });
-  growl!.usePp(99);
+  enemy.getMoveQueue().pop();
   expect(enemy.getNextMove().move).toBe(MoveId.STRUGGLE);
 });
 

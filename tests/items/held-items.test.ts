@@ -101,7 +101,7 @@ test("a second strike shares the power of the first", async () => {
   const battle = await duel({ items: ["MULTI_LENS"], stats: { ATK: 200 } }, { stats: { HP: 999 } });
   const alone = battle.estimate(mine(0), "TACKLE", [foe(0)]);
   await battle.turn(use("TACKLE"));
-  expect(battle.critter(mine(0)).turnData.hitCount).toBe(2);
+  expect(battle.phases.filter((name) => name === "MoveEffectPhase")).toHaveLength(2);
   expect(battle.damageTaken(foe(0)) / alone).toBeGreaterThan(0.8);
 });
 

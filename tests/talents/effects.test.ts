@@ -210,7 +210,7 @@ describe("blows", () => {
   test("thorns don't reach an attacker who has left", async () => {
     const game = await fight({ mine: [WALL], foes: [plain(), plain()], double: false });
     take(...thorns);
-    game.critter(ME).damageAndUpdate(50, undefined, false, false, false, false, game.critter(foe(1)));
+    game.critter(ME).damageAndUpdate(50, { source: game.critter(foe(1)) });
     await game.turn();
     expect(game.critter(foe(1)).isFullHp()).toBe(true);
   });

@@ -11,6 +11,7 @@ import { SelfStatusMove } from "../../moves/move";
 import { abAttrs } from "../ab-attr";
 import { isSemiInvulnerable } from "../effects";
 import { type HitLanded, type MoveUsed, PostAttackAbAttr, PostMoveUsedAbAttr } from "../hooks";
+import { MoveUse } from "../../moves/move-use";
 
 /** Joins in every dance. */
 export class PostDancingMoveAbAttr extends PostMoveUsedAbAttr {
@@ -24,7 +25,9 @@ export class PostDancingMoveAbAttr extends PostMoveUsedAbAttr {
     }
     const copyTargets = critter.isOpponent(user) ? [user.getBattlerIndex()] : targets;
     const ownTargets = move.getMove() instanceof SelfStatusMove ? [critter.getBattlerIndex()] : copyTargets;
-    globalScene.unshiftPhase(phases.create("MovePhase", critter, ownTargets, move, true, true));
+    globalScene.unshiftPhase(
+      phases.create("MovePhase", new MoveUse(critter, new CritterMove(move.moveId), ownTargets, "joined")),
+    );
   }
 }
 abAttrs.register("PostDancingMoveAbAttr", PostDancingMoveAbAttr);
@@ -50,8 +53,8 @@ export class PostYixinMoveAbAttr extends PostMoveUsedAbAttr {
   }
 
   #use(critter: Critter, moveId: MoveId, target: Critter): void {
-    const slot = new CritterMove(moveId, 0, 0, true);
-    globalScene.unshiftPhase(phases.create("MovePhase", critter, [target.getBattlerIndex()], slot, true, true));
+    const use = new MoveUse(critter, new CritterMove(moveId), [target.getBattlerIndex()], "joined");
+    globalScene.unshiftPhase(phases.create("MovePhase", use));
   }
 }
 abAttrs.register("PostYixinMoveAbAttr", PostYixinMoveAbAttr);
@@ -78,9 +81,8 @@ export class PostEarthPowerRandomChargeMoveAbAttr extends PostAttackAbAttr {
     );
     const target = critter.getOpponents().find((opponent) => opponent.isActive(true));
     if (target) {
-      globalScene.unshiftPhase(
-        phases.create("MovePhase", critter, [target.getBattlerIndex()], new CritterMove(move.id)),
-      );
+      const use = new MoveUse(critter, new CritterMove(move.id), [target.getBattlerIndex()], "prompted");
+      globalScene.unshiftPhase(phases.create("MovePhase", use));
     }
   }
 }

@@ -44,7 +44,7 @@ export class PostFaintHPDamageAbAttr extends PostFaintAbAttr {
   override applyPostFaint({ critter, simulated, attacker, move }: Faint): void {
     if (!simulated && attacker && move) {
       const damage = critter.turnData.attacksReceived[0]!.damage;
-      attacker.damageAndUpdate(damage, HitResult.OTHER);
+      attacker.damageAndUpdate(damage, { result: HitResult.OTHER });
       attacker.turnData.damageTaken += damage;
     }
   }

@@ -1,13 +1,15 @@
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { MoveUse } from "../../moves/move-use";
 import { type Phase, type PhaseOf, phases } from "../phase";
 import type { Plan, Round } from "./round";
 import { isSpeedReversed } from "./speed";
 
 type MovePhase = PhaseOf<"MovePhase">;
 
-const isMove = (phase: Phase): phase is MovePhase => phases.is(phase, "MovePhase");
+/** Moves that something else has set off belong to nobody's turn. */
+const isMove = (phase: Phase): phase is MovePhase => phases.is(phase, "MovePhase") && phase.use.rules.takesTurn;
 
 const findMoveOf = (critter: Critter): MovePhase | undefined =>
   globalScene.findPhase<MovePhase>((phase) => isMove(phase) && phase.critter === critter);
@@ -23,7 +25,8 @@ export const commandedRound: Round = {
 
   replan(critter: Critter, { move, targets }: Plan): void {
     const own = findMoveOf(critter);
-    globalScene.tryReplacePhase((phase) => phase === own, phases.create("MovePhase", critter, targets, move));
+    const use = new MoveUse(critter, move, targets, "commanded");
+    globalScene.tryReplacePhase((phase) => phase === own, phases.create("MovePhase", use));
   },
 
   skip(critter: Critter): void {

@@ -10,6 +10,10 @@ export function pushPhase(scene: BattleScene, phase: Phase, defer: boolean): voi
 
 /** Behind a splice mark, later calls come in front of earlier ones: the mark itself does not move. */
 export function unshiftPhase(scene: BattleScene, phaseList: Phase[]): void {
+  const use = scene.currentPhase?.use;
+  if (use) {
+    phaseList.forEach((phase) => (phase.use ??= use));
+  }
   const at = scene.phaseQueuePrependSpliceIndex;
   scene.phaseQueuePrepend.splice(at === -1 ? scene.phaseQueuePrepend.length : at, 0, ...phaseList);
 }

@@ -10,6 +10,7 @@ import { isAttackingStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import { CritterMove } from "../../field/critter-move";
 import type { Move } from "../../moves/move";
+import { MoveUse } from "../../moves/move-use";
 import { isMoveDynamicallySpread } from "../../moves/targets";
 import { addSeriesHooks } from "../hooks";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
@@ -89,7 +90,7 @@ function onNianLiTurnStart(): void {
 }
 
 /** Spending comes first, so a holder's own psychic blow leaves it with fresh stacks. */
-function applyNianLiOnMoveUse(user: Critter, move: Move, targets: Critter[], isVirtual: boolean): void {
+function applyNianLiOnMoveUse({ user, move, cause }: MoveUse, targets: Critter[]): void {
   if (!user.isPlayer()) {
     return;
   }
@@ -98,7 +99,7 @@ function applyNianLiOnMoveUse(user: Critter, move: Move, targets: Critter[], isV
   }
   if (move.type === CritterType.PSYCHIC) {
     // Or the bursts of two holders would feed each other for ever.
-    const isBurst = isVirtual && move.id === MoveId.PHOTON_GEYSER;
+    const isBurst = cause === "added" && move.id === MoveId.PHOTON_GEYSER;
     for (const holder of holdersOf(NODE.GATHERING).filter((other) => !isBurst || other === user)) {
       gainNianLiStacks(holder, nianLiNodeActive(holder, NODE.BURST) ? 2 : 1);
     }
@@ -180,12 +181,8 @@ function tryNianLiBurst(holder: Critter): void {
     return;
   }
   const target = enemies[globalScene.randBattleSeedInt(enemies.length)]!;
-  const burst = new CritterMove(MoveId.PHOTON_GEYSER, 0, 0, true);
-  holder.turnData.extraTurns++;
-  globalScene.unshiftPhase(
-    phases.create("LoadMoveAnimPhase", burst.moveId),
-    phases.create("MoveEffectPhase", holder.getBattlerIndex(), [target.getBattlerIndex()], burst),
-  );
+  const burst = new MoveUse(holder, new CritterMove(MoveId.PHOTON_GEYSER), [target.getBattlerIndex()], "added");
+  globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", burst.move.id), phases.create("MoveEffectPhase", burst));
   log(`${holder.name} 满层爆发 → 对 ${target.name} 追加「光子喷涌」（会正常消耗[念力]）`);
 }
 

@@ -184,7 +184,6 @@ function implant(user: Critter, targets: Critter[]): void {
   log(`${user.name} 消耗 ${WEAVE.max} 层 → ${weave}`);
   for (const enemy of enemies) {
     enemy.customCritterData.olkaImplantTypes = [...types];
-    enemy.turnData.moveEffectiveness = null;
     applyQorvaEffect(enemy, IMPLANT, { turns: turnsForOneStrike() });
   }
   globalScene.queueMessage(t(`${TEXTS}:implanted`));

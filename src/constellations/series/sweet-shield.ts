@@ -12,7 +12,7 @@ import { isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { setShieldGainHook, setShieldPermanentProvider } from "../../field/critter/shield";
-import type { Move } from "../../moves/move";
+import type { MoveUse } from "../../moves/move-use";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
 import { addSeriesHooks } from "../hooks";
 import { JIEMING_SHIELD } from "../jieming/aid";
@@ -127,10 +127,10 @@ function onShieldGained(critter: Critter): void {
   }
 }
 
-function applySweetShieldOnMoveUse(user: Critter, move: Move, targets: Critter[]): void {
+function applySweetShieldOnMoveUse({ user, move, hasConnected }: MoveUse, targets: Critter[]): void {
   const shield = user.getJiemingShield();
   const isReady = shield >= BURST.from && !user.isFainted() && sweetNodeActive(user, NODE.BURST);
-  if (!isReady || move.category === MoveCategory.STATUS || !user.turnData.attackHitConnected) {
+  if (!isReady || move.category === MoveCategory.STATUS || !hasConnected) {
     return;
   }
   const enemy = targets.find((target) => user.isOpponent(target) && !target.isFainted());

@@ -5,6 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { getEncounter } from "../current";
 import type { OptionSelectSettings } from "../option";
+import { MoveUse } from "../../moves/move-use";
 
 // How an encounter goes on, and how it is closed.
 
@@ -85,17 +86,10 @@ export function handleMysteryEncounterBattleStartEffects(): void {
   ) {
     return;
   }
-  for (const {
-    sourceCritter,
-    sourceBattlerIndex,
-    targets,
-    move,
-    followUp,
-    ignorePp,
-  } of encounter.startOfBattleEffects) {
+  for (const { sourceCritter, sourceBattlerIndex, targets, move } of encounter.startOfBattleEffects) {
     const user = sourceCritter ?? battlerAt(sourceBattlerIndex);
     if (user) {
-      globalScene.pushPhase(phases.create("MovePhase", user, targets, move, followUp, ignorePp));
+      globalScene.pushPhase(phases.create("MovePhase", new MoveUse(user, move, targets, "prompted")));
     }
   }
   globalScene.pushPhase(phases.create("MysteryEncounterBattleStartCleanupPhase"));

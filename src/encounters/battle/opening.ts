@@ -37,7 +37,6 @@ export function addOpeningMove(user: BattlerIndex, move: MoveId, target: Battler
     sourceBattlerIndex: user,
     targets: [target],
     move: new CritterMove(move),
-    ignorePp: true,
   });
 }
 

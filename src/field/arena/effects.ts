@@ -1,4 +1,3 @@
-import type { BattlerIndex } from "../../core/enums/battle";
 import type { CritterType } from "../../core/enums/creature";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
@@ -12,11 +11,6 @@ export function resetArenaEffects(arena: Arena): void {
   arena.trySetTerrain(TerrainType.NONE, false, true);
   arena.resetPlayerFaintCount();
   arena.removeAllTags();
-}
-
-export function setIgnoreAbilities(arena: Arena, ignoreAbilities: boolean, source: BattlerIndex | null): void {
-  arena.ignoreAbilities = ignoreAbilities;
-  arena.ignoringEffectSource = ignoreAbilities ? source : null;
 }
 
 export function resetUltraRareTrainerStatus(): void {

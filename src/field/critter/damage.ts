@@ -20,6 +20,7 @@ import * as cards from "../../eryou/battle/card-effects";
 import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
+import { getUse } from "../../moves/move-use";
 import { getMoveTargets } from "../../moves/targets";
 import { getScatterCoinsBonus } from "../../run/money-talents";
 import { getMenghuoMenghuoDamageMultiplier } from "../../talents/effects/kazbo";
@@ -118,7 +119,7 @@ export function getAttackDamage(
 
   const multiStrike = new NumberHolder(1);
   // Several strikes share the strength of one: whoever asks before the first wants to know about all of them.
-  if (source.turnData.hitsLeft !== -1) {
+  if (getUse(source)) {
     globalScene.applyModifiers("CritterMultiHitModifier", source.isPlayer(), source, move.id, null, multiStrike);
   }
   const fixedDamage = new NumberHolder(0);

@@ -15,6 +15,7 @@ import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
 import { applyChallenges } from "../../run/challenges/apply";
 import type { Critter } from "../critter";
+import { getUse } from "../../moves/move-use";
 
 export function getMoveType(user: Critter, move: Move, simulated: boolean): CritterType {
   if (user.getTag(BattlerTagType.ELECTRIFIED)) {
@@ -35,8 +36,8 @@ export function getMoveEffectiveness(
   simulated: boolean,
   cancelled = new BooleanHolder(false),
 ): number {
-  const fixed = target.turnData.moveEffectiveness;
-  if (fixed !== null) {
+  const fixed = getUse(source)?.effectiveness.get(target);
+  if (fixed !== undefined) {
     return fixed;
   }
   if (move.hasAttr("TypelessAttr")) {

@@ -2,7 +2,6 @@ import { ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType } from "../../core/enums/creature";
 import { HitResult, MoveCategory, MoveFlags } from "../../core/enums/move";
-import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
@@ -22,6 +21,7 @@ import {
 } from "../../items/terrain-seeds";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
+import { getUse, type MoveUse } from "../../moves/move-use";
 import { battlerTags } from "../../moves/tags/battler-tag";
 import { applyTamblinPayDayGain } from "../../run/money-talents";
 import { applyLifeDrain, shouldDeathDoorCrit } from "../../talents/effects/combat";
@@ -38,7 +38,8 @@ const RESULT_TEXTS: Partial<Record<HitResult, string>> = {
 };
 
 /** One strike of a move lands. */
-export function apply(target: Critter, source: Critter, move: Move): HitResult {
+export function apply(target: Critter, use: MoveUse): HitResult {
+  const { user: source, move } = use;
   if (getCategory(target, source, move) === MoveCategory.STATUS) {
     return applyStatusMove(target, source, move);
   }
@@ -58,7 +59,7 @@ export function apply(target: Critter, source: Critter, move: Move): HitResult {
     source.removeTag(spentBoost.tagType);
   }
   if (cancelled || result === HitResult.IMMUNE || result === HitResult.NO_EFFECT) {
-    source.stopMultiHit(target);
+    use.stop(target);
     if (!cancelled) {
       sayNothingHappens(target, result);
     }
@@ -70,13 +71,13 @@ export function apply(target: Critter, source: Critter, move: Move): HitResult {
   const grudgeTag = target.getTag(BattlerTagType.GRUDGE);
   const isOneHitKo = result === HitResult.ONE_HIT_KO;
   if (damage > 0) {
-    dealDamage(target, source, move, damage, result, isCritical, isEryouCritical);
+    dealDamage(target, use, damage, result, isCritical, isEryouCritical);
   }
   if (isCritical) {
     globalScene.queueMessage(t("battle:hitResultCriticalHit"));
   }
   const text = RESULT_TEXTS[result];
-  if (text && (source.turnData.hitsLeft === 1 || target.isFainted())) {
+  if (text && (use.isLastStrike || target.isFainted())) {
     globalScene.queueMessage(t(text));
   }
   if (target.isFainted()) {
@@ -103,10 +104,7 @@ function sayNothingHappens(target: Critter, result: HitResult): void {
 
 /** Only the strike under way still counts, against one target or all of them. */
 export function stopMultiHit(critter: Critter, target: Critter | undefined): void {
-  const phase = globalScene.getCurrentPhase();
-  if (phases.is(phase, "MoveEffectPhase") && phase.getUserCritter() === critter) {
-    phase.stopMultiHit(target);
-  }
+  getUse(critter)?.stop(target);
 }
 
 /** By critical stage: one in so many. */
@@ -159,13 +157,13 @@ function getsThroughProtection(target: Critter, source: Critter, move: Move): bo
 
 function dealDamage(
   target: Critter,
-  source: Critter,
-  move: Move,
+  use: MoveUse,
   damage: number,
   result: HitResult,
   isCritical: boolean,
   isEryouCritical: boolean,
 ): void {
+  const { user: source, move } = use;
   const isOneHitKo = result === HitResult.ONE_HIT_KO;
   if (move.type !== CritterType.GROUND) {
     target.popAirBalloon();
@@ -178,37 +176,31 @@ function dealDamage(
   if (!target.isPlayer() && damage >= target.hp) {
     globalScene.applyModifiers("EnemyEndureChanceModifier", false, target);
   }
-  const taken = target.damageAndUpdate(
-    substitute ? 0 : damage,
+  const taken = target.damageAndUpdate(substitute ? 0 : damage, {
     result,
     isCritical,
-    isOneHitKo,
-    isOneHitKo,
-    true,
-    source,
     isEryouCritical,
-  );
+    ignoresSegments: isOneHitKo,
+    isCertain: isOneHitKo,
+    isFaintQueued: true,
+    source,
+    use,
+  });
   if (taken > 0) {
-    recordHit(target, source, move, result, isCritical, taken);
+    recordHit(target, use, result, isCritical, taken);
     reactToHit(target, source, move, taken);
   }
 }
 
-function recordHit(
-  target: Critter,
-  source: Critter,
-  move: Move,
-  result: HitResult,
-  critical: boolean,
-  damage: number,
-): void {
+function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: boolean, damage: number): void {
+  const { user: source, move } = use;
   if (source.isPlayer()) {
     const { gameStats } = globalScene.gameData;
     globalScene.validateAchvs("DamageAchv", new NumberHolder(damage));
     gameStats.highestDamage = Math.max(damage, gameStats.highestDamage);
   }
-  source.turnData.totalDamageDealt += damage;
-  source.turnData.singleHitDamageDealt = damage;
+  use.damageDealt += damage;
+  use.lastDamage = damage;
   target.turnData.damageTaken += damage;
   if (target.battleData) {
     target.battleData.hitCount++;

@@ -11,6 +11,7 @@ import { applyPostDamageAbAttrs } from "../../abilities/apply";
 import { series } from "../../constellations/hooks";
 import { getIncomingDamageMultiplier } from "../../constellations/qorva-effects";
 import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
+import type { MoveUse } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import { applyMutualDestruction, applyThornArmorCounter, tryUndyingBodyProtection } from "../../talents/effects/combat";
 import { getDengjijiaohuanHealLimit } from "../../talents/effects/kazbo";
@@ -29,27 +30,27 @@ export function getHpRatio(critter: Critter, precise: boolean): number {
   return precise ? ratio : Math.round(ratio * 100) / 100;
 }
 
+/** Where a loss of HP comes from, and what it passes. */
+export interface Damage {
+  result?: HitResult;
+  isCritical?: boolean;
+  isEryouCritical?: boolean;
+  /** Goes past the segments of a boss. */
+  ignoresSegments?: boolean;
+  /** Nothing keeps the creature at its last HP. */
+  isCertain?: boolean;
+  /** Whoever deals the damage sees to the faint. */
+  isFaintQueued?: boolean;
+  source?: Critter;
+  /** The move that hit. */
+  use?: MoveUse;
+}
+
 /** Shows the damage, lets shields and the like take their share, and answers what the creature really lost. */
-export function damageAndUpdate(
-  critter: Critter,
-  amount: number,
-  result: HitResult | undefined,
-  critical: boolean,
-  ignoreSegments: boolean,
-  preventEndure: boolean,
-  ignoreFaintPhase: boolean,
-  source: Critter | undefined,
-  eryouCritical: boolean,
-): number {
+export function damageAndUpdate(critter: Critter, amount: number, damage: Damage): number {
+  const { result = HitResult.EFFECTIVE, isCritical = false, isEryouCritical = false, source, use } = damage;
   const slot = critter.getBattlerIndex();
-  const animation = phases.create(
-    "DamageAnimPhase",
-    slot,
-    amount,
-    result ?? HitResult.EFFECTIVE,
-    critical,
-    eryouCritical,
-  );
+  const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isEryouCritical);
   globalScene.unshiftPhase(animation);
   const remaining = absorb(critter, reduce(critter, critter.switchOutStatus && source ? 0 : amount));
   if (source && remaining > 0) {
@@ -58,12 +59,12 @@ export function damageAndUpdate(
   debugLog("battle", `${critter.name} 最后攻击者:`, critter.lastAttacker?.name, remaining);
 
   const wasAlive = !critter.isFainted();
-  const taken = critter.damage(remaining, ignoreSegments, preventEndure, ignoreFaintPhase);
+  const taken = critter.damage(remaining, damage.ignoresSegments, damage.isCertain, damage.isFaintQueued);
   animation.updateAmount(taken);
   if (wasAlive && taken > 0) {
-    reactToDamage(critter, taken, source === critter ? undefined : source);
+    reactToDamage(critter, taken, source === critter ? undefined : source, use);
   }
-  if (!source || source.turnData.hitCount <= 1) {
+  if (!use || use.strikes <= 1) {
     applyPostDamageAbAttrs("PostDamageAbAttr", critter, taken, critter.hasPassive(), false, [], source);
   }
   return taken;
@@ -94,9 +95,9 @@ function absorb(critter: Critter, amount: number): number {
   return amount - absorbed;
 }
 
-function reactToDamage(critter: Critter, damage: number, source: Critter | undefined): void {
+function reactToDamage(critter: Critter, damage: number, source: Critter | undefined, use: MoveUse | undefined): void {
   if (source?.isPlayer() && !critter.isPlayer()) {
-    series.tell("enemyHurt", source, critter);
+    series.tell("enemyHurt", source, critter, use);
   }
   if (!critter.isPlayer()) {
     return;

@@ -6,6 +6,7 @@ import type { HitResult, MoveResult } from "../../core/enums/move";
 import type { MoveId } from "../../core/enums/move-id";
 import type { BattleStat } from "../../core/rules/stats";
 import type { CritterSpeciesForm } from "../../data/species/critter-species";
+import type { UseCause } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { CritterMove } from "../critter-move";
 
@@ -14,7 +15,8 @@ export interface TurnMove {
   move: MoveId;
   targets: BattlerIndex[];
   result?: MoveResult;
-  virtual?: boolean;
+  /** The user's own choice unless given. */
+  cause?: UseCause;
   turn?: number;
   ignorePP?: boolean;
   ignoreAssaultVest?: boolean;
@@ -81,25 +83,15 @@ export class CritterBattleData {
 
 /** Lives for one turn. */
 export class CritterTurnData {
-  flinched = false;
   acted = false;
-  hitCount = 0;
-  /** Strikes of the present move still to come; -1 before the first. */
-  hitsLeft = -1;
-  totalDamageDealt = 0;
-  singleHitDamageDealt = 0;
   damageTaken = 0;
-  attackHitConnected = false;
   /** Newest first. */
   attacksReceived: AttackMoveResult[] = [];
   statStagesIncreased = false;
   statStagesDecreased = false;
-  /** When set, the effectiveness of whatever hits the creature for the rest of the use. */
-  moveEffectiveness: number | null = null;
   switchedInThisTurn = false;
   failedRunAway = false;
   joinedRound = false;
-  extraTurns = 0;
   actedThisTurn = false;
   prioritySpeedDelta = 0;
   encoreLapsedThisTurn = false;
@@ -109,5 +101,4 @@ export class CritterTurnData {
   mirrorHerbCopiedStages?: Partial<Record<BattleStat, number>>;
   /** Place among the battlers that fight this turn. */
   order?: number;
-  eryouSpreadPrimaryTarget?: BattlerIndex;
 }

@@ -8,6 +8,7 @@ import { CritterHeldItemModifier } from "../held-item";
 import { isOfSpecies } from "../species/holder-species";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
+import { getUse } from "../../moves/move-use";
 
 /** Strengthens the holder's moves of one type. */
 export class AttackTypeBoosterModifier extends CritterHeldItemModifier {
@@ -136,7 +137,7 @@ export class CritterMultiHitModifier extends CritterHeldItemModifier {
       hitCount.value += stacks;
       return true;
     }
-    const struck = holder.turnData.hitCount - holder.turnData.hitsLeft;
+    const struck = getUse(holder)?.struck ?? 0;
     if (!damageMultiplier || struck === stacks + 1) {
       return false;
     }

@@ -8,6 +8,7 @@ import { queueHeal } from "../../moves/effects";
 import { CritterHeldItemModifier } from "../held-item";
 import { textOfItem } from "../messages";
 import { modifierClasses, type PersistentModifier } from "../modifier";
+import { getUse } from "../../moves/move-use";
 
 /** A little HP at the end of every turn. */
 export class TurnHealModifier extends CritterHeldItemModifier {
@@ -41,7 +42,10 @@ export class BlackSludgeModifier extends CritterHeldItemModifier {
     }
     const amount = toDamageValue(holder.getMaxHp() / 8) * this.getStackCount();
     globalScene.queueMessage(textOfItem("blackSludgeApply", holder, this));
-    holder.damageAndUpdate(capEryouAbyssPercentDamage(holder, amount), HitResult.OTHER, false, true);
+    holder.damageAndUpdate(capEryouAbyssPercentDamage(holder, amount), {
+      result: HitResult.OTHER,
+      ignoresSegments: true,
+    });
     return true;
   }
 
@@ -76,9 +80,9 @@ modifierClasses.register("TurnStatusEffectModifier", TurnStatusEffectModifier);
 /** An eighth of the damage that its holder dealt comes back as HP. */
 export class HitHealModifier extends CritterHeldItemModifier {
   override apply(holder: Critter): boolean {
-    const { totalDamageDealt } = holder.turnData;
-    if (totalDamageDealt > 0 && !holder.isFullHp()) {
-      const amount = toDamageValue(totalDamageDealt / 8) * this.getStackCount();
+    const dealt = getUse(holder)?.damageDealt ?? 0;
+    if (dealt > 0 && !holder.isFullHp()) {
+      const amount = toDamageValue(dealt / 8) * this.getStackCount();
       queueHeal(holder, amount, textOfItem("hitHealApply", holder, this));
     }
     return true;

@@ -11,6 +11,7 @@ import type { Critter } from "../../field/critter";
 import type { MovePredicate } from "../conditions";
 import { queueHeal } from "../effects";
 import type { Move } from "../move";
+import type { MoveUse } from "../move-use";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Heals the user or the target by a share of its HP. */
@@ -148,12 +149,12 @@ export class HitHealAttr extends MoveEffectAttr {
     this.#healStat = healStat;
   }
 
-  override apply(user: Critter, target: Critter): boolean {
+  override apply(user: Critter, target: Critter, _move: Move, [use]: [MoveUse]): boolean {
     const [key, critter] = this.#healStat ? ["battle:drainMessage", target] : ["battle:regainHealth", user];
     let message: string | null = t(key, { critterName: getCritterNameWithAffix(critter) });
     let amount = this.#healStat
       ? target.getEffectiveStat(this.#healStat)
-      : toDamageValue(user.turnData.singleHitDamageDealt * this.#healRatio);
+      : toDamageValue(use.lastDamage * this.#healRatio);
     if (target.hasAbilityWithAttr("ReverseDrainAbAttr", false)) {
       message = null;
       if (user.hasAbilityWithAttr("BlockNonDirectDamageAbAttr")) {

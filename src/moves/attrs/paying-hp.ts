@@ -10,6 +10,7 @@ import type { Critter } from "../../field/critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, isCancelledByAbility, payHp, say } from "../effects";
 import type { Move } from "../move";
+import type { MoveUse } from "../move-use";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Hurts the user by a share of the damage it has dealt, or of its own HP. */
@@ -25,7 +26,7 @@ export class RecoilAttr extends MoveEffectAttr {
     this.#unblockable = unblockable;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+  override apply(user: Critter, target: Critter | null, move: Move, args: [MoveUse]): boolean {
     if (!super.apply(user, target, move, args) || (!this.#unblockable && isRecoilBlocked(user))) {
       return false;
     }
@@ -33,7 +34,7 @@ export class RecoilAttr extends MoveEffectAttr {
     if (this.#useHp && [MoveResult.FAIL, MoveResult.MISS].includes(result)) {
       return false;
     }
-    const dealt = user.turnData.totalDamageDealt;
+    const dealt = args[0].damageDealt;
     const recoil = toDamageValue((this.#useHp ? user.getMaxHp() : dealt) * this.#damageRatio, dealt ? 1 : 0);
     if (!recoil) {
       return false;
@@ -193,7 +194,7 @@ export class FlameBurstAttr extends MoveEffectAttr {
       .filter((ally) => !ally.switchOutStatus && !isCancelledByAbility("BlockNonDirectDamageAbAttr", ally));
     for (const ally of burned) {
       const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
-      ally.damageAndUpdate(capEryouAbyssPercentDamage(ally, damage), HitResult.OTHER);
+      ally.damageAndUpdate(capEryouAbyssPercentDamage(ally, damage), { result: HitResult.OTHER });
     }
     return burned.length > 0;
   }

@@ -69,7 +69,7 @@ export const generation8 = (): Move[] => [
   move("HAUGHTY_BELLOW",  statusMove,    NORMAL,   STATUS,    -1, 100, 20,  -1,  0, 8, ALL_NEAR_ENEMIES).soundBased().reflectable().attr("StatStageChangeAttr", [Stat.ATK, Stat.SPATK], -1),
   move("HEADFIRST_RUSH",  attack,        NORMAL,   PHYSICAL, 115, 100,  5,  -1,  0, 8, NEAR_OTHER).recklessMove().attr("RecoilAttr", false, 0.33),
   move("HEARTFELT_BLOW",  attack,        NORMAL,   PHYSICAL,  -1, 100, 15,  -1,  0, 8, NEAR_OTHER).attr("FriendshipPowerAttr"),
-  move("MYSTERY_PARCEL",  attack,        NORMAL,   PHYSICAL,  -1,  90, 20,  -1,  0, 8, NEAR_OTHER).makesContact(false).attr("PresentPowerAttr"),
+  move("MYSTERY_PARCEL",  attack,        NORMAL,   PHYSICAL,  -1,  90, 20,  -1,  0, 8, NEAR_OTHER).makesContact(false).attr("PresentPowerAttr").attr("ParcelCategoryAttr").attr("ParcelFoodAttr"),
   move("PATTERING_PAWS",  attack,        NORMAL,   PHYSICAL,  19,  90, 20,  -1,  0, 8, NEAR_OTHER).punchingMove().attr("MultiHitAttr"),
   move("REELING_CHARGE",  attack,        NORMAL,   PHYSICAL, 110, 100,  5,  -1,  0, 8, NEAR_OTHER).recklessMove().attr("RecoilAttr"),
   move("SMELLING_SALTS",  attack,        NORMAL,   PHYSICAL,  75, 100, 10,  -1,  0, 8, NEAR_OTHER).attr("MovePowerMultiplierAttr", onParalysed),

@@ -15,6 +15,7 @@ import { getCommandedAttack, type MovePredicate } from "../conditions";
 import { isGroundedOn } from "../effects";
 import type { Move } from "../move";
 import { getActiveWeather } from "../weathers";
+import { isOwnUse } from "../move-use";
 
 // What single moves need to succeed, and when single effects happen.
 
@@ -49,7 +50,7 @@ export const isPoisoned: MovePredicate = (_user, target) =>
 export const canBecomeDrowsy: MovePredicate = (user, target) => !target.status && !target.isSafeguarded(user);
 
 export const hasLastMove: MovePredicate = (_user, target) => {
-  const last = target.getLastXMoves(-1).find((entry) => !entry.virtual)?.move ?? MoveId.NONE;
+  const last = target.getLastXMoves(-1).find(isOwnUse)?.move ?? MoveId.NONE;
   return last !== MoveId.NONE && last !== MoveId.STRUGGLE;
 };
 
@@ -65,7 +66,7 @@ const NO_ENCORE = [
 ];
 export const canEncore: MovePredicate = (_user, target) => {
   const last = target.getLastXMoves()[0];
-  return last !== undefined && !last.virtual && !NO_ENCORE.includes(last.move);
+  return last !== undefined && isOwnUse(last) && !NO_ENCORE.includes(last.move);
 };
 
 export const isFire: MovePredicate = (user) => user.isOfType(CritterType.FIRE);

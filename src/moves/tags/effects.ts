@@ -7,7 +7,6 @@ import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import type { Move } from "../move";
 
 // What tags do in many places.
 
@@ -24,7 +23,7 @@ export function queueAnim(anim: CommonAnim, critter: Critter, target = critter):
 /** Takes one of so many parts of the maximum HP, and answers what was lost. */
 export function loseShare(critter: Critter, parts: number, result?: HitResult): number {
   const amount = capEryouAbyssPercentDamage(critter, toDamageValue(critter.getMaxHp() / parts));
-  return critter.damageAndUpdate(amount, result);
+  return critter.damageAndUpdate(amount, { result });
 }
 
 /** Stops the creature in front of the move it is about to use. */
@@ -39,6 +38,6 @@ export function cancelMove(): void {
 export function getMoveEffectPhaseData() {
   const phase = globalScene.getCurrentPhase();
   return phases.is(phase, "MoveEffectPhase")
-    ? { phase, attacker: phase.getUserCritter() as Critter | undefined, move: phase.move.getMove() as Move }
+    ? { use: phase.use, attacker: phase.use.user, move: phase.use.move }
     : null;
 }

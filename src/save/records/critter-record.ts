@@ -8,6 +8,7 @@ import { BiomeId } from "../../core/enums/world";
 import { AbilityId } from "../../core/enums/ability-id";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { CustomCritterData } from "../../field/custom-critter-data";
+import { isUseCause } from "../../moves/move-use";
 import type { SavedCritter } from "../critter-data";
 
 // Saves are edited, cut short and written by other games. What makes no sense in a creature's record is read as missing.
@@ -87,7 +88,7 @@ const moveUse = record(
     move: member(MoveId),
     targets: list(member(BattlerIndex)),
     result: member(MoveResult),
-    virtual: flag,
+    cause: when((value) => typeof value === "string" && isUseCause(value)),
     turn: whole(),
     ignorePP: flag,
     ignoreAssaultVest: flag,
@@ -95,10 +96,12 @@ const moveUse = record(
   "move",
   "targets",
 );
+/** Older games left entries behind for moves that others had called, and so took their creature's commands away. */
+const begunMove: Reader = (value) => (isRecord(value) && value.virtual ? undefined : moveUse(value));
 
 /** A boss may have fewer PP than usual, and -1 stands for no limit. */
 const moveset = list(
-  record({ moveId: move, ppUsed: whole(), ppUp: whole(-4, 3), virtual: flag, maxPpOverride: whole(-1) }, "moveId"),
+  record({ moveId: move, ppUsed: whole(), ppUp: whole(-4, 3), maxPpOverride: whole(-1) }, "moveId"),
   4,
 );
 
@@ -118,7 +121,7 @@ const readFields = record({
   moveset, forcedAbility: member(AbilityId),
   status: record({ effect: member(StatusEffect), toxicTurnCount: whole(), sleepTurnsRemaining: whole() }, "effect"),
   summonData: record({
-    stats: row(statOverride, 6), statStages: row(whole(-6, 6), 7), moveQueue: list(moveUse), types: list(type),
+    stats: row(statOverride, 6), statStages: row(whole(-6, 6), 7), moveQueue: list(begunMove), types: list(type),
     ability: member(AbilityId), abilitySuppressed: flag, abilitiesApplied: list(member(AbilityId)),
     passiveAbility: member(AbilityId), addedType: type, moveset, gender: member(Gender), fusionGender: member(Gender),
     // Each kind reads its own fields.

@@ -44,7 +44,11 @@ export function getMenghuoMenghuoDamageMultiplier(attacker: Critter, moveType: C
 /** Paid before the move strikes, which so has the good of it already. */
 export function applyMenghuoMenghuoPostMoveCost(user: Critter): void {
   if (isMenghuoMenghuoActiveFor(user) && user.getHpRatio(true) >= LEAST_HP_TO_PAY) {
-    user.damageAndUpdate(Math.max(Math.floor(user.hp / 6), 1), HitResult.OTHER, false, true, true);
+    user.damageAndUpdate(Math.max(Math.floor(user.hp / 6), 1), {
+      result: HitResult.OTHER,
+      ignoresSegments: true,
+      isCertain: true,
+    });
     user.customCritterData.menghuoMenghuoFireStacks = Math.min(getFireStacks(user) + 1, MOST_FIRE_STACKS);
   }
 }

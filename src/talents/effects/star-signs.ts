@@ -5,6 +5,7 @@ import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
+import type { MoveUse } from "../../moves/move-use";
 import { recalcStatsPreservingHp } from "../recalculate";
 import { getCurrentTurn, getCurrentWave, getLivingParty, healAndShow } from "./battle";
 import { isPlayerSpeciesTalentActive } from "./release";
@@ -72,17 +73,16 @@ export function getXingxiangCycleStatMultiplier(critter: Critter): number {
 }
 
 /** After each strike of a move. Fire is spent by the last one of an attack that hit, wind by any status move. */
-export function handleXingxiangTalentEffect(user: Critter, move: Move): void {
+export function handleXingxiangTalentEffect(user: Critter, move: Move, use: MoveUse): void {
   if (user.isFainted()) {
     return;
   }
-  const { hitsLeft, attackHitConnected } = user.turnData;
   if (move.category === MoveCategory.STATUS) {
     if (isUnder(user, StarSign.WIND)) {
       applyXingxiangWindEffect(user);
       switchXingxiang(user);
     }
-  } else if (isUnder(user, StarSign.FIRE) && hitsLeft <= 1 && attackHitConnected) {
+  } else if (isUnder(user, StarSign.FIRE) && use.isLastStrike && use.hasConnected) {
     log(`火象触发：${user.name} 的 ${move.name} 享受了威力+1300%加成`);
     announce("fire");
     switchXingxiang(user);

@@ -42,7 +42,7 @@ export function applyBadDreamsTalentDamage(critter: Critter): void {
     : getPlayerTalentStacks(TalentId.SHIMENG);
   if (opposingStacks > 0 && isAsleep(critter) && !critter.isFainted()) {
     const damage = capEryouAbyssPercentDamage(critter, Math.max(Math.floor(critter.getMaxHp() / 8), 1));
-    critter.damageAndUpdate(damage, HitResult.OTHER, false, false, true);
+    critter.damageAndUpdate(damage, { result: HitResult.OTHER, isCertain: true });
   }
 }
 

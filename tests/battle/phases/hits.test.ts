@@ -189,13 +189,11 @@ test("an attack on both sides spares its own", async () => {
   expect(hurt).toEqual([false, false, true, true]);
 });
 
-test.each(["GROWL", "YAWN"] as const)("whoever throws back %s overrides abilities for no longer", async (move) => {
-  // A yawn fails on the poisoned before it strikes.
-  const battle = await duel({ status: "POISON" }, { ability: "BOUNCE_BACK", passive: "RULE_BREAKER" });
-  const setIgnoreAbilities = vi.spyOn(battle.scene.arena, "setIgnoreAbilities");
-  await battle.turn(use(move));
-  expect(setIgnoreAbilities).toHaveBeenCalledWith(true, 4);
-  expect(battle.scene.arena.ignoreAbilities).toBe(false);
+test("whoever throws a move back overrides abilities for no longer than that", async () => {
+  const guarded: Traits = { ability: "UNSHAKEN", stats: { SPD: 99 } };
+  const battle = await fight({ mine: pair(guarded), foes: pair({ ability: "BOUNCE_BACK", passive: "RULE_BREAKER" }) });
+  await battle.turn(use("TAIL_WHIP"), wait(), wait(), use("TAIL_WHIP"));
+  expect(battle.critter(mine(0)).getStatStage(Stat.DEF)).toBe(-1);
 });
 
 test.each<[string, Traits, Traits, "TACKLE" | "BODY_SLAM" | "STRUGGLE", RegExp[]]>([

@@ -7,6 +7,7 @@ import { Command } from "../../../src/core/enums/command";
 import { MoveId } from "../../../src/core/enums/move-id";
 import { CritterMove } from "../../../src/field/critter-move";
 import { type Fight, fight, type Fighter, foe, mine, run, switchTo, use } from "../../headless/fight";
+import { MoveUse } from "../../../src/moves/move-use";
 
 const SPEEDS = [100, 80, 60, 40];
 const SLOTS = [0, 1, 4, 5];
@@ -66,7 +67,9 @@ test("in a trick room the slowest go first, also when a speed changes", async ()
   scene.arena.addTag(ArenaTagType.TRICK_ROOM, 5, MoveId.TRICK_ROOM, 1);
   expect(getSpeedOrder()).toEqual([5, 4, 1, 0]);
   const slot = new CritterMove(MoveId.TACKLE);
-  const waiting = scene.getField(true).map((critter) => phases.create("MovePhase", critter, [4], slot));
+  const waiting = scene
+    .getField(true)
+    .map((critter) => phases.create("MovePhase", new MoveUse(critter, slot, [4], "commanded")));
   scene.phaseQueue = [...waiting];
   reorderMovePhases();
   expect(scene.phaseQueue).toEqual(waiting.toReversed());
@@ -76,7 +79,7 @@ test("moves that wait are sorted anew by priority and speed, and nothing else mo
   const { scene } = await lineUp();
   const [first, second, third, fourth] = scene.getField(true);
   const use = (critter = first!, move = MoveId.TACKLE) =>
-    phases.create("MovePhase", critter, [4], new CritterMove(move));
+    phases.create("MovePhase", new MoveUse(critter, new CritterMove(move), [4], "commanded"));
   const message = phases.create("MessagePhase", "");
   const queue = [use(third), message, use(first), use(fourth, MoveId.QUICK_ATTACK), use(second)];
   scene.phaseQueue = [...queue];

@@ -18,6 +18,7 @@ import {
 } from "../../hooks";
 import { pickTransferableItem } from "./item-theft";
 import { isDamaging } from "../defence/reactions";
+import { getUse, MoveUse } from "../../../moves/move-use";
 
 const ignoresExtraEffects = (critter: Critter): boolean => critter.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr");
 
@@ -201,7 +202,7 @@ export class PostAttackAdditionalMoveAbAttr extends PostAttackAbAttr {
     const { critter, move } = use;
     return (
       move.id === this.#triggerMove &&
-      critter.turnData.hitsLeft === 1 &&
+      !!getUse(critter)?.isLastStrike &&
       !answeredMoves.get(critter.turnData)?.has(this.#triggerMove) &&
       super.canApplyPostAttack(use)
     );
@@ -215,9 +216,8 @@ export class PostAttackAdditionalMoveAbAttr extends PostAttackAbAttr {
     answeredMoves.set(critter.turnData, answered.add(this.#triggerMove));
     const slot = critter.getMoveset().find((move) => move?.moveId === this.#additionalMove);
     if (slot) {
-      globalScene.unshiftPhase(
-        phases.create("MovePhase", critter, [defender.getBattlerIndex()], slot, false, true, false, true),
-      );
+      const use = new MoveUse(critter, slot, [defender.getBattlerIndex()], "prompted");
+      globalScene.unshiftPhase(phases.create("MovePhase", use));
     }
   }
 }

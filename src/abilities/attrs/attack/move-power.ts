@@ -6,6 +6,7 @@ import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import { AbAttr, abAttrs, type CritterCondition } from "../../ab-attr";
 import { type Attack, type AttackCondition, PreAttackAbAttr } from "../../hooks";
+import { getUse } from "../../../moves/move-use";
 
 /** Base of what changes the power of the owner's moves. */
 export class VariableMovePowerAbAttr extends PreAttackAbAttr {}
@@ -158,7 +159,7 @@ export class AddSecondStrikeAbAttr extends PreAttackAbAttr {
     if (hitCount?.value) {
       hitCount.value++;
     }
-    if (multiplier?.value && critter.turnData.hitsLeft === 1) {
+    if (multiplier?.value && getUse(critter)?.isLastStrike) {
       multiplier.value = this.#damageMultiplier;
     }
   }

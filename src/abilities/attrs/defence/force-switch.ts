@@ -9,6 +9,7 @@ import { allMoves } from "../../../moves/all-moves";
 import { abAttrs } from "../../ab-attr";
 import { calculateShellBellRecovery, ForceSwitchOutHelper } from "../../force-switch-out";
 import { type DamageTaken, PostDamageAbAttr } from "../../hooks";
+import { getUse } from "../../../moves/move-use";
 
 /** Moves that cost or divide HP on purpose. */
 const OWN_CHOICE = [MoveId.BELLY_DRUM, MoveId.SUBSTITUTE, MoveId.CURSE, MoveId.PAIN_SPLIT];
@@ -35,7 +36,7 @@ export class PostDamageForceSwitchAbAttr extends PostDamageAbAttr {
       return false;
     }
     const threshold = critter.getMaxHp() * this.#hpRatio;
-    const taken = hit && source!.turnData.hitCount > 1 ? critter.turnData.damageTaken : damage;
+    const taken = hit && (getUse(source!)?.strikes ?? 1) > 1 ? critter.turnData.damageTaken : damage;
     return (
       critter.hp + taken >= threshold &&
       critter.hp - calculateShellBellRecovery(critter) < threshold &&
@@ -52,7 +53,7 @@ export class PostDamageForceSwitchAbAttr extends PostDamageAbAttr {
       FORCING_MOVES.includes(move) ||
       (move === MoveId.SKY_DROP && result === MoveResult.OTHER) ||
       (allMoves[move]!.chance >= 0 && source.hasAbility(AbilityId.SHEER_FORCE)) ||
-      source.turnData.hitsLeft > 1
+      getUse(source)?.isLastStrike === false
     );
   }
 }

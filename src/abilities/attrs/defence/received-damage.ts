@@ -6,6 +6,7 @@ import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import { abAttrs, type AbilityUse } from "../../ab-attr";
 import { type Defence, type DefenceCondition, PreDefendAbAttr } from "../../hooks";
+import { getUse } from "../../../moves/move-use";
 
 /** Survives with 1 HP a hit that would knock it out from full HP. */
 export class PreDefendFullHpEndureAbAttr extends PreDefendAbAttr {
@@ -64,7 +65,7 @@ export class AlliedFieldDamageReductionAbAttr extends PreDefendAbAttr {
 }
 abAttrs.register("AlliedFieldDamageReductionAbAttr", AlliedFieldDamageReductionAbAttr);
 
-/** At full HP every move is not very effective, and stays so for the rest of the turn. */
+/** At full HP every move is not very effective, and stays so to the end of the use. */
 export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
   override canApplyPreDefend({ critter, move, args: [effectiveness] }: Defence<[NumberHolder?]>): boolean {
     return (
@@ -75,10 +76,10 @@ export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
     );
   }
 
-  override applyPreDefend({ critter, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
+  override applyPreDefend({ critter, attacker, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
     effectiveness.value = 0.5;
     if (!simulated) {
-      critter.turnData.moveEffectiveness = 0.5;
+      getUse(attacker)?.effectiveness.set(critter, 0.5);
     }
   }
 
@@ -119,7 +120,11 @@ export class FormBlockDamageAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
     damage.value = this.damageMultiplier;
     critter.removeTag(this.#tagType);
     if (this.#getRecoilDamage) {
-      critter.damageAndUpdate(this.#getRecoilDamage(critter), HitResult.OTHER, false, false, true, true);
+      critter.damageAndUpdate(this.#getRecoilDamage(critter), {
+        result: HitResult.OTHER,
+        isCertain: true,
+        isFaintQueued: true,
+      });
     }
   }
 

@@ -12,6 +12,7 @@ import { allMoves } from "../../../moves/all-moves";
 import { abAttrs, type AbilityUse } from "../../ab-attr";
 import { queueStatChange } from "../../effects";
 import { PostSummonAbAttr } from "../../hooks";
+import { MoveUse } from "../../../moves/move-use";
 
 export class PostSummonRemoveArenaTagAbAttr extends PostSummonAbAttr {
   readonly #tagTypes: ArenaTagType[];
@@ -213,10 +214,9 @@ export class PostSummonUseMoveAbAttr extends PostSummonAbAttr {
     if (simulated) {
       return;
     }
-    critter.turnData.hitsLeft = -1;
-    critter.turnData.hitCount = 0;
     const targets = critter.getOpponents().map((opponent) => opponent.getBattlerIndex());
-    globalScene.unshiftPhase(phases.create("MovePhase", critter, targets, new CritterMove(this.#moveId), false, true));
+    const use = new MoveUse(critter, new CritterMove(this.#moveId), targets, "prompted");
+    globalScene.unshiftPhase(phases.create("MovePhase", use));
   }
 }
 abAttrs.register("PostSummonUseMoveAbAttr", PostSummonUseMoveAbAttr);

@@ -5,7 +5,6 @@ import { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import type { TurnMove } from "../../../field/critter/records";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { CommandUiHandler } from "../../../ui/battle/command/command-ui-handler";
 import { phases } from "../../phase";
@@ -96,21 +95,12 @@ export class CommandPhase extends FieldPhase {
 
   /** Whoever is in the middle of a move is not asked. */
   #replayQueuedMove(critter: PlayerCritter): boolean {
-    const queue = critter.getMoveQueue();
-    const moveset = critter.getMoveset();
-    const findSlot = ({ move, ignorePP, ignoreAssaultVest }: TurnMove): number =>
-      moveset.findIndex((slot) => slot?.moveId === move && slot.isUsable(critter, ignorePP, false, ignoreAssaultVest));
-    while (queue[0]?.move && !queue[0].virtual && findSlot(queue[0]) === -1) {
-      queue.shift();
-    }
-    const [next] = queue;
-    if (next) {
-      return next.move
-        ? this.handleCommand(Command.FIGHT, findSlot(next), next.ignorePP ?? false, next)
-        : this.handleCommand(Command.FIGHT, -1);
+    const [begun] = critter.getMoveQueue();
+    if (begun) {
+      return this.handleCommand(Command.FIGHT, -1, false, begun);
     }
     const locked = critter.hasActiveChoiceItem() && critter.getChoiceLockedMoveId();
-    if (locked && findSlot({ move: locked, targets: [] }) === -1) {
+    if (locked && !critter.getMoveset().some((slot) => slot?.moveId === locked && slot.isUsable(critter))) {
       critter.clearChoiceItemState();
     }
     return false;

@@ -35,7 +35,6 @@ export class SelectTargetPhase extends CritterPhase {
     const command = turnCommands[this.fieldIndex]!;
     const picksFirst = !!command.eryouPrimaryTargetSelect && targets.length === 1;
     command.targets = picksFirst ? orderTargetsFromPrimaryTarget(targets[0]!, command.move?.targets) : targets;
-    critter.turnData.eryouSpreadPrimaryTarget = picksFirst ? targets[0] : undefined;
   }
 }
 phases.register("SelectTargetPhase", SelectTargetPhase);

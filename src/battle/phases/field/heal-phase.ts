@@ -91,7 +91,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     }
     let amount = Math.floor(this.#hpHealed * multiplier.value);
     if (amount < 0) {
-      critter.damageAndUpdate(-amount, HitResult.HEAL);
+      critter.damageAndUpdate(-amount, { result: HitResult.HEAL });
       amount = 0;
     }
     if (this.#preventFullHeal) {

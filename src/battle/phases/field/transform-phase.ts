@@ -71,7 +71,7 @@ function copyMove(slot: CritterMove | null): CritterMove {
     console.warn(`Transform: somehow iterating over a ${slot} value when copying moveset!`);
     return new CritterMove(MoveId.NONE);
   }
-  return new CritterMove(slot.moveId, 0, 0, false, Math.min(slot.getMove().pp, COPY_PP));
+  return new CritterMove(slot.moveId, 0, 0, Math.min(slot.getMove().pp, COPY_PP));
 }
 
 declare module "../../phase" {

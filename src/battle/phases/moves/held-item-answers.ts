@@ -12,6 +12,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { isCancelledByAbility } from "../../../moves/effects";
 import type { Move } from "../../../moves/move";
+import type { MoveUse } from "../../../moves/move-use";
 import { phases } from "../../phase";
 import { isOutOfReach } from "./strike-checks";
 
@@ -32,15 +33,13 @@ function raiseOnceAWave(holder: Critter, flag: OnceAWave, stats: BattleStat[], s
   }
 }
 
-/** A miss makes the holder faster. */
+/** A move that misses from the first strike on makes the holder faster. */
 export function tryActivateBlunderPolicy(user: Critter, target: Critter, move: Move): void {
-  const isLaterStrike = move.hasFlag(MoveFlags.CHECK_ALL_HITS) && user.turnData.hitsLeft < user.turnData.hitCount;
   if (
     user.isOnField() &&
     holds(user, "BLUNDER_POLICY") &&
     !move.hasAttr("OneHitKOAttr") &&
     !isOutOfReach(target, move) &&
-    !isLaterStrike &&
     user.getStatStage(Stat.SPD) < 6
   ) {
     raiseOnceAWave(user, "blunderPolicyUsedThisWave", [Stat.SPD], 2);
@@ -72,11 +71,11 @@ export function tryActivateWeaknessPolicy(user: Critter, target: Critter, move: 
 }
 
 /** The attacks that it strengthens cost their user HP. */
-export function payForLifeOrb(user: Critter, move: Move): void {
+export function payForLifeOrb({ user, move, hasConnected }: MoveUse): void {
   if (
     move.category === MoveCategory.STATUS ||
     move.hasAttr("FixedDamageAttr") ||
-    !user.turnData.attackHitConnected ||
+    !hasConnected ||
     user.isFainted() ||
     !user.isOnField() ||
     !user.hasActiveLifeOrb() ||
@@ -87,7 +86,7 @@ export function payForLifeOrb(user: Critter, move: Move): void {
     return;
   }
   const amount = capEryouAbyssPercentDamage(user, toDamageValue(user.getMaxHp() / 10));
-  user.damageAndUpdate(amount, HitResult.OTHER, false, false, false, false, user);
+  user.damageAndUpdate(amount, { result: HitResult.OTHER, source: user });
   globalScene.queueMessage(
     t("modifier:lifeOrbApply", {
       critterNameWithAffix: getCritterNameWithAffix(user),

@@ -7,7 +7,6 @@ import {
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
 import { series } from "../../../constellations/hooks";
-import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import {
   HitResult,
@@ -29,6 +28,7 @@ import { triggerRedCardAfterHit, triggerRockyHelmetContactDamage } from "../../.
 import { applyFilteredMoveAttrs, applyMoveAttrs } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
 import { type MoveEffectAttr, moveAttrs } from "../../../moves/move-attr";
+import { isOwnUse, MoveUse } from "../../../moves/move-use";
 import { getMoveTargets } from "../../../moves/targets";
 import {
   handleIceAgeTalentEffect,
@@ -50,7 +50,7 @@ const DAMAGING_RESULTS = [
   HitResult.NOT_VERY_EFFECTIVE,
   HitResult.ONE_HIT_KO,
 ];
-const ERA_TALENTS: [tag: string, effect: (user: Critter, move: Move) => void][] = [
+const ERA_TALENTS: [tag: string, effect: (user: Critter, move: Move, use: MoveUse) => void][] = [
   ["[冰河期] 处理失败:", handleIceAgeTalentEffect],
   ["[石器时代] 处理失败:", handleStoneAgeTalentEffect],
   ["[工业革命] 处理失败:", handleIndustrialAgeTalentEffect],
@@ -70,107 +70,75 @@ interface Strike {
   isFirst: boolean;
 }
 
-/**
- * One strike of a move that a creature has begun to use. The strikes of one use follow each other as phases of their
- * own and share the counters in the user's turn data.
- */
+/** One strike of a move that a creature has begun to use. The strikes of one use follow each other as phases. */
 export class MoveEffectPhase extends CritterPhase {
-  targets: BattlerIndex[];
-  readonly move: CritterMove;
-  readonly #reflected: boolean;
-  readonly #sureHit: boolean;
+  override readonly use: MoveUse;
   #hasDamagedTarget = false;
 
-  /** `battlerIndex` is the user's slot, or its id when a delayed attack outlives its stay. */
-  constructor(
-    battlerIndex: BattlerIndex,
-    targets: BattlerIndex[],
-    move: CritterMove,
-    reflected = false,
-    sureHit = false,
-  ) {
-    super(battlerIndex);
-    const sparesUser = move.getMove().moveTarget === MoveTarget.ALL_NEAR_OTHERS;
-    this.targets = targets.filter((target) => !sparesUser || target !== battlerIndex);
-    this.move = move;
-    this.#reflected = reflected;
-    this.#sureHit = sureHit;
+  constructor(use: MoveUse) {
+    super(use.user.getBattlerIndex());
+    this.use = use;
+    if (use.move.moveTarget === MoveTarget.ALL_NEAR_OTHERS) {
+      use.targets = use.targets.filter((target) => target !== this.battlerIndex);
+    }
   }
 
-  getUserCritter(): Critter | undefined {
-    return globalScene.getField()[this.battlerIndex] ?? globalScene.getCritterById(this.battlerIndex) ?? undefined;
+  get move(): CritterMove {
+    return this.use.slot;
+  }
+
+  /** A foreseen attack strikes when its user has no place on the field any more. */
+  override getCritter(): Critter {
+    return this.use.user;
+  }
+
+  getUserCritter(): Critter {
+    return this.use.user;
   }
 
   getTargets(): Critter[] {
-    const targets = globalScene.getField(true).filter((critter) => this.targets.includes(critter.getBattlerIndex()));
-    const { moveTarget, category } = this.move.getMove();
-    if (moveTarget !== MoveTarget.BOTH_SIDES || category === MoveCategory.STATUS) {
-      return targets;
-    }
+    const { user, move, targets: slots } = this.use;
+    const targets = globalScene.getField(true).filter((critter) => slots.includes(critter.getBattlerIndex()));
     // An attack that sweeps both sides spares its own.
-    const user = this.getUserCritter();
-    return targets.filter((target) => user?.isOpponent(target));
+    return move.moveTarget !== MoveTarget.BOTH_SIDES || move.category === MoveCategory.STATUS
+      ? targets
+      : targets.filter((target) => user.isOpponent(target));
   }
 
   getFirstTarget(): Critter | undefined {
     return this.getTargets()[0];
   }
 
-  removeTarget(target: Critter): void {
-    const slot = target.getBattlerIndex();
-    this.targets = this.targets.filter((other) => other !== slot);
-  }
-
-  /** No further strikes at one target, or at anybody. */
-  stopMultiHit(target?: Critter): void {
-    if (target) {
-      this.removeTarget(target);
-      // The end of the use no longer reaches it.
-      target.turnData.moveEffectiveness = null;
-    }
-    const user = this.getUserCritter();
-    if (user && (!target || this.targets.length === 0)) {
-      user.turnData.hitCount = 1;
-      user.turnData.hitsLeft = 1;
-    }
-  }
-
-  getNewHitPhase(): MoveEffectPhase {
-    return new MoveEffectPhase(this.battlerIndex, this.targets, this.move, this.#reflected, this.#sureHit);
-  }
-
   override start(): void {
-    const user = this.getUserCritter();
-    const move = this.move.getMove();
-    if (!user || (!user.isOnField() && !(move.hasAttr("DelayedAttackAttr") && user.scene))) {
+    const { use } = this;
+    const { user, move } = use;
+    if (!user.isOnField() && !(use.cause === "landing" && user.scene)) {
       super.end();
       return;
     }
     this.noteInvolved(user);
     const targets = this.getTargets();
     const isOverridden = new BooleanHolder(false);
-    applyMoveAttrs("OverrideMoveEffectAttr", user, targets[0] ?? null, move, isOverridden, this.move.virtual);
+    applyMoveAttrs("OverrideMoveEffectAttr", user, targets[0] ?? null, move, isOverridden, use);
     if (isOverridden.value) {
       this.end();
       return;
     }
-    user.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
-    const isFirst = user.turnData.hitsLeft < 1;
+    if (use.rules.takesTurn) {
+      user.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
+    }
+    const isFirst = use.strikes === 0;
     if (isFirst) {
-      this.#startUse(user, move, targets[0]);
-      if (user.isFainted()) {
+      const stood = !user.isFainted();
+      this.#startUse(targets[0]);
+      if (stood && user.isFainted()) {
         super.end();
         return;
       }
     }
 
-    const entry = {
-      move: move.id,
-      targets: this.targets,
-      result: MoveResult.PENDING,
-      virtual: this.move.virtual,
-    };
-    const passed = new Map(targets.map((target) => [target, hits(user, target, move, this.#sureHit)]));
+    const entry = { move: move.id, targets: use.targets, result: MoveResult.PENDING, cause: use.origin };
+    const passed = new Map(targets.map((target) => [target, hits(use, target)]));
     const strike: Strike = { user, move, entry, hits: passed, isFirst };
     if (this.#missesAll(strike, targets)) {
       this.#miss(strike, targets[0]);
@@ -182,19 +150,18 @@ export class MoveEffectPhase extends CritterPhase {
   }
 
   /** The first strike decides how many there are. */
-  #startUse(user: Critter, move: Move, target: Critter | undefined): void {
-    const { turnData } = user;
-    turnData.extraTurns = Math.max(turnData.extraTurns - 1, 0);
-    turnData.attackHitConnected = false;
+  #startUse(target: Critter | undefined): void {
+    const { use } = this;
+    const { user, move } = use;
     const hitCount = new NumberHolder(1);
     applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
-    if (!series.ask("barsExtraStrikes")) {
+    if (!series.ask("barsExtraStrikes", use)) {
       applyPreAttackAbAttrs("AddSecondStrikeAbAttr", user, null, move, false, hitCount, null);
       globalScene.applyModifiers("CritterMultiHitModifier", user.isPlayer(), user, move.id, hitCount);
     }
-    turnData.hitCount = hitCount.value;
-    turnData.hitsLeft = hitCount.value;
-    series.tell("useStarted", user);
+    use.strikes = hitCount.value;
+    use.strikesLeft = hitCount.value;
+    series.tell("useStarted", use);
   }
 
   #missesAll({ user, move, hits: passed }: Strike, targets: Critter[]): boolean {
@@ -202,7 +169,7 @@ export class MoveEffectPhase extends CritterPhase {
     if (!target) {
       return true;
     }
-    const isFirstHit = targets.some((other) => other.getBattlerIndex() === this.targets[0] && passed.get(other));
+    const isFirstHit = targets.some((other) => other.getBattlerIndex() === this.use.targets[0] && passed.get(other));
     return (
       !isFirstHit &&
       !move.isMultiTarget() &&
@@ -214,13 +181,15 @@ export class MoveEffectPhase extends CritterPhase {
   }
 
   #isReflectable(move: Move): boolean {
-    return move.hasFlag(MoveFlags.REFLECTABLE) && !this.#reflected;
+    return move.hasFlag(MoveFlags.REFLECTABLE) && this.use.cause !== "reflected";
   }
 
-  #miss({ user, move, entry }: Strike, target: Critter | undefined): void {
-    this.stopMultiHit();
+  #miss({ user, move, entry, isFirst }: Strike, target: Critter | undefined): void {
+    this.use.stop();
     if (target) {
-      items.tryActivateBlunderPolicy(user, target, move);
+      if (isFirst) {
+        items.tryActivateBlunderPolicy(user, target, move);
+      }
       queueMissText(target);
       entry.result = MoveResult.MISS;
       applyMoveAttrs("MissEffectAttr", user, null, move);
@@ -231,13 +200,13 @@ export class MoveEffectPhase extends CritterPhase {
     user.pushMoveHistory(entry);
   }
 
-  #showMove({ user, move, isFirst }: Strike, target: Critter, proceed: () => void): void {
+  #showMove({ user, move, entry, isFirst }: Strike, target: Critter, proceed: () => void): void {
     const playAnimation = (): void => {
       const playsAnyway = globalScene.currentBattle!.mysteryEncounter?.hasBattleAnimationsWithoutTargets;
       const anim = new MoveAnim(move.id, user, target.getBattlerIndex(), playsAnyway);
       anim.play(move.hitsSubstitute(user, target), proceed);
     };
-    const hasVideo = globalScene.moveAnimations && isFirst && !this.move.virtual;
+    const hasVideo = globalScene.moveAnimations && isFirst && isOwnUse(entry);
     const video = hasVideo ? getMoveVideoSpec(move.id, user.isPlayer()) : undefined;
     if (video) {
       playMoveVideo(video, video.skipBaseAnim ? proceed : playAnimation);
@@ -249,8 +218,8 @@ export class MoveEffectPhase extends CritterPhase {
   #resolveCoreMoveEffects(strike: Strike): void {
     const { user, move } = strike;
     const targets = this.getTargets();
-    if (series.ask("replacesStrike", user, move, targets)) {
-      this.stopMultiHit();
+    if (series.ask("replacesStrike", this.use, targets)) {
+      this.use.stop();
       this.end();
       return;
     }
@@ -263,7 +232,7 @@ export class MoveEffectPhase extends CritterPhase {
     if (reflections.length > 0) {
       globalScene.appendToPhase(reflections, "MoveEndPhase");
     }
-    if (this.#isLastStrike(user)) {
+    if (this.#isLastStrike()) {
       this.#applyEffects(MoveEffectTrigger.POST_TARGET, strike, null);
     }
     for (const target of targets) {
@@ -278,7 +247,7 @@ export class MoveEffectPhase extends CritterPhase {
       }
     }
     for (const [tag, effect] of ERA_TALENTS) {
-      guarded(tag, () => effect(user, move), undefined);
+      guarded(tag, () => effect(user, move, this.use), undefined);
     }
     this.end();
   }
@@ -303,9 +272,9 @@ export class MoveEffectPhase extends CritterPhase {
     const isLeaving = target.getSwitchOutStatus();
     const isMissed = !isShielded && !strike.hits.get(target) && !isImmuneByAbility(user, target, move);
     if (isLeaving || isInsideAlly || isMissed) {
-      this.stopMultiHit(target);
+      this.use.stop(target);
       if (!isLeaving) {
-        if (!isInsideAlly) {
+        if (!isInsideAlly && isFirst) {
           items.tryActivateBlunderPolicy(user, target, move);
         }
         queueMissText(target);
@@ -320,17 +289,17 @@ export class MoveEffectPhase extends CritterPhase {
       remember(user, entry);
     }
     entry.result = MoveResult.SUCCESS;
-    const result = isShielded ? HitResult.NO_EFFECT : target.apply(user, move);
+    const result = isShielded ? HitResult.NO_EFFECT : target.apply(this.use);
     const hasNoEffect = result === HitResult.NO_EFFECT || result === HitResult.IMMUNE;
     if (hasNoEffect) {
       entry.result = MoveResult.FAIL;
     }
-    if (move.category !== MoveCategory.STATUS && !hasNoEffect && result !== HitResult.FAIL) {
-      user.turnData.attackHitConnected = true;
+    if (DAMAGING_RESULTS.includes(result)) {
+      this.use.hasConnected = true;
     }
-    if (this.#isLastStrike(user)) {
+    if (this.#isLastStrike()) {
       globalScene.triggerCritterFormChange(user, "SpeciesFormChangePostMoveTrigger");
-      if (user.turnData.hitCount > 1) {
+      if (this.use.strikes > 1) {
         // Whoever reacts to damage waits for the end of the strikes.
         applyPostDamageAbAttrs("PostDamageAbAttr", target, 0, target.hasPassive(), false, [], user);
       }
@@ -382,8 +351,8 @@ export class MoveEffectPhase extends CritterPhase {
     );
   }
 
-  #isLastStrike(user: Critter): boolean {
-    return user.turnData.hitsLeft === 1 || !this.getFirstTarget();
+  #isLastStrike(): boolean {
+    return this.use.isLastStrike || !this.getFirstTarget();
   }
 
   #applyEffects(
@@ -392,7 +361,7 @@ export class MoveEffectPhase extends CritterPhase {
     target: Critter | null,
     filter: (attr: MoveEffectAttr) => boolean = () => true,
   ): void {
-    const isLast = this.#isLastStrike(user);
+    const isLast = this.#isLastStrike();
     applyFilteredMoveAttrs(
       (attr) =>
         moveAttrs.is(attr, "MoveEffectAttr") &&
@@ -403,47 +372,35 @@ export class MoveEffectPhase extends CritterPhase {
       user,
       target,
       move,
+      this.use,
     );
   }
 
   override end(): void {
-    const user = this.getUserCritter();
-    if (user) {
-      const { turnData } = user;
-      if (turnData.hitsLeft > 1 && !user.isFainted() && this.getFirstTarget()) {
-        turnData.hitsLeft--;
-        globalScene.unshiftPhase(this.getNewHitPhase());
-      } else {
-        turnData.hitsLeft = Math.max(turnData.hitsLeft - 1, 0);
-        this.#closeUse(user);
-        // Strikes that were left over must not go to the next use in this turn.
-        turnData.hitsLeft = 0;
-      }
+    const { use } = this;
+    if (use.strikesLeft > 1 && !use.user.isFainted() && this.getFirstTarget()) {
+      use.strikesLeft--;
+      globalScene.unshiftPhase(new MoveEffectPhase(use));
+    } else {
+      use.strikesLeft = Math.max(use.strikesLeft - 1, 0);
+      this.#closeUse();
     }
     super.end();
   }
 
-  #closeUse(user: Critter): void {
-    const move = this.move.getMove();
-    const targets = this.getTargets();
-    series.tell("moveUsed", user, move, targets, this.move.virtual);
-    const { hitCount, hitsLeft } = user.turnData;
-    const count = hitCount - hitsLeft;
-    if (count > 1 || hitsLeft > 0) {
-      globalScene.queueMessage(t("battle:attackHitsCount", { count }));
+  #closeUse(): void {
+    const { use } = this;
+    const { user, move, struck } = use;
+    series.tell("moveUsed", use, this.getTargets());
+    if (struck > 1 || use.strikesLeft > 0) {
+      globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }));
     }
     items.tryActivateThroatSpray(user, move);
-    items.payForLifeOrb(user, move);
+    items.payForLifeOrb(use);
     if (!isBenched(user)) {
       globalScene.applyModifiers("HitHealModifier", user.isPlayer(), user);
     }
-    for (const target of targets) {
-      target.turnData.moveEffectiveness = null;
-    }
-    if (this.#reflected) {
-      globalScene.arena.setIgnoreAbilities(false);
-    }
-    series.tell("useClosed", user);
+    series.tell("useClosed", use);
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);
@@ -467,8 +424,8 @@ function queueMissText(target: Critter): void {
 /** The target uses the same move, at whoever used it or at all that it reaches from there. */
 function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
   const targets = move.isMultiTarget() ? getMoveTargets(target, move.id).targets : [user.getBattlerIndex()];
-  const slot = new CritterMove(move.id, 0, 0, true);
-  const reflection = phases.create("MovePhase", target, targets, slot, true, true, true, false, true);
+  const use = new MoveUse(target, new CritterMove(move.id), targets, "reflected");
+  const reflection = phases.create("MovePhase", use);
   if (target.getTag(BattlerTagType.MAGIC_COAT)) {
     return [reflection];
   }

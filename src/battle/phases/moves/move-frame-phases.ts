@@ -1,7 +1,6 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
 import { series } from "../../../constellations/hooks";
 import { tickJiemingCooldownsByAllyAction } from "../../../constellations/jieming/cooldowns";
-import type { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
@@ -11,6 +10,7 @@ import type { CritterMove } from "../../../field/critter-move";
 import { tryActivatePowerHerb } from "../../../items/hit-reactions";
 import { allMoves } from "../../../moves/all-moves";
 import { applyMoveAttrs, applyMoveChargeAttrs } from "../../../moves/apply";
+import type { MoveUse } from "../../../moves/move-use";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -40,57 +40,45 @@ export class MoveHeaderPhase extends BattlePhase {
 phases.register("MoveHeaderPhase", MoveHeaderPhase);
 
 /** The first half of a move that takes two turns, unless something lets it strike at once. */
-export class MoveChargePhase extends CritterPhase {
-  readonly #targets: BattlerIndex[];
-  readonly move: CritterMove;
+export class MoveChargePhase extends BattlePhase {
+  override readonly use: MoveUse;
 
-  constructor(battlerIndex: BattlerIndex, targets: BattlerIndex[], move: CritterMove) {
-    super(battlerIndex);
-    this.#targets = targets;
-    this.move = move;
-  }
-
-  getUserCritter(): Critter | undefined {
-    return (this.player ? globalScene.getPlayerField() : globalScene.getEnemyField())[this.fieldIndex];
-  }
-
-  getTargetCritter(): Critter | undefined {
-    return globalScene.getField(true).find((critter) => this.#targets.includes(critter.getBattlerIndex()));
+  constructor(use: MoveUse) {
+    super();
+    this.use = use;
   }
 
   override start(): void {
-    const user = this.getUserCritter();
-    const target = this.getTargetCritter();
-    const move = this.move.getMove();
-    if (!user || !target || !move.isChargingMove()) {
+    const { user, move, targets } = this.use;
+    const target = globalScene.getField(true).find((critter) => targets.includes(critter.getBattlerIndex()));
+    if (!user.isOnField() || !target || !move.isChargingMove()) {
       console.warn("Invalid parameters for MoveChargePhase");
       super.end();
       return;
     }
     new MoveChargeAnim(move.chargeAnim, move.id, user).play(false, () => {
       move.showChargeText(user, target);
-      applyMoveChargeAttrs("MoveEffectAttr", user, target, move);
+      applyMoveChargeAttrs("MoveEffectAttr", user, target, move, this.use);
       user.addTag(BattlerTagType.CHARGING, 1, move.id, user.id);
+      this.#goOn();
       this.end();
     });
   }
 
-  override end(): void {
-    const user = this.getUserCritter()!;
-    const targets = this.#targets;
-    const move = this.move.moveId;
+  #goOn(): void {
+    const { use } = this;
+    const { user, move, targets, isFree, cause } = use;
     if (this.#isInstant(user)) {
-      globalScene.tryRemovePhase((phase) => phases.is(phase, "MoveEndPhase") && phase.getCritter() === user);
-      globalScene.unshiftPhase(phases.create("MovePhase", user, targets, this.move));
+      use.isCharged = true;
+      globalScene.unshiftPhase(phases.create("MovePhase", use));
     } else {
-      user.getMoveQueue().push({ move, targets });
+      user.getMoveQueue().push({ move: move.id, targets, cause, ignorePP: isFree });
     }
-    user.pushMoveHistory({ move, targets, result: MoveResult.OTHER });
-    super.end();
+    user.pushMoveHistory({ move: move.id, targets, result: MoveResult.OTHER, cause });
   }
 
   #isInstant(user: Critter): boolean {
-    const move = this.move.getMove();
+    const { move } = this.use;
     const isInstant = new BooleanHolder(false);
     applyMoveChargeAttrs("InstantChargeAttr", user, null, move, isInstant);
     return (
@@ -116,7 +104,6 @@ export class MoveEndPhase extends CritterPhase {
         tickJiemingCooldownsByAllyAction();
       }
     }
-    globalScene.arena.setIgnoreAbilities(false);
     this.end();
   }
 }

@@ -15,7 +15,9 @@ import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
 import { applyMoveAttrs } from "../../../moves/apply";
 import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
+import type { MoveUse } from "../../../moves/move-use";
 import { arenaTags } from "../../../moves/tags/arena-tag";
+import { battlerTags } from "../../../moves/tags/battler-tag";
 import { applyMenghuoMenghuoPostMoveCost } from "../../../talents/effects/kazbo";
 import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
@@ -26,69 +28,32 @@ import { findAttacker, redirect } from "./redirection";
 
 /** Moves that change the user's type even when they fail. */
 const TYPE_CHANGING_FAILURES = [MoveId.ROAR, MoveId.WHIRLWIND, MoveId.TRICK_OR_TREAT, MoveId.FORESTS_CURSE];
+/** Tags that know moves which their holder cannot use. */
+const BARS = ["MoveRestrictionBattlerTag", "PowderTag"] as const;
 const DELAYED_ATTACKS = [ArenaTagType.FUTURE_SIGHT, ArenaTagType.DOOM_DESIRE, ArenaTagType.RAV];
 
 /** One creature uses one move: whether it can act, at whom, for how much PP, and whether the move works at all. */
 export class MovePhase extends BattlePhase {
-  critter: Critter;
-  /** May hold `ATTACKER` until the phase starts. */
-  targets: BattlerIndex[];
-  move: CritterMove;
-  readonly #followUp: boolean;
-  #ignorePp: boolean;
-  readonly #reflected: boolean;
-  readonly #forcedLast: boolean;
-  readonly #ignoreAssaultVest: boolean;
-  readonly #sureHit: boolean;
+  override readonly use: MoveUse;
   #failed = false;
   #cancelled = false;
-  #queuedHit = false;
-  #primaryTarget?: BattlerIndex;
 
-  constructor(
-    critter: Critter,
-    targets: BattlerIndex[],
-    move: CritterMove,
-    /** Another move or effect calls this one: no condition holds the user back, and it doesn't close its turn. */
-    followUp = false,
-    ignorePp = false,
-    reflected = false,
-    forcedLast = false,
-    ignoreAssaultVest = false,
-    sureHit = false,
-  ) {
+  constructor(use: MoveUse) {
     super();
-    this.critter = critter;
-    this.targets = targets;
-    this.move = move;
-    this.#followUp = followUp;
-    this.#ignorePp = ignorePp;
-    this.#reflected = reflected;
-    this.#forcedLast = forcedLast;
-    this.#ignoreAssaultVest = ignoreAssaultVest;
-    this.#sureHit = sureHit;
+    this.use = use;
   }
 
-  isFollowUp(): boolean {
-    return this.#followUp;
+  get critter(): Critter {
+    return this.use.user;
   }
-  shouldIgnorePp(): boolean {
-    return this.#ignorePp;
+  get move(): CritterMove {
+    return this.use.slot;
   }
-  isReflected(): boolean {
-    return this.#reflected;
+  get targets(): BattlerIndex[] {
+    return this.use.targets;
   }
-  isForcedLast(): boolean {
-    return this.#forcedLast;
-  }
-  shouldIgnoreAssaultVest(): boolean {
-    return this.#ignoreAssaultVest;
-  }
-  shouldSureHit(): boolean {
-    return this.#sureHit;
-  }
-  getPrimaryTarget(): BattlerIndex | undefined {
-    return this.#primaryTarget;
+  set targets(targets: BattlerIndex[]) {
+    this.use.targets = targets;
   }
 
   /** The move doesn't work. */
@@ -101,17 +66,8 @@ export class MovePhase extends BattlePhase {
     this.#cancelled = true;
   }
 
-  canMove(ignoreRestriction = false): boolean {
-    return this.#canUse(this.#ignorePp, ignoreRestriction);
-  }
-
-  #canUse(ignorePp: boolean, ignoreRestriction: boolean): boolean {
-    const { critter, move, targets } = this;
-    return (
-      critter.isActive(true) &&
-      move.isUsable(critter, ignorePp, ignoreRestriction, this.#ignoreAssaultVest) &&
-      targets.length > 0
-    );
+  canMove(ignoreRestriction = false, ignorePp?: boolean): boolean {
+    return this.critter.isActive(true) && this.targets.length > 0 && this.use.isPossible(ignoreRestriction, ignorePp);
   }
 
   getActiveTargetCritter(): Critter[] {
@@ -119,33 +75,32 @@ export class MovePhase extends BattlePhase {
   }
 
   override start(): void {
-    const { critter } = this;
-    const move = this.move.getMove();
+    const { use, critter } = this;
+    const { move } = use;
     debugLog("battle", MoveId[move.id]);
     if (!this.canMove(true)) {
       if (critter.isActive(true)) {
-        this.fail();
         this.showMoveText();
         this.showFailedText();
+        use.leavePlans();
       }
       super.end();
       return;
     }
-    critter.turnData.acted = true;
-    if (this.#followUp) {
-      critter.turnData.hitsLeft = -1;
-      critter.turnData.hitCount = 0;
+    if (use.hasBegun) {
+      // It was charged in no time, and whatever could hold its user back has had its chance.
+      this.#useMove();
+      super.end();
+      return;
     }
-    if ((!this.#followUp || this.#reflected) && move.checkFlag(MoveFlags.IGNORE_ABILITIES, critter, null)) {
-      globalScene.arena.setIgnoreAbilities(true, critter.getBattlerIndex());
-    }
-
-    this.#recordEryouSpreadPrimaryTarget();
+    use.hasBegun = true;
+    critter.turnData.acted ||= use.rules.takesTurn;
+    use.ignoresAbilities = move.checkFlag(MoveFlags.IGNORE_ABILITIES, critter, null);
     if (this.targets.length === 1) {
       this.targets = [redirect(critter, this.targets[0]!, move)];
     }
     this.#resolveCounterAttackTarget();
-    if (!this.#followUp && !passesStatus(critter, move)) {
+    if (use.rules.takesTurn && !passesStatus(critter, move)) {
       this.cancel();
     }
     this.#lapsePreMoveAndMoveTags();
@@ -155,33 +110,16 @@ export class MovePhase extends BattlePhase {
 
     if (this.#failed || this.#cancelled) {
       this.#handlePreMoveFailures();
-    } else if (move.isChargingMove() && !critter.getTag(BattlerTagType.CHARGING)) {
+    } else if (move.isChargingMove() && !use.isCharged) {
       this.#chargeMove();
     } else {
       this.#useMove();
     }
-    this.end();
-  }
-
-  override end(): void {
-    if (this.#reflected && !this.#queuedHit) {
-      globalScene.arena.setIgnoreAbilities(false);
-    }
     // The last PP may be gone by now, which changes nothing about the end of the move.
-    if (!this.#followUp && this.#canUse(true, false)) {
-      globalScene.unshiftPhase(phases.create("MoveEndPhase", this.critter.getBattlerIndex()));
+    if (use.rules.takesTurn && this.canMove(false, true)) {
+      globalScene.unshiftPhase(phases.create("MoveEndPhase", critter.getBattlerIndex()));
     }
-    super.end();
-  }
-
-  /** The player chose which of all targets comes first. */
-  #recordEryouSpreadPrimaryTarget(): void {
-    const chosen = this.critter.turnData.eryouSpreadPrimaryTarget;
-    const isStanding = chosen !== undefined && globalScene.getField()[chosen]?.isActive();
-    if (this.targets.length > 1 && isStanding && this.targets.includes(chosen)) {
-      this.#primaryTarget = chosen;
-      debugLog("battle", `[二游] 群攻主目标：${BattlerIndex[chosen]}，共 ${this.targets.length} 个目标`);
-    }
+    this.end();
   }
 
   #resolveCounterAttackTarget(): void {
@@ -197,14 +135,22 @@ export class MovePhase extends BattlePhase {
   }
 
   #lapsePreMoveAndMoveTags(): void {
-    this.critter.lapseTags(BattlerTagLapseType.PRE_MOVE);
-    if (!this.#followUp && this.canMove() && !this.#cancelled) {
-      this.critter.lapseTags(BattlerTagLapseType.MOVE);
+    const { critter } = this;
+    if (!this.use.rules.takesTurn) {
+      // What waits for the user's own move goes on waiting. Only what it cannot do at all stops it.
+      for (const tag of critter.findTags((other) => BARS.some((name) => battlerTags.is(other, name)))) {
+        tag.lapse(critter, BattlerTagLapseType.PRE_MOVE);
+      }
+      return;
+    }
+    critter.lapseTags(BattlerTagLapseType.PRE_MOVE);
+    if (this.canMove() && !this.#cancelled) {
+      critter.lapseTags(BattlerTagLapseType.MOVE);
     }
   }
 
   #resolveFinalPreMoveCancellationChecks(): void {
-    if (this.getActiveTargetCritter().length === 0 || this.critter.getMoveQueue()[0]?.move === MoveId.NONE) {
+    if (this.getActiveTargetCritter().length === 0 || this.move.moveId === MoveId.NONE) {
       this.showMoveText();
       this.showFailedText();
       this.cancel();
@@ -212,53 +158,64 @@ export class MovePhase extends BattlePhase {
   }
 
   #handlePreMoveFailures(): void {
-    const { critter, move, targets } = this;
+    const { use, critter, move, targets } = this;
     if (this.#failed) {
       this.#spendPp(1);
-      globalScene.eventTarget.dispatchEvent(new MoveUsedEvent(critter.id, move.getMove(), move.ppUsed));
+      globalScene.eventTarget.dispatchEvent(new MoveUsedEvent(critter.id, use.move, move.ppUsed));
     }
-    if (this.#cancelled && critter.getTag(BattlerTagType.FRENZY)) {
-      frenzyMissFunc(critter, move.getMove());
+    critter.pushMoveHistory({ move: MoveId.NONE, result: MoveResult.FAIL, targets, cause: use.cause });
+    if (use.rules.takesTurn) {
+      if (this.#cancelled && critter.getTag(BattlerTagType.FRENZY)) {
+        frenzyMissFunc(critter, use.move);
+      }
+      use.leavePlans();
+      critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
+      critter.lapseTags(BattlerTagLapseType.AFTER_MOVE);
     }
-    // A broken charge must not let the next move strike without one.
-    critter.removeTag(BattlerTagType.CHARGING);
-    critter.pushMoveHistory({ move: MoveId.NONE, result: MoveResult.FAIL, targets });
-    critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
-    critter.lapseTags(BattlerTagLapseType.AFTER_MOVE);
-    critter.getMoveQueue().shift();
   }
 
   #spendPp(amount: number): void {
-    if (!this.#ignorePp) {
+    if (!this.use.isFree) {
       this.move.usePp(amount);
     }
   }
 
   #chargeMove(): void {
-    const { critter, targets } = this;
-    const move = this.move.getMove();
+    const { use, critter } = this;
+    const { move } = use;
     const [target] = this.getActiveTargetCritter();
     if (!move.applyConditions(critter, target!)) {
       this.#recordFailure();
       this.showMoveText();
       this.showFailedText(move.getFailedText(critter, target!) ?? undefined);
-      critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
+      this.#comeOut();
       return;
     }
-    critter.recordChoiceItemMove(move.id, this.#followUp);
+    this.#recordChoice();
     applyPreAttackAbAttrs("CritterTypeChangeAbAttr", critter, null, move);
     this.showMoveText();
-    globalScene.unshiftPhase(phases.create("MoveChargePhase", critter.getBattlerIndex(), targets, this.move));
+    globalScene.unshiftPhase(phases.create("MoveChargePhase", use));
+  }
+
+  #recordChoice(): void {
+    this.critter.recordChoiceItemMove(this.use.move.id, !this.use.rules.isLocked);
   }
 
   #recordFailure(): void {
-    const { critter, move, targets } = this;
-    critter.pushMoveHistory({ move: move.moveId, targets, result: MoveResult.FAIL, virtual: move.virtual });
+    const { use, critter, move, targets } = this;
+    critter.pushMoveHistory({ move: move.moveId, targets, result: MoveResult.FAIL, cause: use.origin });
+  }
+
+  /** Whoever hides for the first half of a move is back for the second, also when that fails. */
+  #comeOut(): void {
+    if (this.use.rules.takesTurn) {
+      this.critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
+    }
   }
 
   #useMove(): void {
-    const { critter } = this;
-    const move = this.move.getMove();
+    const { use, critter } = this;
+    const { move } = use;
     const targets = this.getActiveTargetCritter();
     const target = targets[0]!;
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangePreMoveTrigger");
@@ -270,16 +227,10 @@ export class MovePhase extends BattlePhase {
 
     const isInterrupted = move.getAttrs("PreUseInterruptAttr").some((attr) => attr.apply(critter, target, move));
     if (!isInterrupted) {
-      critter.recordChoiceItemMove(move.id, this.#followUp);
+      this.#recordChoice();
       this.showMoveText();
     }
-    const queued = critter.getMoveQueue().shift();
-    if (queued) {
-      this.#ignorePp = queued.ignorePP ?? false;
-    }
-    if (critter.getTag(BattlerTagType.CHARGING)?.sourceMove === move.id) {
-      critter.lapseTag(BattlerTagType.CHARGING);
-    }
+    use.leavePlans();
     this.#payForMove(targets);
 
     const { arena } = globalScene;
@@ -298,20 +249,19 @@ export class MovePhase extends BattlePhase {
         (isTerrainCancelled ? getTerrainBlockMessage(target, arena.getTerrainType()) : null) ??
         (isWeatherCancelled ? getWeatherBlockMessage(arena.getWeatherType()) : null);
       this.showFailedText(text || undefined);
-      critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
+      this.#comeOut();
     }
-    if (!this.#followUp) {
+    if (use.rules.takesTurn) {
       this.#letOthersAnswer();
     }
     applyMenghuoMenghuoPostMoveCost(critter);
   }
 
   #payForMove(targets: Critter[]): void {
-    const { critter } = this;
-    const move = this.move.getMove();
-    if (!this.#ignorePp && !getLingPpSkipProvider()?.(critter, move, targets)) {
+    const { use, critter } = this;
+    if (!use.isFree && !getLingPpSkipProvider()?.(critter, use.move, targets)) {
       this.#spendPp(1 + this.getPpIncreaseFromPressure(targets));
-      globalScene.eventTarget.dispatchEvent(new MoveUsedEvent(critter.id, move, this.move.ppUsed));
+      globalScene.eventTarget.dispatchEvent(new MoveUsedEvent(critter.id, use.move, this.move.ppUsed));
     }
   }
 
@@ -325,19 +275,17 @@ export class MovePhase extends BattlePhase {
   }
 
   #succeed(target: Critter): void {
-    const { critter, move: slot, targets } = this;
-    const move = slot.getMove();
+    const { use, critter } = this;
+    const { move } = use;
     if (!move.hasAttr("CopyMoveAttr")) {
       globalScene.currentBattle!.lastMove = move.id;
     }
     applyPreAttackAbAttrs("CritterTypeChangeAbAttr", critter, null, move);
-    if (!series.ask("isAddedMove")) {
+    if (use.cause !== "added") {
       critter.turnData.prioritySpeedDelta += move.getPriority(critter) * 0.1;
     }
-    const index = critter.getBattlerIndex();
-    globalScene.unshiftPhase(phases.create("MoveEffectPhase", index, targets, slot, this.#reflected, this.#sureHit));
-    this.#queuedHit = true;
-    series.tell("moveLaunched", critter, slot, target);
+    globalScene.unshiftPhase(phases.create("MoveEffectPhase", use));
+    series.tell("moveLaunched", use, target);
   }
 
   /** Dancers join in, and others answer any move. */
@@ -364,7 +312,7 @@ export class MovePhase extends BattlePhase {
     ) {
       return;
     }
-    const key = this.#reflected ? "battle:magicCoatActivated" : "battle:useMove";
+    const key = this.use.cause === "reflected" ? "battle:magicCoatActivated" : "battle:useMove";
     const text = t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), moveName: move.name });
     globalScene.queueMessage(text, 500);
     applyMoveAttrs("PreMoveMessageAttr", critter, critter.getOpponents()[0] ?? null, move);

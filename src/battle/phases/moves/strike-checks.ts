@@ -7,6 +7,7 @@ import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import { shouldLoadedDiceUseSingleAccuracyCheck } from "../../../moves/attrs/damage/multi-hit";
 import type { Move } from "../../../moves/move";
+import type { MoveUse } from "../../../moves/move-use";
 
 // Whether one strike reaches one target.
 
@@ -18,11 +19,12 @@ export function changesField(move: Move): boolean {
 }
 
 /** Rolls the accuracy, unless something decides beforehand. */
-export function hits(user: Critter, target: Critter, move: Move, sureHit: boolean): boolean {
-  if (sureHit || move.moveTarget === MoveTarget.USER || changesField(move)) {
+export function hits(use: MoveUse, target: Critter): boolean {
+  const { user, move } = use;
+  if (use.neverMisses || move.moveTarget === MoveTarget.USER || changesField(move)) {
     return true;
   }
-  if (user.turnData.hitsLeft < user.turnData.hitCount && !mustHitEachTime(user, move)) {
+  if (!use.isFirstStrike && !mustHitEachTime(user, move)) {
     return true;
   }
   if (bypassesAccuracyAndInvulnerability(user, target, move) || target.getTag(BattlerTagType.ALWAYS_GET_HIT)) {

@@ -3,7 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { isEnemyPartyWipedOut } from "../run/victory-phase";
-import { createMovePhase, prepareMove } from "../turn/queueing";
+import { createUse } from "../turn/queueing";
 import { discardPendingSpeedTurnPhases } from "./speed-turn-phase";
 
 // An action bought with calling cards is carried out as soon as it is chosen, before anybody else's.
@@ -50,8 +50,7 @@ export class CallingCardResolvePhase extends FieldPhase {
       return false;
     }
     turnCommands[this.fieldIndex] = null;
-    const slot = prepareMove(critter, move.move);
-    globalScene.unshiftPhase(createMovePhase(critter, targets ?? move.targets, slot, move));
+    globalScene.unshiftPhase(phases.create("MovePhase", createUse(critter, targets ?? move.targets, move)));
     return true;
   }
 }

@@ -2,13 +2,13 @@ import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerIndex, SwitchType } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { Stat } from "../../../core/enums/creature";
-import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
+import { MoveUse } from "../../../moves/move-use";
 import type { TurnCommand } from "../../battle";
-import { type Phase, phases } from "../../phase";
+import { phases } from "../../phase";
 
 /** A move waits behind what is queued; everything else comes next. */
 export function queueCommand(critter: Critter, command: TurnCommand): void {
@@ -42,31 +42,24 @@ function queueMove(critter: Critter, command: TurnCommand): void {
   const chosen = cursor >= 0 ? critter.getMoveset()[cursor]?.moveId : undefined;
   const freed = chosen !== undefined && chosen === critter.turnData.selectedMoveIgnoresAssaultVest;
   const turnMove = freed ? { ...command.move, move: chosen, ignoreAssaultVest: true } : command.move;
-  const slot = prepareMove(critter, turnMove.move);
-  const dropsFlags = critter.isPlayer() && cursor === -1 && !globalScene.gameMode.isQorva;
-  globalScene.pushPhase(
-    createMovePhase(critter, command.targets ?? turnMove.targets, slot, dropsFlags ? {} : turnMove),
-  );
+  const use = createUse(critter, command.targets ?? turnMove.targets, turnMove);
+  globalScene.pushPhase(phases.create("MovePhase", use));
 }
 
-/** Queues what the move does beforehand, and answers the slot that it is used from. */
-export function prepareMove(critter: Critter, move: MoveId): CritterMove {
-  const slot =
-    critter.getMoveset().find((known) => known?.moveId === move && known.ppUsed < known.getMovePp()) ??
-    new CritterMove(move);
+/** Queues what the move does beforehand, too. Whoever is in the middle of a move goes on with that one. */
+export function createUse(critter: Critter, targets: BattlerIndex[], command: TurnMove): MoveUse {
+  const { move, ignorePP, ignoreAssaultVest } = command;
+  const [plan] = critter.getMoveQueue();
+  const slot = critter.getMoveset().find((known) => known?.moveId === move && known.hasPp()) ?? new CritterMove(move);
+  if (plan?.move === move) {
+    // A rest is aimed at nobody.
+    const places = move ? targets : [critter.getBattlerIndex()];
+    return new MoveUse(critter, slot, places, "continued", { plan, ignoresPp: plan.ignorePP });
+  }
   if (slot.getMove().hasAttr("MoveHeaderAttr")) {
     globalScene.unshiftPhase(phases.create("MoveHeaderPhase", critter, slot));
   }
-  return slot;
-}
-
-export function createMovePhase(
-  critter: Critter,
-  targets: BattlerIndex[],
-  slot: CritterMove,
-  { ignorePP, ignoreAssaultVest }: Partial<TurnMove>,
-): Phase {
-  return phases.create("MovePhase", critter, targets, slot, false, ignorePP, false, false, ignoreAssaultVest);
+  return new MoveUse(critter, slot, targets, "commanded", { ignoresPp: ignorePP, ignoresVest: ignoreAssaultVest });
 }
 
 /** Of several creatures the one that is sure to get away, or the fastest, leads the flight. */

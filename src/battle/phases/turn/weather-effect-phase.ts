@@ -2,7 +2,6 @@ import { applyAbAttrs, applyPostWeatherLapseAbAttrs, applyPreWeatherEffectAbAttr
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
-import { HitResult } from "../../../core/enums/move";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
@@ -71,7 +70,7 @@ function hurtAll(weather: Weather): void {
     }
     const damage = capEryouAbyssPercentDamage(critter, toDamageValue(critter.getMaxHp() / 16));
     globalScene.queueMessage(getWeatherDamageMessage(weather.weatherType, critter) ?? "");
-    critter.damageAndUpdate(damage, HitResult.EFFECTIVE, false, false, true);
+    critter.damageAndUpdate(damage, { isCertain: true });
   }
 }
 

@@ -6,6 +6,7 @@ import { toDamageValue } from "../../../core/numbers";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
+import type { MoveUse } from "../../../moves/move-use";
 import { addSeriesHooks } from "../../hooks";
 import { bestAttackOf, drawEnemy, livingParty, standingAllies, standingEnemies } from "../../sides";
 import { currentActionKey, currentRoundKey } from "../../time-keys";
@@ -32,11 +33,9 @@ addSeriesHooks(
   "chiXin",
   {
     powerFactor: (attacker, target, move) => {
-      if (!attacker.isPlayer()) {
-        return 1;
-      }
-      recordChiXinMoveContext(attacker, move);
-      return isFire(move) ? chiXinFirePowerMultiplier() * chiXinTargetedMoveMultiplier(attacker, target, move) : 1;
+      return attacker.isPlayer() && isFire(move)
+        ? chiXinFirePowerMultiplier() * chiXinTargetedMoveMultiplier(attacker, target, move)
+        : 1;
     },
     alwaysCrits: (attacker, move) => isFire(move) && isInTrance(attacker),
     enemyHurt: applyChiXinOnHit,
@@ -52,18 +51,8 @@ const isInTrance = (critter: Critter): boolean => inChiXin(critter) && chiXinNod
 const isWeakToFire = (critter: Critter): boolean =>
   critter.getTypes().some((type) => getTypeDamageMultiplier(CritterType.FIRE, type) > 1);
 
-/** Damage doesn't say which move has dealt it. */
-function recordChiXinMoveContext({ customCritterData: data }: Critter, move: Move): void {
-  data.chiXinPendingType = move.type;
-  data.chiXinPendingSpread = SPREAD_TARGETS.has(move.moveTarget);
-}
-
-function applyChiXinOnHit(attacker: Critter, target: Critter): void {
-  const data = attacker.customCritterData;
-  const { chiXinPendingType: type, chiXinPendingSpread: isSpread } = data;
-  data.chiXinPendingType = undefined;
-  data.chiXinPendingSpread = false;
-  if (type !== CritterType.FIRE) {
+function applyChiXinOnHit(attacker: Critter, target: Critter, use: MoveUse | undefined): void {
+  if (!use || !isFire(use.move)) {
     return;
   }
   for (const holder of standingAllies().filter((ally) => chiXinNodeActive(ally, NODE.DEVOTION))) {
@@ -72,11 +61,12 @@ function applyChiXinOnHit(attacker: Critter, target: Critter): void {
     // Also without a gain: a count that filled up in the cooldown can rise no further.
     tryEnterChiXin(holder);
   }
-  if (isSpread && inChiXin(attacker) && !target.isFainted()) {
+  if (SPREAD_TARGETS.has(use.move.moveTarget) && inChiXin(attacker) && !target.isFainted()) {
     const slot = target.getBattlerIndex();
     globalScene.unshiftPhase(phases.create("StatStageChangePhase", slot, false, [Stat.ATK, Stat.SPATK], -1));
     log(`群攻削弱 ${target.name} 攻/特攻 -1 阶`);
   }
+  const data = attacker.customCritterData;
   if (isInTrance(attacker) && data.chiXinPursuitRound !== currentRoundKey()) {
     data.chiXinPursuitRound = currentRoundKey();
     runChiXinPursuit(attacker);

@@ -1,12 +1,8 @@
-import type { Battle } from "../../../battle/battle";
 import { phases } from "../../../battle/phase";
-import { FieldPhase } from "../../../battle/phases/bases/field-phase";
-import type { BattlerIndex } from "../../../core/enums/battle";
 import { MoveCategory } from "../../../core/enums/move";
-import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import type { CritterMove } from "../../../field/critter-move";
+import { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
 import { addSeriesHooks } from "../../hooks";
 import { drawEnemy, standingEnemies } from "../../sides";
@@ -15,102 +11,84 @@ import { DIAN_XIN_NODE as NODE, dianXinNodeActive, isElectrified, logDianXin as 
 
 // A move at one electrified enemy is used again: as an echo at any enemy, and as a net at all the others.
 
-interface Echo {
-  user: Critter;
-  /** Whose hit called it. */
+interface Net {
   target: Critter;
-  moveId: MoveId;
+  hit: Set<Critter>;
 }
 
-interface Chains {
-  /** The strikes of a use share their counters, so an echo waits for the last of them. */
-  calledEcho?: Echo;
-  echo?: Echo;
-  net?: { target: Critter; hit: Set<BattlerIndex> };
-}
-
-/** By battle, as one may end before the phases that close them have run. */
-const chainsOf = new WeakMap<Battle, Chains>();
+/** The use that casts a net and those that the net consists of. */
+const nets = new WeakMap<MoveUse, Net>();
+/** Uses that call for an echo when they are over, by the electrified enemy that they hit. */
+const calls = new WeakMap<MoveUse, Critter>();
+/** Echoes, by the enemy that was hit when they were called. */
+const echoes = new WeakMap<MoveUse, Critter>();
 
 addSeriesHooks(
   "dianXin",
   {
-    // An encounter may hold several fights in one battle.
-    turnStart: () => chainsOf.delete(globalScene.currentBattle!),
     moveLaunched: tryDianXinNetRelease,
     useClosed: tryDianXinEcho,
-    isAddedMove: () => !!runningChains().net,
-    barsExtraStrikes: () => !!runningChains().echo,
+    barsExtraStrikes: (use) => echoes.has(use),
   },
   { moveLaunched: "[感电] 3 命「雷网」追加释放失败:", useClosed: "[感电] 结算失败:" },
 );
 
-export function runningChains(): Chains {
-  const battle = globalScene.currentBattle!;
-  const chains = chainsOf.get(battle) ?? {};
-  chainsOf.set(battle, chains);
-  return chains;
+export const getEchoed = (use: MoveUse): Critter | undefined => echoes.get(use);
+
+/** The first hit on an electrified enemy counts. */
+export function callEcho(use: MoveUse, target: Critter): void {
+  if (!calls.has(use)) {
+    calls.set(use, target);
+  }
+}
+
+/** Answers whether the net has caught the enemy before. */
+export function noteNetHit(use: MoveUse, target: Critter): boolean {
+  const net = nets.get(use);
+  const isCaughtAgain = !!net && target !== net.target && net.hit.has(target);
+  net?.hit.add(target);
+  return isCaughtAgain;
 }
 
 /** Once a round for each holder. */
-function tryDianXinEcho(user: Critter): void {
-  const chains = runningChains();
-  const { calledEcho: echo } = chains;
+function tryDianXinEcho(use: MoveUse): void {
+  const { user, move } = use;
   const data = user.customCritterData;
-  chains.calledEcho = undefined;
-  if (echo?.user !== user || !dianXinNodeActive(user, NODE.ECHO) || data.dianXinEchoRound === currentRoundKey()) {
+  const struck = calls.get(use);
+  if (!struck || !dianXinNodeActive(user, NODE.ECHO) || data.dianXinEchoRound === currentRoundKey()) {
     return;
   }
-  const slot = user.getMoveset().find((known) => known?.moveId === echo.moveId);
+  const slot = user.getMoveset().find((known) => known?.moveId === move.id);
   const enemy = slot && drawEnemy();
   if (slot && enemy) {
     data.dianXinEchoRound = currentRoundKey();
-    chains.echo = echo;
-    globalScene.unshiftPhase(
-      phases.create("MovePhase", user, [enemy.getBattlerIndex()], slot, false, true),
-      new DianXinEchoEndPhase(),
-    );
+    const echo = new MoveUse(user, slot, [enemy.getBattlerIndex()], "added");
+    echoes.set(echo, struck);
+    const net = nets.get(use);
+    if (net) {
+      nets.set(echo, net);
+    }
+    globalScene.unshiftPhase(phases.create("MovePhase", echo));
     log(`${user.name} 回响 → 追加释放「${slot.getName()}」`);
   }
 }
 
 /** The move's own strike is queued already, and lands first. */
-function tryDianXinNetRelease(user: Critter, slot: CritterMove, target: Critter | undefined): void {
-  if (!target || !isElectrified(target) || !dianXinNodeActive(user, NODE.NET) || runningChains().net) {
+function tryDianXinNetRelease(use: MoveUse, target: Critter | undefined): void {
+  const { user, move, slot } = use;
+  if (!target || !isElectrified(target) || !dianXinNodeActive(user, NODE.NET) || use.cause === "added") {
     return;
   }
-  const move = slot.getMove();
   const others = standingEnemies().filter((enemy) => enemy !== target);
   if (move.category === MoveCategory.STATUS || isSpreadMove(user, move) || others.length === 0) {
     return;
   }
-  runningChains().net = { target, hit: new Set() };
-  const casts = others.map((other) =>
-    phases.create("MovePhase", user, [other.getBattlerIndex()], slot, true, true, false, false, false, true),
-  );
-  globalScene.unshiftPhase(...casts, new DianXinNetEndPhase());
+  const net: Net = { target, hit: new Set() };
+  nets.set(use, net);
+  for (const other of others) {
+    const cast = new MoveUse(user, slot, [other.getBattlerIndex()], "added", { neverMisses: true });
+    nets.set(cast, net);
+    globalScene.unshiftPhase(phases.create("MovePhase", cast));
+  }
   log(`3 命「雷网」：把「${move.name}」对其余 ${others.length} 只敌人各释放一次（必定命中）`);
-}
-
-export class DianXinEchoEndPhase extends FieldPhase {
-  override start(): void {
-    runningChains().echo = undefined;
-    this.end();
-  }
-}
-phases.register("DianXinEchoEndPhase", DianXinEchoEndPhase);
-
-export class DianXinNetEndPhase extends FieldPhase {
-  override start(): void {
-    runningChains().net = undefined;
-    this.end();
-  }
-}
-phases.register("DianXinNetEndPhase", DianXinNetEndPhase);
-
-declare module "../../../battle/phase" {
-  interface PhaseClasses {
-    DianXinEchoEndPhase: typeof DianXinEchoEndPhase;
-    DianXinNetEndPhase: typeof DianXinNetEndPhase;
-  }
 }

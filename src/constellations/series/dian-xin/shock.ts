@@ -1,14 +1,13 @@
 import { CritterType, Stat } from "../../../core/enums/creature";
-import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
-import type { Move } from "../../../moves/move";
+import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
 import { addSeriesHooks } from "../../hooks";
 import { applyQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
 import { bestAttackOf, standingAllies } from "../../sides";
-import { runningChains } from "./chains";
+import { callEcho, getEchoed, noteNetHit } from "./chains";
 import { DIAN_XIN_NODE as NODE, dianXinNodeActive, ELECTRIFIED, isElectrified, logDianXin as log } from "./nodes";
 
 // DianXin leaves enemies electrified, and the whole party gains by striking them.
@@ -24,10 +23,6 @@ const ECHO_BUFF = { key: "shock:spatk-echo", turns: 3, cause: "回响命中同�
 addSeriesHooks(
   "dianXin",
   {
-    powerFactor: (attacker, _target, move) => {
-      recordDianXinMoveContext(attacker, move);
-      return 1;
-    },
     enemyHurt: applyDianXinOnHit,
     useStarted: tryDianXinPunish,
     statFactor: (critter, stat) => (stat === Stat.SPATK ? dianXinSpatkMultiplier(critter) : 1),
@@ -38,43 +33,28 @@ addSeriesHooks(
   { enemyHurt: "[感电] 结算失败:", useStarted: "[感电] 5 命反噬结算失败:" },
 );
 
-/** Damage doesn't say which move has dealt it. */
-function recordDianXinMoveContext(attacker: Critter, move: Move): void {
-  if (dianXinNodeActive(attacker, NODE.CHARGE)) {
-    const data = attacker.customCritterData;
-    data.dianXinPendingMoveId = move.id;
-    data.dianXinPendingType = move.type;
-    data.dianXinPendingSingle = !isSpreadMove(attacker, move);
+function applyDianXinOnHit(attacker: Critter, target: Critter, use: MoveUse | undefined): void {
+  if (!use) {
+    return;
   }
-}
-
-/** Nothing for a move that spreads. */
-function consumeMoveContext({ customCritterData: data }: Critter): { id: MoveId; type?: CritterType } | undefined {
-  const { dianXinPendingMoveId: id, dianXinPendingType: type, dianXinPendingSingle: isSingle } = data;
-  data.dianXinPendingMoveId = data.dianXinPendingType = undefined;
-  data.dianXinPendingSingle = false;
-  return id !== undefined && isSingle ? { id, type } : undefined;
-}
-
-function applyDianXinOnHit(attacker: Critter, target: Critter): void {
-  const chains = runningChains();
-  const { echo, net } = chains;
-  const move = consumeMoveContext(attacker);
-  const isHitAgain = net && target !== net.target && net.hit.has(target.getBattlerIndex());
-  net?.hit.add(target.getBattlerIndex());
-  if (echo) {
-    if (echo.user === attacker && echo.target === target) {
+  const isCaughtAgain = noteNetHit(use, target);
+  const echoed = getEchoed(use);
+  if (echoed) {
+    if (echoed === target) {
       grantBuff(attacker, ECHO_BUFF);
     }
     return;
   }
-  if (isHitAgain && dianXinNodeActive(attacker, NODE.ECHO)) {
+  if (isCaughtAgain && dianXinNodeActive(attacker, NODE.ECHO)) {
     grantBuff(attacker, ECHO_BUFF);
   }
+  const isCharged = dianXinNodeActive(attacker, NODE.CHARGE) && !isSpreadMove(attacker, use.move);
   if (isElectrified(target)) {
     grantBuff(attacker, HIT_BUFF);
-    chains.calledEcho ??= move && { user: attacker, target, moveId: move.id };
-  } else if (move?.type === CritterType.ELECTRIC && attacker.turnData.hitsLeft === 1) {
+    if (isCharged) {
+      callEcho(use, target);
+    }
+  } else if (isCharged && use.move.type === CritterType.ELECTRIC && use.isLastStrike) {
     tryElectrify(target, attacker);
   }
 }
@@ -98,7 +78,7 @@ function isPunished(critter: Critter): boolean {
   return isElectrified(critter) && standingAllies().some((ally) => dianXinNodeActive(ally, NODE.BACKLASH));
 }
 
-function tryDianXinPunish(user: Critter): void {
+function tryDianXinPunish({ user }: MoveUse): void {
   if (!user.isPlayer() && isPunished(user)) {
     const damage = toDamageValue(bestAttackOf(user) * BACKLASH.ofAttack);
     user.damageAndUpdate(damage);

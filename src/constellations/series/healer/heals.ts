@@ -8,6 +8,7 @@ import { setHealerConversionTargetProvider } from "../../../core/series-hooks";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
+import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove, type MoveTargetSet } from "../../../moves/targets";
 import { addSeriesHooks } from "../../hooks";
 import { refillPp } from "../../pp-refill";
@@ -64,7 +65,7 @@ function getConversionTargets(user: Critter, moveId: MoveId): MoveTargetSet | un
 }
 
 /** Answers whether the move's damage and effects fall away. */
-function applyHealerDamageMoveInterception(user: Critter, move: Move, targets: Critter[]): boolean {
+function applyHealerDamageMoveInterception({ user, move }: MoveUse, targets: Critter[]): boolean {
   if (!shouldHealerBlockDamage(user, move)) {
     return false;
   }
@@ -92,7 +93,7 @@ function applyHealerMoveConversion(healer: Critter, move: Move, targets: Critter
 }
 
 /** Once an action. It reaches the bench too. */
-function applyHealerOnMoveUse(healer: Critter, move: Move): void {
+function applyHealerOnMoveUse({ user: healer, move }: MoveUse): void {
   const data = healer.customCritterData;
   if (!healerResourceAvailable(healer) || !inHealerChant(healer) || data.healerChantAction === currentActionKey()) {
     return;

@@ -8,6 +8,7 @@ import { setEryouCritRateBonusProvider, setEryouPenetrationBonusProvider } from 
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
+import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
 import { addSeriesHooks } from "../../hooks";
 import { refillPp } from "../../pp-refill";
@@ -64,7 +65,7 @@ function orderedAllies(user: Critter, move: Move, targets: Critter[]): Critter[]
     : [];
 }
 
-function applyLingOnMoveUse(user: Critter, move: Move, targets: Critter[]): void {
+function applyLingOnMoveUse({ user, move, hasConnected }: MoveUse, targets: Critter[]): void {
   if (!user.isPlayer()) {
     return;
   }
@@ -73,7 +74,7 @@ function applyLingOnMoveUse(user: Critter, move: Move, targets: Critter[]): void
     livingParty()
       .filter((member) => member !== user && lingNodeActive(member, NODE.ANSWER))
       .forEach(gainLingStack);
-  } else if (isNextStrike(user, move) && user.turnData.attackHitConnected) {
+  } else if (isNextStrike(user, move) && hasConnected) {
     clearQorvaEffect(user, NEXT_STRIKE.key);
     log(`${user.name} 消耗下一击强化（${move.name}）`);
   }

@@ -20,9 +20,9 @@ import type { TurnMove } from "../records";
 
 /** What the enemy does this turn: what it has begun, else what the most cunning adviser says that has an opinion. */
 export function getNextMove(enemy: EnemyCritter): TurnMove {
-  const queued = takeQueuedMove(enemy);
-  if (queued) {
-    return queued;
+  const [begun] = enemy.getMoveQueue();
+  if (begun) {
+    return begun;
   }
   const advised = askGuardian(enemy) ?? askTrainer(enemy);
   if (advised) {
@@ -37,22 +37,6 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
     }
   }
   return choice;
-}
-
-/** Entries that cannot be played any more are dropped. */
-function takeQueuedMove(enemy: EnemyCritter): TurnMove | undefined {
-  const queue = enemy.getMoveQueue();
-  while (queue.length > 0) {
-    const next = queue[0];
-    if (next) {
-      const slot = enemy.getMoveset().find((known) => known?.moveId === next.move);
-      if (next.virtual || slot?.isUsable(enemy, next.ignorePP, false, next.ignoreAssaultVest)) {
-        return next;
-      }
-    }
-    queue.shift();
-  }
-  return undefined;
 }
 
 function askGuardian(enemy: EnemyCritter): TurnMove | null {

@@ -3,6 +3,7 @@ import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../critter";
 import type { TurnMove } from "../records";
+import { isOwnUse } from "../../../moves/move-use";
 
 export function pushMoveHistory(critter: Critter, turnMove: TurnMove): void {
   if (critter.isOnField()) {
@@ -17,19 +18,10 @@ export function getLastXMoves(critter: Critter, count: number): TurnMove[] {
   return count < 0 ? newestFirst : newestFirst.slice(0, count);
 }
 
-/** How often in a row the move has just succeeded. */
-export function getMetronomeConsecutiveUseCount(
-  critter: Critter,
-  move: MoveId,
-  virtual: boolean,
-  excludeCurrentTurnEntry: boolean,
-): number {
-  const uses = getOwnUses(critter.getMoveHistory());
-  const last = uses.at(-1);
-  const isCurrent = last?.move === move && last.turn === globalScene.currentBattle?.turn && !!last.virtual === virtual;
-  if (excludeCurrentTurnEntry && isCurrent) {
-    uses.pop();
-  }
+/** In how many turns before this one the move has succeeded, without a break. */
+export function getMetronomeConsecutiveUseCount(critter: Critter, move: MoveId): number {
+  const turn = globalScene.currentBattle?.turn;
+  const uses = getOwnUses(critter.getMoveHistory()).filter((use) => use.turn !== turn);
   const end = uses.findLastIndex((use) => use.move !== move || use.result !== MoveResult.SUCCESS);
   return uses.length - 1 - end;
 }
@@ -38,11 +30,11 @@ export function getMetronomeConsecutiveUseCount(
 function getOwnUses(history: TurnMove[]): TurnMove[] {
   const uses: TurnMove[] = [];
   for (const use of history) {
-    if (use.move === MoveId.NONE || use.move === MoveId.STRUGGLE) {
+    const isCalled = use.cause === "called";
+    if (use.move === MoveId.NONE || use.move === MoveId.STRUGGLE || !(isCalled || isOwnUse(use))) {
       continue;
     }
-    const last = uses.at(-1);
-    if (use.virtual && last && !last.virtual && last.turn === use.turn) {
+    if (isCalled && uses.at(-1)?.turn === use.turn) {
       uses.pop();
     }
     uses.push(use);

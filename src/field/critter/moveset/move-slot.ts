@@ -20,7 +20,11 @@ export function isUsable(
   ) {
     return false;
   }
-  return ignorePp || slot.ppUsed < slot.getMovePp() || slot.getMove().pp === -1;
+  return ignorePp || hasPp(slot);
+}
+
+export function hasPp(slot: CritterMove): boolean {
+  return slot.ppUsed < slot.getMovePp() || slot.getMove().pp === -1;
 }
 
 export function getMove(slot: CritterMove): Move {

@@ -47,6 +47,6 @@ export function tryPopulateMoveset(critter: PlayerCritter, moves: MoveId[]): boo
 
 export function copyMoveset(critter: PlayerCritter): CritterMove[] {
   return critter.moveset.flatMap((slot) =>
-    slot ? new CritterMove(slot.moveId, 0, slot.ppUp, slot.virtual, slot.maxPpOverride) : [],
+    slot ? new CritterMove(slot.moveId, 0, slot.ppUp, slot.maxPpOverride) : [],
   );
 }

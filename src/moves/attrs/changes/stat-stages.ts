@@ -2,7 +2,7 @@ import { queueStatChange } from "../../../abilities/effects";
 import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
 import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
-import { HitResult, MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
+import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
@@ -10,6 +10,7 @@ import { SUN } from "../../../core/rules/weather-families";
 import { getLingStatInvertProvider } from "../../../core/series-hooks";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
+import { payHp } from "../../effects";
 import type { Move } from "../../move";
 import { MoveAttr, moveAttrs, MoveEffectAttr, type MoveEffectOptions, rollsEffect } from "../../move-attr";
 import { isEryouAllySelfBuffMove } from "../../targets";
@@ -115,7 +116,7 @@ export class CutHpStatStageBoostAttr extends StatStageChangeAttr {
   }
 
   override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    user.damageAndUpdate(toDamageValue(user.getMaxHp() / this.#cutRatio), HitResult.OTHER, false, true);
+    payHp(user, toDamageValue(user.getMaxHp() / this.#cutRatio));
     void user.updateInfo();
     const isRaised = super.apply(user, target, move, args);
     this.#messageCallback?.(user);

@@ -7,6 +7,7 @@ import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
 import type { Move } from "../../move";
 import { MoveAttr, moveAttrs } from "../../move-attr";
+import { getUse } from "../../move-use";
 
 /** Deals an amount of its own; at 0 the ordinary formula runs. Type immunity still counts. */
 export class FixedDamageAttr extends MoveAttr {
@@ -41,7 +42,7 @@ export class TargetHalfHpDamageAttr extends FixedDamageAttr {
 
   override getDamage(user: Critter, target: Critter): number {
     const extraStrikes = getExtraStrikes(user);
-    const strike = user.turnData.hitCount - user.turnData.hitsLeft;
+    const strike = getUse(user)?.struck ?? 0;
     if (extraStrikes > 0 && strike === 0) {
       this.#initialHp = target.hp;
     }

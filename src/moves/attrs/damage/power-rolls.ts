@@ -1,11 +1,9 @@
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
-import { toDamageValue } from "../../../core/numbers";
 import { randSeedInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { queueHeal } from "../../effects";
 import type { Move } from "../../move";
 import { moveAttrs } from "../../move-attr";
 import { PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
@@ -61,31 +59,12 @@ export function doublePowerChanceMessageFunc(user: Critter, _target: Critter, mo
     : "";
 }
 
-/** A parcel: three sizes of bang, or food for the target. */
-export class PresentPowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    // Only the first strike may hold food.
-    const isFirst = user.turnData.hitsLeft === user.turnData.hitCount;
-    const roll = randSeedInt(isFirst ? 100 : 80);
-    if (roll > 80) {
-      user.stopMultiHit();
-      const message = t("moveTriggers:regainedHealth", { critterName: getCritterNameWithAffix(target) });
-      queueHeal(target, toDamageValue(target.getMaxHp() / 4), message);
-    } else {
-      power.value = roll <= 40 ? 40 : roll <= 70 ? 80 : 120;
-    }
-    return true;
-  }
-}
-
 moveAttrs.register("MagnitudePowerAttr", MagnitudePowerAttr);
 moveAttrs.register("DoublePowerChanceAttr", DoublePowerChanceAttr);
-moveAttrs.register("PresentPowerAttr", PresentPowerAttr);
 
 declare module "../../move-attr" {
   interface MoveAttrClasses {
     MagnitudePowerAttr: typeof MagnitudePowerAttr;
     DoublePowerChanceAttr: typeof DoublePowerChanceAttr;
-    PresentPowerAttr: typeof PresentPowerAttr;
   }
 }

@@ -9,6 +9,7 @@ import type { Move } from "../../move";
 import { moveAttrs } from "../../move-attr";
 import { canJoinBeatUp, getBeatUpMembers } from "./multi-hit";
 import { MovePowerMultiplierAttr, PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
+import { getUse } from "../../move-use";
 
 /** Hits harder the fewer uses are left. */
 export class LessPPMorePowerAttr extends PowerByRuleAttr {
@@ -103,7 +104,7 @@ export class MultiHitPowerIncrementAttr extends PowerByRuleAttr {
   }
 
   override getPower(user: Critter, _target: Critter, move: Move): number {
-    const strike = user.turnData.hitCount - Math.max(user.turnData.hitsLeft, 0);
+    const strike = getUse(user)?.struck ?? 0;
     return move.power * (1 + (strike % this.#maxHits));
   }
 }
@@ -135,7 +136,7 @@ export class LastMoveDoublePowerAttr extends VariablePowerAttr {
 /** Each friend in the party strikes with its own strength. */
 export class BeatUpAttr extends PowerByRuleAttr {
   override getPower(user: Critter): number {
-    const strike = user.turnData.hitCount - user.turnData.hitsLeft;
+    const strike = getUse(user)?.struck ?? 0;
     return beatUpFunc(user, strike % getBeatUpMembers(user).length);
   }
 }

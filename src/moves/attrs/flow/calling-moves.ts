@@ -13,6 +13,7 @@ import type { Move } from "../../move";
 import { moveAttrs } from "../../move-attr";
 import { getMoveTargets, isEryouAllyTargetableSelfMove } from "../../targets";
 import { OverrideMoveEffectAttr } from "./overriding";
+import { MoveUse } from "../../move-use";
 
 /** Lets the user use another move at once, as an extra phase in front of all others. */
 export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
@@ -35,11 +36,8 @@ export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
 }
 
 function queueCalledMove(user: Critter, move: MoveId, targets: BattlerIndex[]): void {
-  user.getMoveQueue().push({ move, targets, virtual: true, ignorePP: true, ignoreAssaultVest: true });
-  globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", move));
-  globalScene.unshiftPhase(
-    phases.create("MovePhase", user, targets, new CritterMove(move, 0, 0, true), true, true, false, false, true),
-  );
+  const use = new MoveUse(user, new CritterMove(move), targets, "called");
+  globalScene.unshiftPhase(phases.create("LoadMoveAnimPhase", move), phases.create("MovePhase", use));
 }
 
 /** Among several possible targets; an Eryou run has a better idea than chance for help. */

@@ -12,6 +12,7 @@ import { say } from "../../effects";
 import type { Move } from "../../move";
 import { moveAttrs, MoveEffectAttr } from "../../move-attr";
 import { OverrideMoveEffectAttr } from "./overriding";
+import { isOwnUse } from "../../move-use";
 
 /** Whether the target has shown a move that can be taken over. */
 const targetMoveCopiableCondition: MovePredicate = (_user, target) => {
@@ -21,7 +22,7 @@ const targetMoveCopiableCondition: MovePredicate = (_user, target) => {
 
 /** Oldest first, without what other moves called. */
 function getOwnHistory(critter: Critter): TurnMove[] {
-  return critter.getMoveHistory().filter((entry) => !entry.virtual);
+  return critter.getMoveHistory().filter(isOwnUse);
 }
 
 /** Knows the first move that the target has shown until it leaves the field. */

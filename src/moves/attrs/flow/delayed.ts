@@ -13,6 +13,7 @@ import { say } from "../../effects";
 import type { Move } from "../../move";
 import { moveAttrs, MoveEffectAttr } from "../../move-attr";
 import { OverrideMoveEffectAttr } from "./overriding";
+import type { MoveUse } from "../../move-use";
 
 /** Heals whoever stands in the target's place at the end of the next turn. */
 export class WishAttr extends MoveEffectAttr {
@@ -51,12 +52,12 @@ export class DelayedAttackAttr extends OverrideMoveEffectAttr {
     user: Critter,
     target: Critter | null,
     move: Move,
-    [overridden, isDelayedHit]: [BooleanHolder, boolean],
+    [overridden, use]: [BooleanHolder, MoveUse],
   ): boolean {
     if (!target) {
       return true;
     }
-    if (isDelayedHit) {
+    if (use.cause === "landing") {
       say("moveTriggers:tookMoveAttack", { critterName: getCritterNameWithAffix(target), moveName: move.name });
       return true;
     }
@@ -64,7 +65,7 @@ export class DelayedAttackAttr extends OverrideMoveEffectAttr {
     const targetIndex = target.getBattlerIndex();
     globalScene.unshiftPhase(phases.create("MoveAnimPhase", new MoveChargeAnim(this.chargeAnim, move.id, user)));
     say(this.#chargeText, { critterName: getCritterNameWithAffix(user) });
-    user.pushMoveHistory({ move: move.id, targets: [targetIndex], result: MoveResult.OTHER });
+    user.pushMoveHistory({ move: move.id, targets: [targetIndex], result: MoveResult.OTHER, cause: use.origin });
     globalScene.arena.positionalTagManager.addTag({
       tagType: PositionalTagType.DELAYED_ATTACK,
       sourceId: user.id,

@@ -4,6 +4,7 @@ import type { Critter } from "../../../field/critter";
 import { applyMoveAttrs } from "../../apply";
 import type { Move } from "../../move";
 import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { getUse, type MoveUse } from "../../move-use";
 
 /** Locks the user into two or three uses. */
 export class FrenzyAttr extends MoveEffectAttr {
@@ -15,11 +16,11 @@ export class FrenzyAttr extends MoveEffectAttr {
     return !user.isFainted();
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    if (!this.canApply(user)) {
+  override apply(user: Critter, target: Critter, move: Move, [use]: [MoveUse]): boolean {
+    if (!this.canApply(user) || !use.rules.takesTurn) {
       return false;
     }
-    if (!user.getTag(BattlerTagType.FRENZY) && user.getMoveQueue().length === 0) {
+    if (!use.plan) {
       const turns = user.randSeedIntRange(1, 2);
       for (let turn = 0; turn < turns; turn++) {
         user.getMoveQueue().push({ move: move.id, targets: [target.getBattlerIndex()], ignorePP: true });
@@ -33,8 +34,11 @@ export class FrenzyAttr extends MoveEffectAttr {
   }
 }
 
-/** A miss ends the rampage. */
+/** A miss ends the rampage, unless it was of a move that others had the user make meanwhile. */
 export function frenzyMissFunc(user: Critter, move: Move): boolean {
+  if (!getUse(user)?.rules.takesTurn) {
+    return false;
+  }
   const queue = user.getMoveQueue();
   while (queue[0]?.move === move.id) {
     queue.shift();

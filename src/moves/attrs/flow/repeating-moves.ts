@@ -10,6 +10,7 @@ import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
 import { moveAttrs, MoveEffectAttr } from "../../move-attr";
 import { getMoveTargets } from "../../targets";
+import { MoveUse } from "../../move-use";
 
 /** Moves that nobody can be told to repeat. */
 const INSTRUCT_EXCLUSIONS = new Set([
@@ -81,12 +82,8 @@ export class RepeatMoveAttr extends MoveEffectAttr {
       userCritterName: getCritterNameWithAffix(user),
       targetCritterName: getCritterNameWithAffix(target),
     });
-    target.getMoveQueue().unshift({ move: entry.move, targets, ignorePP: false, ignoreAssaultVest: true });
-    target.turnData.extraTurns++;
-    globalScene.appendToPhase(
-      phases.create("MovePhase", target, targets, slot, false, false, false, false, true),
-      "MoveEndPhase",
-    );
+    const use = new MoveUse(target, slot, targets, "repeated");
+    globalScene.appendToPhase(phases.create("MovePhase", use), "MoveEndPhase");
     return true;
   }
 

@@ -92,7 +92,7 @@ export function crashDamageFunc(user: Critter): boolean {
     return false;
   }
   const damage = toDamageValue(user.getMaxHp() / 2);
-  user.damageAndUpdate(damage, HitResult.OTHER, false, true);
+  user.damageAndUpdate(damage, { result: HitResult.OTHER, ignoresSegments: true });
   say("moveTriggers:keptGoingAndCrashed", { critterName: getCritterNameWithAffix(user) });
   user.turnData.damageTaken += damage;
   return true;

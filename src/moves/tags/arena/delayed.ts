@@ -9,6 +9,7 @@ import { CritterMove } from "../../../field/critter-move";
 import { queueHeal } from "../../effects";
 import { ArenaTag, arenaTags } from "../arena-tag";
 import { readNumber } from "../records";
+import { MoveUse } from "../../move-use";
 
 // Moves keep their delayed effects elsewhere now; these still come back from older saves.
 
@@ -20,9 +21,10 @@ export class DelayedAttackTag extends ArenaTag {
     if (super.lapse(arena)) {
       return true;
     }
-    if (this.sourceId && this.sourceMove && this.targetIndex !== undefined) {
-      const slot = new CritterMove(this.sourceMove, 0, 0, true);
-      globalScene.unshiftPhase(phases.create("MoveEffectPhase", this.sourceId, [this.targetIndex], slot));
+    const source = this.getSourceCritter();
+    if (source && this.sourceMove && this.targetIndex !== undefined) {
+      const use = new MoveUse(source, new CritterMove(this.sourceMove), [this.targetIndex], "landing");
+      globalScene.unshiftPhase(phases.create("MoveEffectPhase", use));
     }
     return false;
   }

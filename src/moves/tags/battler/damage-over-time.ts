@@ -153,7 +153,7 @@ export class PerishSongTag extends BattlerTag {
       tell("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
       return true;
     }
-    critter.damageAndUpdate(critter.hp, HitResult.ONE_HIT_KO, false, true, true);
+    critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true });
     return false;
   }
 }

@@ -32,7 +32,6 @@ export class RechargingTag extends BattlerTag {
       }
       tell("battlerTags:rechargingLapse", critter);
       cancelMove();
-      critter.getMoveQueue().shift();
     }
     return super.lapse(critter, lapseType);
   }
@@ -165,11 +164,7 @@ export class SubstituteTag extends BattlerTag {
   #tellOfHit(critter: Critter): void {
     const strike = getMoveEffectPhaseData();
     const attacker = strike?.attacker;
-    if (
-      attacker &&
-      attacker.turnData.hitCount === attacker.turnData.hitsLeft &&
-      strike.move.hitsSubstitute(attacker, critter)
-    ) {
+    if (attacker && strike.use.isFirstStrike && strike.move.hitsSubstitute(attacker, critter)) {
       tell("battlerTags:substituteOnHit", critter);
     }
   }

@@ -24,7 +24,7 @@ export class ProtectedTag extends BattlerTag {
     new CommonBattleAnim(CommonAnim.PROTECT, critter).play();
     tell("battlerTags:protectedLapse", critter);
     const strike = getMoveEffectPhaseData();
-    strike?.phase.stopMultiHit(critter);
+    strike?.use.stop(critter);
     if (strike?.attacker && strike.move.hasFlag(MoveFlags.MAKES_CONTACT)) {
       this.onContact(critter, strike.attacker);
     }

@@ -15,6 +15,7 @@ import { canEncore } from "../../table/requirements";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { cancelMove, tell } from "../effects";
 import { readMove } from "../records";
+import { isOwnUse } from "../../move-use";
 
 /** Keeps the creature from some of its moves: it cannot choose them, nor go through with one chosen before. */
 export abstract class MoveRestrictionBattlerTag extends BattlerTag {
@@ -61,7 +62,7 @@ abstract class OneMoveTag extends MoveRestrictionBattlerTag {
 /** The move that the creature used last is out of reach for four turns. */
 export class DisabledTag extends OneMoveTag {
   override onAdd(critter: Critter): void {
-    const last = critter.getLastXMoves(-1).find((use) => !use.virtual)?.move ?? MoveId.NONE;
+    const last = critter.getLastXMoves(-1).find(isOwnUse)?.move ?? MoveId.NONE;
     if (last !== MoveId.NONE && last !== MoveId.STRUGGLE) {
       this.moveId = last;
       tell("battlerTags:disabledOnAdd", critter, { moveName: nameOf(last) });
@@ -114,7 +115,7 @@ abstract class MoveLockTag extends OneMoveTag {
 
 function getLastValidMove(critter: Critter): MoveId | undefined {
   const last = critter.getLastXMoves()[0];
-  return last && last.move !== MoveId.NONE && last.move !== MoveId.STRUGGLE && !last.virtual ? last.move : undefined;
+  return last && last.move !== MoveId.NONE && last.move !== MoveId.STRUGGLE && isOwnUse(last) ? last.move : undefined;
 }
 
 /** More attack in return for a single move. */

@@ -195,7 +195,7 @@ export class DestinyBondTag extends BattlerTag {
       return false;
     }
     tell("battlerTags:destinyBondLapse", holder, { critterNameWithAffix2: getCritterNameWithAffix(critter) });
-    critter.damageAndUpdate(critter.hp, HitResult.ONE_HIT_KO, false, false, true);
+    critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, isCertain: true });
     return false;
   }
 }

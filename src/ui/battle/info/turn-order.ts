@@ -39,7 +39,7 @@ export function getTurnPlaces(scene: BattleScene): Map<Critter, TurnPlace> {
       if (critter?.turnData.acted && critter.isActive(true)) {
         movers.set(critter, true);
       }
-    } else if (phases.is(phase, "MovePhase") && !phase.isFollowUp() && phase.critter.isActive(true)) {
+    } else if (phases.is(phase, "MovePhase") && phase.use.rules.takesTurn && phase.critter.isActive(true)) {
       movers.set(phase.critter, movers.get(phase.critter) ?? phase === scene.currentPhase);
     }
   }

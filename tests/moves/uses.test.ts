@@ -1,0 +1,89 @@
+import { expect, test } from "vitest";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { MoveId } from "../../src/core/enums/move-id";
+import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
+import { type Fight, fight, foe, mine, squad, switchTo, type Traits, use, wait } from "../headless/fight";
+import { dummy } from "../constellations/dummies";
+
+const STURDY: Traits = { stats: { HP: 9999 } };
+
+const duel = (traits: Traits = {}, foeTraits: Traits = STURDY, options = {}): Promise<Fight> =>
+  fight({
+    mine: [
+      ["SHELLIP", 50, traits],
+      ["SHELLIP", 50],
+    ],
+    foes: [["SHELLIP", 50, foeTraits]],
+    double: false,
+    ...options,
+  });
+test.each(["NATURE_POWER", "METRONOME", "COPYCAT"] as const)(
+  "whoever holds a choice item and lets %s call a move is asked again",
+  async (caller) => {
+    const battle = await duel({ moves: [caller, "TACKLE"], items: ["CHOICE_BAND"], stats: { HP: 999, SPD: 1 } });
+    await battle.turn(use(caller), use("GROWL"));
+    const critter = battle.critter(mine(0));
+    expect([critter.getMoveQueue(), critter.getChoiceLockedMoveId()]).toEqual([[], MoveId[caller]]);
+    await battle.turn(switchTo(mine(1)));
+    expect(critter.isOnField()).toBe(false);
+  },
+);
+
+test("a two-turn move that was called strikes in its second turn, for no PP, and is over then", async () => {
+  const battle = await duel({ moves: ["COPYCAT", "SOLAR_BEAM"], stats: { HP: 999, SPD: 1 } });
+  const critter = battle.critter(mine(0));
+  await battle.turn(wait(), use("SOLAR_BEAM"));
+  await battle.turn(use("COPYCAT"), use("SOLAR_BEAM"));
+  expect(battle.damageTaken(foe(0))).toBe(0);
+  await battle.turn();
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(critter.getMoveset().map((slot) => slot!.ppUsed)).toEqual([1, 0]);
+  expect([critter.getMoveQueue(), critter.getTag(BattlerTagType.CHARGING)]).toEqual([[], undefined]);
+});
+
+test("an attack foreseen strikes also when its user has fainted since", async () => {
+  const battle = await duel({ stats: { SPD: 99 } });
+  const seer = battle.critter(mine(0));
+  await battle.turn(use("FUTURE_SIGHT"));
+  seer.hp = 1;
+  await battle.turn(wait(), use("TACKLE"));
+  expect(seer.isFainted()).toBe(true);
+  await battle.turn();
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+});
+
+test("an attack foreseen waits its turns also when another move called it", async () => {
+  const battle = await duel({ stats: { SPD: 1 } }, { stats: { HP: 9999 } });
+  await battle.turn(use("COPYCAT"), use("FUTURE_SIGHT"));
+  expect(battle.damageTaken(foe(0))).toBe(0);
+  await battle.turn();
+  await battle.turn();
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+});
+
+test.each(["SOLAR_BEAM", "HYPER_BEAM"] as const)("an echo of %s strikes at once and is over then", async (move) => {
+  const battle = await squad({
+    mine: [dummy("FERRIT", 90, { moves: [move, "TACKLE"] }), dummy("WIMBLE", 80)],
+    foes: [dummy("WIMBLE", 10, { stats: { HP: 9999 } })],
+    lit: { FERRIT: 2 },
+  });
+  const holder = battle.critter(mine(0));
+  const shock = (): void => applyQorvaEffect(battle.critter(foe(0)), "shock:electrified", { turns: 3 });
+  shock();
+  await battle.turn(use(move));
+  shock();
+  await battle.turn(wait());
+  holder.removeTag(BattlerTagType.RECHARGING);
+  expect([holder.getMoveQueue().length, holder.getTag(BattlerTagType.CHARGING)]).toEqual([0, undefined]);
+});
+
+test("ChiXin counts the moves that hit, and not those that were only weighed", async () => {
+  const battle = await squad({
+    mine: [dummy("KITSEL", 90), dummy("WIMBLE", 80)],
+    foes: [dummy("WIMBLE", 10, { stats: { HP: 9000 } })],
+    lit: { KITSEL: 1 },
+  });
+  battle.estimate(mine(1), "FIRE_PLEDGE", [foe(0)]);
+  await battle.turn(wait(), use("OVER_THE_HIP"));
+  expect(battle.critter(mine(0)).customCritterData.chiXinStacks ?? 0).toBe(0);
+});
