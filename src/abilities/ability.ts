@@ -22,6 +22,7 @@ export class Ability {
   nameAppend = "";
   isBypassFaint = false;
   isIgnorable = false;
+  isUnimplemented = false;
   readonly #attrsByName = new Map<AbAttrName, AbAttr[]>();
 
   constructor(id: AbilityId, generation: number) {
@@ -85,7 +86,9 @@ export class Ability {
     return this;
   }
 
+  /** Has yet to be built: it does nothing. */
   unimplemented(): this {
+    this.isUnimplemented = true;
     this.nameAppend += " (N)";
     return this;
   }
@@ -105,3 +108,7 @@ export class Ability {
 
 /** By `AbilityId`. `initAbilities` appends everything after the empty ability. */
 export const allAbilities: Ability[] = [new Ability(AbilityId.NONE, 3)];
+
+/** Those that may be dealt, sold or given. */
+export const getBuiltAbilities = (): AbilityId[] =>
+  allAbilities.flatMap(({ id, isUnimplemented }) => (id === AbilityId.NONE || isUnimplemented ? [] : id));

@@ -84,6 +84,21 @@ test("a catch counts for every stage of its line, and its candies go to the firs
   expect(data.bestiaryData[evolve(SHELLIP)]!.caughtAttr & BestiaryAttr.VARIANT_3).toBeTruthy();
 });
 
+test("an evolution outside a battle makes the species known, and no nature or IVs that nobody has", async () => {
+  const [evolution] = critterEvolutions[SHELLIP]!;
+  const actor = page.scene.addPlayerCritter(getCritterSpecies(SHELLIP)!, 50);
+  actor.setNature((actor.nature + 1) % 25);
+  const line = data.bestiaryData[SHELLIP]!;
+  line.natureAttr = 1 << (actor.nature === 3 ? 4 : 3);
+  const { ivs } = structuredClone(line);
+  page.scene.currentBattle = null;
+  actor.loadAssets = async () => {};
+  actor.updateInfo = async () => {};
+  await actor.evolve(evolution!, actor.getSpeciesForm());
+  const entry = data.bestiaryData[evolution!.speciesId]!;
+  expect([entry.caughtAttr > 0n, entry.natureAttr, line.ivs]).toEqual([true, line.natureAttr, ivs]);
+});
+
 test("the free starters of a day go back to their own count on the next", () => {
   const on = (date: string): number[] => {
     const today = vi.spyOn(Date.prototype, "toISOString").mockReturnValue(date);

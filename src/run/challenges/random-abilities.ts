@@ -1,4 +1,4 @@
-import { getEnumValues } from "../../core/enumerations";
+import { getBuiltAbilities } from "../../abilities/ability";
 import { AbilityId } from "../../core/enums/ability-id";
 import { ChallengeId } from "../../core/enums/run";
 import { globalScene } from "../../core/global-scene";
@@ -12,8 +12,7 @@ const RARE = /^(SHENWEI|CSSW([1-9]|1[0-7])?)$/;
 const RARE_SKIP_PERCENT = 70;
 const PASSIVES = 3;
 
-const dealtAbilities = (): AbilityId[] =>
-  getEnumValues(AbilityId).filter((id) => id > AbilityId.NONE && !NEVER_DEALT.test(AbilityId[id]));
+const dealtAbilities = (): AbilityId[] => getBuiltAbilities().filter((id) => !NEVER_DEALT.test(AbilityId[id]));
 
 /** Members turn into anything every ten levels; from 2 their ability is left to chance too, at 3 their passive. */
 export class SuijiChallenge extends Challenge {

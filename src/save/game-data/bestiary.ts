@@ -110,6 +110,24 @@ export async function setCritterCaught(
   return gameData.setCritterSpeciesCaught(critter, critter.species, incrementCount, fromEgg, showMessage);
 }
 
+/**
+ * For an evolution that a stand-in shows: its species is known from then on, and the natures are those of its line. Nobody
+ * has the stand-in's own, nor its IVs.
+ */
+export function bookSpecies(gameData: GameData, critter: Critter): void {
+  const root = gameData.bestiaryData[critter.species.getRootSpeciesId()]!;
+  if (!root.caughtAttr) {
+    return;
+  }
+  const attr = critter.getBestiaryAttr();
+  for (const speciesId of lineUpTo(critter.species.speciesId)) {
+    const entry = gameData.bestiaryData[speciesId]!;
+    entry.seenAttr |= attr;
+    entry.caughtAttr |= attr | baseFormBit(critter, speciesId);
+    entry.natureAttr ||= root.natureAttr;
+  }
+}
+
 /** Records the species and all it has evolved from; answers whether one became a starter by it. */
 export async function setCritterSpeciesCaught(
   gameData: GameData,

@@ -1,6 +1,6 @@
+import { getBuiltAbilities } from "../../abilities/ability";
 import { allAbilities } from "../../abilities/ability";
-import { getEnumValues } from "../../core/enumerations";
-import { AbilityId } from "../../core/enums/ability-id";
+import type { AbilityId } from "../../core/enums/ability-id";
 import { loggedInUser } from "../account";
 import type { GameData } from "../game-data";
 import {
@@ -105,9 +105,7 @@ function regeneratePtShopOffers(gameData: GameData, isRefresh: boolean): void {
 }
 
 function shuffleCandidates(draw: () => number): AbilityId[] {
-  const abilities = getEnumValues(AbilityId)
-    .filter((ability) => ability !== AbilityId.NONE && !ptShopExcludedAbilities.includes(ability))
-    .toSorted((a, b) => a - b);
+  const abilities = getBuiltAbilities().filter((ability) => !ptShopExcludedAbilities.includes(ability));
   for (let i = abilities.length - 1; i > 0; i--) {
     const j = toIndex(draw(), i + 1);
     [abilities[i], abilities[j]] = [abilities[j]!, abilities[i]!];

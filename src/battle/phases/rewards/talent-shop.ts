@@ -1,3 +1,4 @@
+import { getBuiltAbilities } from "../../../abilities/ability";
 import { getEnumValues } from "../../../core/enumerations";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { PartyUiMode } from "../../../core/enums/menus";
@@ -24,7 +25,6 @@ const OFFER_SIZE = 5;
 const MOST_REFRESHES = 5;
 
 const NEVER_AWAKENED = new Set([
-  AbilityId.NONE,
   AbilityId.WONDER_GUARD,
   AbilityId.NEUTRALIZING_GAS,
   AbilityId.CLOUD_NINE,
@@ -126,8 +126,5 @@ async function awakenTriplePassives(talent: TalentDefinition, wave: number): Pro
 
 function drawTriplePassives(member: PlayerCritter): AbilityId[] {
   const own = member.getAbility().id;
-  return randShuffle(getEnumValues(AbilityId).filter((id) => id >= 0 && id !== own && !NEVER_AWAKENED.has(id))).slice(
-    0,
-    3,
-  );
+  return randShuffle(getBuiltAbilities().filter((id) => id !== own && !NEVER_AWAKENED.has(id))).slice(0, 3);
 }

@@ -7,6 +7,7 @@ import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpeciesForm } from "../../../data/species/critter-species";
 import { modifierClasses } from "../../../items/modifier";
+import { bookSpecies } from "../../../save/game-data/bestiary";
 import type { Critter } from "../../critter";
 import { CustomCritterData } from "../../custom-critter-data";
 import type { PlayerCritter } from "../../player-critter";
@@ -44,7 +45,7 @@ export async function evolve(
   if (!evolution) {
     return;
   }
-  const { gameData, gameMode } = globalScene;
+  const { currentBattle, gameData, gameMode } = globalScene;
   critter.pauseEvolutions = false;
   keepPassive(critter);
   splitOffMembers(critter, evolution, preEvolution);
@@ -57,7 +58,9 @@ export async function evolve(
       globalScene.removeModifier(tracker);
     }
   }
-  if (!gameMode.isDaily || critter.metBiome !== -1) {
+  if (!currentBattle) {
+    bookSpecies(gameData, critter);
+  } else if (!gameMode.isDaily || critter.metBiome !== -1) {
     gameData.updateSpeciesBestiaryIvs(critter.species.speciesId, critter.ivs);
     gameData.setCritterSeen(critter, false);
     await gameData.setCritterCaught(critter, false);
