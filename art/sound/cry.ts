@@ -265,6 +265,23 @@ const throatOfBody = new Map([
   ),
 ]);
 
+const throatOf = ({ design }: Species): ThroatName =>
+  throatOfHead.get(design.head) ?? throatOfBody.get(design.body) ?? "beast";
+
+/** Heads change as creatures grow, voices only break: a whole line has the throat that most of it would have. */
+const throatOfLine = new Map<string, ThroatName>();
+for (const { line } of CAST.values()) {
+  if (!throatOfLine.has(line)) {
+    const members = [...CAST.values()].filter((sp) => sp.line === line).sort((a, b) => b.stage - a.stage);
+    const kinds = members.map(throatOf);
+    const count = (kind: ThroatName): number => kinds.filter((one) => one === kind).length;
+    throatOfLine.set(
+      line,
+      kinds.reduce((best, kind) => (count(kind) > count(best) ? kind : best)),
+    );
+  }
+}
+
 /** What a type adds to the voice: a second tone beside it, sparks or gravel in it, an echo. */
 const TINTS: Readonly<Record<TypeName, { ring?: number; sparks?: number; metal?: number; echo?: number }>> = {
   normal: {},
@@ -301,15 +318,13 @@ const VOWELS: readonly (readonly [number, number, number])[] = [
 const GROWN = /^(mega|colossize|aeonize|ultra|complete|unbound|crowned|hero|black|white|super|dusk|dawn|midnight)/;
 
 /**
- * A creature's call. Relatives share its tune and grow into it: cubs are high and brief, the full grown low and long. The
- * head or body gives the throat, the size its length, the types a colour.
+ * A creature's call. Relatives share throat and tune and grow into them: cubs are high and brief, the full grown low and
+ * long. The size gives the throat its length, the types a colour.
  */
 export function cry(sp: Species): Samples {
   const line = new Rng(`${sp.line}/cry`);
   const own = new Rng(`${sp.id}/${sp.form ?? ""}/cry`);
-  // Whatever shape a form takes, it keeps its throat.
-  const { head, body } = (CAST.get(sp.id) ?? sp).design;
-  const throat: Throat = THROATS[throatOfHead.get(head) ?? throatOfBody.get(body) ?? "beast"];
+  const throat: Throat = THROATS[throatOfLine.get(sp.line) ?? throatOf(sp)];
   const tints = sp.types.filter((type) => type !== undefined).map((type) => TINTS[type]);
   const wild = sp.form !== undefined && GROWN.test(sp.form) ? 1 : 0;
   const size = sp.size - sp.youth * 1.2 + wild * 0.7;

@@ -9,12 +9,12 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
   "ui/error": () => mixed(-27, [notes("marimba", "3_3", 0.075, 1, 0, 0.06), thud(170, 120, 0.08, 0.5)]),
 
   // Blows
-  "se/hit_weak": () => mixed(-22, [thud(270, 120, 0.09), thud(560, 300, 0.05, 0.5), rush([1500, 700], 0.045, 0.7)]),
+  "se/hit_weak": () => mixed(-22, [thud(270, 120, 0.09, 0.6), thud(980, 520, 0.07, 0.8), rush([1500, 700], 0.05, 1)]),
   "se/hit": () =>
     mixed(-19, [
-      thud(300, 92, 0.16),
-      thud(720, 240, 0.08, 0.7),
-      rush([2900, 800], 0.08, 1, { sharp: 0.8 }),
+      thud(300, 92, 0.16, 0.8),
+      thud(1050, 430, 0.1, 0.9),
+      rush([2900, 800], 0.08, 1.1, { sharp: 0.8 }),
       rush(5200, 0.018, 0.6),
     ]),
   "se/hit_strong": () =>
@@ -44,14 +44,14 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
   // What changes in a creature
   "se/stat_up": () =>
     mixed(-21, [
-      notes("chip", "1358ac", 0.052, 0.5, 0, 0.08),
-      notes("celesta", "1358ac", 0.052, 0.8, 12, 0.3),
+      notes("chip", "258b", 0.07, 0.5, 0, 0.08),
+      notes("celesta", "258b", 0.07, 0.8, 12, 0.3),
       rush([500, 5200], 0.42, 0.3, { shape: [0, 0.8, 0] }),
     ]),
   "se/stat_down": () =>
     mixed(-21, [
-      notes("chip", "ca_85_31", 0.056, 0.5, -5, 0.08),
-      notes("marimba", "ca_85_31", 0.056, 0.8, -5, 0.2),
+      notes("chip", "c_a85_31", 0.056, 0.5, -5, 0.08),
+      notes("marimba", "c_a85_31", 0.056, 0.8, -5, 0.2),
       rush([4200, 300], 0.44, 0.3, { shape: [0, 0.8, 0] }),
     ]),
   "se/low_hp": () => mixed(-26, [notes("blip", "a.a", 0.09, 1, 0, 0.06)]),
@@ -63,7 +63,11 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
   "se/level_up": () =>
     mixed(-19, [notes("chip", "589ac---", 0.06, 0.5, 3, 0.08), notes("celesta", "589ac---", 0.06, 1, 15, 0.3)], 0.12),
   "se/restore": () =>
-    mixed(-21, [notes("harp", "1358ac", 0.055, 1, 5, 0.4), notes("celesta", "...8ac", 0.055, 0.5, 17, 0.3)], 0.14),
+    mixed(
+      -21,
+      [notes("harp", "(468b)--(58ac)--", 0.08, 1, 5, 0.4), notes("celesta", "...a--", 0.08, 0.5, 17, 0.3)],
+      0.14,
+    ),
   "se/sparkle": () =>
     mixed(-22, [
       notes("musicbox", "cebfae", 0.07, 0.9, 12, 0.35),
@@ -115,7 +119,7 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
       rush([2000, 900], 0.03, 0.6),
     ]),
   "se/achv": () =>
-    mixed(-20, [notes("celesta", "8acf--", 0.085, 1, 0, 0.5), notes("strings", "(58)-----", 0.085, 0.3, 0, 0.3)], 0.2),
+    mixed(-20, [notes("celesta", "c.cd-f--", 0.075, 1, 0, 0.5), notes("strings", "8--b-a--", 0.075, 0.3, 0, 0.3)], 0.2),
 
   // Balls
   "se/snb_throw": () =>
@@ -126,14 +130,14 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
   "se/crit_throw": () =>
     mixed(-19, [
       rush([700, 5200, 1500], 0.36, 1, { sharp: 1.4, shape: [0, 1, 0.6, 0] }),
-      ...later(0.08, notes("celesta", "8acf", 0.045, 0.7, 12, 0.3)),
+      ...later(0.08, notes("celesta", "dedede", 0.032, 0.7, 12, 0.3)),
     ]),
   "se/snb_rel": () =>
     mixed(-19, [
       rush(2600, 0.02, 0.9),
       thud(330, 120, 0.08, 0.8),
       rush([900, 6500], 0.34, 0.8, { shape: [0.3, 1, 0] }),
-      ...later(0.03, notes("musicbox", "58ac", 0.035, 0.5, 12, 0.25)),
+      ...later(0.03, notes("musicbox", "d9", 0.07, 0.5, 12, 0.25)),
     ]),
   "se/snb_bounce_1": () => mixed(-22, [thud(540, 330, 0.07), rush(3100, 0.012, 0.6), glide("sine", 1330, 0.05, 0.2)]),
   "se/snb_bounce_2": () => mixed(-23, [thud(430, 260, 0.08), rush(2300, 0.012, 0.5)]),
@@ -158,8 +162,8 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
         ...later(0.09, rush(4200, 0.014, 0.7), thud(700, 420, 0.05, 0.6)),
         ...later(
           0.16,
-          notes("celesta", "58ac--f", 0.06, 0.9, 3, 0.5),
-          notes("trumpet", "...(8)c-", 0.06, 0.22, 3, 0.14),
+          notes("celesta", "(ab)a9a--f", 0.06, 0.9, 3, 0.5),
+          notes("trumpet", "....8--", 0.06, 0.22, 3, 0.14),
         ),
       ],
       0.16,
@@ -183,7 +187,7 @@ export const GAME_SOUNDS: Readonly<Record<string, () => Samples>> = {
     mixed(-18, [
       rush([5200, 1800], 0.24, 0.9, { sharp: 1.6, grain: [90, 30] }),
       thud(380, 130, 0.12),
-      ...later(0.04, notes("musicbox", "8acf", 0.04, 0.7, 5, 0.3)),
+      ...later(0.04, notes("musicbox", "ca.ca", 0.07, 0.7, 5, 0.3)),
     ]),
   "se/gacha_dial": () =>
     mixed(
