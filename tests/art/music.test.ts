@@ -61,3 +61,27 @@ test("every song can be played, and no long note rubs against its chord", () => 
   }
   expect(wrong).toEqual([]);
 });
+
+/** Tunes that return on purpose: the title's in the last battle and on the summit, the tragedy's in the comedy. */
+const QUOTES = [/^(title|end|end_summit|battle_final)$/, /^battle_legendary_(tragedy|comedy)$/];
+
+test("no part shares half of its notes with a part of another piece", () => {
+  const parts = Object.entries(PIECES).flatMap(([name, piece]) =>
+    Object.keys(piece.parts)
+      .map((letter) => ({ name, letter, beats: piece.beats, ...partOf(piece, letter) }))
+      .filter(({ bars }) => bars >= 8)
+      .map((part) => ({ ...part, notes: new Set(part.tones.map(({ at, place, bend }) => `${at}/${place}/${bend}`)) })),
+  );
+  const alike = parts.flatMap((one, i) =>
+    parts
+      .slice(i + 1)
+      .filter(({ name, beats }) => name !== one.name && beats === one.beats)
+      .filter(({ name }) => !QUOTES.some((family) => family.test(name) && family.test(one.name)))
+      .filter(({ notes }) => {
+        const shared = [...notes].filter((note) => one.notes.has(note)).length;
+        return shared >= (notes.size + one.notes.size) / 4;
+      })
+      .map(({ name, letter }) => `${one.name} ${one.letter} and ${name} ${letter}`),
+  );
+  expect(alike).toEqual([]);
+});

@@ -37,6 +37,9 @@ export function readMelody(text: string, sixteenths: number): { tones: Tone[]; b
     if (signs.join("") !== bar.replaceAll(" ", "")) {
       throw new Error(`This bar can't be read: ${bar}`);
     }
+    if (sixteenths % Math.max(1, signs.length) > 0) {
+      throw new Error(`${signs.length} signs can't share this bar evenly: ${bar}`);
+    }
     const each = sixteenths / Math.max(1, signs.length);
     const play = (sign: string, at: number, long: number): void => {
       if (sign.startsWith("(")) {

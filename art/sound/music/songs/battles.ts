@@ -208,8 +208,8 @@ battle_lumbria_gym 144 +5 hall=0.9
 battle_lumbria_elite 134 +2 hall=2
   violin pipes harp.ripple bell.chime choir round.steady parade war
   I2 | A3 B2 A4
-  I: Am Em F C / 8---a---|7-----..|8---b---|c-----..
-  A: Am Em F C Dm Am Bb E / 8---a--9|7-----..|8---b--a|c-----..|d---b--a|8-----..|9-a-b-9-|#c-----..
+  I: Am Em F C / ..8-a-9-|7--5....|..8-b-a-|c-----..
+  A: Am Em F C Dm Am Bb E / ..8-a-9-|7--5....|..8-b-a-|c--a....|..d-b-a-|8--6....|9-a-b-9-|#c-----..
   B: F G C Am F G Am Am / ..8-9-a-|b--a9---|..8-a-c-|d--ca---|=1|=2|..c-d-e-|d-----..
 
 battle_lumbria_champion 154 +3 hall=1.4

@@ -38,7 +38,7 @@ battle_legendary_gate 118 -1 hall=1.7
   pan horn koto.pick bell.chime choir deep.synco taiko war
   I2 | A3 B2 A4
   I: Am Am F E5 / 6...6...|8...6...|4...6...|7.......
-  A: Am F E5 Am Am F E5 Am / a--ba-8-|b-----..|a--87---|6-----..|=1|b--ab---|7-8-a-7-|6-----..
+  A: Am F E5 Am Am F E5 Am / a.ba8---|b-----..|a.b87---|6-----..|=1|b.abd---|7-8-a-7-|6-----..
   B: F C Dm Am F C E5 Am / b-a-b-..|a-8-a-..|d-b-d-..|a-----..|=1|=2|7-8-7-a-|a-----..
 
 battle_legendary_bell 104 -4 hall=3
@@ -81,7 +81,7 @@ battle_legendary_ghost_ship 138 -4 hall=1.6
   I2 | A3 B2 A4
   I: Am G Am E / a.aba---|9.9a9---|8.898---|7---#5---
   A: Am G Am Em Am G F.E Am / a.aba-8-|9.9a9-7-|8.898-6-|7-----..|=1|b.bcb-9-|8-b-7-#5-|6-----..
-  B: C G Am Em F C Dm.E Am / c---a-c-|b--a9---|a---8-a-|9--87---|8-8-9-a-|c-a-8---|9-b-a-7-|6-----..
+  B: C G Am Em F C Dm.E Am / c-c-abc-|b-9---..|a-a-89a-|9-7---..|8-8-9-b-|c-a-8---|9-b-a-7-|6-----..
 
 battle_legendary_pillars 160 hall=1.9
   brass singer quick.chug harp.ripple choir growl.drive war double

@@ -19,7 +19,7 @@ battle_undessa_pyrelle_grunt 144 +1 hall=0.9
   I3 | A3 B4 A2 B4
   I: Am G / (aba)8-6-...|(bcb)9-7-...
   A: Am F G Am Am F G Am / (aba)8-6-...|8-9-a-b-|(bcb)9-7-...|a-----..|=1|=2|c-b-9-7-|8-----..
-  B: F C G Am F C G G / 89ab--a-|c-----..|79ab--9-|a-----..|=1|c---..ab|c-b-9-b-|c-----..
+  B: F C G Am F C G G / 8----9ab|c-----..|7----89b|a-----..|=1|c----dcb|9-b-c-b-|9-----..
 
 battle_undessa_pyrelle_boss 138 -1 hall=1.4
   brass singer quick.chug crunch.stabs choir growl.gallop war war
@@ -80,7 +80,7 @@ battle_blazeran_grunt 128 +3 hall=0.8
 battle_blazeran_boss 136 hall=1.2
   brass lead crunch.chug clav.stabs choir growl.synco drive rock
   I3 | A3 B4 A2 B4
-  I: Am C D F / 6..89---|8..9a---|9..a#b---|b---8-..
+  I: Am C D F / 6..6..6.|8..8..8.|9..9..9.|b---8-..
   A: Am C D F Am C D G / 6..89---|a--98---|9..a#b---|b--a8---|a..cd---|c--ba---|d--#ba-9-|9-----..
   B: F G Am Em F G A A / ..d-b-8-|..c-b-9-|..a-8-6-|7-----..|=1|=2|..a-#8-a-|d-----..
 
@@ -109,7 +109,7 @@ battle_gravix_admin 134 +1 hall=1.3
   vibes theremin crystal.roll tines.push choir round.drive pulse drive
   I2 | A3 B4 A2 B4
   I: C E / a--ba---|#c---7-..
-  A: C E Am F C E F.G C / a--ba-8-|7-----..|8--98-6-|a--b8---|a--bc-a-|#c-----..|b-a-9-7-|8-----..
+  A: C E Am F C E F.G C / a--ba-8-|7-----..|8--98-6-|a--b8---|=1|#c-----..|b-a-9-7-|8-----..
   B: Ab Eb Bb F Ab Eb Bb G / 8---_a-8-|_7---5-..|9---b-9-|8-----..|_d---c-_a-|_7---_a-..|9-b-_e-d-|c--b9-..
 
 battle_gravix_boss 176 -2 beats=3 hall=1.8
@@ -158,6 +158,6 @@ battle_astrelle_boss 132 +5 hall=1.8
   violin lead tines.push crystal.sparkle strings round.drive electro rock
   I1 | A3 B2 A4
   I: Cmaj7 Am7 Fmaj7 G / a-------|c-------|a---8---|9-------
-  A: C Em F Fm C Am Dm G / a--bc-a-|9--87-..|8--9a-b-|b-_a-8-..|=1|d--ca-..|b-a-9-b-|9-----..
+  A: C Em F Fm C Am Dm G / .cbac---|.ba97---|.a98b---|.b_a8----|=1|.cbad---|.dcb9-b-|9-----..
   B: Am Em F C Dm Am F G / d-ca--..|c-97--..|b-a8--..|a-85--..|9-ab--d-|c-ba--..|8-ab--d-|c--b9-..
 `;
