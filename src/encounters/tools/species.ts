@@ -109,6 +109,14 @@ export function isRareSpecies({ legendary, subLegendary, mythical }: CritterSpec
  * One that is allowed and not used, with a base-stat total in the range. The range is widened until there is a real
  * choice; if even all species leave none that is unused, a used one will do.
  */
+/** Whether the run's challenges let it fight. */
+export function maySpeciesFight(species: CritterSpecies): boolean {
+  return (
+    globalScene.gameMode.challenges.every(({ value }) => value === 0) ||
+    new EnemyCritter(species, 1, TrainerSlot.NONE, false).isAllowedInChallenge()
+  );
+}
+
 export function drawSpeciesByTotal(
   [min, max]: Range,
   isAllowed: (species: CritterSpecies) => boolean,
@@ -120,9 +128,9 @@ export function drawSpeciesByTotal(
     const isAll = fitting.length === allowed.length;
     if (fitting.length > TOO_FEW || isAll) {
       const shuffled = randSeedShuffle(fitting);
-      const fresh = shuffled.findLast((species) => !used.includes(species));
+      const fresh = shuffled.findLast((species) => !used.includes(species) && maySpeciesFight(species));
       if (fresh || isAll) {
-        return fresh ?? shuffled.at(-1)!;
+        return fresh ?? shuffled.findLast(maySpeciesFight) ?? shuffled.at(-1)!;
       }
     }
   }

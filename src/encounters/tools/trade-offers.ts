@@ -12,7 +12,7 @@ import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../..
 import { getPlayerModifierTypeOptions } from "../../items/rolls/rewards";
 import { trainerNameLists } from "../../trainers/name-lists";
 import { EXCLUDED_PARADOX_SPECIES, LEGENDARY_TRADE_OFFERS } from "./rare-species";
-import { drawSpeciesByTotal, isRareSpecies, rollHiddenAbility } from "./species";
+import { drawSpeciesByTotal, isRareSpecies, maySpeciesFight, rollHiddenAbility } from "./species";
 import { drawMoveSlot, teachMove } from "./teaching";
 
 // What the trading machine has to give. These creatures have no pictures: one that is taken is made anew.
@@ -41,9 +41,13 @@ const createOffer = (species: CritterSpecies, level: number): EnemyCritter =>
 export function getCritterTradeOptions(): Map<number, EnemyCritter[]> {
   const used = globalScene.party.map(({ species }) => species);
   const offersFor = (member: PlayerCritter): EnemyCritter[] => {
-    if (isRareSpecies(member.species)) {
-      const peers = LEGENDARY_TRADE_OFFERS[member.species.generation - 1]!;
-      return peers.map((id) => createOffer(getCritterSpecies(id)!, LEGENDARY_LEVEL));
+    const peers = isRareSpecies(member.species)
+      ? LEGENDARY_TRADE_OFFERS[member.species.generation - 1]!.map((id) => getCritterSpecies(id)!).filter(
+          maySpeciesFight,
+        )
+      : [];
+    if (peers.length > 0) {
+      return peers.map((species) => createOffer(species, LEGENDARY_LEVEL));
     }
     for (let i = 0; i < OFFERS; i++) {
       used.push(generateTradeOption(used, member.getSpeciesForm().baseTotal));

@@ -1,7 +1,8 @@
 import type { SelectModifierPhase } from "../../../src/battle/phases/rewards/select-modifier-phase";
-import { Stat } from "../../../src/core/enums/creature";
+import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
 import { MoveId } from "../../../src/core/enums/move-id";
+import { ChallengeId, GameModes } from "../../../src/core/enums/run";
 import { BiomeId } from "../../../src/core/enums/world";
 import { allSpecies } from "../../../src/data/species/all-species";
 import { getTeamTransformations, type Transformation } from "../../../src/encounters/tools/dream-team";
@@ -90,6 +91,18 @@ test("a traded creature leaves its items and its passive to the offer that was p
   expect(new CritterData(machine.party[1]!)).toMatchObject({ species, ivs, moveset, level: 30, passive: true });
   expect([machine.party.length, itemsOf(machine.party[1]!)]).toEqual([2, [["LEFTOVERS", 1]]]);
   expect(machine.scene.fieldUI.getByName("Trade Background")).toBeNull();
+});
+
+test("the trading machine offers only what the run's challenges let fight", async () => {
+  const machine = await meet("GLOBAL_TRADE_SYSTEM", {
+    mode: GameModes.KEWA,
+    party: [["SHELLIP", 30]],
+    before: ({ gameMode }) => {
+      gameMode.challenges.find(({ id }) => id === ChallengeId.SINGLE_TYPE)!.value = CritterType.WATER + 1;
+    },
+  });
+  const offers = [...(machine.encounter.misc as { tradeOptionsMap: Map<number, Critter[]> }).tradeOptionsMap.values()];
+  expect(offers.flat().map((offer) => offer.isAllowedInChallenge())).toEqual([true, true, true]);
 });
 
 test("a Lucky Egg is traded for an outlaw item", async () => {

@@ -15,7 +15,8 @@ import { getEncounter } from "../../current";
 import { MysteryEncounterOptionBuilder } from "../../option-builder";
 import { registerEncounter } from "../../registry";
 import { doCritterTradeSequence, showTradeBackground } from "../../shows/trade";
-import { EncounterTexts, showEncounterText } from "../../texts";
+import { isLastFighter } from "../../tools/party";
+import { EncounterTexts, getEncounterText, showEncounterText } from "../../texts";
 import { addCritterDataToBestiaryAndValidateAchievements } from "../../tools/catching";
 import { handOver, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
 import { setEncounterRewards } from "../../tools/rewards";
@@ -65,7 +66,7 @@ const globalTradeSystem = MysteryEncounterBuilder.withEncounterType(MysteryEncou
     MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DEFAULT)
       .withHasBestiaryProgress(true)
       .withDialogue({ ...texts.option(1), secondOptionPrompt: texts.key("option.1.trade_options_prompt") })
-      .withPreOptionPhase(() => selectCritterForOption(listOffers))
+      .withPreOptionPhase(() => selectCritterForOption(listOffers, undefined, refuseLastFighter))
       .withOptionPhase(tradeCritter)
       .build(),
   )
@@ -73,7 +74,9 @@ const globalTradeSystem = MysteryEncounterBuilder.withEncounterType(MysteryEncou
     MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DEFAULT)
       .withHasBestiaryProgress(true)
       .withDialogue(texts.option(2))
-      .withPreOptionPhase(() => selectCritterForOption((member) => agree(member, rollBlindOffer(member.level))))
+      .withPreOptionPhase(() =>
+        selectCritterForOption((member) => agree(member, rollBlindOffer(member.level)), undefined, refuseLastFighter),
+      )
       .withOptionPhase(tradeCritter)
       .build(),
   )
@@ -98,6 +101,13 @@ function getMusic(): string {
   return globalScene.musicPreference === MusicPreference.GENFIVE
     ? "mystery_encounter_gen_5_gts"
     : "mystery_encounter_gen_6_gts";
+}
+
+/** Unless what it is traded for could fight in its place. */
+function refuseLastFighter(member: PlayerCritter): string | null {
+  const offers = getEncounter<Notes>().misc.tradeOptionsMap.get(member.id)!;
+  const isLost = isLastFighter(member) && !offers.every((offer) => offer.isAllowedInChallenge());
+  return isLost ? getEncounterText(texts.key("last_fighter")) : null;
 }
 
 function listOffers(member: PlayerCritter): OptionSelectItem[] {
