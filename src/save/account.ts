@@ -2,31 +2,27 @@ import { guarded } from "../core/guarded";
 import { randomString } from "../core/random";
 import { bypassLogin } from "../core/platform/standalone";
 import { GameDataType } from "../core/enums/save";
+import { getCookie, sessionIdKey } from "../core/platform/cookies";
 import type { UserInfo } from "./api/account-api";
-import { vantrelApi } from "./api/vantrel-api";
+import type { Player } from "./player";
 import { getDataTypeKey, SESSION_SLOTS } from "./storage-keys";
-
-/** Who is logged in; nobody before `updateUserInfo` has succeeded. */
-export let loggedInUser: UserInfo | null = null;
 
 /** Tells this open page from others of the same account. */
 export const clientSessionId = randomString(32);
 
-/** Asks anew who is logged in: whether that succeeded, and the server's status. */
-export async function updateUserInfo(): Promise<[success: boolean, status: number]> {
-  if (bypassLogin) {
-    loggedInUser = guest();
-    return [true, 200];
-  }
-  const [info, status] = await vantrelApi.account.getInfo();
-  if (!info) {
-    return [false, status];
-  }
-  loggedInUser = info;
-  return [true, 200];
+/** Asks anew what the server knows of the player's account: whether that succeeded, and the server's status. */
+export async function updateUserInfo(player: Player): Promise<[success: boolean, status: number]> {
+  const [info, status] = bypassLogin ? [guestInfo(), 200] : await player.api.account.getInfo();
+  player.user = info ?? player.user;
+  return [!!info, status];
 }
 
-function guest(): UserInfo {
+/** Whether the browser still holds the player's session. Otherwise somebody has signed out or in on another page. */
+export const isStillSignedIn = ({ user, token }: Player): boolean =>
+  bypassLogin || !user || getCookie(sessionIdKey) === token;
+
+/** Whoever plays without an account. */
+export function guestInfo(): UserInfo {
   const username = localStorage.getItem("customTrainerName") || "Guest";
   const hasSession = (slot: number): boolean =>
     localStorage.getItem(`${getDataTypeKey(GameDataType.SESSION, slot)}_${username}`) !== null;

@@ -6,7 +6,7 @@ import {
   GOOGLE_SIGN_IN_PAGE,
   LINK_CODE_PATH,
 } from "../core/build-options";
-import { getCookie, sessionIdKey } from "../core/platform/cookies";
+import type { Player } from "./player";
 
 export type LoginService = "discord" | "google";
 
@@ -34,13 +34,12 @@ export function signInWith(service: LoginService, state?: string): void {
 }
 
 /** As signing in, but the account that is open remembers the service. */
-export async function linkWith(service: LoginService): Promise<void> {
-  signInWith(service, await getLinkState());
+export async function linkWith(service: LoginService, player: Player): Promise<void> {
+  signInWith(service, await getLinkState(player));
 }
 
 /** By this the server knows whose account it is when the service leads back. The session token stays here if it can. */
-async function getLinkState(): Promise<string> {
-  const token = getCookie(sessionIdKey);
+async function getLinkState({ token }: Player): Promise<string> {
   if (!LINK_CODE_PATH) {
     return token;
   }

@@ -15,6 +15,7 @@ import type { GameDataType } from "../core/enums/save";
 import type { InputDevice } from "../core/enums/button";
 import type { MoveId } from "../core/enums/move-id";
 import type { Nature } from "../core/enums/creature";
+import type { Player } from "./player";
 import type { PlayerGender } from "../core/enums/settings";
 import type { Tutorial } from "../core/enums/ui";
 import * as bestiary from "./game-data/bestiary";
@@ -62,7 +63,8 @@ export class GameData {
   /** What went wrong with a save, until the player has been told. */
   readonly notices = new Set<string>();
 
-  constructor() {
+  /** A player's own, whom nobody else's save can become. */
+  constructor(readonly player: Player) {
     this.loadSettings();
     this.loadGamepadSettings();
     this.loadMappingConfigs();
@@ -84,7 +86,7 @@ export class GameData {
   initSystem(systemText: string): Promise<boolean> { return system.initSystem(this, systemText); }
   parseSystemData(text: string): SystemSaveData { return systemRecord.parseSystemData(text); }
   verify(): Promise<boolean> { return system.verify(this); }
-  clearLocalData(): void { system.clearLocalData(); }
+  clearLocalData(): void { system.clearLocalData(this); }
   isUnlocked(unlockable: Unlockables): boolean { return systemRecord.isUnlocked(this, unlockable); }
   getEryouData(): EryouData { return systemRecord.getEryouData(this); }
   markEryouDataDirty(): void { this.eryouDataNormalized = false; }
@@ -104,9 +106,9 @@ export class GameData {
   saveAll(skipAccountCheck = false, sync = false, storedSession = false, storedSystem = false): Promise<boolean> { return session.saveAll(this, skipAccountCheck, sync, storedSession, storedSystem); }
 
   // Run history and files
-  saveRunHistory(data: SessionSaveData, isVictory: boolean): Promise<boolean> { return history.saveRunHistory(data, isVictory); }
-  getRunHistoryData(): Promise<history.RunHistoryData> { return history.getRunHistoryData(); }
-  clearLocalRunHistory(): number { return history.clearLocalRunHistory(); }
+  saveRunHistory(data: SessionSaveData, isVictory: boolean): Promise<boolean> { return history.saveRunHistory(this.player, data, isVictory); }
+  getRunHistoryData(): Promise<history.RunHistoryData> { return history.getRunHistoryData(this.player); }
+  clearLocalRunHistory(): number { return history.clearLocalRunHistory(this.player); }
   tryExportData(dataType: GameDataType, slotId = 0): Promise<boolean> { return files.tryExportData(this, dataType, slotId); }
   importData(dataType: GameDataType, slotId = 0): void { files.importData(this, dataType, slotId); }
   importDataFromString(dataType: GameDataType, slotId: number, fileText: string): void { files.processImportedFile(this, dataType, slotId, fileText); }

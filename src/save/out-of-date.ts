@@ -2,8 +2,9 @@ import { type Phase, phases } from "../battle/phase";
 import { GameDataType } from "../core/enums/save";
 import { globalScene } from "../core/global-scene";
 import { fixedInt } from "../core/holders";
-import { clientSessionId, loggedInUser } from "./account";
+import { clientSessionId, isStillSignedIn } from "./account";
 import type { GameData } from "./game-data";
+import type { Player } from "./player";
 import { changeNote } from "./server-copies";
 import { tryToStore, userKey } from "./storage";
 
@@ -12,25 +13,35 @@ import { tryToStore, userKey } from "./storage";
 
 const LOOK_AGAIN_MS = 100;
 
-const ownerKey = (): string => `openPage_${loggedInUser?.username}`;
+const ownerKey = ({ name }: Player): string => `openPage_${name}`;
 
 /** From now on this page writes. */
 export function takeSavesOver(gameData: GameData): void {
   gameData.isOutOfDate = false;
-  tryToStore(ownerKey(), clientSessionId);
+  tryToStore(ownerKey(gameData.player), clientSessionId);
 }
 
 /** Then what is stored on the device is that tab's, and newer than anything this one knows. */
-export function isOpenInAnotherTab(): boolean {
-  return (localStorage.getItem(ownerKey()) ?? clientSessionId) !== clientSessionId;
+export function isOpenInAnotherTab(player: Player): boolean {
+  return (localStorage.getItem(ownerKey(player)) ?? clientSessionId) !== clientSessionId;
 }
 
 /** To be asked before every change to a save. A no has already queued the reload. */
 export function mayWrite(gameData: GameData): boolean {
-  if (isOpenInAnotherTab()) {
+  if (isOpenInAnotherTab(gameData.player)) {
     reloadSaves(gameData);
   }
   return !gameData.isOutOfDate;
+}
+
+/**
+ * To be asked after every save. It has gone where it belongs, under the name and the session of the page's player; but when
+ * somebody has signed out or in on another page since, this one begins again at the login.
+ */
+export function followSignIns(gameData: GameData): void {
+  if (!isStillSignedIn(gameData.player)) {
+    reloadSaves(gameData);
+  }
 }
 
 export const saysOutOfDate = (answer: string): boolean => answer.startsWith("session out of date");
@@ -43,15 +54,19 @@ export function noteRefusal(gameData: GameData, answer: string): void {
   }
 }
 
-/** Another page owns the save now: what this one has in memory is worth nothing, and the save is read anew. */
+/** The save or the page belongs to somebody else now: what is in memory is worth nothing more, and all is read anew. */
 export function reloadSaves(gameData: GameData): void {
   if (gameData.isOutOfDate) {
     return;
   }
   gameData.isOutOfDate = true;
-  if (!isOpenInAnotherTab()) {
+  const { player } = gameData;
+  if (player !== globalScene.player) {
+    return;
+  }
+  if (isStillSignedIn(player) && !isOpenInAnotherTab(player)) {
     // At once, should the page be closed before the reload: what it has just saved would pass for the newest.
-    changeNote(userKey(GameDataType.SYSTEM), (note) => ({ ...note, isOvertaken: true }));
+    changeNote(player, userKey(player, GameDataType.SYSTEM), (note) => ({ ...note, isOvertaken: true }));
   }
   globalScene.clearPhaseQueue();
   const reload = phases.create("ReloadSessionPhase");

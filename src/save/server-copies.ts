@@ -1,5 +1,5 @@
 import { guarded } from "../core/guarded";
-import { loggedInUser } from "./account";
+import type { Player } from "./player";
 import { safeWriteLocalStorage } from "./storage";
 
 // The server hears of the saves only now and then. What this device remembers of that tells its own earlier saves from
@@ -26,55 +26,53 @@ export type SaveState = [key: string, timestamp: number];
 
 const MOST_SENT = 50;
 
-const notesKey = (): string => `serverCopies_${loggedInUser?.username}`;
+const notesKey = ({ name }: Player): string => `serverCopies_${name}`;
 
-function readNotes(at = notesKey()): Record<string, Note | undefined> {
-  const read = (): Record<string, Note> => ({ ...JSON.parse(localStorage.getItem(at) ?? "{}") });
+function readNotes(player: Player): Record<string, Note | undefined> {
+  const read = (): Record<string, Note> => ({ ...JSON.parse(localStorage.getItem(notesKey(player)) ?? "{}") });
   return guarded("What the server has is no longer known:", read, {});
 }
 
-export const noteOn = (key: string): Note => readNotes()[key] ?? {};
+export const noteOn = (player: Player, key: string): Note => readNotes(player)[key] ?? {};
 
 /** A note that is lost costs nothing but a needless copy at the next login. */
-export function changeNote(key: string, change: (note: Note) => Note, at = notesKey()): void {
-  const notes = readNotes(at);
+export function changeNote(player: Player, key: string, change: (note: Note) => Note): void {
+  const notes = readNotes(player);
   const text = JSON.stringify({ ...notes, [key]: change(notes[key] ?? {}) });
-  guarded("What the server has can't be noted:", () => safeWriteLocalStorage(at, text), undefined);
+  guarded("What the server has can't be noted:", () => safeWriteLocalStorage(notesKey(player), text), undefined);
 }
 
 /** The server has just shown what it has: that state, or nothing. */
-export function noteHeld(key: string, held: number | undefined): void {
-  changeNote(key, () => ({ held }));
+export function noteHeld(player: Player, key: string, held: number | undefined): void {
+  changeNote(player, key, () => ({ held }));
 }
 
 /** For a state that the server may get although the device does not go on from it. */
-export function noteSent(key: string, timestamp: number): void {
-  changeNote(key, (note) => ({ ...note, sent: withSent(note, timestamp) }));
+export function noteSent(player: Player, key: string, timestamp: number): void {
+  changeNote(player, key, (note) => ({ ...note, sent: withSent(note, timestamp) }));
 }
 
 const withSent = ({ sent = [] }: Note, timestamp: number): number[] => [...sent, timestamp].slice(-MOST_SENT);
 
 /** Whether this device has written that state, or has gone on from it. */
-export function isOwnState(key: string, timestamp: number): boolean {
-  const { held, sent } = noteOn(key);
+export function isOwnState(player: Player, key: string, timestamp: number): boolean {
+  const { held, sent } = noteOn(player, key);
   return timestamp === held || !!sent?.includes(timestamp);
 }
 
-let lastSent: Promise<unknown> = Promise.resolve();
-
-/** For a request that must not overtake the save before it. */
-export const lastSaveAnswered = (): Promise<unknown> => lastSent;
+/** For a request that must not overtake the saves before it. */
+export const savesAnswered = ({ savesUnderWay }: Player): Promise<unknown> => Promise.all(savesUnderWay);
 
 /** Makes a request that brings the server these states. It answers an error text, or an empty one. */
-export async function sendStates(states: SaveState[], request: () => Promise<string>): Promise<string> {
-  // Somebody else may be signed in by the time of the answer.
-  const at = notesKey();
+export async function sendStates(player: Player, states: SaveState[], request: () => Promise<string>): Promise<string> {
   for (const [key, timestamp] of states) {
-    changeNote(key, (note) => ({ held: note.held, sent: withSent(note, timestamp) }));
+    changeNote(player, key, (note) => ({ held: note.held, sent: withSent(note, timestamp) }));
   }
-  const answer = await (lastSent = request());
+  const underWay = request();
+  player.savesUnderWay.add(underWay);
+  const answer = await underWay.finally(() => player.savesUnderWay.delete(underWay));
   for (const [key, held] of answer ? [] : states) {
-    changeNote(key, (note) => ({ ...note, held, sent: note.sent?.filter((other) => other !== held) }), at);
+    changeNote(player, key, (note) => ({ ...note, held, sent: note.sent?.filter((other) => other !== held) }));
   }
   return answer;
 }

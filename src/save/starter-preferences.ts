@@ -1,7 +1,7 @@
 import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature } from "../core/enums/creature";
 import type { Variant } from "../core/rules/variants";
-import { loggedInUser } from "./account";
+import type { Player } from "./player";
 import type { EggMoveShopState } from "./pt/records";
 
 /** What the player last chose for a species on the starter screen. */
@@ -27,29 +27,24 @@ export interface StarterAttributes {
 }
 export type StarterPreferences = Record<number, StarterAttributes | undefined>;
 
-/** Spares the writes that would change nothing. */
-let storedText = "";
+const keyOf = ({ name }: Player): string => `starterPrefs_${name}`;
 
-const key = (): string => `starterPrefs_${loggedInUser?.username}`;
-
-export function loadStarterPreferences(): StarterPreferences {
-  storedText = localStorage.getItem(key()) ?? "{}";
+export function loadStarterPreferences(player: Player): StarterPreferences {
   try {
-    return (JSON.parse(storedText) as StarterPreferences | null) ?? {};
+    return (JSON.parse(localStorage.getItem(keyOf(player)) ?? "{}") as StarterPreferences | null) ?? {};
   } catch {
     return {};
   }
 }
 
-export function saveStarterPreferences(preferences: StarterPreferences): void {
+export function saveStarterPreferences(player: Player, preferences: StarterPreferences): void {
   const text = JSON.stringify(preferences);
-  if (text === storedText) {
+  if (text === (localStorage.getItem(keyOf(player)) ?? "{}")) {
     return;
   }
   try {
-    localStorage.setItem(key(), text);
+    localStorage.setItem(keyOf(player), text);
   } catch {
     // Only a convenience: not worth a word to the player.
   }
-  storedText = text;
 }

@@ -1,8 +1,8 @@
 import { bypassLogin } from "../core/platform/standalone";
 import type { GameDataType } from "../core/enums/save";
 import { t } from "../core/text/i18n";
-import { loggedInUser } from "./account";
 import { decrypt, encrypt } from "./encoding";
+import type { Player } from "./player";
 import { getDataTypeKey } from "./storage-keys";
 
 /** Keys of one kind that were given up to make room. */
@@ -20,8 +20,8 @@ const DISPENSABLE: { label: string; matches: (key: string) => boolean }[] = [
 ];
 
 /** Where the player's own data of this kind lies. */
-export const userKey = (type: GameDataType, slot = 0): string =>
-  `${getDataTypeKey(type, slot)}_${loggedInUser?.username}`;
+export const userKey = ({ name }: Player, type: GameDataType, slot = 0): string =>
+  `${getDataTypeKey(type, slot)}_${name}`;
 
 /** The decoded text, or nothing when the key is not there. Throws when it can't be read. */
 export function readStored(key: string): string | null {

@@ -18,7 +18,7 @@ const screen = useStandingUi();
 let save: GameData;
 
 beforeEach(() => {
-  save = screen.game.scene.gameData = new GameData();
+  save = screen.game.scene.gameData = new GameData(screen.game.scene.player);
   screen.game.scene.enableTutorials = false;
 });
 

@@ -1,23 +1,55 @@
 /** What a server does that is not well. */
-export type Fault = "dead" | "silent" | "stalling" | "late" | { nonsense: string; status: number };
+export type Fault = "dead" | "silent" | "stalling" | "late" | { delay: number } | { nonsense: string; status: number };
 
 /** Longer than a save waits, shorter than a request does. */
 const LATE_MS = 20_000;
 
 const OUT_OF_DATE = "session out of date: the account was opened elsewhere";
 
-/** The account and save server as an open page knows it, with one player on it, in memory. */
-export class AccountServer {
-  /** What the player has there. */
+interface Account {
+  username: string;
   system?: string;
-  sessions: Record<string, string> = {};
+  sessions: Record<string, string>;
+  /** The page that may write. */
+  client?: string;
+}
+
+/** The account and save server as an open page knows it, in memory. "Player" is signed in with the token "player". */
+export class AccountServer {
+  readonly #player: Account = { username: "Player", sessions: {} };
+  /** By the token of their session, which is the name in small letters. */
+  readonly accounts: Record<string, Account> = { player: this.#player };
+  readonly #signedOut = new Set<string>();
   fault: Fault | null = null;
   /** The requests that the fault strikes. */
   faultyPaths = /./;
   /** What was asked for, in order. */
   readonly requests: string[] = [];
-  /** The page that may write. */
-  #client?: string;
+  /** Those that the server has dealt with, in order. */
+  readonly served: string[] = [];
+
+  /** What the player has there. */
+  get system(): string | undefined {
+    return this.#player.system;
+  }
+
+  set system(text: string | undefined) {
+    this.#player.system = text;
+  }
+
+  get sessions(): Record<string, string> {
+    return this.#player.sessions;
+  }
+
+  set sessions(sessions: Record<string, string>) {
+    this.#player.sessions = sessions;
+  }
+
+  /** Opens a session, and an account to whom has none. */
+  signIn(username: string): Account {
+    this.#signedOut.delete(username.toLowerCase());
+    return (this.accounts[username.toLowerCase()] ??= { username, sessions: {} });
+  }
 
   /** Answers the page's requests from now on; all others go on as before. */
   listen(): void {
@@ -30,7 +62,7 @@ export class AccountServer {
 
   /** The player opens the game on another page, which takes the save over. */
   openElsewhere(): void {
-    this.#client = "another page";
+    this.#player.client = "another page";
   }
 
   async #answer({ pathname, searchParams }: URL, init?: RequestInit): Promise<Response> {
@@ -49,81 +81,100 @@ export class AccountServer {
         init?.signal?.addEventListener("abort", () => body.error(new DOMException("Aborted", "AbortError")));
       return new Response(new ReadableStream({ start }));
     }
-    if (fault === "late") {
-      await new Promise((resolve) => setTimeout(resolve, LATE_MS));
+    if (fault === "late" || (fault && "delay" in fault)) {
+      await new Promise((resolve) => setTimeout(resolve, fault === "late" ? LATE_MS : fault.delay));
     } else if (fault) {
       return new Response(fault.nonsense, { status: fault.status });
     }
-    const answer = this.#serve(pathname, searchParams, String(init?.body ?? ""));
+    this.served.push(pathname);
+    const token = new Headers(init?.headers).get("Authorization") ?? "";
+    const account = this.#signedOut.has(token) ? undefined : this.accounts[token];
+    const body = String(init?.body ?? "");
+    if (!account && !/titlestats|register|login/.test(pathname)) {
+      return new Response("not signed in", { status: token ? 401 : 400 });
+    }
+    const answer = this.#serve(pathname, searchParams, body, account!, token);
     const status = answer === OUT_OF_DATE ? 409 : 200;
     return new Response(typeof answer === "string" ? answer : JSON.stringify(answer), { status });
   }
 
-  #serve(path: string, query: URLSearchParams, body: string): string | object | boolean {
+  #serve(
+    path: string,
+    query: URLSearchParams,
+    body: string,
+    account: Account,
+    token: string,
+  ): string | object | boolean {
     const client = query.get("clientSessionId") ?? (body.startsWith("{") ? JSON.parse(body).clientSessionId : "");
     const slot = query.get("slot") ?? "";
     switch (path) {
       case "/account/info":
         return {
-          username: "Player",
-          lastSessionSlot: this.#lastSlot,
+          username: account.username,
+          lastSessionSlot: lastSlot(account),
           discordId: "",
           googleId: "",
           hasAdminRole: false,
         };
+      case "/account/register":
+        return "";
+      case "/account/login": {
+        const username = new URLSearchParams(body).get("username")!;
+        this.signIn(username);
+        return { token: username.toLowerCase() };
+      }
       case "/account/logout":
+        this.#signedOut.add(token);
         return "";
       case "/game/titlestats":
         return { playerCount: 1, battleCount: 0 };
       case "/savedata/system/get":
-        this.#client = client;
-        return this.system ?? "sql: no rows in result set";
+        account.client = client;
+        return account.system ?? "sql: no rows in result set";
       case "/savedata/system/verify":
-        if (this.#isCurrent(client)) {
+        if (isCurrent(account, client)) {
           return { valid: true };
         }
-        return { valid: false, systemData: JSON.parse(this.system!) as object };
+        return { valid: false, systemData: JSON.parse(account.system!) as object };
       case "/savedata/session/get":
-        return this.sessions[slot] ?? "";
+        return account.sessions[slot] ?? "";
       case "/savedata/session/newclear":
         return query.get("isVictory") === "true";
     }
-    if (!this.#isCurrent(client)) {
+    if (!isCurrent(account, client)) {
       return OUT_OF_DATE;
     }
-    this.#client = client;
+    account.client = client;
     switch (path) {
       case "/savedata/system/update":
-        this.system = body;
+        account.system = body;
         return "";
       case "/savedata/updateall": {
         const { system, session, sessionSlotId } = JSON.parse(body);
-        this.system = JSON.stringify(system);
-        this.sessions[sessionSlotId] = JSON.stringify(session);
+        account.system = JSON.stringify(system);
+        account.sessions[sessionSlotId] = JSON.stringify(session);
         return "";
       }
       case "/savedata/session/update":
-        this.sessions[slot] = body;
+        account.sessions[slot] = body;
         return "";
       case "/savedata/session/delete":
-        delete this.sessions[slot];
+        delete account.sessions[slot];
         return "";
       case "/savedata/session/clear":
-        if (JSON.parse(this.sessions[slot] ?? "{}").timestamp <= JSON.parse(body).timestamp) {
-          delete this.sessions[slot];
+        if (JSON.parse(account.sessions[slot] ?? "{}").timestamp <= JSON.parse(body).timestamp) {
+          delete account.sessions[slot];
         }
         return { success: true, error: "" };
       default:
         throw new Error(`The server does not know ${path}`);
     }
   }
+}
 
-  #isCurrent(client: string): boolean {
-    return this.#client === client || this.system === undefined;
-  }
+const isCurrent = ({ client, system }: Account, asking: string): boolean => client === asking || system === undefined;
 
-  get #lastSlot(): number {
-    const times = Object.entries(this.sessions).map(([slot, text]) => [JSON.parse(text).timestamp, Number(slot)]);
-    return times.toSorted(([a], [b]) => b - a)[0]?.[1] ?? -1;
-  }
+function lastSlot({ sessions }: Account): number {
+  const times = Object.entries(sessions).map(([slot, text]) => [JSON.parse(text).timestamp, Number(slot)]);
+  return times.toSorted(([a], [b]) => b - a)[0]?.[1] ?? -1;
 }

@@ -16,6 +16,7 @@ import "../../src/moves/attrs/all";
 import { initMoves } from "../../src/moves/init-moves";
 import "../../src/moves/tags/all";
 import { GameData } from "../../src/save/game-data";
+import { Player } from "../../src/save/player";
 import { initBestiaryData } from "../../src/save/game-data/bestiary";
 import { initStarterData } from "../../src/save/game-data/starters";
 import { GameStats } from "../../src/save/game-stats";
@@ -81,6 +82,7 @@ export class Battlefield extends BattleScene {
     this.field = this.add.container(0, 0);
     this.fieldUI = this.add.container(0, 0);
     this.clock = new VirtualClock(this);
+    this.player = new Player();
     const shown = Promise.resolve();
     const abilityBar = { isVisible: () => false, showAbility: () => shown, hide: () => shown };
     const partyExpBar = { showCritterExp: () => shown, hide: () => shown };

@@ -22,7 +22,7 @@ const { SHELLIP } = SpeciesId;
 async function loaded(change: (save: any) => void = () => {}): Promise<GameData> {
   const save = JSON.parse(toSaveJson(data.getSystemSaveData()));
   change(save);
-  const next = new GameData();
+  const next = new GameData(data.player);
   expect(await next.initSystem(JSON.stringify(save))).toBe(true);
   return next;
 }

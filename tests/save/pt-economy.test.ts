@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { allAbilities } from "../../src/abilities/ability";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { globalScene } from "../../src/core/global-scene";
 import { GameData } from "../../src/save/game-data";
 import { ptShopExcludedAbilities, ptShopLegendaryAbilities } from "../../src/save/pt/ability-tiers";
 import { getBeijingBusinessDayString } from "../../src/save/pt/business-day";
@@ -16,7 +17,8 @@ useStandingUi();
 let now: number;
 let data: GameData;
 
-const account = (): GameData => Object.assign(new GameData(), { trainerId: 7, saveSystem: async () => true });
+const account = (): GameData =>
+  Object.assign(new GameData(globalScene.player), { trainerId: 7, saveSystem: async () => true });
 const offered = ({ ptShop }: GameData): number[] => ptShop.offers.map(({ abilityId }) => abilityId);
 
 beforeEach(() => {

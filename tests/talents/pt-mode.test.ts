@@ -189,7 +189,7 @@ test("a starter's bought passive and egg move are kept, and cost what the shops 
   await page.wait(1000);
 
   await page.open();
-  expect(loadStarterPreferences()[speciesId]).toMatchObject({
+  expect(loadStarterPreferences(page.scene.player)[speciesId]).toMatchObject({
     ptPassive: abilityId,
     eggMoveShop: { offers: [], refreshCount: 1 },
   });

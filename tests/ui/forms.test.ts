@@ -2,6 +2,8 @@ import { afterEach, expect, test, vi } from "vitest";
 import { Button } from "../../src/core/enums/button";
 import { AdminMode } from "../../src/core/enums/menus";
 import { UiMode } from "../../src/core/enums/ui-mode";
+import { VantrelAccountApi } from "../../src/save/api/account-api";
+import { VantrelAdminApi } from "../../src/save/api/admin-api";
 import { vantrelApi } from "../../src/save/api/vantrel-api";
 import type { TextInput } from "../../src/ui/text-input";
 import { useStandingUi } from "./standing-ui";
@@ -78,7 +80,7 @@ test("the arrows and the cancel button reach a form's buttons, so that a pad can
 });
 
 test("the server is asked again after 5 seconds, and then ever less often", async () => {
-  const ask = vi.spyOn(vantrelApi.account, "getInfo").mockResolvedValue([null, 500]);
+  const ask = vi.spyOn(VantrelAccountApi.prototype, "getInfo").mockResolvedValue([null, 500]);
   const back = vi.fn<() => void>();
   await screen.open(UiMode.UNAVAILABLE, back);
   await screen.wait(5100);
@@ -92,8 +94,8 @@ test("the server is asked again after 5 seconds, and then ever less often", asyn
 
 test("an administrator finds an account and unlinks it, by keys alone", async () => {
   const account = { username: "Mira", discordId: "17", googleId: "", lastLoggedIn: "", registered: "" };
-  vi.spyOn(vantrelApi.admin, "searchAccount").mockResolvedValue([account, undefined]);
-  const unlink = vi.spyOn(vantrelApi.admin, "unlinkAccountFromDiscord").mockResolvedValue(null);
+  vi.spyOn(VantrelAdminApi.prototype, "searchAccount").mockResolvedValue([account, undefined]);
+  const unlink = vi.spyOn(VantrelAdminApi.prototype, "unlinkAccountFromDiscord").mockResolvedValue(null);
   await screen.open(UiMode.ADMIN, { buttonActions: [] }, AdminMode.SEARCH);
   fill("Mira");
   screen.press(Button.SUBMIT);

@@ -63,8 +63,9 @@ class Monkey {
   readonly #server = new AccountServer();
   #game?: HeadlessGame;
   #wantsReload = false;
-  /** As the page began with it. */
-  #gameData?: object;
+  /** With the progress as it was when the player came. */
+  #player?: object;
+  #progress?: object;
   #since = { mode: new Unchanged(), phase: new Unchanged() };
 
   constructor(seed: string) {
@@ -76,12 +77,12 @@ class Monkey {
   }
 
   async openPage(): Promise<void> {
+    this.#server.signIn("Player");
     setCookie(sessionIdKey, "player");
     this.#wantsReload = false;
     Object.assign(location, { reload: () => (this.#wantsReload = true) });
     this.#game = await HeadlessGame.start({ plays: true, server: this.#server });
     await this.#game.until(() => !!this.#scene.currentPhase);
-    this.#gameData = this.#scene.gameData;
   }
 
   async closePage(): Promise<void> {
@@ -89,9 +90,13 @@ class Monkey {
   }
 
   async act(): Promise<void> {
-    const { ui, currentPhase, game } = this.#scene;
+    const { ui, currentPhase, game, player } = this.#scene;
+    if (this.#player !== player) {
+      this.#player = player;
+      this.#progress = player.progress;
+    }
     // Who has erased everything is asked to reload, and does.
-    this.#wantsReload ||= ui.getMode() === UiMode.MENU && this.#scene.gameData !== this.#gameData;
+    this.#wantsReload ||= ui.getMode() === UiMode.MENU && player.progress !== this.#progress;
     // It knows no password: who is logged out comes back as after a night's sleep.
     if (this.#wantsReload || ui.getMode() === UiMode.LOGIN_FORM) {
       await this.closePage();

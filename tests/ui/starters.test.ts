@@ -313,15 +313,18 @@ describe("what is remembered", () => {
   test("choices that the player does not own are dropped, and what was paid for stays", async () => {
     const [owned, uncaught] = starters();
     own([owned]);
-    loadStarterPreferences();
-    saveStarterPreferences({
+    loadStarterPreferences(standing.game.scene.player);
+    saveStarterPreferences(standing.game.scene.player, {
       [owned.speciesId]: { shiny: true, variant: 1, ability: 2, nature: 20, female: true, nickname: "%" },
       [uncaught.speciesId]: { favorite: true, ptPassive: 7 },
     });
     vi.spyOn(console, "error").mockImplementationOnce(() => {});
     await open();
     await close();
-    expect(Object.values(loadStarterPreferences())).toEqual([{ female: true, nickname: "%" }, { ptPassive: 7 }]);
+    expect(Object.values(loadStarterPreferences(standing.game.scene.player))).toEqual([
+      { female: true, nickname: "%" },
+      { ptPassive: 7 },
+    ]);
   });
 
   test("changes reach the save after a pause or on leaving, whose older copy would undo them at the next start", async () => {
@@ -346,7 +349,7 @@ describe("what is remembered", () => {
       press(ACTION);
       choose("IVs");
       press(...buttons);
-      return loadStarterPreferences()[speciesId]?.customIvs;
+      return loadStarterPreferences(standing.game.scene.player)[speciesId]?.customIvs;
     };
     expect(edit(LEFT, CANCEL)).toBeUndefined();
     expect(edit(LEFT, LEFT, LEFT, LEFT, LEFT, DOWN, RIGHT, ACTION)).toEqual([17, 20, 20, 20, 20, 20]);

@@ -1,6 +1,5 @@
 import { loadFirstAnimations } from "../../anims/first-animations";
 import { ANIMS_PACK, LATER_PACK } from "../../core/startup/pack-format";
-import { loggedInUser } from "../../save/account";
 import type { BattleScene } from "../battle-scene";
 import { reportFailedFile } from "./failed-files";
 import { openPack } from "./packs";
@@ -20,7 +19,7 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
   // A new run begins in a place that the first pack holds; one that goes on may be anywhere.
-  const hasRun = (loggedInUser?.lastSessionSlot ?? -1) > -1;
+  const hasRun = (scene.player.user?.lastSessionSlot ?? -1) > -1;
   void (hasRun ? Promise.resolve() : isFirstTurn).then(() => fetchPack(scene, LATER_PACK));
   await fetchPack(scene, ANIMS_PACK);
   void loadFirstAnimations(isFirstTurn);

@@ -16,7 +16,7 @@ import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
 import { getGameMode } from "../../run/game-mode/modes";
 import { startingWave } from "../../run/starting-wave";
-import { GameData } from "../../save/game-data";
+import { changePlayer, Player } from "../../save/player";
 import { resetSuperBackpackManager } from "../../talents/backpack";
 import { resetTalentManager } from "../../talents/manager";
 import { InputsController } from "../../ui/input/inputs-controller";
@@ -49,7 +49,7 @@ export function create(scene: BattleScene): void {
   forgetShortLivedTargets(scene);
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);
-  scene.gameData = new GameData();
+  changePlayer(new Player());
   addUiThemeOverrides(scene);
   scene.load.setBaseURL();
   void scene.launchBattle();
@@ -83,10 +83,13 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
   void buildScreensAhead(scene);
 }
 
-/** Back to how things stand before a run; `rebuildDisplay` also draws everything anew and asks for the login again. */
+/**
+ * Back to how things stand before a run; `rebuildDisplay` also draws everything anew and asks for the login again. With
+ * `newGameData` whoever has played is gone.
+ */
 export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: boolean, relocalize: boolean): void {
   if (newGameData) {
-    scene.gameData = new GameData();
+    changePlayer(new Player());
   }
   scene.gameMode = getGameMode(GameModes.CLASSIC);
   resetRunFields(scene);

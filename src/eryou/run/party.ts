@@ -38,7 +38,7 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
   const progress = getOrCreateProgress(gameData.getEryouData(), rootId);
   const root = getCritterSpecies(rootId)!;
   const species = eryouFormOf(rootId) ?? root;
-  const { [rootId]: ofRoot, [species.speciesId]: ofStage } = loadStarterPreferences();
+  const { [rootId]: ofRoot, [species.speciesId]: ofStage } = loadStarterPreferences(globalScene.player);
   const preferences = ofRoot ?? ofStage ?? {};
   // As the team's screen shows them: it knows only the first stage, and one that was never caught owns no ability.
   const isCaught = !!gameData.bestiaryData[rootId]?.caughtAttr;

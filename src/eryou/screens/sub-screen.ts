@@ -230,7 +230,7 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
   /** The nature that its next run would give it. */
   protected previewNature(): Nature {
     const nature =
-      loadStarterPreferences()[this.rootId]?.nature ??
+      loadStarterPreferences(globalScene.player)[this.rootId]?.nature ??
       this.data.critter[this.rootId]?.nature ??
       globalScene.gameData.getSpeciesDefaultNature(getCritterSpecies(this.rootId)!);
     return Number.isInteger(nature) && nature >= 0 && nature <= LAST_NATURE ? nature : 0;

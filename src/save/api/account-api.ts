@@ -1,4 +1,4 @@
-import { removeCookie, sessionIdKey, setCookie } from "../../core/platform/cookies";
+import { getCookie, removeCookie, sessionIdKey, setCookie } from "../../core/platform/cookies";
 import { ApiBase, orElse, serverText } from "./api-base";
 
 /** The player's account, as the server tells it. */
@@ -58,7 +58,10 @@ export class VantrelAccountApi extends ApiBase {
         throw new Error(`${response.status}: ${response.statusText}`);
       }
     });
-    removeCookie(sessionIdKey);
+    // Somebody else may have signed in on another page.
+    if (getCookie(sessionIdKey) === this.token) {
+      removeCookie(sessionIdKey);
+    }
   }
 }
 

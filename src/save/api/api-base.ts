@@ -1,14 +1,15 @@
-import { getCookie, sessionIdKey } from "../../core/platform/cookies";
-
 export const ERR_GENERIC = "There was an error";
 
-/** Sends requests to the account server under the player's session. */
+/** Sends requests to the account server, in the session of that token. */
 export class ApiBase {
   static readonly REQUEST_TIMEOUT_MS = 30_000;
 
   protected readonly base: string;
 
-  constructor(base: string) {
+  constructor(
+    base: string,
+    protected readonly token = "",
+  ) {
     this.base = base;
   }
 
@@ -36,7 +37,7 @@ export class ApiBase {
   }
 
   protected async doFetch(path: string, init: RequestInit): Promise<Response> {
-    const headers = { "Content-Type": "application/json", ...init.headers, Authorization: getCookie(sessionIdKey) };
+    const headers = { "Content-Type": "application/json", ...init.headers, Authorization: this.token };
     const abort = new AbortController();
     if (!init.signal) {
       // Left to run out: an answer that has begun may still stall halfway.

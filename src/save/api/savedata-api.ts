@@ -104,10 +104,10 @@ export class VantrelSavedataApi extends ApiBase {
   readonly system: VantrelSystemSavedataApi;
   readonly session: VantrelSessionSavedataApi;
 
-  constructor(base: string) {
-    super(base);
-    this.system = new VantrelSystemSavedataApi(base);
-    this.session = new VantrelSessionSavedataApi(base);
+  constructor(base: string, token?: string) {
+    super(base, token);
+    this.system = new VantrelSystemSavedataApi(base, token);
+    this.session = new VantrelSessionSavedataApi(base, token);
   }
 
   /** Empty on success, else an error text. `body` is already written as JSON. */

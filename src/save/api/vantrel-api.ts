@@ -17,12 +17,12 @@ export class VantrelApi extends ApiBase {
   readonly admin: VantrelAdminApi;
   readonly savedata: VantrelSavedataApi;
 
-  constructor(base: string) {
-    super(base);
-    this.account = new VantrelAccountApi(base);
-    this.daily = new VantrelDailyApi(base);
-    this.admin = new VantrelAdminApi(base);
-    this.savedata = new VantrelSavedataApi(base);
+  constructor(base: string, token?: string) {
+    super(base, token);
+    this.account = new VantrelAccountApi(base, token);
+    this.daily = new VantrelDailyApi(base, token);
+    this.admin = new VantrelAdminApi(base, token);
+    this.savedata = new VantrelSavedataApi(base, token);
   }
 
   getGameTitleStats(): Promise<TitleStats | null> {
@@ -50,4 +50,5 @@ export class VantrelApi extends ApiBase {
   }
 }
 
+/** For what anybody may ask. A player's own requests go through the player. */
 export const vantrelApi = new VantrelApi(API_BASE_URL);

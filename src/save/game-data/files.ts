@@ -11,11 +11,11 @@ import { phoneApp } from "../../shell/load";
 import type { MenuUiHandler } from "../../ui/menu/menu-ui-handler";
 import { clientSessionId, updateUserInfo } from "../account";
 import { isUnanswered } from "../api/savedata-api";
-import { vantrelApi } from "../api/vantrel-api";
 import type { GameData } from "../game-data";
 import { isOpenInAnotherTab, saysOutOfDate } from "../out-of-date";
+import type { Player } from "../player";
 import { fromFileText, kindOfFile, SAVE_FILE_ENDING, toFileText } from "../save-file";
-import { lastSaveAnswered, noteHeld, noteSent } from "../server-copies";
+import { noteHeld, noteSent, savesAnswered } from "../server-copies";
 import { readStored, tryToStore, userKey, writeStored } from "../storage";
 import { beforeTimeout } from "../sync";
 
@@ -31,10 +31,10 @@ const isOnServer = (type: GameDataType): boolean =>
 
 /** Offers a save for download. Answers whether there was one. */
 export async function tryExportData(gameData: GameData, type: GameDataType, slot: number): Promise<boolean> {
-  const key = userKey(type, slot);
+  const key = userKey(gameData.player, type, slot);
   const own = guarded(`${key} can't be read:`, () => readStored(key), null);
   // The server hears of a run only every few waves, and another device may have played since: the later one counts.
-  const kept = isOnServer(type) ? await fetchSave(type, slot) : null;
+  const kept = isOnServer(type) ? await fetchSave(gameData.player, type, slot) : null;
   const text = timeOf(kept) > timeOf(own) ? kept : own;
   if (!text) {
     return false;
@@ -57,9 +57,9 @@ function download(text: string, fileName: string, mimeType: string): void {
   setTimeout(() => URL.revokeObjectURL(link.href), DIALOG_MS);
 }
 
-async function fetchSave(type: GameDataType, slot: number): Promise<string | null> {
+async function fetchSave(player: Player, type: GameDataType, slot: number): Promise<string | null> {
   const request =
-    type === GameDataType.SYSTEM ? fetchSystem() : vantrelApi.savedata.session.get({ slot, clientSessionId });
+    type === GameDataType.SYSTEM ? fetchSystem(player) : player.api.savedata.session.get({ slot, clientSessionId });
   const answer = await beforeTimeout(request);
   if (answer?.startsWith("{")) {
     return answer;
@@ -69,8 +69,8 @@ async function fetchSave(type: GameDataType, slot: number): Promise<string | nul
 }
 
 /** To ask for it takes the account over: a page that has been overtaken would then write over the later progress. */
-async function fetchSystem(): Promise<string | null> {
-  const { system } = vantrelApi.savedata;
+async function fetchSystem({ api }: Player): Promise<string | null> {
+  const { system } = api.savedata;
   const ofAnotherPage = await system.verify({ clientSessionId });
   return ofAnotherPage ? JSON.stringify(ofAnotherPage) : system.get({ clientSessionId });
 }
@@ -162,10 +162,10 @@ export function processImportedFile(gameData: GameData, type: GameDataType, slot
 
 /** Answers the key of the text that says what went wrong; then the save on the device is as it was. */
 async function replaceSave(gameData: GameData, type: GameDataType, slot: number, text: string): Promise<string | null> {
-  if (gameData.isOutOfDate || isOpenInAnotherTab()) {
+  if (gameData.isOutOfDate || isOpenInAnotherTab(gameData.player)) {
     return "importOutOfDate";
   }
-  const key = userKey(type, slot);
+  const key = userKey(gameData.player, type, slot);
   const before = localStorage.getItem(key);
   try {
     writeStored(key, text);
@@ -183,22 +183,23 @@ async function replaceSave(gameData: GameData, type: GameDataType, slot: number,
 }
 
 async function sendSave(gameData: GameData, type: GameDataType, slot: number, text: string): Promise<string | null> {
+  const { player } = gameData;
   // A save that is still on its way would arrive after this one, and undo it.
-  if (!(await beforeTimeout(lastSaveAnswered().then(updateUserInfo)))?.[0]) {
+  if (!(await beforeTimeout(savesAnswered(player).then(() => updateUserInfo(player))))?.[0]) {
     return "importNoServer";
   }
-  const { system, session } = vantrelApi.savedata;
+  const { system, session } = player.api.savedata;
   const query = { trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
   const request = type === GameDataType.SYSTEM ? system.update(query, text) : session.update({ slot, ...query }, text);
   const answer = await beforeTimeout(request);
   if (answer === "") {
-    noteHeld(userKey(type, slot), timeOf(text));
+    noteHeld(player, userKey(player, type, slot), timeOf(text));
     return null;
   }
   console.error("The server has not taken the imported save:", answer);
   if (answer === undefined || isUnanswered(answer)) {
     // It may yet arrive, and must not pass for another device's progress then.
-    noteSent(userKey(type, slot), timeOf(text));
+    noteSent(player, userKey(player, type, slot), timeOf(text));
     return "importNoServer";
   }
   return saysOutOfDate(answer) ? "importOutOfDate" : "importRefused";

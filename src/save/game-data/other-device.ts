@@ -2,6 +2,7 @@ import { GameDataType } from "../../core/enums/save";
 import { guarded } from "../../core/guarded";
 import { t } from "../../core/text/i18n";
 import type { GameData } from "../game-data";
+import type { Player } from "../player";
 import { type Copy, isOwnState, noteHeld, noteOn } from "../server-copies";
 import { keepReplacedCopy, readStored, retireStored, userKey } from "../storage";
 import { SESSION_SLOTS } from "../storage-keys";
@@ -14,39 +15,40 @@ interface Verdict {
 }
 
 /** Decides which copy of a save counts. Throws when the other has to be kept and there is no room for it. */
-export function chooseCopy(key: string, device: Copy, server: Copy | null): Verdict {
-  const { held } = noteOn(key);
+export function chooseCopy(player: Player, key: string, device: Copy, server: Copy | null): Verdict {
+  const { held } = noteOn(player, key);
   if (device.timestamp === server?.timestamp) {
     return { winner: "server", hasLoss: false };
   }
-  if (server ? isOwnState(key, server.timestamp) : held === undefined) {
+  if (server ? isOwnState(player, key, server.timestamp) : held === undefined) {
     return { winner: "device", hasLoss: false };
   }
   const isLater = !!server && device.timestamp > server.timestamp;
   if (device.timestamp === held && !isLater) {
     return { winner: "server", hasLoss: false };
   }
-  const isDevice = isLater && !noteOn(userKey(GameDataType.SYSTEM)).isOvertaken;
+  const isDevice = isLater && !noteOn(player, userKey(player, GameDataType.SYSTEM)).isOvertaken;
   keepReplacedCopy(key, (isDevice ? server : device).text);
   return { winner: isDevice ? "device" : "server", hasLoss: true };
 }
 
 /** What the server has in each slot of which the device has its own idea. Rejects when it does not say. */
-export function fetchRivalRuns(): Promise<[slot: number, copy: Copy | null][]> {
+export function fetchRivalRuns(player: Player): Promise<[slot: number, copy: Copy | null][]> {
   const slots = SESSION_SLOTS.filter((slot) => {
-    const key = userKey(GameDataType.SESSION, slot);
-    return localStorage.getItem(key) || noteOn(key).isEnded;
+    const key = userKey(player, GameDataType.SESSION, slot);
+    return localStorage.getItem(key) || noteOn(player, key).isEnded;
   });
-  return Promise.all(slots.map(async (slot) => [slot, toCopy(await askForSession(slot))]));
+  return Promise.all(slots.map(async (slot) => [slot, toCopy(await askForSession(player, slot))]));
 }
 
 /** Another device has played. `isProgressLost`: its progress counts in place of what this one had earned. */
 export function settleRun(gameData: GameData, slot: number, server: Copy | null, isProgressLost: boolean): void {
-  const key = userKey(GameDataType.SESSION, slot);
+  const { player } = gameData;
+  const key = userKey(player, GameDataType.SESSION, slot);
   if (!localStorage.getItem(key)) {
     // A run that was ended here is back when it went on elsewhere, or when what its end has brought is gone.
-    if (isProgressLost || !server || !isOwnState(key, server.timestamp)) {
-      noteHeld(key, undefined);
+    if (isProgressLost || !server || !isOwnState(player, key, server.timestamp)) {
+      noteHeld(player, key, undefined);
     }
     return;
   }
@@ -55,14 +57,14 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (!device) {
     return;
   }
-  const { winner, hasLoss } = chooseCopy(key, device, server);
+  const { winner, hasLoss } = chooseCopy(player, key, device, server);
   if (hasLoss) {
     gameData.notices.add(t(winner === "device" ? "menu:otherRunReplaced" : "menu:ownRunReplaced", { slot: slot + 1 }));
   }
   if (winner === "server" && device.timestamp !== server?.timestamp) {
     retireStored(key);
   }
-  noteHeld(key, server?.timestamp);
+  noteHeld(player, key, server?.timestamp);
 }
 
 function toCopy(text: string | null): Copy | null {

@@ -1,5 +1,6 @@
 import { GameDataType } from "../../core/enums/save";
 import { toSaveJson } from "../encoding";
+import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
 import { clearRunHistoryStorage, readStored, tryToStore, userKey, writeStored } from "../storage";
 
@@ -17,11 +18,11 @@ const MOST_RUNS = 25;
 /** In characters of its JSON: the history must not crowd out the saves. */
 const RUN_HISTORY_MAX_BYTES = 320 * 1024;
 
-const historyKey = (): string => userKey(GameDataType.RUN_HISTORY);
+const historyKey = (player: Player): string => userKey(player, GameDataType.RUN_HISTORY);
 
 /** Rejects when it can't be stored. */
-export async function saveRunHistory(entry: SessionSaveData, isVictory: boolean): Promise<boolean> {
-  const history = await getRunHistoryData().catch((error: unknown): RunHistoryData => {
+export async function saveRunHistory(player: Player, entry: SessionSaveData, isVictory: boolean): Promise<boolean> {
+  const history = await getRunHistoryData(player).catch((error: unknown): RunHistoryData => {
     console.error("The run history can't be read and begins anew:", error);
     return {};
   });
@@ -36,15 +37,15 @@ export async function saveRunHistory(entry: SessionSaveData, isVictory: boolean)
     delete history[oldest];
     text = toSaveJson(history);
   }
-  writeStored(historyKey(), text);
+  writeStored(historyKey(player), text);
   return true;
 }
 
 /** Rejects when it can't be read. */
-export async function getRunHistoryData(): Promise<RunHistoryData> {
-  const text = readStored(historyKey());
+export async function getRunHistoryData(player: Player): Promise<RunHistoryData> {
+  const text = readStored(historyKey(player));
   if (!text) {
-    tryToStore(historyKey(), "");
+    tryToStore(historyKey(player), "");
     return {};
   }
   const history: unknown = JSON.parse(text);
@@ -61,6 +62,7 @@ export function newestFirst(history: RunHistoryData): number[] {
 }
 
 /** Answers how many characters were freed. The history that an import has replaced goes too. */
-export function clearLocalRunHistory(): number {
-  return clearRunHistoryStorage(historyKey()) + clearRunHistoryStorage(`${historyKey()}_bak`);
+export function clearLocalRunHistory(player: Player): number {
+  const key = historyKey(player);
+  return clearRunHistoryStorage(key) + clearRunHistoryStorage(`${key}_bak`);
 }

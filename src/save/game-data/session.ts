@@ -4,22 +4,14 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
-import { clientSessionId, loggedInUser, updateUserInfo } from "../account";
+import { clientSessionId, updateUserInfo } from "../account";
 import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
-import { vantrelApi } from "../api/vantrel-api";
 import { decrypt, encrypt, toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
-import { mayWrite, noteRefusal } from "../out-of-date";
+import { followSignIns, mayWrite, noteRefusal } from "../out-of-date";
+import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
-import {
-  changeNote,
-  type Copy,
-  lastSaveAnswered,
-  noteHeld,
-  noteOn,
-  type SaveState,
-  sendStates,
-} from "../server-copies";
+import { changeNote, type Copy, noteHeld, noteOn, type SaveState, savesAnswered, sendStates } from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
@@ -35,7 +27,7 @@ import { beforeTimeout, BRIEF_WAIT_MS } from "../sync";
 /** The title opens without the last run rather than not at all. */
 const LAST_RUN_WAIT_MS = 3000;
 
-const slotKey = (slot: number): string => userKey(GameDataType.SESSION, slot);
+const slotKey = (player: Player, slot: number): string => userKey(player, GameDataType.SESSION, slot);
 
 /** Nobody knows what is in the slot, so it must not pass for an empty one. */
 export class SlotUnreachableError extends Error {}
@@ -45,13 +37,15 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
   if (slotId < 0) {
     return null;
   }
-  if (!localStorage.getItem(slotKey(slotId))) {
-    return bypassLogin || isEnded(slotId) ? null : fetchSession(gameData, slotId);
+  const { player } = gameData;
+  const key = slotKey(player, slotId);
+  if (!localStorage.getItem(key)) {
+    return bypassLogin || isEnded(player, slotId) ? null : fetchSession(gameData, slotId);
   }
   try {
-    return gameData.parseSessionData(readStored(slotKey(slotId))!);
+    return gameData.parseSessionData(readStored(key)!);
   } catch (error) {
-    if (keepDamagedCopy(slotKey(slotId))) {
+    if (keepDamagedCopy(key)) {
       gameData.notices.add(t("menu:sessionKeptAside", { slot: slotId + 1 }));
     }
     // The account has the run as it was a few waves ago.
@@ -64,8 +58,8 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
 }
 
 /** The text of the server's run; nothing when the slot is empty. Rejects when the server does not say. */
-export async function askForSession(slotId: number): Promise<string | null> {
-  const answer = await vantrelApi.savedata.session.get({ slot: slotId, clientSessionId });
+export async function askForSession({ api }: Player, slotId: number): Promise<string | null> {
+  const answer = await api.savedata.session.get({ slot: slotId, clientSessionId });
   if (answer === null) {
     throw new SlotUnreachableError(`The server does not say what is in slot ${slotId}`);
   }
@@ -77,24 +71,25 @@ export async function askForSession(slotId: number): Promise<string | null> {
 }
 
 async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
-  const keep = prepareLateWrite(slotId);
-  const text = await askForSession(slotId);
+  const { player } = gameData;
+  const keep = prepareLateWrite(player, slotId);
+  const text = await askForSession(player, slotId);
   if (!text) {
     return null;
   }
   const session = gameData.parseSessionData(text);
   if (guarded("The session can't be kept on the device:", () => keep(text), false)) {
-    noteHeld(slotKey(slotId), session.timestamp);
+    noteHeld(player, slotKey(player, slotId), session.timestamp);
   }
   return session;
 }
 
 /** For what is written once the server has answered: it gives way to whatever has happened to the slot meanwhile. */
-function prepareLateWrite(slotId: number): (text: string) => boolean {
-  const key = slotKey(slotId);
+function prepareLateWrite(player: Player, slotId: number): (text: string) => boolean {
+  const key = slotKey(player, slotId);
   const before = localStorage.getItem(key);
   return (text) => {
-    const isUntouched = key === slotKey(slotId) && localStorage.getItem(key) === before;
+    const isUntouched = localStorage.getItem(key) === before;
     if (isUntouched) {
       writeStored(key, text);
     }
@@ -104,12 +99,13 @@ function prepareLateWrite(slotId: number): (text: string) => boolean {
 
 /** The server hears of a run only every few waves: the device may know of one that was played later than its last. */
 export async function getLastSession(gameData: GameData): Promise<SessionSaveData | null> {
-  if (!loggedInUser) {
+  const { player } = gameData;
+  const { user } = player;
+  if (!user) {
     return null;
   }
-  const user = loggedInUser;
   const slots = SESSION_SLOTS.filter(
-    (slot) => slot === user.lastSessionSlot || (!bypassLogin && localStorage.getItem(slotKey(slot))),
+    (slot) => slot === user.lastSessionSlot || (!bypassLogin && localStorage.getItem(slotKey(player, slot))),
   );
   let last: SessionSaveData | null = null;
   for (const slot of slots) {
@@ -134,6 +130,7 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
   if (!name) {
     return [true];
   }
+  const { player } = gameData;
   try {
     const session = await gameData.getSession(slotId);
     if (!session || !mayWrite(gameData)) {
@@ -141,10 +138,10 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     }
     const timestamp = session.timestamp + 1;
     const text = toSaveJson({ ...session, name, timestamp });
-    const keep = prepareLateWrite(slotId);
+    const keep = prepareLateWrite(player, slotId);
     const query = { slot: slotId, trainerId: gameData.trainerId, secretId: gameData.secretId, clientSessionId };
-    const update = (): Promise<string> => vantrelApi.savedata.session.update(query, text);
-    const refusal = !bypassLogin && (await sendStates([[slotKey(slotId), timestamp]], update));
+    const update = (): Promise<string> => player.api.savedata.session.update(query, text);
+    const refusal = !bypassLogin && (await sendStates(player, [[slotKey(player, slotId), timestamp]], update));
     if (refusal) {
       noteRefusal(gameData, refusal);
       return [false];
@@ -154,7 +151,7 @@ export async function renameSession(gameData: GameData, slotId: number, name: st
     console.error("The session can't be renamed:", error);
     return [false];
   }
-  await updateUserInfo();
+  await updateUserInfo(player);
   return [true];
 }
 
@@ -163,16 +160,17 @@ export async function deleteSession(gameData: GameData, slotId: number): Promise
     return false;
   }
   if (bypassLogin) {
-    return removeOffline(slotId);
+    return removeOffline(gameData.player, slotId);
   }
-  await updateUserInfo();
-  const refusal = await vantrelApi.savedata.session.delete({ slot: slotId, clientSessionId });
+  const { player } = gameData;
+  await updateUserInfo(player);
+  const refusal = await player.api.savedata.session.delete({ slot: slotId, clientSessionId });
   if (refusal) {
     noteRefusal(gameData, refusal);
     return false;
   }
-  forget(slotId);
-  noteHeld(slotKey(slotId), undefined);
+  forget(player, slotId);
+  noteHeld(player, slotKey(player, slotId), undefined);
   return true;
 }
 
@@ -185,32 +183,35 @@ export async function tryClearSession(
     return [false, false];
   }
   if (bypassLogin) {
-    return [await removeOffline(slotId), true];
+    return [await removeOffline(gameData.player, slotId), true];
   }
-  const key = slotKey(slotId);
-  forget(slotId);
-  changeNote(key, (note) => ({ ...note, isEnded: true }));
+  const { player } = gameData;
+  const key = slotKey(player, slotId);
+  forget(player, slotId);
+  changeNote(player, key, (note) => ({ ...note, isEnded: true }));
   const session = toSaveJson(gameData.getSessionSaveData());
-  // By then a new run may have taken the slot, or another player the page.
-  const isStillDue = (): boolean => key === slotKey(slotId) && !localStorage.getItem(key);
-  const cleared = beforeTimeout(lastSaveAnswered()).then(() =>
+  // By then a new run may have taken the slot.
+  const isStillDue = (): boolean => !localStorage.getItem(key);
+  const cleared = beforeTimeout(savesAnswered(player)).then(() =>
     isStillDue() ? clearOnServer(gameData, slotId, session) : undefined,
   );
   const answer = await beforeTimeout(cleared, BRIEF_WAIT_MS);
   if (!answer) {
     return [true, false];
   }
-  await beforeTimeout(updateUserInfo(), BRIEF_WAIT_MS);
+  await beforeTimeout(updateUserInfo(player), BRIEF_WAIT_MS);
   return answer.error ? [false, false] : [true, !!answer.success];
 }
 
-const isEnded = (slotId: number): boolean =>
-  !localStorage.getItem(slotKey(slotId)) && !!noteOn(slotKey(slotId)).isEnded;
+function isEnded(player: Player, slotId: number): boolean {
+  const key = slotKey(player, slotId);
+  return !localStorage.getItem(key) && !!noteOn(player, key).isEnded;
+}
 
 /** Nothing when the server does not answer. */
 async function clearOnServer(gameData: GameData, slotId: number, session: string): Promise<ClearAnswer | undefined> {
   const query = { slot: slotId, trainerId: gameData.trainerId, clientSessionId };
-  const answer = await vantrelApi.savedata.session.clear(query, session);
+  const answer = await gameData.player.api.savedata.session.clear(query, session);
   if (answer.error && isUnanswered(answer.error)) {
     return undefined;
   }
@@ -222,28 +223,29 @@ async function clearOnServer(gameData: GameData, slotId: number, session: string
 
 /** Sees to it that the server no longer has a run that was ended on this device. */
 export async function finishClearing(gameData: GameData, slotId: number): Promise<void> {
-  const left = isEnded(slotId) ? await askForSession(slotId).catch(() => undefined) : undefined;
-  if (left === undefined || !isEnded(slotId)) {
+  const { player } = gameData;
+  const left = isEnded(player, slotId) ? await askForSession(player, slotId).catch(() => undefined) : undefined;
+  if (left === undefined || !isEnded(player, slotId)) {
     return;
   }
   const isGone = !left || (await clearOnServer(gameData, slotId, left))?.success;
-  if (isGone && isEnded(slotId)) {
-    noteHeld(slotKey(slotId), undefined);
+  if (isGone && isEnded(player, slotId)) {
+    noteHeld(player, slotKey(player, slotId), undefined);
   }
 }
 
-async function removeOffline(slotId: number): Promise<true> {
-  localStorage.removeItem(slotKey(slotId));
-  await updateUserInfo();
+async function removeOffline(player: Player, slotId: number): Promise<true> {
+  localStorage.removeItem(slotKey(player, slotId));
+  await updateUserInfo(player);
   return true;
 }
 
 /** The account's last run is no longer in its slot. */
-function forget(slotId: number): void {
-  if (loggedInUser) {
-    loggedInUser.lastSessionSlot = -1;
+function forget(player: Player, slotId: number): void {
+  if (player.user) {
+    player.user.lastSessionSlot = -1;
   }
-  localStorage.removeItem(slotKey(slotId));
+  localStorage.removeItem(slotKey(player, slotId));
 }
 
 /** A daily run counts once for each seed. */
@@ -273,8 +275,9 @@ export async function saveAll(
   storedSession: boolean,
   storedSystem: boolean,
 ): Promise<boolean> {
+  const { player } = gameData;
   if (!skipAccountCheck) {
-    await updateUserInfo();
+    await updateUserInfo(player);
   }
   if (!mayWrite(gameData)) {
     return false;
@@ -282,8 +285,8 @@ export async function saveAll(
   const icon = sync ? globalScene.ui.savingIcon : undefined;
   icon?.show();
   try {
-    const systemKey = userKey(GameDataType.SYSTEM);
-    const sessionKey = slotKey(globalScene.sessionSlotId);
+    const systemKey = userKey(player, GameDataType.SYSTEM);
+    const sessionKey = slotKey(player, globalScene.sessionSlotId);
     const system = storedSystem
       ? readChecked(systemKey, (text) => gameData.parseSystemData(text))
       : written(gameData.getSystemSaveData());
@@ -298,6 +301,7 @@ export async function saveAll(
     return false;
   } finally {
     icon?.hide();
+    followSignIns(gameData);
   }
 }
 
@@ -321,15 +325,16 @@ async function verifyInTime(gameData: GameData): Promise<boolean> {
 }
 
 async function synchronise(gameData: GameData, system: Copy, session: Copy): Promise<boolean> {
+  const { player } = gameData;
   const { sessionSlotId } = globalScene;
   const others = JSON.stringify({ sessionSlotId, clientSessionId });
   // Both are JSON already.
   const body = `{"system":${system.text},"session":${session.text},${others.slice(1)}`;
   const states: SaveState[] = [
-    [userKey(GameDataType.SYSTEM), system.timestamp],
-    [slotKey(sessionSlotId), session.timestamp],
+    [userKey(player, GameDataType.SYSTEM), system.timestamp],
+    [slotKey(player, sessionSlotId), session.timestamp],
   ];
-  const answer = await beforeTimeout(sendStates(states, () => vantrelApi.savedata.updateAll(body)));
+  const answer = await beforeTimeout(sendStates(player, states, () => player.api.savedata.updateAll(body)));
   globalScene.lastSavePlayTime = 0;
   if (isUnanswered(answer)) {
     console.warn("saveAll sync timed out (server not reachable?)");

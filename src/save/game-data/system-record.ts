@@ -63,7 +63,7 @@ export function getSystemSaveData(gameData: GameData): SystemSaveData {
     pt: gameData.pt,
     ptShop: gameData.ptShop,
     dailyQuests: gameData.dailyQuests,
-    starterPreferences: loadStarterPreferences(),
+    starterPreferences: loadStarterPreferences(gameData.player),
     ptSoudacheData: gameData.ptSoudacheData && { ...gameData.ptSoudacheData, borrowedCritter: {} },
     eryouData: gameData.getEryouData(),
     talentCodexDiscovered: gameData.talentCodexDiscovered,
@@ -98,7 +98,7 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
 
   const reasons = applyPtEconomy(gameData, save);
   if (save.starterPreferences) {
-    saveStarterPreferences(save.starterPreferences);
+    saveStarterPreferences(gameData.player, save.starterPreferences);
   }
   applyPtMode(gameData, save);
   gameData.eryouData = save.eryouData;

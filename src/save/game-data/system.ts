@@ -5,10 +5,10 @@ import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { clientSessionId } from "../account";
 import { isUnanswered } from "../api/savedata-api";
-import { vantrelApi } from "../api/vantrel-api";
 import { toSaveJson } from "../encoding";
 import type { GameData } from "../game-data";
-import { isOpenInAnotherTab, mayWrite, noteRefusal, reloadSaves, takeSavesOver } from "../out-of-date";
+import { followSignIns, isOpenInAnotherTab, mayWrite, noteRefusal, reloadSaves, takeSavesOver } from "../out-of-date";
+import type { Player } from "../player";
 import type { SystemSaveData } from "../records/system-save-data";
 import { type Copy, isOwnState, noteHeld, sendStates } from "../server-copies";
 import {
@@ -26,26 +26,27 @@ import { chooseCopy, fetchRivalRuns, settleRun } from "./other-device";
 import { finishClearing } from "./session";
 import { applySystemData } from "./system-record";
 
-const systemKey = (): string => userKey(GameDataType.SYSTEM);
+const systemKey = (player: Player): string => userKey(player, GameDataType.SYSTEM);
 
-export const hasStoredSystem = (): boolean => localStorage.getItem(systemKey()) !== null;
+export const hasStoredSystem = (player: Player): boolean => localStorage.getItem(systemKey(player)) !== null;
 
 /** Stored on the device first; the account's copy follows within a time limit. */
 export async function saveSystem(gameData: GameData): Promise<boolean> {
   if (!mayWrite(gameData)) {
     return false;
   }
+  const { player } = gameData;
   const icon = globalScene.ui?.savingIcon;
   icon?.show();
   try {
     const save = gameData.getSystemSaveData();
     const text = toSaveJson(save);
-    const isStored = storeLocally(text);
+    const isStored = storeLocally(player, text);
     if (bypassLogin) {
       return isStored;
     }
-    const update = (): Promise<string> => vantrelApi.savedata.system.update({ clientSessionId }, text);
-    const answer = await beforeTimeout(sendStates([[systemKey(), save.timestamp]], update));
+    const update = (): Promise<string> => player.api.savedata.system.update({ clientSessionId }, text);
+    const answer = await beforeTimeout(sendStates(player, [[systemKey(player), save.timestamp]], update));
     if (isUnanswered(answer)) {
       console.warn("System savedata sync timed out (server not reachable?)");
       return isStored;
@@ -56,12 +57,13 @@ export async function saveSystem(gameData: GameData): Promise<boolean> {
     return !answer;
   } finally {
     icon?.hide();
+    followSignIns(gameData);
   }
 }
 
-function storeLocally(text: string): boolean {
+function storeLocally(player: Player, text: string): boolean {
   try {
-    writeStored(systemKey(), text);
+    writeStored(systemKey(player), text);
     return true;
   } catch (error) {
     console.error("Could not write system savedata to localStorage!", error);
@@ -76,7 +78,7 @@ export async function loadSystem(gameData: GameData): Promise<boolean> {
     if (!bypassLogin) {
       return await loadFromAccount(gameData);
     }
-    const text = readStored(systemKey());
+    const text = readStored(systemKey(gameData.player));
     return text !== null && (await gameData.initSystem(text));
   } catch (error) {
     console.error("The system save can't be read:", error);
@@ -88,7 +90,7 @@ export async function loadSystem(gameData: GameData): Promise<boolean> {
 }
 
 async function loadFromAccount(gameData: GameData): Promise<boolean> {
-  const answer = await vantrelApi.savedata.system.get({ clientSessionId });
+  const answer = await gameData.player.api.savedata.system.get({ clientSessionId });
   if (answer?.startsWith("{")) {
     return takeUp(gameData, answer);
   }
@@ -119,14 +121,15 @@ function parseCopy(gameData: GameData, text: string): ParsedCopy {
 
 /** Goes on with the account's save or the device's. Nothing is replaced before the other has proved to be usable. */
 async function takeUp(gameData: GameData, serverText: string): Promise<boolean> {
-  const key = systemKey();
+  const { player } = gameData;
+  const key = systemKey(player);
   const server = parseCopy(gameData, serverText);
-  const rivalRuns = isOwnState(key, server.timestamp) ? [] : await fetchRivalRuns();
-  if (isOpenInAnotherTab()) {
+  const rivalRuns = isOwnState(player, key, server.timestamp) ? [] : await fetchRivalRuns(player);
+  if (isOpenInAnotherTab(player)) {
     return apply(gameData, server.save);
   }
   const device = readCached(gameData, server);
-  const { winner, hasLoss } = device ? chooseCopy(key, device, server) : { winner: "server", hasLoss: false };
+  const { winner, hasLoss } = device ? chooseCopy(player, key, device, server) : { winner: "server", hasLoss: false };
   const keepsOwn = winner === "device" && apply(gameData, device!.save);
   if (keepsOwn) {
     console.log("Use cached system");
@@ -140,14 +143,14 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
     if (device !== server) {
       // Should the next write fail, the old copy must not be left to pass for a later state of this one.
       gameData.clearLocalData();
-      storeLocally(serverText);
+      storeLocally(player, serverText);
     }
   }
   if (hasLoss) {
     gameData.notices.add(t(keepsOwn ? "menu:otherSaveReplaced" : "menu:ownSaveReplaced"));
   }
   rivalRuns.forEach(([slot, run]) => settleRun(gameData, slot, run, hasLoss && !keepsOwn));
-  noteHeld(key, server.timestamp);
+  noteHeld(player, key, server.timestamp);
   SESSION_SLOTS.forEach((slot) => void finishClearing(gameData, slot));
   return true;
 }
@@ -155,7 +158,7 @@ async function takeUp(gameData: GameData, serverText: string): Promise<boolean> 
 /** `likely`: a copy that need not be parsed again, should the device have the same. */
 function readCached(gameData: GameData, likely?: ParsedCopy): ParsedCopy | undefined {
   try {
-    const text = readStored(systemKey());
+    const text = readStored(systemKey(gameData.player));
     return text === likely?.text ? likely : text ? parseCopy(gameData, text) : undefined;
   } catch (error) {
     console.error("The system save on this device can't be read:", error);
@@ -166,8 +169,9 @@ function readCached(gameData: GameData, likely?: ParsedCopy): ParsedCopy | undef
 
 /** Clears the way for the next save. Throws when no copy can be kept: then nothing may be written. */
 export function setDamagedSystemAside(gameData: GameData): void {
-  keepDamagedCopy(systemKey());
-  localStorage.removeItem(systemKey());
+  const key = systemKey(gameData.player);
+  keepDamagedCopy(key);
+  localStorage.removeItem(key);
   gameData.notices.add(t("menu:saveKeptAside"));
 }
 
@@ -184,7 +188,7 @@ function apply(gameData: GameData, save: SystemSaveData): boolean {
     console.error("The system save can't be applied:", error);
     return false;
   }
-  const historyKey = userKey(GameDataType.RUN_HISTORY);
+  const historyKey = userKey(gameData.player, GameDataType.RUN_HISTORY);
   if (localStorage.getItem(historyKey) === null) {
     tryToStore(historyKey, "");
   }
@@ -192,7 +196,7 @@ function apply(gameData: GameData, save: SystemSaveData): boolean {
 }
 
 export async function verify(gameData: GameData): Promise<boolean> {
-  const isOvertaken = !bypassLogin && !!(await vantrelApi.savedata.system.verify({ clientSessionId }));
+  const isOvertaken = !bypassLogin && !!(await gameData.player.api.savedata.system.verify({ clientSessionId }));
   if (isOvertaken) {
     reloadSaves(gameData);
   }
@@ -200,8 +204,8 @@ export async function verify(gameData: GameData): Promise<boolean> {
 }
 
 /** Gives up the device's copy of the progress. Each run is compared with the server's on its own. */
-export function clearLocalData(): void {
-  if (!bypassLogin && !isOpenInAnotherTab()) {
-    retireStored(systemKey());
+export function clearLocalData({ player }: GameData): void {
+  if (!bypassLogin && !isOpenInAnotherTab(player)) {
+    retireStored(systemKey(player));
   }
 }

@@ -1,7 +1,6 @@
 import { getBuiltAbilities } from "../../abilities/ability";
 import { allAbilities } from "../../abilities/ability";
 import type { AbilityId } from "../../core/enums/ability-id";
-import { loggedInUser } from "../account";
 import type { GameData } from "../game-data";
 import {
   blankAbilities,
@@ -136,4 +135,4 @@ export function shopRandom(seed: string): () => number {
 
 const toIndex = (drawn: number, length: number): number => Math.min(Math.floor(drawn * length), length - 1);
 
-const identityOf = ({ trainerId }: GameData): string => `${loggedInUser?.username || "guest"}-${trainerId || 0}`;
+const identityOf = ({ player, trainerId }: GameData): string => `${player.name || "guest"}-${trainerId || 0}`;

@@ -3,7 +3,6 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import type { AdminAccountRecord } from "../../save/api/admin-api";
-import { vantrelApi } from "../../save/api/vantrel-api";
 import { FormModalUiHandler, type InputFieldConfig } from "../forms/form-modal-ui-handler";
 import type { Margin, ModalConfig } from "../forms/modal-ui-handler";
 import { registerScreen } from "../screens";
@@ -40,17 +39,17 @@ const SERVICES = {
     name: "discord",
     missing: "Discord Id is required",
     link: ({ discordId, username }: AdminAccountRecord) =>
-      vantrelApi.admin.linkAccountToDiscord({ discordId, username }),
+      globalScene.player.api.admin.linkAccountToDiscord({ discordId, username }),
     unlink: ({ discordId, username }: AdminAccountRecord) =>
-      vantrelApi.admin.unlinkAccountFromDiscord({ discordId, username }),
+      globalScene.player.api.admin.unlinkAccountFromDiscord({ discordId, username }),
   },
   googleId: {
     name: "google",
     missing: "Google Id is required",
     link: ({ googleId, username }: AdminAccountRecord) =>
-      vantrelApi.admin.linkAccountToGoogleId({ googleId, username }),
+      globalScene.player.api.admin.linkAccountToGoogleId({ googleId, username }),
     unlink: ({ googleId, username }: AdminAccountRecord) =>
-      vantrelApi.admin.unlinkAccountFromGoogleId({ googleId, username }),
+      globalScene.player.api.admin.unlinkAccountFromGoogleId({ googleId, username }),
   },
 };
 
@@ -151,7 +150,7 @@ export class AdminUiHandler extends FormModalUiHandler {
 
   async #search(record: AdminAccountRecord): Promise<void> {
     await this.#wait();
-    const [found, error] = await vantrelApi.admin.searchAccount({ username: record.username });
+    const [found, error] = await globalScene.player.api.admin.searchAccount({ username: record.username });
     if (found) {
       await this.#open(AdminMode.ADMIN, found);
     } else {
@@ -171,7 +170,7 @@ export class AdminUiHandler extends FormModalUiHandler {
     let error = await (shown[field] ? unlink(record) : link(record));
     let found: AdminAccountRecord | undefined;
     if (!error) {
-      [found, error = null] = await vantrelApi.admin.searchAccount({ username: record.username });
+      [found, error = null] = await globalScene.player.api.admin.searchAccount({ username: record.username });
     }
     const done = `Username and ${name} successfully ${shown[field] ? "unlinked" : "linked"}`;
     await this.#tell(error ?? done, found ?? shown, !!error);

@@ -3,7 +3,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
-import { updateUserInfo } from "../../save/account";
+import { findPlayer } from "../../save/player";
 import { registerScreen } from "../screens";
 import { addTextObject } from "../text/text";
 import { ModalUiHandler } from "./modal-ui-handler";
@@ -102,11 +102,11 @@ export class UnavailableModalUiHandler extends NoticeUiHandler {
   }
 
   async #tryToReconnect(reconnected: () => void): Promise<void> {
-    const [isKnown, status] = await updateUserInfo();
+    const [player, status] = await findPlayer();
     if (!this.active) {
       return;
     }
-    if (isKnown || status === 200 || status === 400) {
+    if (player || status === 400) {
       globalScene.playSound("se/snb_bounce_1");
       reconnected();
     } else if (status === 401) {

@@ -2,7 +2,6 @@ import { communityPages } from "../../core/build-options";
 import { globalScene } from "../../core/global-scene";
 import { bypassLogin } from "../../core/platform/standalone";
 import { i18n, t } from "../../core/text/i18n";
-import { loggedInUser } from "../../save/account";
 import { openAdminModes } from "../admin/admin-modes";
 import { actionRow, type OptionSelectItem } from "../options/option-select-item";
 
@@ -11,7 +10,7 @@ export function getCommunityOptions(): OptionSelectItem[] {
   const { wiki, wikiByLanguage, chat, repository, forum, sponsoring, battleSimulator } = communityPages;
   const page = (label: string, address: string | undefined): OptionSelectItem[] =>
     address ? [actionRow(label, () => window.open(address, "_blank", "noopener,noreferrer"))] : [];
-  const hasAdmin = !bypassLogin && loggedInUser?.hasAdminRole;
+  const hasAdmin = !bypassLogin && globalScene.player.user?.hasAdminRole;
   return [
     ...(battleSimulator
       ? [

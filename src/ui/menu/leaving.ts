@@ -1,8 +1,7 @@
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
-import { updateUserInfo } from "../../save/account";
-import { vantrelApi } from "../../save/api/vantrel-api";
+import { savesAnswered } from "../../save/server-copies";
 import { beforeTimeout } from "../../save/sync";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
@@ -21,8 +20,10 @@ export function saveAndQuit(menu: MenuUiHandler): true {
 
 export function logOut(menu: MenuUiHandler): true {
   return leave(menu, !!globalScene.currentBattle, async () => {
-    await vantrelApi.account.logout();
-    await updateUserInfo();
+    const { player } = globalScene;
+    // A request that overtakes the last save would close the door on it.
+    await beforeTimeout(savesAnswered(player), SERVER_PATIENCE_MS);
+    await player.api.account.logout();
     globalScene.reset(true, true);
   });
 }

@@ -1,7 +1,6 @@
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
-import { loggedInUser } from "../../save/account";
 import { getDataTypeKey, looksLikeKeptCopy, SESSION_SLOTS } from "../../save/storage-keys";
 import type { MenuUiHandler } from "./menu-ui-handler";
 
@@ -19,15 +18,16 @@ export async function renameTrainer(menu: MenuUiHandler): Promise<void> {
     menu.showText(t("menuUiHandler:invalidTrainerName"));
     return;
   }
-  if (!loggedInUser) {
+  const { user } = globalScene.player;
+  if (!user) {
     menu.showText(t("menuUiHandler:logInFirst"));
     return;
   }
-  if (name !== loggedInUser.username && !moveSaves(loggedInUser.username, name)) {
+  if (name !== user.username && !moveSaves(user.username, name)) {
     menu.showText(t("menuUiHandler:invalidTrainerName"));
     return;
   }
-  loggedInUser.username = name;
+  user.username = name;
   localStorage.setItem("customTrainerName", name);
   await globalScene.gameData.saveSystem();
   menu.showText(t("menuUiHandler:trainerRenamed", { name }), null, () => window.location.reload());

@@ -3,10 +3,8 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
-import { loggedInUser, updateUserInfo } from "../../save/account";
-import { vantrelApi } from "../../save/api/vantrel-api";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
-import { GameData } from "../../save/game-data";
+import { changePlayer } from "../../save/player";
 import { SESSION_SLOTS } from "../../save/storage-keys";
 import { phoneApp } from "../../shell/load";
 import { actionRow, type OptionSelectItem } from "../options/option-select-item";
@@ -115,21 +113,21 @@ async function clearEverything(menu: MenuUiHandler): Promise<void> {
   await globalScene.ui.revertMode();
   localStorage.clear();
   // What is in memory would be written back otherwise.
-  globalScene.gameData = new GameData();
+  changePlayer(globalScene.player);
   await globalScene.gameData.saveSystem();
   menu.showText(t("menuUiHandler:allCleared"));
 }
 
 function getLinkRow(service: LoginService): [label: string, act: () => unknown] {
   const name = service === "discord" ? "Discord" : "Google";
-  if (!loggedInUser?.[`${service}Id`]) {
-    return [t(`menuUiHandler:link${name}`), () => linkWith(service)];
+  const { player } = globalScene;
+  if (!player.user?.[`${service}Id`]) {
+    return [t(`menuUiHandler:link${name}`), () => linkWith(service, player)];
   }
   return [
     t(`menuUiHandler:unlink${name}`),
     async () => {
-      await vantrelApi[`unlink${name}`]();
-      await updateUserInfo();
+      await player.api[`unlink${name}`]();
       globalScene.reset(true, true);
     },
   ];

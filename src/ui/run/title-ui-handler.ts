@@ -10,7 +10,6 @@ import { t } from "../../core/text/i18n";
 import { appVersion } from "../../core/version";
 import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import { getCritterSpecies } from "../../data/species/all-species";
-import { loggedInUser } from "../../save/account";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { phoneApp } from "../../shell/load";
 import { OptionSelectUiHandler } from "../options/option-select-ui-handler";
@@ -140,7 +139,8 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     this.#splashKey = randItem(getSplashMessages());
     this.#splash.setText(t(this.#splashKey, { count: TitleUiHandler.BATTLES_WON_FALLBACK }));
     void this.#showVersion();
-    this.#username.setText(loggedInUser?.username ? `👤 ${loggedInUser.username}` : "");
+    const { name } = globalScene.player;
+    this.#username.setText(name ? `👤 ${name}` : "");
     if (globalScene.eventManager.isEventActive()) {
       this.#showEvent();
     }

@@ -25,7 +25,7 @@ const { SHELLIP } = SpeciesId;
 
 let bestiary: BestiaryUiHandler;
 beforeEach(async () => {
-  screen.game.scene.gameData = new GameData();
+  screen.game.scene.gameData = new GameData(screen.game.scene.player);
   bestiary = await screen.open(UiMode.BESTIARY);
 });
 

@@ -29,7 +29,7 @@ function open(id: SpeciesId, ...args: unknown[]): Promise<BestiaryPageUiHandler>
 const read = (): string[] => textsIn(screen.ui.getByName("bestiary-page")!);
 
 beforeEach(() => {
-  screen.game.scene.gameData = new GameData();
+  screen.game.scene.gameData = new GameData(screen.game.scene.player);
 });
 
 test.each([

@@ -5,11 +5,10 @@ import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { bypassLogin } from "../../../core/platform/standalone";
 import { t } from "../../../core/text/i18n";
-import { updateUserInfo } from "../../../save/account";
 import { signInWith } from "../../../save/external-logins";
-import { GameData } from "../../../save/game-data";
 import { hasStoredSystem, setDamagedSystemAside } from "../../../save/game-data/system";
 import { tellSaveNotices } from "../../../save/notices";
+import { changePlayer, findPlayer, type Player } from "../../../save/player";
 import { handleTutorial } from "../../../ui/tutorial";
 import { Phase, phases } from "../../phase";
 
@@ -34,10 +33,11 @@ export class LoginPhase extends Phase {
   }
 
   async #enter(): Promise<void> {
-    const hasSession = !!getCookie(sessionIdKey);
+    const hasSession = bypassLogin || !!getCookie(sessionIdKey);
     await globalScene.ui.setMode(UiMode.LOADING, { buttonActions: [] });
-    const [isKnown, status] = bypassLogin || hasSession ? await updateUserInfo() : [false];
-    if (isKnown) {
+    const [player, status] = hasSession ? await findPlayer() : [null];
+    if (player) {
+      welcome(player);
       await this.#loadSave();
     } else if (!status || status === 400) {
       this.#askWho();
@@ -49,14 +49,15 @@ export class LoginPhase extends Phase {
   }
 
   async #loadSave(): Promise<void> {
-    const { gameData } = globalScene;
-    if ((await gameData.loadSystem()) || (bypassLogin && !hasStoredSystem())) {
+    const { gameData, player } = globalScene;
+    if ((await gameData.loadSystem()) || (bypassLogin && !hasStoredSystem(player))) {
       await tellSaveNotices();
       this.end();
       return;
     }
     // The failed attempt may have filled half of it.
-    const fresh = (globalScene.gameData = new GameData());
+    changePlayer(player);
+    const fresh = player.progress;
     fresh.notices.add(t("menu:failedToLoadSaveData"));
     gameData.notices.forEach((notice) => fresh.notices.add(notice));
     // With an account, a new save would take the place of the one that the server still has.
@@ -89,7 +90,7 @@ export class LoginPhase extends Phase {
     globalScene.playSound("ui/menu_open");
     const buttonActions = [
       // Who has just come has no save yet, unless the server has forgotten an account of that name.
-      () => this.#attempt(this.#greet(() => (hasStoredSystem() ? this.#loadSave() : this.end()))),
+      () => this.#attempt(this.#greet(() => (hasStoredSystem(globalScene.player) ? this.#loadSave() : this.end()))),
       () => {
         globalScene.unshiftPhase(new LoginPhase(false));
         super.end();
@@ -100,8 +101,9 @@ export class LoginPhase extends Phase {
 
   async #greet(goOn: () => void | Promise<void>): Promise<void> {
     globalScene.ui.playSelect();
-    const [isKnown] = await updateUserInfo();
-    if (isKnown) {
+    const [player] = await findPlayer();
+    if (player) {
+      welcome(player);
       await goOn();
     } else {
       startOver();
@@ -127,6 +129,15 @@ export class LoginPhase extends Phase {
   }
 }
 phases.register("LoginPhase", LoginPhase);
+
+function welcome(player: Player): void {
+  const { name, progress } = globalScene.player;
+  changePlayer(player);
+  if (player.name === name) {
+    // What went wrong before the page began anew has yet to be told.
+    progress.notices.forEach((notice) => player.progress.notices.add(notice));
+  }
+}
 
 /** The session is not worth anything: the game begins again, at the login. */
 function startOver(): void {

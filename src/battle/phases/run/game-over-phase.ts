@@ -16,7 +16,6 @@ import { keepInHistory } from "../../../run/history-entry";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { type AchvId, achvs } from "../../../save/achvs";
 import { clientSessionId } from "../../../save/account";
-import { vantrelApi } from "../../../save/api/vantrel-api";
 import type { GameStats } from "../../../save/game-stats";
 import { addPtRewardsForRun } from "../../../save/pt/quests";
 import { carryOutAwakeningStones } from "../../../save/pt/settlement";
@@ -128,9 +127,9 @@ export class GameOverPhase extends BattlePhase {
   /** Whether this end counts for a voucher; without an answer it does not. */
   #isNewClear(): Promise<boolean> {
     const hasServer = !bypassLogin && (!isLocal || isLocalServerConnected);
-    const { sessionSlotId: slot, gameData } = globalScene;
+    const { sessionSlotId: slot, gameData, player } = globalScene;
     if (hasServer) {
-      return vantrelApi.savedata.session.newclear({ slot, isVictory: this.#isVictory, clientSessionId });
+      return player.api.savedata.session.newclear({ slot, isVictory: this.#isVictory, clientSessionId });
     }
     return this.#isVictory ? gameData.offlineNewClear() : Promise.resolve(false);
   }

@@ -1,19 +1,21 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { fixedInt } from "../../../core/holders";
+import { isStillSignedIn } from "../../../save/account";
 import { Phase, phases } from "../../phase";
 import { wait } from "../animations/tween";
 
 const SHOWN_AT_LEAST_MS = 1500;
 
-/** Another open game owns the save: this one reads it anew. */
+/** Another open game owns the save: this one reads it anew. Where another player owns the page, it begins at the login. */
 export class ReloadSessionPhase extends Phase {
   override start(): void {
     const { gameData, ui } = globalScene;
     void ui.setMode(UiMode.SESSION_RELOAD).then(() => ui.fadeIn(250));
-    const loaded = gameData.loadSystem();
+    const isOwnPage = isStillSignedIn(globalScene.player);
+    const loaded = isOwnPage && gameData.loadSystem();
     // The queue that would have led on from here is gone, be it to the next wave or to the title.
-    void Promise.all([wait(fixedInt(SHOWN_AT_LEAST_MS)), loaded]).then(() => globalScene.reset(true));
+    void Promise.all([wait(fixedInt(SHOWN_AT_LEAST_MS)), loaded]).then(() => globalScene.reset(true, !isOwnPage));
   }
 }
 phases.register("ReloadSessionPhase", ReloadSessionPhase);

@@ -86,7 +86,7 @@ function makePartyMember(starter: StarterRecord, isFirst: boolean): PlayerCritte
   const override = isFirst && Overrides.STARTER_SPECIES_OVERRIDE;
   const species = override ? getCritterSpecies(override as SpeciesId)! : starter.species;
   const { speciesId } = species;
-  const preferences = loadStarterPreferences()[speciesId];
+  const preferences = loadStarterPreferences(globalScene.player)[speciesId];
   const evenIvs = gameMode.isPtSoudache || gameMode.isQorva;
   const ivs = evenIvs
     ? [15, 15, 15, 15, 15, 15]

@@ -16,7 +16,6 @@ import { getBiomeKey } from "../../../field/arena-base";
 import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
 import type { EryouRun } from "../../../run/pending-eryou-run";
-import { loggedInUser } from "../../../save/account";
 import { vouchers } from "../../../save/vouchers";
 import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
@@ -88,7 +87,7 @@ export class TitlePhase extends Phase {
   async #open(): Promise<void> {
     const session = await globalScene.gameData.getLastSession();
     this.#lastSession = session ?? undefined;
-    this.#lastSlot = loggedInUser?.lastSessionSlot ?? -1;
+    this.#lastSlot = globalScene.player.user?.lastSessionSlot ?? -1;
     if (session) {
       const show = (): unknown => globalScene.arenaBg.setTexture(`${getBiomeKey(session.arena.biome)}_bg`);
       guarded("The last run's place can't be shown:", show, undefined);

@@ -4,7 +4,6 @@ import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { loggedInUser } from "../../../save/account";
 import type { MovePredicate } from "../../conditions";
 import { isCancelledByAbility, say } from "../../effects";
 import type { Move } from "../../move";
@@ -179,7 +178,7 @@ export class SplashAttr extends MoveEffectAttr {
 export class CelebrateAttr extends MoveEffectAttr {
   override apply(): boolean {
     // Players type their name as they like: its "$" and "@" must not be read as the text's codes.
-    const playerName = loggedInUser?.username.replaceAll("$", "$").replaceAll("@", "@");
+    const playerName = globalScene.player.name?.replaceAll("$", "$").replaceAll("@", "@");
     say("moveTriggers:celebrate", { playerName });
     return true;
   }

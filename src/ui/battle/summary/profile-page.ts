@@ -12,7 +12,6 @@ import { t } from "../../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import { getBiomeName } from "../../../data/biomes/biome-names";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { loggedInUser } from "../../../save/account";
 import { achvs } from "../../../save/achvs";
 import { squeezeToFit } from "../../text/fit";
 import { escapeRichText, getBBCodeFrag } from "../../text/markup";
@@ -53,7 +52,7 @@ export class ProfilePage extends SummaryPage {
   #addOwner(): void {
     const { trainerId } = globalScene.gameData;
     this.add([
-      createOwnerLine(loggedInUser?.username || t("critterSummary:unknown")),
+      createOwnerLine(globalScene.player.name || t("critterSummary:unknown")),
       addTextObject(141, 19, `${t("critterSummary:idNo")}${trainerId}`, TextStyle.SUMMARY_ALT),
     ]);
   }

@@ -115,11 +115,11 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     }
     this.mirevaxSpecies = getMirevaxStarters();
     this.validSpecies = listValidStarters();
-    this.preferences = loadStarterPreferences();
+    this.preferences = loadStarterPreferences(globalScene.player);
     for (const species of this.validSpecies.filter(({ speciesId }) => this.preferences[speciesId])) {
       this.preferences[species.speciesId] = initStarterPrefs(species, this.preferencesOf(species));
     }
-    saveStarterPreferences(this.preferences);
+    saveStarterPreferences(globalScene.player, this.preferences);
     // The grid follows the filters only once the screen is active: one rebuild is enough.
     resetFilters(this.filterBar, this.party.currency);
     super.show([]);
@@ -278,7 +278,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   change(attributes: StarterAttributes = {}): void {
     const choice = this.selected!;
     this.preferences[choice.species.speciesId] = { ...this.preferencesOf(choice.species), ...attributes };
-    saveStarterPreferences(this.preferences);
+    saveStarterPreferences(globalScene.player, this.preferences);
     this.#save.request();
     this.refresh(applyAttributes(choice, attributes));
   }

@@ -89,7 +89,7 @@ export class BestiaryUiHandler extends BoxedMessageUiHandler {
     if (argument === "refresh") {
       return false;
     }
-    this.#preferences = loadStarterPreferences();
+    this.#preferences = loadStarterPreferences(globalScene.player);
     this.mirevaxSpecies = getMirevaxStarters();
     // The grid follows the filters only once the screen is active: one rebuild is enough.
     this.filterBar.hideDropDowns();

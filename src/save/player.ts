@@ -1,0 +1,50 @@
+import { API_BASE_URL } from "../core/build-options";
+import { globalScene } from "../core/global-scene";
+import { getCookie, sessionIdKey } from "../core/platform/cookies";
+import { bypassLogin } from "../core/platform/standalone";
+import { guestInfo } from "./account";
+import type { UserInfo } from "./api/account-api";
+import { VantrelApi } from "./api/vantrel-api";
+import { GameData } from "./game-data";
+
+/**
+ * Who plays on this page: name, session and progress in one. Login and logout replace the whole, and every request and
+ * every storage key takes its name from here, so that nothing of one player can reach another.
+ */
+export class Player {
+  /** As the server last told it; nothing while nobody is signed in. */
+  user: UserInfo | null;
+  /** Of the session in which the player signed in, whatever the browser's cookie says since. */
+  readonly token: string;
+  /** Asks the server in this player's name. */
+  readonly api: VantrelApi;
+  progress!: GameData;
+  /** The saves that are on their way to the server. */
+  readonly savesUnderWay = new Set<Promise<unknown>>();
+
+  constructor(user: UserInfo | null = null, token = "") {
+    this.user = user;
+    this.token = token;
+    this.api = new VantrelApi(API_BASE_URL, token);
+  }
+
+  get name(): string | undefined {
+    return this.user?.username;
+  }
+}
+
+/** From now on the page is this player's, whose progress begins empty and has yet to be loaded. */
+export function changePlayer(player: Player): void {
+  globalScene.player = player;
+  player.progress = new GameData(player);
+}
+
+/** Finds out whose session this browser holds, and the server's status. */
+export async function findPlayer(): Promise<[player: Player | null, status: number]> {
+  if (bypassLogin) {
+    return [new Player(guestInfo()), 200];
+  }
+  const token = getCookie(sessionIdKey);
+  const [user, status] = await new VantrelApi(API_BASE_URL, token).account.getInfo();
+  return [user && new Player(user, token), status];
+}

@@ -1,0 +1,90 @@
+import { expect, test } from "vitest";
+import { removeCookie, sessionIdKey, setCookie } from "../../src/core/platform/cookies";
+import { decrypt } from "../../src/save/encoding";
+import { logOut } from "../../src/ui/menu/leaving";
+import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
+import { Page, stored } from "./page";
+
+const page = new Page();
+
+/** Whose progress lies under that name, on the device and at the server. */
+function owners(name: string): (number | undefined)[] {
+  const device = stored()[`data_${name}`];
+  const texts = [device && decrypt(device, false), page.server.accounts[name.toLowerCase()]?.system];
+  return texts.map((text) => text && JSON.parse(text).trainerId);
+}
+
+const trainer = (): number => page.scene.gameData.trainerId;
+const battles = (): number => page.scene.gameData.gameStats.battles;
+const logOutNow = (): void => void logOut({ ask: (_: string, go: () => void) => go() } as unknown as MenuUiHandler);
+
+/** Fills the form that stands there in, and sends it. */
+function sendForm(...texts: string[]): void {
+  const form = page.scene.ui.getHandler() as unknown as {
+    inputs: { setText(text: string): void }[];
+    submitAction(): void;
+  };
+  texts.forEach((text, i) => form.inputs[i]!.setText(text));
+  form.submitAction();
+}
+
+async function register(name: string): Promise<void> {
+  await page.waitFor("LOGIN_FORM");
+  page.press("RIGHT", "RIGHT", "ACTION");
+  await page.waitFor("REGISTRATION_FORM");
+  sendForm(name, "secret", "secret");
+  await page.playUntil(() => page.shows("TITLE"));
+}
+
+test("who signs in on another tab takes this page over, and neither player's progress reaches the other", async () => {
+  await page.begin(2);
+  const first = trainer();
+  // In the other tab.
+  page.server.signIn("Bo");
+  setCookie(sessionIdKey, "bo");
+  await page.playUntil(() => page.mode === "SESSION_RELOAD" || page.shows("TITLE"));
+  await page.playUntil(() => page.shows("TITLE"));
+  await page.playToWave(1);
+  expect([battles(), trainer()]).not.toEqual([2, first]);
+  expect([owners("Player"), owners("Bo")]).toEqual([
+    [first, first],
+    [trainer(), trainer()],
+  ]);
+
+  setCookie(sessionIdKey, "player");
+  await page.open();
+  expect([trainer(), await page.continue(), battles()]).toEqual([first, 3, 2]);
+});
+
+test("whoever registers where a session has ended begins with nothing, and the one before loses nothing", async () => {
+  await page.begin(2);
+  const first = trainer();
+  removeCookie(sessionIdKey);
+  await page.playUntil(() => page.mode === "LOGIN_FORM");
+  await register("Bo");
+  expect([battles(), page.options]).toEqual([0, expect.not.arrayContaining(["Continue"])]);
+  await page.playToWave(1);
+  expect(trainer()).not.toBe(first);
+  expect(owners("Bo")).toEqual([trainer(), trainer()]);
+
+  setCookie(sessionIdKey, "player");
+  await page.open();
+  expect([trainer(), await page.continue(), battles()]).toEqual([first, 3, 2]);
+});
+
+test.each([
+  ["a slow line", 1000, true],
+  ["a dead one", 60_000, false],
+])("logging out on %s waits for the save on its way, but not for ever", async (_, delay, arrives) => {
+  await page.begin(1);
+  Object.assign(page.server, { fault: { delay }, faultyPaths: /savedata/ });
+  page.server.served.length = 0;
+  void page.scene.gameData.saveAll(true, true);
+  await page.wait(100);
+  const began = page.now;
+  logOutNow();
+  await page.waitFor("LOGIN_FORM");
+  expect(page.now - began).toBeLessThan(5000);
+  const order = page.server.served.filter((path) => /updateall|logout/.test(path));
+  expect(order).toEqual(arrives ? ["/savedata/updateall", "/account/logout"] : ["/account/logout"]);
+});
