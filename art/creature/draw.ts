@@ -1,7 +1,7 @@
 import type { Pixels } from "../pixels";
 import { type Camera, cameraAxes, type Layers, render } from "../render";
 import { DIM, Ink, Kind, Sculpt, seenBounds, Skin } from "../sculpt";
-import { clamp } from "../vec";
+import { clamp, type V3 } from "../vec";
 import { foreshorten } from "./behind";
 import { asideOf, BODIES } from "./bodies/index";
 import { ICON_WORDS } from "./cast/icon-words";
@@ -14,6 +14,7 @@ import { inked } from "./finish";
 import { isFurry } from "./heads";
 import { gaitOf, steadied, stir } from "./idle";
 import type { Build, Moment } from "./kit";
+import { clearSight, type Outfit, shift } from "./sight";
 import type { Species } from "./species";
 import { completed } from "./places";
 import { TEMPERS } from "./tempers";
@@ -101,8 +102,19 @@ const stocky = ({ design, youth }: Species): Design => ({
   neck: Math.min(design.neck, 1.1),
 });
 
-/** Builds the creature in one moment of its idle movement (`phase` 0 to 1). */
-export function sculpt(sp: Species, view: View, phase: number): Sculpt {
+/** Worn before the eyes, or made to be seen through. */
+export const ON_EYES = new Set(["glasses", "mask", "veil"]);
+
+/** A creature in one moment, and how far each thing that it wears was moved out of its eyes. */
+export interface Pose extends Sculpt {
+  cleared: readonly V3[];
+}
+
+/**
+ * Builds the creature in one moment of its idle movement (`phase` 0 to 1). The first drawing tells the others where its
+ * things are, or they would tremble.
+ */
+export function sculpt(sp: Species, view: View, phase: number, first?: Pose): Pose {
   const s = new Sculpt();
   const icon = view === "icon";
   const d = icon ? stocky({ ...sp, design: describe(iconWords(sp), sp.design) }) : sp.design;
@@ -114,17 +126,27 @@ export function sculpt(sp: Species, view: View, phase: number): Sculpt {
   s.skin = d.skin === Skin.SOFT && isFurry(d.head) ? Skin.FUR : d.skin;
   const places = completed(b, BODIES[d.body](b));
   s.skin = d.skin;
+  const eyes = [...s.eyes];
+  const outfits: Outfit[] = [];
   for (const worn of d.wear) {
     if (!icon || !SCENERY.has(worn.where || worn.what)) {
       const size = icon && worn.where === "crown" ? Math.min(worn.size, 0.8) : worn.size;
+      const before = s.parts.length;
       wear(b, places, { ...worn, size, ink: worn.ink ?? MATERIALS.get(worn.what) });
+      if (!ON_EYES.has(worn.what)) {
+        outfits.push({ parts: s.parts.slice(before), whole: !worn.where });
+      }
     }
+  }
+  const cleared = first?.cleared ?? clearSight(s, eyes, outfits, VIEWS[view].yaw - turn, VIEWS[view].pitch);
+  if (first) {
+    outfits.forEach(({ parts }, i) => shift(parts, cleared[i]));
   }
   stir(b, gait);
   if (view === "back") {
     foreshorten(b);
   }
-  return s;
+  return Object.assign(s, { cleared });
 }
 
 /** How high a foe may be, and how much wider than usual. */
@@ -134,13 +156,13 @@ function roomOfFoe({ form = "", size }: Species): { room: number; more: number }
 }
 
 /** Sizes a creature by the pixels it covers, so that a heron is as much of a sight as a boulder. */
-function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Camera; w: number; h: number } {
+export function frame(sp: Species, view: View, figure: Pose, zoom: number): { cam: Camera; w: number; h: number } {
   const framing = VIEWS[view];
   const { pitch } = framing;
   const yaw = framing.yaw - turnOf(sp, view);
   const { right, up } = cameraAxes(yaw, pitch);
   // Room is left for the whole of its movement.
-  const moved = view === "icon" ? [] : [0.25, 0.5, 0.75].flatMap((phase) => sculpt(sp, view, phase).parts);
+  const moved = view === "icon" ? [] : [0.25, 0.5, 0.75].flatMap((phase) => sculpt(sp, view, phase, figure).parts);
   const box = seenBounds([...figure.parts, ...moved], right, up);
   const [wide, high] = [box.x1 - box.x0, box.y1 - box.y0];
 
@@ -166,7 +188,8 @@ function frame(sp: Species, view: View, figure: Sculpt, zoom: number): { cam: Ca
  * of several frames gets one more: the first again, with the eyes shut.
  */
 export function drawCreature(sp: Species, view: View, frames = 1, variant = 0, zoom = 1): Pixels[] {
-  const poses = Array.from({ length: frames }, (_, i) => sculpt(sp, view, i / frames));
+  const first = sculpt(sp, view, 0);
+  const poses = Array.from({ length: frames }, (_, i) => (i ? sculpt(sp, view, i / frames, first) : first));
   const { cam, w, h } = frame(sp, view, poses[0], zoom);
   const coat = view === "icon" ? iconPalette : palette;
   const colors = coat(sp);

@@ -79,7 +79,9 @@ export function faceOf(
     return { x, y, ink, dark, group: own > middle || ink < 0 ? group : layers.group[i] };
   };
   const face: Feature[] = [];
-  const stamp = (of: Eye | Mark, rows: Stamp, { x, y, ink, dark, group }: ReturnType<typeof locate>): void => {
+  const stamp = (of: Eye | Mark, rows: Stamp, place: ReturnType<typeof locate>, give = 0): void => {
+    const { y, ink, dark, group } = place;
+    const x = place.x + (give ? shiftOf(layers, rows, place, give) : 0);
     const lineOnly = rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
     const line = ink === Ink.BODY && colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
     const corner = Math.round(y - rows.length / 2) * w + Math.round(x - rows[0].length / 2);
@@ -122,10 +124,35 @@ export function faceOf(
       if (eye.rim && size > 4.5) {
         stamp(eye, MARKS.corner, atRim({ ...eye, at: add(eye.at, [0, -eye.size * 0.9, 0]) }, eye.rim, 1));
       }
-      stamp(eye, eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows, place);
+      const own = eye.side < 0 ? rows.map((row) => Array.from(row).reverse().join("")) : rows;
+      stamp(eye, own, place, eye.rim === undefined ? Math.ceil(own[0].length * GIVE) : 0);
     }
   }
   return face;
+}
+
+/** How far an eye may move aside, in its own widths, and how much more of it each pixel of that has to show. */
+const GIVE = 0.45;
+const WORTH = 0.06;
+
+/** An eye that would hang over the rim of its head, or lie half under something, moves aside until most of it shows. */
+function shiftOf(
+  { group: groups, w }: Layers,
+  rows: Stamp,
+  { x, y, group }: { x: number; y: number; group: number },
+  give: number,
+): number {
+  const [left, top] = [Math.round(x - rows[0].length / 2), Math.round(y - rows.length / 2)];
+  const dots = rows.flatMap((row, j) =>
+    Array.from(row).flatMap((letter, i) => (letter === "." ? [] : (top + j) * w + left + i)),
+  );
+  const shown = (by: number): number =>
+    dots.filter((i) => groups[i + by] === group).length / dots.length - Math.abs(by) * WORTH;
+  let best = 0;
+  for (let by = -give; by <= give; by++) {
+    best = shown(by) > shown(best) + 1e-6 ? by : best;
+  }
+  return best;
 }
 
 /** What comes less than so many units before a feature is the neck or the brim beside it, and does not hide it. */

@@ -102,9 +102,9 @@ export const FOLK: Readonly<Record<string, Furry | undefined>> = {
   pitman: {
     skull: [1.08, 0.9, 0.92],
     face(h) {
-      both((x) => h.ball([x * 0.4, 0.1, 0.56], [0.44, 0.38, 0.36], daub(DARK)));
-      h.ball([0, -0.36, 1.08], [0.42, 0.38, 0.44], apart(PALE));
-      return { eye: [0.44, 0.12, 0.46], style: "glow" };
+      both((x) => h.ball([x * 0.36, -0.02, 0.5], [0.56, 0.56, 0.46], daub(PALE)));
+      h.ball([0, -0.36, 1.04], [0.38, 0.34, 0.4], apart(BODY));
+      return { eye: [0.44, 0.12, 0.5], style: "bright" };
     },
   },
   // Three chins, and a high C.
@@ -153,6 +153,7 @@ export const FOLK: Readonly<Record<string, Furry | undefined>> = {
   troll: {
     skull: [1.06, 0.88, 0.92],
     face(h) {
+      h.ball([0, 0, 0.42], [0.98, 0.76, 0.74], daub(TRIM));
       h.ball([0, -0.6, 0.4], [0.92, 0.4, 0.64]);
       h.limb([0, 0.06, 0.86], [0, -0.26, 1.06 + 0.2 * h.long], 0.2, 0.32, apart(ACCENT));
       both((x) => h.spike([x * 0.62, -0.6, 0.82], [x * 0.86, -0.6 + 0.46 * h.long, 0.96], 0.16, { ink: BONE }));

@@ -108,7 +108,7 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
     face(h) {
       both((x) => h.ball([x * 0.44, 0.1, 0.58], [0.42, 0.46, 0.34], { ink: ACCENT, melt: 0 }));
       h.limb([0, -0.3, 0.5], [0, -0.44, 1.3], 0.42, 0.14, { ink: PALE });
-      return { eye: [0.44, 0.12, 0.54], style: "staring", nose: [0, -0.38, 1.42] };
+      return { eye: [0.44, 0.12, 0.54], style: "bright", nose: [0, -0.38, 1.42] };
     },
   },
   // Wet, and combed back by the wind.
@@ -126,9 +126,9 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
   leafnose: {
     skull: [1.08, 0.86, 0.9],
     face(h) {
-      fine(h, [0.04, -0.2, 0.98], [0, 0.62, 1.1], 0.22, 0.03, ACCENT);
-      both((x) => h.spike([x * 0.32, -0.5, 0.8], [x * 0.34, -1.05, 0.9], 0.17, { ink: PALE, light: 0.5 }));
-      return { eye: [0.56, 0.1, 0.52] };
+      fine(h, [0.03, -0.3, 0.98], [0, 0.2, 1.1], 0.19, 0.03, ACCENT);
+      both((x) => h.spike([x * 0.26, -0.6, 0.78], [x * 0.28, -1.02, 0.86], 0.13, { ink: PALE, light: 0.5 }));
+      return { eye: [0.52, 0.14, 0.56] };
     },
   },
   // A pale face under a widow's peak.
@@ -192,10 +192,11 @@ export const FURRY: Readonly<Record<string, Furry | undefined>> = {
   rat: {
     skull: [0.9, 0.8, 0.95],
     face(h) {
-      h.limb([0, -0.1, 0.4], [0, -0.36, 1.6], 0.56, 0.16, { paint: (_u, _v, w) => (w > -0.1 ? PALE : undefined) });
-      h.ball([0, -0.3, 1.76], [0.17, 0.16, 0.16], apart(DARK));
-      buckTeeth(h, [0, -0.72, 1.3], 0.2);
-      return { eye: [0.44, 0.2, 0.5], style: "sly" };
+      both((x) => h.ball([x * 0.44, 0.22, 0.56], [0.46, 0.3, 0.34], { ink: ACCENT, melt: 0 }));
+      h.limb([0, -0.24, 0.4], [0, -0.46, 1.3], 0.48, 0.18, { paint: (_u, _v, w) => (w > -0.1 ? PALE : undefined) });
+      h.ball([0, -0.38, 1.48], [0.2, 0.18, 0.16], apart(TRIM));
+      buckTeeth(h, [0, -0.74, 1.1], 0.2);
+      return { eye: [0.46, 0.22, 0.6], style: "bright" };
     },
   },
   // A small pale face in a hood of spines.

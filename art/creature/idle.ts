@@ -72,7 +72,7 @@ const BODIES_OF: readonly (readonly [GaitName, readonly string[]])[] = [
   ["drift",   [...words("cloak blaze nimbus jelly brolly fairy grin notrain afterthought lastact firstwish scales stormsiren facets centrepiece lampwitch"), ...Object.keys(SPOOKS)]],
   ["swim",    [...words("minnow puffer pike eel whale koi slider skyisland dunewing"), ...Object.keys(SWIMMERS)]],
   ["writhe",  [...words("coil burrower seahorse mermaid octopus"), ...Object.keys(SERPENTS)]],
-  ["wobble",  [...words("penguin locker chest can barrel slab wheel hive post envelope vessel dome"), ...GLASS_NAMES, ...Object.keys({ ...WARES, ...STONES })]],
+  ["wobble",  [...words("penguin locker chest can slab wheel hive post envelope vessel dome"), ...GLASS_NAMES, ...Object.keys({ ...WARES, ...STONES })]],
 ];
 
 /** The first row that names a body holds. */

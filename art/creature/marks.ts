@@ -97,7 +97,16 @@ const MARKS = {
       : undefined,
   // Raked sand, grooves of a record, rings of a tree.
   grooves: (zone, u, v, w) =>
-    zone !== "leg" && Math.sin(v * 15 + Math.sin(u * 3) * 1.6 + w) > 0.62 ? ACCENT : undefined,
+    zone !== "leg" && zone !== "head" && Math.sin(v * 15 + Math.sin(u * 3) * 1.6 + w) > 0.62 ? ACCENT : undefined,
+  // The walls of a gorge, with the river at its foot.
+  strata: (zone, u, v, w) =>
+    zone === "head"
+      ? undefined
+      : zone === "trunk" && v > 0.55 && Math.abs(u + Math.sin(w * 5) * 0.12) < 0.2
+        ? Ink.WATER
+        : Math.sin((zone === "trunk" ? v * 7 : w * 9) + Math.sin(w * 4 + u) * 0.5) > 0.25
+          ? ACCENT
+          : undefined,
   checks: (zone, u, v, w) =>
     zone === "head"
       ? undefined
@@ -127,7 +136,8 @@ const MARKS = {
       ? TRIM
       : undefined;
   },
-  halves: (_zone, u) => (u > 0 ? ACCENT : undefined),
+  // The hind part in another colour, whichever side is seen.
+  halves: (zone, _u, _v, w) => (zone === "tail" || (zone === "trunk" && w < -0.05) ? ACCENT : undefined),
   tears: (zone, u, v, w) =>
     zone === "head"
       ? w > 0.2 && v < 0.08 && Math.abs(Math.abs(u) - 0.44) < 0.13

@@ -232,7 +232,7 @@ export const HEADS = {
     return { eye: [0.72, 0.2, 0.6], aside: 0.5, mouth: [0, -0.28, 1.14], bite: "wide" };
   },
   hippo(h) {
-    h.ball([0, -0.34, 0.78], [0.8, 0.5, 0.62 * h.long], { paint: low });
+    h.ball([0, -0.34, 0.78], [0.8, 0.5, 0.62 * h.long], { ink: PALE });
     both((x) => {
       h.ball([x * 0.34, 0.02, 0.8 + 0.5 * h.long], [0.14, 0.12, 0.12], { ink: DARK });
       h.spike([x * 0.5, -0.62, 0.9 + 0.3 * h.long], [x * 0.5, -0.92, 0.94 + 0.3 * h.long], 0.13, { ink: BONE });

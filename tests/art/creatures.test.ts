@@ -2,15 +2,18 @@ import { expect, test } from "vitest";
 import { FEMALES } from "../../art/creature/cast/females";
 import { formsOf, withForm } from "../../art/creature/cast/forms";
 import { CAST } from "../../art/creature/cast/index";
-import { drawCreature } from "../../art/creature/draw";
+import { drawCreature, frame, ON_EYES, sculpt } from "../../art/creature/draw";
 import { creatureAtlas } from "../../art/creature/export";
 import { BODIES, PLANS } from "../../art/creature/bodies/index";
 import { FIGURE_TABLES } from "../../art/creature/figures/index";
 import { DRAWINGS, gaitOf } from "../../art/creature/idle";
 import { SLOT } from "../../art/creature/slots";
 import { DRESS } from "../../art/creature/things/index";
+import { cameraAxes, render } from "../../art/render";
 import { Ink } from "../../art/sculpt";
+import { dot } from "../../art/vec";
 import { CritterType } from "../../src/core/enums/creature";
+import type { Species } from "../../art/creature/species";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import type { FormRow, SpeciesRow } from "../../src/data/species/row";
 
@@ -105,6 +108,32 @@ test.each([
     .slice(0, DRAWINGS)
     .map(({ data }) => data.filter((color) => color >= SLOT.white).length);
   expect(Math.min(...dots)).toBeGreaterThan(Math.max(...dots) * 0.75);
+});
+
+/** The least share of an eye that shows once a creature is dressed, of what shows of it undressed. */
+function leastSeen(sp: Species): number {
+  const dressed = sculpt(sp, "front", 0);
+  const wear = sp.design.wear.filter(({ what }) => ON_EYES.has(what));
+  const bare = sculpt({ ...sp, design: { ...sp.design, wear } }, "front", 0);
+  const { cam } = frame(sp, "front", dressed, 1);
+  const { right, up, out } = cameraAxes(cam.yaw, cam.pitch);
+  const shares = bare.eyes
+    .filter(({ facing, size }) => dot(facing, out) > 0.3 && size * cam.scale > 3)
+    .map(({ at, size }) => {
+      const side = Math.round(size * cam.scale);
+      const [x, y] = [side / 2 - dot(at, right) * cam.scale, side / 2 + dot(at, up) * cam.scale];
+      const [before, after] = [bare, dressed].map((figure) => render(figure, { ...cam, x, y }, side, side));
+      const own = before!.group[(side >> 1) * (side + 1)];
+      const dots = [...before!.group.keys()].filter((i) => before!.group[i] === own);
+      return dots.filter((i) => after!.depth[i]! < before!.depth[i]! + 1).length / (dots.length || 1);
+    });
+  return Math.min(1, ...shares);
+}
+
+test("both eyes keep most of their pixels, whatever is worn", () => {
+  const all = [...CAST.values()].flatMap((sp) => [sp, ...formsOf(sp.id).map((form) => withForm(sp, form))]);
+  const blinded = all.filter((sp) => sp.design.wear.length > 0 && leastSeen(sp) < 0.6);
+  expect(blinded.map(({ id, form }) => `${id} ${form ?? ""}`.trim())).toEqual([]);
 });
 
 test("an icon that is as tall as can be has its outline on top", () => {

@@ -282,6 +282,7 @@ export function lurker(b: Build): Places {
   const { s, d, now, youth } = b;
   const k = lerp(1, 0.62, youth);
   const fat = lerp(6.4, 5.6, youth) * d.girth;
+  const neck = k * d.neck;
   const root = new Joint([0, now.breath * 0.6, 0]);
   const paint: Paint = (u, v, w, f) => (f > 0.4 ? PALE : coat(d.marks as MarksName, "tail")(u, v, w, f));
   s.drum(new Joint([0, 0.7, -5 * k]), [0, 0, 0], 24 * k, 0.9, 24 * k, 0.4, {
@@ -291,8 +292,8 @@ export function lurker(b: Build): Places {
       Math.abs(Math.sin(Math.hypot(u, w) * 8 - now.phase * 6.28)) < 0.26 ? Ink.WATER + DIM : undefined,
   });
   for (const [z, h] of [
-    [-10, 1],
-    [-20, 0.66],
+    [-10, lerp(1.5, 1, youth)],
+    [lerp(-24, -20, youth), lerp(1.15, 0.66, youth)],
   ]) {
     s.ball(root, [Math.sin(z) * 2, 1, z * k], [fat * 0.9 * h, fat * 1.3 * h, fat * 1.0 * h], {
       cut: -0.1,
@@ -304,20 +305,20 @@ export function lurker(b: Build): Places {
     [
       [0, fat * 0.7, -1, fat * 1.15],
       [0, 10 * k, 1, fat * 1.05],
-      [0, 18 * k, 2, fat * 0.8],
-      [0, 26 * k, 5, fat * 0.72],
+      [0, 18 * neck, 2, fat * 0.8],
+      [0, 26 * neck, 5, fat * 0.72],
     ],
     { paint },
   );
   const r = lerp(7.4, 8.4, youth);
-  const head = topped(b, root.move([0, 26 * k + r * 0.7, 7]).turn(now.look, -4), r);
+  const head = topped(b, root.move([0, 26 * neck + r * 0.7, 7]).turn(now.look, -4), r);
   return around(head.j, r, r * 0.9, {
     head: { j: head.j, r: head.r },
     crown: { j: head.crown, r: head.r },
-    neck: { j: root.move([0, 20 * k, 3]), r: fat * 0.9 },
+    neck: { j: root.move([0, 20 * neck, 3]), r: fat * 0.9 },
     back: [0, 1, 2, 3].map((i) =>
       i < 2
-        ? { j: root.move([0, (22 - i * 10) * k, -fat * 0.7]).turn(0, 70), r: fat }
+        ? { j: root.move([0, (22 - i * 10) * neck, -fat * 0.7]).turn(0, 70), r: fat }
         : { j: root.move([0, fat * (i === 2 ? 1.3 : 0.9), (i === 2 ? -10 : -20) * k]), r: fat * 0.9 },
     ),
     bulk: fat,

@@ -15,7 +15,7 @@ import { object, type ObjectName } from "./objects";
 import { bloom, bulb, cactus, mushroom, tangle } from "./plants";
 import { ON_FOUR, ON_TWO } from "./postures";
 import { fish, type FishName, jelly, octopus, ray, seahorse } from "./sea";
-import { clam, crab, lobster, snail } from "./shellfish";
+import { crab, lobster, snail } from "./shellfish";
 import { burrower, coil, slider } from "./snakes";
 import { blaze, cloak, heap, nimbus } from "./spirits";
 import { upright, type UprightName } from "./uprights";
@@ -79,7 +79,7 @@ export const PLANS: Readonly<Record<string, Body>> = {
   ...each(GLASS_NAMES, glass),
   ...each<FishName>(["minnow", "puffer", "pike", "eel", "whale", "koi"], fish),
   ...each<ObjectName>(
-    ["locker", "chest", "can", "barrel", "slab", "wheel", "pillow", "envelope", "mitten", "hive", "post"],
+    ["locker", "chest", "can", "slab", "wheel", "pillow", "envelope", "mitten", "hive", "post"],
     object,
   ),
   globe: (b) => object(b, "ball"),
@@ -93,7 +93,6 @@ export const PLANS: Readonly<Record<string, Body>> = {
   crab: (b) => crab(b),
   fiddler: (b) => crab(b, true),
   lobster,
-  clam,
   snail,
   ray,
   grub,

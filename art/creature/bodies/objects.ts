@@ -13,7 +13,6 @@ const SHAPES = {
   locker: [9.4, 16, 7.6],
   chest: [13, 8, 9],
   can: [9.6, 10.5, 9.6],
-  barrel: [10, 12, 10],
   slab: [10, 14, 2.6],
   wheel: [12.5, 12.5, 4],
   envelope: [13, 8.6, 1.8],
@@ -59,23 +58,6 @@ export function object(b: Build, name: ObjectName): Places {
       s.drum(root, [0, 0, 0], w, h, w, h * 0.1, look);
       both((y) => s.ring(root, [0, y * h * 0.9, 0], w * 0.96, 1.1, { ink: TRIM }));
       break;
-    case "barrel": {
-      const staves: Paint = (u, v, q, f) =>
-        Math.abs(Math.abs(v) - 0.62) < 0.09
-          ? TRIM
-          : (fur(u, v, q, f) ?? (Math.abs(Math.sin(Math.atan2(u, q) * 6)) < 0.14 ? BODY + DIM : undefined));
-      s.drum(root, [0, -h * 0.5, 0], w * 0.82, h * 0.52, w, h * 0.06, {
-        group: g,
-        melt: 2,
-        paint: (u, v, q, f) => staves(u, v * 0.5 - 0.5, q, f),
-      });
-      s.drum(root, [0, h * 0.5, 0], w, h * 0.52, w * 0.82, h * 0.06, {
-        group: g,
-        melt: 2,
-        paint: (u, v, q, f) => staves(u, v * 0.5 + 0.5, q, f),
-      });
-      break;
-    }
     case "wheel":
       s.drum(root.turn(0, 90), [0, 0, 0], w, z, w, 1, {
         ...look,

@@ -2,7 +2,7 @@ import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V4 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { both, type Build, flat, fromBehind, type Places, rayed, round, wave } from "../kit";
+import { both, type Build, flat, fromBehind, type Places, rayed, round, toViewer, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { BODY, PALE, ACCENT } = Ink;
@@ -116,6 +116,11 @@ export function fish(b: Build, name: FishName): Places {
       r: high * 0.8,
     })),
     shoulders: [1, -1].map((x) => ({ j: root.move([x * wide * 0.5, high * 0.6, long * 0.1]), r: high })),
+    // At the tips of the fins.
+    hands: [1, -1].map((x) => ({
+      j: toViewer(b, root.at([x * (wide + high * 0.75), -high * 0.4, long * 0.3])),
+      r: high * 0.42,
+    })),
     tail: { j: tail, r: high * 0.6 },
     shell: { j: root.move([0, high * 0.2, -long * 0.05]), r: [wide * 1.05, high * 0.98, long * 0.72] },
     bulk: high * 0.8,

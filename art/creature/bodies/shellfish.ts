@@ -140,47 +140,6 @@ export function lobster(b: Build): Places {
   };
 }
 
-/** Two shells ajar, a face in between. */
-export function clam(b: Build): Places {
-  const { s, d, now, youth } = b;
-  const r = lerp(15, 10, youth) * d.girth;
-  const root = new Joint([0, r * 0.5, 0]).turn(now.look * 0.7);
-  const open = 28 + now.breath * 5;
-  const ribs: Paint = (u, v, w) =>
-    Math.abs(Math.sin(Math.atan2(u, w + 0.9) * 9)) < 0.26 ? BODY + DIM : v < 0.1 ? PALE : undefined;
-  s.ball(
-    root
-      .move([0, 0, -r * 0.5])
-      .turn(180, 0)
-      .turn(180, 0),
-    [0, 0, r * 0.5],
-    [r, r * 0.6, r * 0.86],
-    { cut: -2, paint: (u, v, w) => (v > 0.05 ? PALE : ribs(u, -v, w, 0)) },
-  );
-  const lid = root.move([0, r * 0.12, -r * 0.4]).turn(0, open);
-  s.ball(lid, [0, r * 0.1, r * 0.5], [r * 1.05, r * 0.66, r * 0.95], { cut: 0.05, paint: ribs });
-  const soft = s.newGroup();
-  const k = r * 0.56;
-  s.ball(root, [0, r * 0.3, r * 0.3], [k * 1.15, k * 0.92, k], {
-    ink: d.head === "hood" ? Ink.DARK : TRIM,
-    group: soft,
-  });
-  addFace(
-    b,
-    root.move([0, r * 0.3, r * 0.3]),
-    [k * 1.15, k * 0.92, k],
-    0.14,
-    k * 0.58,
-    d.head === "hood" ? "glow" : undefined,
-  );
-  return {
-    head: { j: root, r: r * 0.6 },
-    crown: { j: lid.move([0, r * 0.72, r * 0.4]), r: r * 0.6 },
-    back: [0.7, 0.4, 0.1, -0.2].map((q) => ({ j: lid.move([0, r * 0.62, r * q]), r: r * 0.5 })),
-    bulk: r * 0.6,
-  };
-}
-
 /** A soft foot below, a house above. */
 export function snail(b: Build): Places {
   const { s, d, now, youth } = b;

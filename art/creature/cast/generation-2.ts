@@ -2,7 +2,7 @@
 export const GENERATION_2 = `
 115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/tree leaves@crown staff@right~leaf temper:bold | flautist temper:bold
 118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/dance mane*0.95 horns:nubs bell@throat saddle | liondance horns:single temper:bold
-121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/perch drop@crown*1.1 glass@chest*1.2 marks:saddle tail:fin | clepsydra marks:saddle
+121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/stork neck:1.6 bowl@crown*0.9~gold marks:saddle tail:fin | clepsydra marks:saddle
 124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/signal flag@shoulders*1.3 | auk/hail flag@shoulders*1.3 cap@crown
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | swathe/plain | swathe/spread head:bug mothwings*0.8 beads horns:none
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:persian ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
@@ -15,7 +15,7 @@ export const GENERATION_2 = `
 145-146/2 bu/st          abacus       bark cream scarlet gold      | head:ant marks:bands | rod | abacus glasses
 147-149/2 fa>fa>fa/st    seamstress   indigo lavender white gold   | head:orb horns:none temper:gentle | threadtail star@crown*0.7 needle@right | fairy/fly skirt needle@right star@crown*0.7 headSize:0.85 | spool/wave head:orb ears:plume needle@right*1.4 star@left*0.9 hair~pale
 150/3     ps             lastthought  lilac white gold violet | lastthought head:ape eyes:fierce glow:gold temper:plain
-151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | warmask horns:bull
+151-152/2 wa/da          grimace      crimson ivory coal gold      | marks:tears | maskcrab | warmask horns:bull eyes:fierce mouth:nose
 153-154/1 fr/fl          firework     scarlet butter azure gold    | head:finch glow:gold marks:speckle | hen/rocket spark@tail crest@crown*0.7 | hen/show spark@tail spark@around crest@crown sun@rump
 155-157/1 fl>fa/fl>fa/fl crane        white ivory rose gold        | eyes:bead | origami marks:plain | papercrane hues:white+ivory+sky+gold crown@crown*0.8 | thousandcrane hues:white+pearl+scarlet+gold crest@crown
 158-159/2 ro/fr          toro         dust ivory jade amber        | skin:stone glow:fire feet:stub head:orb eyes:round | stonelamp | snowlamp eyes:glow
@@ -26,7 +26,7 @@ export const GENERATION_2 = `
 167-168/1 ps             sleepwalker  lilac white indigo lemon     | head:orb eyes:merry feet:stub | drowser nightcap@crown | dancer/sleepwalk nightcap@crown candle@right skirt*0.9 moon@above*0.7
 169/1     ic/fl          parcel       white frost navy scarlet     | hawk/flap head:crow cap@crown parcel@top~trim scarf snow@around*0.5
 170-171/1 gh             shadow       night lavender grape violet       | head:orb eyes:sly glow:violet mouth:wide | floorshade ears:none hat@crown*0.7 | longshade feet:claw horns:none hat@crown
-172/1     el             balloon      plum butter gold scarlet     | imp/dangle head:lizard tail:fin feet:web glow:gold eyes:round balloon@right*1.2 ears:fin
+172/1     el             balloon      sky white scarlet lemon      | airship head:orb feet:stub glow:gold eyes:round spark@crown*0.7
 173-174/1 fr/ps          incense      plum bone amber gold         | head:snake marks:bands glow:fire | joss smoke@tail*1.4~pale beads*0.8 | censer tail:whip smoke@tail*1.3~pale flame@tail*0.5 horns:prongs beads girth:1.1
 175-176/1 bu>bu/fa       shrine       scarlet cream gold copper    | head:ant | beetle house@top*0.7 | beetle house@top*1.3 bell@shoulders*0.6 girth:1.1 horns:crescent
 177-178/2 wa/fi          hotspring    silver salmon bark white        | head:macaque ears:small tail:thin eyes:calm | monkey/sit pillow@crown*0.6 | brute/proud tub@under*0.8 palemane*0.7 girth:0.95 pillow@crown*0.6

@@ -21,13 +21,13 @@ export const GENERATION_3 = `
 267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:painted ears:round belt~trim hat@crown bell@throat
 268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:bands eyes:merry
 269/1     ps/wa          moonwheel    navy ice silver lavender     | wheel/plain head:orb feet:none moon@above*1.2~pale satellites~pale star@around*0.6~pale eyes:calm marks:speckle
-270/1     bu/ro          barrel       bark cream crimson gold      | barrel/ready head:anteater horns:none ears:none berry@around girth:1.05 cup@right
+270/1     bu/ro          barrel       bark cream crimson gold      | cask head:anteater horns:none ears:none tail:none
 271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | feet:none skin:gloss temper:curious crystals/stand crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
 273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | stitcher | netcrab
 275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | chick/scurry bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top cap@crown girth:1.1
-277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept finwings*1.2 mast@rump*1.3~pale anchor@throat ears:fin tail:heavy girth:0.9
+277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept hair~trim finwings*1.2 ears:fin tail:heavy girth:0.9
 280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn sprout@crown*0.7 | cairn sprout@crown rock@around*0.8 girth:1.15
-282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wailer mouth:tiny | tatters/cheer mouth:open veil wisps horns:none eyes:glow hair*1.2 hues:grape+lavender+silver+white
+282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wailer mouth:tiny | tatters mouth:open wisps horns:none eyes:bright hair*0.9 hues:grape+lavender+silver+white
 284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | tip skin:stone feet:none | berg feet:none
 286-287/1 el/fl          stelmo       coal white lemon azure       | head:crow glow:gold feet:web | masthead | heron/alight spark@shoulders spark@crown bolt@tail crest@crown
 288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | valise feet:stub fedora@crown | trolleycase marks:patches fedora@crown
@@ -36,11 +36,11 @@ export const GENERATION_3 = `
 295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
-300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/dash straw@crown*0.8 head:heron | cap@crown bandana~trim hawk/curtsy legs:1.6
-302/1     wa/fa          choir        navy pearl violet gold       | clam head:orb mouth:open baby@back*0.7 bubble@around eyes:round marks:bands
+300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/dash straw@crown*0.8 head:heron | bandana~trim hawk/mantle legs:1.6 head:heron crest@crown marks:plain hues:umber+cream+fawn+teal
+302/1     wa/fa          choir        lilac pearl violet coral     | songclam head:orb mouth:laugh eyes:round
 303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot cap@crown anchor@tail
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
-307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@back~trim girth:1.1 clock@top*1.5
+307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@tail~trim girth:1.1 clock@flank*1.2
 309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:pierrot ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
 311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | marionette ears:none marks:diamonds hues:coral+cream+azure+gold ruff
 313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | floater sprout@crown temper:curious | islet palm@crown

@@ -4,8 +4,8 @@ export const GENERATION_4 = `
 343-345/2 fr>fr/fl>fr/fl lampcanary   lemon butter orange coal     | head:finch glow:fire temper:jolly | bobble lantern@crown*1.2 | sparrow/soar lantern@tail flame@crown*0.7 | lampbird flame@crown temper:bold
 346-348/2 wa>wa>wa/st    millwheel    azure ivory sky steel amber  | head:otter ears:small tail:beaver feet:web temper:curious | mouse/sit drop@crown millwheel@tail*1.1 | tortoise/proud millwheel@top*1.5 drop@around temper:bold | miller temper:bold
 349-350/3 no/fl          footstool    white frost slate amber      | head:duck feet:web | head:heron scarf~trim heron/swim girth:1.3 | hawk/stork stump@under*0.45 head:heron girth:1.15 scarf~trim legs:2 neck:1.6
-351/1     no             wardrobe     cream white azure scarlet    | sheep/plop wool~accent head:goat ears:side horns:nubs feet:hoof tail:none scarf~trim needle@nape cap@crown
-352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep/graze fern@crown*1.1 leafcollar | bull/glance head:goat fern@shoulders*1.2 fern@crown*1.1 fern@back leafcollar girth:1.05
+351/1     no             wardrobe     cream white azure scarlet    | sheep/sit cloak~accent collarbow~trim head:goat ears:side horns:nubs feet:hoof tail:none
+352-353/2 gr>gr/gd       bracken      olive cream leaf bark        | head:goat ears:side feet:hoof tail:stub | sheep/graze fern@crown*1.1 leafcollar | bull/glance head:goat horns:crescent fern@back*1.2 fern@crown*0.9 girth:1.05
 354-356/2 ro/fr>ro>ro/fa pressure     coal soot scarlet ice        | head:orb skin:stone glow:fire | coallump feet:stub marks:cracks eyes:round | squashed marks:cracks | brilliant hues:ice+white+lilac+azure skin:soft feet:none star@around*0.7
 357-358/2 gd>gd/el       pitpony      chestnut fawn coal lemon     | head:horse ears:cat tail:flag feet:hoof glow:gold marks:blaze | horse/trot lantern@throat*0.8 girth:1.1 | horse/gallop mane bolt@back lantern@throat spark@feet girth:1.1
 359-360/2 ro>ro/no       cavebison    brick sand coal bone         | head:bull horns:bull tail:tuft feet:hoof skin:stone marks:saddle | bull/square | bull/gallop mane*0.9 girth:1.15 spike@shoulders marks:cracks
@@ -13,12 +13,12 @@ export const GENERATION_4 = `
 363-364/1 no/fl          eiderdown    fawn white azure cream       | head:duck eyes:merry feet:web | dumpling/perch nightcap@crown*1.2 pillow@under girth:1.1 neck:1.6 | duck/perch feathercoat~pale pillow@under moon@above*0.7 girth:1.15
 365-366/1 ro>ro/ps       pebble       clay bone teal gold          | head:orb skin:stone eyes:merry | globe/wave feet:stub scarf girth:0.9 | boulders/hold skin:stone scarf~accent girth:1.05 flame@chest*0.5 glow:fire
 367-368/1 ps/fl          fortune      tan ivory violet gold        | head:hawk hues:lavender+ivory+violet+gold | bobble/peer card@tail*1.4 gem@brow | hawk/mantle card@around*0.8 gem@brow cape
-369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | loops cap@crown lantern@brow horns:swept | lion/pounce head:drake drill@shoulders*1.1 bladewings*0.9 skin:metal tail:heavy lantern@brow horns:swept girth:1.15
-372-373/1 el>el/st       magnet       silver white scarlet steel   | head:meerkat ears:side tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/handstand magnet@shoulders screw@back key@around bolt@tail skin:metal
+369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | loops cap@crown lantern@brow horns:swept | lion/trot head:drake drill@nose*1.8 bladewings*0.9 skin:metal tail:heavy horns:none girth:1.15
+372-373/1 el>el/st       magnet       silver white scarlet steel   | head:meerkat ears:side tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/proud magnet@top*1.9 bolt@tail skin:metal girth:1.1
 374-375/2 ro/wa          dripstone    pearl white aqua lagoon      | head:orb skin:gloss marks:bands feet:none | dripcone | dripcolumn
 376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:bulldog ears:folded tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
 378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
-380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15
+380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15 neck:1.3
 382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:swept feet:claw glow:blue temper:bold
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
 384/3     gd             mountroot    bark white moss amber | mountain head:bull ears:side glow:green temper:grim
@@ -46,8 +46,8 @@ export const GENERATION_4 = `
 424-425/2 gd>gd/fa       stratacake   tan cream brick rose         | head:orb marks:bands | cupcakerock feet:stub berry@crown | layerslice glow:fire skin:soft candle@crown
 426-427/1 ro/gr          krummholz    pine ivory bark moss         | head:orb marks:bands eyes:fierce | windbent horns:none | windswept
 428-429/1 fi/wa          logroller    chestnut fawn bark azure     | head:beaver ears:round tail:beaver feet:web | otter/surf stump@under*0.6 | cub/balance stump@under*0.7 bandana axe@right girth:1.1
-430/3     po/dr          sneezwyrm    gold butter scarlet lime     | lion/lie head:drake horns:swept ears:none tail:heavy feet:claw batwings coin@under*1.3 coin@around bubble@nose~trim crown@crown*0.8 eyes:merry
-431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | snowprint angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25 snow@around*0.8~pale halo@above scarf eyes:calm horns:none
+430/3     po/dr          sneezwyrm    gold butter scarlet lime     | lion/lie head:drake horns:swept ears:none tail:heavy feet:claw batwings coin@under*1.3 bubble@nose~ice eyes:merry
+431-432/1 ic/fa          snowangel    white frost ice gold         | head:orb glow:frost | snowprint angelwings*0.8 eyes:calm | cloak/spread angelwings*1.25~accent halo@above eyes:calm horns:none hues:white+white+denim+gold
 433/0     el/gh          flicker      lemon butter amber coal      | filament head:orb glow:gold eyes:staring
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/sprawl scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
 436-438/2 ps             hermit       grey white indigo gold       | head:sage eyes:calm feet:stub ears:none temper:gentle hues:slate+white+indigo+gold | imp/stoop beard*0.8 gem@brow staff@right | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
@@ -59,8 +59,8 @@ export const GENERATION_4 = `
 445/3     st/dr          yesterdays   steel bone scarlet gold      | hoarder head:wyrm horns:swept feet:claw glow:gold temper:grim
 446/3     ic/gd          glacier      ice white lagoon navy        | glacier head:bear ears:small glow:frost temper:grim
 447/2     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:round feet:claw glow:green temper:bold
-448-449/1 gd/da          knocker      clay fawn umber lemon        | head:pitman ears:small feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
-450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | bulb bellflower@crown | cowl
+448-449/1 gd/da          knocker      clay cream umber lemon        | head:pitman ears:small feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
+450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | imp/stand head:hood bellflower@crown*1.5~body eyeSize:1.2 | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top
 454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green head:fish ears:fin feet:none | auroraling | curtainlight marks:stripes tail:fin star@above*0.8
 456/1     ic/fl          snowdance    white frost azure silver     | tutu/cheer head:orb snow@crown~pale hair eyes:merry

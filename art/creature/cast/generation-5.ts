@@ -19,7 +19,7 @@ export const GENERATION_5 = `
 486/3     no             fatherages   white ivory gold bark        | grandfather head:owl glow:gold temper:grim
 487-488/1 st             taxi         lemon white coal scarlet     | marks:checks skin:metal | minicab sign@crown*0.7 | cab glow:gold
 489-490/2 st/ps          statue       silver white slate copper    | feet:boot skin:metal ears:none glow:frost head:alderman hues:steel+white+copper+slate temper:curious eyes:bright | cub/tree bowler@crown | fighter/balance stump@under*0.8 cape coin@feet girth:1.1 bowler@crown
-491-492/1 ps             curtain      crimson rose plum gold       | head:orb | feet:none crown@crown curtain@head*1.3~body slab/wave hues:blush+rose+crimson+gold | proscenium/spread crown@crown*0.7 headSize:1.25 hues:blush+white+crimson+gold
+491-492/1 ps             curtain      crimson rose plum gold       | head:orb | drape hues:blush+rose+crimson+gold | proscenium/spread crown@crown*0.7 headSize:1.25 hues:blush+white+crimson+gold
 493/3     no             whitelight   white white gold aqua | whitelight head:hawk eyes:calm glow:gold temper:gentle
 494-495/3 fl/st          crane        amber butter coal steel      | head:heron skin:metal marks:stripes | heron/strut cap@crown neck:1.6 | ostrich/strut head:heron bars@back*1.1 anchor@nose lantern@crown glow:gold girth:1.1 neck:1.5
 496-497/3 gh/st          lasttrain    slate silver crimson violet  | skin:metal marks:bands head:orb glow:gold eyes:round | lastcoach | ghosttrain horns:none eyes:glow headSize:1.25
@@ -40,7 +40,7 @@ export const GENERATION_5 = `
 528/2     fl             officewind   white ice azure silver       | memowind head:hawk horns:swept eyes:fierce glow:blue
 529/2     fr/fl          lunchwind    orange butter scarlet gold   | noonwind head:pig ears:folded hues:blush+ivory+crimson+gold glow:fire temper:jolly
 530/2     gd/fl          sandwind     sand cream tan lagoon        | dunewind head:cat ears:cat eyes:calm glow:gold
-531/2     ic/fl          windowwind   frost white navy azure       | frostclerk head:fox ears:round horns:prongs glow:frost temper:sly
+531/2     ic/fl          windowwind   frost white navy azure       | frostclerk head:fox ears:round marks:mask glow:frost temper:sly
 532/2     bu/st          compass      steel silver gold cobalt     | compasses head:mantis glow:gold eyes:fierce
 533/3     st/ps          citydream    slate silver violet amber    | citydream head:anteater ears:round eyes:merry glow:gold temper:gentle hues:denim+pearl+violet+amber
 534/3     gr/da          wildcorner   forest leaf fern rose        | wildacre head:wolf ears:cat glow:green temper:sly hues:fern+butter+pine+rose
@@ -59,9 +59,9 @@ export const GENERATION_5 = `
 557-558/1 no>no/fa       karaoke      grey white pink gold         | head:koala ears:dish tail:none feet:claw | cub/skip mic@right | cub/sing mic@right*1.1 star@above bow@crown skirt*0.8 marks:speckle eyes:merry
 559-560/1 fr/po          lavalamp     violet lilac orange lemon    | head:orb glow:fire marks:plain eyes:round | lavalamp | lavaspill eyes:calm
 561-562/1 gr>gr/fa       yarnbomb     leaf butter rose lemon       | head:orb | yarnball flower@crown*0.7 | knitter flower@crown*0.9
-563-564/1 da>da/fi       pickpocket   silver white coal gold       | head:rat ears:round tail:thin marks:mask | cub/tumble waistcoat handbag@left | fighter/sneak waistcoat~accent coin@around*0.8 key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
+563-564/1 da>da/fi       pickpocket   silver white coal rose       | head:rat ears:round tail:thin marks:socks | cub/tumble waistcoat handbag@left | fighter/sneak waistcoat~accent coin@around*0.8 key@tail cap@crown bandana handbag@left legs:1.25 girth:0.85
 565-566/2 po/no          jam          scarlet rose azure lemon     | head:orb skin:gloss marks:plain | bubblecar | pileup mouth:wide lamps@crown
 567-568/2 st>st/da       trolley      steel silver coal scarlet    | head:wolf ears:cat tail:thin skin:metal feet:none | hound/stand basket@top wheel@feet*0.6 feet:paw | wolf/gallop basket@top*1.3 bars@back wheel@feet*0.6 feet:paw spikecollar apple@top
 569/1     no/st          printer      white silver coal azure      | printray marks:letters eyes:calm
-570/1     ps             swivel       indigo lavender gold teal    | globe/ready head:orb feet:none mat@under gem@brow orb@hands~accent ring@head*0.9~accent
+570/1     ps             swivel       indigo lavender gold teal    | swivelchair head:orb
 `;

@@ -32,7 +32,7 @@ export const GENERATION_6 = `
 629-630/1 bu>bu/po       bouffant     coal cream rose gold         | head:ant | belle hair*1.2 bow@crown | updo bow@crown horns:nubs
 631-632/2 da             redcarpet    crimson cream gold wine      | head:snake marks:ridge tail:whip | carpetroll | staircarpet glasses~dark beads~accent girth:1.1 star@crown
 633-634/2 no/fl          conductor    coal white scarlet gold      | head:heron marks:cape | stilt/present collarbow~pale rapier@right*1.2 | heron/hail tie~pale hair~pale rapier@shoulders*0.6 girth:1.1 scroll@feet
-635-636/1 bu/da          critic       olive cream crimson coal     | head:fly eyes:calm hues:lime+cream+crimson+coal | stacked tophat@crown*1.2 quill@right | gadfly tophat@crown quill@right
+635-636/1 bu/da          critic       olive cream crimson coal     | head:orb eyes:sly hues:lime+cream+crimson+coal | stacked tophat@crown*1.2 quill@right | gadfly tophat@crown quill@right
 637-638/2 fa             cream        white ivory rose scarlet     | head:duck feet:web eyes:calm | cygnet/brood swirl@top*1.5 berry@crown*0.7 | goose/curtsy swirl@back*0.9 berry@crown candy@around*0.6 girth:1.1
 639-640/3 no/st          grandpiano   coal ivory white scarlet     | head:bull ears:none tail:stub feet:pillar skin:gloss mouth:teeth | toypiano head:orb feet:stub mouth:teeth marks:plain candle@crown | concertgrand head:hippo mouth:teeth glow:fire marks:panda candle@crown*0.7
 641-642/1 no/fl          triplebird   azure white lemon scarlet    | head:finch | bobble/fly propeller@crown | sparrow/bank hoop@under~accent feather@back crest@crown propeller@tail marks:bands girth:1.1

@@ -4,18 +4,18 @@ export const GENERATION_7 = `
 688-690/3 fr>fr/ro>fr/ro lavaturtle   sand butter soot scarlet chestnut   | head:turtle ears:none feet:stub glow:fire temper:curious tail:stub | tortoise shell*1.1 vent@top~dark marks:socks | tortoise/climb shell*1.1 temper:bold vent@back*0.8~dark marks:socks horns:nose neck:1.6 tail:club hues:apricot+butter+soot+scarlet | lavaback feet:claw horns:nose temper:grim hues:rust+amber+coal+orange
 691-693/3 wa             babywave     azure white aqua lagoon navy | head:orb skin:gloss feet:none temper:jolly | ripple | comber head:lizard ears:fin | breaker head:wyrm ears:fin temper:bold
 694-695/2 ro>el/ro       amberlynx    copper butter amber lemon    | head:lynx skin:gloss glow:gold ears:cat marks:spots tail:stub | cat/repose gem@brow~trim crystal@back~trim | lion/climb crystal@back~trim gem@brow~trim spark@tail feet:paw
-696-698/2 el>el/fl>el/fl pinwheel     white ivory azure lemon      | head:tiger ears:round tail:whip feet:paw glow:gold marks:stripes | cat/sit pinwheel@tail | cat/pounce pinwheel@tail*1.3 ruff | lion/leap pinwheel@shoulders*1.5 pinwheel@tail*1.4 mane~trim bolt@back cloud@feet~pale girth:1.05
+696-698/2 el>el/fl>el/fl pinwheel     white ivory azure lemon      | head:tiger ears:round tail:whip feet:paw glow:gold marks:stripes | cat/sit pinwheel@tail | cat/pounce pinwheel@tail*1.3 ruff | lion/leap pinwheel@top*2.4 mane*0.8~trim girth:1.05
 699/1     fl/fr          weathercock  copper butter scarlet teal   | hen/stork head:finch crest@crown stump@under*0.5 skin:metal feather@back~trim glow:fire legs:1.8
 700/1     fa             garland      pink white rose leaf         | garland head:orb ears:none flower@back flower@neck~trim petalmane*0.8 leaf@tail eyes:merry
-701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:mandrill ears:small tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@chest*1.1 feathers@crown*1.2 leafcollar girth:1.1 headSize:1.25
+701-703/2 fi             logdrummer   bark cream scarlet leaf      | head:mandrill ears:small tail:none feet:paw | imp/sit feather@crown drum@right*1.2 | cub/stomp bandana beads drum@left*1.4 | brute/heave drum@belly*1.7 feathers@crown*1.2 leafcollar girth:1.1 headSize:1.25
 704-706/3 dr>dr/gd>dr/gd atoll        sand ivory leaf lagoon       | head:drake feet:web tail:lizard ears:none | tortoise/paw head:lizard palm@crown*0.7 | sauropod/trot girth:0.8 marks:plain palm@top*1.1 | sauropod/proud horns:crescent pool*1.2 finwings*1.2~accent palm@top*1.2
 707-708/1 no/fl          postcard     scarlet ivory azure gold     | head:finch | swift/bank letter@nose*1.1~bone | swift/dive crest@crown letter@tail~bone cap@crown packs*0.6
 709-710/1 bu/gr          hammock      leaf cream brown white       | head:bug eyes:merry hues:lime+cream+brown+coral | slungsmall | slung straw@crown*0.7
 711/1     fr/fa          ribbondance  scarlet white gold azure     | weasel/pounce head:fox ears:cat tail:flame ribbons flower@crown glow:fire marks:socks
 712-713/1 fi/gd          limbo        mustard cream scarlet teal   | head:snake eyes:merry marks:diamonds | limbo flower@crown*0.6 | backbend beads~trim glow:fire girth:1.1 flower@crown*0.6
 714/3     gd/dr          livingvault  brick stone gold coal        | vault head:wyrm horns:bull feet:pillar glow:gold temper:grim
-715/2     wa             pilotmoray   teal butter scarlet white    | wreckhole head:snake feet:none ears:fin tail:fin cap@crown lantern@tail eyes:calm marks:spots
-716-717/1 po/wa          comedian     scarlet white violet lemon   | marks:stripes mouth:teeth | jester | puffer quills mic@nose*0.9~accent girth:1.05 partyhat@crown*1.3~trim
+715/2     wa             pilotmoray   teal butter scarlet white    | wreckhole head:snake feet:none ears:fin tail:fin eyes:fierce marks:spots
+716-717/1 po/wa          comedian     scarlet white violet lemon   | marks:stripes mouth:teeth | jester | puffer quills mic@left*1.3~accent marks:plain girth:1.05
 718/1     wa/fa          rubberduck   lemon butter orange azure    | duck/swim head:duck feet:web skin:gloss crown@crown*0.9 pool girth:1.15 beads~accent eyes:bright
 719/1     el/ro          discoball    silver white violet pink     | mirrorball head:orb feet:none skin:metal glow:pink marks:diamonds hues:silver+white+violet+pink temper:jolly spark@around*0.7
 720-721/2 gr/fi          castaway     copper cream leaf bark          | head:flanged ears:none tail:none feet:stub | monkey/sit beard~accent straw@crown | rafter beard*1.3 straw@crown*0.8
@@ -23,7 +23,7 @@ export const GENERATION_7 = `
 725-726/1 wa/fi          volleyfugu   lemon white azure scarlet    | marks:spots eyes:fierce | volleyball | spiker
 727-728/1 po>po/fi       bullseye     azure white lemon coal       | head:frog ears:none feet:web skin:gloss marks:spots | newt/spring tail:fin target@top*0.9 | fighter/kneel target@chest needle@right~pale bandana target@crown*0.8 girth:1.05
 729-730/3 ro>ro/no       stonehead    clay sand jade rust          | head:hewn skin:stone eyes:calm ears:none | longface head:orb feet:stub ears:side sprout@crown marks:cracks | brute/knuckle feet:pillar moss skin:stone marks:cracks girth:1.2 ears:side tail:none tophat@crown~trim
-731-732/1 ic/gr          juicebar     navy white leaf orange       | feet:web head:toucan hues:teal+white+leaf+orange | penguin/sit straw@crown | penguin/lounge straw@crown glass@right glasses~trim leafcollar cup@hands skirt~accent
+731-732/1 ic/gr          juicebar     navy white leaf orange       | feet:web head:toucan hues:teal+white+leaf+orange | penguin/sit straw@crown | penguin/sit straw@crown glass@left*1.4 leafcollar skirt~accent
 733-734/1 no             tourist      leaf butter scarlet lemon    | head:lizard ears:none horns:crest tail:whip feet:claw | imp/stroll straw@crown | fighter/stroll camera@chest~dark straw@crown glasses~dark waistcoat suitcase@left marks:spots girth:1.6 legs:0.7
 735/0     el             stormbottle  navy silver lemon bark       | flask head:orb feet:none spark@around*0.7 glow:gold eyes:fierce cloud@crown*1.3
 736-737/1 gr             pineapple    amber butter leaf brown      | head:hamster ears:small feet:paw marks:checks | ball/plop palm@crown*0.7 quills*0.6~body | pineapple head:hamster
@@ -38,7 +38,7 @@ export const GENERATION_7 = `
 756-758/2 fi/wa          musselbeach  violet ivory navy scarlet    | head:orb | barbell eyes:fierce | mussellift temper:bold | musselbound temper:grim
 759-760/1 gr/el          bananaeel    lemon butter bark azure      | glow:gold marks:bands | eel girth:0.7 eyes:round | banana head:fish ears:leaf feet:none tail:spark marks:bands
 761-762/2 po>po/fa       maraca       scarlet butter teal gold     | head:snake marks:diamonds tail:none | rattle tail:none | maracas feathers@crown beads
-763-764/1 bu/fl          mosquito     slate rose coal scarlet      | head:fly eyes:merry | wriggler drill@nose*1.2 hues:denim+blush+rose+scarlet | dragonfly/fly drill@nose violin@tail collarbow
+763-764/1 bu/fl          mosquito     slate rose coal scarlet      | head:fly eyes:merry | wriggler drill@nose*1.2 hues:denim+blush+rose+scarlet | dragonfly drill@nose*0.7 violin@tail collarbow
 765-767/2 fa/wa          foamfawn     white frost aqua azure       | head:deer ears:side tail:stub feet:hoof skin:gloss | bathfawn | deer/gallop wool*0.8 wave@feet*0.6 | deer/leap horns:antlers wool*0.9 wave@feet bubble@around*0.8 palemane
 768-770/2 da>da>da/fi    eclipse      indigo lavender violet gold  | head:wolf ears:cat tail:brush feet:paw glow:gold | cat/paw head:wolf moon@crown*0.8 | wolf/howl moon@top*1.1 marks:dusk | fighter/heave sun@above*1.2 cape~accent moon@chest*0.8 feet:claw headSize:1.15 girth:1.15
 771-773/3 gd/ro>gd/fr>gd/wa volcano      ash stone scarlet amber      | head:orb skin:stone glow:fire marks:cracks | cinder temper:curious | volcano temper:bold | hotspot temper:grim

@@ -36,7 +36,7 @@ export const GENERATION_8 = `
 870/3     st/ro          kingstone    stone dust gold crimson      | throne head:orb skin:stone crown@crown*1.3 sword@right*1.3
 871/1     no             express      scarlet white crimson gold   | newt/spring head:frog feet:web girth:1.15 scarf~trim letter@around*0.8~bone
 872/1     gh/fa          sharebrolly  rose white leaf gold         | brolly/wide eyes:merry marks:stripes bow@above*0.7~trim
-873/3     no/fi          kiltwalrus   slate frost crimson gold     | ogre/march head:walrus feet:boot pipes@chest*1.2 skirt*1.1 marks:plain cap@crown beard stripesash girth:1.05
+873/3     no/fi          kiltwalrus   slate frost crimson gold     | ogre/march head:walrus feet:boot pipes@nape*1.4~accent skirt*1.1 marks:plain beard stripesash girth:1.05
 874-876/1 ro>ro/fi>ro/gd kerbstone    silver pearl amber slate     | head:orb skin:stone | paver feet:stub marks:stripes | cobbleroo | pavemount sign@crown*1.3~accent temper:grim
 877-879/1 fa>fa/no>fa/po preserves    orange butter amber white    | head:orb marks:speckle skin:gloss | crock/wave bow@crown | crock/wave girth:1.2 beret@crown*1.3~pale spoon@right*1.3 | crock/point hues:lime+butter+leaf+white girth:0.85 umbrella@right*1.5 eyes:fierce beret@crown smoke@around*0.6
 880-881/2 fi>fi/da       bellbear     chestnut cream coal gold     | head:bear ears:round tail:stub feet:paw | tollcub temper:bold | bearlow feet:claw temper:grim
@@ -52,11 +52,11 @@ export const GENERATION_8 = `
 891-893/1 no>no/fa>no/da sheepfamily  white cream silver rose      | head:goat ears:side horns:nubs tail:none feet:hoof hues:fawn+white+rose+rose | sheep/pronk wool eyes:round bow@crown | sheep/dance wool*1.1 bow@crown ruff cloud@crown | sheep/charge wool*1.05~trim hues:ash+soot+crimson+coal eyes:fierce spikecollar horns:nubs
 894-895/2 no/st          bowler       coal ivory umber steel       | head:badger ears:none tail:brush marks:saddle feet:claw | weasel/dance bowler@crown~trim | fighter/strike waistcoat tie~trim feet:boot bowler@crown*1.1~trim girth:1.5 legs:0.8 orb@right*0.8~accent
 896-898/1 fr>fr/bu>fr/gh cricket      chestnut butter amber coal   | head:bug glow:fire | cindrick | hearthside flame@tail bowler@crown | grate head:bug hues:soot+ash+violet+coal glow:violet horns:prongs
-899-901/3 gd>gd/st>gd/st ironboar     clay cream rust steel        | head:boar ears:leaf tail:thin feet:hoof | ball/charge quills*0.5 | boar/balk quills*0.8~trim marks:speckle | boar/charge quills*1.0~trim armour*0.7 horns:nose spike@shoulders~trim skin:metal girth:1.2 mane
+899-901/3 gd>gd/st>gd/st ironboar     clay cream rust steel        | head:boar ears:leaf tail:thin feet:hoof | ball/charge quills*0.5 | boar/balk quills*0.8~trim marks:speckle | titan/proud quills*1.1~trim armour tusk@cheeks*1.2 horns:nose spike@shoulders~trim skin:metal
 902-903/2 gr>fr/gr       wildbloom    leaf ivory scarlet amber     | head:deer ears:leaf tail:flame feet:hoof glow:fire | deer/playbow bud@crown bud@back*0.7 | deer/pounce flower@crown flower@back leafcollar firemane*0.7 backflames*0.4 horns:prongs
 904-905/2 gh>gh/bu       cobwebdress  lavender white violet plum   | head:orb hair~pale eyes:calm feet:none | webbed | spinneret/spread veil*1.2 web@crown*1.2 glow:violet
 906-907/1 st>st/fi       tinsoldier   steel silver scarlet cobalt  | skin:metal feet:boot marks:plain hues:silver+white+scarlet+cobalt head:orb | cub/march tophat@crown~accent drum@left marks:socks temper:jolly | fighter/march tophat@crown~dark rapier@right~trim belt~pale marks:cape armour legs:1.25 girth:0.9
-908-909/2 el/wa          stormheron   slate white lemon azure      | head:heron glow:gold | heron/peer pool spark@crown | heron/dive bolt@back crest@crown spark@feet*0.8 spark@shoulders girth:1.1
+908-909/2 el/wa          stormheron   slate white lemon azure      | head:heron glow:gold | heron/peer pool spark@crown | heron/soar bolt@back crest@crown girth:1.1
 910-911/1 gr/ic          snowdrop     leaf white fern ice          | head:orb | snowbell marks:socks | fighter/bow head:orb feet:stub tulip@crown~pale lance@right~accent cape~pale leafcollar snow@around*0.6~pale girth:0.8 legs:1.15
 912/1     st/fi          unicycle     steel silver scarlet lemon   | unicycle head:orb feet:none skin:metal eyes:merry marks:grooves hues:white+silver+scarlet+coal partyhat@crown
 `;

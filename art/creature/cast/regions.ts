@@ -17,7 +17,7 @@ export const REGIONS = `
 4131+4132/1 wa/no          milktea      white cream bark blush       | ears:gills tail:thin marks:dusk | cupnewt head:newt | tallglass head:newt skin:soft
 4160/1    gh/fl          insideout    slate silver lemon azure     | brolly/up eyes:round marks:stripes girth:1.05 ribbons*0.7
 4248/2    no             highland     slate frost leaf crimson     | bear/howl head:walrus feet:web pipes@top*1.4~accent stripesash~trim cap@crown fog
-4319+4320/2 po>po/ps       queuehippo   mauve blush lime violet      | head:hippo ears:small tail:stub feet:pillar eyes:calm hues:sage+ivory+violet+plum | bull/stand card@top~accent legs:1.2 trunk:0.7 | titan/beg tie~accent tophat@crown umbrella@rump~trim clock@throat
+4319+4320/2 po>po/ps       queuehippo   mauve blush lime violet      | head:hippo ears:small tail:stub feet:pillar eyes:calm hues:sage+ivory+violet+plum | bull/stand card@top~accent legs:1.2 trunk:0.7 | titan/sit tie~accent umbrella@rump~trim clock@throat eyes:bright
 4466+4467/1 ic             wintercard   white frost scarlet azure    | head:finch temper:gentle | chick/scurry snow@crown scarf | sparrow/crow snow@around*0.8 scarf crest@crown ruff stump@under*0.7
 4468+4469/2 st>st/gr       recycling    steel white leaf azure       | head:goat ears:side tail:stub feet:hoof horns:nubs | sheep/trot wool*0.8~accent bottle@top*1.3~trim | sheep/balk wool~accent horns:ram bottle@top~trim scroll@nape~bone battery@rump~trim girth:1.15
 4519+4520/2 gh/ps          redbox       scarlet white gold slate     | glow:violet | pillarbox head:orb feet:stub hues:crimson+white+gold+slate crown@crown | kiosk head:hood crown@crown
@@ -28,13 +28,13 @@ export const REGIONS = `
 6179+6180/1 el/gr          snare        leaf butter bark lemon       | head:bug glow:gold | leafsnare | leaftrap spark@top
 6348/2    wa/ro          millstone    stone bone bark lagoon       | saurian/stoop head:anteater ears:small tail:heavy feet:claw skin:stone wheel@shoulders*1.2~body shell~body moss drop@crown
 6359+6360/2 no>no/gr       unpainted    white ivory leaf bark        | head:bull horns:bull tail:tuft feet:hoof | bull/playbow grass@crown*0.6 | bull/balk mane~trim hay*0.7~pale grass@back flower@crown*0.7 girth:1.1
-6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:troll feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open wisps
+6389/3    ro/gh          longnight    night slate violet silver    | ogre/stomp head:troll feet:claw ears:side tail:tuft skin:stone moon@above*0.9 marks:speckle cape horns:nubs glow:violet mouth:open
 6398+6399/1 po/wa          holyspring   azure white aqua gold        | head:frog feet:web skin:gloss | newt/howl drop@crown | newt/lie drop@around pad@top pool halo@crown glow:blue eyes:merry girth:1.15
 6410/2    st/fi          unproven     steel stone crimson gold     | golem/guard head:visor skin:metal sword@right*1.4~trim cape armour girth:1.0
 6439+6440/3 gd>gd/gr       punctual     clay cream leaf gold          | head:trunk ears:leaf feet:pillar tail:thin | bull/trot hay*0.6~body clock@throat | titan/square hay*0.9~body tusk@cheeks*1.4 clock@chest*1.1 sprout@crown marks:saddle
 6573/2    gr/fi          thornknight  crimson cream leaf steel     | fighter/strike head:fox ears:round tail:brush armour lance@right*1.1~accent flower@crown~body thorn@shoulders shield@left~trim cape~accent
 6724/2    fr/gh          firststory   violet lavender scarlet bone | fighter/lotus head:mask horns:antlers flame@hands glow:violet beads~trim
-8128/1    no/da          exampaper    coal white scarlet ivory     | cat/scratch head:persian ears:cat tail:whip tome@under*1.1~bone cap@crown eyes:calm marks:socks
+8128/1    no/da          exampaper    coal white scarlet ivory     | cat/sit head:persian ears:cat tail:whip tome@under*1.1~bone eyes:calm marks:socks
 8194/2    fi             angryplough  clay cream coal scarlet      | bull/buck head:bull horns:crescent ears:side tail:tuft feet:hoof plough@rump*1.2 rope smoke@nose~pale eyes:fierce marks:saddle girth:1.1
 8802/2    bu/ss          starcaller   night lavender lemon aqua    | mantis head:bug glasswings*1.2 glow:gold girth:1.05 star@crown marks:plain hues:indigo+lavender+lemon+aqua
 8803/2    bu/dr          dragonworm   jade butter gold leaf        | swoop head:drake horns:swept feet:none tail:lizard drill@nose glasswings*1.3 marks:bands spike@back girth:1.3

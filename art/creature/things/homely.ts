@@ -160,6 +160,10 @@ export const HOMELY = {
     });
     s.ring(j.turn(0, 90), [r * 0.5, -r * 0.3, r * 0.4], r * 0.2, r * 0.08, { ink: BONE });
   },
+  bowl: ({ s }, { j, r }) => {
+    s.ball(j.move([0, r * 0.75, 0]).turn(0, 180), [0, 0, 0], [r * 0.85, r * 0.72, r * 0.85], { ink: TRIM, cut: 0 });
+    s.drum(j.move([0, r * 0.75, 0]), [0, 0, 0], r * 0.74, r * 0.12, r * 0.74, 0.2, { ink: Ink.WATER });
+  },
   kettle: (b, { j, r }) => {
     b.s.ball(j, [0, r * 0.5, 0], [r * 0.7, r * 0.56, r * 0.7], { ink: TRIM, skin: Skin.METAL });
     b.s.flow(

@@ -56,6 +56,20 @@ const PLACES: Record<string, (p: Places, b: Build) => readonly Spot[]> = {
   rump: (p) => p.back.slice(2, 3),
   top: (p) => [{ j: p.back[1].j.move([0, 0, -p.head.r * 0.2]), r: Math.max(p.back[1].r, p.head.r * 0.8) }],
   chest: (p) => (p.chest ? [{ j: p.chest.j.move([0, 1.2, 0]), r: Math.max(p.chest.r, p.head.r * 0.5) }] : []),
+  belly: (p) =>
+    p.chest
+      ? [{ j: p.chest.j.move([0, p.chest.r * 0.2, p.chest.r * 1.1]), r: Math.max(p.chest.r, p.head.r * 0.5) }]
+      : [],
+  // In its side, towards whoever looks.
+  flank: ({ shell }, b) =>
+    shell
+      ? [
+          {
+            j: toViewer(b, shell.j.o).move([0, shell.r[1] * 0.35, shell.r[0] * 0.95]),
+            r: Math.min(shell.r[1], shell.r[2]),
+          },
+        ]
+      : [],
   neck: (p) => {
     const { neck } = p;
     return neck

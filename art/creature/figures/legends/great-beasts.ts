@@ -1,13 +1,14 @@
 import { front, side } from "../figure";
 
 const CHALK_HORSE = `
-  flow 14,28,8 2,35,6.5 -8,43,8.5 -11,54,5.5 -16,63,4.5
-  flow 14,27,6 9,17,3 17,11,2 13,3,2.4 z4
-  flow 16,27,6 24,18,3 31,14,2 31,3,2.4 z-3
-  flow -11,41,4 -24,44,2.4 -29,34,2 z5
-  flow -9,39,4 -19,32,2.4 -16,23,2 z-3
-  shape:crescent -11,66,22,20,50 ~accent row:3,3,-7 sway
-  sheet 20,31 28,46 44,46,1 36,39 44,28,1 34,31 36,20,1 27,27 ~accent sway
+  flow 46,16,0.8 38,34,2.6 22,39,4.6 4,38,5.6 -8,44,6 -14,55,4.6 -17,62,4
+  flow 14,27,1 4,27,2.8 -6,31,1 z2
+  flow 20,29,4 29,20,2.6 24,11,1.8 27,3,1.6 z4
+  flow 30,31,3 39,22,2 37,12,1.6 42,5,1.4 z-3
+  flow -12,37,3.6 -24,38,2.4 -29,28,1.8 -33,26,1.4 z5
+  flow -6,26,2.8 -14,20,2 -12,10,1.6 -16,6,1.4 z-3
+  flow -2,54,0.8 -7,62,2.2 -10,73,0.6 ~accent sway
+  flow 6,50,0.8 1,60,2.2 0,70,0.6 ~accent sway
   head -19,65,8.5,-10,20 z2
 `;
 
@@ -24,7 +25,7 @@ const LAKE = `
 export const GREAT_BEASTS = {
   // It rears from the turf that it was cut into.
   chalkhorse: side(`${CHALK_HORSE}
-    dome 20,0,24,5,10 ~leaf fine
+    sheet -22,0,1 -16,22 2,46 22,54 40,44 50,20 56,0,1 ~leaf thick:2 z-14
   `),
   // Its mane has grown to wings, in the same long strokes of chalk.
   chalkwing: side(`${CHALK_HORSE}
@@ -135,15 +136,15 @@ export const GREAT_BEASTS = {
   `),
   // Its tail is the moon, and it carries a star in its pouch.
   midnight: side(`
-    ball -6,22,12,16,11,-10 stars:pale
-    sheet 2,12 22,12 34,30 30,56 10,74,1 36,66 48,38 38,8 16,0 0,4 ~trim sway z-2
-    ball -1,13,10,11,5 z9
-    ball -10,2.5,13,2.8,4 ~accent both z9
-    ball -14,18,7,8,8 ~pale z2
-    thing:star -19,21,6,-14 z10
-    arm -10,32,2.4 -18,30 -25,34 z7
-    thing:star 17,36,6,10 fine
-    head -12,46,11,0,6 z3
+    ball 0,28,13,15,11,-10 stars:pale
+    sheet -36,52,1 -30,30 -16,14 4,8 24,16 36,34 40,56,1 46,34 36,10 16,-4 -6,-6 -28,6 -39,28 ~trim sway z-2
+    ball 6,19,11,9,5 stars:pale z9
+    ball -6,12,13,3,4 ~accent both z9
+    flow 14,20,3 24,22,2.4 30,30,1 stars:pale z4
+    arm -4,38,2.6 -12,34 -17,40 z7
+    thing:star -21,40,7,-14 z10
+    thing:star 24,50,6,10 fine
+    head -7,52,11.5,0,6 z3
   `),
   // The sea turtle that passes for land.
   island: side(`

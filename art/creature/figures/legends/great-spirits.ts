@@ -115,12 +115,12 @@ export const GREAT_SPIRITS = {
   // An ermine that pours in at the window, with the stamp that puts spring off.
   frostclerk: side(`
     flow 30,36,6 18,24,9 0,20,10 -12,30,9 -15,44,7 belly:pale
-    box 24,44,17,23,1 ~ice z-12
-    rod 6,20,2 6,68,2 42,68,2 42,20,2 6,20,2 ~accent z-10
-    flow 28,34,6 33,48,8 24,62,7 14,66,4 10,76,0.5 end:accent sway z-2
-    gem 12,13,2.4,7 ~ice rank:3,13,0 z-9
+    box 16,52,11,13,1 ~ice z-12
+    rod 4,38,1.6 4,66,1.6 28,66,1.6 28,38,1.6 4,38,1.6 ~accent z-10
+    flow 28,34,6 38,42,7 38,54,5 32,62,0.5 end:accent sway z-2
     leg:hind 4,18,4 4,0 both z6
-    flow -16,37,3.6 -27,32,3 -34,36,2.8 z6
+    flow -16,37,3.6 -27,32,3 ~pale z6
+    flow -26,32,3.2 -34,36,3 ~accent z6.4
     rod -35,42,3.4 -35,30,1.6 -35,24,2 ~wood z7
     box -35,21,8,3,5 ~trim z7
     thing:snow -35,4,7

@@ -127,12 +127,20 @@ export const MYTHS = {
   `),
   // A bird of silver, wrapped round the edge of a cloud.
   lining: front(`
-    flow 20,20,4 0,14,5 -22,20,5.5 -26,36,5.5 -18,48,5 skin:metal
-    ball 4,34,20,15 ~dark z-4
-    ball 22,32,13,11 ~dark z-4 row:2,-12,14
-    shape:blade -12,48,40,42,44 ~pale tips:accent fan:3,14,0.9 sway z-9
-    shape:blade 18,19,36,26,70 ~pale tips:accent fan:3,22,0.9 sway z4
-    head -19,55,10.5 z5
+    ball 0,31,20,14,10 ~dark
+    ball -17,27,12,10,9 ~dark
+    ball 18,27,12,10,9 ~dark
+    ball -8,42,11,9,9 ~dark
+    ball 10,42,11,9,9 ~dark
+    ball 0,30,25,19,5 ~pale z-9
+    ball -19,27,15,13,5 ~pale z-9
+    ball 20,27,15,13,5 ~pale z-9
+    ball -9,43,14,12,5 ~pale z-9
+    ball 11,43,14,12,5 ~pale z-9
+    shape:blade 20,34,46,40,42 tips:pale both fan:3,24,0.88 sway z-13
+    shape:blade 0,16,20,26,160 tips:pale fan:3,20 z-11
+    flow -2,40,6 -4,52,5.4 -5,60,5 z6
+    head -5,64,10.5 z8
   `),
   // Four leaves are its wings. The fifth, which is of gold, it keeps on its tail.
   fiveleaf: front(`
@@ -147,14 +155,14 @@ export const MYTHS = {
   `),
   // Each wing has a storm's eye in it.
   stormwing: front(`
-    flow 0,40,5 0,26,5.5 0,10,1 bands:accent
-    sheet 2,36 14,62 44,74,1 42,46 26,34 ~accent tips:body both sway z-8
-    sheet 2,32 30,32 34,16 24,-2,1 18,12 6,16 ~accent tips:body both sway z-9
-    ring 26,52,7,1.6 ~pale both z-6
-    ball 26,52,3.4,3.4,1 ~trim both z-6
-    thing:bolt 17,24,6,150 both z-5 fine
-    flow 3,56,0.9 6,68,0.8 11,72,1.8 both
-    head 0,48,10 z4
+    flow 0,42,5 0,28,5.5 0,12,1 bands:accent
+    ball 25,52,20,20,3 swirl:pale ~accent both z-8
+    ball 21,17,14,14,3 swirl:pale ~accent both z-9
+    sheet 36,66 50,72 58,86,1 42,80 ~pale both z-10 sway
+    sheet 30,8 40,2 52,4,1 38,13 ~pale both z-10 sway
+    thing:bolt 25,52,8,160 both z-4 fine
+    flow 3,58,0.9 6,70,0.8 11,74,1.8 both
+    head 0,50,10.5 z4
   `),
   // It has thrown a six again, and rides the die as it rolls.
   luckythrow: side(`

@@ -128,15 +128,18 @@ export const RELICS = {
   `),
   // A camel of straw under all that it can bear, and one straw more.
   laststraw: side(`
-    ball 2,24,17,9,9 ribs:dim
-    rod 12,21,3.6 19,11,2.4 14,0,2.6 both z6
-    rod -8,21,3.6 -15,11,2.4 -11,0,2.6 both z6
-    flow -11,25,6 -23,26,4.4 -27,40,4 join
-    box 3,38,16,6.5,10 ~accent staves:trim
-    box 5,51,11,6,8,-7 ~pale staves:trim
-    thing:wheat 3,57,9,-50 sway
-    shape:blade 17,25,18,14,100 ~accent fan:3,24
-    head -28,45,9,-3,14 z4
+    ball 2,20,16,8.5,9 ribs:dim
+    rod 12,18,3.6 19,9,2.4 14,0,2.6 both z6
+    rod -8,18,3.6 -15,9,2.4 -11,0,2.6 both z6
+    flow -11,21,6 -23,22,4.4 -27,35,4 join
+    box 3,33,16,6,10 ~accent staves:trim
+    box 5,44,12,5.4,9,-6 ~pale staves:trim
+    box 2,54,10,5,8,5 ~accent staves:trim
+    box 5,63,7,4.4,7,-8 ~pale staves:trim
+    ball 4,70,4,3,4 ~trim
+    rod -7,78,1.2 15,74,1.2 ~glow
+    shape:blade 17,21,18,14,100 ~accent fan:3,24
+    head -28,40,9,-3,14 z4
   `),
   // A newt that is only half hatched from the first seed, with the first two leaves on its head.
   firstseed: sketch(`

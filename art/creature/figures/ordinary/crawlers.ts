@@ -277,6 +277,19 @@ export const CRAWLERS = {
     flat 0,23 17,33 24,30 12,24 ~pale fins:dim z-2
     rod -5,16,0.9 -2,10,0.8 3,8,0.6 ~dark z3 rank:2,4,0
   `),
+  cask: sketch(`
+    drum 5,15,9,14,9,90 ~wood staves:dim rim:trim
+    drum -3,15,11,2,11,90 ~trim
+    drum 12,15,11,2,11,90 ~trim
+    rod -6,9,1.7 -10,4,1.5 -11,0,1 z7
+    rod 4,8,1.7 3,4,1.5 2,0,1 z9
+    rod 13,9,1.7 16,4,1.5 18,0,1 z7
+    rod -3,9,1.7 -5,4,1.5 -4,0,1 z-6
+    rod 8,9,1.7 8,4,1.5 9,0,1 z-6
+    rod 17,9,1.7 21,4,1.5 24,0,1 z-6
+    head:feelers -14,24,8.6 z5
+    place:top 5,26,8
+  `),
   gadfly: sketch(`
     ball 3,15,8,11 rings:accent
     head:feelers -1,31,8 z2

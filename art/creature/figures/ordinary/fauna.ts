@@ -119,19 +119,21 @@ export const FAUNA = {
     ball 3,17,14,3,9,10 ~pale
     flow -7,22,4 -15,26,3.4
     head -18,30,7.4
-    flow:foot -5,17,3 -13,12,2.6 -21,13,2.6 z4
-    flow:foot 10,15,3 12,8,2.6 12,2,2.6 z5
+    flow:foot -6,16,3 -11,10,2.8 -12,6,2.6 z5
+    flow:foot 10,15,3 12,8,2.8 12,2,2.8 z5
+    flow:foot 0,14,3 -1,8,2.8 -2,2,2.8 z-4
+    flow:foot 16,15,3 19,8,2.8 19,2,2.8 z-4
     place:top 4,29,7
-    rod -24,0,0.8 -24,7,0.8 ~wood
-    flat -24,7 -17,5 -24,3 ~trim
+    rod -31,0,0.9 -31,16,0.9 ~wood
+    flat -31,16 -22,13 -31,10 ~trim
   `),
   hanger: sketch(`
     flow -14,46,1.6 0,44,2 15,46,1.6 ~pale
     rod 9,45,2 9,35,0.2 ~accent both
-    rod 2,44,1.2 3,36,1.4 ~dark both
-    ball 0,28,9,10 ~accent staves:dim
-    flow 6,33,3 10,22,3 8,10,0.3 ~accent both
-    head 0,17,8.4,-3,0,20 z4
+    rod 3,46,1.2 3,38,1.4 ~dark both
+    ball 0,33,8,8 ~accent staves:dim
+    flow 5,38,2.6 10,31,2.6 9,22,0.3 ~accent both
+    head 0,15,10,-3,0,6 z9
   `),
   icebat: sketch(`
     flat 4,26 16,44 28,38 27,6 22,24 18,0 14,20 9,8 ~accent fins:dim both

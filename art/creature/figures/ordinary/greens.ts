@@ -41,6 +41,14 @@ export const GREENS = {
     flat 0,18 -2,30 6,37 7,27 ~accent fins:dim
     flow:foot 5,4,1.6 7,1.4,1.6 ~wood both
   `),
+  greatturnip: sketch(`
+    ball 0,29,19,17,16 top:accent
+    face:flat -2,28,16,8.4
+    flow -7,15,6 -9,7,4 -13,0,1 ~pale
+    flow 7,15,6 9,7,4 14,0,1 ~pale
+    flow:hand 16,26,2.6 24,29,2.4 28,37,2.6 ~leaf both
+    place:crown 0,45,9
+  `),
   cowl: sketch(`
     flow 0,2,2 -2,12,2 0,20,2.4 ~leaf
     flat -1,2 -14,9 -20,3 ~leaf fins:dim both

@@ -51,8 +51,10 @@ export const SERPENTS = {
   `),
   leech: sketch(`
     drum 4,1.6,8,1.6,4 ~accent
-    flow:snake 4,2,3 7,11,9 6,22,10 -1,32,6 -5,37,4.6
-    head -7,42,7.6 z2
+    flow:snake 4,2,3 7,11,9 6,22,10 -1,32,6 -5,37,4.6 bands:dim
+    flow:hand -2,27,2.2 -11,23,2 -16,15,2.2 z7
+    flow:hand 11,27,2.2 19,30,2 23,37,2.2
+    head -7,42,7.6 z4
   `),
   brushmark: sketch(`
     flow:snake 26,3,1 16,5,2.6 12,12,4 20,19,4.6 12,24,5.2 -2,21,5
@@ -196,11 +198,13 @@ export const SERPENTS = {
     gem -15,4,4,4 ~glow z3
   `),
   wreckhole: sketch(`
-    ball 10,9,15,11,11 ~stone
-    ball 17,19,7 ~stone
-    disc 1,10,7.6,1 ~dark z10
-    flow:snake 24,3,1.6,4 10,6,4,0 0,11,5,9 -10,18,4.6,10 -10,28,4.2,8
-    head -12,34,8.4 z8
+    flat 30,17,1 -2,14 -9,16 -6,3 2,0 22,0 ~wood ridges:dim thick:8
+    rod 17,14,1.5 17,38,1.1 ~wood z-3
+    sheet 17,37 30,31 17,24 ~pale thick:1 z-3 sway
+    disc 2,8,6.4,1 ~dark z9
+    disc 15,8,2.6,1 ~gold z9
+    flow:snake 22,4,1.6,3 10,7,3.4,1 2,9,4.6,9 -9,15,4.6,11 -12,27,4.2,9
+    head -14,35,8.8 z8
   `),
   prow: sketch(`
     flat 26,2 0,2 -8,12 -9,18 28,17 ~wood ridges:dim thick:5
@@ -229,8 +233,8 @@ export const SERPENTS = {
   `),
   auger: sketch(`
     ring 0,1,9,2.6,8 ~wood
-    flow:snake 0,1,2 4,8,4,2 -6,13,5 0,17,5.6,7 11,21,6 0,25,6,-7 -13,29,6 -2,33,5.6,7 3,39,5
-    head 0,46,8.4 z3
+    flow:snake 0,0,0.4 3,6,2.4,2 -5,11,3.6 0,15,4.4,7 9,19,5 0,23,5.4,-7 -12,28,6 -1,32,6,7 3,38,5 ~steel coils:dim
+    head 0,46,11 z3
   `),
   swoop: sketch(`
     flow:snake 26,44,1.4 14,42,3 14,30,4 20,20,4.6 12,9,4.8 -2,10,4.6 -8,14,4.2

@@ -262,11 +262,24 @@ export const SWIMMERS = {
     ball 23,27,4.4 ~bone both
     flow:foot 5,4,1.8 7,1.4,1.8 both
   `),
+  songclam: sketch(`
+    ball 0,20,13,12,10 ~trim
+    face:flat -1,22,10,7.4
+    sheet 0,6 -15,20 -21,33 -17,43 -9,48 0,50 9,48 17,43 21,33 15,20 rays:dim z-7 thick:4
+    ball 0,7,19,7,12 ribs:dim
+    ball 12,14,3 ~pale z9
+    place:crown 0,50,6
+  `),
   warmask: sketch(`
-    flat 0,7 15,14 19,34 11,44 -11,44 -19,34 -15,14 thick:7
-    face:flat -1,28,7,7.4
-    flow 10,41,3 18,46,2.2 18,55,0.3 ~bone both
-    rod 5,14,1.6,6 6,20,0.2,7 ~bone both
+    flat 0,5 15,12 20,34 11,45 -11,45 -20,34 -15,12 thick:7
+    face:flat -1,33,7,8
+    flat -12,24 -6,20 5,20 11,24 9,13 0,9 -10,13 ~dark z7 thick:1.4
+    rod -8,22,1.7 -8,17,0.3 ~bone z9
+    rod -2,21,1.7 -2,16,0.3 ~bone z9
+    rod 5,21,1.7 5,16,0.3 ~bone z9
+    rod -5,10,1.7 -5,15,0.3 ~bone z9
+    rod 3,9,1.7 3,14,0.3 ~bone z9
+    flow 10,41,3 20,46,2.6 21,58,0.3 ~bone both
     rod 10,12,2 19,11,1.8 22,0,0.8 ~accent both
     rod 5,9,2 11,6,1.8 11,0,0.8 ~accent z4 both
     flow 17,22,3 26,22,4 28,34,0.4 ~accent both

@@ -2,6 +2,42 @@ import { sketch } from "../figure";
 
 /** Things of house and street. */
 export const WARES = {
+  swivelchair: sketch(`
+    box 0,35,12,11,3 rim:accent
+    face:flat -1,36,3,6.8
+    ball -1,20,14,3.4,10 ~accent
+    rod 0,18,2 0,8,2 ~steel
+    rod 0,8,1.6 -13,4,1.3,5 ~dark both
+    rod 0,8,1.6 -6,3,1.3,10 ~dark
+    rod 0,8,1.6 8,3,1.3,10 ~dark
+    ball -14,2,2.4 ~trim z5 both
+    ball -6,1.4,2.4 ~trim z10
+    ball 8,1.4,2.4 ~trim z10
+    flow:hand 12,31,1.6 18,29,1.5 17,24,1.6,4 ~dark both
+    place:crown 0,46,6
+  `),
+  airship: sketch(`
+    ball 0,30,16,12,12 belly:pale
+    face:flat -4,30,12,6.6
+    sheet 9,36 20,47 27,44 19,34 ~accent fins:dim z-2
+    sheet 9,24 20,13 27,16 19,26 ~accent fins:dim z-2
+    ball 17,30,3.4 ~accent
+    flow:hand -9,23,1.8 -15,19,1.7 z4
+    flow:hand 6,21,1.8 9,15,1.7 z4
+    flow:foot -3,20,2 -4,13,1.8 z-2
+    flow:foot 4,20,2 5,12,1.8 z-2
+    place:crown -2,42,6
+  `),
+  drape: sketch(`
+    sheet -15,44 15,44 17,20 18,4 12,6 6,4 0,6 -6,4 -12,6 -18,4 -17,20 folds:dim thick:3
+    face:flat -1,27,3,7
+    rod -21,46,1.8 21,46,1.8 ~gold
+    ball 22,46,3 ~gold both
+    flow 18,24,1.2 21,16,1.2 ~gold both
+    shape:fan 21,17,7,9,180 ~gold both
+    flow 14,44,3 20,34,3.4 17,24,1.6 19,8,3.4 ~accent z4 both
+    place:crown 0,48,6
+  `),
   bubblewand: sketch(`
     ball 2,30,13,12
     face:flat 1,30,12,6.2
