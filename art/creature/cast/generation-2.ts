@@ -3,7 +3,7 @@ export const GENERATION_2 = `
 115-117/2 gr>gr>gr/fa    bamboo       lime butter fern gold chestnut | head:beaver ears:leaf tail:stub feet:stub marks:bands temper:curious | imp/wave sprout@crown staff@right~leaf | fighter/tree leaves@crown staff@right~leaf temper:bold | flautist temper:bold
 118-120/2 fr>fr>fr/fa    liondance    scarlet ivory gold amber jade | head:cat ears:round tail:flame glow:fire temper:jolly | cat/sit mane*0.75 bell@throat | lion/dance mane*0.95 horns:nubs bell@throat saddle | liondance horns:single temper:bold
 121-123/2 wa>wa>wa/ps    waterclock   white frost azure gold cobalt | head:heron ears:none temper:gentle | gawk/perch drop@crown*1.2 | heron/stork neck:1.6 bowl@crown*0.9~gold marks:saddle tail:fin | clepsydra marks:saddle
-124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/signal flag@shoulders*1.3 | auk/hail flag@shoulders*1.3 cap@crown
+124-125/1 no/fl          semaphore    tan cream scarlet lemon      | head:finch marks:saddle hues:sky+white+scarlet+lemon | auk/signal flag@shoulders*1.3 | auk/hail flag@shoulders*1.3 crest@crown*1.3 eyes:bright
 126-127/1 bu>bu/fa       silk         white ivory rose gold        | head:bug | swathe/plain | swathe/spread head:bug mothwings*0.8 beads horns:none
 128/1     no/ps          reading      dust cream soot brick        | cat/lie head:persian ears:cat tail:whip eyes:calm tome@under*1.15 beads marks:stripes hues:apricot+cream+brown+azure
 129-130/2 st/ps          prayer       copper gold scarlet gold     | head:orb skin:metal marks:plain temper:gentle | prayerwheel feet:stub | wheelrow feet:stub bell@crown
@@ -32,9 +32,9 @@ export const GENERATION_2 = `
 177-178/2 wa/fi          hotspring    silver salmon bark white        | head:macaque ears:small tail:thin eyes:calm | monkey/sit pillow@crown*0.6 | brute/proud tub@under*0.8 palemane*0.7 girth:0.95 pillow@crown*0.6
 179-180/1 el             snare        lemon cream coal azure       | head:bug glow:gold | dropline bell@top | tripwire bell@top spark@crown*0.7
 181-182/3 fi/ic          yak          umber cream chestnut scarlet | head:bull horns:bull feet:hoof tail:flag hues:brown+cream+chestnut+scarlet | bull/stand hay~body packs*0.7 | bull/proud hay*1.15~body packs*1.2 scarf~trim girth:1.15 bell@throat
-183-184/1 po             taster       tan white plum gold          | head:gourmet ears:round tail:brush | weasel/beg bandana | fighter/bow cup@right platter@left waistcoat crown@crown*0.5 collarbow~trim
+183-184/1 po             taster       tan white plum gold          | head:gourmet ears:round tail:brush | weasel/beg bandana | fighter/bow cup@right platter@left waistcoat ears:huge collarbow~trim
 185/2     gd/ps          zengarden    sand ivory tan stone         | rakedbed head:orb marks:grooves eyes:merry rake@right sprout@crown
-186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:roarer ears:puffs tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1
+186-187/2 el>el/fi       thunderdrum  azure white lemon coal       | head:roarer ears:puffs tail:stub glow:gold horns:nubs | cub/squat drum@chest | cub/stomp drum@around~accent bolt@crown spark@hands girth:1.1 eyes:fierce
 188-189/1 bu>bu/ps       scholar      coal butter lemon violet     | head:bug glow:gold | curler lantern@tail*1.5 glasses | glowworm horns:none glasses book@right
 190-191/2 ro/st          kintsugi     pearl white cobalt gold      | marks:cracks feet:stub | teabowl head:orb tail:none | urn marks:cracks skin:gloss head:orb
 192-193/1 da/fl          hallbat      indigo pearl crimson silver    | eyes:calm | brolly/shut ears:bat marks:stripes eyes:sly | bat head:count ears:huge cape girth:1.1 umbrella@right*1.1 temper:sly
@@ -42,7 +42,7 @@ export const GENERATION_2 = `
 195-196/2 wa/ps          meditation   denim frost azure gold       | head:seal eyes:merry feet:web tail:none | otter/lotus floe@under | ogre/lotus floe@under*1.2 beads*1.3 halo@crown glow:frost girth:1.05
 197/1     po             perfume      orchid pink lime gold        | mouse/dance head:trunk ears:dish tail:thin feet:pillar bubble@nose flower@crown*0.7 bottle@top*0.7
 198/0     no             bubble       ice white pink lilac         | bubblewand head:orb feet:none skin:gloss eyes:round temper:jolly
-199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/perch petalmane*1.2~accent daisy@crown*0.7 | hen/strut daisy@back daisy@crown leafcollar
+199-200/1 gr>gr/fa       feverfew     lemon butter white leaf      | head:finch feet:web | chick/perch petalmane*1.2~accent daisy@crown*0.7 | hen/strut daisy@back daisy@crown leafcollar eyes:bright
 201-202/1 ro>ro/ps       seal         jade mint scarlet gold       | head:orb marks:plain temper:curious | stamp feet:stub | stamper tail:none
 203/2     gh/ro          echo         lilac pearl violet silver    | echoes head:mask skin:stone eyes:glow glow:violet crystal@crown*0.7
 204-205/1 gr/fr          chestnut     chestnut cream lime amber    | head:orb glow:fire temper:jolly | imp/sit feet:stub quills flame@crown*0.8 | cub/jump quills*0.8 flame@crown flame@hands*0.7 tail:none ears:none
@@ -53,7 +53,7 @@ export const GENERATION_2 = `
 214-215/2 ro>ro/no       saltdeer     blush white rose ice         | head:deer ears:side tail:stub feet:hoof skin:stone | deer/splay crystal@crown*0.8 cluster@top | deer/repose horns:antlers cluster@back cluster@crown*0.8 crystal@shoulders
 216/3     da/fi          eyesshut     copper bone scarlet gold     | unseeing head:monkey ears:round eyes:merry glow:red temper:grim
 217/3     gd/el          earsshut     clay bone teal gold          | unhearing head:monkey glow:gold temper:bold
-218/3     gh/ic          lipsshut     slate ice white gold         | unspeaking head:monkey ears:round glow:frost eyes:calm hues:slate+ice+white+azure
+218/3     gh/ic          lipsshut     slate ice white gold         | unspeaking head:monkey ears:round glow:frost hues:slate+ice+white+azure eyes:fierce
 219/3     st/gh          firstbell    gold butter copper violet    | firstbell head:bull horns:bull ears:side glow:violet temper:grim
 220/3     ps/da          rumour       pumpkin white coal violet    | rumour head:cat ears:round feet:claw marks:stripes glow:violet temper:grim
 221/1     st/fa          amulet       scarlet blush gold white     | amulet head:fox ears:tall glow:gold temper:jolly

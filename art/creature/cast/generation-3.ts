@@ -24,8 +24,8 @@ export const GENERATION_3 = `
 270/1     bu/ro          barrel       bark cream crimson gold      | cask head:anteater horns:none ears:none tail:none
 271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | feet:none skin:gloss temper:curious crystals/stand crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
 273-274/2 bu/wa          netmender    mustard butter teal sand     | marks:spots | stitcher | netcrab
-275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | chick/scurry bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top cap@crown girth:1.1
-277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept hair~trim finwings*1.2 ears:fin tail:heavy girth:0.9
+275-276/2 da/fl          smuggler     white silver coal scarlet    | head:duck feet:web marks:cape | chick/scurry bandana~trim parcel@top*0.9 | hen/scurry head:pelican bandana~trim parcel@top crest@crown*1.1 girth:1.1
+277-279/3 wa/dr          figurehead   bark gold teal scarlet       | head:drake tail:flag | seahorse horns:none hair~trim | prow feet:none head:horse hair~trim ears:fin fin@back | sauropod/rear horns:swept hair~trim finwings*1.2 ears:fin tail:heavy girth:0.9 eyes:fierce
 280-281/2 ro/fi          cairn        steel bone clay moss         | head:orb | cairn sprout@crown*0.7 | cairn sprout@crown rock@around*0.8 girth:1.15
 282-283/1 gh>gh/da       banshee      lavender white violet silver | head:orb hair glow:violet | wailer mouth:tiny | tatters mouth:open wisps horns:none eyes:bright hair*0.9 hues:grape+lavender+silver+white
 284-285/3 ic/wa          iceberg      ice white azure navy         | head:orb | tip skin:stone feet:none | berg feet:none
@@ -33,12 +33,12 @@ export const GENERATION_3 = `
 288-289/1 no             suitcase     chestnut cream gold teal     | head:orb marks:patches | valise feet:stub fedora@crown | trolleycase marks:patches fedora@crown
 290-292/0 bu>bu/fl>bu/gh jacket       azure frost scarlet silver   | head:bug | tadpole scarf marks:bands | darter head:fly scarf | emptycoat head:hood feather@crown eyes:glow scarf
 293-294/2 gr/ps          oldelm       rust cream brown leaf        | glasses head:squirrel ears:tufted | mouse/paw tail:squirrel acorn@chest*0.6 eyes:calm | hollowelm eyes:calm
-295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape tophat@crown girth:1.1 key@right
+295-296/1 wa             landlord     teal cream scarlet gold      | marks:ridge | lobster key@tail | lobster house@nape*1.35 girth:1.1 key@right
 297-298/1 ic/fa          scoops       navy white pink tan          | head:finch feet:web temper:jolly | penguin/slide scoop@crown | penguin/balance scoop@crown*1.15 berry@above swirl@crown waffle@hands~trim
 299/3     wa/ic          sealight     slate white scarlet gold     | titan/lie head:seal feet:web tail:fluke glow:gold eyes:calm lighthouse@top*1.25 floe@under*0.9
-300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/dash straw@crown*0.8 head:heron | bandana~trim hawk/mantle legs:1.6 head:heron crest@crown marks:plain hues:umber+cream+fawn+teal
+300-301/1 gd/fl          mudlark      tan cream mud teal           | head:finch marks:speckle | pecker/dash straw@crown*0.8 head:heron | bandana~trim hawk/mantle legs:1.6 head:heron crest@crown marks:plain hues:umber+cream+fawn+teal eyes:bright
 302/1     wa/fa          choir        lilac pearl violet coral     | songclam head:orb mouth:laugh eyes:round
-303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot cap@crown anchor@tail
+303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot knot@crown*1.2 anchor@tail
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
 307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@tail~trim girth:1.1 clock@flank*1.2
 309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:pierrot ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
@@ -53,7 +53,7 @@ export const GENERATION_3 = `
 328-329/1 el/wa          buoy         scarlet white lemon coal     | head:orb tail:none glow:gold marks:bands | floatbuoy | bellbuoy horns:nubs lantern@crown
 330/2     fl/ps          breathin     sky white azure gold         | exhale head:finch eyes:calm glow:blue hues:aqua+white+teal+gold
 331/2     fl/ps          breathout    rose white magenta gold      | inhale head:finch eyes:calm glow:rose
-332/2     wa/ro          reefsister   coral ivory teal gold        | reefsiren head:orb ears:fin hair eyes:calm glow:rose hues:coral+ivory+teal+rose
+332/2     wa/ro          reefsister   coral ivory teal gold        | reefsiren head:orb ears:fin hair glow:rose hues:coral+ivory+teal+rose eyes:fierce
 333/2     gh/st          wrecksister  silver lavender slate copper | wrecksiren head:orb hair*1.2 eyes:sly glow:violet
 334/2     fl/el          galesister   lemon white slate violet | stormsiren head:orb ears:fin mouth:open eyes:lashes glow:gold temper:jolly
 335/2     st/fa          polestar     pearl white cobalt gold | polestar head:polar ears:small feet:claw glow:frost temper:bold

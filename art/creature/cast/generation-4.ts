@@ -16,8 +16,8 @@ export const GENERATION_4 = `
 369-371/3 dr>dr/st>dr/st tunnel       slate bone amber coal        | head:drake feet:claw glow:gold marks:bands | burrower horns:none drill@crown*1.2 | loops cap@crown lantern@brow horns:swept | lion/trot head:drake drill@nose*1.8 bladewings*0.9 skin:metal tail:heavy horns:none girth:1.15
 372-373/1 el>el/st       magnet       silver white scarlet steel   | head:meerkat ears:side tail:brush glow:gold | weasel/arch magnet@crown*0.8 | weasel/proud magnet@top*1.9 bolt@tail skin:metal girth:1.1
 374-375/2 ro/wa          dripstone    pearl white aqua lagoon      | head:orb skin:gloss marks:bands feet:none | dripcone | dripcolumn
-376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:bulldog ears:folded tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks
-378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open fedora@crown~trim
+376-377/2 fr/po>fr/st    furnacedog   slate ash scarlet amber      | head:bulldog ears:folded tail:thin feet:paw glow:fire | hound/playbow flame@crown flame@tail | wolf/square stove@top*0.9 spikecollar backflames*0.7 skin:metal marks:socks eyes:fierce
+378-379/1 no>no/fl       yodel        fawn cream scarlet pine      | head:beaver ears:small tail:brush hues:grey+cream+scarlet+pine | chick/crow head:finch mouth:open fedora@crown~trim bandana | gawk/crow head:finch mouth:open crest@crown*1.2~trim
 380-381/3 wa/gh          lochblur     moss sage teal lagoon        | head:horse ears:none tail:none marks:dusk eyes:bead | lurker horns:nubs | lurker horns:prongs fog mane*0.7 girth:1.15 neck:1.3
 382/3     dr/fl          skybearer    azure white navy gold        | skybearer head:wyrm horns:swept feet:claw glow:blue temper:bold
 383/3     wa             lakebottom   lagoon foam teal pearl       | lakebed head:newt glow:frost eyes:calm hues:sage+foam+teal+pearl
@@ -28,21 +28,21 @@ export const GENERATION_4 = `
 388-389/3 ro/da          sunrise      stone bone moss amber        | head:troll feet:boot tail:tuft ears:small | imp/stomp horns:nubs skin:stone | ogre/proud skin:stone marks:cracks moss sun@above*0.7 horns:nubs glow:gold mouth:open girth:1.1
 390-391/2 ic>ic/no       rescuedog    white cream brown scarlet    | head:mastiff ears:floppy tail:brush feet:paw marks:saddle | digdog snow@crown*0.7 | bear/trot head:mastiff barrel@throat*0.8 cup@top scarf~trim girth:1.05
 392-393/2 ro/gh          museum       bone ivory teal crimson      | tail:heavy feet:claw glow:violet eyes:glow head:saur ears:none hues:bone+ivory+teal+crimson marks:bands | raptor bone@back | sauropod/glance bone@back*1.2 spike@back~trim card@throat*0.8 girth:0.75 tail:lizard wisps neck:1.5
-394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | digger pick@right lantern@brow | minecart horns:none skin:metal pick@right cap@crown
+394-395/1 bu/st          miner        steel bone amber coal        | head:bug glow:gold horns:single | digger pick@right lantern@brow | minecart horns:none skin:metal pick@right horns:single eyes:bright
 396-397/2 ro>ro/gd       uphill       clay dust moss coal          | head:orb skin:stone marks:cracks | pusher feet:stub | uphill feet:stub
 398-399/1 po>po/fr       sulphur      lemon butter lime amber      | head:frog feet:web skin:gloss marks:speckle glow:fire | newt/sprawl smoke@back*0.8~accent | newt/lie vent@back*1.1 smoke@around~accent pool girth:1.2 mouth:wide eyes:calm
 400/2     no/ic          liftsloth    bark sand azure scarlet      | monkey/sit head:skier ears:none tail:none feet:claw scarf~accent cap@crown eyes:calm girth:1.1 marks:socks hues:tan+cream+azure+scarlet
-401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | fiddlebug fedora@crown | watchman marks:bands lantern@right fedora@crown
+401-402/1 bu             watchcricket olive butter bark amber      | head:bug glow:gold | fiddlebug fedora@crown | watchman marks:bands lantern@right horns:prongs eyes:bright
 403-404/1 wa/ps          olm          blush white rose ice         | head:newt ears:gills eyes:merry feet:none | slider tail:fin | olmring tail:fin orb@around~trim beads halo@crown glow:frost horns:none
-405-406/3 da/ic          yeti         white frost slate scarlet    | head:shaggy ears:none feet:paw marks:mask temper:gentle | cub/hold hay*0.8~pale | brute/wave hay*1.05~pale collarbow tophat@crown flower@right girth:1.1
+405-406/3 da/ic          yeti         white frost slate scarlet    | head:shaggy ears:none feet:paw marks:mask temper:gentle | cub/hold hay*0.8~pale | brute/wave hay*1.05~pale collarbow horns:ram mane~pale flower@right girth:1.1 eyes:fierce
 407-408/2 ro/fl          gargoyle     steel pearl violet azure     | head:grotesque ears:bat horns:nubs tail:thin feet:claw skin:stone | cat/crouch batwings*0.9 | ogre/knuckle batwings*1.1 horns:bull moss ears:bat girth:0.95
 409-410/2 st/ro          swordstone   sage bone denim steel        | head:orb skin:stone | swordrock temper:curious | swordpuller temper:bold
 411-413/1 dr>dr/gr>dr/fl coldwyrm     jade mint brick gold         | head:drake ears:none horns:nubs tail:whip | coil scarf*0.8 | muffler hues:jade+mint+leaf+bark nightcap@crown | coil horns:swept feathercoat*0.9 scarf hues:jade+mint+sky+gold
 414-415/1 el/ro          geode        slate stone violet lemon     | head:orb skin:stone glow:gold | geodeegg feet:stub | geodehalves marks:cracks spark@crown
 416-417/2 da>da/no       woolven      white ivory soot rose        | head:wolf ears:cat tail:brush feet:claw marks:panda | sheep/howl wool*0.9 | fighter/sneak head:wolf wool*0.8 needle@right scarf girth:1.1
 418-419/3 fl             mistwhale    sky white lavender gold      | marks:speckle | spouter cloud@crown*1.3 | whale girth:1.1 halo@crown glow:frost cloud@top birdwings*0.7
-420-421/1 gr             sundancer    amber butter leaf white      | head:orb | bulb/cheer eyes:merry flower@crown*1.1 | fairy/twirl head:orb petalmane skirt*1.2 leafwings*0.7 eyes:calm legs:1.6 headSize:0.8
-422-423/1 ic>ic/da       frostthief   silver white navy ice        | head:domino ears:cat tail:brush marks:tears glow:frost | cat/pounce snow@tail~pale | fighter/fly cape bandana snow@around*0.8~pale tophat@crown
+420-421/1 gr             sundancer    amber butter leaf white      | head:orb | bulb/cheer eyes:merry flower@crown*1.1 | fairy/twirl head:orb petalmane skirt*1.2 leafwings*0.7 legs:1.6 headSize:0.8 eyes:bright
+422-423/1 ic>ic/da       frostthief   silver white navy ice        | head:domino ears:cat tail:brush marks:tears glow:frost | cat/pounce snow@tail~pale | fighter/fly cape bandana snow@around*0.8~pale icicle@back ears:tufted
 424-425/2 gd>gd/fa       stratacake   tan cream brick rose         | head:orb marks:bands | cupcakerock feet:stub berry@crown | layerslice glow:fire skin:soft candle@crown
 426-427/1 ro/gr          krummholz    pine ivory bark moss         | head:orb marks:bands eyes:fierce | windbent horns:none | windswept
 428-429/1 fi/wa          logroller    chestnut fawn bark azure     | head:beaver ears:round tail:beaver feet:web | otter/surf stump@under*0.6 | cub/balance stump@under*0.7 bandana axe@right girth:1.1
@@ -51,7 +51,7 @@ export const GENERATION_4 = `
 433/0     el/gh          flicker      lemon butter amber coal      | filament head:orb glow:gold eyes:staring
 434-435/1 no>no/gd       mapgoat      cream ivory bark scarlet     | head:goat horns:nubs ears:side feet:hoof tail:stub marks:patches | sheep/sprawl scroll@top*1.4~bone | deer/glance horns:ram scroll@back~bone packs*0.8 flag@rump beard
 436-438/2 ps             hermit       grey white indigo gold       | head:sage eyes:calm feet:stub ears:none temper:gentle hues:slate+white+indigo+gold | imp/stoop beard*0.8 gem@brow staff@right | monkey/tree beard orb@above~trim | monkey/lotus feet:none beard*1.5 orb@around~trim cape beads~trim eyes:merry halo@above
-439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle
+439-440/3 ic>ic/gd       mammoth      ice white azure bark         | head:trunk ears:leaf feet:pillar tail:thin | bull/paw hay*0.6 crystal@crown*0.6 | titan/climb hay*0.9 tusk@cheeks*1.4 icicle@chest clock@throat girth:1.05 marks:saddle eyes:fierce
 441/2     ps/wa          nameless     azure white lagoon pink      | namelake head:saur ears:fin eyes:calm glow:blue
 442/2     ps/ic          yearless     ice white navy gold          | yearlake head:saur ears:fin eyes:calm glow:frost
 443/2     ps/gr          faceless     mint white leaf rose         | facelake head:saur ears:fin eyes:lashes glow:green
@@ -59,7 +59,7 @@ export const GENERATION_4 = `
 445/3     st/dr          yesterdays   steel bone scarlet gold      | hoarder head:wyrm horns:swept feet:claw glow:gold temper:grim
 446/3     ic/gd          glacier      ice white lagoon navy        | glacier head:bear ears:small glow:frost temper:grim
 447/2     st/gd          mountkey     gold butter teal ivory       | mountainkey head:cat ears:round feet:claw glow:green temper:bold
-448-449/1 gd/da          knocker      clay cream umber lemon        | head:pitman ears:small feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard
+448-449/1 gd/da          knocker      clay cream umber lemon        | head:pitman ears:small feet:boot tail:none glow:gold | imp/wave cap@crown | cub/ready hammer@right lantern@left cap@crown beard eyes:bright
 450-451/1 po/ps          monkshood    violet lavender leaf bone    | head:hood glow:violet | imp/stand head:hood bellflower@crown*1.5~body eyeSize:1.2 | cowl
 452-453/3 gd/po>gd/gr    slagheap     lead ash moss scarlet        | head:orb skin:stone marks:cracks glow:fire | slagcart vent@crown | slagtip eyes:calm pine@top
 454-455/2 el/ic          aurora       mint aqua violet navy        | glow:green head:fish ears:fin feet:none | auroraling | curtainlight marks:stripes tail:fin star@above*0.8
