@@ -166,7 +166,7 @@ async function packTexts(root: string, language: string, late: LateFolder | unde
   const files = existsSync(folder) ? await filesBelow(folder) : [];
   const texts = files
     .map((file) => file.split(sep).join("/"))
-    .filter((file) => lateFolderOf(file) === late)
+    .filter((file) => file.endsWith(".json") && lateFolderOf(file) === late)
     .map(async (file) => [
       file.replace(/\.json$/, ""),
       JSON.parse(await readFile(join(folder, file), "utf8")) as unknown,
