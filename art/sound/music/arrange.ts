@@ -176,6 +176,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
     told.set(letter, times + 1);
     const tones = times > 0 ? adorn(part.tones, rng) : part.tones;
     const following = parts[number + 1] ?? parts[0];
+    const touch = full < 3 ? 0.5 : 1;
     const lowest = Math.min(76, ...part.tones.map((t) => pitchOf(t.place) + t.bend));
     const chordAt = (at: number): Chord => part.chords.findLast((c) => c.at <= at + 0.01) ?? part.chords[0];
 
@@ -248,7 +249,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
         held: readonly number[],
         soft: number,
       ): void => {
-        const signs = FIGURES[name];
+        const signs = FIGURES[full === 2 && FIGURES[name].replace(/[^xo]/g, "").length > 8 ? "halves" : name];
         const chosen = voice === "crunch" ? powerChord(chord) : held;
         for (let k = 0; k < chord.long; k++) {
           const sign = signs[((chord.at + k) % bar) % signs.length];
@@ -268,7 +269,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
           }
         }
       };
-      figure("keys", band.keys, hands, 0.7);
+      figure("keys", band.keys, hands, 0.7 * touch);
       if (band.spice && full >= 3) {
         // Chords keep to the outer notes; single notes sparkle an octave above the keys.
         const chordal = FIGURES[band.spice[1]].includes("x");
@@ -277,7 +278,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
         figure("spice", band.spice, held, 0.6);
       }
       const pad = hands.slice(1, 3);
-      pad.forEach((pitch) => add("pad", band.pad, at, chord.long, pitch, 0.6));
+      pad.forEach((pitch) => add("pad", band.pad, at, chord.long, pitch, 0.6 * touch));
 
       // A slow line in the middle has the notes that the pad leaves out, and moves where the tune stands.
       if (full >= 3 && chord.long >= 8) {
@@ -305,8 +306,10 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
       const floor = 36 - (piece.up ?? 0);
       const deep = (tone: number): number => floor + ((((tone - floor) % 12) + 12) % 12);
       const low = deep(chord.bass);
-      const plain = full === 1 && chord.long >= 8;
-      const signs = plain ? "r---------------" : BASSES[band.bass[1]];
+      // Where a piece lets go, whoever drove it on plays long notes.
+      const busy = BASSES[band.bass[1]].replace(/\W/g, "").length > 6;
+      const signs =
+        full === 1 && chord.long >= 8 ? BASSES.whole : full === 2 && busy ? BASSES.halves : BASSES[band.bass[1]];
       const target = deep(next.bass);
       for (let k = 0; k < chord.long; k++) {
         // A chord that comes within the bar begins with its root.
@@ -327,7 +330,7 @@ export function arrange(piece: Piece, form: string, seed: string): Note[] {
           "7": low + seventh,
           n: target + (target > low ? -1 : target < low ? 2 : 7),
         }[sign]!;
-        add("bass", band.bass[0], at + k, long * 0.92, pitch, k === 0 ? 0.85 : 0.7);
+        add("bass", band.bass[0], at + k, long * 0.92, pitch, (k === 0 ? 0.85 : 0.7) * touch);
       }
     });
 

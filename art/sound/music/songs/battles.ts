@@ -1,7 +1,7 @@
 /** Battles against the wild, trainers, the rival, and the last ones of a run; leaders and champions by their region. */
 export const BATTLES = `
 battle_wild 151 hall=0.9
-  chip trumpet quick.chug blip.ripple strings picked.drive battle battle
+  chip trumpet quick.chug blip.ripple strings picked.drive pulse battle
   I3 | A3 B4 A3 C2 B4
   I: Am Am F G Am Am F E / a.a9a.8.|a.a9a.d.|b.bab.8.|9.989.7.|=1|a.abc-d-|b-a98-6-|7---#c---
   A: Am F G Em Am F G E / a-a98-68|b-a98--8|9-987-57|7---..79|=1|b-a98-8b|9-ba9-79|#c--97..(79)
@@ -9,7 +9,7 @@ battle_wild 151 hall=0.9
   C: Dm Dm Am Am Dm Dm E E / 4--56---|..6-8-9-|8--76---|........|=1|..9-b-a-|#5--67---|..7-#c---
 
 battle_wild_strong 172 -2 hall=1
-  brass thin quick.chug crunch.chug strings growl.drive rush double
+  brass thin quick.chug crunch.chug strings growl.drive pulse double
   I3 J4 | A3 B4 A4 C2 B3
   I: Am Am Bb/A Bb/A Am Am Bb E / a.aab.a.|8.8.a.8.|b.bbc.b.|9.9.b.9.|=1|c.b.a.8.|b.9._7.9.|#5.7.#c.7.
   J: E E / #c---7---|#c-----..
@@ -18,7 +18,7 @@ battle_wild_strong 172 -2 hall=1
   C: Am F/A G/A Am Am F/A E E / ..6-7-8-|6-----..|..5-6-7-|6-----..|..6-8-a-|b-----a-|#c--b9-7-|#5-----..
 
 battle_trainer 140 +2 hall=0.8
-  trumpet chip guitar.strum tines.stabs strings picked.synco drive drive
+  trumpet chip guitar.strum tines.stabs strings picked.synco half drive
   I3 | A3 B3 C2 A4 B4
   I: C C Ab Bb C C Ab G / c-ccc-a-|8---....|8-888-_a-|9---....|=1|d---c---|_a--98-_a-|9-----..
   A: C G/B Am Em F C Dm G / 8.8.9a-c|--b-a-9-|8.8.9a-d|--c-b-a-|8.8.ab-d|--c-a-8-|9-b-a-9-|9-----..
@@ -26,7 +26,7 @@ battle_trainer 140 +2 hall=0.8
   C: Ab Bb Cm Cm Ab Bb G G / 8--_78---|9--89---|_a--98-5-|..5-8-9-|_a--9_a---|b--_ab---|9--87-9-|c-----..
 
 battle_rival 136 +4 hall=0.8
-  lead trumpet crunch.push guitar.strum strings picked.synco rock rock
+  lead trumpet crunch.push guitar.strum strings picked.synco half rock
   I3 | A3 B4 C2 A4 B4
   I: C C Bb Bb F F G G / 8.8_78.5.|..5_78---|9.989._7.|.._79b---|8.898.6.|..68b---|9.9a9.7.|..79c---
   A: C Bb F C C Bb F G / .5_78-8..|9--8_7---|.5688-8.|a--98---|=1|b--a9-_7-|8-9-b-8-|c-----..
@@ -34,14 +34,14 @@ battle_rival 136 +4 hall=0.8
   C: Am Em F C Dm Am G G / ..a-9-8-|7-----..|..8-7-6-|5-----..|..9-8-6-|8-----..|..9-a-b-|c--b9---
 
 battle_rival_2 152 +1 hall=0.9
-  lead violin crunch.chug blip.spin strings growl.drive drive rock
+  lead violin crunch.chug blip.spin strings growl.drive half rock
   I3 | A3 B4 A2 B4
   I: Am Am F F G G E E / .acd-d..|........|.8ab-b..|........|.9bc-c..|........|#c.#c.#cde-|#c-----..
   A: Am G F C Am G F.G Am / .acd-d..|c--ba---|.9ab-b..|a--98---|=1|c--ba-9-|8-a-9-7-|6-----..
   B: F G Am Am F G E Am / 8-8b-ab-|9-9c-bc-|a-ad-cd-|d-----..|d-cb--8-|e-dc--9-|#c-de-d-.|d-----..
 
 battle_rival_3 168 +3 hall=1.2
-  violin lead quick.chug crunch.chug choir growl.drive rush double
+  violin lead quick.chug crunch.chug choir growl.drive pulse double
   I2 | A3 B4 C2 A4 B4
   I: Am F C G Am F E E / d-------|--c-b-a-|c-------|--b-9---|d-------|--c-b-8-|#c-------|--d-e---
   A: Am F C G Am F Dm E / ..a-c-d-|d---c-b-|..9-a-c-|c---b-9-|=1|d--cb-a-|b-a-9-b-|a---#c---
@@ -56,7 +56,7 @@ battle_final_encounter 120 -3 hall=2.2
   B: Dm Am Bb F Dm Am B7 E / ..9-b-d-|d--ca---|..9-b-9-|8-----..|=1|c--ba-8-|#b---a-#9-|a-----..
 
 battle_final 175 hall=1.7
-  brass singer quick.chug crunch.chug choir growl.drive war double
+  brass singer quick.chug crunch.chug choir growl.drive ritual double
   I3 J4 | A3 B4 C2 A4 B4
   I: Am Am F F Dm Dm E E / 6.6678..|6.667a..|8.89a...|b---8---|9.9ab...|d---b---|#c.#cde...|#c-----..
   J: Am G F E / a-----..|9-----..|8-----..|7-9-#c---
@@ -65,14 +65,14 @@ battle_final 175 hall=1.7
   C: Dm Am E Am Bb F E E / 9-------|8--76---|7-------|6--#56---|b-------|8--76-8-|#c-------|e-----..
 
 battle_champion_ormond 150 -1 hall=1.3
-  horn trumpet crunch.chug quick.push strings growl.drive drive rock
+  horn trumpet crunch.chug quick.push strings growl.drive half rock
   I2 | A3 B4 A2 B4
   I: C C Bb Bb F F G G / 5-------|..5-8---|_7-------|..9-b---|8-------|..8-b---|9-------|..9-c---
   A: C Bb/C F/C C C Bb F.G C / 5-58-9a-|9--8_7-..|6-68-ab-|a-----..|=1|b--a9---|8-b-9-7-|8-----..
   B: Am Em F C Dm Am F G / a--cd---|c--97---|8--ab---|a--98---|9--ab-d-|c-a-8---|b-a-8-b-|c--b9-..
 
 battle_iridelle 152 +4 hall=1.6
-  violin flute harp.ripple crystal.sparkle strings round.drive drive drive
+  violin flute harp.ripple crystal.sparkle strings round.drive half drive
   I2 | A3 B4 A2 B4
   I: Cmaj7 D/C Cmaj7 D/C / 7-9-a-c-|#b-a-9---|7-9-c-e-|d---#b---
   A: Cmaj7 D/C Cmaj7 D/C Am7 D7 F G / c-#ba7---|#b-a96---|=1|9-a#bd---|c-a98---|#b-a96-8-|b-a-8-a-|9-----..
@@ -100,42 +100,42 @@ battle_gemmara 156 +2 hall=1.5
   B: C G/B Am Em F C Dm G / c---8---|b--a9---|a---6---|9--87---|8---b---|a--98---|9-a-b-d-|c-----..
 
 battle_nerissa 166 hall=0.8
-  lead chip guitar.strum crunch.push warm picked.drive rush rock
+  lead chip guitar.strum crunch.push warm picked.drive pulse rock
   I3 | A3 B4 A2 B4
   I: C F C G / 8.88-9a-|........|8.88-9a-|c-----..
   A: C F G C C F G C / 8.88-9a-|b-a8-..8|9.99-ab-|a-98-...|=1|b-a8-..a|9-b9-7-9|8-----..
   B: Am F C G Am F G G / ..a-a-9a|8-----..|..c-c-ac|9-----..|=1|b-----..|..b-b-ab|c-----..
 
 battle_tavi 158 +1 hall=1.1
-  flute violin blip.ripple pizzicato.offbeat strings picked.octaves drive drive
+  flute violin blip.ripple pizzicato.offbeat strings picked.octaves half drive
   I3 | A3 B4 A2 B4
   I: Am F Dm E / a9a-....|b9b-....|9a9-....|a-#c---..
   A: Am F Am G Am F Dm.G Am / 898-a9a-|b-a-8-..|=1|9-----..|=1|b-d-c-b-|9a9-7-9-|6-----..
   B: F G Em Am F G Dm Am / ..8-b-a-|9-----..|..7-a-9-|8-----..|=1|b--a9-..|9-a-b-9-|a-----..
 
 battle_brenlow_gym 150 hall=0.9
-  chip trumpet quick.pulse blip.ripple strings picked.drive battle drive
+  chip trumpet quick.pulse blip.ripple strings picked.drive pulse drive
   I3 | A3 B4 A2 B4
   I: Am G/A F/A E / a-(9a)b-...|9-(89)a-...|8-(78)9-...|7-#5-7---
   A: Am G/A F/A G/A Am G/A F.G Am / a-(9a)b-a-.|9-(89)a-9-.|8-(78)9-8-.|7-----..|=1|=2|8-a-9-7-|6-----..
   B: C G F C Dm Am Bb G / 8-9-a-8-|7---..5-|8-9-a-b-|c---..c-|d-c-b-a-|8---..8-|9-a-b-9-|c-----..
 
 battle_brenlow_champion 164 +2 hall=1
-  trumpet chip quick.chug blip.spin strings picked.drive battle rush
+  trumpet chip quick.chug blip.spin strings picked.drive pulse rush
   I3 | A3 B4 A2 B4
   I: C Bb Ab G / c--cc-..|b--bb-..|_a--_a_a-..|9-b-c---
   A: C G/B Bb F/A Ab Eb/G F G / c--cc-ba|9-----..|b--bb-a9|8-----..|_a--_a_a-98|_7-----..|8-8-9-a-|9-b-c-..
   B: Am F C G Am F Bb G / 8-a--98-|8-b--a8-|8-c--a8-|9-----..|=1|=2|9-d--cb-|c-----..
 
 battle_quessa_gym 146 -2 hall=1.1
-  flute trumpet koto.pick quick.push strings picked.synco drive drive
+  flute trumpet koto.pick quick.push strings picked.synco half drive
   I3 | A3 B4 A2 B4
   I: Am C G D / 6--89---|8--9a---|9--ac---|d-----..
   A: Am C G D Am C G Am / a--cd-c-|a---..8-|9--ac-a-|9---..6-|=1|a---..c-|9-a-9-7-|6-----..
   B: F G Am Am F G Am Am / d-b-a-8-|c-9---..|a-cd---.|c-a-8-..|=1|=2|e-d-c-a-|d-----..
 
 battle_quessa_champion 158 -1 hall=1.3
-  trumpet violin quick.chug koto.spin strings picked.drive battle rush
+  trumpet violin quick.chug koto.spin strings picked.drive pulse rush
   I2 | A3 B4 C2 A4 B4
   I: Em Em C C D D B7 B7 / a-------|--c-#b-a-|c-------|--#b-a-8-|9-------|--a-#b-9-|#9-------|#b-------
   A: Em C D Em Em C D Em / 7.7a--#b-|c--#ba---|9.9#b--c-|a-----..|=1|c--#ba-c-|d-c-#b-9-|a-----..
@@ -149,7 +149,7 @@ battle_marivel_gym 152 +3 hall=0.9
   A: C7 C7 F7 C7 G7 F7 C7 G7 / 5-8-_aa8-|_7-8-....|6-8-_a-8-|5-----..|7-9-b-9-|8-_a-8-6-|=1|9-7-5-..
   B: F7 F7 C7 C7 D7 D7 G7 G7 / .b.b_a-8-|.b.b_a-..|.a.a8-_7-|8-----..|.9.9#b-a-|.9.9d---|.b.b9-7-|9-b-c-..
 
-battle_marivel_elite 142 -3 hall=1.3
+battle_marivel_elite 142 +1 hall=1.3
   brass violin quick.chug pipes.stabs choir growl.synco menace war
   I3 | A3 B4 A2 B4
   I: Dm Bb A7 A7 / 9.9.b.9.|9.9.b.d.|#8.#8.a.#8.|a-----..
@@ -157,14 +157,14 @@ battle_marivel_elite 142 -3 hall=1.3
   B: F C Gm Dm Bb F A7 Dm / d--cb---|c--ba---|_e--dc---|d-----..|b-9-b-d-|d-b-a-8-|#8-a-c-a-|9-----..
 
 battle_marivel_champion_g5 156 +4 hall=1
-  brass lead quick.push guitar.strum strings picked.drive drive rock
+  brass lead quick.push guitar.strum strings picked.drive half rock
   I3 | A3 B4 A2 B4
   I: F C G G / ..d-d-cb|c---....|..b-b-a9|c---....
   A: F C G Am F C G C / ..d-d-cb|c-----..|..b-b-a9|8-----..|=1|c---..8-|9-9-b-9-|c-----..
   B: Am Am F F C C G G / a-a9a-8-|6-----..|b-bab-8-|6-----..|c-cbc-a-|8-----..|c-cbc-9-|c-----..
 
 battle_marivel_champion_g6 162 +4 hall=1.2
-  lead brass crunch.chug blip.ripple choir growl.drive rush double
+  lead brass crunch.chug blip.ripple choir growl.drive pulse double
   I3 | A3 B4 A2 B4
   I: Am F G Em / d---c-a-|b---a-8-|c---b-9-|7-----..
   A: Am Em F C Dm Am Bb G / 6--89-a-|7-----..|8--ab-d-|c-----..|d--cb-a-|c--ba-8-|b--a9-_7-|9-----..
@@ -178,7 +178,7 @@ battle_thorvale_gym 148 -4 hall=1.2
   B: C D F Am C D Bb G / c---a--8|9-----..|b---a--8|a-----..|=1|#b-----..|b---9--_7|9-----..
 
 battle_thorvale_champion 172 -2 hall=1.5
-  violin thin tines.push crystal.sparkle strings growl.drive rush double
+  violin thin tines.push crystal.sparkle strings growl.drive pulse double
   I2 | A3 B4 A2 B4
   I: Am Am Bb Bb Am Am Bb E7 / a.ab..a.|a.ab..a.|b.bc..b.|b.bc..b.|=1|c.cd..c.|b.bc..b.|#c.#cd..#c.
   A: Am Am/G F F Am Am/G F.G Am / a-ab--a-|8-89--8-|6-68--a-|b--a8---|=1|=2|8-a-9-b-|a-----..
@@ -199,7 +199,7 @@ battle_estrava_elite 138 -1 hall=1.8
   B: Am E/G# C/G D/F# F C/E Dm.E Am / a--98---|7--89---|c--ba---|#b--a9---|b--a8---|a--9c---|9-b-a-#c-|d-----..
 
 battle_lumbria_gym 144 +5 hall=0.9
-  accordion violin nylon.strum vibes.sparkle strings upright.walk drive drive
+  accordion violin nylon.strum vibes.sparkle strings upright.walk half drive
   I3 | A3 B4 A2 B4
   I: C A7 Dm G7 / a-#9a-c..|a-#9a-#8..|9-#89-b..|c-b-9-..
   A: C A7 Dm G7 C A7 Dm.G7 C / a-#9a-c-.|a-#9a-#8-.|9-#89-b-.|a-9-7-..|=1|d-c-a-#8-|9-b-a97-|8-----..

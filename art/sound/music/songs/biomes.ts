@@ -167,7 +167,7 @@ factory 96 -3 swing=0.06 hall=0.8
   A: Am7 Am7 D7 D7 Am7 Am7 F7 E7 / 6.66.789|8-6-....|9.99.a#b9|6-----..|=1|a-8-....|b-a-_a-8-|7-#5-....
   B: Dm7 Em7 Fmaj7 Em7 Dm7 Em7 F7 E7 / 9-ab--a-|9-7---..|8-9a--9-|7-5---..|=1|c-a---..|b-_a-8-6-|7-----..
 
-ruins 72 -4 hall=3
+ruins 72 +3 hall=3
   singer horn harp.roll bell.chime choir deep.slow none ritual
   A2 B3 C1
   A: Am G F Em Am G F Am / 6---7-8-|7-----..|6---5-4-|3-----..|=1|9-----..|8-7-6-4-|6-----..
@@ -181,7 +181,7 @@ wasteland 76 -5 hall=2
   A: Am F Am G Am F Dm.E Am / a---(9a9)8-6|8-----..|=1|7-----..|d---(cdc)a-8|b-----..|9-b-a-7-|6-----..
   B: F G Am C Dm F E E / b---b-ab|9-----..|a---a-9a|c-----..|d---d-cd|b---8-..|7---9-b-|#c-----..
 
-abyss 94 hall=3.2
+abyss 94 +3 hall=3.2
   theremin glass crystal.drops bell.chime choir deep.whole none ritual
   I1 | A1 B2 A2
   I: Am Am / ........|6-------
@@ -202,7 +202,7 @@ construction_site 196 +2 hall=0.7
   A: C C G7 G7 G7 G7 C C C C F F D7 G7 C C / 8-8-8-78|9-8-....|9-9-9-89|b-9-....|b-b-a-9-|7-9-....|a-9-8-5-|8---....|=1|a-c-....|d-d-c-b-|8-b-....|a-#b-a-9-|b-a-9-7-|8-5-8---|8...8...
   B: F F C C G7 G7 C C7 F F C A7 D7 G7 C C / d-----c-|b-a-8-..|c-----b-|a-9-8-..|b-----a-|9-8-7-..|8-9-a-b-|c-----..|=1|=2|=3|a-9-#8-..|9-a-#b-9-|b-a-9-7-|8-----..|........
 
-jungle 112 -2 hall=1.1
+jungle 112 +5 hall=1.1
   pan flute marimba.pick kalimba.spin warm upright.tresillo samba congas
   A2 C3 B3 A4
   A: Am D Am D Am D C Am / 6.68.6.8|9.9-6---|6.68.9.a|9---....|=1|9.9-#b---|a-9-8-5-|6---....
@@ -244,7 +244,7 @@ island 87 hall=0.9
   A: C F C G C F G C / ..5-8-9a|8-----..|..5-8-9a|9-----..|=1|b--a8-..|..b-a-97|8-----..
   B: Am F C G Am F Dm G / c-cb-a--|b-ba-8--|a-a9-8--|9-----..|=1|=2|9-9a-b--|b-a-9-..
 
-laboratory 125 -1 hall=1.3
+laboratory 125 +4 hall=1.3
   thin vibes blip.ripple marimba.tick glass rubber.eights pulse electro
   I1 A2 B3 A3 C2 B3 A2 B3 | A2 B3 C2 B4
   I: Am F C G / ........|........|........|........

@@ -1,14 +1,14 @@
 /** Battles against the great ones, each with what its story sounds like. Estrava and Thorvale serve all that have none. */
 export const LEGENDS = `
 battle_legendary_estrava 154 +1 hall=1.3
-  trumpet violin quick.chug blip.ripple strings growl.drive drive rush
+  trumpet violin quick.chug blip.ripple strings growl.drive half rush
   I2 | A3 B2 A4
   I: Am C G D / a-------|c-------|9---7---|#b-------
   A: Am C G D Am C G.Em Am / a---a9ab|c---a-..|9---989a|#b---a-..|=1|c---e-..|d-c-b-9-|a-----..
   B: F G Am Em F G Am Am / b--b--cd|c--9--..|a--a--bc|9--7--..|=1|c--d--e-|d--c--a-|d-----..
 
 battle_legendary_thorvale 148 -2 hall=1.7
-  horn singer quick.chug crystal.sparkle choir growl.gallop war double
+  horn singer quick.chug crystal.sparkle choir growl.gallop ritual double
   I2 | A3 B2 A4
   I: Am Em F C / 6-6-a---|7-----..|8-8-b---|c-----..
   A: Am Em F C Dm Am G Am / 6-6-a-9a|7-----..|8-8-b-ab|c-----..|d-d-c-bc|a-----..|b-b-9-79|8-----..
@@ -84,7 +84,7 @@ battle_legendary_ghost_ship 138 -4 hall=1.6
   B: C G Am Em F C Dm.E Am / c-c-abc-|b-9---..|a-a-89a-|9-7---..|8-8-9-b-|c-a-8---|9-b-a-7-|6-----..
 
 battle_legendary_pillars 160 hall=1.9
-  brass singer quick.chug harp.ripple choir growl.drive war double
+  brass singer quick.chug harp.ripple choir growl.drive ritual double
   I2 | A3 B4 C2 A4
   I: Am F C G / a-a-a-..|b-b-b-..|c-c-c-..|9--b--9-
   A: Am F C G Am F Dm.E Am / a-a-a-9a|b---8-..|c-c-c-bc|9---7-..|d-d-d-cd|b---8-..|9-b-a-#c-|d-----..
@@ -239,7 +239,7 @@ battle_legendary_moor 118 -2 hall=1.9
   B: F C Dm Am F C Am Dm / d-dcb-..|c-cba-..|b-ba9-..|8-----..|=1|=2|a-bca-8-|9-----..
 
 battle_legendary_wolves 170 -3 hall=1.4
-  trumpet lead crunch.chug steelpan.tick strings growl.drive double double
+  trumpet lead crunch.chug steelpan.tick strings growl.drive half double
   I3 | A3 B2 A4
   I: Am F G Am / 6a------|8b------|79------|a-----..
   A: Am F G Am Am F G Am / 6a------|--b-a-8-|59------|--a-8-6-|=1|--b-c-d-|c-b-9-b-|a-----..
@@ -253,7 +253,7 @@ battle_legendary_paradox 162 hall=1.2
   B: Dm F Am C Dm F Bb G / 9--9b--9|8--8b---|a--a8--a|c--ca---|d--db--9|b--b8---|9--9_7--9|b-9-....
 
 battle_legendary_last_page 176 -2 hall=2
-  singer brass quick.chug pipes.ripple choir growl.drive war double
+  singer brass quick.chug pipes.ripple choir growl.drive ritual double
   I2 | A3 B2 A4
   I: Am E F E / 6-------|#5-------|b-------|#c-------
   A: Am E7 F C Dm Am Bb Am / 8-78--a-|9-89--7-|8-78--b-|a-----..|9-89--d-|c-bc--a-|b-ab--9-|a-----..

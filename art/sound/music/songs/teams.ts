@@ -15,14 +15,14 @@ battle_corvax_boss 126 -4 hall=1.2
   B: Dm Am Dm Am Bb F B7 E / b--ba-9-|a--a9-8-|b--bc-d-|a-----..|d--dc-b-|b--ba-8-|#b-a-#9-7-|7-----..
 
 battle_undessa_pyrelle_grunt 144 +1 hall=0.9
-  chip brass quick.chug steelpan.tick strings picked.drive battle drive
+  chip brass quick.chug steelpan.tick strings picked.drive pulse drive
   I3 | A3 B4 A2 B4
   I: Am G / (aba)8-6-...|(bcb)9-7-...
   A: Am F G Am Am F G Am / (aba)8-6-...|8-9-a-b-|(bcb)9-7-...|a-----..|=1|=2|c-b-9-7-|8-----..
   B: F C G Am F C G G / 8----9ab|c-----..|7----89b|a-----..|=1|c----dcb|9-b-c-b-|9-----..
 
 battle_undessa_pyrelle_boss 138 -1 hall=1.4
-  brass singer quick.chug crunch.stabs choir growl.gallop war war
+  brass singer quick.chug crunch.stabs choir growl.gallop ritual war
   I2 | A3 B4 A2 B4
   I: Am G/A F/A Am / 8--9a---|b--a9---|8--9a--b|a-----..
   A: Am G/A F/A Em Am G/A F Am / 8--9a--9|b--a9---|8--9a--b|7-----..|=1|b--cd---|d--cb--a|a-----..
@@ -43,7 +43,7 @@ battle_voidrune_admin 142 +2 hall=1.4
   B: Dm Em F G Dm Em F G / ..b-a-9-|..c-b-a-|..d-c-b-|c--b9---|=1|=2|d-b-8-b-|9---....
 
 battle_voidrune_boss 150 -3 hall=2
-  singer theremin blip.ripple pipes.stabs choir growl.drive war double
+  singer theremin blip.ripple pipes.stabs choir growl.drive ritual double
   I2 | A3 B4 A2 B4
   I: F G/F F G/F / a-------|b-------|a---b---|c---9---
   A: Fmaj7 G/F Em Am Fmaj7 G/F Dm Am / a---b-a-|b-----9-|7---9-a-|8-----..|=1|c-----b-|d---c-b-|a-----..
@@ -78,7 +78,7 @@ battle_blazeran_grunt 128 +3 hall=0.8
   B: F G Am Am F G F G / 8.8.89ab|c---9-..|8.8.89ac|d---a-..|=1|=2|d.d.dcba|9-b-c-..
 
 battle_blazeran_boss 136 hall=1.2
-  brass lead crunch.chug clav.stabs choir growl.synco drive rock
+  brass lead crunch.chug clav.stabs choir growl.synco half rock
   I3 | A3 B4 A2 B4
   I: Am C D F / 6..6..6.|8..8..8.|9..9..9.|b---8-..
   A: Am C D F Am C D G / 6..89---|a--98---|9..a#b---|b--a8---|a..cd---|c--ba---|d--#ba-9-|9-----..
@@ -134,14 +134,14 @@ battle_trusthal_boss 140 -2 hall=1.5
   B: F C G Am F C Bb G / b---a-8b|c-----..|9---8-79|a-----..|=1|=2|d---c-bd|c-----..
 
 battle_faelyn 146 +3 hall=1.1
-  flute chip harp.ripple clav.push strings picked.synco drive drive
+  flute chip harp.ripple clav.push strings picked.synco half drive
   I3 | A3 B4 A2 B4
   I: C G / c-(cdc)a-8-.|9-(9a9)7-5-.
   A: C Am F G C Am F.G C / c-(cdc)a-8-.|a-----..|b-(bcb)8-6-.|9-----..|=1|d-c-a-..|b-a-9-7-|8-----..
   B: Am Em F C Dm Am D7 G7 / ..6789a-|9--87-..|..6789b-|a--98-..|..9abcd-|c--ba-..|#b-a-9-a-|b---9-..
 
 battle_astrelle_grunt 138 +1 hall=0.9
-  thin lead crunch.chug blip.offbeat warm growl.eights rock rock
+  thin lead crunch.chug blip.offbeat warm growl.eights half rock
   I3 | A3 B4 A2 B4
   I: C Bb / 8-8-9-a8|_7---9---
   A: C C F F Am Am G G / 8-8-9-a8|5-....5-|8-8-9-ab|8-....8-|a-a-c-d-|c-a-....|b-9-7-9-|9-....5-
