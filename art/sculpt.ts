@@ -101,6 +101,8 @@ export interface Eye {
   group: number;
   /** It is drawn at the right edge of its group, which is at most so far from `at`. */
   rim?: number;
+  /** On a side that turns away at once, the eye is cut off by the edge. */
+  wraps?: boolean;
 }
 
 export interface Mark {

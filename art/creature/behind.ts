@@ -31,7 +31,8 @@ export function addGlance(b: Build, at: V3, size: number, style: string): void {
       ? around.reduce((best, part) => (reach(part) > reach(best) ? part : best))
       : nearest(b.s.parts, at);
   const rim = reach(host);
-  b.s.eyes.push({ at, facing: z, side: -1, size, style, group: host.group, rim });
+  const wraps = host.kind === Kind.BLOCK || host.kind === Kind.DRUM;
+  b.s.eyes.push({ at, facing: z, side: -1, size, style, group: host.group, rim, wraps });
 }
 
 /** In profile one ear would hide the other: from behind, what grows in pairs is turned further away than the face. */

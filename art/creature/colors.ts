@@ -43,6 +43,9 @@ const FLAMES: Partial<Record<TypeName, readonly number[]>> = {
   grass: [0x387838, 0x489848, 0x70c060, 0xa0e080, 0xd8f8b8, 0xffffff],
 };
 
+/** The flames that a rare coat may have: the dark one is none to look at. */
+const LIGHTS = Object.values(FLAMES).filter((flame) => flame !== FLAMES.dark);
+
 const MATERIAL_HUES: readonly (readonly [Ink, number])[] = [
   [Ink.WATER, 0x58b0ec],
   [Ink.GOLD, 0xf4c440],
@@ -106,6 +109,24 @@ const apart = (a: number, b: number): number => {
   const hue = ((x.h - y.h) * Math.PI) / 180;
   return Math.hypot(x.l - y.l, Math.sqrt(Math.max(0, x.c ** 2 + y.c ** 2 - 2 * x.c * y.c * Math.cos(hue))));
 };
+
+/** Degrees between the hues of two colours. */
+const turned = (a: number, b: number): number => {
+  const off = Math.abs(fromHex(a).h - fromHex(b).h) % 360;
+  return Math.min(off, 360 - off);
+};
+
+/** Above this a colour is loud. Two make a coat, a third is a quarrel. */
+const LOUD = 0.085;
+
+/** The third colour of a coat, paler where all three would shout. */
+function quieted(third: number, others: readonly number[]): number {
+  const { l, c, h } = fromHex(third);
+  const [body, accent] = others;
+  const all = [third, ...others].every((color) => fromHex(color).c > LOUD);
+  const clash = all && turned(body, accent) > 45 && others.every((other) => turned(third, other) > 45);
+  return clash ? toHex({ l: (l + 0.92) / 2, c: c * 0.4, h }) : third;
+}
 
 /** Colours of flames and lights by the word for them. */
 const GLOWS: Record<string, TypeName> = {
@@ -178,6 +199,7 @@ export function palette(sp: Species, variant = 0): number[] {
   let iris = design.hues[4] ? hue(design.hues[4]) : rng.pick(IRIS);
   if (variant > 0) {
     [body, pale, accent, trim, iris] = rareCoats(sp.line, body)[variant - 1];
+    trim = quieted(trim, [body, accent]);
   }
   // Later stages are deeper and richer than their young.
   const old = 1 - sp.youth;
@@ -201,11 +223,8 @@ export function palette(sp: Species, variant = 0): number[] {
   }
   let glow = FLAMES[GLOWS[design.glow] ?? first] ?? (second && FLAMES[second]) ?? FLAMES.fire!;
   if (variant > 0) {
-    glow = glow.map((c) => {
-      const x = fromHex(c);
-      // A light takes the hue of the coat's eyes.
-      return toHex({ ...x, h: fromHex(iris).h + (x.l - 0.75) * 60 });
-    });
+    // A light takes the hue of the coat's eyes. Merely turned to it, a flame would be muddy.
+    glow = LIGHTS.reduce((best, flame) => (turned(flame[2], iris) < turned(best[2], iris) ? flame : best));
   }
   put(Ink.GLOW, glow);
   colors[SLOT.white] = 0xfcfcfa;

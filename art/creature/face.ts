@@ -116,7 +116,8 @@ export function faceOf(
     const toward = dot(eye.facing, out);
     if (toward > 0.2) {
       const size = eye.size * cam.scale;
-      const place = eye.rim === undefined ? locate(eye.at, eye.group) : atRim(eye, eye.rim, Math.min(size, 8));
+      const inside = Math.min(size, 8) * (eye.wraps ? 0.3 : 1);
+      const place = eye.rim === undefined ? locate(eye.at, eye.group) : atRim(eye, eye.rim, inside);
       const sizes = EYES[(place.dark && ON_DARK[eye.style]) || eye.style];
       const drawn = sizes[Math.min(sizes.length - 1, EYE_STEPS.filter((step) => size >= step).length)];
       const open = size > HUGE_EYE && sizes.length > 1 ? widened(drawn) : drawn;

@@ -2,7 +2,7 @@ import { DIM, Ink, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V2, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { both, type Build, flat, type Places, round, type Spot, wave } from "../kit";
+import { both, type Build, flat, fromBehind, type Places, round, type Spot, toViewer, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 import { addTail } from "../tails";
 
@@ -335,13 +335,19 @@ export function grin(b: Build): Places {
       const a = -1.25 + (i / 14) * 2.5;
       return [Math.sin(a) * r * k, (up - Math.cos(a) * k) * r];
     });
+  const behind = fromBehind(b);
   s.blade(root, [...arc(1, 0.35), ...arc(0.98, 0.72).reverse()], 1.6, {
-    ink: BONE,
-    paint: (u, v) => (Math.abs(Math.sin(u * 15)) < 0.17 || Math.abs(v + 0.52 - u * u * 0.5) < 0.03 ? DARK : undefined),
+    ink: behind ? BODY : BONE,
+    paint: behind
+      ? undefined
+      : (u, v) => (Math.abs(Math.sin(u * 15)) < 0.17 || Math.abs(v + 0.52 - u * u * 0.5) < 0.03 ? DARK : undefined),
   });
   for (const x of [-1, 1]) {
     s.ball(root, [x * r * 0.46, r * 0.62, 0], [r * 0.26, r * 0.3, r * 0.16], { ink: TRIM, light: 0.2 });
-    s.ball(root, [x * r * 0.46, r * 0.62, 0], [r * 0.06, r * 0.2, r * 0.24], { ink: DARK });
+    // Turned away, only the rim of a pupil shows.
+    const at = root.at([x * r * 0.46, r * 0.62, 0]);
+    const pupil = behind ? toViewer(b, at).move([r * 0.22, 0, -r * 0.02]) : root.move([x * r * 0.46, r * 0.62, 0]);
+    s.ball(pupil, [0, 0, 0], [r * 0.06, r * 0.2, r * 0.24], { ink: DARK });
   }
   for (const x of [-1, 1]) {
     s.flow(

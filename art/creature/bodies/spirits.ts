@@ -2,7 +2,7 @@ import { DIM, Ink, type Look, type Paint, Skin } from "../../sculpt";
 import { Joint, lerp, type V3 } from "../../vec";
 import { addEars, addHorns } from "../ears";
 import { addFace, addHead } from "../heads";
-import { addFlame, both, type Build, type Places, round, type Spot, toViewer, wave } from "../kit";
+import { addFlame, both, type Build, fromBehind, type Places, round, type Spot, toViewer, wave } from "../kit";
 import { coat, type MarksName } from "../marks";
 
 const { PALE, ACCENT, BONE, DARK, GLOW, TRIM } = Ink;
@@ -158,7 +158,9 @@ export function nimbus(b: Build): Places {
     [0.5, -0.5, 0.5],
     [-0.5, -0.5, 0.5],
   ] as const;
-  for (const [x, y, k] of youth > 0.8 ? puffs.slice(0, 5) : puffs) {
+  // From behind, a small one beside the eye would be a snout.
+  const shown = puffs.filter(([x], i) => (youth > 0.8 ? i < 5 : x < 1 || !fromBehind(b)));
+  for (const [x, y, k] of shown) {
     s.ball(toViewer(b, root.o), [x * r, y * r, -r * 0.3], r * k, look);
   }
   addFace(b, face, [r * 0.98, r * 0.8, r * 0.88], 0.02, r * 0.46);

@@ -7,6 +7,7 @@ import {
   degrees,
   faced,
   flat,
+  fromBehind,
   type Places,
   round,
   sideOf,
@@ -105,18 +106,14 @@ export const GARMENTS = {
   // Petals or leaves round the face.
   petalmane(b, p, k) {
     const { j, r } = p.head;
+    // From behind it is a hood: in profile it would be a mere edge.
+    const wreath = fromBehind(b)
+      ? toViewer(b, j.o)
+          .turn(38)
+          .move([-r * 0.1, 0, r * 0.5])
+      : j.move([0, 0, -r * 0.3]);
     round(9, (a) =>
-      flat(
-        b,
-        j
-          .move([0, 0, -r * 0.3])
-          .turn(0, 0, degrees(a))
-          .move([0, r * 0.6, 0]),
-        "petal",
-        r * 1.2 * k,
-        r * 1.1 * k,
-        { ink: ACCENT },
-      ),
+      flat(b, wreath.turn(0, 0, degrees(a)).move([0, r * 0.6, 0]), "petal", r * 1.2 * k, r * 1.1 * k, { ink: ACCENT }),
     );
   },
   ruff(b, p, k) {
