@@ -1,4 +1,4 @@
-import { GameDataType } from "../core/enums/save";
+import { GameDataType } from "../core/enums/save.ts";
 
 const PREFIXES: Record<GameDataType, string> = {
   [GameDataType.SYSTEM]: "data",

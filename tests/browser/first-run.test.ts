@@ -31,11 +31,6 @@ const look = (player: Player): Promise<Sight> =>
     };
   });
 
-async function reach(player: Player, mode: string): Promise<void> {
-  await player.see(mode);
-  await expect.poll(async () => (await look(player)).isReady, { timeout: 30_000 }).toBe(true);
-}
-
 /** One press at a time, of a plain mind: strike hard, stay who you are, learn nothing new, take no gifts. */
 function decide(mode: string | undefined, last: string | undefined, sight: Sight): string {
   const { cursor, strongestMove, firstInReserve } = sight;
@@ -78,7 +73,7 @@ async function playToWave(player: Player, wave: number): Promise<Sight> {
 async function arrive(player: Player): Promise<void> {
   await player.pressUntil("OPTION_SELECT");
   await player.press("KeyZ");
-  await reach(player, "TITLE");
+  await player.see("TITLE");
 }
 
 story(
@@ -93,14 +88,14 @@ story(
     // As fast as the game goes.
     await player.press("PageUp", "PageUp", "PageUp", "PageUp");
     expect(await player.tapLine("New Game")).toBe(true);
-    await reach(player, "STARTER_SELECT");
+    await player.see("STARTER_SELECT");
     // Through the explanation to the first one's menu. The second is picked with the guide's button.
     await player.pressUntil("OPTION_SELECT");
     await player.press("KeyZ");
     await player.tap(155, 160);
     await player.shot("starters");
     await player.pressUntil("SAVE_SLOT");
-    await reach(player, "SAVE_SLOT");
+    await player.see("SAVE_SLOT");
     await player.pressUntil("MESSAGE");
 
     const second = await playToWave(player, 2);
@@ -111,7 +106,7 @@ story(
     await player.tap("splash-later-btn");
     await invitation.waitFor({ state: "detached" });
     expect(await player.page.evaluate(() => localStorage.getItem("splash_popup_dont_show_again"))).toBe("true");
-    await reach(player, "TITLE");
+    await player.see("TITLE");
     await player.shot("title with a run");
     expect(await player.tapLine("Continue")).toBe(true);
     expect(await playToWave(player, 1)).toMatchObject({ wave: 2, enemies: second.enemies });
@@ -125,7 +120,7 @@ story(
 story("who has logged out is asked for a name, until somebody has logged in", async (player) => {
   await arrive(player);
   await player.press("KeyM");
-  await reach(player, "MENU");
+  await player.see("MENU");
   const name = await player.page.evaluate(() =>
     Object.keys(localStorage)
       .find((key) => key.startsWith("data_"))!
@@ -140,11 +135,13 @@ story("who has logged out is asked for a name, until somebody has logged in", as
   expect([...player.problems]).toEqual([expect.stringContaining("/account/info")]);
   player.problems.clear();
   await player.open();
-  await reach(player, "LOGIN_FORM");
+  await player.see("LOGIN_FORM");
   await player.shot("login");
   await player.page.getByRole("textbox").fill(name);
   await player.press("Enter");
   await player.see("TITLE");
+  // With the page closed: a save that is just due would be refused.
+  await player.page.goto("about:blank");
   await player.page.context().clearCookies();
   await player.open();
   await player.see("TITLE");

@@ -2,6 +2,7 @@ import { rm } from "node:fs/promises";
 import { join } from "node:path";
 import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
+import type { BattleScene } from "../../src/battle/battle-scene";
 
 /** A story that takes longer is stuck somewhere. */
 const PATIENCE_MS = 240_000;
@@ -32,9 +33,14 @@ export class Player {
     await this.page.locator("canvas").waitFor();
   }
 
-  /** Waits until the game shows this mode of its interface. */
+  /** Waits until the game shows this mode of its interface, and takes presses there. */
   async see(mode: string): Promise<void> {
-    await this.page.locator(`#touchControls[data-ui-mode="${mode}"]`).waitFor({ state: "attached" });
+    await this.page.waitForFunction((mode) => {
+      const controls = document.getElementById("touchControls")!;
+      const ui = ((window as GameWindow).__qorinGame?.scene.getScene("battle") as BattleScene | undefined)?.ui;
+      const screen = ui?.getHandler() as { active: boolean; blockInput?: boolean } | undefined;
+      return controls.dataset.uiMode === mode && !ui?.overlayActive && screen?.active && !screen.blockInput;
+    }, mode);
   }
 
   /** Presses keys one after the other, by the names that browsers give them: "Enter", "ArrowDown", "KeyZ". */
@@ -172,6 +178,7 @@ export function story(
     const browser: Browser = await chromium.launch({ executablePath: inject("chromium") });
     try {
       const page = await browser.newPage(device);
+      page.setDefaultTimeout(PATIENCE_MS);
       await page.addInitScript(drawSparingly);
       // The card that invites to the channel comes by the clock, and would catch a tap that is meant for the game.
       if (!invited) {

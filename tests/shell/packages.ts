@@ -11,17 +11,18 @@ export const FILES: Record<string, Buffer> = {
   "assets/a.js": Buffer.from(Array.from({ length: 70_000 }, (_, i) => i % 251)),
 };
 
-/** A signed package as Base64. `swapped` replaces or removes entries after the signing. */
+/** A signed package of `contents` as Base64. `swapped` replaces or removes entries after the signing. */
 export function makePackage(
   changes: object = {},
   swapped: Record<string, Buffer | undefined> = {},
   key: KeyObject = privateKey,
+  contents = FILES,
 ): string {
-  const hashes = Object.entries(FILES).map(([path, bytes]) => [path, createHash("sha256").update(bytes).digest("hex")]);
-  const usual = { baseVersion: "1.0", hotfixVersion: "20261101", files: Object.keys(FILES) };
+  const hashes = Object.entries(contents).map(([path, bytes]) => [path, createHash("sha256").update(bytes).digest("hex")]);
+  const usual = { baseVersion: "1.0", hotfixVersion: "20261101", files: Object.keys(contents) };
   const manifest = Buffer.from(JSON.stringify({ ...usual, hashes: Object.fromEntries(hashes), ...changes }));
   const signature = sign("sha256", manifest, { key, dsaEncoding: "ieee-p1363" });
-  const entries = Object.entries({ ...FILES, "manifest.json": manifest, "manifest.sig": signature, ...swapped });
+  const entries = Object.entries({ ...contents, "manifest.json": manifest, "manifest.sig": signature, ...swapped });
   const archive = zipSync(Object.fromEntries(entries.filter(([, bytes]) => bytes)), { level: 0 });
   return Buffer.from(archive).toString("base64");
 }
