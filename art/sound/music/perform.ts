@@ -114,15 +114,19 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
     return made;
   };
 
-  // Each player's level follows from how loud the notes come out over the bars in which there are any.
-  const levels = new Map<Role, number>();
-  for (const role of Object.keys(DESK) as Role[]) {
+  // Each player's level follows from how loud his notes come out over the bars in which there are any.
+  const player = ({ role, voice }: Note): string => (role === "drums" ? role : `${role}/${voice}`);
+  const levels = new Map<string, number>();
+  for (const note of [...body, ...intro]) {
+    if (levels.has(player(note))) {
+      continue;
+    }
     // Some play in the intro only.
-    const own = (body.some((n) => n.role === role) ? body : intro).filter((n) => n.role === role);
+    const own = (body.includes(note) ? body : intro).filter((n) => player(n) === player(note));
     const bars = new Set(own.map((n) => Math.floor(n.at / bar))).size;
     const energy = own.reduce((sum, n) => sum + sound(n).energy, 0);
-    const power = energy / Math.max(1, bars * bar * sixteenth);
-    levels.set(role, 10 ** ((DESK[role][0] - 26) / 20) / Math.sqrt(power + 1e-9));
+    const power = energy / (bars * bar * sixteenth);
+    levels.set(player(note), 10 ** ((DESK[note.role][0] - 26) / 20) / Math.sqrt(power + 1e-9));
   }
 
   const out = new Float32Array(total);
@@ -133,7 +137,7 @@ export function perform(piece: Piece, name: string, loop: number | undefined): T
     // Nobody plays quite together.
     const late = note.role === "drums" || note.role === "bass" ? 0 : ((note.pitch * 37 + note.at * 11) % 7) * 0.0012;
     const first = Math.round(from + (note.at + swing) * sixteenth + late * RATE);
-    const loud = levels.get(note.role)! * share;
+    const loud = levels.get(player(note))! * share;
     const wet = loud * DESK[note.role][1];
     const end = Math.min(samples.length, total - first);
     for (let i = Math.max(0, -first); i < end; i++) {

@@ -69,14 +69,14 @@ battle_champion_ormond 150 -1 hall=1.3
   I2 | A3 B4 A2 B4
   I: C C Bb Bb F F G G / 5-------|..5-8---|_7-------|..9-b---|8-------|..8-b---|9-------|..9-c---
   A: C Bb/C F/C C C Bb F.G C / 5-58-9a-|9--8_7-..|6-68-ab-|a-----..|=1|b--a9---|8-b-9-7-|8-----..
-  B: Am Em F C Dm Am F G / a--cd---|c--97---|8--ab---|a--98---|9--ab-d-|c-a-8---|b-a-8-b-|c--b9-..
+  B: Am Em F C Dm Am F G / a--cd---|c--97---|8--ab---|a-9-8---|9--ab-d-|c-a-8---|b-a-8-b-|c--b9-..
 
 battle_iridelle 152 +4 hall=1.6
   violin flute harp.ripple crystal.sparkle strings round.drive half drive
   I2 | A3 B4 A2 B4
   I: Cmaj7 D/C Cmaj7 D/C / 7-9-a-c-|#b-a-9---|7-9-c-e-|d---#b---
   A: Cmaj7 D/C Cmaj7 D/C Am7 D7 F G / c-#ba7---|#b-a96---|=1|9-a#bd---|c-a98---|#b-a96-8-|b-a-8-a-|9-----..
-  B: Am Em F C Dm Am F G / ..a-8-a-|9--87---|..8-6-8-|7--65---|..9-6-9-|a--98---|b--ab-c-|c--b9-..
+  B: Am Em F C Dm Am F G / ..a-8-a-|9--87---|..8-6-8-|7--65---|..9-6-9-|a-98-6-.|b--ab-c-|c--b9-..
 
 battle_horatin 140 +1 hall=0.9
   trumpet clarinet guitar.strum marimba.stabs accordion picked.tresillo samba congas
@@ -90,14 +90,14 @@ battle_ursino 158 -2 hall=1
   I3 | A3 B4 A2 B4
   I: Am G Am G / 6...6.6.|5...5.5.|6...6.89|9-----..
   A: Am Am Dm Am G G Am Am / 6-89a---|a-986-..|d-ca9---|8-986-..|5-679---|9-975-..|8-9-a-c-|a-----..
-  B: F C G Am F C E5 Am / .88a-8-.|.88a-c-.|.99c-9-.|a--98---|=1|=2|7-9-a-b-|a-----..
+  B: F C G Am F C E5 Am / .88a-8-.|.88a-c-.|.99c-9-.|a-986---|=1|=2|7-9-a-b-|a-----..
 
 battle_gemmara 156 +2 hall=1.5
   brass singer quick.chug crystal.sparkle choir growl.drive parade double
   I2 | A3 B4 A2 B4
   I: Am F/A D/A Am / a---898a|b---....|#b---....|a-----..
   A: Am F/A Am D/A G F Dm.E Am / a---898a|b---a-8-|=1|#b---a-9-|c---9a9b|b---a-8-|9-b-a-7-|a-----..
-  B: C G/B Am Em F C Dm G / c---8---|b--a9---|a---6---|9--87---|8---b---|a--98---|9-a-b-d-|c-----..
+  B: C G/B Am Em F C Dm G / c---8---|b--a9---|a---6---|9--87---|8---b---|a---8-..|9-a-b-d-|c-----..
 
 battle_nerissa 166 hall=0.8
   lead chip guitar.strum crunch.push warm picked.drive pulse rock

@@ -87,7 +87,7 @@ battle_legendary_pillars 160 hall=1.9
   brass singer quick.chug harp.ripple choir growl.drive ritual double
   I2 | A3 B4 C2 A4
   I: Am F C G / a-a-a-..|b-b-b-..|c-c-c-..|9--b--9-
-  A: Am F C G Am F Dm.E Am / a-a-a-9a|b---8-..|c-c-c-bc|9---7-..|d-d-d-cd|b---8-..|9-b-a-#c-|d-----..
+  A: Am F C G Am F G Am / a-a-a-9a|b---8-..|c-c-c-bc|9---7-..|d-d-d-cd|b---8-..|c-b-9-b-|a-----..
   B: Bb C Dm Dm Bb C Dm Am / b-9--b-c|c-a--c-d|d-------|--c-b-a-|=1|=2|d-b--a-9|a-----..
   C: F G Em Am F G A A / 6-----78|9-----87|7-----9a|8-----..|8-----9a|b-----a9|#8-----9a|a-----..
 
@@ -130,7 +130,7 @@ battle_legendary_winds 156 +4 hall=1.2
   flute clarinet marimba.tick pizzicato.push strings picked.synco stroll rush
   I3 | A3 B2 A4
   I: Am D Am D / a(9a)b(ab)c-..|#b--a9-..|=1|d--#ba-..
-  A: Am D F C Am D G Am / a(9a)b(ab)c---|#b--a9---|8(78)9(89)b---|a--98---|=1|#b--ad---|c-b-9-7-|a-----..
+  A: Am D F C Am D G Am / a(9a)b(ab)c---|#b--a9---|8(78)9(89)b---|a-8-5---|=1|#b--ad---|c-b-9-7-|a-----..
   B: G F Am G F Em Dm G / .b.b.a9-|.a.a.98-|.c.c.ba-|9-----..|.d.d.cb-|=3|=1|7-9-b-..
 
 battle_legendary_city_dream 112 -2 swing=0.1 hall=2.2

@@ -61,13 +61,13 @@ battle_voltaine_boss 146 -2 hall=1.7
   I2 | A3 B4 A2 B4
   I: Am G F E / 6-78----|7-89----|8-9a----|7-#5-7-..
   A: Am G F E Am G F.G Am / 6-78--7-|7-89--8-|8-ab--a-|7---#5---|8-9a--9-|9-ab--a-|b-8-c-9-|a-----..
-  B: Dm Am Dm Am Bb F Dm.E Am / d---c-b-|a-----..|b---a-9-|8-----..|9---a-b-|b---a-8-|9-b-a-#c-|d-----..
+  B: Dm Am Dm Am Bb F Dm.E Am / d---c-b-|a-----..|b---a-9-|8-----..|9---a-b-|b---a-8-|b-a-#c-e-|d-----..
 
 battle_galveric 130 -3 hall=2
   pipes violin pipes.ripple bell.chime choir growl.synco menace war
   I1 | A3 B2 A4
   I: Am Dm E E / a---8---|9---b---|#c-------|7-------
-  A: Am F Dm Bb C F Dm.E Am / a--98--7|6-----..|b--a9--8|_7-----..|c--ba--9|8-----..|9-b-a-#c-|d-----..
+  A: Am F Dm Bb C F Bdim E / a--98--7|6-----..|b--a9--8|_7-----..|c--ba--9|8-----..|9---b-a-|#c-----..
   B: Dm Am E7 Am Dm Am B7 E / b-----a9|a-----98|9-----87|8-----..|d-----cb|c-----ba|#b-a-#9-a-|a-----..
 
 battle_blazeran_grunt 128 +3 hall=0.8
@@ -130,7 +130,7 @@ battle_trusthal_boss 140 -2 hall=1.5
   horn brass quick.chug guitar.chug choir growl.drive parade war
   I2 | A3 B4 A2 B4
   I: Am C G Dm / 6.6.678a|c-----..|7.7.789b|9-----..
-  A: Am C G Dm Am C Dm.E Am / 6.6.678a|c-a---..|7.7.789b|9-b---..|=1|=2|9-b-a-#c-|d-----..
+  A: Am C G Dm Am C Dm Am / 6.6.678a|c-a---..|7.7.789b|9-b---..|=1|=2|d-b-9-b-|a-----..
   B: F C G Am F C Bb G / b---a-8b|c-----..|9---8-79|a-----..|=1|=2|d---c-bd|c-----..
 
 battle_faelyn 146 +3 hall=1.1
