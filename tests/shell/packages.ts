@@ -18,7 +18,10 @@ export function makePackage(
   key: KeyObject = privateKey,
   contents = FILES,
 ): string {
-  const hashes = Object.entries(contents).map(([path, bytes]) => [path, createHash("sha256").update(bytes).digest("hex")]);
+  const hashes = Object.entries(contents).map(([path, bytes]) => [
+    path,
+    createHash("sha256").update(bytes).digest("hex"),
+  ]);
   const usual = { baseVersion: "1.0", hotfixVersion: "20261101", files: Object.keys(contents) };
   const manifest = Buffer.from(JSON.stringify({ ...usual, hashes: Object.fromEntries(hashes), ...changes }));
   const signature = sign("sha256", manifest, { key, dsaEncoding: "ieee-p1363" });

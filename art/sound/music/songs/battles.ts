@@ -175,7 +175,7 @@ battle_thorvale_gym 148 -4 hall=1.2
   I3 | A3 B4 A2 B4
   I: Am D Am D / 8.6.8.9a|--9.6...|8.6.8.9a|--#b-d---
   A: Am D Am D F G Bb Am / 8-6-8-9a|--9-6---|8-6-8-9c|--#b-a---|8-6-8-9a|--9-7---|b-9-b-d-|c-a-....
-  B: C D F Am C D Bb G / c---a--8|9-----..|b---a--8|a-----..|=1|#b-----..|b---9--_7|9-----..
+  B: C D F Am C D Bb G / c---b-a-|9---#b-..|b---a-9-|8---a-..|=1|d-----..|b---9-_7-|9-----..
 
 battle_thorvale_champion 172 -2 hall=1.5
   violin thin tines.push crystal.sparkle strings growl.drive pulse double
@@ -208,8 +208,8 @@ battle_lumbria_gym 144 +5 hall=0.9
 battle_lumbria_elite 134 +2 hall=2
   violin pipes harp.ripple bell.chime choir round.steady parade war
   I2 | A3 B2 A4
-  I: Am Em F C / ..8-a-9-|7--5....|..8-b-a-|c-----..
-  A: Am Em F C Dm Am Bb E / ..8-a-9-|7--5....|..8-b-a-|c--a....|..d-b-a-|8--6....|9-a-b-9-|#c-----..
+  I: Am Em F C / ..a-9-8-|7--5....|..b-a-8-|c-----..
+  A: Am Em F C Dm Am Bb E / ..a-9-8-|7--5....|..b-a-8-|c--a....|..d-c-b-|a--8....|9-a-b-9-|#c-----..
   B: F G C Am F G Am Am / ..8-9-a-|b--a9---|..8-a-c-|d--ca---|=1|=2|..c-d-e-|d-----..
 
 battle_lumbria_champion 154 +3 hall=1.4

@@ -60,7 +60,7 @@ mystery_encounter_weird_dream 93 +1 hall=3
   I: Cmaj7 Abmaj7 Cmaj7 Abmaj7 Am7 Fmaj7 Bbmaj7 E7 / 7-------|c-------|a-------|8-------|c---a---|8-------|9---d---|#c-------
   J: Cmaj7 Abmaj7 Cmaj7 Abmaj7 Am7 Fmaj7 Bbmaj7 E7 / a-7-5-7-|_a-8-_6-8-|a-7-a-c-|8-------|8-a-c-a-|8-6-8---|9-b-d-b-|9---7---
   A: Am7 Fmaj7 Cmaj7 G Am7 Fmaj7 Dm7 E7 / c-b-a--8|--a---..|b-a-9--7|--9---..|=1|--c---..|b-a-9-8-|7---#5-..
-  B: Abmaj7 Bb Cmaj7 Cmaj7 Abmaj7 Bb E7 E7 / c---_a---|b---9---|c---7---|a-------|8-_a-c-_a-|9-b-_e---|#c---9---|7-------
+  B: Abmaj7 Bb Cmaj7 Cmaj7 Abmaj7 Bb E7 E7 / c---b-_a-|9-----..|c---b-a-|7-----..|=1|9--_ab---|a-9-7-9-|#5-----..
 
 mystery_encounter_fun_and_games 168 beats=3 hall=0.9
   accordion clarinet organ.dance musicbox.three pipes tuba.three waltz waltz
@@ -81,7 +81,7 @@ mystery_encounter_gen_6_gts 122 -3 hall=1.3
   I2 | A2 B3 A4
   I: C G/B Am F / c---a---|9---7---|8---a---|b---8---
   A: C G/B Am F C G/B F G / c-ca--9-|b-b9--7-|a-a8--6-|8-----..|=1|=2|8-9-b-a-|9-----..
-  B: Am Em F C Am Em F G / d---c-a-|c---9-7-|8---b-a-|c-------|a---d-c-|9---c---|b-a-8-b-|9-------
+  B: Am Em F C Am Em F G / c--ba-8-|9--87-..|b--a8-6-|5-----..|=1|9--ac-..|b-a-8-9-|9-----..
 
 level_up_fanfare 150 +3 hall=0.5
   trumpet flute quick.pulse celesta.sparkle strings round.eights none none

@@ -229,7 +229,7 @@ battle_legendary_king 100 +2 hall=2.2
   I1 | A2 B4 A4
   I: C G F G / 5-------|2-------|4-------|7-------
   A: C F/C G/C C C F G C / 5--58-9-|8-----6-|7--79-a-|8-----..|=1|b-----a-|9--9a-b-|c-----..
-  B: Am Em F C Ab Bb C C / d--ca---|c--97---|b--a8---|a--85---|8-8-_a-c-|9-9-b-d-|c-------|......5-
+  B: Am Em F C Ab Bb C C / d-----cb|a---9-7-|b-----a9|8---5-..|8-8-_a-c-|9-9-b-d-|c-------|......5-
 
 battle_legendary_moor 118 -2 hall=1.9
   pan violin guitar.gallop harp.ripple strings deep.synco jig war

@@ -82,7 +82,7 @@ battle_blazeran_boss 136 hall=1.2
   I3 | A3 B4 A2 B4
   I: Am C D F / 6..6..6.|8..8..8.|9..9..9.|b---8-..
   A: Am C D F Am C D G / 6..89---|a--98---|9..a#b---|b--a8---|a..cd---|c--ba---|d--#ba-9-|9-----..
-  B: F G Am Em F G A A / ..d-b-8-|..c-b-9-|..a-8-6-|7-----..|=1|=2|..a-#8-a-|d-----..
+  B: F G Am Em F G A A / .ddc-b--|.ccb-9--|.aa9-8--|7-----..|=1|=2|.aa9-#8--|a-----..
 
 battle_zephrel_grunt 100 -1 swing=0.16 hall=0.8
   thin clarinet clav.comp steelpan.offbeat warm slap.funk breaks breaks
