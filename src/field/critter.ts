@@ -362,7 +362,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** One strike of a move lands on this creature. */
   apply(use: MoveUse): HitResult { return hits.apply(this, use); }
   damageAndUpdate(amount: number, details: hp.Damage = {}): number { return hp.damageAndUpdate(this, amount, details); }
-  damage(amount: number, _ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false): number { return hp.damage(this, amount, preventEndure, ignoreFaintPhase); }
+  damage(amount: number, details: hp.Damage = {}): number { return hp.damage(this, amount, details); }
   heal(amount: number): number { return hp.heal(this, amount); }
   isFainted(checkStatus = false): boolean { return hp.isFainted(this, checkStatus); }
   isFullHp(): boolean { return this.hp >= this.getMaxHp(); }

@@ -10,6 +10,7 @@ import type { TurnMove } from "./critter/records";
 import { globalScene } from "../core/global-scene";
 import { Critter } from "./critter";
 import * as boss from "./critter/boss";
+import type { Damage } from "./critter/hp";
 import * as choice from "./critter/moveset/move-choice";
 import * as enemy from "./critter/enemy";
 import * as panel from "./critter/display/panel";
@@ -44,7 +45,7 @@ export class EnemyCritter extends Critter {
   getBossSegmentIndex(): number { return boss.getBossSegmentIndex(this); }
   canBypassBossSegments(count = 1): boolean { return boss.canBypassBossSegments(this, count); }
   handleBossSegmentCleared(segmentIndex: number): void { boss.handleBossSegmentCleared(this, segmentIndex); }
-  override damage(amount: number, ignoreSegments = false, preventEndure = false, ignoreFaintPhase = false): number { return boss.damage(this, amount, ignoreSegments, preventEndure, ignoreFaintPhase); }
+  override damage(amount: number, details: Damage = {}): number { return boss.damage(this, amount, details); }
 
   override generateAndPopulateMoveset(formIndex?: number): void { enemy.generateAndPopulateMoveset(this, formIndex); }
   getNextMove(): TurnMove { return choice.getNextMove(this); }

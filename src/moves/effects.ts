@@ -39,9 +39,9 @@ export function queueHeal(
   );
 }
 
-/** HP that a move costs its user, and what was lost. Neither boss segments nor anything that survives a hit holds it up. */
+/** HP that a move costs its user, and what was lost. */
 export function payHp(user: Critter, amount: number): number {
-  return user.damageAndUpdate(amount, { result: HitResult.OTHER, ignoresSegments: true, isCertain: true });
+  return user.damageAndUpdate(amount, { result: HitResult.OTHER, isPrice: true });
 }
 
 export function getTypeName(type: CritterType): string {

@@ -3,7 +3,7 @@ import { maskPlayerNames, unmaskPlayerNames } from "../../src/core/text/name-mas
 
 const masks = (...names: string[]): Parameters<typeof maskPlayerNames>[1] => ({
   names,
-  placeholders: names.map((_, i) => `\u0001CRITTER${i + 1}\u0001`),
+  placeholders: names.map((_, i) => `\u0001NAME${i + 1}\u0001`),
 });
 
 test.each([
@@ -22,5 +22,5 @@ test.each([
 
 test("a short name leaves the message's own codes alone", () => {
   const text = "s grew!@s{level_up_fanfare}";
-  expect(maskPlayerNames(text, masks("s"))).toBe("\u0001CRITTER1\u0001 grew!@s{level_up_fanfare}");
+  expect(maskPlayerNames(text, masks("s"))).toBe("\u0001NAME1\u0001 grew!@s{level_up_fanfare}");
 });

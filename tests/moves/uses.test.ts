@@ -1,5 +1,6 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { type Fight, fight, foe, mine, squad, switchTo, type Traits, use, wait } from "../headless/fight";
@@ -86,4 +87,72 @@ test("ChiXin counts the moves that hit, and not those that were only weighed", a
   battle.estimate(mine(1), "FIRE_PLEDGE", [foe(0)]);
   await battle.turn(wait(), use("OVER_THE_HIP"));
   expect(battle.critter(mine(0)).customCritterData.chiXinStacks ?? 0).toBe(0);
+});
+
+test.each([
+  ["stops a move that comes first", "QUICK_GUARD", "QUICK_ATTACK", true],
+  ["keeps quiet where a move gets past it", "QUICK_GUARD", "FEINT", false],
+  ["keeps quiet about hazards", "CRAFTY_SHIELD", "SPIKES", false],
+] as const)("a guard %s", async (_what, guard, move, protects) => {
+  const battle = await duel({}, STURDY, {
+    foes: [
+      ["SHELLIP", 50, STURDY],
+      ["SHELLIP", 50],
+    ],
+    double: true,
+  });
+  const protections = (): string[] => battle.texts.filter((text) => /protected/i.test(text));
+  await battle.turn(wait(), wait(), use(guard));
+  const announced = protections().length;
+  await battle.turn(use(move, foe(0)), wait(), use(guard), wait());
+  expect(protections().length - announced).toBe(protects ? 1 : 0);
+});
+
+test.each(["SUBSTITUTE", "BELLY_DRUM", "STEEL_BEAM", "EXPLOSION"] as const)(
+  "what %s costs its user goes past its shield",
+  async (move) => {
+    const battle = await duel({ stats: { HP: 400 } });
+    const critter = battle.critter(mine(0));
+    const { hp } = critter;
+    critter.setJiemingShield(9999);
+    await battle.turn(use(move));
+    expect(hp - critter.hp).toBeGreaterThanOrEqual(100);
+  },
+);
+
+test("a later strike that misses is no blunder", async () => {
+  const battle = await duel({ items: ["BLUNDER_POLICY"] });
+  const critter = battle.critter(mine(0));
+  // The first strike hits.
+  const rolls = vi.spyOn(critter, "randSeedInt").mockReturnValueOnce(0).mockReturnValue(99);
+  await battle.turn(use("TRIPLE_AXEL"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect([critter.getStatStage(Stat.SPD), critter.battleData!.blunderPolicyUsedThisWave]).toEqual([0, false]);
+  rolls.mockReturnValue(99);
+  await battle.turn(use("TRIPLE_AXEL"));
+  expect(critter.getStatStage(Stat.SPD)).toBe(2);
+});
+
+test("a parcel holds a bang or food, never both", async () => {
+  const seen = new Set<string>();
+  const battle = await duel({}, { stats: { HP: 9999 }, hp: 5000 });
+  for (let turn = 0; turn < 30; turn++) {
+    battle.critter(mine(0)).moveset.forEach((slot) => (slot!.ppUsed = 0));
+    await battle.turn(use("MYSTERY_PARCEL"));
+    const isFood = battle.texts.some((text) => text.includes("regained health"));
+    const isMiss = battle.texts.some((text) => text.includes("avoided"));
+    expect(Math.sign(battle.damageTaken(foe(0)))).toBe(isMiss ? 0 : isFood ? -1 : 1);
+    seen.add(isFood ? "food" : "bang");
+    battle.critter(foe(0)).hp = 5000;
+  }
+  expect([...seen].toSorted()).toEqual(["bang", "food"]);
+});
+
+test("a player is celebrated by its whole name", async () => {
+  const battle = await duel();
+  const username = "Cash$ @s{se}";
+  battle.scene.player.user = { username, lastSessionSlot: -1, discordId: "", googleId: "", hasAdminRole: false };
+  await battle.turn(use("CELEBRATE"));
+  battle.scene.player.user = null;
+  expect(battle.texts.filter((text) => text.includes(username))).toHaveLength(1);
 });

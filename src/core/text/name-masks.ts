@@ -1,8 +1,8 @@
 import type { Critter } from "../../field/critter";
 import { globalScene } from "../global-scene";
 
-// Players name their creatures as they like, and messages use "$" and "@" codes as markup. While a message is taken
-// apart, placeholders stand in for the names.
+// Players name themselves and their creatures as they like, and messages use "$" and "@" codes as markup. While a message
+// is taken apart, placeholders stand in for the names.
 
 export interface NamePlaceholders {
   names: string[];
@@ -15,10 +15,8 @@ const MARK = "\u0001";
 export function getPlayerNamePlaceholders(
   critters: readonly Critter[] = globalScene.getPlayerField(),
 ): NamePlaceholders {
-  return {
-    names: critters.map((critter) => critter.getNameToRender()),
-    placeholders: critters.map((_, i) => `${MARK}CRITTER${i + 1}${MARK}`),
-  };
+  const names = [...critters.map((critter) => critter.getNameToRender()), globalScene.player?.name ?? ""];
+  return { names, placeholders: names.map((_, i) => `${MARK}NAME${i + 1}${MARK}`) };
 }
 
 const CODE = String.raw`@[cdsf]\{[^{}@]*\}`;
@@ -40,7 +38,7 @@ export function maskPlayerNames(text: string, { names, placeholders }: NamePlace
 
 export function unmaskPlayerNames(text: string, { names, placeholders }: NamePlaceholders): string {
   return text.replace(
-    new RegExp(`${MARK}CRITTER\\d+${MARK}`, "g"),
+    new RegExp(`${MARK}NAME\\d+${MARK}`, "g"),
     (found) => names[placeholders.indexOf(found)] ?? found,
   );
 }

@@ -38,24 +38,19 @@ export function canBypassBossSegments(enemy: EnemyCritter, count: number): boole
 const isFirstFinalForm = (enemy: EnemyCritter): boolean =>
   globalScene.currentBattle?.battleSpec === BattleSpec.FINAL_BOSS && enemy.formIndex === 0;
 
-export function damage(
-  enemy: EnemyCritter,
-  amount: number,
-  ignoreSegments: boolean,
-  preventEndure: boolean,
-  ignoreFaintPhase: boolean,
-): number {
+export function damage(enemy: EnemyCritter, amount: number, details: hp.Damage): number {
+  const ignoresSegments = details.ignoresSegments || details.isPrice;
   if (enemy.isFainted() || amount <= 0) {
     return 0;
   }
   let [cut, clearedSegment] =
-    enemy.isBoss() && !ignoreSegments ? cutAtSegments(enemy, amount) : [amount, enemy.bossSegmentIndex + 1];
+    enemy.isBoss() && !ignoresSegments ? cutAtSegments(enemy, amount) : [amount, enemy.bossSegmentIndex + 1];
   if (isFirstFinalForm(enemy) && enemy.bossSegmentIndex < 1) {
     cut = Math.min(cut, enemy.hp - 1);
   }
-  const taken = hp.damage(enemy, cut, preventEndure, ignoreFaintPhase);
+  const taken = hp.damage(enemy, cut, details);
   if (enemy.isBoss()) {
-    if (ignoreSegments) {
+    if (ignoresSegments) {
       clearedSegment = Math.ceil(enemy.hp / getSegmentSize(enemy));
     }
     if (clearedSegment <= enemy.bossSegmentIndex) {

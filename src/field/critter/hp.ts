@@ -39,6 +39,8 @@ export interface Damage {
   ignoresSegments?: boolean;
   /** Nothing keeps the creature at its last HP. */
   isCertain?: boolean;
+  /** What a creature pays for its own move: no shield and nothing that lessens damage holds it up. */
+  isPrice?: boolean;
   /** Whoever deals the damage sees to the faint. */
   isFaintQueued?: boolean;
   source?: Critter;
@@ -52,14 +54,15 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   const slot = critter.getBattlerIndex();
   const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isEryouCritical);
   globalScene.unshiftPhase(animation);
-  const remaining = absorb(critter, reduce(critter, critter.switchOutStatus && source ? 0 : amount));
+  const due = critter.switchOutStatus && source ? 0 : amount;
+  const remaining = damage.isPrice ? due : absorb(critter, reduce(critter, due));
   if (source && remaining > 0) {
     critter.lastAttacker = source;
   }
   debugLog("battle", `${critter.name} 最后攻击者:`, critter.lastAttacker?.name, remaining);
 
   const wasAlive = !critter.isFainted();
-  const taken = critter.damage(remaining, damage.ignoresSegments, damage.isCertain, damage.isFaintQueued);
+  const taken = critter.damage(remaining, damage);
   animation.updateAmount(taken);
   if (wasAlive && taken > 0) {
     reactToDamage(critter, taken, source === critter ? undefined : source, use);
@@ -114,12 +117,13 @@ function reactToDamage(critter: Critter, damage: number, source: Critter | undef
   }
 }
 
-export function damage(critter: Critter, amount: number, preventEndure: boolean, ignoreFaintPhase: boolean): number {
-  if (critter.isFainted() || series.ask("isGuarded", critter)) {
+export function damage(critter: Critter, amount: number, details: Damage): number {
+  const isCertain = details.isCertain || details.isPrice;
+  if (critter.isFainted() || (!details.isPrice && series.ask("isGuarded", critter))) {
     return 0;
   }
   let taken = amount;
-  if (!preventEndure && critter.hp - taken <= 0) {
+  if (!isCertain && critter.hp - taken <= 0) {
     const hasTalents = critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
     if (hasTalents && guarded("[不死之身] 触发失败:", () => tryUndyingBodyProtection(critter), false)) {
       debugLog("battle", `[不死之身] ${critter.name} 触发致命保护，避免濒死`);
@@ -141,8 +145,8 @@ export function damage(critter: Critter, amount: number, preventEndure: boolean,
       const strikeBack = (): void => applyMutualDestruction(critter, lastAttacker);
       guarded("[Critter.damage] 同归于尽触发失败:", strikeBack, undefined);
     }
-    if (!ignoreFaintPhase) {
-      faint(critter, preventEndure, undefined, undefined, lastAttacker ?? undefined);
+    if (!details.isFaintQueued) {
+      faint(critter, !!isCertain, undefined, undefined, lastAttacker ?? undefined);
     }
   }
   return taken;

@@ -188,7 +188,11 @@ export class HpSplitAttr extends MoveEffectAttr {
       if (critter.hp < average) {
         globalScene.damageNumberHandler.add(critter, critter.heal(average - critter.hp), HitResult.HEAL);
       } else if (critter.hp > average) {
-        globalScene.damageNumberHandler.add(critter, critter.damage(critter.hp - average, true), HitResult.OTHER);
+        globalScene.damageNumberHandler.add(
+          critter,
+          critter.damage(critter.hp - average, { ignoresSegments: true }),
+          HitResult.OTHER,
+        );
       }
       void critter.updateInfo();
     }

@@ -263,13 +263,13 @@ export class MoveEffectPhase extends CritterPhase {
 
   #strikeTarget(strike: Strike, target: Critter, reflections: Phase[]): void {
     const { user, move, entry, isFirst } = strike;
-    const isShielded = isProtected(user, target, move);
+    const isLeaving = target.getSwitchOutStatus();
+    const isShielded = !isLeaving && isProtected(this.use, target);
     const isInsideAlly = globalScene.currentBattle!.double && target.isCommandingAlly() && !changesField(move);
-    if (!isShielded && !isInsideAlly && this.#reflects(user, target, move)) {
+    if (!isShielded && !isLeaving && !isInsideAlly && this.#reflects(user, target, move)) {
       reflections.push(...createReflection(user, target, move));
       return;
     }
-    const isLeaving = target.getSwitchOutStatus();
     const isMissed = !isShielded && !strike.hits.get(target) && !isImmuneByAbility(user, target, move);
     if (isLeaving || isInsideAlly || isMissed) {
       this.use.stop(target);
@@ -343,7 +343,6 @@ export class MoveEffectPhase extends CritterPhase {
   #reflects(user: Critter, target: Critter, move: Move): boolean {
     return (
       this.#isReflectable(move) &&
-      !target.getSwitchOutStatus() &&
       !target.getTag("SemiInvulnerableTag") &&
       (!!target.getTag(BattlerTagType.MAGIC_COAT) ||
         (target.hasAbilityWithAttr("ReflectStatusMoveAbAttr") &&

@@ -80,22 +80,19 @@ export function canReflect(target: Critter): boolean {
   return !!target.getTag(BattlerTagType.MAGIC_COAT) || target.hasAbilityWithAttr("ReflectStatusMoveAbAttr");
 }
 
-/** Asks the guards of the whole side first, then the target's own, which show themselves. */
-export function isProtected(user: Critter, target: Critter, move: Move): boolean {
-  const isGuarded = new BooleanHolder(false);
-  const cannotBePassed = new BooleanHolder(false);
-  if (!move.isAllyTarget()) {
-    const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-    const args = [isGuarded, user, target, move.id, cannotBePassed];
-    globalScene.arena.applyTagsForSide("ConditionalProtectTag", side, false, ...args);
-  }
+/** Asks the guards of the whole side first, then the target's own. Whoever protects it shows itself, and nobody else. */
+export function isProtected(use: MoveUse, target: Critter): boolean {
+  const { user, move } = use;
   if (SIDES.includes(move.moveTarget)) {
     return false;
   }
-  if (!cannotBePassed.value && move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target)) {
-    return false;
+  const getsPast = move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target);
+  const isGuarded = new BooleanHolder(false);
+  if (!move.isAllyTarget()) {
+    const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+    globalScene.arena.applyTagsForSide("ConditionalProtectTag", side, false, isGuarded, use, target, getsPast);
   }
-  return isGuarded.value || shieldsItself(target, move);
+  return isGuarded.value || (!getsPast && shieldsItself(target, move));
 }
 
 function shieldsItself(target: Critter, move: Move): boolean {

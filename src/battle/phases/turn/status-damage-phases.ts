@@ -54,7 +54,7 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
     const damage = capEryouAbyssPercentDamage(critter, getStatusDamage(critter, status));
     if (damage > 0) {
       // Nothing that lets a creature survive a hit helps here.
-      globalScene.damageNumberHandler.add(critter, critter.damage(damage, false, true));
+      globalScene.damageNumberHandler.add(critter, critter.damage(damage, { isCertain: true }));
       void critter.updateInfo();
       applyPostDamageAbAttrs("PostDamageAbAttr", critter, damage, critter.hasPassive());
     }

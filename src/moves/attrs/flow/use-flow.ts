@@ -177,9 +177,7 @@ export class SplashAttr extends MoveEffectAttr {
 /** Wishes the player well. */
 export class CelebrateAttr extends MoveEffectAttr {
   override apply(): boolean {
-    // Players type their name as they like: its "$" and "@" must not be read as the text's codes.
-    const playerName = globalScene.player.name?.replaceAll("$", "$").replaceAll("@", "@");
-    say("moveTriggers:celebrate", { playerName });
+    say("moveTriggers:celebrate", { playerName: globalScene.player.name });
     return true;
   }
 }

@@ -3,16 +3,15 @@ import { applyAbAttrs } from "../../../abilities/apply";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
-import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder, type NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
-import { allMoves } from "../../all-moves";
 import { say } from "../../effects";
+import type { MoveUse } from "../../move-use";
 import { ArenaTag, arenaTags } from "../arena-tag";
-import { getMoveEffectPhaseData, tell } from "../effects";
+import { tell } from "../effects";
 
 // What shields the creatures of one side.
 
@@ -70,7 +69,7 @@ export abstract class ConditionalProtectTag extends ArenaTag {
   /** Holds moves that get past protection too. */
   ignoresBypass = false;
 
-  abstract protectConditionFunc(arena: Arena, move: MoveId): boolean;
+  abstract wardsOff(use: MoveUse): boolean;
 
   override onAdd(_arena: Arena, _quiet = false): void {
     say(`arenaTag:conditionalProtectOnAdd${this.sideSuffix}`, { moveName: this.getMoveName() });
@@ -78,37 +77,30 @@ export abstract class ConditionalProtectTag extends ArenaTag {
 
   override onRemove(): void {}
 
+  /** Does nothing where another guard of the side has held the move already. */
   override apply(
-    arena: Arena,
-    simulated: boolean,
+    _arena: Arena,
+    _simulated: boolean,
     isProtected: BooleanHolder,
-    attacker: Critter,
+    use: MoveUse,
     defender: Critter,
-    move: MoveId,
-    ignoresBypass: BooleanHolder,
+    getsPast: boolean,
   ): boolean {
-    if (!this.covers(defender) || !this.protectConditionFunc(arena, move)) {
+    if (isProtected.value || (getsPast && !this.ignoresBypass) || !this.covers(defender) || !this.wardsOff(use)) {
       return false;
     }
-    if (!isProtected.value) {
-      isProtected.value = true;
-      if (!simulated) {
-        attacker.stopMultiHit(defender);
-        new CommonBattleAnim(CommonAnim.PROTECT, defender).play();
-        tell("arenaTag:conditionalProtectApply", defender, { moveName: this.getMoveName() });
-      }
-    }
-    ignoresBypass.value ||= this.ignoresBypass;
+    isProtected.value = true;
+    use.stop(defender);
+    new CommonBattleAnim(CommonAnim.PROTECT, defender).play();
+    tell("arenaTag:conditionalProtectApply", defender, { moveName: this.getMoveName() });
     return true;
   }
 }
 
 /** Against moves that come first. */
 export class QuickGuardTag extends ConditionalProtectTag {
-  override protectConditionFunc(_arena: Arena, move: MoveId): boolean {
-    const attacker = getMoveEffectPhaseData()?.attacker;
-    const record = allMoves[move]!;
-    return (attacker ? record.getPriority(attacker) : record.priority) > 0;
+  override wardsOff({ user, move }: MoveUse): boolean {
+    return move.getPriority(user) > 0;
   }
 }
 
@@ -121,8 +113,8 @@ const SPREAD_TARGETS = [
 
 /** Against moves that hit several at once. */
 export class WideGuardTag extends ConditionalProtectTag {
-  override protectConditionFunc(_arena: Arena, move: MoveId): boolean {
-    return SPREAD_TARGETS.includes(allMoves[move]!.moveTarget);
+  override wardsOff({ move }: MoveUse): boolean {
+    return SPREAD_TARGETS.includes(move.moveTarget);
   }
 }
 
@@ -137,8 +129,8 @@ export class MatBlockTag extends ConditionalProtectTag {
     }
   }
 
-  override protectConditionFunc(_arena: Arena, move: MoveId): boolean {
-    return allMoves[move]!.category !== MoveCategory.STATUS;
+  override wardsOff({ move }: MoveUse): boolean {
+    return move.category !== MoveCategory.STATUS;
   }
 }
 
@@ -146,9 +138,8 @@ const FIELD_TARGETS = [MoveTarget.ENEMY_SIDE, MoveTarget.BOTH_SIDES, MoveTarget.
 
 /** Against status moves aimed at creatures. */
 export class CraftyShieldTag extends ConditionalProtectTag {
-  override protectConditionFunc(_arena: Arena, move: MoveId): boolean {
-    const { category, moveTarget } = allMoves[move]!;
-    return category === MoveCategory.STATUS && !FIELD_TARGETS.includes(moveTarget);
+  override wardsOff({ move }: MoveUse): boolean {
+    return move.category === MoveCategory.STATUS && !FIELD_TARGETS.includes(move.moveTarget);
   }
 }
 
