@@ -152,7 +152,7 @@ export class CritterBaseStatTotalModifierType extends CritterHeldItemModifierTyp
     return t(`${key}.description`, {
       increaseDecrease: t(`${key}.extra.${change}`),
       blessCurse: t(`${key}.extra.${verdict}`),
-      statValue: this.statModifier,
+      statValue: Math.abs(this.statModifier),
     });
   }
 
@@ -176,7 +176,7 @@ export class CritterBaseStatFlatModifierType extends CritterHeldItemModifierType
   override getDescription(): string {
     return t(`${texts}CritterBaseStatFlatModifierType.description`, {
       stats: this.stats.map((stat) => t(getStatKey(stat))).join("/"),
-      statValue: this.statModifier,
+      statValue: Math.abs(this.statModifier),
     });
   }
 

@@ -24,11 +24,10 @@ export async function setEggMoveUnlocked(
   starter.eggMoves |= bit;
   if (showMessage) {
     globalScene.playSound("level_up_fanfare");
-    const key = eggMoveIndex === RARE_EGG_MOVE ? "egg:rareEggMoveUnlock" : "egg:eggMoveUnlock";
-    const text = t(key, { moveName: allMoves[move]!.name });
-    await new Promise<void>((resolve) =>
-      globalScene.ui.showText(prependSpeciesName ? `${species.name} ${text}` : text, null, resolve, null, true),
-    );
+    const rarity = eggMoveIndex === RARE_EGG_MOVE ? "rareEggMoveUnlock" : "eggMoveUnlock";
+    const key = `egg:${rarity}${prependSpeciesName ? "Of" : ""}`;
+    const text = t(key, { speciesName: species.name, moveName: allMoves[move]!.name });
+    await new Promise<void>((resolve) => globalScene.ui.showText(text, null, resolve, null, true));
   }
   return true;
 }

@@ -87,7 +87,14 @@ export class TalentViewerUiHandler extends UiHandler {
     const content = this.#content.removeAll(true);
     this.#arrow.setVisible(page.length > 0).setPosition(5, TOP + 3 + ROW_HEIGHT * (cursor - start));
     if (page.length === 0) {
-      content.add(addTextObject(LEFT, TOP, t("talentViewer:noTalents"), TextStyle.SETTINGS_LABEL));
+      content.add(
+        addTextObject(
+          LEFT,
+          TOP,
+          t(`talentViewer:${globalScene.gameMode.isPtTalentMode ? "noTalents" : "noTalentsHere"}`),
+          TextStyle.SETTINGS_LABEL,
+        ),
+      );
     }
     content.add(page.flatMap((talent, i) => createRow(talent, TOP + ROW_HEIGHT * i)));
     if (range) {
