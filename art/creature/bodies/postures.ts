@@ -107,7 +107,7 @@ export const ON_FOUR = table({
   sprawl:    [{ turn: 2, up: -0.05, tilt: 12 },            ".5 -.2 .25, .75 -.28 .75",                          ".35 -.2 -.45, .5 -.25 -1"],
   bellyup:   [{ turn: 14, lean: 26, roll: -150, up: 0.3, tilt: 24 }, ".2 .5 -.35, .3 .95 -.35 | 0 .7 -.1, 0 1.2 -.05", ".3 .4 -.45, .4 .6 -1.05 | 0 .65 -.15, 0 1.25 -.4"],
   crouch:    [{ turn: -24, lean: 26, up: 0.35 },           ".2 -.35 .1, .1 -.75 .3",                            ".7 .3 .2, .7 -.35 .25"],
-  spring:    [{ turn: 8, lean: 48, up: 0.6, air: 4, chin: 8 }, ".25 -.05 .5, .35 .2 1",                         ".1 -.5 -.25, .15 -1.05 -.65"],
+  spring:    [{ turn: 8, lean: 28, up: 0.7, air: 4, chin: 8 }, ".1 .05 .5, .15 .2 1 | .1 -.25 .45, .1 -.4 .95",   ".05 -.3 -.45, .1 -.55 -.95 | .05 -.5 -.15, .1 -1 -.35"],
 });
 
 /** Where a limb's bend and end lie, given its root, its length and the side it is on. */

@@ -19,7 +19,7 @@ export const GENERATION_3 = `
 263-264/1 bu>bu/fi       lyre         amber butter bark scarlet    | head:bug | lyrebug horns:nubs | harpbug horns:none marks:ridge
 265-266/1 bu/po          loom         magenta blush violet gold    | head:bug marks:bands | bobbin | weaver
 267/2     no             tumbler      scarlet ivory gold azure     | tumbler head:painted ears:round belt~trim hat@crown bell@throat
-268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:bands eyes:merry
+268/1     ps/fr          sunwheel     gold butter scarlet amber    | wheel/plain head:orb feet:none sunburst@head glow:fire marks:plain eyes:merry
 269/1     ps/wa          moonwheel    navy ice silver lavender     | wheel/plain head:orb feet:none moon@above*1.2~pale satellites~pale star@around*0.6~pale eyes:calm marks:speckle
 270/1     bu/ro          barrel       bark cream crimson gold      | cask head:anteater horns:none ears:none tail:none
 271-272/1 ro/fa          seaglass     mint white teal aqua         | head:orb | feet:none skin:gloss temper:curious crystals/stand crystal@crown | mermaid/hold ears:fin hair skin:gloss gem@crown crystal@shoulders
@@ -40,7 +40,7 @@ export const GENERATION_3 = `
 302/1     wa/fa          choir        lilac pearl violet coral     | songclam head:orb mouth:laugh eyes:round
 303-304/2 fi             knots        straw cream bark azure       | head:snake marks:grooves | overhand | eightknot knot@crown*1.2 anchor@tail
 305-306/2 wa/da          angler       navy teal coal lemon         | glow:gold mouth:teeth | puffer lure@crown glow:gold hues:denim+foam+teal+lemon | puffer lure@crown*1.3 spike@back girth:1.2 horns:none hues:denim+foam+teal+lemon
-307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc gear@tail~trim girth:1.1 clock@flank*1.2
+307-308/2 wa/st          clockcroc    moss butter brick gold       | head:croc feet:claw tail:heavy | newt clock@top*1.1 | croc/proud gear@tail~trim girth:1.1 clock@flank*1.2 legs:1.5 trunk:0.85
 309-310/1 fr>fr/da       pantomime    white ivory scarlet coal     | head:pierrot ears:tall tail:puff marks:diamonds | cub/bow ruff | fighter/jump ruff tophat@crown smoke@under~pale clock@right
 311-312/1 no/gh          puppet       crimson cream azure gold     | head:doll feet:none | mitten/cheer ears:round eyes:button hues:coral+cream+azure+gold | marionette ears:none marks:diamonds hues:coral+cream+azure+gold ruff
 313-314/3 ro/wa          pumice       pearl white aqua leaf        | head:orb skin:stone marks:spots | floater sprout@crown temper:curious | islet palm@crown
