@@ -131,16 +131,16 @@ export function sculpt(sp: Species, view: View, phase: number, first?: Pose): Po
   for (const worn of d.wear) {
     if (!icon || !SCENERY.has(worn.where || worn.what)) {
       const size = icon && worn.where === "crown" ? Math.min(worn.size, 0.8) : worn.size;
-      const before = s.parts.length;
+      const [before, own] = [s.parts.length, s.eyes.length];
       wear(b, places, { ...worn, size, ink: worn.ink ?? MATERIALS.get(worn.what) });
       if (!ON_EYES.has(worn.what)) {
-        outfits.push({ parts: s.parts.slice(before), whole: !worn.where });
+        outfits.push({ parts: s.parts.slice(before), eyes: s.eyes.slice(own), whole: !worn.where });
       }
     }
   }
   const cleared = first?.cleared ?? clearSight(s, eyes, outfits, VIEWS[view].yaw - turn, VIEWS[view].pitch);
   if (first) {
-    outfits.forEach(({ parts }, i) => shift(parts, cleared[i]));
+    outfits.forEach((outfit, i) => shift(outfit, cleared[i]));
   }
   stir(b, gait);
   if (view === "back") {

@@ -102,7 +102,7 @@ const MARKS = {
   strata: (zone, u, v, w) =>
     zone === "head"
       ? undefined
-      : zone === "trunk" && v > 0.55 && Math.abs(u + Math.sin(w * 5) * 0.12) < 0.2
+      : zone === "trunk" && v > 0.4 && Math.abs(u + Math.sin(w * 5) * 0.15) < 0.34
         ? Ink.WATER
         : Math.sin((zone === "trunk" ? v * 7 : w * 9) + Math.sin(w * 4 + u) * 0.5) > 0.25
           ? ACCENT

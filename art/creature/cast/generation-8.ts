@@ -43,9 +43,9 @@ export const GENERATION_8 = `
 882/3     fi/ro          sleepking    stone ivory crimson gold     | sleepingking head:monkey feet:boot eyes:merry crown@crown glow:fire temper:plain hues:tan+white+crimson+gold
 883/3     gh/gd          moor         moss lavender orchid night   | moor head:horse ears:side glow:green eyes:fierce
 884/3     no/gh          roomelephant lavender white violet gold   | roomelephant head:trunk ears:dish glow:violet eyes:bright
-885/1     st/fl          silverlining silver white steel azure     | lining head:finch crest@crown glow:frost
+885/2     st/fl          silverlining silver white steel azure     | lining head:finch crest@crown glow:frost
 886/2     gr/fa          fiveleaf     butter white jade gold | fiveleaf head:mouse ears:leaf glow:green eyes:bright temper:jolly
-887/1     bu/fl          stormwing    night white azure lemon      | stormwing head:bug glow:blue eyes:bright hues:navy+white+azure+lemon
+887/2     bu/fl          stormwing    night white azure lemon      | stormwing head:bug glow:blue eyes:bright hues:navy+white+azure+lemon
 888/3     da             ironwing     coal silver steel crimson    | portcullis head:wolf ears:cat feet:claw glow:red temper:grim hues:slate+silver+silver+crimson
 889/3     gr             oakwing      forest butter bark gold      | gatekeeper head:wolf ears:cat feet:claw glow:green temper:gentle hues:fern+butter+brown+gold
 890/4     ps/dr          lastpage     night ivory crimson gold lemon | lastpage head:wyrm feet:claw glow:red eyes:fierce temper:plain hues:night+ivory+crimson+gold+scarlet

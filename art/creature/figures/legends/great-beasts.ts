@@ -138,7 +138,12 @@ export const GREAT_BEASTS = {
   midnight: side(`
     ball 0,28,13,15,11,-10 stars:pale
     sheet -36,52,1 -30,30 -16,14 4,8 24,16 36,34 40,56,1 46,34 36,10 16,-4 -6,-6 -28,6 -39,28 ~trim sway z-2
-    ball 6,19,11,9,5 stars:pale z9
+    ball 6,19,11,9,5 z9
+    ball -4,36,1.1 ~pale z11
+    ball 6,33,0.8 ~pale z11
+    ball 1,26,0.9 ~pale z14
+    ball 9,20,1.2 ~pale z14
+    ball 3,15,0.7 ~pale z14
     ball -6,12,13,3,4 ~accent both z9
     flow 14,20,3 24,22,2.4 30,30,1 stars:pale z4
     arm -4,38,2.6 -12,34 -17,40 z7

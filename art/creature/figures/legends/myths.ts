@@ -127,20 +127,20 @@ export const MYTHS = {
   `),
   // A bird of silver, wrapped round the edge of a cloud.
   lining: front(`
-    ball 0,31,20,14,10 ~dark
-    ball -17,27,12,10,9 ~dark
-    ball 18,27,12,10,9 ~dark
-    ball -8,42,11,9,9 ~dark
-    ball 10,42,11,9,9 ~dark
-    ball 0,30,25,19,5 ~pale z-9
-    ball -19,27,15,13,5 ~pale z-9
-    ball 20,27,15,13,5 ~pale z-9
-    ball -9,43,14,12,5 ~pale z-9
-    ball 11,43,14,12,5 ~pale z-9
-    shape:blade 20,34,46,40,42 tips:pale both fan:3,24,0.88 sway z-13
-    shape:blade 0,16,20,26,160 tips:pale fan:3,20 z-11
-    flow -2,40,6 -4,52,5.4 -5,60,5 z6
-    head -5,64,10.5 z8
+    ball 0,31,20,14,8 ~dark
+    ball -17,27,12,10,7 ~dark
+    ball 18,27,12,10,7 ~dark
+    ball -8,42,11,9,7 ~dark
+    ball 10,42,11,9,7 ~dark
+    ball 0,30,24,18,3 ~pale z-8
+    ball -18,27,16,14,3 ~pale z-8
+    ball 19,27,16,14,3 ~pale z-8
+    ball -9,43,15,13,3 ~pale z-8
+    ball 11,43,15,13,3 ~pale z-8
+    shape:blade 20,34,46,42,42 tips:pale both fan:3,24,0.88 sway z-13
+    shape:blade 0,16,20,26,160 tips:pale fan:3,20 z-8
+    flow -2,40,6 -4,52,6 -5,58,5.4 z-1
+    head -5,63,11 z5
   `),
   // Four leaves are its wings. The fifth, which is of gold, it keeps on its tail.
   fiveleaf: front(`
