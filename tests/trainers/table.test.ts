@@ -79,6 +79,25 @@ test("every class has names, 23 of them for men and for women", () => {
   expect(pairs.map((names) => names.filter((name) => name.includes(" & ")).length)).toEqual([33, 15, 2]);
 });
 
+test("no two of a last boss's party undo each other's weather", () => {
+  const clashes: string[] = [];
+  for (let type = TrainerType.HARROW; type <= TrainerType.FINAL_CHAMPION_7; type++) {
+    for (const seed of ["a", "b", "c"]) {
+      meetTrainer(scene, TrainerType[type] as keyof typeof TrainerType, 200, { seed });
+      const weathers = scene.getEnemyParty().flatMap((member) => {
+        const abilities = [member.getAbility(), ...(member.hasPassive() ? member.getAllPassiveAbilities() : [])];
+        return abilities.flatMap((ability) =>
+          ability.getAttrs("PostSummonWeatherChangeAbAttr").map(({ weatherType }) => weatherType),
+        );
+      });
+      if (new Set(weathers).size > 1) {
+        clashes.push(`${TrainerType[type]} ${seed}`);
+      }
+    }
+  }
+  expect(clashes).toEqual([]);
+});
+
 test.each(["a", "b", "c", "d"])("exactly one of Dorrin's party brings the snow (run %s)", (seed) => {
   meetTrainer(scene, "DORRIN", 200, { seed });
   const snow = [AbilityId.SNOW_WARNING, AbilityId.SNOW_CLOAK, AbilityId.SLUSH_RUSH];

@@ -18,9 +18,19 @@ import {
 import { shouldSwitchForWeatherTerrain, shouldSwitchToClearWeatherTerrain } from "./enemy-command-weather";
 import { applySpecialTrainerAI } from "./special-trainers";
 
+/** They follow a plan, which must not keep them from fighting. */
+const NAMED_BOSSES = [TrainerType.HARROW, TrainerType.TAVI, TrainerType.DORRIN, TrainerType.CORVELL];
+const MOST_IN_A_ROW = 2;
+
 /** Whom a trainer sends in instead of letting the creature fight, as a party index, or -1. */
 export function chooseSwitch(enemy: EnemyCritter, trainer: Trainer): number {
   const opponents = enemy.getOpponents();
+  if (
+    NAMED_BOSSES.includes(trainer.config.trainerType) &&
+    globalScene.currentBattle!.enemySwitchCounter >= MOST_IN_A_ROW
+  ) {
+    return -1;
+  }
   if (isAdvancedTrainer()) {
     for (const advise of ADVISERS) {
       const index = advise(enemy, trainer, opponents);
@@ -53,8 +63,6 @@ function traced(index: number, text: string): number {
 export function isPt250Boss(): boolean {
   return !!globalScene.gameMode.isPtSoudache && globalScene.currentBattle?.waveIndex === 250;
 }
-
-const NAMED_BOSSES = [TrainerType.HARROW, TrainerType.TAVI, TrainerType.DORRIN, TrainerType.CORVELL];
 
 /** The named bosses don't leave a creature to be knocked out. */
 function fleeThreat(enemy: EnemyCritter, trainer: Trainer, [threat]: Critter[]): number {

@@ -1,6 +1,9 @@
 import { MoveId as M } from "../../core/enums/move-id";
 import { SpeciesId as S } from "../../core/enums/species-id";
 import { TrainerType as T } from "../../core/enums/trainer-type";
+import type { WeatherType } from "../../core/enums/world";
+import { globalScene } from "../../core/global-scene";
+import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PostProcess } from "../config/party-members";
 import {
   ability,
@@ -34,7 +37,33 @@ const exactIvs =
 
 /** The moves and the name come last, as they follow from the rest. */
 const hero = (species: S | S[], segments: number, ...steps: PostProcess[]): PartyMemberFunc =>
-  stays(species, ...steps, boss(segments), moves, name);
+  inTune(stays(species, ...steps, boss(segments), moves, name));
+
+const MOST_TRIES = 20;
+
+/** Nobody whose weather another member would take away again: the two would change places for ever. */
+const inTune =
+  (create: PartyMemberFunc): PartyMemberFunc =>
+  (...args) => {
+    const party = globalScene.getEnemyParty();
+    for (let tries = 1; ; tries++) {
+      const member = create(...args);
+      if (tries === MOST_TRIES || getWeathers([...party, member]).size < 2) {
+        return member;
+      }
+      member.destroy();
+    }
+  };
+
+function getWeathers(party: EnemyCritter[]): Set<WeatherType> {
+  const abilities = party.flatMap((member) => [
+    member.getAbility(),
+    ...(member.hasPassive() ? member.getAllPassiveAbilities() : []),
+  ]);
+  return new Set(
+    abilities.flatMap((owned) => owned.getAttrs("PostSummonWeatherChangeAbAttr").map(({ weatherType }) => weatherType)),
+  );
+}
 
 /** The first to come out, with moves of its own. */
 const lead = (species: S, steps: PostProcess[], ...known: [M, M, M, M]): PartyMemberFunc =>
@@ -106,7 +135,7 @@ export const createFinalists = (): TrainerConfig[] => [
   quell(T.DORRIN, false, [
     lead(S.PRUNK, [F1], M.SPIKES, M.CLEAR_SMOG, M.TOXIC, M.ICE_SHARD),
     lead(S.RAVELLO, [F1], M.ICY_WIND, M.ICICLE_SPEAR, M.PROTECT, M.BRAVE_BIRD),
-    hero([S.SIROCCRA, S.TEMPESTRA], 4, passive, FAST, friendly, shiny),
+    hero(S.TEMPESTRA, 4, passive, FAST, friendly, shiny),
     hero(S.FLORALANCHE, 4, F1, passive, FAST, friendly, shiny),
     hero(S.KERNELLE, 4, form(19), passive, FASTER, friendly, shiny),
     // Only one of the party may bring the snow back: the others would take turns at it for ever.

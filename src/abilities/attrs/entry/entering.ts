@@ -150,24 +150,23 @@ const PRIMAL_WEATHERS = new Set([
 ]);
 
 export class PostSummonWeatherChangeAbAttr extends PostSummonAbAttr {
-  readonly #weatherType: WeatherType;
+  readonly weatherType: WeatherType;
 
   constructor(weatherType: WeatherType) {
     super();
-    this.#weatherType = weatherType;
+    this.weatherType = weatherType;
   }
 
   override canApplyPostSummon(): boolean {
     const { arena } = globalScene;
     return (
-      (PRIMAL_WEATHERS.has(this.#weatherType) || !arena.weather?.isImmutable()) &&
-      arena.canSetWeather(this.#weatherType)
+      (PRIMAL_WEATHERS.has(this.weatherType) || !arena.weather?.isImmutable()) && arena.canSetWeather(this.weatherType)
     );
   }
 
   override applyPostSummon({ simulated }: AbilityUse): void {
     if (!simulated) {
-      globalScene.arena.trySetWeather(this.#weatherType, true);
+      globalScene.arena.trySetWeather(this.weatherType, true);
     }
   }
 }
