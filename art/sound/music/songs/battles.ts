@@ -4,7 +4,7 @@ battle_wild 151 hall=0.9
   chip trumpet quick.chug blip.ripple strings picked.drive pulse battle
   I3 | A3 B4 A3 C2 B4
   I: Am Am F G Am Am F E / a.a9a.8.|a.a9a.d.|b.bab.8.|9.989.7.|=1|a.abc-d-|b-a98-6-|7---#c---
-  A: Am F G Em Am F G E / a-a98-68|b-a98--8|9-987-57|7---..79|=1|b-a98-8b|9-ba9-79|#c--97..(79)
+  A: Am F G Em Am F G.Dm E / a-a98-68|b-a98--8|9-987-57|7---..79|=1|b-a98-8b|9-ba9-79|#c--97..(79)
   B: F G Am C F G E Am / 8--9a--b|--c-b-9-|8--9a--d|--c-a---|=1|--c-d-e-|e--d#c-e-|d-----..
   C: Dm Dm Am Am Dm Dm E E / 4--56---|..6-8-9-|8--76---|........|=1|..9-b-a-|#5--67---|..7-#c---
 
@@ -13,7 +13,7 @@ battle_wild_strong 172 -2 hall=1
   I3 J4 | A3 B4 A4 C2 B3
   I: Am Am Bb/A Bb/A Am Am Bb E / a.aab.a.|8.8.a.8.|b.bbc.b.|9.9.b.9.|=1|c.b.a.8.|b.9._7.9.|#5.7.#c.7.
   J: E E / #c---7---|#c-----..
-  A: Am Am Bb/A Bb/A Am Am F E / a-aab-a-|8-9-a---|b-bbc-b-|9-a-b---|=1|c-b-a-8-|b-a-8-6-|7-----..
+  A: Am Am Bb/A Bb/A Am Am F.Am E / a-aab-a-|8-9-a---|b-bbc-b-|9-a-b---|=1|c-b-a-8-|b-a-8-6-|7-----..
   B: Dm Am Dm Am Bb F E E / b---9---|a-----89|b---d---|c-----..|9---b---|8-----9a|7---9---|#c-----..
   C: Am F/A G/A Am Am F/A E E / ..6-7-8-|6-----..|..5-6-7-|6-----..|..6-8-a-|b-----a-|#c--b9-7-|#5-----..
 
@@ -75,7 +75,7 @@ battle_iridelle 152 +4 hall=1.6
   violin flute harp.ripple crystal.sparkle strings round.drive half drive
   I2 | A3 B4 A2 B4
   I: Cmaj7 D/C Cmaj7 D/C / 7-9-a-c-|#b-a-9---|7-9-c-e-|d---#b---
-  A: Cmaj7 D/C Cmaj7 D/C Am7 D7 F G / c-#ba7---|#b-a96---|=1|9-a#bd---|c-a98---|#b-a96-8-|b-a-8-a-|9-----..
+  A: Cmaj7 D/C Cmaj7 D/C Am7 D7 F.C G / c-#ba7---|#b-a96---|=1|9-a#bd---|c-a98---|#b-a96-8-|b-a-8-a-|9-----..
   B: Am Em F C Dm Am F G / ..a-8-a-|9--87---|..8-6-8-|7--65---|..9-6-9-|a-98-6-.|b--ab-c-|c--b9-..
 
 battle_horatin 140 +1 hall=0.9
@@ -104,7 +104,7 @@ battle_nerissa 166 hall=0.8
   I3 | A3 B4 A2 B4
   I: C F C G / 8.88-9a-|........|8.88-9a-|c-----..
   A: C F G C C F G C / 8.88-9a-|b-a8-..8|9.99-ab-|a-98-...|=1|b-a8-..a|9-b9-7-9|8-----..
-  B: Am F C G Am F G G / ..a-a-9a|8-----..|..c-c-ac|9-----..|=1|b-----..|..b-b-ab|c-----..
+  B: Am F C G Am F G.Dm G / ..a-a-9a|8-----..|..c-c-ac|9-----..|=1|b-----..|..b-b-ab|c-----..
 
 battle_tavi 158 +1 hall=1.1
   flute violin blip.ripple pizzicato.offbeat strings picked.octaves half drive
@@ -118,14 +118,14 @@ battle_brenlow_gym 150 hall=0.9
   I3 | A3 B4 A2 B4
   I: Am G/A F/A E / a-(9a)b-...|9-(89)a-...|8-(78)9-...|7-#5-7---
   A: Am G/A F/A G/A Am G/A F.G Am / a-(9a)b-a-.|9-(89)a-9-.|8-(78)9-8-.|7-----..|=1|=2|8-a-9-7-|6-----..
-  B: C G F C Dm Am Bb G / 8-9-a-8-|7---..5-|8-9-a-b-|c---..c-|d-c-b-a-|8---..8-|9-a-b-9-|c-----..
+  B: C G F C Dm Am Bb.Dm G / 8-9-a-8-|7---..5-|8-9-a-b-|c---..c-|d-c-b-a-|8---..8-|9-a-b-9-|c-----..
 
 battle_brenlow_champion 164 +2 hall=1
   trumpet chip quick.chug blip.spin strings picked.drive pulse rush
   I3 | A3 B4 A2 B4
   I: C Bb Ab G / c--cc-..|b--bb-..|_a--_a_a-..|9-b-c---
   A: C G/B Bb F/A Ab Eb/G F G / c--cc-ba|9-----..|b--bb-a9|8-----..|_a--_a_a-98|_7-----..|8-8-9-a-|9-b-c-..
-  B: Am F C G Am F Bb G / 8-a--98-|8-b--a8-|8-c--a8-|9-----..|=1|=2|9-d--cb-|c-----..
+  B: Am F C G Am F Bb.Dm G / 8-a--98-|8-b--a8-|8-c--a8-|9-----..|=1|=2|9-d--cb-|c-----..
 
 battle_quessa_gym 146 -2 hall=1.1
   flute trumpet koto.pick quick.push strings picked.synco half drive
@@ -154,7 +154,7 @@ battle_marivel_elite 142 +1 hall=1.3
   I3 | A3 B4 A2 B4
   I: Dm Bb A7 A7 / 9.9.b.9.|9.9.b.d.|#8.#8.a.#8.|a-----..
   A: Dm Bb Gm A7 Dm Bb Gm.A7 Dm / b---a-9-|9-----ab|c---b-9-|a-----..|=1|b-----cd|_e-d-c-a-|9-----..
-  B: F C Gm Dm Bb F A7 Dm / d--cb---|c--ba---|_e--dc---|d-----..|b-9-b-d-|d-b-a-8-|#8-a-c-a-|9-----..
+  B: F C Gm Dm Bb F A7.C Dm / d--cb---|c--ba---|_e--dc---|d-----..|b-9-b-d-|d-b-a-8-|#8-a-c-a-|9-----..
 
 battle_marivel_champion_g5 156 +4 hall=1
   brass lead quick.push guitar.strum strings picked.drive half rock
@@ -182,7 +182,7 @@ battle_thorvale_champion 172 -2 hall=1.5
   I2 | A3 B4 A2 B4
   I: Am Am Bb Bb Am Am Bb E7 / a.ab..a.|a.ab..a.|b.bc..b.|b.bc..b.|=1|c.cd..c.|b.bc..b.|#c.#cd..#c.
   A: Am Am/G F F Am Am/G F.G Am / a-ab--a-|8-89--8-|6-68--a-|b--a8---|=1|=2|8-a-9-b-|a-----..
-  B: C G Dm Am C G Bb G / c-----ba|9-----ab|d-----cb|a-----..|=1|=2|d-c-b-9-|c--b9-..
+  B: C G Dm Am C G Bb.Dm G / c-----ba|9-----ab|d-----cb|a-----..|=1|=2|d-c-b-9-|c--b9-..
 
 battle_estrava_gym 150 +1 hall=1
   lead trumpet blip.ripple guitar.strum strings picked.drive electro drive
@@ -209,7 +209,7 @@ battle_lumbria_elite 134 +2 hall=2
   violin pipes harp.ripple bell.chime choir round.steady parade war
   I2 | A3 B2 A4
   I: Am Em F C / ..a-9-8-|7--5....|..b-a-8-|c-----..
-  A: Am Em F C Dm Am Bb E / ..a-9-8-|7--5....|..b-a-8-|c--a....|..d-c-b-|a--8....|9-a-b-9-|#c-----..
+  A: Am Em F C Dm Am Bb.Dm E / ..a-9-8-|7--5....|..b-a-8-|c--a....|..d-c-b-|a--8....|9-a-b-9-|#c-----..
   B: F G C Am F G Am Am / ..8-9-a-|b--a9---|..8-a-c-|d--ca---|=1|=2|..c-d-e-|d-----..
 
 battle_lumbria_champion 154 +3 hall=1.4
@@ -259,19 +259,19 @@ battle_sarquesa_gym 154 hall=0.9
   I3 | A3 B4 A2 B4
   I: E F E F / 7.7.#5.7.|8-6-....|=1|8-(989)8-...
   A: E F E F G F Dm E / 7-(878)7-#5-.|6-8-....|7-(878)7-9-.|8-6-....|9-(a9a)9-7-.|8-(989)8-6-.|4-6-9-8-|7-----..
-  B: Am G F E Am G F E / ..a-d-c-|b-----a9|..8-b-a-|7-----..|=1|b---c-b-|a-8-(898)a-.|#c-----..
+  B: Am G F E Am G F.Am E / ..a-d-c-|b-----a9|..8-b-a-|7-----..|=1|b---c-b-|a-8-(898)a-.|#c-----..
 
 battle_sarquesa_elite 146 -2 hall=1.2
   violin trumpet guitar.chug crystal.drops strings picked.gallop menace drive
   I3 | A3 B4 A2 B4
   I: Am F C E / a-#9a-...|b-ab-...|c-#bc-...|#c-de-...
   A: Am Am F F G C Bb Am / a-#9a-8-.|a-#9a-d-.|b-ab-8-.|b-ab-d-.|c-#bc-9-.|c-#bc-a-.|b-a-9-b-|a-----..
-  B: F C/E Dm C Bb F/A G G / 8---b-cd|c-----..|9---b-cd|a-----..|_7---9-ab|8-----..|7---9-bc|9-----..
+  B: F C/E Dm C Bb F/A G.Dm G / 8---b-cd|c-----..|9---b-cd|a-----..|_7---9-ab|8-----..|7---9-bc|9-----..
 
 battle_fennwold_elite 140 +3 hall=1.1
   thin lead blip.spin tines.stabs glass rubber.octaves electro electro
   I3 | A3 B4 A2 B4
   I: Am D Am D / a.aa....|9.99....|=1|#b.#b#b.d..
-  A: Am D Am D F G Am Am / a.aa.9a.|9--6....|=1|#b--a....|b.bb.ab.|c--9....|d.dd.cd.|a-----..
+  A: Am D Am D F G Am.G Am / a.aa.9a.|9--6....|=1|#b--a....|b.bb.ab.|c--9....|d.dd.cd.|a-----..
   B: F C G Am F C G Am / 8-----6-|5-----8-|9-----7-|8---....|8-----b-|a-----c-|b-----9-|a---....
 `;

@@ -13,7 +13,7 @@ plains 110 +2 hall=1.1
   I2 | A2 B3 C1 A4
   I: C Bb F C C Bb F G / 5-8--9a-|9--8_7---|8-6--45-|5-----..|=1|b-9--ba-|8--9b-d-|c-----..
   A: C F C G Am F G C / 5-8--9a-|b--a8---|=1|9-----..|a-d--ca-|b--a8---|7-9--b9-|8-----..
-  B: F G Em Am F G Bb G / ..89a-b-|9-----..|..789-a-|8-----..|..abc-d-|e---d-c-|b---9---|c-----..
+  B: F G Em Am F G Bb.Dm G / ..89a-b-|9-----..|..789-a-|8-----..|..abc-d-|e---d-c-|b---9---|c-----..
   C: Am F C G Am F Dm G / 8--76---|..6-5-4-|3--56-5-|2-----..|8--9a---|..b-a-8-|9--86-8-|7-----..
 
 grass 120 +7 hall=0.7
@@ -91,7 +91,7 @@ mountain 120 -2 hall=1.6
   I: C C / 5-8-a---|c-------
   A: C Bb F C C Am F.G C / c---(cdc)a-.|9-----..|b---(bcb)8-.|a-----..|=1|d---c-..|b-8-9-7-|8-----..
   B: F G C/E F Dm G C C / 8-8b--ab|c---9-..|a-ac--bc|d-----..|d-cb--9-|c-ba--7-|8--9a-9-|8-----..
-  C: Ab Bb C C Ab Bb G G / _a---8---|9-----9_a|a---c---|5-----..|8---_a-b-|9---b---|7---9-b-|c-----..
+  C: Ab Bb C C Ab Bb G.Dm G / _a---8---|9-----9_a|a---c---|5-----..|8---_a-b-|9---b---|7---9-b-|c-----..
 
 badlands 108 hall=1.5
   whistle trumpet guitar.gallop nylon.drops strings picked.gallop drip gallop
@@ -106,7 +106,7 @@ cave 67 +4 hall=3
   I1 | A2 B3
   I: Am Am F E / a.......|8.......|6.......|7...#5...
   A: Am Em F C Dm Am E Am / a.a.8...|7.......|8.8.6...|5.......|6.8.b.a.|8-----..|7.8.7.#5.|6-----..
-  B: F Em F Em Dm Am Bb E / b---a-8-|7-----..|b---a-c-|9-----..|9--ab-9-|8--9a-..|b--a9---|7-----..
+  B: F Em F Em Dm Am Bb.Dm E / b---a-8-|7-----..|b---a-c-|9-----..|9--ab-9-|8--9a-..|b--a9---|7-----..
 
 desert 210 hall=1
   violin oboe lute.gallop koto.stabs strings upright.tresillo desert desert
@@ -134,8 +134,8 @@ power_plant 127 -2 hall=0.9
   I2 J3 | A3 B3 C2 B4
   I: Am Am F G / 6.66.6..|6.66.8..|8.88.8..|9.99.b..
   J: G / 9-7-....
-  A: Am Am F G Am C F G / 6.66.6.8|9-8-6-..|8.88.8.9|b-a-9-..|a.aa.a.b|c-a-8-..|b.bb.a.8|9-7-....
-  B: F G Am Em F G Bb E / 8---..8b|a-9---..|8---..8c|b-a---..|8---..8d|c-b---..|9--ab-9-|#c---7-..
+  A: Am Am F G Am C F.Dm G / 6.66.6.8|9-8-6-..|8.88.8.9|b-a-9-..|a.aa.a.b|c-a-8-..|b.bb.a.8|9-7-....
+  B: F G Am Em F G Bb.Dm E / 8---..8b|a-9---..|8---..8c|b-a---..|8---..8d|c-b---..|9--ab-9-|#c---7-..
   C: Am Am Dm Dm F F E E / 6-7-8.8.|........|9-a-b.b.|........|8-9-b.b.|........|7-8-9.9.|#5-7-....
 
 volcano 109 -1 hall=1.6
@@ -143,7 +143,7 @@ volcano 109 -1 hall=1.6
   I2 | A3 B2 A4 B4
   I: Am Bb Am Bb Am Bb F E / 6-------|_7-------|6-------|9-------|8-------|9-------|b---8---|7---#5---
   A: Am Bb Am G Am Bb F E / a-a-ba8-|9-----_7-|=1|b-a-9---|d-d-edc-|b-----d-|b-a-8-b-|7-----..
-  B: F G Am Am F G Bb E / b-------|--c-b-9-|a-------|--b-a-8-|d-------|--d-c-b-|9---b-d-|#c-----..
+  B: F G Am Am F G Bb.Dm E / b-------|--c-b-9-|a-------|--b-a-8-|d-------|--d-c-b-|9---b-d-|#c-----..
 
 graveyard 105 +2 beats=3 hall=2
   theremin clarinet musicbox.three celesta.dance choir upright.step lullaby waltz
@@ -185,7 +185,7 @@ abyss 94 +3 hall=3.2
   theremin glass crystal.drops bell.chime choir deep.whole none ritual
   I1 | A1 B2 A2
   I: Am Am / ........|6-------
-  A: Am Am Bb Bb Am Am F E / 6-------|..7-8-7-|_7-------|..8-9-8-|a-------|..9-8-7-|6-------|..7-#5---
+  A: Am Am Bb Bb Am Am F.Dm E / 6-------|..7-8-7-|_7-------|..8-9-8-|a-------|..9-8-7-|6-------|..7-#5---
   B: Dm Am Bb F Dm Am E E / 9-----a9|8-----..|_7-----8_7|6-----..|4-----56|8-----..|7-----6#5|3-----..
 
 space 96 +4 hall=2.4
@@ -215,7 +215,7 @@ fairy_cave 106 +3 hall=2.2
   I: Cmaj7 Fmaj7 / 5.89a...|5.89a...
   A: Cmaj7 Fmaj7 Cmaj7 Fmaj7 Cmaj7 Am7 Dm7.G7 C / 5.89a.c.|b-a-....|5.89a.9.|8-6-....|=1|d-c-....|b-a-9-7-|8---....
   B: Fmaj7 G Em7 A7 Dm7 G7 Cmaj7 C7 / ..a-9-8-|9---7-..|..9-8-7-|#8---a-..|..b-a-9-|b---9-..|..a-9-8-|_7-----..
-  C: Ab Bb C C Ab Bb G G / c--b_a-..|b--_a9-..|a-----..|........|=1|=2|7-8-9-b-|9-----..
+  C: Ab Bb C C Ab Bb G.Dm G / c--b_a-..|b--_a9-..|a-----..|........|=1|=2|7-8-9-b-|9-----..
 
 temple 94 hall=2.8
   pipes singer harp.roll bell.chime choir deep.slow none ritual
@@ -235,7 +235,7 @@ snowy_forest 79 +2 hall=2.2
   I1 | A1 B3 A2
   I: C / .c.a.8.5
   A: C G/B Am Em F C F.G C / .c.a.9.8|7-----..|.a.8.7.6|5-----..|.8.9.a.b|c-----..|.b.a.9.7|8-----..
-  B: Am Em F C Dm7 Em7 F G / a-------|--9-8-7-|8-------|--7-6-5-|6-------|--7-9-a-|b---a-8-|9-----..
+  B: Am Em F C Dm7 Em7 F.C G / a-------|--9-8-7-|8-------|--7-6-5-|6-------|--7-9-a-|b---a-8-|9-----..
 
 island 87 hall=0.9
   steelpan flute guitar.skank organ.offbeat warm round.reggae ska ska

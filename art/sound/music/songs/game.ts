@@ -32,14 +32,14 @@ victory_gym 126 +5 hall=1.2
   brass trumpet quick.push tines.comp strings picked.synco drive drive
   A4 B3 C3
   A: C Bb F G / a-ab--c-|b-ba--9-|8-89--b-|9---....
-  B: C G/B Am F C G/B F G / c-c-a--8|9-9-7---|a-a-8--6|b-a-8---|=1|=2|8-b-a-8-|9-----..
+  B: C G/B Am F C G/B F.C G / c-c-a--8|9-9-7---|a-a-8--6|b-a-8---|=1|=2|8-b-a-8-|9-----..
   C: F G C Am / b-bab-d-|c-cbc-9-|a-----..|........
 
 victory_champion 108 +2 hall=2
   horn violin harp.rise bell.chime strings round.steady march parade
   A4 B3 A4
   A: C Em F G C Em F.G C / c---a-bc|9-----..|b---a-89|7-----..|=1|e---c-..|d-b-c-9-|8-----..
-  B: Am Em F C Ab Bb C C / a-a9a-c-|9-7---..|8-898-b-|a-----..|8-8_78-_a-|9-989-b-|c-----..|........
+  B: Am Em F C Ab Bb C.G C / a-a9a-c-|9-7---..|8-898-b-|a-----..|8-8_78-_a-|9-989-b-|c-----..|........
 
 victory_team_voltaine 118 -2 swing=0.24 hall=0.8
   clarinet trumpet tines.comp pizzicato.offbeat warm upright.walk stroll city
@@ -74,7 +74,7 @@ mystery_encounter_gen_5_gts 116 +4 hall=1.4
   I2 | A2 B3 A4
   I: Fmaj7 G Am7 Em7 / 8---a---|9---b---|c---a---|9---7---
   A: Fmaj7 G Em7 Am7 Fmaj7 G C C / 89a--98-|9-----..|79a--97-|8-----..|=1|b-----..|a-9-8-5-|8-----..
-  B: Dm7 G Cmaj7 Am7 Dm7 E7 Am7 G / 9-8-6-9-|b-a-9---|7-8-a-7-|8-------|9-b-a-9-|7-9-#c---|c---a-8-|9-------
+  B: Dm7 G Cmaj7 Am7 Dm7 E7 Am7.C G / 9-8-6-9-|b-a-9---|7-8-a-7-|8-------|9-b-a-9-|7-9-#c---|c---a-8-|9-------
 
 mystery_encounter_gen_6_gts 122 -3 hall=1.3
   flute lead guitar.strum vibes.sparkle strings picked.steady stroll drive

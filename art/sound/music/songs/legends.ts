@@ -32,7 +32,7 @@ battle_legendary_thought 84 +4 hall=3
   glass flute crystal.ripple celesta.chime choir deep.slow pulse half
   A2 B3 A3
   A: Fmaj7 Em7 Am7 Cmaj7 Fmaj7 Em7 Dm7 G / a---98--|9-----..|8---76--|7-----..|=1|9---ac--|b-----a-|9-----..
-  B: Am7 Em7 Fmaj7 G Dm7 C F E7 / ..c-d-c-|9-----..|..a-b-a-|7-----..|..b-c-b-|a-----..|8-a-b-d-|#c-----..
+  B: Am7 Em7 Fmaj7 G Dm7 C F.Dm E7 / ..c-d-c-|9-----..|..a-b-a-|7-----..|..b-c-b-|a-----..|8-a-b-d-|#c-----..
 
 battle_legendary_gate 118 -1 hall=1.7
   pan horn koto.pick bell.chime choir deep.synco taiko war
@@ -52,8 +52,8 @@ battle_legendary_tiger 150 hall=1
   brass pan marimba.pick lute.stabs warm picked.tresillo congas congas
   I3 | A3 B2 A4
   I: Am Bb Am Bb / a.ab.a..|9._79....|a.ab.c..|b-9-....
-  A: Am Bb Am G Am Bb Bb Am / a.ab.a8.|9._79....|a.ab.cd.|c.9b....|=1|=2|b.ba.9_7.|6-----..
-  B: Dm Dm Am Am Bb Bb G G / d-------|--c-b-a-|8-------|--9-a-8-|b-------|--a-9-b-|c-------|--b-9-..
+  A: Am Bb Am G Am Bb Bb.G Am / a.ab.a8.|9._79....|a.ab.cd.|c.9b....|=1|=2|b.ba.9_7.|6-----..
+  B: Dm Dm Am Am Bb Bb G.C G / d-------|--c-b-a-|8-------|--9-a-8-|b-------|--a-9-b-|c-------|--b-9-..
 
 battle_legendary_breath 144 +3 hall=1.8
   flute pan harp.ripple vibes.sparkle glass round.drive stroll drive
@@ -74,7 +74,7 @@ battle_legendary_pole_star 120 +5 hall=2.4
   I1 | A3 B2 A4
   I: C G Am F / c-------|9-------|a-------|8-------
   A: C C G G F F C G / c-------|--b-a-9-|9-------|--8-7-5-|8-------|--9-a-b-|a---9-8-|9-----..
-  B: Am Em F C Dm Am F G / 8-9a--8-|7-----5-|6-78--a-|c-----..|9-ab--9-|8-----a-|b-cd--b-|c--b9-..
+  B: Am Em F C Dm Am F.Dm G / 8-9a--8-|7-----5-|6-78--a-|c-----..|9-ab--9-|8-----a-|b-cd--b-|c--b9-..
 
 battle_legendary_ghost_ship 138 -4 hall=1.6
   accordion singer guitar.offbeat pipes.stabs choir tuba.oompah stomp war
@@ -96,7 +96,7 @@ battle_legendary_lakes 136 +2 hall=2.2
   I2 | A3 B2 A4
   I: Am7 Fmaj7 Cmaj7 G / ..a98---|=1|..a97---|9-----..
   A: Am7 Fmaj7 Cmaj7 G Am7 Fmaj7 Dm7 Am / ..a98-9-|a-----..|..cba-b-|9-----..|=1|8-----..|..ba9-a-|8-----..
-  B: F G Em Am F G C C / d--c--b-|c--b--9-|9--a--7-|8-----..|=1|=2|a--9--5-|8-----..
+  B: F G Em Am F G C.G C / d--c--b-|c--b--9-|9--a--7-|8-----..|=1|=2|a--9--5-|8-----..
 
 battle_legendary_distance 128 -3 hall=2.8
   horn theremin blip.spin crystal.drops choir growl.synco pulse half
@@ -117,7 +117,7 @@ battle_legendary_glacier 92 -5 hall=3
   I1 | A2 B4
   I: Am Em / 6-------|3-------
   A: Am Em F C Dm Am F.G Am / 6-----7-|3-----..|4-----6-|5-----..|6-----8-|a-----8-|b---9---|8-----..
-  B: F G Am C F G Em Am / b-a-b---|c-b-c---|d-c-a---|c-----..|=1|=2|a---9-7-|6-----..
+  B: F G Am C F G Em.G Am / b-a-b---|c-b-c---|d-c-a---|c-----..|=1|=2|a---9-7-|6-----..
 
 battle_legendary_ages 168 +1 hall=1
   trumpet pan guitar.gallop marimba.pick strings picked.gallop gallop double
@@ -193,15 +193,15 @@ battle_legendary_visitors 150 +2 hall=1.6
   theremin thin blip.spin clav.stabs glass rubber.octaves electro breaks
   I3 | A3 B2 A4
   I: C Ab E C / 8.8.a...|8.8._a...|7.7.#5...|8-----..
-  A: C Ab E C C Ab Bb C / 8.9.a.c.|_a---8-..|7.7.#5.7.|8-----..|c.d.c.a.|_a---c-..|9.b.d.b.|c-----..
-  B: C B C B C B F G / c---a---|#b---#9---|c---a-c-|#b-----..|d---c-a-|#b---e-..|b---a-8-|9-----..
+  A: C Ab E C C Ab Bb.F C / 8.9.a.c.|_a---8-..|7.7.#5.7.|8-----..|c.d.c.a.|_a---c-..|9.b.d.b.|c-----..
+  B: C B C B C B F.C G / c---a---|#b---#9---|c---a-c-|#b-----..|d---c-a-|#b---e-..|b---a-8-|9-----..
 
 battle_legendary_noon 148 +4 hall=1.5
   brass trumpet quick.push harp.ripple strings picked.drive parade rush
   I2 | A3 B2 A4
   I: C D F G / c-------|#b---d---|b---8---|9---b---
   A: C D F C C D F.G C / 8--8a--8|9--9#b---|b--ba--8|c-----..|=1|#b--#bd---|d-b-c-9-|8-----..
-  B: Am Em F C Dm Am F G / d-c-a---|c-a-7---|b-a-8---|a-9-5---|9-a-b---|a-b-c---|b-c-d---|c-----..
+  B: Am Em F C Dm Am F.Dm G / d-c-a---|c-a-7---|b-a-8---|a-9-5---|9-a-b---|a-b-c---|b-c-d---|c-----..
 
 battle_legendary_midnight 148 -4 hall=2
   singer horn tines.push crystal.ripple choir growl.drive pulse double
@@ -229,14 +229,14 @@ battle_legendary_king 100 +2 hall=2.2
   I1 | A2 B4 A4
   I: C G F G / 5-------|2-------|4-------|7-------
   A: C F/C G/C C C F G C / 5--58-9-|8-----6-|7--79-a-|8-----..|=1|b-----a-|9--9a-b-|c-----..
-  B: Am Em F C Ab Bb C C / d-----cb|a---9-7-|b-----a9|8---5-..|8-8-_a-c-|9-9-b-d-|c-------|......5-
+  B: Am Em F C Ab Bb C.G C / d-----cb|a---9-7-|b-----a9|8---5-..|8-8-_a-c-|9-9-b-d-|c-------|......5-
 
 battle_legendary_moor 118 -2 hall=1.9
   pan violin guitar.gallop harp.ripple strings deep.synco jig war
   I1 | A3 B2 A4
   I: Dm C Dm C / 9-------|8-------|d-------|c-------
   A: Dm C Dm Am Dm C C Dm / 6-9-9a9-|8-a-98..|9-b-ba9-|a-----..|=1|=2|c-a-98a-|9-----..
-  B: F C Dm Am F C Am Dm / d-dcb-..|c-cba-..|b-ba9-..|8-----..|=1|=2|a-bca-8-|9-----..
+  B: F C Dm Am F C Am.C Dm / d-dcb-..|c-cba-..|b-ba9-..|8-----..|=1|=2|a-bca-8-|9-----..
 
 battle_legendary_wolves 170 -3 hall=1.4
   trumpet lead crunch.chug steelpan.tick strings growl.drive half double

@@ -33,7 +33,7 @@ battle_voidrune_grunt 136 hall=1.2
   I3 | A3 B4 A2 B4
   I: Am D / 6-76-78-|9--86...
   A: Am D Am D C G F Am / 6-76-78-|9--86...|=1|#b--96...|a-9a-9c-|b--97...|8-78-79-|a-----..
-  B: F F D D Bb Bb G G / 8-------|--a-b-c-|d-------|--c-#b-a-|9-------|--b-a-9-|b-------|--a-9-..
+  B: F F D D Bb Bb G.Dm G / 8-------|--a-b-c-|d-------|--c-#b-a-|9-------|--b-a-9-|b-------|--a-9-..
 
 battle_voidrune_admin 142 +2 hall=1.4
   theremin thin blip.ripple crystal.drops choir rubber.octaves electro drive
@@ -74,8 +74,8 @@ battle_blazeran_grunt 128 +3 hall=0.8
   lead brass clav.comp crunch.push warm slap.funk funk electro
   I3 | A3 B4 A2 B4
   I: Am Am / 6..89.8.|6..89a..
-  A: Am Am C C D D F G / 6..89.8.|6.......|8..9a.9.|8.......|9..a#b.a.|9...6...|b..ba.8.|9-7-....
-  B: F G Am Am F G F G / 8.8.89ab|c---9-..|8.8.89ac|d---a-..|=1|=2|d.d.dcba|9-b-c-..
+  A: Am Am C C D D F.C G / 6..89.8.|6.......|8..9a.9.|8.......|9..a#b.a.|9...6...|b..ba.8.|9-7-....
+  B: F G Am Am F G F.Dm G / 8.8.89ab|c---9-..|8.8.89ac|d---a-..|=1|=2|d.d.dcba|9-b-c-..
 
 battle_blazeran_boss 136 hall=1.2
   brass lead crunch.chug clav.stabs choir growl.synco half rock
@@ -96,14 +96,14 @@ battle_zephrel_boss 108 -3 swing=0.1 hall=1
   I3 | A3 B2 A4
   I: Am Am F7 E7 / 6-------|--8-9-8-|b-------|7---#5-..
   A: Am7 Am7 F7 F7 Dm7 Am7 Bb E7 / (9a)----898|6-----..|(ab)----898|6-----..|(cd)----bab|a-----..|9-b-a-9-|#5-7-....
-  B: Dm Am Dm Am Bb F C G / 9-9-b-a9|a-8-....|9-9-b-cd|c-a-....|d-b-9---|b-a-8---|a-9-8---|9---....
+  B: Dm Am Dm Am Bb F C.F G / 9-9-b-a9|a-8-....|9-9-b-cd|c-a-....|d-b-9---|b-a-8---|a-9-8---|9---....
 
 battle_gravix_grunt 140 +4 hall=1
   chip vibes tines.push blip.ripple glass round.synco electro drive
   I3 | A3 B4 A2 B4
   I: C D / c-c-....|#b-a-....
-  A: C D C D F C Bb G / c-c--#b-a|#b-a---..|c-c--#b-c|d-----..|b-b--a-8|a-8---..|9-9--b-9|c-----..
-  B: Am Em F C Dm Am F G / .a.9.8.a|.9.8.7--|.8.7.6.8|.7.6.5--|.9.a.b.d|.c.b.a--|.b.a.8.b|c-----..
+  A: C D C D F C Bb.Dm G / c-c--#b-a|#b-a---..|c-c--#b-c|d-----..|b-b--a-8|a-8---..|9-9--b-9|c-----..
+  B: Am Em F C Dm Am F.Dm G / .a.9.8.a|.9.8.7--|.8.7.6.8|.7.6.5--|.9.a.b.d|.c.b.a--|.b.a.8.b|c-----..
 
 battle_gravix_admin 134 +1 hall=1.3
   vibes theremin crystal.roll tines.push choir round.drive pulse drive
@@ -159,5 +159,5 @@ battle_astrelle_boss 132 +5 hall=1.8
   I1 | A3 B2 A4
   I: Cmaj7 Am7 Fmaj7 G / a-------|c-------|a---8---|9-------
   A: C Em F Fm C Am Dm G / .cbac---|.ba97---|.a98b---|.b_a8----|=1|.cbad---|.dcb9-b-|9-----..
-  B: Am Em F C Dm Am F G / d-ca--..|c-97--..|b-a8--..|a-85--..|9-ab--d-|c-ba--..|8-ab--d-|c--b9-..
+  B: Am Em F C Dm Am F.Dm G / d-ca--..|c-97--..|b-a8--..|a-85--..|9-ab--d-|c-ba--..|8-ab--d-|c--b9-..
 `;
