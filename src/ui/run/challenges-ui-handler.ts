@@ -167,7 +167,8 @@ export class GameChallengesUiHandler extends UiHandler {
     this.#typeIcon.setVisible(false);
     this.#rows.forEach((row, index) => this.#fillRow(row, this.#challenges[this.#scrollCursor + index]!));
     const canStart = this.#hasSelectedChallenge;
-    this.#startLabel.setText(t(canStart ? "common:start" : "challenges:noneSelected")).setAlpha(canStart ? 1 : 0.5);
+    this.#startLabel.setText(t(canStart ? "common:start" : "challenges:noneSelected")).setAlpha(canStart ? 1 : 0.7);
+    squeezeToFit(this.#startLabel, SIDE_WIDTH - 10);
     if (this.#isOnStart) {
       this.#highlight.setPosition(LIST.width + 4, START_TOP + 4).setSize(SIDE_WIDTH - 8, ROW.height);
     } else {
