@@ -91,21 +91,18 @@ function isUsable(gameData: GameData, type: GameDataType, text: string): boolean
   }
 }
 
-/** One that the next start can't take would leave the player with no progress at all. */
+/** One that the next start can't take would leave the player with no progress at all, and one full of gaps with little. */
 function isUsableSystem(gameData: GameData, text: string): boolean {
   const save = gameData.parseSystemData(text);
   applySystemVersionMigration(save);
   save.eggs.forEach((egg) => egg.toEgg());
+  const { bestiaryData, starterData, ...rest } = JSON.parse(text) as Record<string, unknown>;
   return (
     !!save.timestamp &&
-    isTable(
-      save.bestiaryData,
-      ({ seenAttr, caughtAttr, ivs }) =>
-        [seenAttr, caughtAttr].every((set) => typeof set === "bigint") && Array.isArray(ivs),
-    ) &&
-    (!save.starterData || isTable(save.starterData)) &&
-    [save.eggPity, save.unlockPity].every((list) => Array.isArray(list ?? [])) &&
-    [save.ptShop, save.dailyQuests, save.ptSoudacheData].every((record) => isRecord(record ?? {}))
+    isTable(bestiaryData, ({ ivs }) => Array.isArray(ivs)) &&
+    (!starterData || isTable(starterData)) &&
+    [rest.eggPity, rest.unlockPity].every((list) => Array.isArray(list ?? [])) &&
+    [rest.ptShop, rest.dailyQuests, rest.ptSoudacheData].every((record) => isRecord(record ?? {}))
   );
 }
 

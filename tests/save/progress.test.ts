@@ -55,6 +55,45 @@ test("what a save should not hold is dropped, and what it lacks is filled in", a
   expect(next.starterData[SHELLIP]!.abilityAttr).toBe(1);
 });
 
+/** Each kept the account shut, or failed on a screen, after an import had taken it. */
+test.each<[string, (save: any) => void, (data: GameData) => unknown, unknown]>([
+  [
+    "no quest",
+    (save) => (save.dailyQuests.quests[0] = null),
+    (next) => next.dailyQuests.quests.map(({ target }) => target),
+    [5, 5, 15, 30, 50],
+  ],
+  ["quests in no list", (save) => (save.dailyQuests.quests = {}), (next) => next.dailyQuests.quests.length, 5],
+  [
+    "no stock of starters",
+    (save) => (save.ptSoudacheData = { critterInventory: 5 }),
+    (next) => next.ptSoudacheData!.critterInventory,
+    {},
+  ],
+  ["no list of talents", (save) => (save.talentCodexDiscovered = true), (next) => next.talentCodexDiscovered, []],
+  [
+    "an egg without an end",
+    (save) => (save.eggs = [{ id: 5, hatchWaves: { x: 1 } }, null]),
+    (next) => next.eggs.map(({ hatchWaves }) => hatchWaves),
+    [0],
+  ],
+  [
+    "more reductions than there are",
+    (save) => (save.starterData[SHELLIP].valueReduction = 3e9),
+    (next) => next.getSpeciesStarterValue(SHELLIP) > 0,
+    true,
+  ],
+  [
+    "IVs of another kind",
+    (save) => (save.bestiaryData[SHELLIP].ivs[2] = "7"),
+    (next) => next.bestiaryData[SHELLIP]!.ivs,
+    [0, 0, 0, 0, 0, 0],
+  ],
+  ["no number of its player", (save) => (save.trainerId = null), (next) => Number.isInteger(next.trainerId), true],
+])("a save with %s is played on", async (_what, damage, look, found) => {
+  expect(look(await loaded(damage))).toEqual(found);
+});
+
 test("a save from before there were candies gets them for its catches", async () => {
   const next = await loaded((save) => {
     delete save.starterData;

@@ -26,6 +26,7 @@ import {
 import { randInt } from "../../core/random";
 import { reviveAttrs } from "../encoding";
 import type { GameData } from "../game-data";
+import { repairSystemData } from "../records/system-repair";
 import type { SystemSaveData } from "../records/system-save-data";
 
 const MAX_OVERRIDDEN_PT = 500_000;
@@ -203,6 +204,7 @@ export function parseSystemData(text: string): SystemSaveData {
     throw new Error("Not a system save");
   }
   reviveAttrs(save);
+  repairSystemData(save);
   save.gameStats &&= new GameStats(save.gameStats);
   save.eggs = (save.eggs ?? []).map((egg) => new EggData(egg));
   return save;
