@@ -1,8 +1,9 @@
-import { beforeAll, expect, test } from "vitest";
+import { beforeAll, expect, test, vi } from "vitest";
 import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { getNatureName } from "../../src/core/rules/natures";
 import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/core/rules/status";
 import { settingsList } from "../../src/core/settings/table";
+import { TextBackend } from "../../src/core/text/backend";
 import { initFonts, lacksWideLetters, offerWideLetters } from "../../src/core/text/fonts";
 import { i18n, t, textPath } from "../../src/core/text/i18n";
 import { loadTexts } from "./texts";
@@ -19,6 +20,26 @@ test.each([
   ["fr", "mysteryEncounters/darkDeal", "./locales/fr/mystery-encounters/dark-deal-dialogue.json?v=5.2.2"],
 ])("the texts of %s in %s are read from their file", (language, namespace, path) => {
   expect(textPath(language, namespace)).toBe(path);
+});
+
+test.each<[string, (Response | Error)[], object]>([
+  ["that fails at first is asked for again", [new Error("No line"), new Response("", { status: 503 })], { yes: "Yes" }],
+  ["that does not exist is not", [new Response("", { status: 404 })], {}],
+])("a file of texts %s", async (_what, failures, texts) => {
+  const packs = vi.spyOn(globalThis, "fetch").mockImplementation(async (address) => {
+    const failure = /locales\/fr\.json/.test(String(address)) ? failures.shift() : new Response("", { status: 404 });
+    if (failure instanceof Error) {
+      throw failure;
+    }
+    return failure ?? new Response('{"menu":{"yes":"Yes"}}');
+  });
+  const waits = vi
+    .spyOn(globalThis, "setTimeout")
+    .mockImplementation((done) => (queueMicrotask(done as () => void), 0 as never));
+  const backend = new TextBackend(i18n.services, { loadPath: "./nowhere.json" });
+  const read = await new Promise((resolve) => backend.read("fr", "menu", (_error, found) => resolve(found)));
+  [packs, waits].forEach((spy) => spy.mockRestore());
+  expect(read).toEqual(texts);
 });
 
 test("in English the large faces wait until one of their letters is shown", () => {

@@ -1,6 +1,7 @@
 import type { ReadCallback, ResourceKey } from "i18next";
 import HttpBackend from "i18next-http-backend";
 import { appVersion } from "../version";
+import { withHash } from "./file-hashes";
 import { fileOf, lateFolderOf, packOf } from "./namespaces";
 
 /** A language's texts by file name, without the ending. */
@@ -34,10 +35,33 @@ export class TextBackend extends HttpBackend {
   }
 }
 
+/** In milliseconds, before each further try. */
+const WAITS_MS = [300, 1000, 3000];
+
+/** Nothing where there is no such file. One that a bad line keeps back is asked for again before others stand in. */
 async function fetchPack(name: string): Promise<Pack | undefined> {
+  const address = withHash(`locales/${name}.json`, `?v=${appVersion}`);
+  for (const wait of [0, ...WAITS_MS]) {
+    if (wait) {
+      await new Promise((resolve) => setTimeout(resolve, wait));
+    }
+    const response = await fetch(address).catch(() => undefined);
+    if (response?.ok) {
+      const text = await response.text().catch(() => undefined);
+      if (text !== undefined) {
+        return parse(text);
+      }
+    } else if (response && response.status < 500) {
+      return undefined;
+    }
+  }
+  return undefined;
+}
+
+/** A host without the file may answer with a page. */
+function parse(text: string): Pack | undefined {
   try {
-    const response = await fetch(`./locales/${name}.json?v=${appVersion}`);
-    return response.ok ? ((await response.json()) as Pack) : undefined;
+    return JSON.parse(text) as Pack;
   } catch {
     return undefined;
   }

@@ -1,7 +1,10 @@
+import { withHash } from "./file-hashes";
 import { rareLetterFiles } from "./rare-letters";
 
 /** The game's own letters. They come first; the faces below fill in what they lack. */
 const latin = { virelle: "critter-virelle-pro.ttf", quolith: "quolith.ttf" };
+
+const fontAddress = (file: string): string => `url(${withHash(`fonts/${file}`)})`;
 
 let loading: Promise<unknown> | undefined;
 
@@ -14,7 +17,7 @@ export function pageFonts(): Promise<unknown> {
   offerRareLetters();
   loading = Promise.allSettled(
     Object.entries(latin).map(([family, file]) => {
-      const face = new FontFace(family, `url(./fonts/${file})`);
+      const face = new FontFace(family, fontAddress(file));
       document.fonts.add(face);
       return face.load();
     }),
@@ -29,7 +32,7 @@ function offerRareLetters(): void {
   for (const [name, [first, last]] of rareLetterFiles) {
     const unicodeRange = `U+${first.toString(16)}-${last.toString(16)}`;
     for (const [family, sizeAdjust] of Object.entries(wideSizes)) {
-      const face = Object.assign(new FontFace(family, `url(./fonts/${name}.woff2)`, { unicodeRange }), { sizeAdjust });
+      const face = Object.assign(new FontFace(family, fontAddress(`${name}.woff2`), { unicodeRange }), { sizeAdjust });
       offer(face, WIDE_LETTER.test(String.fromCodePoint(first)));
     }
   }
@@ -122,7 +125,7 @@ export async function initFonts(language = ""): Promise<void> {
     ({ languages }) => !languages || languages.some((code) => language.startsWith(code)),
   );
   const faces = sources.map(({ family, file, unicodeRange, sizeAdjust }) => {
-    const face = new FontFace(family, `url(./fonts/${file})`, { unicodeRange });
+    const face = new FontFace(family, fontAddress(file), { unicodeRange });
     return sizeAdjust ? Object.assign(face, { sizeAdjust }) : face;
   });
   if (!WIDE_LANGUAGES.test(language)) {
