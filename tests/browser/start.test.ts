@@ -1,5 +1,6 @@
 import { expect } from "vitest";
-import { type Player, story } from "./story";
+import type { BattleScene } from "../../src/battle/battle-scene";
+import { type GameWindow, type Player, story } from "./story";
 
 story("the page starts", async (player) => {
   await player.shot("start");
@@ -44,4 +45,19 @@ story("a broken manifest, language file, setting and creature stop nothing, and 
   expect(creatures).not.toHaveLength(0);
   expect(creatures).toEqual([...new Set(creatures)]);
   forgiveFailedRequests(player);
+
+  // Whoever is needed again is asked for again.
+  await page.unroute(/images\/critter\/(back\/)?\d+\.png/);
+  const frames = await page.evaluate(async () => {
+    const scene = (window as GameWindow).__qorinGame!.scene.getScene("battle") as BattleScene;
+    const [critter] = scene.getPlayerParty();
+    const key = critter!.getBattleSpriteKey();
+    const count = (): number => scene.anims.get(key)!.frames.length;
+    const before = count();
+    await critter!.loadAssets(false);
+    return [before, count()];
+  });
+  expect(frames).toEqual([1, expect.any(Number)]);
+  expect(frames[1]).toBeGreaterThan(1);
+  await player.shot("no stand-in");
 });

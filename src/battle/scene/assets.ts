@@ -1,6 +1,6 @@
 import { type Variant, variantColorCache, variantData, type VariantTree } from "../../core/rules/variants";
 import type { BattleScene } from "../battle-scene";
-import { reportFailedFile } from "../loading/failed-files";
+import { dropStandIn, reportFailedFile } from "../loading/failed-files";
 import { findInPacks } from "../loading/packs";
 import { noteRequest } from "../loading/passing-files";
 
@@ -82,6 +82,7 @@ export function loadCritterAtlas(
   const isVariant = atlasPath.includes("variant/") || /_[0-3]$/.test(atlasPath);
   const exp = experimental && scene.hasExpSprite(key) ? "exp/" : "";
   const path = `images/critter/${isVariant ? "variant/" : ""}${exp}${atlasPath.replace("variant/", "")}`;
+  dropStandIn(scene, key);
   if (scene.textures.exists(key)) {
     noteRequest(key, path);
     return;

@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { lacksPicture } from "../../battle/loading/failed-files";
 import { globalScene } from "../../core/global-scene";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
@@ -33,7 +34,7 @@ export class Portrait extends Phaser.GameObjects.Container {
     this.hide();
     this.#wanted = wanted;
     // The loader answers only once all that it has been asked for is there. A rare coat may still need its palette.
-    if (shiny || !globalScene.textures.exists(spriteKey) || !globalScene.anims.exists(spriteKey)) {
+    if (shiny || lacksPicture(globalScene, spriteKey) || !globalScene.anims.exists(spriteKey)) {
       await species.loadAssets(female, formIndex, shiny, variant, true, back);
     }
     if (this.#wanted !== wanted || !this.active || !globalScene.textures.exists(spriteKey)) {
