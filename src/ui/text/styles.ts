@@ -54,7 +54,7 @@ const STYLES: Record<TextStyle, StyleRow> = {
   [TextStyle.SETTINGS_LABEL]: { colors: AMBER },
   [TextStyle.SETTINGS_SELECTED]: { colors: ["#f88880", "#f83018"] },
   [TextStyle.SETTINGS_LOCKED]: { colors: GRAY },
-  [TextStyle.TOOLTIP_TITLE]: { size: 72, shadow: SMALL, colors: RED },
+  [TextStyle.TOOLTIP_TITLE]: { size: 72, shadow: SMALL, colors: ["#ff8c74", "#742c22"], legacy: RED },
   [TextStyle.TOOLTIP_CONTENT]: { size: 64, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
   [TextStyle.MOVE_INFO_CONTENT]: { size: 56, shadow: EVEN, colors: WHITE, legacy: INK, scales: true },
   [TextStyle.MOVE_PP_FULL]: { colors: WHITE, legacy: INK },

@@ -62,5 +62,5 @@ test("the statistics keep a secret while it stands at 0, and scroll to their las
   expect((await read()).join()).toMatch(/Play Time,00:01:01:\d\d,Battles,0,Starters,\d+ \(\d+(\.\d)?%\)/);
   expect(screen.press(UP)).toBe(false);
   expect(Array.from({ length: 18 }, () => screen.press(DOWN)).indexOf(false)).toBe(17);
-  expect((await read()).join()).toContain("???,0,Creatures Fused,7,Trainers Defeated,0,???,0");
+  expect((await read()).join()).toContain("???,0,Critters Fused,7,Trainers Defeated,0,???,0");
 });
