@@ -15,7 +15,7 @@ interface Drag {
 export class ScrollBar extends Phaser.GameObjects.Container {
   readonly #barWidth: number;
   readonly #barHeight: number;
-  readonly #maxRows: number;
+  #maxRows: number;
   #totalRows: number;
   #row = 0;
   #onDragTo?: (row: number) => void;
@@ -50,8 +50,10 @@ export class ScrollBar extends Phaser.GameObjects.Container {
     this.#cap.y = this.#handle.y + this.#handle.height;
   }
 
-  setTotalRows(total: number): void {
+  /** Where rows differ in height, as many are `inSight` as happen to fit. */
+  setTotalRows(total: number, inSight = this.#maxRows): void {
     this.#totalRows = total;
+    this.#maxRows = inSight;
     this.#handle.setSize(this.#barWidth - 2, (this.#track * this.#maxRows) / total);
     this.setScrollCursor(this.#row);
     this.setVisible(total > this.#maxRows);

@@ -194,7 +194,7 @@ export class EryouList extends Phaser.GameObjects.Container {
     const inSight = this.visibleCountFrom(this.scrollTop);
     const scrolls = this.#rows.length > inSight;
     const right = this.listWidth - (scrolls ? 7 : 3);
-    this.#bar.setTotalRows(scrolls ? this.#rows.length : 1);
+    this.#bar.setTotalRows(this.#rows.length, inSight);
     this.#bar.setScrollCursor(this.scrollTop);
     let y = 0;
     this.#rows.slice(this.scrollTop, this.scrollTop + inSight).forEach((row, i) => {

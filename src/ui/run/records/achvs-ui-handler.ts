@@ -165,8 +165,9 @@ export class AchvsUiHandler extends MessageUiHandler {
         }
         return this.#scroll > 0 ? this.setScrollCursor(this.#scroll - 1) : this.#goToFootOf(column);
       case Button.DOWN:
-        if (cursor < (ROWS - 1) * COLS) {
-          return cursor + COLS <= lastCell && this.setCursor(cursor + COLS);
+        if (cursor < (ROWS - 1) * COLS && cursor - column + COLS <= lastCell) {
+          // The last row may be shorter.
+          return this.setCursor(Math.min(cursor + COLS, lastCell));
         }
         return this.#scroll < this.#lastScroll ? this.setScrollCursor(this.#scroll + 1) : this.#goTo(0, column);
       case Button.LEFT:
