@@ -5,21 +5,18 @@ import { TextStyle } from "../../core/enums/text-style";
 import { WindowVariant } from "../../core/enums/ui";
 import { globalScene } from "../../core/global-scene";
 import { getSnareballAtlasKey } from "../../core/rules/snareballs";
-import { i18n, t } from "../../core/text/i18n";
+import { t } from "../../core/text/i18n";
 import type { MysteryEncounter } from "../../encounters/mystery-encounter";
 import { getEncounterText } from "../../encounters/texts";
 import { addZone } from "../battle/pointing";
 import { squeezeToFit } from "../text/fit";
 import { getBBCodeFrag } from "../text/markup";
 import { ScrollingText } from "../text/scrolling-text";
+import { closeLines, wrapWidth } from "../text/styles";
 import { addBBCodeTextObject } from "../text/text";
 import { addWindow } from "../window";
 
 const { TOOLTIP_TITLE, TOOLTIP_CONTENT } = TextStyle;
-
-/** Japanese is drawn smaller, with lines further apart: there as many fit in a panel as elsewhere. */
-const linesOf = (width: number): Phaser.Types.GameObjects.Text.TextStyle =>
-  i18n.resolvedLanguage === "ja" ? { wordWrap: { width: width * 1.2 }, lineSpacing: 23 } : { wordWrap: { width } };
 
 /** A thin window, hidden at first. */
 class Panel extends Phaser.GameObjects.Container {
@@ -41,7 +38,10 @@ const BALL_OF_TIER: Record<MysteryEncounterTier, SnareballType> = {
 export class DescriptionPanel extends Panel {
   readonly #ball = globalScene.add.sprite(141, 9, "snb").setScale(0.75);
   readonly #title = addBBCodeTextObject(72, 5.5, "", TOOLTIP_TITLE).setOrigin(0.5, 0);
-  readonly #body = new ScrollingText(addBBCodeTextObject(6, 21, "", TOOLTIP_CONTENT, linesOf(830)), 6);
+  readonly #body = new ScrollingText(
+    addBBCodeTextObject(6, 21, "", TOOLTIP_CONTENT, { wordWrap: { width: wrapWidth(830) }, ...closeLines(23) }),
+    6,
+  );
   readonly #query = addBBCodeTextObject(75, 90, "", TOOLTIP_CONTENT).setOrigin(0.5, 0);
 
   constructor() {
@@ -71,7 +71,11 @@ export class DescriptionPanel extends Panel {
 /** What may come of the option under the cursor. */
 export class TooltipPanel extends Panel {
   readonly #body = new ScrollingText(
-    addBBCodeTextObject(6, 5, "", TOOLTIP_CONTENT, { ...linesOf(600), fontSize: "72px" }),
+    addBBCodeTextObject(6, 5, "", TOOLTIP_CONTENT, {
+      wordWrap: { width: wrapWidth(600) },
+      fontSize: "72px",
+      ...closeLines(23),
+    }),
     3,
     1200,
   );

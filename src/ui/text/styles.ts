@@ -75,6 +75,12 @@ const FONT_SIZE_FACTORS = [0.67, 1, 1.5];
 
 const isJapanese = (): boolean => i18n.resolvedLanguage === "ja";
 
+/** Japanese is drawn at five sixths of the usual scale, and wraps later to fill the same width of the screen. */
+export const wrapWidth = (width: number): number => (isJapanese() ? width * 1.2 : width);
+
+/** Where Japanese lines, which stand far apart, would not fit. */
+export const closeLines = (lineSpacing: number): TextOptions => (isJapanese() ? { lineSpacing } : {});
+
 export function getTextColor(style: TextStyle, shadow = false, uiTheme = UiTheme.DEFAULT): string {
   const { colors, legacy } = STYLES[style];
   return (uiTheme === UiTheme.LEGACY && legacy ? legacy : colors)[shadow ? 1 : 0];
