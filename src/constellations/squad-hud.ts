@@ -1,6 +1,7 @@
 import { GameModes } from "../core/enums/run";
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { perRun } from "../core/per-run";
 import type { GameMode } from "../run/game-mode";
 
 // When a squad's display shows, and what the player has opened in it. It is drawn in ui/battle/squad/.
@@ -26,31 +27,31 @@ export type SquadInfoView = "none" | "field" | SquadSide;
 
 const NEXT_VIEWS = { none: "field", field: "player", player: "enemy", enemy: "none" } as const;
 
-let view: SquadInfoView = "none";
-let unitIndex = 0;
+const shown = perRun("squadHud", () => ({ view: "none" as SquadInfoView, unitIndex: 0 }));
 
 export function setSquadInfoView(next: SquadInfoView): void {
-  view = next;
-  unitIndex = 0;
-  globalScene.arenaFlyout.toggleFlyout(view === "field");
+  Object.assign(shown(), { view: next, unitIndex: 0 });
+  globalScene.arenaFlyout.toggleFlyout(next === "field");
 }
 
-export const nextSquadInfoView = (): SquadInfoView => NEXT_VIEWS[view];
+export const nextSquadInfoView = (): SquadInfoView => NEXT_VIEWS[shown().view];
 export const cycleSquadInfoView = (): void => setSquadInfoView(nextSquadInfoView());
 
-export const getSquadStatusSide = (): SquadSide | undefined =>
-  view === "player" || view === "enemy" ? view : undefined;
-/** A run may end with a side chosen: in other modes no panel shows, and none must take the keys. */
+export function getSquadStatusSide(): SquadSide | undefined {
+  const { view } = shown();
+  return view === "player" || view === "enemy" ? view : undefined;
+}
+
 export const isSquadStatusPanelOpen = (): boolean => usesSquadHud(globalScene.gameMode) && !!getSquadStatusSide();
-export const toggleSquadStatusPanel = (side: SquadSide): void => setSquadInfoView(view === side ? "none" : side);
+export const toggleSquadStatusPanel = (side: SquadSide): void =>
+  setSquadInfoView(shown().view === side ? "none" : side);
 export const closeSquadStatusPanel = (): void => setSquadInfoView("none");
 
 export function scrollSquadStatusPanel(step: number): void {
-  unitIndex = Math.max(unitIndex + step, 0);
+  shown().unitIndex = Math.max(shown().unitIndex + step, 0);
 }
 
 /** Which of so many units the status panel shows. Steps beyond the last are forgotten. */
 export function settleSquadStatusUnit(count: number): number {
-  unitIndex = Math.max(Math.min(unitIndex, count - 1), 0);
-  return unitIndex;
+  return (shown().unitIndex = Math.max(Math.min(shown().unitIndex, count - 1), 0));
 }

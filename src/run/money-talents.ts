@@ -97,11 +97,11 @@ export function getScatterCoinsBonus(attacker: Critter, move: MoveId): number {
 
 // What the run has bought: percent on all stats of the player's creatures.
 
-export const getMoreMoneyLessMoneyAccumulatedBonus = (): number => globalScene?._moreMoneyLessMoneyBonus || 0;
+export const getMoreMoneyLessMoneyAccumulatedBonus = (): number => globalScene?.run.moreMoneyLessMoneyBonus || 0;
 
 export function setMoreMoneyLessMoneyAccumulatedBonus(value: number): void {
   if (globalScene) {
-    globalScene._moreMoneyLessMoneyBonus = value;
+    globalScene.run.moreMoneyLessMoneyBonus = value;
     void globalScene.updatePartyForModifiers(globalScene.getPlayerParty(), true);
   }
 }

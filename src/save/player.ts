@@ -5,6 +5,7 @@ import { bypassLogin } from "../core/platform/standalone";
 import { guestInfo } from "./account";
 import type { UserInfo } from "./api/account-api";
 import { VantrelApi } from "./api/vantrel-api";
+import { Run } from "../run/run";
 import { GameData } from "./game-data";
 
 /**
@@ -19,6 +20,7 @@ export class Player {
   /** Asks the server in this player's name. */
   readonly api: VantrelApi;
   progress!: GameData;
+  run = new Run();
   /** The saves that are on their way to the server. */
   readonly savesUnderWay = new Set<Promise<unknown>>();
 
@@ -35,6 +37,8 @@ export class Player {
 
 /** From now on the page is this player's, whose progress begins empty and has yet to be loaded. */
 export function changePlayer(player: Player): void {
+  // The one that stands there has yet to begin.
+  player.run = globalScene.player.run;
   globalScene.player = player;
   player.progress = new GameData(player);
 }

@@ -1,6 +1,7 @@
 import { debugLog } from "../core/debug-log";
 import { globalScene } from "../core/global-scene";
 import { guarded } from "../core/guarded";
+import { perRun } from "../core/per-run";
 import { randItem } from "../core/random";
 import { t } from "../core/text/i18n";
 import { makeModifierType } from "../items/give";
@@ -169,11 +170,4 @@ export class SuperBackpackManager {
   }
 }
 
-let manager: SuperBackpackManager | undefined;
-
-export const getSuperBackpackManager = (): SuperBackpackManager => (manager ??= new SuperBackpackManager());
-
-export function resetSuperBackpackManager(): void {
-  manager?.reset();
-  manager = undefined;
-}
+export const getSuperBackpackManager = perRun("superBackpack", () => new SuperBackpackManager());

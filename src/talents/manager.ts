@@ -1,5 +1,6 @@
 import type { TalentTag } from "../core/enums/talent";
 import { globalScene } from "../core/global-scene";
+import { perRun } from "../core/per-run";
 import { getTalentCodexManager } from "./codex-manager";
 import type { TalentDefinition } from "./definition";
 import { runInstantEffect } from "./instant-effects";
@@ -120,14 +121,7 @@ export class TalentManagerV2 {
   }
 }
 
-let manager: TalentManagerV2 | undefined;
-
-export const getTalentManager = (): TalentManagerV2 => (manager ??= new TalentManagerV2());
-
-export function resetTalentManager(): void {
-  manager?.reset();
-  manager = undefined;
-}
+export const getTalentManager = perRun("talents", () => new TalentManagerV2());
 
 /** Every stack counts for each tag of its talent. */
 export function countTags(talents: Iterable<AcquiredTalent>): Map<TalentTag, number> {

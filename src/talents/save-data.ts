@@ -1,7 +1,7 @@
 import { guarded } from "../core/guarded";
-import { getSuperBackpackManager, resetSuperBackpackManager, type SuperBackpackData } from "./backpack";
+import { getSuperBackpackManager, type SuperBackpackData } from "./backpack";
 import { ensureTalents } from "./initialize";
-import { type AcquiredTalent, getTalentManager, resetTalentManager, type TalentHistoryEntry } from "./manager";
+import { type AcquiredTalent, getTalentManager, type TalentHistoryEntry } from "./manager";
 import { getTalentRegistry } from "./registry";
 
 /** The talents of a PT run as its save holds them. */
@@ -31,8 +31,8 @@ export function getTalentSystemData(): TalentSystemData {
 /** Before the party, whose stats depend on them. What they gave when they were taken is not given again. */
 export function restoreTalents(data: Partial<TalentSystemData>): void {
   ensureTalents();
-  resetTalentManager();
   const manager = getTalentManager();
+  manager.reset();
   let skipped = 0;
   for (const talent of data.acquiredTalents ?? []) {
     if (getTalentRegistry().hasTalent(talent.talentId)) {
@@ -53,7 +53,6 @@ export function restoreTalents(data: Partial<TalentSystemData>): void {
 /** After the party: a machine's move is drawn anew from what the members can learn. */
 export function restoreSuperBackpack(data: SuperBackpackData | undefined): void {
   if (data) {
-    resetSuperBackpackManager();
     getSuperBackpackManager().fromJSON(data);
   }
 }

@@ -1,4 +1,5 @@
 import type { Stat } from "../core/enums/creature";
+import { perRun } from "../core/per-run";
 import type { Critter } from "../field/critter";
 import { type AcquiredTalent, getTalentManager } from "./manager";
 
@@ -60,11 +61,4 @@ export class EnemyTalentManager {
   }
 }
 
-let manager: EnemyTalentManager | undefined;
-
-export const getEnemyTalentManager = (): EnemyTalentManager => (manager ??= new EnemyTalentManager());
-
-export function resetEnemyTalentManager(): void {
-  manager?.reset();
-  manager = undefined;
-}
+export const getEnemyTalentManager = perRun("enemyTalents", () => new EnemyTalentManager());

@@ -12,7 +12,6 @@ import { eryouLobbyController } from "../../src/eryou/lobby-controller";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { CritterMove } from "../../src/field/critter-move";
-import { getGameMode } from "../../src/run/game-mode/modes";
 import type { EryouRun } from "../../src/run/pending-eryou-run";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page } from "../save/page";
@@ -146,8 +145,11 @@ test.each([
 
 test("the rules of a challenge that was given up at its screen don't reach the teams", async () => {
   await page.open();
-  page.scene.gameMode = getGameMode(GameModes.CHALLENGE);
+  (page.scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.CHALLENGE);
+  await page.waitFor("CHALLENGE_SELECT");
   page.scene.gameMode.challenges.forEach((challenge) => (challenge.value = 1));
+  page.press("CANCEL");
+  await page.waitFor("TITLE");
   data().presetTeam = [SHELLIP, SOOTKIN];
   page.choose("menu:eryouMode");
   await loadEryou();

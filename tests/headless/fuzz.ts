@@ -17,10 +17,10 @@ import { allMoves } from "../../src/moves/all-moves";
 import { getMoveTargets } from "../../src/moves/targets";
 import { resetEraWaveData } from "../../src/talents/effects/eras";
 import { ensureTalents, loadTalents } from "../../src/talents/initialize";
-import { getTalentManager, resetTalentManager } from "../../src/talents/manager";
+import { getTalentManager } from "../../src/talents/manager";
 import type { GuardianBossConfig } from "../../src/talents/pt/guardians";
 import { getTalentRegistry } from "../../src/talents/registry";
-import { getEnemyTalentManager, resetEnemyTalentManager } from "../../src/talents/sides";
+import { getEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "./battlefield";
 import {
   type Fight,
@@ -142,8 +142,8 @@ async function playOne(stock: Stock, seed: string, number: number): Promise<void
     const story = `${JSON.stringify({ ...options, talents, lit })}\n${battle?.texts.join(" / ").replaceAll("\n", " ")}`;
     throw new Error(`fight ${number}: ${(error as Error).stack}\n${story}`, { cause: error });
   } finally {
-    resetTalentManager();
-    resetEnemyTalentManager();
+    getTalentManager().reset();
+    getEnemyTalentManager().reset();
     resetEraWaveData();
   }
 }

@@ -17,7 +17,7 @@ function beginning(): object {
     levels: scene.getPlayerParty().map(({ level }) => level),
     biome: scene.arena.biomeType,
     belongings: [scene.money, scene.score, { ...scene.snareballCounts }, scene.modifiers.length],
-    name: scene.sessionName,
+    name: scene.run.name,
     onField: scene.field.list.length - scene.getEnemyField().length - scene.getPlayerField().length,
     hidden: [scene.disableMenu, scene.ui.overlay.visible, !scene.arenaEnemy.visible, !scene.biomeWaveText.visible],
     chain: [...scene.ui.modeChain],
@@ -50,7 +50,7 @@ describe("the end of a run", () => {
     await page.playToWave(3);
     await skipTo(8);
     expect(page.scene.currentBattle!.battleType).toBe(BattleType.TRAINER);
-    page.scene.sessionName = "Old";
+    page.scene.run.name = "Old";
     await page.playToTitle(true);
     expect(page.told).toContain(t("battle:runOver", { wave: 8 }));
     expect([page.options.includes(t("menu:continue")), page.server.sessions, stored()[SESSION_KEY]]).toEqual([
@@ -174,6 +174,6 @@ describe("the list of slots", () => {
     page.press("CANCEL");
     await page.waitFor("TITLE");
     await page.continue();
-    expect([page.scene.sessionSlotId, page.scene.sessionName]).toEqual([1, "Other"]);
+    expect([page.scene.sessionSlotId, page.scene.run.name]).toEqual([1, "Other"]);
   });
 });

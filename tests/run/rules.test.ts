@@ -43,13 +43,13 @@ test.each([
   const { scene } = page;
   const inventory = Object.assign(scene.gameData.initPtSoudacheData().critterInventory, { 1: 2, 4: -1 });
   scene.gameData.pt = pt;
-  Object.assign(scene, {
+  Object.assign(scene.run, {
     ptSoudachePendingSpent: 6600,
     ptSoudachePendingUsageCritter: [1, 4],
     ptSoudachePendingTalentMode: true,
   });
   expect(commitPendingPtSoudacheStartState(() => {})).toBe(begins);
-  expect([[inventory[1], inventory[4]], scene.gameMode.isPtTalentMode, scene.ptSoudachePendingSpent]).toEqual([
+  expect([[inventory[1], inventory[4]], scene.gameMode.isPtTalentMode, scene.run.ptSoudachePendingSpent]).toEqual([
     uses,
     begins,
     0,

@@ -337,7 +337,7 @@ describe("a game that is open twice", () => {
     const { account } = await playAhead(6);
     Object.assign(page.server, account, { fault, faultyPaths: /verify/ });
     page.server.openElsewhere();
-    page.scene.lastSavePlayTime = played;
+    page.scene.run.lastSavePlayTime = played;
     await expectReload();
     expect([await page.continue(), battles()]).toEqual([6, 5]);
     expect(stored()).toHaveProperty(`${SESSION_KEY}_replaced`);

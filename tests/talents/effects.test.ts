@@ -12,10 +12,10 @@ import { resetEraWaveData } from "../../src/talents/effects/eras";
 import { getBattleTalentRuntimeLines } from "../../src/talents/effects/runtime-lines";
 import { advanceXingxiangOnWaveChange, StarSign } from "../../src/talents/effects/star-signs";
 import { loadTalents } from "../../src/talents/initialize";
-import { getTalentManager, resetTalentManager } from "../../src/talents/manager";
+import { getTalentManager } from "../../src/talents/manager";
 import type { GuardianBossConfig } from "../../src/talents/pt/guardians";
 import { getTalentRegistry } from "../../src/talents/registry";
-import { getEnemyTalentManager, resetEnemyTalentManager } from "../../src/talents/sides";
+import { getEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "../headless/battlefield";
 import { type Fight, fight, type Fighter, foe, mine, run, type Traits, use, wait } from "../headless/fight";
 
@@ -33,8 +33,8 @@ function take(...ids: string[]): void {
 }
 
 function forget(): void {
-  resetTalentManager();
-  resetEnemyTalentManager();
+  getTalentManager().reset();
+  getEnemyTalentManager().reset();
   resetEraWaveData();
 }
 
@@ -132,7 +132,8 @@ describe("stats", () => {
     take("tanbulin_cunqianguan", "qian_yue_duo_qian_yue_shao");
     applyMoneyTalentsAfterWave(20);
     expect([scene.money, game.critter(ME).stats]).toEqual([101_000, scaled(base, [110.25])]);
-    Object.assign(scene, { money: 0, _moreMoneyLessMoneyBonus: 0 });
+    scene.money = 0;
+    scene.run.moreMoneyLessMoneyBonus = 0;
   });
 });
 

@@ -89,7 +89,7 @@ test("talents that turn money into strength, and strength into money", async () 
   expect(scene.money).toBe(52_020);
   expect(getMoneyStatMultiplier(tamblin!)).toBeCloseTo(1.03);
 
-  scene._moreMoneyLessMoneyBonus = 0;
+  scene.run.moreMoneyLessMoneyBonus = 0;
   own("tanbulin_jubaogong", "jinqian_gongshi", "sanbaogong");
   applyTamblinPayDayGain(tamblin!, 101);
   expect(scene.money).toBe(52_071);

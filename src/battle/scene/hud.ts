@@ -184,7 +184,7 @@ export function updateGameInfo(scene: BattleScene): void {
   const battle = scene.currentBattle;
   Object.assign(window, {
     gameInfo: {
-      playTime: scene.sessionPlayTime ?? 0,
+      playTime: scene.run.playTime ?? 0,
       gameMode: battle ? scene.gameMode.getName() : "Title",
       biome: battle ? getBiomeName(scene.arena.biomeType) : "",
       wave: battle?.waveIndex ?? 0,

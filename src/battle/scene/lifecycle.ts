@@ -3,22 +3,17 @@ import { allAbilities } from "../../abilities/ability";
 import { hideQorvaTurnOrderBar } from "../../constellations/turn-order";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
 import { getEnumValues } from "../../core/enumerations";
-import { ModifierPoolType, SnareballType } from "../../core/enums/item";
-import { GameModes } from "../../core/enums/run";
+import { ModifierPoolType } from "../../core/enums/item";
 import { BiomeId } from "../../core/enums/world";
-import { guarded } from "../../core/guarded";
 import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { randomString } from "../../core/random";
 import { allSpecies } from "../../data/species/all-species";
-import { MysteryEncounterSaveData } from "../../encounters/save-data";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
-import { getGameMode } from "../../run/game-mode/modes";
+import { Run } from "../../run/run";
 import { startingWave } from "../../run/starting-wave";
 import { changePlayer, Player } from "../../save/player";
-import { resetSuperBackpackManager } from "../../talents/backpack";
-import { resetTalentManager } from "../../talents/manager";
 import { InputsController } from "../../ui/input/inputs-controller";
 import { UiInputs } from "../../ui/input/ui-inputs";
 import { addUiThemeOverrides } from "../../ui/legacy-theme";
@@ -91,26 +86,23 @@ export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: 
   if (newGameData) {
     changePlayer(new Player());
   }
-  scene.gameMode = getGameMode(GameModes.CLASSIC);
-  resetRunFields(scene);
-  hideQorvaTurnOrderBar();
-  guarded(
-    "[BattleScene.reset] 重置天赋系统失败:",
-    () => (resetTalentManager(), resetSuperBackpackManager()),
-    undefined,
-  );
   removeCreatures(scene);
+  scene.player.run = new Run();
+  scene.playTimeTimer?.remove();
+  scene.disableMenu = false;
   scene.conditionalQueue = [];
   scene.nextCommandPhaseQueue = [];
+  for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
+    bar.removeAll(true);
+  }
+  hideQorvaTurnOrderBar();
 
-  scene.currentBattle = null;
   scene.setSeed(Overrides.SEED_OVERRIDE || randomString(24));
   console.log("Seed:", scene.seed);
   scene.resetSeed();
 
   hideHud(scene);
   resetField(scene);
-  scene.mysteryEncounterSaveData = new MysteryEncounterSaveData();
   scene.updateGameInfo();
   if (relocalize) {
     relocalizeNames();
@@ -120,56 +112,17 @@ export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: 
   }
 }
 
-function resetRunFields(scene: BattleScene): void {
-  Object.assign(scene, {
-    ptSoudacheNoRetreatMode: false,
-    ptSoudachePassiveEnabled: false,
-    ptSoudacheEarned: 0,
-    ptSoudachePreStartConfigured: false,
-    ptSoudachePendingNoRetreatMode: false,
-    ptSoudachePendingTalentMode: false,
-    ptSoudachePendingSpent: 0,
-    ptSoudachePendingSave: null,
-    ptSoudachePendingPassiveService: false,
-    ptSoudachePendingGlobalPassiveUnlocks: [],
-    ptSoudachePendingUsageCritter: [],
-    ptSoudachePendingStartingItems: {},
-    ptSoudacheStartingItems: {},
-    _moreMoneyLessMoneyBonus: 0,
-    onceFlags: {},
-    sessionName: "",
-    disableMenu: false,
-    score: 0,
-    money: 0,
-    lockModifierTiers: false,
-  });
-  const kinds = getEnumValues(SnareballType).filter((kind) => kind <= SnareballType.MASTER_BALL);
-  scene.snareballCounts = Object.fromEntries(kinds.map((kind) => [kind, 0]));
-  scene.snareballCounts[SnareballType.SNAREBALL] = 5;
-  if (Overrides.SNAREBALL_OVERRIDE.active) {
-    scene.snareballCounts = { ...Overrides.SNAREBALL_OVERRIDE.snareballs };
-  }
-  scene.modifiers = [];
-  scene.enemyModifiers = [];
-  for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
-    bar.removeAll(true);
-  }
-}
-
 function removeCreatures(scene: BattleScene): void {
   for (const critter of [...scene.party, ...scene.getEnemyParty()]) {
     critter.destroy();
   }
-  scene.party = [];
   for (const trainer of [scene.currentBattle?.trainer, scene.lastEnemyTrainer]) {
     trainer?.destroy();
   }
-  scene.lastEnemyTrainer = null;
   for (const encounter of [scene.currentBattle?.mysteryEncounter, scene.lastMysteryEncounter]) {
     encounter?.introVisuals?.destroy();
     encounter?.setAsideMembers.forEach(({ critter }) => critter.destroy());
   }
-  scene.lastMysteryEncounter = null;
 }
 
 function hideHud(scene: BattleScene): void {
@@ -238,16 +191,14 @@ function rebuild(scene: BattleScene): void {
 }
 
 export function initSession(scene: BattleScene): void {
-  scene.sessionPlayTime ??= 0;
-  scene.lastSavePlayTime ??= 0;
   scene.playTimeTimer?.remove();
   scene.playTimeTimer = scene.time.addEvent({
     delay: fixedInt(1000),
     repeat: -1,
     callback: () => {
       scene.gameData.gameStats.playTime++;
-      scene.sessionPlayTime!++;
-      scene.lastSavePlayTime!++;
+      scene.run.playTime++;
+      scene.run.lastSavePlayTime++;
     },
   });
   scene.updateBiomeWaveText();

@@ -24,7 +24,7 @@ import { resetEraWaveData } from "../../talents/effects/eras";
 import { advanceXingxiangOnWaveChange } from "../../talents/effects/star-signs";
 import { getDynamicBalanceManager } from "../../talents/pt/balance";
 import { getGuardianBossConfig } from "../../talents/pt/guardians";
-import { resetEnemyTalentManager } from "../../talents/sides";
+import { getEnemyTalentManager } from "../../talents/sides";
 import { Trainer } from "../../trainers/trainer";
 import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
 import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
@@ -77,7 +77,7 @@ export function newBattle(
   if (guardian) {
     battle.guardianBoss = guardian;
   } else {
-    resetEnemyTalentManager();
+    getEnemyTalentManager().reset();
   }
   battle.incrementTurn();
   resetEraWaveData();

@@ -2,6 +2,7 @@ import { debugLog } from "../../core/debug-log";
 import { RevelationSpecialSet } from "../../core/enums/eryou";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
+import { perRun } from "../../core/per-run";
 import type { Critter } from "../../field/critter";
 import { equippedRevelationCards } from "../revelations/equip";
 import {
@@ -38,17 +39,18 @@ function teamBonusesOf(member: Critter): RevelationSetBonus[] {
   return revelationSetBonuses(cards).filter(isTeamBonus);
 }
 
-let isAegisGranted = false;
-
-/** When a run begins or is loaded. From then on, the mark in its session decides. */
-export function resetEryouAegisShield(): void {
-  isAegisGranted = false;
-}
+/** After a reload, the mark in the run's session decides. */
+const aegis = perRun("eryouAegis", () => ({ isGranted: false }));
 
 /** Every summon asks; the first one of a run shields all who are about to fight. */
 export function grantEryouAegisShield(): void {
   const { gameMode, currentBattle, eryouSession } = globalScene;
-  if (gameMode.isEryou && currentBattle?.waveIndex === 1 && !isAegisGranted && !eryouSession?.onceFlags?.aegisShield) {
+  if (
+    gameMode.isEryou &&
+    currentBattle?.waveIndex === 1 &&
+    !aegis().isGranted &&
+    !eryouSession?.onceFlags?.aegisShield
+  ) {
     guarded("[ERYOU] 庇护护盾发放失败:", shieldField, undefined);
   }
 }
@@ -63,7 +65,7 @@ function shieldField(): void {
   }
   const ratio = getEryouTeamSetEffect().shieldRatio;
   const amount = Math.max(Math.floor(holder.getMaxHp() * ratio), 1);
-  isAegisGranted = true;
+  aegis().isGranted = true;
   if (globalScene.eryouSession) {
     (globalScene.eryouSession.onceFlags ??= {}).aegisShield = true;
   }

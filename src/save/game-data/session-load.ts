@@ -2,7 +2,6 @@ import { BattleType } from "../../core/enums/battle";
 import { ChallengeData } from "../records/challenge-data";
 import type { CritterData } from "../critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { resetEryouAegisShield } from "../../eryou/battle/team-effects";
 import { normalizeEryouSession } from "../../eryou/save/session";
 import type { GameData } from "../game-data";
 import { GameModes } from "../../core/enums/run";
@@ -19,6 +18,7 @@ import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { loadEryou } from "../../eryou/load";
+import { restoreFields } from "../../run/saved-fields";
 import { setDynamicBalance } from "../../talents/pt/balance";
 import { refreshTalentRuntimeHudAfterLoad } from "../../talents/effects/runtime-lines";
 import { loadTalentBattleTexts } from "../../talents/effects/texts";
@@ -66,24 +66,17 @@ function restoreRun(session: SessionSaveData): void {
   scene.setSeed(session.seed || (scene.game.config.seed[0] as string));
   scene.waveCycleOffset = session.waveCycleOffset ?? scene.waveCycleOffset;
   scene.resetSeed();
-  scene.sessionName = session.name ?? "";
-  scene.sessionPlayTime = session.playTime || 0;
-  scene.lastSavePlayTime = 0;
-  scene.onceFlags = { ...session.onceFlags };
+  restoreFields(scene.run, session);
+  scene.updateScoreText();
   if (session.talentSystemData) {
     guarded("恢复天赋系统数据失败:", () => restoreTalents(session.talentSystemData!), undefined);
   }
   if (scene.gameMode.isEryou) {
     scene.eryouSession = normalizeEryouSession(session.eryouSession);
-    resetEryouAegisShield();
   }
   if (scene.gameMode.isPtSoudache) {
     const items = session.ptSoudacheStartingItems;
-    scene.ptSoudacheEarned = session.ptSoudacheEarned || 0;
     scene.ptSoudacheStartingItems = Object.fromEntries(Array.isArray(items) ? items : []) as Record<string, number>;
-    scene.ptSoudacheRetreatFloors = session.ptSoudacheRetreatFloors ?? [];
-    scene.ptSoudachePassiveEnabled = !!session.ptSoudachePassiveEnabled;
-    scene.ptSoudacheNoRetreatMode = !!session.ptSoudacheNoRetreatMode;
     scene.gameMode.hasDynamicBalance = !!session.dynamicBalanceEnabled;
   }
   setDynamicBalance(!!scene.gameMode.hasDynamicBalance);
@@ -100,10 +93,7 @@ function restoreBelongings(gameData: GameData, session: SessionSaveData): void {
   scene.money = Math.floor(session.money || 0);
   scene.updateMoneyText();
   gameData.gameStats.highestMoney = Math.max(gameData.gameStats.highestMoney, scene.money);
-  scene.score = session.score || 0;
-  scene.updateScoreText();
   scene.mysteryEncounterSaveData = new MysteryEncounterSaveData(session.mysteryEncounterSaveData);
-  scene._moreMoneyLessMoneyBonus = session.moreMoneyLessMoneyBonus || 0;
 }
 
 /** Answers the loading of each member's pictures and sounds. */

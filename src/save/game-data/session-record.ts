@@ -3,6 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
+import { storeFields } from "../../run/saved-fields";
 import { getTalentSystemData } from "../../talents/save-data";
 import { CritterData } from "../critter-data";
 import { applySessionVersionMigration } from "../migration/session";
@@ -18,7 +19,6 @@ export function getSessionSaveData(): SessionSaveData {
   const battle = scene.currentBattle!;
   return {
     seed: scene.seed,
-    playTime: scene.sessionPlayTime ?? 0,
     gameMode: gameMode.modeId,
     party: scene
       .getPlayerParty()
@@ -30,7 +30,6 @@ export function getSessionSaveData(): SessionSaveData {
     arena: new ArenaData(arena),
     snareballCounts: scene.snareballCounts,
     money: Math.floor(scene.money),
-    score: scene.score,
     waveIndex: battle.waveIndex,
     battleType: battle.battleType,
     trainer: battle.battleType === BattleType.TRAINER ? new TrainerData(battle.trainer!) : null,
@@ -40,23 +39,17 @@ export function getSessionSaveData(): SessionSaveData {
     mysteryEncounterType: battle.mysteryEncounter?.encounterType ?? -1,
     mysteryEncounterSaveData: scene.mysteryEncounterSaveData,
     playerFaints: arena.playerFaints,
-    moreMoneyLessMoneyBonus: scene._moreMoneyLessMoneyBonus || 0,
     ...(gameMode.isEryou && scene.eryouSession ? { eryouSession: scene.eryouSession } : {}),
     ...(gameMode.isDaily ? { waveCycleOffset: scene.waveCycleOffset } : {}),
-    ...(Object.keys(scene.onceFlags).length > 0 ? { onceFlags: { ...scene.onceFlags } } : {}),
     ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
-    ...(scene.sessionName ? { name: scene.sessionName } : {}),
+    ...storeFields(scene.run, !!gameMode.isPtSoudache),
   };
 }
 
 function getPtModeFields(): Partial<SessionSaveData> {
   const scene = globalScene;
   return {
-    ptSoudacheEarned: scene.ptSoudacheEarned,
     ptSoudacheStartingItems: Object.entries(scene.ptSoudacheStartingItems),
-    ptSoudacheRetreatFloors: scene.ptSoudacheRetreatFloors,
-    ptSoudachePassiveEnabled: scene.ptSoudachePassiveEnabled,
-    ptSoudacheNoRetreatMode: scene.ptSoudacheNoRetreatMode,
     dynamicBalanceEnabled: scene.gameMode.hasDynamicBalance,
     talentSystemData: guarded("❌ 保存天赋系统数据失败:", getTalentSystemData, undefined),
   };

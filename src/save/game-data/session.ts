@@ -335,7 +335,7 @@ async function synchronise(gameData: GameData, system: Copy, session: Copy): Pro
     [slotKey(player, sessionSlotId), session.timestamp],
   ];
   const answer = await beforeTimeout(sendStates(player, states, () => player.api.savedata.updateAll(body)));
-  globalScene.lastSavePlayTime = 0;
+  globalScene.run.lastSavePlayTime = 0;
   if (isUnanswered(answer)) {
     console.warn("saveAll sync timed out (server not reachable?)");
     return true;

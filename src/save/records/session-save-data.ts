@@ -7,14 +7,13 @@ import type { GameModes } from "../../core/enums/run";
 import type { ModifierData } from "./modifier-data";
 import type { MysteryEncounterSaveData } from "../../encounters/save-data";
 import type { MysteryEncounterType } from "../../core/enums/encounter";
+import type { StoredFields } from "../../run/saved-fields";
 import type { TalentSystemData } from "../../talents/save-data";
 import type { TrainerData } from "./trainer-data";
 
-/** A run in progress, in the order in which it is written. */
-export interface SessionSaveData {
+/** A run in progress. */
+export interface SessionSaveData extends StoredFields {
   seed: string;
-  /** In seconds. */
-  playTime: number;
   gameMode: GameModes;
   party: CritterData[];
   enemyParty: CritterData[];
@@ -23,7 +22,6 @@ export interface SessionSaveData {
   arena: ArenaData;
   snareballCounts: Record<number, number>;
   money: number;
-  score: number;
   waveIndex: number;
   battleType: BattleType;
   trainer: TrainerData | null;
@@ -34,24 +32,14 @@ export interface SessionSaveData {
   mysteryEncounterType: MysteryEncounterType | -1;
   mysteryEncounterSaveData: MysteryEncounterSaveData;
   playerFaints: number;
-  moreMoneyLessMoneyBonus: number;
   eryouSession?: EryouSession;
   /** Only in a daily run, whose seed is no longer the one that this was drawn from. */
   waveCycleOffset?: number;
-  /** Left out while there are none. */
-  onceFlags?: Record<string, true>;
 
   // Only in the PT mode
-  ptSoudacheEarned?: number;
   ptSoudacheStartingItems?: [string, unknown][];
-  ptSoudacheRetreatFloors?: number[];
-  ptSoudachePassiveEnabled?: boolean;
-  ptSoudacheNoRetreatMode?: boolean;
   /** Only in the history: the player has left with what was earned. */
   ptSoudacheRetreated?: boolean;
   dynamicBalanceEnabled?: boolean;
   talentSystemData?: TalentSystemData;
-
-  /** Given by the player. */
-  name?: string;
 }

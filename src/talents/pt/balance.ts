@@ -1,5 +1,6 @@
 import { BattleType } from "../../core/enums/battle";
 import { globalScene } from "../../core/global-scene";
+import { perRun } from "../../core/per-run";
 
 /** How much stronger a late trainer of the talent mode is than others. */
 export interface TrainerScaling {
@@ -51,12 +52,11 @@ export class DynamicBalanceManager {
   }
 }
 
-const manager = new DynamicBalanceManager();
+export const getDynamicBalanceManager = perRun("dynamicBalance", () => new DynamicBalanceManager());
 
-export const getDynamicBalanceManager = (): DynamicBalanceManager => manager;
-
-/** Whenever a run of any mode begins or is loaded: nobody who asks the manager looks at the mode. */
+/** When a run begins or is loaded: nobody who asks the manager looks at the mode. */
 export function setDynamicBalance(isEnabled: boolean): void {
+  const manager = getDynamicBalanceManager();
   if (isEnabled) {
     manager.enable();
   } else {
@@ -67,6 +67,7 @@ export function setDynamicBalance(isEnabled: boolean): void {
 /** What the trainer of the present wave has over others; nothing on all but the talent mode's last waves. */
 export function getTrainerScaling(): TrainerScaling | undefined {
   const { gameMode, currentBattle: battle } = globalScene;
+  const manager = getDynamicBalanceManager();
   const isScaled = battle?.battleType === BattleType.TRAINER && manager.isTrainerWave(battle.waveIndex);
   return isScaled && !gameMode.isQorva ? manager.calculateTrainerScaling(battle.waveIndex) : undefined;
 }

@@ -23,7 +23,7 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
     ptSoudacheEarned: total,
     ...(outcome === "retreated" && { ptSoudacheRetreated: true }),
   });
-  globalScene.ptSoudachePendingSave = null;
+  globalScene.run.ptSoudachePendingSave = null;
   if (total > 0) {
     const bonus = partyConstellationGainMultiplier("ptSettle", playerPartyRootSpecies(), gameData.ptSoudacheData);
     gameData.addPt(applyGainMultiplier(total, bonus));

@@ -13,7 +13,7 @@ const MOST_OVERRIDDEN_PT = 100_000;
 /** The party is chosen. `limited`: the root species of the members that will spend a use. */
 export function startPtSoudacheRun(limited: SpeciesId[]): void {
   const scene = globalScene;
-  scene.ptSoudachePendingUsageCritter = limited;
+  scene.run.ptSoudachePendingUsageCritter = limited;
   scene.money = scene.gameMode.getStartingMoney();
   scene.ptSoudacheEarned = getHeadStart();
   scene.ptSoudacheRetreatFloors = generatePtSoudacheRetreatFloors();
@@ -32,14 +32,14 @@ function getHeadStart(): number {
 /** Forgets what was chosen and bought for a PT run that has not begun. */
 export function clearPendingPtSoudacheStartState(): void {
   const scene = globalScene;
-  scene.ptSoudachePendingUsageCritter = [];
-  scene.ptSoudachePendingSpent = 0;
-  scene.ptSoudachePendingPassiveService = false;
-  scene.ptSoudachePendingGlobalPassiveUnlocks = [];
-  scene.ptSoudachePendingStartingItems = {};
-  scene.ptSoudachePreStartConfigured = false;
-  scene.ptSoudachePendingNoRetreatMode = false;
-  scene.ptSoudachePendingTalentMode = false;
+  scene.run.ptSoudachePendingUsageCritter = [];
+  scene.run.ptSoudachePendingSpent = 0;
+  scene.run.ptSoudachePendingPassiveService = false;
+  scene.run.ptSoudachePendingGlobalPassiveUnlocks = [];
+  scene.run.ptSoudachePendingStartingItems = {};
+  scene.run.ptSoudachePreStartConfigured = false;
+  scene.run.ptSoudachePendingNoRetreatMode = false;
+  scene.run.ptSoudachePendingTalentMode = false;
 }
 
 /** Pays for a PT run, all at once. Answers whether the run may begin; `refuse` leads away when it can't be paid for. */
@@ -48,7 +48,7 @@ export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
   if (!gameMode.isPtSoudache) {
     return true;
   }
-  const cost = TICKET_PRICE + globalScene.ptSoudachePendingSpent;
+  const cost = TICKET_PRICE + globalScene.run.ptSoudachePendingSpent;
   const isAffordable = gameData.pt >= cost;
   if (isAffordable) {
     gameData.addPt(-cost);
@@ -65,16 +65,16 @@ export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
 function handOver(): void {
   const scene = globalScene;
   const { critterInventory } = scene.gameData.initPtSoudacheData();
-  for (const species of scene.ptSoudachePendingUsageCritter) {
+  for (const species of scene.run.ptSoudachePendingUsageCritter) {
     if (critterInventory[species] !== UNLIMITED_USES) {
       critterInventory[species] = Math.max((critterInventory[species] ?? 0) - 1, 0);
     }
   }
-  for (const species of scene.ptSoudachePendingGlobalPassiveUnlocks) {
+  for (const species of scene.run.ptSoudachePendingGlobalPassiveUnlocks) {
     scene.gameData.starterData[species]!.passiveAttr |= PassiveAttr.UNLOCKED | PassiveAttr.ENABLED;
   }
-  scene.ptSoudachePassiveEnabled = scene.ptSoudachePendingPassiveService;
-  scene.ptSoudacheNoRetreatMode = scene.ptSoudachePendingNoRetreatMode;
-  scene.gameMode.hasDynamicBalance = scene.ptSoudachePendingTalentMode;
-  scene.ptSoudacheStartingItems = { ...scene.ptSoudachePendingStartingItems };
+  scene.ptSoudachePassiveEnabled = scene.run.ptSoudachePendingPassiveService;
+  scene.ptSoudacheNoRetreatMode = scene.run.ptSoudachePendingNoRetreatMode;
+  scene.gameMode.hasDynamicBalance = scene.run.ptSoudachePendingTalentMode;
+  scene.ptSoudacheStartingItems = { ...scene.run.ptSoudachePendingStartingItems };
 }

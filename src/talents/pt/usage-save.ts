@@ -59,13 +59,14 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
     critterInventory[root] = (critterInventory[root] ?? 0) + 1;
     critterMap.set(root, (critterMap.get(root) ?? 0) + 1);
   }
-  globalScene.ptSoudachePendingSave = { critterMap, ptCost: cost };
+  globalScene.run.ptSoudachePendingSave = { critterMap, ptCost: cost };
   await tell(say("saved"), MESSAGE_MS);
   return true;
 }
 
 export function undoUsageSave(): void {
-  const { gameData, ptSoudachePendingSave: pending } = globalScene;
+  const { gameData, run } = globalScene;
+  const pending = run.ptSoudachePendingSave;
   if (!pending) {
     return;
   }
@@ -76,5 +77,5 @@ export function undoUsageSave(): void {
     }
   }
   gameData.addPt(pending.ptCost);
-  globalScene.ptSoudachePendingSave = null;
+  globalScene.run.ptSoudachePendingSave = null;
 }

@@ -193,8 +193,10 @@ export class GameChallengesUiHandler extends UiHandler {
 
   override processInput(button: Button): boolean {
     const isUsed = !this.#hasLeft && this.#answer(button);
-    if (isUsed) {
+    if (isUsed && !this.#hasLeft) {
       this.updateText();
+    }
+    if (isUsed) {
       this.getUi().playSelect();
     }
     return isUsed;
@@ -217,6 +219,7 @@ export class GameChallengesUiHandler extends UiHandler {
     const count = this.#challenges.length;
     switch (button) {
       case Button.CANCEL:
+        globalScene.reset();
         globalScene.clearPhaseQueue();
         globalScene.pushPhase(phases.create("TitlePhase"));
         this.#leave();

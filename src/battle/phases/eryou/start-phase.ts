@@ -10,7 +10,6 @@ import { enterEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
 import { loadEryou } from "../../../eryou/load";
 import { describeEryouMechanism, rollEryouAbyssMechanisms } from "../../../eryou/abyss/mechanisms";
-import { resetEryouAegisShield } from "../../../eryou/battle/team-effects";
 import { activeEryouTeam } from "../../../eryou/roster/teams";
 import { buildEryouParty } from "../../../eryou/run/party";
 import { getEryouRunSeed } from "../../../eryou/run/requests";
@@ -18,8 +17,6 @@ import { type EryouSession, normalizeEryouSession } from "../../../eryou/save/se
 import { ensureEryouSkinTextures } from "../../../eryou/skins/textures";
 import { getGameMode } from "../../../run/game-mode/modes";
 import type { EryouRun } from "../../../run/pending-eryou-run";
-import { resetSuperBackpackManager } from "../../../talents/backpack";
-import { resetTalentManager } from "../../../talents/manager";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave } from "../run/player-creatures";
 
@@ -90,8 +87,6 @@ async function turnBack(reason?: string): Promise<void> {
 async function buildRun(run: EryouRun, team: SpeciesId[], slot: number): Promise<void> {
   globalScene.clearPhaseQueue();
   globalScene.sessionSlotId = slot;
-  resetTalentManager();
-  resetSuperBackpackManager();
   globalScene.gameMode = getGameMode(GameModes.ERYOU);
   const session = beginSession(run);
   globalScene.setSeed(getEryouRunSeed(session));
@@ -120,7 +115,6 @@ function beginSession(run: EryouRun): EryouSession {
   const session: EryouSession = { ...run, rewardId: `${Date.now()}-${randomString(16)}` };
   globalScene.eryouSession = normalizeEryouSession(session) ?? session;
   enterEryouSpeedCap();
-  resetEryouAegisShield();
   session.mechanisms = rollEryouAbyssMechanisms();
   return session;
 }

@@ -1,7 +1,6 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { setDynamicBalance } from "../../../talents/pt/balance";
 import { endPtRun, getPayout, withCoinBonus } from "../../../talents/pt/end";
 import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
 import { askYesNo, tell } from "../../../talents/pt/questions";
@@ -50,8 +49,6 @@ async function handleRetreat(earned: number): Promise<void> {
 
 async function returnToTitle(): Promise<void> {
   await fadeAway(FADE_MS);
-  globalScene.ptSoudacheRetreatFloors = [];
-  setDynamicBalance(false);
   globalScene.reset();
   globalScene.ui.resetModeChain();
   globalScene.pushPhase(phases.create("TitlePhase"));

@@ -20,7 +20,7 @@ interface Row extends Pick<OptionSelectItem, "label" | "style" | "skip"> {
 
 const say = (key: string, values?: Record<string, unknown>): string => t(`ptMode:shop.${key}`, values);
 const heading = (label: string): Row => ({ label, style: TextStyle.SETTINGS_LABEL, skip: true });
-const getAvailablePt = (): number => Math.max(globalScene.gameData.pt - globalScene.ptSoudachePendingSpent, 0);
+const getAvailablePt = (): number => Math.max(globalScene.gameData.pt - globalScene.run.ptSoudachePendingSpent, 0);
 
 /** Sells what a PT run begins with. Everything is only put on the bill, which the run's start pays. */
 export class PtSoudacheShopPhase extends Phase {
@@ -29,7 +29,8 @@ export class PtSoudacheShopPhase extends Phase {
   }
 
   showShop(startCursor = 0): void {
-    const { ui, gameData, ptSoudachePendingSpent: pending } = globalScene;
+    const { ui, gameData, run } = globalScene;
+    const pending = run.ptSoudachePendingSpent;
     const rows: Row[] = [
       {
         label: say("balance", { pt: gameData.pt, available: getAvailablePt(), pending }),
@@ -69,13 +70,13 @@ export class PtSoudacheShopPhase extends Phase {
 phases.register("PtSoudacheShopPhase", PtSoudacheShopPhase);
 
 function getServiceRow(): Row {
-  if (globalScene.ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {
+  if (globalScene.run.ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {
     return { label: `  ${say("serviceBought")}`, style: TextStyle.SUMMARY_GRAY };
   }
   const price = PASSIVE_SERVICE_PRICE;
   const deal = async (): Promise<void> => {
     if ((await askYesNo(say("serviceAsk", { price }))) && (await putOnBill(price))) {
-      globalScene.ptSoudachePendingPassiveService = true;
+      globalScene.run.ptSoudachePendingPassiveService = true;
       await tell(say("serviceDone"), SUCCESS_MS);
     }
   };
@@ -83,7 +84,7 @@ function getServiceRow(): Row {
 }
 
 function getItemRow([key, price, most]: StockItem): Row {
-  const bought = globalScene.ptSoudachePendingStartingItems;
+  const bought = globalScene.run.ptSoudachePendingStartingItems;
   const count = bought[key] ?? 0;
   const { name } = makeModifierType(key, [])!;
   const label = `  ${name} - ${price}PT${count > 0 ? ` (${count}/${most})` : ""}`;
@@ -107,7 +108,7 @@ async function putOnBill(price: number): Promise<boolean> {
     await tell(t("partyUiHandler:ptInsufficient", { price }), REFUSAL_MS);
     return false;
   }
-  globalScene.ptSoudachePendingSpent += price;
+  globalScene.run.ptSoudachePendingSpent += price;
   globalScene.playSound("se/buy");
   return true;
 }

@@ -20,9 +20,9 @@ export class PtSoudacheStartPhase extends Phase {
       scene.unshiftPhase(phases.create("PtSoudacheShopPhase"));
       scene.unshiftPhase(phases.create("PtSoudacheStartPhase"));
     } else if (exit === "start") {
-      scene.ptSoudachePreStartConfigured = true;
-      scene.ptSoudacheNoRetreatMode = scene.ptSoudachePendingNoRetreatMode;
-      scene.gameMode.hasDynamicBalance = scene.ptSoudachePendingTalentMode;
+      scene.run.ptSoudachePreStartConfigured = true;
+      scene.ptSoudacheNoRetreatMode = scene.run.ptSoudachePendingNoRetreatMode;
+      scene.gameMode.hasDynamicBalance = scene.run.ptSoudachePendingTalentMode;
       scene.unshiftPhase(phases.create("SelectStarterPhase"));
     } else {
       // This drops the options and the purchases too.

@@ -9,8 +9,6 @@ import type { Modifier } from "../../../items/modifier";
 import { getModifierType, modifierTypes } from "../../../items/modifier-types";
 import { getDailyRunStarters } from "../../../run/game-mode/daily-starters";
 import { getGameMode } from "../../../run/game-mode/modes";
-import { resetSuperBackpackManager } from "../../../talents/backpack";
-import { resetTalentManager } from "../../../talents/manager";
 import { beginFirstWave, createStarter } from "./player-creatures";
 import type { TitlePhase } from "./title-phase";
 
@@ -46,9 +44,6 @@ export function initDailyRun(title: TitlePhase): void {
 }
 
 async function prepare(): Promise<void> {
-  resetTalentManager();
-  resetSuperBackpackManager();
-  console.log("[TitlePhase.initDailyRun] 已重置天赋系统和超级背包管理器");
   globalScene.gameMode = getGameMode(GameModes.DAILY);
   globalScene.setSeed(`${Date.now()}${randomString(12)}`);
   globalScene.resetSeed(0);

@@ -268,7 +268,7 @@ const entryOf = (enemy: EnemyCritter): Phase => phases.create("PostSummonPhase",
 
 /** Answers whether the wave goes on. */
 async function save(): Promise<boolean> {
-  const { gameData, currentBattle, lastSavePlayTime } = globalScene;
+  const { gameData, currentBattle, run } = globalScene;
   // A guest that fell with nobody to take its place is still in the party.
   const gone = globalScene
     .getPlayerParty()
@@ -276,7 +276,7 @@ async function save(): Promise<boolean> {
   gone.forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
   globalScene.getPlayerParty().forEach((critter) => critter.resetBattleData());
   forgetPaidWave();
-  const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || (lastSavePlayTime ?? 0) >= SYNC_SECONDS;
+  const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || run.lastSavePlayTime >= SYNC_SECONDS;
   // The device has the save at once. A slow server is heard out while the wave is being played.
   const isSaved = (await beforeTimeout(gameData.saveAll(true, isDue), SERVER_PATIENCE_MS)) ?? true;
   globalScene.disableMenu = false;

@@ -89,10 +89,12 @@ export class GameOverPhase extends BattlePhase {
   async #retry(): Promise<void> {
     const { ui } = globalScene;
     await ui.fadeOut(RETRY_FADE_MS);
+    const { sessionSlotId } = globalScene;
     globalScene.reset();
     globalScene.clearPhaseQueue();
     try {
-      await globalScene.gameData.loadSession(globalScene.sessionSlotId);
+      globalScene.sessionSlotId = sessionSlotId;
+      await globalScene.gameData.loadSession(sessionSlotId);
     } catch (error) {
       console.error("The wave can't be played again:", error);
       globalScene.reset(true);

@@ -30,6 +30,6 @@ export function createStarter(
 export function beginFirstWave(): void {
   globalScene.newBattle();
   globalScene.arena.init();
-  globalScene.sessionPlayTime = 0;
-  globalScene.lastSavePlayTime = 0;
+  globalScene.run.playTime = 0;
+  globalScene.run.lastSavePlayTime = 0;
 }

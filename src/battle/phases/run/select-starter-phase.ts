@@ -14,8 +14,6 @@ import { loadStarterPreferences } from "../../../save/starter-preferences";
 import { setDynamicBalance } from "../../../talents/pt/balance";
 import { clearPendingPtSoudacheStartState, commitPendingPtSoudacheStartState } from "../../../talents/pt/start";
 import { givePtStartingItems } from "../../../talents/pt/starting-items";
-import { resetSuperBackpackManager } from "../../../talents/backpack";
-import { resetTalentManager } from "../../../talents/manager";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
@@ -24,9 +22,6 @@ const MUSIC_FADE_MS = 500;
 /** The player picks the first creatures and a slot for the run, and sets out. */
 export class SelectStarterPhase extends Phase {
   override start(): void {
-    resetTalentManager();
-    resetSuperBackpackManager();
-    console.log("[SelectStarterPhase] 已重置天赋系统和超级背包管理器");
     globalScene.playBgm("menu");
     void globalScene.ui.setMode(UiMode.STARTER_SELECT, (starters: StarterRecord[]) => {
       globalScene.ui.clearText();
@@ -61,6 +56,7 @@ export class SelectStarterPhase extends Phase {
   }
 
   backToTitle(): void {
+    globalScene.reset();
     globalScene.clearPhaseQueue();
     globalScene.pushPhase(phases.create("TitlePhase"));
     this.end();

@@ -176,8 +176,6 @@ export class TitlePhase extends Phase {
       ui.showText(t("menu:failedToLoadMode"), null, () => this.backToTitleMenu(), null, true);
       return;
     }
-    // A run that was given up before it began has left its mode, whose rules would bar members from the teams.
-    globalScene.gameMode = getGameMode(GameModes.CLASSIC);
     prepareEryouSkins();
     this.openEryouLobby();
   }
