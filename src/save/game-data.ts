@@ -65,9 +65,6 @@ export class GameData {
 
   /** A player's own, whom nobody else's save can become. */
   constructor(readonly player: Player) {
-    this.loadSettings();
-    this.loadGamepadSettings();
-    this.loadMappingConfigs();
     const fresh = systemRecord.freshFields();
     this.trainerId = fresh.trainerId;
     this.secretId = fresh.secretId;

@@ -131,9 +131,6 @@ story("who has logged out is asked for a name, until somebody has logged in", as
     await player.tapLine("Log Out", "↓");
     await player.page.waitForTimeout(150);
   }
-  // The game has asked who is there, and nobody was.
-  expect([...player.problems]).toEqual([expect.stringContaining("/account/info")]);
-  player.problems.clear();
   await player.open();
   await player.see("LOGIN_FORM");
   await player.shot("login");

@@ -13,6 +13,7 @@ import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
 import { Run } from "../../run/run";
 import { startingWave } from "../../run/starting-wave";
+import { loadPreferences } from "../../save/game-data/preferences";
 import { changePlayer, Player } from "../../save/player";
 import { InputsController } from "../../ui/input/inputs-controller";
 import { UiInputs } from "../../ui/input/ui-inputs";
@@ -44,6 +45,8 @@ export function create(scene: BattleScene): void {
   forgetShortLivedTargets(scene);
   scene.inputController = new InputsController();
   scene.uiInputs = new UiInputs(scene.inputController);
+  // Before there is progress: the setting for the gender is no answer to who has yet to be asked.
+  loadPreferences();
   changePlayer(new Player());
   addUiThemeOverrides(scene);
   scene.load.setBaseURL();

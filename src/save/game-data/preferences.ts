@@ -36,6 +36,13 @@ function read<T extends object>(key: string): T | undefined {
 /** Never throws: texts and tutorials are noted on the way to whatever follows them. */
 const write = (key: string, record: object): boolean => tryToStore(key, JSON.stringify(record));
 
+/** When the page starts, and when they are gone. */
+export function loadPreferences(): void {
+  loadSettings();
+  loadGamepadSettings();
+  loadMappingConfigs();
+}
+
 export function loadSettings(): boolean {
   resetSettings();
   const settings = read<StoredSettings>("settings");

@@ -4,6 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
 import { linkWith, loginServices, type LoginService } from "../../save/external-logins";
+import { loadPreferences } from "../../save/game-data/preferences";
 import { changePlayer } from "../../save/player";
 import { SESSION_SLOTS } from "../../save/storage-keys";
 import { phoneApp } from "../../shell/load";
@@ -113,6 +114,7 @@ async function clearEverything(menu: MenuUiHandler): Promise<void> {
   await globalScene.ui.revertMode();
   localStorage.clear();
   // What is in memory would be written back otherwise.
+  loadPreferences();
   changePlayer(globalScene.player);
   await globalScene.gameData.saveSystem();
   menu.showText(t("menuUiHandler:allCleared"));
