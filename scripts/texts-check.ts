@@ -66,7 +66,8 @@ function findLackingForms(language: string, keys: string[]): string[] {
   return [...new Set(counted.map((key) => key.replace(/_[a-z]+$/, "")))].flatMap((stem) =>
     pluralForms(language, stem.endsWith("_ordinal") ? "ordinal" : "cardinal")
       .map((form) => `${stem}_${form}`)
-      .filter((key) => !keys.includes(key)),
+      // A text without a form stands in for all that are not there.
+      .filter((key) => !keys.includes(key) && !keys.includes(stem)),
   );
 }
 
