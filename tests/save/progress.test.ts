@@ -7,6 +7,7 @@ import { allSpecies, getCritterSpecies } from "../../src/data/species/all-specie
 import { encryptText } from "../../src/save/cipher";
 import { decrypt, encrypt, toSaveJson } from "../../src/save/encoding";
 import { GameData } from "../../src/save/game-data";
+import { loadStarterPreferences } from "../../src/save/starter-preferences";
 import { Page } from "./page";
 
 const page = new Page();
@@ -88,6 +89,12 @@ test.each<[string, (save: any) => void, (data: GameData) => unknown, unknown]>([
     (save) => (save.bestiaryData[SHELLIP].ivs[2] = "7"),
     (next) => next.bestiaryData[SHELLIP]!.ivs,
     [0, 0, 0, 0, 0, 0],
+  ],
+  [
+    "a nickname that can't be read",
+    (save) => (save.starterPreferences = { [SHELLIP]: { nickname: "x", form: 0 } }),
+    () => loadStarterPreferences(page.scene.player)[SHELLIP],
+    { form: 0 },
   ],
   ["no number of its player", (save) => (save.trainerId = null), (next) => Number.isInteger(next.trainerId), true],
 ])("a save with %s is played on", async (_what, damage, look, found) => {

@@ -69,6 +69,15 @@ const quest = recordOf({
   completed: or(flag, false),
 });
 
+/** Base 64 of its percent encoding. */
+const nickname: Sound<string> = (value) => {
+  try {
+    return decodeURIComponent(atob(value as string)) ? (value as string) : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
 const preferences = recordOf({
   shiny: flag,
   variant: whole(0, 2),
@@ -78,7 +87,7 @@ const preferences = recordOf({
   nature: memberOf(Nature),
   lucara: memberOf(CritterType),
   favorite: flag,
-  nickname: text,
+  nickname,
   customIvs: rowOf(6, whole(0, 31)),
   ptPassive: either(memberOf(AbilityId), whole(-1, -1)),
   eggMoveShop: recordOf({ offers: or(moves, []), refreshCount: count }),
@@ -86,6 +95,9 @@ const preferences = recordOf({
 
 const ptMode = recordOf({
   critterInventory: or(tableOf(whole(-1)), {}),
+  eggMovesUnlocked: or(recordOf({}), {}),
+  passivesUnlocked: or(recordOf({}), {}),
+  ptBalance: count,
   juexingStoneCount: count,
   constellations: or(tableOf(whole(0, 6)), {}),
   constellationChoices: or(tableOf(tableOf(either(text, whole()))), {}),
