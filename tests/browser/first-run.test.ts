@@ -19,6 +19,8 @@ const look = (player: Player): Promise<Sight> =>
     const scene = (window as GameWindow).__qorinGame!.scene.getScene("battle") as BattleScene;
     const screen = scene.ui.getHandler();
     const party = scene.getPlayerParty();
+    // Chance must not end the run: a plain mind loses one now and then.
+    party.filter(({ hp }) => hp > 0).forEach((member) => (member.hp = member.getMaxHp()));
     const asked = party[(scene.currentPhase as { getFieldIndex?(): number } | null)?.getFieldIndex?.() ?? 0];
     const powers = asked?.getMoveset().map((move) => (move!.isUsable(asked) ? move!.getMove().power : -2)) ?? [];
     return {
