@@ -15,7 +15,7 @@ test("a run is kept and deleted on the device alone", async () => {
   page.scene.reset(true);
   await page.waitFor("TITLE");
   expect(page.options).not.toContain(t("menu:continue"));
-  expect(page.server.requests.filter((path) => path !== "/game/titlestats")).toEqual([]);
+  expect(page.server.requests).toEqual([]);
 });
 
 test("saves from before they had names are adopted, and what stood there is backed up", async () => {

@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { globalScene } from "../../core/global-scene";
 import { localPing } from "../../core/platform/server";
+import { bypassLogin } from "../../core/platform/standalone";
 import { holdFrames } from "../../core/rendering/held-frames";
 import { START_PACK } from "../../core/startup/pack-format";
 import { vantrelApi } from "../../save/api/vantrel-api";
@@ -27,7 +28,9 @@ export class LoadingScene extends SceneBase {
   }
 
   preload(): void {
-    void localPing(() => vantrelApi.getGameTitleStats());
+    if (!bypassLogin) {
+      void localPing(() => vantrelApi.getGameTitleStats());
+    }
     (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;
     this.load.binary(START_PACK, START_PACK);
     const start = performance.now();

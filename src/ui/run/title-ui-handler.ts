@@ -5,6 +5,7 @@ import { WindowVariant } from "../../core/enums/ui";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
+import { bypassLogin } from "../../core/platform/standalone";
 import { randInt, randItem } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import { appVersion } from "../../core/version";
@@ -136,7 +137,8 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     }
     this.#showCreatures((args[1] as Member[] | undefined) ?? drawStarters());
     this.#playerCount.setY(HEIGHT - 13 - this.getWindowHeight());
-    this.#splashKey = randItem(getSplashMessages());
+    // Without a server nobody tells how many battles were won.
+    this.#splashKey = randItem(getSplashMessages().filter((key) => !bypassLogin || key !== BATTLES_WON));
     this.#splash.setText(t(this.#splashKey, { count: TitleUiHandler.BATTLES_WON_FALLBACK }));
     void this.#showVersion();
     const { name } = globalScene.player;
@@ -144,10 +146,12 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     if (globalScene.eventManager.isEventActive()) {
       this.#showEvent();
     }
-    void this.updateTitleStats();
     this.#features.setVisible(globalScene.showDailyTasks).setAlpha(0);
     this.#stopPolling();
-    this.#statsTimer = setInterval(() => void this.updateTitleStats(), POLL_MS);
+    if (!bypassLogin) {
+      void this.updateTitleStats();
+      this.#statsTimer = setInterval(() => void this.updateTitleStats(), POLL_MS);
+    }
     this.#fade(1);
     return true;
   }
