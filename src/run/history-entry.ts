@@ -4,14 +4,15 @@ import type { SessionSaveData } from "../save/records/session-save-data";
 
 /** Notes the run that has just ended. A failure is logged and holds nothing up. */
 export async function keepInHistory(isVictory: boolean, outcome?: Partial<SessionSaveData>): Promise<void> {
+  const tag = outcome?.ptSoudacheRetreated ? "[撤离结算]" : "[通关结算]";
   try {
     const entry = await getRunHistoryEntry().catch((error: unknown) => {
-      console.error("The run is noted as it stands:", error);
+      console.error(tag, "The run is noted as it stands:", error);
       return withStored(null);
     });
     await globalScene.gameData.saveRunHistory({ ...entry, ...outcome }, isVictory);
   } catch (error) {
-    console.error("The run can't be kept in the history:", error);
+    console.error(tag, "The run can't be kept in the history:", error);
   }
 }
 

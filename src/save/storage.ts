@@ -94,7 +94,7 @@ export function tryToStore(key: string, value: string): boolean {
     localStorage.setItem(key, value);
     return true;
   } catch (error) {
-    console.warn(`Writing ${key} failed:`, error);
+    console.warn(`[存档] Writing ${key} failed:`, error);
     return false;
   }
 }
@@ -108,15 +108,15 @@ export function safeWriteLocalStorage(
   try {
     return localStorage.setItem(key, value);
   } catch (error) {
-    log.warn(`Writing ${key} failed, freeing space:`, error);
+    log.warn(`[存档] Writing ${key} failed, freeing space:`, error);
   }
   const freed = freeStorageSpace(key);
   if (freed.length) {
     try {
       localStorage.setItem(key, value);
-      return log.warn(`Cleared ${freed.map(({ label }) => label).join("、")}; ${key} is written.`);
+      return log.warn(`[存档] Cleared ${freed.map(({ label }) => label).join("、")}; ${key} is written.`);
     } catch (error) {
-      log.error(`Writing ${key} failed again:`, error);
+      log.error(`[存档] Writing ${key} failed again:`, error);
     }
   }
   throw new StorageFullError(key);

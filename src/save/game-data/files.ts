@@ -82,7 +82,7 @@ function timeOf(text: string | null): number {
 /** Lets the player pick a file. */
 export function importData(gameData: GameData, type: GameDataType, slot: number): void {
   if (gameData.importingData) {
-    console.warn("A file is being picked already.");
+    console.warn("[存档] 已在导入中，忽略重复的导入请求（多半是按键重复触发的）");
     return;
   }
   gameData.importingData = true;
@@ -170,7 +170,7 @@ async function replaceSave(gameData: GameData, type: GameDataType, slot: number,
   try {
     writeStored(key, text);
   } catch (error) {
-    console.error("The imported save can't be stored:", error);
+    console.error("[存档] The imported save can't be stored:", error);
     return "importStorageFull";
   }
   const failure = isOnServer(type) ? await sendSave(gameData, type, slot, text) : null;

@@ -110,7 +110,7 @@ export async function getLastSession(gameData: GameData): Promise<SessionSaveDat
   let last: SessionSaveData | null = null;
   for (const slot of slots) {
     const session = await beforeTimeout(gameData.getSession(slot), LAST_RUN_WAIT_MS).catch((error: unknown) => {
-      console.error(`The session in slot ${slot} can't be read:`, error);
+      console.error(`[存档] The session in slot ${slot} can't be read:`, error);
     });
     if (session === null && user.lastSessionSlot === slot) {
       user.lastSessionSlot = -1;
@@ -296,7 +296,7 @@ export async function saveAll(
     writeStoredPair([systemKey, system.text], [sessionKey, session.text]);
     return await (!bypassLogin && sync ? synchronise(gameData, system, session) : verifyInTime(gameData));
   } catch (error) {
-    console.error("Could not write savedata to localStorage!", error);
+    console.error("[存档] Could not write savedata to localStorage!", error);
     gameData.notices.add(error instanceof StorageFullError ? error.message : t("menu:saveFailed"));
     return false;
   } finally {

@@ -66,7 +66,7 @@ function storeLocally(player: Player, text: string): boolean {
     writeStored(systemKey(player), text);
     return true;
   } catch (error) {
-    console.error("Could not write system savedata to localStorage!", error);
+    console.error("[存档] Could not write system savedata to localStorage!", error);
     return false;
   }
 }
@@ -81,7 +81,7 @@ export async function loadSystem(gameData: GameData): Promise<boolean> {
     const text = readStored(systemKey(gameData.player));
     return text !== null && (await gameData.initSystem(text));
   } catch (error) {
-    console.error("The system save can't be read:", error);
+    console.error("[存档] The system save can't be read:", error);
     if (error instanceof StorageFullError) {
       gameData.notices.add(error.message);
     }
@@ -161,7 +161,7 @@ function readCached(gameData: GameData, likely?: ParsedCopy): ParsedCopy | undef
     const text = readStored(systemKey(gameData.player));
     return text === likely?.text ? likely : text ? parseCopy(gameData, text) : undefined;
   } catch (error) {
-    console.error("The system save on this device can't be read:", error);
+    console.error("[存档] The system save on this device can't be read:", error);
     setDamagedSystemAside(gameData);
     return undefined;
   }
@@ -177,7 +177,7 @@ export function setDamagedSystemAside(gameData: GameData): void {
 
 /** Takes up a save that only the device has. */
 export async function initSystem(gameData: GameData, systemText: string): Promise<boolean> {
-  const save = guarded("The system save can't be read:", () => gameData.parseSystemData(systemText), null);
+  const save = guarded("[存档] The system save can't be read:", () => gameData.parseSystemData(systemText), null);
   return !!save && apply(gameData, save);
 }
 
@@ -185,7 +185,7 @@ function apply(gameData: GameData, save: SystemSaveData): boolean {
   try {
     applySystemData(gameData, save);
   } catch (error) {
-    console.error("The system save can't be applied:", error);
+    console.error("[存档] The system save can't be applied:", error);
     return false;
   }
   const historyKey = userKey(gameData.player, GameDataType.RUN_HISTORY);
