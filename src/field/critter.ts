@@ -212,6 +212,10 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   getLuck(): number { return this.luck + (this.isFusion() ? this.fusionLuck : 0); }
   getBestiaryAttr(): bigint { return identity.getBestiaryAttr(this); }
   getNameToRender(): string { return identity.getNameToRender(this); }
+  /** Only the player's learn from machines. */
+  generateCompatibleTms(): void {}
+  /** The one way for a living creature to take another form. */
+  setForm(formIndex: number): void { forms.setForm(this, formIndex); }
   generateName(): void { identity.generateName(this); }
   randSeedInt(range: number, min = 0): number { return identity.randSeedInt(range, min); }
   randSeedIntRange(min: number, max: number): number { return this.randSeedInt(max - min + 1, min); }

@@ -45,7 +45,7 @@ export class PlayerCritter extends Critter {
   getBattlerIndex(): BattlerIndex { return this.getFieldIndex(); }
   initBattleInfo(): void { panel.initPlayerBattleInfo(this); }
 
-  generateCompatibleTms(): void { playerMoves.generateCompatibleTms(this); }
+  override generateCompatibleTms(): void { playerMoves.generateCompatibleTms(this); }
   tryPopulateMoveset(moves: MoveId[]): boolean { return playerMoves.tryPopulateMoveset(this, moves); }
   copyMoveset(): CritterMove[] { return playerMoves.copyMoveset(this); }
   addFriendship(amount: number): void { friendship.addFriendship(this, amount); }

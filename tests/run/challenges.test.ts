@@ -5,6 +5,10 @@ import { BooleanHolder, NumberHolder } from "../../src/core/holders";
 import { applyChallenges } from "../../src/run/challenges/apply";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import type { GameMode } from "../../src/run/game-mode";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { PlayerCritter } from "../../src/field/player-critter";
+import { setUpBattle } from "../field/stage";
 import { meet } from "../headless/meet";
 
 const modeWith = (id: ChallengeId, value: number) =>
@@ -39,6 +43,18 @@ test("a saved challenge works though no screen offers it, and an unknown one is 
   applyChallenges(modeWith(ChallengeId.LOWER_STARTER_POINTS, 3), ChallengeType.STARTER_POINTS, points);
   expect(points.value).toBe(7);
   expect(() => modeWith(99 as ChallengeId, 1)).toThrow("Unknown challenge copied");
+});
+
+test("a fresh start takes away what came with a form: its name, machine moves and stats", async () => {
+  await setUpBattle();
+  const species = getCritterSpecies(SpeciesId.FLICKETT)!;
+  const [starter, plain] = [1, 0].map(
+    (form) => new PlayerCritter(species, 5, 0, form, 0, false, 0, Array(6).fill(15), 0),
+  );
+  const traits = ({ name, compatibleTms, stats, hp }: PlayerCritter) => ({ name, compatibleTms, stats, hp });
+  expect(traits(starter!)).not.toEqual(traits(plain!));
+  applyChallenges(modeWith(ChallengeId.FRESH_START, 1), ChallengeType.STARTER_MODIFY, starter!);
+  expect(traits(starter!)).toEqual(traits(plain!));
 });
 
 test("an encounter's creature with traits of its own has its three passives too", async () => {

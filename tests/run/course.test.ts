@@ -43,6 +43,16 @@ test("a squad run has its gyms on the same waves before and after loading", asyn
   expect([played, page.scene.offsetGym]).toEqual([false, false]);
 });
 
+test("the guest of an endless run's thousandth wave comes in its great form, and is called by its name", async () => {
+  await page.open();
+  (page.scene.currentPhase as PhaseOf<"TitlePhase">).startSelectedMode(GameModes.ENDLESS);
+  await page.playToWave(1);
+  await skipTo(1000);
+  const [guest] = page.scene.getEnemyParty();
+  expect([guest!.formIndex, guest!.name]).toEqual([1, guest!.species.getName(1)]);
+  expect(page.told.join()).toContain(guest!.species.getName(1));
+});
+
 describe("the end of a run", () => {
   test("lost, against a trainer, leads to the title, and the next run has nothing of it", async () => {
     await page.begin(1);

@@ -88,7 +88,7 @@ function applyLooks(enemy: EnemyCritter, config: EnemyCritterConfig): void {
   if (config.dataSource) {
     enemy.id = randSeedInt(2 ** 32);
   }
-  enemy.formIndex = config.formIndex ?? enemy.formIndex;
+  enemy.setForm(config.formIndex ?? enemy.formIndex);
   enemy.shiny = config.shiny ?? enemy.shiny;
   enemy.variant = enemy.shiny ? (config.variant ?? enemy.variant) : enemy.variant;
   enemy.gender = config.gender ?? enemy.gender;

@@ -2,7 +2,7 @@ import { PartyMemberStrength } from "../../core/enums/trainer";
 import { TrainerType } from "../../core/enums/trainer-type";
 import { randSeedShuffle } from "../../core/random";
 import { t } from "../../core/text/i18n";
-import { boss, form, moves, name, setParty, stays } from "../../trainers/config/special-members";
+import { boss, form, moves, setParty, stays } from "../../trainers/config/special-members";
 import { TrainerPartyCompoundTemplate, TrainerPartyTemplate } from "../../trainers/party-templates";
 import type { PartyMemberFunc, TrainerConfig } from "../../trainers/trainer-config";
 import { trainerConfigs } from "../../trainers/trainer-configs";
@@ -38,10 +38,7 @@ const STRONG_LAST_WAVE = 140;
 const BOSS_WAVE = 160;
 
 export function getSuperfanConfig(waveIndex: number): TrainerConfig {
-  const steps = [
-    ...(waveIndex >= MEGA_WAVE ? [form(1), moves, name] : []),
-    ...(waveIndex >= BOSS_WAVE ? [boss(2)] : []),
-  ];
+  const steps = [...(waveIndex >= MEGA_WAVE ? [form(1), moves] : []), ...(waveIndex >= BOSS_WAVE ? [boss(2)] : [])];
   const members = [...FAVOURITES.map((species) => stays(species, ...steps)), ...getCollection(waveIndex)];
   const { AVERAGE, STRONG } = PartyMemberStrength;
   const template =
@@ -56,7 +53,7 @@ export function getSuperfanConfig(waveIndex: number): TrainerConfig {
 function getCollection(waveIndex: number): PartyMemberFunc[] {
   const [common, strong, rare] = [stays(COMMON_BUGS), stays(STRONG_BUGS), stays(RARE_BUGS)];
   const showpieces = SHOWPIECES.map(([species, index]) =>
-    index ? stays(species, form(index), moves, name) : stays(species),
+    index ? stays(species, form(index), moves) : stays(species),
   );
   const [second, first] = randSeedShuffle(showpieces).slice(-2) as [PartyMemberFunc, PartyMemberFunc];
   // oxfmt-ignore

@@ -41,7 +41,9 @@ export function getRandomEncounterSpecies(level: number, isBoss = false, rerollH
     ? getCritterSpecies(guestSpecies)!
     : arena.randomSpecies(currentBattle!.waveIndex, level, 0, getPartyLuckValue(party), isBoss);
   const critter = new EnemyCritter(species, level, TrainerSlot.NONE, isBoss);
-  critter.formIndex = guest?.formIndex || critter.formIndex;
+  if (guest?.formIndex) {
+    critter.setForm(guest.formIndex);
+  }
   if (guest && !critter.shiny) {
     critter.trySetShinySeed();
   }

@@ -35,7 +35,7 @@ export function finishEnemyCritter(
   enemy.gender = Overrides.OPP_GENDER_OVERRIDE ?? enemy.gender;
   const formOverride = Overrides.OPP_FORM_OVERRIDES[enemy.species.speciesId];
   if (formOverride !== undefined && enemy.species.forms[formOverride]) {
-    enemy.formIndex = formOverride;
+    enemy.setForm(formOverride);
   }
   if (!source) {
     enemy.generateAndPopulateMoveset();

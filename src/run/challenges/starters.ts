@@ -44,9 +44,9 @@ export class FreshStartChallenge extends Challenge {
     critter.shiny = false;
     critter.variant = 0;
     if (species.speciesId === SpeciesId.CELLARCH && critter.formIndex >= 2) {
-      critter.formIndex -= 2;
+      critter.setForm(critter.formIndex - 2);
     } else if (PLAIN_ONLY.has(species.speciesId)) {
-      critter.formIndex = 0;
+      critter.setForm(0);
     }
     critter.ivs = critter.ivs.map((iv) => Math.min(iv, FRESH_IV));
     critter.lucaraType = species.type1;

@@ -40,7 +40,9 @@ export const only =
 export const form =
   (index: number): PostProcess =>
   (critter) => {
-    critter.formIndex = critter.species.forms[index] ? index : critter.formIndex;
+    if (critter.species.forms[index]) {
+      critter.setForm(index);
+    }
   };
 
 export const anyForm =
@@ -56,7 +58,6 @@ export const formCalled =
 
 /** Moves that suit what the creature has become. */
 export const moves: PostProcess = (critter) => critter.generateAndPopulateMoveset();
-export const name: PostProcess = (critter) => critter.generateName();
 
 /** Takes the place of the first move unless the creature knows it. */
 export const knows =

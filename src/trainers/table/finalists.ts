@@ -12,7 +12,6 @@ import {
   formCalled,
   friendly,
   moves,
-  name,
   passive,
   setParty,
   shiny,
@@ -37,7 +36,7 @@ const exactIvs =
 
 /** The moves and the name come last, as they follow from the rest. */
 const hero = (species: S | S[], segments: number, ...steps: PostProcess[]): PartyMemberFunc =>
-  inTune(stays(species, ...steps, boss(segments), moves, name));
+  inTune(stays(species, ...steps, boss(segments), moves));
 
 const MOST_TRIES = 20;
 
@@ -77,7 +76,6 @@ const lead = (species: S, steps: PostProcess[], ...known: [M, M, M, M]): PartyMe
     boss(12),
     moves,
     (critter) => known.forEach((move, slot) => critter.setMove(slot, move)),
-    name,
   );
 
 const COLOSSAL = formCalled("colossize");

@@ -13,7 +13,6 @@ import {
   lucaraOfFirstType as lucara,
   masterBall,
   moves,
-  name,
   setParty,
   shiny,
   stays,
@@ -102,6 +101,6 @@ export const createRivals = (): TrainerConfig[] => [
     .setPartyMemberFunc(LAST_PLACE, stays(S.CAELAVOR, boss(3), masterBall, shiny, variant(1)))
     .setBoss().setInstantLucara(0),
   toughRival(T.RIVAL_6, P.RIVAL_6, 3, "battle_rival_3", [starter(FINAL, boss(3), lucara, moves), bird(FINAL, boss(2), moves), loner])
-    .setPartyMemberFunc(LAST_PLACE, stays(S.CAELAVOR, wildBoss, moves, masterBall, shiny, variant(1), form(1), name))
+    .setPartyMemberFunc(LAST_PLACE, stays(S.CAELAVOR, wildBoss, moves, masterBall, shiny, variant(1), form(1)))
     .setBoss().setInstantLucara(0).setEncounterBgm("final"),
 ];

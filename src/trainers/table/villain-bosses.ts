@@ -13,7 +13,6 @@ import {
   male,
   masterBall,
   moves,
-  name,
   only,
   outlawBall,
   setParty,
@@ -47,14 +46,14 @@ export const createVillainBosses = (): TrainerConfig[] => [
     grows(S.SIPSTOAT, S.PHYSIP),
     grows(S.POCKETTE),
     stays(S.EFFIGAW, ability(1), moves),
-    stays(S.GNASHOR, B, form(1), moves, name, male, ultraBall),
+    stays(S.GNASHOR, B, form(1), moves, male, ultraBall),
   ]),
   leader(T.MORVAUGHN_BOSS_2, "Corvax", true, "corvax", [
     stays(S.NOCTOBUS, B, moves, ultraBall),
     stays([S.USURSHARK, S.PICKPOUCH], only(S.USURSHARK, ability(2)), only(S.PICKPOUCH, ability(0))),
     stays([S.BANSHEIST, S.WOOLVEN], only(S.BANSHEIST, ability(2)), only(S.WOOLVEN, ability(0)), moves),
     stays(S.FERMENTUR, moves, outlawBall),
-    stays(S.GNASHOR, B, form(1), moves, name, male, ultraBall),
+    stays(S.GNASHOR, B, form(1), moves, male, ultraBall),
     stays(S.TRIVOCAR, B, moves, masterBall),
   ]),
 
@@ -64,14 +63,14 @@ export const createVillainBosses = (): TrainerConfig[] => [
     grows(S.WORRICOAL),
     stays(S.VENDETTOR, ability(0), moves),
     stays(S.LOCOMOLE, moves, male),
-    stays(S.HADRASK, B, form(1), moves, name, male, ultraBall),
+    stays(S.HADRASK, B, form(1), moves, male, ultraBall),
   ]),
   leader(T.IGNARD_2, "Pyrelle", true, "undessa_pyrelle", [
     stays(S.CALDARETTA, B, moves, male),
     stays([S.SMELTERRIER, S.LANTHOLD], only(S.SMELTERRIER, ability(2)), only(S.LANTHOLD, ability(0)), moves),
     grows(S.TOROKIN),
     stays(S.VENDETTOR, moves, outlawBall),
-    stays(S.HADRASK, B, form(1), moves, name, male, ultraBall),
+    stays(S.HADRASK, B, form(1), moves, male, ultraBall),
     stays(S.OROGATH, B, moves, masterBall),
   ]),
 
@@ -81,14 +80,14 @@ export const createVillainBosses = (): TrainerConfig[] => [
     grows(S.LENDFIN),
     stays(S.BANSHEIST, moves, female),
     stays(S.PELICAPER, ability(1), moves),
-    stays(S.DREADPROW, B, form(1), moves, name, male, ultraBall),
+    stays(S.DREADPROW, B, form(1), moves, male, ultraBall),
   ]),
   leader(T.THALOR_2, "Undessa", true, "undessa_pyrelle", [
     stays(S.TEMPETREL, B, moves, ultraBall),
     stays([S.CLIFFANGLER, S.BANSHEIST], only(S.CLIFFANGLER, ability(2)), only(S.BANSHEIST, ability(0)), moves),
     grows(S.MUSSLET),
     stays(S.PELICAPER, moves, outlawBall),
-    stays(S.DREADPROW, B, form(1), moves, name, male, ultraBall),
+    stays(S.DREADPROW, B, form(1), moves, male, ultraBall),
     stays(S.LIMNARETH, B, moves, masterBall),
   ]),
 
@@ -115,14 +114,14 @@ export const createVillainBosses = (): TrainerConfig[] => [
     grows(S.BUDDLET),
     grows(S.OMENPUP),
     stays(S.GANDARME, moves, male),
-    stays(S.KINGSTONE, B, form(1), moves, name, ultraBall),
+    stays(S.KINGSTONE, B, form(1), moves, ultraBall),
   ]),
   leader(T.HALCYR_2, "Voltaine", true, "voltaine", [
     stays(S.MUSKETHORN, B, moves, ultraBall),
     grows(S.TAIKUB),
     stays(S.GANDARME, moves, outlawBall),
     stays(S.PEWTERRANCE, moves),
-    stays([S.KINGSTONE, S.PORTENHOUND], B, form(1), moves, name, only(S.KINGSTONE, genderless), only(S.PORTENHOUND, male)),
+    stays([S.KINGSTONE, S.PORTENHOUND], B, form(1), moves, only(S.KINGSTONE, genderless), only(S.PORTENHOUND, male)),
     stays(S.MELPORAX, B, moves, masterBall),
   ]),
 
@@ -132,14 +131,14 @@ export const createVillainBosses = (): TrainerConfig[] => [
     grows(S.EMBRIT),
     stays([S.HARELEQUIN, S.CANDELHART], only(S.HARELEQUIN, ability(2)), only(S.CANDELHART, ability(0)), moves),
     stays(S.SABREL, moves, male),
-    stays(S.FESTIVAR, B, form(1), moves, name, male, ultraBall),
+    stays(S.FESTIVAR, B, form(1), moves, male, ultraBall),
   ]),
   leader(T.CAUTHRIN_2, "Blazeran", true, "blazeran", [
     stays(S.SELVANE, B, moves, ultraBall),
     stays([S.HARELEQUIN, S.CANDELHART], only(S.HARELEQUIN, ability(2)), only(S.CANDELHART, ability(0)), moves),
     grows(S.BOWLERAT),
     stays(S.SABREL, moves, outlawBall),
-    stays(S.FESTIVAR, B, form(1), moves, name, male, ultraBall),
+    stays(S.FESTIVAR, B, form(1), moves, male, ultraBall),
     stays(S.VALSEMPRE, B, moves, masterBall),
   ]),
 
@@ -157,7 +156,7 @@ export const createVillainBosses = (): TrainerConfig[] => [
     stays(S.CHIMERIX, anyForm(18), moves, outlawBall, knows(MoveId.MULTI_ATTACK)),
     stays(S.CERVAGUE, moves, female),
     stays(S.SHATTERINA, B, moves, female, ultraBall),
-    stays(S.LUMNAR, B, form(2), moves, name, masterBall),
+    stays(S.LUMNAR, B, form(2), moves, masterBall),
   ]),
 
   leader(T.BRANNOC, "Gravix", false, "gravix", [
@@ -200,7 +199,7 @@ export const createVillainBosses = (): TrainerConfig[] => [
     grows(S.DARTPOLE),
     grows(S.OBLIN, S.TUGGLE),
     stays(S.CARILISSE, ability(2), moves, female),
-    stays(S.FABRISSE, B, form(2), moves, name, female, ultraBall),
+    stays(S.FABRISSE, B, form(2), moves, female, ultraBall),
   ]).setInstantLucara(4),
   leader(T.CASSIARD_2, "Astrelle", true, "astrelle", [
     stays(S.CARILISSE, B, ability(2), moves, female),
@@ -208,6 +207,6 @@ export const createVillainBosses = (): TrainerConfig[] => [
     stays(S.RELAYMOTH, moves),
     stays(S.TROLLEYOTE, anyForm(5, 1), moves),
     stays(S.CELWYN, B, moves, masterBall),
-    stays(S.FABRISSE, B, form(2), moves, name, female, ultraBall),
+    stays(S.FABRISSE, B, form(2), moves, female, ultraBall),
   ]).setInstantLucara(0),
 ];

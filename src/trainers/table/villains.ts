@@ -47,7 +47,7 @@ const TROLLEY_SLOT = 3;
 const trolley = (form: number, torque: MoveId): PartyMemberFunc =>
   getRandomPartyMemberFunc([S.TROLLEYOTE], TrainerSlot.TRAINER, true, (critter) => {
     const moves = [torque, MoveId.SHIFT_GEAR, MoveId.HEAVY_RIVETS, MoveId.CRUNCH];
-    critter.formIndex = form;
+    critter.setForm(form);
     critter.moveset = moves.map((move) => new CritterMove(move));
   });
 

@@ -131,12 +131,12 @@ function dressVorlaxis(enemy: EnemyCritter): void {
   const isFinalBoss = battleSpec === BattleSpec.FINAL_BOSS;
   if ((gameMode.isClassic || gameMode.daoguan) && (isFinalBoss || gameMode.isWaveFinal(waveIndex))) {
     if (!isFinalBoss) {
-      enemy.formIndex = 1;
+      enemy.setForm(1);
       enemy.updateScale();
     }
     enemy.setBoss();
   } else if (waveIndex % 1000 === 0) {
-    enemy.formIndex = 1;
+    enemy.setForm(1);
     enemy.updateScale();
   }
 }

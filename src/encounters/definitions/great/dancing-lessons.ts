@@ -97,7 +97,7 @@ function placeDancer(): void {
   const level = getEncounterCritterLevelForWave(BOOSTED_LEVEL_MODIFIER);
   const model = new EnemyCritter(species, level, TrainerSlot.NONE, false);
   teachMove(model, MoveId.REVELATION_DANCE, 0);
-  model.formIndex = HOMES_OF_FORMS.findIndex((homes) => homes.includes(globalScene.arena.biomeType)) + 1;
+  model.setForm(HOMES_OF_FORMS.findIndex((homes) => homes.includes(globalScene.arena.biomeType)) + 1);
   const selvaneData = new CritterData(model);
   model.destroy();
 

@@ -12,6 +12,21 @@ export function findFormIndex(species: CritterSpecies, formKey: string): number 
   );
 }
 
+/** All that is told and worked out from the form follows it. */
+export function setForm(critter: Critter, formIndex: number): void {
+  if (formIndex !== critter.formIndex) {
+    putIntoForm(critter, formIndex);
+    critter.calculateStats();
+    void critter.updateInfo(true);
+  }
+}
+
+function putIntoForm(critter: Critter, formIndex: number): void {
+  critter.formIndex = formIndex;
+  critter.generateName();
+  critter.generateCompatibleTms();
+}
+
 export async function changeForm(critter: Critter, formChange: SpeciesFormChange): Promise<void> {
   const gainsAbility = takeForm(critter, formChange);
   globalScene.gameData.setCritterSeen(critter, false);
@@ -24,7 +39,6 @@ export async function changeForm(critter: Critter, formChange: SpeciesFormChange
 export async function changePlayerForm(critter: PlayerCritter, formChange: SpeciesFormChange): Promise<void> {
   keepPassive(critter);
   const gainsAbility = takeForm(critter, formChange);
-  critter.generateCompatibleTms();
   if (!globalScene.gameMode.isDaily || critter.metBiome !== -1) {
     globalScene.gameData.setCritterSeen(critter, false);
     void globalScene.gameData.setCritterCaught(critter, false);
@@ -46,8 +60,7 @@ function takeForm(critter: Critter, formChange: SpeciesFormChange): boolean {
   if (changesAbility) {
     applyOnLoseAbAttrs(critter);
   }
-  critter.formIndex = formIndex;
-  critter.generateName();
+  putIntoForm(critter, formIndex);
   critter.abilityIndex = Math.min(abilityIndex, form.getAbilityCount() - 1);
   return changesAbility;
 }
