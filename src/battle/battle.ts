@@ -12,6 +12,7 @@ import type { EnemyCritter } from "../field/enemy-critter";
 import type { PlayerCritter } from "../field/player-critter";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { GameMode } from "../run/game-mode";
+import type { WaveOutcome } from "../run/settlement/wave-outcome";
 import type { GuardianBossConfig } from "../talents/pt/guardians";
 import type { Trainer } from "../trainers/trainer";
 import * as levels from "./battle/levels";
@@ -68,6 +69,8 @@ export class Battle {
   battleScore = 0;
   postBattleLoot: CritterHeldItemModifier[] = [];
   moneyScattered = 0;
+  /** Not before it is settled. */
+  outcome?: WaveOutcome;
   /** How often each was won since the wave began or was loaded. */
   readonly lastingGains: PaidWave["gains"] = {};
   enemyFaints = 0;

@@ -1,12 +1,16 @@
 import { expect, test } from "vitest";
 import { phases } from "../../src/battle/phase";
+import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { MAX_SNAREBALLS_PER_KIND } from "../../src/core/rules/snareballs";
+import { t } from "../../src/core/text/i18n";
+import { CritterMove } from "../../src/field/critter-move";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { loadStarterPreferences } from "../../src/save/starter-preferences";
+import { setDynamicBalance } from "../../src/talents/pt/balance";
 import { buildGuardianTalentIds, getGuardianBossConfig } from "../../src/talents/pt/guardians";
 import { loadTalents } from "../../src/talents/initialize";
 import { getTalentRegistry } from "../../src/talents/registry";
@@ -142,6 +146,40 @@ test("the first member can hold all that the shop sells, and guardians have only
     () => new Set(buildGuardianTalentIds(guardians[1]!, SpeciesId.OSTREL)).size,
   );
   expect(new Set(atWave150)).toEqual(new Set([2, 3]));
+});
+
+test.each([
+  ["falls together with the last of the party", "BRAVE_BIRD", true],
+  ["falls to one that has fallen first", "SELF_DESTRUCT", true],
+  ["survives the last of the party", "MEMENTO", false],
+] as const)("a guardian that %s", async (_, move, isWon) => {
+  await page.begin(1);
+  await loadTalents();
+  const { scene } = page;
+  scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
+  scene.gameMode.hasDynamicBalance = true;
+  setDynamicBalance(true);
+  Object.assign(scene.currentBattle!, { waveIndex: 99 });
+  await page.playToWave(100);
+  const [battle, earned] = [scene.currentBattle!, scene.ptSoudacheEarned];
+  const [last, ...others] = scene.getPlayerParty();
+  others.forEach((member) => (member.hp = 0));
+  Object.assign(last!, { hp: 1, moveset: [new CritterMove(MoveId[move])], stats: last!.stats.map(() => 5000) });
+  Object.assign(scene.getEnemyParty()[0]!, { hp: 1, bossSegmentIndex: 0 });
+  const seen = new Set<string>();
+  const isAsked = (): boolean => (seen.add(scene.currentPhase!.phaseName), page.shows("COMMAND"));
+  await page.until(() => {
+    if (isAsked() || page.shows("FIGHT")) {
+      page.press("ACTION");
+    }
+    return !!battle.outcome || readOn();
+  });
+  await page.playUntil(() => isAsked() && page.wave === 101);
+  const told = (key: string): boolean =>
+    page.told.includes(t(`ptMode:guardian.${key}`, { reward: battle.guardianBoss!.rewardPt }));
+  expect([told("beaten"), told("lost"), scene.ptSoudacheEarned > earned]).toEqual([isWon, !isWon, isWon]);
+  expect([seen.has("SelectModifierPhase"), seen.has("PtSoudacheRetreatPhase")]).toEqual([isWon, isWon]);
+  expect(scene.getPlayerParty().filter((member) => !member.isFullHp() || member.status)).toEqual([]);
 });
 
 test("the shop sells balls until the bag is full, and no further", async () => {

@@ -17,7 +17,6 @@ import { Arena } from "../../field/arena";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
-import { resetWaveSettled } from "../../run/settlement/wave-settled";
 import { startingWave } from "../../run/starting-wave";
 import type { TrainerData } from "../../save/records/trainer-data";
 import { resetEraWaveData } from "../../talents/effects/eras";
@@ -73,7 +72,6 @@ export function newBattle(
     scene.waveSeed,
   );
   const battle = scene.currentBattle!;
-  resetWaveSettled();
   if (guardian) {
     battle.guardianBoss = guardian;
   } else {

@@ -1,4 +1,5 @@
 import { phases } from "../../battle/phase";
+import { endWipedOutWave } from "../../battle/phases/run/wiped-out";
 import { BattlerIndex } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { globalScene } from "../../core/global-scene";
@@ -65,7 +66,7 @@ export function endRunIfWipedOut(): boolean {
     return false;
   }
   globalScene.clearPhaseQueue();
-  globalScene.unshiftPhase(phases.create("GameOverPhase"));
+  endWipedOutWave();
   return true;
 }
 

@@ -9,7 +9,7 @@ import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 import { bypassLogin } from "../../core/platform/standalone";
 import { t } from "../../core/text/i18n";
-import { isWaveSettled } from "../../run/settlement/wave-settled";
+import { isWaveSettled } from "../../run/settlement/wave-outcome";
 import { getTalentManager } from "../../talents/manager";
 import { BgmBar } from "../bgm-bar";
 import { MessageUiHandler } from "../message/message-ui-handler";

@@ -164,10 +164,7 @@ export class FaintPhase extends CritterPhase {
   #leave(critter: Critter): void {
     critter.lapseTags(BattlerTagLapseType.FAINT);
     critter.y -= FALL;
-    // The guardian of a floor may have given the whole party its HP back.
-    if (critter.hp <= 0) {
-      critter.status = new Status(StatusEffect.FAINT);
-    }
+    critter.status = new Status(StatusEffect.FAINT);
     const battle = globalScene.currentBattle!;
     if (critter.isPlayer()) {
       battle.removeFaintedParticipant(critter as PlayerCritter);

@@ -2,9 +2,9 @@ import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";
+import { endWipedOutWave } from "../run/wiped-out";
 
 // What a side needs when one of its creatures has fallen.
 
@@ -15,11 +15,7 @@ export function queuePlayerReplacement(fieldIndex: number): void {
   const candidates = gameMode.isQorva ? allowed.filter(isQorvaFieldable) : allowed;
   const benched = candidates.filter((member) => !member.isActive(true));
   if (candidates.length === 0) {
-    if (gameMode.isPtSoudache && battle!.guardianBoss) {
-      passGuardianFloor();
-    } else {
-      globalScene.unshiftPhase(phases.create("GameOverPhase"));
-    }
+    endWipedOutWave();
   } else if (gameMode.isQorva) {
     if (benched.length === candidates.length) {
       const slotIndex = globalScene.getPlayerParty().indexOf(benched[0]!);
@@ -32,36 +28,6 @@ export function queuePlayerReplacement(fieldIndex: number): void {
   } else if (battle!.double && candidates.length === 1) {
     globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
   }
-}
-
-/** Nobody's run ends at a guardian: the party recovers and moves on. */
-function passGuardianFloor(): void {
-  debugLog("pt", "[守门员] 守门员战失败：全队恢复，直接通过本层");
-  globalScene.queueMessage(t("ptMode:guardian.lost"), null, true);
-  for (const member of globalScene.getPlayerParty()) {
-    member.resetStatus();
-    member.hp = member.getMaxHp();
-    member.resetSummonData();
-    for (const slot of member.getMoveset()) {
-      if (slot) {
-        slot.ppUsed = 0;
-      }
-    }
-    void member.updateInfo();
-  }
-  for (const enemy of globalScene.getEnemyField()) {
-    enemy.resetSummonData();
-    enemy.setVisible(false);
-    void enemy.hideInfo();
-    try {
-      enemy.destroyBattleUI();
-    } catch {
-      // It has gone already.
-    }
-    globalScene.field.remove(enemy);
-  }
-  globalScene.clearPhaseQueue();
-  globalScene.pushPhase(phases.create("NewBattlePhase"));
 }
 
 /** The victory is settled, and the trainer sends the next creature. */

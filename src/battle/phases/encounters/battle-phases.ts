@@ -7,6 +7,7 @@ import { t } from "../../../core/text/i18n";
 import { getEncounter } from "../../../encounters/current";
 import { speak } from "../../../trainers/speech";
 import { Phase, phases } from "../../phase";
+import { endWipedOutWave } from "../run/wiped-out";
 import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 import { sendOutEnemyParty, sendOutParty } from "../run/sending-out";
@@ -125,7 +126,7 @@ phases.register("MysteryEncounterBattleStartCleanupPhase", MysteryEncounterBattl
 function replaceFallen(): void {
   const able = globalScene.getCritterAllowedInBattle();
   if (able.length === 0) {
-    globalScene.unshiftPhase(phases.create("GameOverPhase"));
+    endWipedOutWave();
     return;
   }
   const benched = able.filter((member) => !member.isActive(true));

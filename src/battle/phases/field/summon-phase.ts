@@ -9,6 +9,7 @@ import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { phases } from "../../phase";
+import { endWipedOutWave } from "../run/wiped-out";
 import { trainerBackKey } from "../../scene/sprites";
 import { tween, wait } from "../animations/tween";
 import { PartyMemberCritterPhase } from "../bases/party-member-phases";
@@ -101,7 +102,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
     console.error("Party Details:\n", party);
     console.error("All available Critter were fainted or illegal!");
     globalScene.clearPhaseQueue();
-    globalScene.unshiftPhase(phases.create("GameOverPhase"));
+    endWipedOutWave();
     return false;
   }
 

@@ -7,7 +7,7 @@ import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
 import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
-import { isWaveSettled, markWaveSettled } from "../../../run/settlement/wave-settled";
+import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
 import { isRetreatPoint } from "../../../talents/pt/retreat";
 import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
 import { phases } from "../../phase";
@@ -44,7 +44,7 @@ export class VictoryPhase extends CritterPhase {
       handleMysteryEncounterVictory(false, this.#isExpOnly);
     } else if (battle.battleType === BattleType.CLEAR || isWaveSettled()) {
       console.log(`${gameMode.isEryou ? "[ERYOU]" : "[波次结算]"} 第 ${battle.waveIndex} 波已结算`);
-    } else if (isEnemyPartyWipedOut() && markWaveSettled()) {
+    } else if (isEnemyPartyWipedOut() && settleWave("won")) {
       this.#settle();
     }
     this.end();

@@ -10,6 +10,7 @@ import {
 import type { PlayerCritter } from "../../../field/player-critter";
 import { refreshTalentRuntimeHud } from "../../../talents/effects/runtime-lines";
 import { phases } from "../../phase";
+import { endWipedOutWave } from "../run/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
 
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
@@ -45,7 +46,7 @@ function dismissBarred(): boolean {
     const allowed = globalScene.getCritterAllowedInBattle();
     if (allowed.length === 0) {
       globalScene.clearPhaseQueue();
-      globalScene.unshiftPhase(phases.create("GameOverPhase"));
+      endWipedOutWave();
       return false;
     }
     if (allowed.length >= battle.getBattlerCount() || (battle.double && !allowed[0]!.isOnField())) {
