@@ -83,7 +83,7 @@ function custom(value: unknown): unknown {
   return isRecord(value) ? Object.fromEntries(Object.entries(value).map(read)) : undefined;
 }
 
-const moveUse = record(
+const readMoveUse = record(
   {
     move: member(MoveId),
     targets: list(member(BattlerIndex)),
@@ -96,8 +96,11 @@ const moveUse = record(
   "move",
   "targets",
 );
-/** Older games left entries behind for moves that others had called, and so took their creature's commands away. */
-const begunMove: Reader = (value) => (isRecord(value) && value.virtual ? undefined : moveUse(value));
+/** Older games called moves that another one had called virtual. */
+const isCalled = (value: unknown): boolean => isRecord(value) && value.virtual === true;
+const moveUse: Reader = (value) => readMoveUse(isCalled(value) ? { ...(value as object), cause: "called" } : value);
+/** They also left such moves behind as begun, and so took their creature's commands away. */
+const begunMove: Reader = (value) => (isCalled(value) ? undefined : moveUse(value));
 
 /** A boss may have fewer PP than usual, and -1 stands for no limit. */
 const moveset = list(
