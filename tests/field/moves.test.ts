@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { allSpecies } from "../../src/data/species/all-species";
 import { speciesTmMoves } from "../../src/data/learnsets/machine-moves";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Command } from "../../src/core/enums/command";
 import { AiType } from "../../src/core/enums/creature";
 import { SnareballType } from "../../src/core/enums/item";
@@ -38,6 +39,7 @@ test("a creature gives up its plans with the move that it forgets", async () => 
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.HEDLIN, 20, SURF, TACKLE);
   critter.getMoveQueue().push({ move: SURF, targets: [] }, { move: TACKLE, targets: [] });
+  critter.addTag(BattlerTagType.CHARGING, 1, SURF, critter.id);
   const { turnCommands, preTurnCommands } = scene.currentBattle!;
   preTurnCommands[0] = { command: Command.LUCARA };
   turnCommands[0] = { command: Command.FIGHT, cursor: 0, move: { move: SURF, targets: [] } };

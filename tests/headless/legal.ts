@@ -1,7 +1,10 @@
 import { isDeepStrictEqual } from "node:util";
 import type { BattleScene } from "../../src/battle/battle-scene";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { MoveId } from "../../src/core/enums/move-id";
 import { PERMANENT_STATS } from "../../src/core/rules/stats";
 import type { Critter } from "../../src/field/critter";
+import { type BattlerTag, battlerTags } from "../../src/moves/tags/battler-tag";
 import { CritterData } from "../../src/save/critter-data";
 
 const isWithin = (value: number, least: number, most: number): boolean =>
@@ -34,11 +37,27 @@ export function checkLegal(critter: Critter): void {
     summonData?.statStages.some((stage) => !isWithin(stage, -6, 6)) && `the stages ${summonData.statStages}`,
     critter.getMoveset().some((slot) => slot && !(slot.getMove() && slot.ppUsed >= 0)) && "a broken move",
     critter.getTypes().length === 0 && "no type",
+    critter.isOnField() && getLooseEnd(critter),
   ].filter(Boolean);
   if (faults.length > 0) {
     throw new Error(`${name} has ${faults.join(" and ")}`);
   }
 }
+
+/** Only whoever is in the middle of a move has more to do, and bears the marks of it. */
+function getLooseEnd(critter: Critter): string | undefined {
+  const { moveQueue = [], tags = [] } = critter.summonData ?? {};
+  const begun = moveQueue.map(({ move }) => move);
+  const isMark = (tag: BattlerTag): boolean => MARKS.has(tag.tagType) || battlerTags.is(tag, "SemiInvulnerableTag");
+  const isMeant = (tag: BattlerTag): boolean =>
+    begun.includes(tag.tagType === BattlerTagType.RECHARGING ? MoveId.NONE : tag.sourceMove!);
+  const loose = tags.find((tag) => isMark(tag) && !isMeant(tag));
+  if (loose) {
+    return `${loose.tagType} from ${MoveId[loose.sourceMove!]} and nothing begun but ${JSON.stringify(moveQueue)}`;
+  }
+  return begun.length > 0 && !tags.some(isMark) ? `begun ${JSON.stringify(moveQueue)} without a mark` : undefined;
+}
+const MARKS = new Set([BattlerTagType.CHARGING, BattlerTagType.FRENZY, BattlerTagType.RECHARGING]);
 
 /** What a load makes anew, whatever was stored. */
 const NOT_READ = new Set(["fusionCustomCritterData", "speciesForm", "fusionSpeciesForm", "burnStacks"]);

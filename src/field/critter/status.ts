@@ -128,7 +128,6 @@ function fallAsleep(critter: Critter): number {
   if (hideout) {
     critter.removeTag(hideout);
     critter.removeTag(BattlerTagType.CHARGING);
-    critter.getMoveQueue().pop();
   }
   return turns;
 }

@@ -65,7 +65,7 @@ const plans: Partial<Record<BattlerTagType, Plan>> = {
   POWDER:               plan("PowderTag",              [PRE_MOVE, TURN_END],            1),
   NIGHTMARE:            plan("NightmareTag",           [TURN_END],                      1,     MoveId.NIGHTMARE),
   FRENZY:               plan("FrenzyTag",              [CUSTOM],                        GIVEN, GIVEN, SOURCE),
-  CHARGING:             plan("BattlerTag",             [CUSTOM],                        1,     GIVEN, SOURCE),
+  CHARGING:             plan("ChargingTag",            [CUSTOM],                        1,     GIVEN, SOURCE),
   ENCORE:               plan("EncoreTag",              [CUSTOM, AFTER_MOVE],            3,     MoveId.ENCORE, SOURCE),
   HELPING_HAND:         plan("HelpingHandTag",         [TURN_END],                      1,     MoveId.HELPING_HAND, SOURCE),
   INGRAIN:              plan("IngrainTag",             [TURN_END],                      1,     MoveId.INGRAIN, SOURCE | BATON),

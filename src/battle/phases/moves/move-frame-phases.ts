@@ -93,6 +93,10 @@ export class MoveEndPhase extends CritterPhase {
   override start(): void {
     const critter = this.getCritter();
     if (critter?.isActive(true)) {
+      if (critter.getMoveQueue().length === 0) {
+        // The last move of a rampage may find nobody to hit.
+        critter.removeTag(BattlerTagType.FRENZY);
+      }
       critter.lapseTags(BattlerTagLapseType.AFTER_MOVE);
     }
     if (critter?.isPlayer()) {

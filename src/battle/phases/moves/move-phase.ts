@@ -166,7 +166,7 @@ export class MovePhase extends BattlePhase {
     critter.pushMoveHistory({ move: MoveId.NONE, result: MoveResult.FAIL, targets, cause: use.cause });
     if (use.rules.takesTurn) {
       if (this.#cancelled && critter.getTag(BattlerTagType.FRENZY)) {
-        frenzyMissFunc(critter, use.move);
+        frenzyMissFunc(critter);
       }
       use.leavePlans();
       critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);

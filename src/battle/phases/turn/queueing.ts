@@ -48,13 +48,13 @@ function queueMove(critter: Critter, command: TurnCommand): void {
 
 /** Queues what the move does beforehand, too. Whoever is in the middle of a move goes on with that one. */
 export function createUse(critter: Critter, targets: BattlerIndex[], command: TurnMove): MoveUse {
-  const { move, ignorePP, ignoreAssaultVest } = command;
   const [plan] = critter.getMoveQueue();
+  const { move, ignorePP, ignoreAssaultVest } = plan ?? command;
   const slot = critter.getMoveset().find((known) => known?.moveId === move && known.hasPp()) ?? new CritterMove(move);
-  if (plan?.move === move) {
+  if (plan) {
     // A rest is aimed at nobody.
-    const places = move ? targets : [critter.getBattlerIndex()];
-    return new MoveUse(critter, slot, places, "continued", { plan, ignoresPp: plan.ignorePP });
+    const places = move ? plan.targets : [critter.getBattlerIndex()];
+    return new MoveUse(critter, slot, places, "continued", { plan, ignoresPp: ignorePP });
   }
   if (slot.getMove().hasAttr("MoveHeaderAttr")) {
     globalScene.unshiftPhase(phases.create("MoveHeaderPhase", critter, slot));

@@ -12,6 +12,7 @@ import type { Critter } from "../../critter";
 import { CustomCritterData } from "../../custom-critter-data";
 import type { PlayerCritter } from "../../player-critter";
 import { findFormIndex, keepPassive, makePreview } from "./forms";
+import { breakOff } from "../moveset/begun-moves";
 
 /** What the creature would become, for the scene that shows it. */
 export async function getPossibleEvolution(
@@ -105,7 +106,7 @@ function fitAbilityIndex(index: number, before: CritterSpeciesForm, after: Critt
 function forgetCommands(critter: PlayerCritter): void {
   const battle = globalScene.currentBattle;
   if (battle && critter.isActive(true)) {
-    critter.getMoveQueue().length = 0;
+    breakOff(critter);
     critter.turnData.selectedMoveIgnoresAssaultVest = undefined;
     battle.turnCommands[critter.getBattlerIndex()] = null;
     battle.preTurnCommands[critter.getBattlerIndex()] = null;

@@ -11,6 +11,7 @@ import type { CritterSpecies } from "../../../data/species/critter-species";
 import { speciesEggMoves } from "../../../data/starters/egg-moves";
 import type { Critter } from "../../critter";
 import { CritterMove } from "../../critter-move";
+import { breakOff } from "./begun-moves";
 
 type LevelMove = LevelMoves[number];
 
@@ -59,9 +60,7 @@ export function setMove(critter: Critter, slotIndex: number, move: MoveId): void
 
 /** Whatever the creature was about to do with the move that is gone. */
 function forgetPlans(critter: Critter, slotIndex: number, oldMove: MoveId): void {
-  if (critter.summonData) {
-    critter.summonData.moveQueue = critter.summonData.moveQueue.filter(({ move }) => move !== oldMove);
-  }
+  breakOff(critter, oldMove);
   if (critter.turnData.selectedMoveIgnoresAssaultVest === oldMove) {
     critter.turnData.selectedMoveIgnoresAssaultVest = undefined;
   }

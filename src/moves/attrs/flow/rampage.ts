@@ -35,13 +35,9 @@ export class FrenzyAttr extends MoveEffectAttr {
 }
 
 /** A miss ends the rampage, unless it was of a move that others had the user make meanwhile. */
-export function frenzyMissFunc(user: Critter, move: Move): boolean {
+export function frenzyMissFunc(user: Critter): boolean {
   if (!getUse(user)?.rules.takesTurn) {
     return false;
-  }
-  const queue = user.getMoveQueue();
-  while (queue[0]?.move === move.id) {
-    queue.shift();
   }
   user.removeTag(BattlerTagType.FRENZY);
   return true;

@@ -17,12 +17,31 @@ import { readNumber } from "../records";
 
 // Where a creature stands in the course of its moves.
 
+/** What the creature is in the middle of, or a rest, is over with the tag that marks it. */
+export function forgetBegun(critter: Critter, begun: MoveId): void {
+  const queue = critter.getMoveQueue();
+  queue.splice(0, queue.length, ...queue.filter(({ move }) => move !== begun));
+}
+
+/** Has done the first half of its move. */
+export class ChargingTag extends BattlerTag {
+  override onRemove(critter: Critter): void {
+    forgetBegun(critter, this.sourceMove!);
+  }
+}
+
 /** Has to sit out its next move. */
 export class RechargingTag extends BattlerTag {
+  override onRemove(critter: Critter): void {
+    forgetBegun(critter, MoveId.NONE);
+  }
+
+  override canAdd(critter: Critter): boolean {
+    return !critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr");
+  }
+
   override onAdd(critter: Critter): void {
-    if (!critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr")) {
-      critter.getMoveQueue().push({ move: MoveId.NONE, targets: [] });
-    }
+    critter.getMoveQueue().push({ move: MoveId.NONE, targets: [] });
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -87,7 +106,7 @@ export class InterruptedTag extends BattlerTag {
 
   override onAdd(critter: Critter): void {
     critter.removeTag(BattlerTagType.CHARGING);
-    critter.getMoveQueue().shift();
+    critter.removeTag(BattlerTagType.FLYING);
     critter.pushMoveHistory({ move: MoveId.NONE, result: MoveResult.OTHER, targets: [] });
   }
 
@@ -212,6 +231,7 @@ export class MysteryEncounterPostSummonTag extends BattlerTag {
   }
 }
 
+battlerTags.register("ChargingTag", ChargingTag);
 battlerTags.register("RechargingTag", RechargingTag);
 battlerTags.register("BeakBlastChargingTag", BeakBlastChargingTag);
 battlerTags.register("ShellTrapTag", ShellTrapTag);
@@ -224,6 +244,7 @@ battlerTags.register("MysteryEncounterPostSummonTag", MysteryEncounterPostSummon
 
 declare module "../battler-tag" {
   interface BattlerTagClasses {
+    ChargingTag: typeof ChargingTag;
     RechargingTag: typeof RechargingTag;
     BeakBlastChargingTag: typeof BeakBlastChargingTag;
     ShellTrapTag: typeof ShellTrapTag;

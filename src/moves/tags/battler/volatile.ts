@@ -19,6 +19,7 @@ import { allMoves } from "../../all-moves";
 import { isGroundedOn } from "../../effects";
 import { getActiveWeather } from "../../weathers";
 import { BattlerTag, battlerTags } from "../battler-tag";
+import { forgetBegun } from "./move-state";
 import { cancelMove, loseShare, queueAnim, tell } from "../effects";
 
 // Conditions that act when their holder wants to move or faints.
@@ -170,6 +171,7 @@ export class DrowsyTag extends BattlerTag {
 /** A rampage; at its end, or a turn before, it leaves the creature confused. */
 export class FrenzyTag extends BattlerTag {
   override onRemove(critter: Critter): void {
+    forgetBegun(critter, this.sourceMove!);
     if (this.turnCount < 2) {
       critter.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 4));
     }
