@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
+import { RandomMoveAttr } from "../../src/moves/attrs/flow/calling-moves";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { type Fight, fight, foe, mine, squad, switchTo, type Traits, use, wait } from "../headless/fight";
 import { dummy } from "../constellations/dummies";
@@ -40,6 +41,31 @@ test("a two-turn move that was called strikes in its second turn, for no PP, and
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
   expect(critter.getMoveset().map((slot) => slot!.ppUsed)).toEqual([1, 0]);
   expect([critter.getMoveQueue(), critter.getTag(BattlerTagType.CHARGING)]).toEqual([[], undefined]);
+});
+
+test.each(["OUTRAGE", "HYPER_BEAM", "FLY", "UPROAR"] as const)(
+  "whoever was made to use %s is free again when that is over, and others go on",
+  async (called) => {
+    vi.spyOn(RandomMoveAttr.prototype, "getMoveOverride").mockReturnValue(MoveId[called]);
+    const battle = await duel({ moves: ["METRONOME", "TACKLE"], stats: { SPD: 1 } });
+    const [critter, other] = [mine(0), foe(0)].map((place) => battle.critter(place));
+    await battle.turn(use("METRONOME"), use("SOLAR_BEAM"));
+    expect(other!.getTag(BattlerTagType.CHARGING)).toBeDefined();
+    await battle.turn();
+    await battle.turn(switchTo(mine(1)));
+    expect([critter!.isOnField(), critter!.getMoveset().map((slot) => slot!.ppUsed)]).toEqual([false, [1, 0]]);
+  },
+);
+
+test("whoever throws a move back goes on with its own", async () => {
+  const battle = await duel({}, { ...STURDY, ability: "BOUNCE_BACK" });
+  const charging = battle.critter(foe(0));
+  await battle.turn(wait(), use("SOLAR_BEAM"));
+  await battle.turn(use("GROWL"));
+  expect(battle.critter(mine(0)).getStatStage(Stat.ATK)).toBe(-1);
+  expect([charging.getMoveQueue().length, !!charging.getTag(BattlerTagType.CHARGING)]).toEqual([1, true]);
+  await battle.turn(wait(), use("SOLAR_BEAM"));
+  expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
 });
 
 test("an attack foreseen strikes also when its user has fainted since", async () => {

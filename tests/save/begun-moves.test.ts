@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import type { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { MoveId } from "../../src/core/enums/move-id";
 import { CritterData, type SavedCritter } from "../../src/save/critter-data";
 import { fight, foe, mine, switchTo } from "../headless/fight";
