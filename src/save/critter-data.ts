@@ -20,6 +20,7 @@ import type { EnemyCritter } from "../field/enemy-critter";
 import { getUsedConsumableIds } from "../items/squad-consumables";
 import { loadBattlerTag } from "../moves/tags/battler-tag-factory";
 import { readCritterRecord } from "./records/critter-record";
+import { dropLooseEnds } from "../field/critter/moveset/begun-moves";
 
 const RUNTIME_FIELDS = [
   "seaGuardLayers",
@@ -258,6 +259,7 @@ function loadSummonData(record: CritterSummonData | undefined): CritterSummonDat
     copy.fusionGender = record.fusionGender;
     copy.types = [...(record.types ?? [])];
     copy.tags = (record.tags ?? []).map(loadBattlerTag);
+    dropLooseEnds(copy);
   }
   return copy;
 }

@@ -1,10 +1,9 @@
 import { isDeepStrictEqual } from "node:util";
 import type { BattleScene } from "../../src/battle/battle-scene";
-import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { MoveId } from "../../src/core/enums/move-id";
 import { PERMANENT_STATS } from "../../src/core/rules/stats";
 import type { Critter } from "../../src/field/critter";
-import { type BattlerTag, battlerTags } from "../../src/moves/tags/battler-tag";
+import { dropLooseEnds } from "../../src/field/critter/moveset/begun-moves";
 import { CritterData } from "../../src/save/critter-data";
 
 const isWithin = (value: number, least: number, most: number): boolean =>
@@ -45,19 +44,14 @@ export function checkLegal(critter: Critter): void {
 }
 
 /** Only whoever is in the middle of a move has more to do, and bears the marks of it. */
-function getLooseEnd(critter: Critter): string | undefined {
-  const { moveQueue = [], tags = [] } = critter.summonData ?? {};
-  const begun = moveQueue.map(({ move }) => move);
-  const isMark = (tag: BattlerTag): boolean => MARKS.has(tag.tagType) || battlerTags.is(tag, "SemiInvulnerableTag");
-  const isMeant = (tag: BattlerTag): boolean =>
-    begun.includes(tag.tagType === BattlerTagType.RECHARGING ? MoveId.NONE : tag.sourceMove!);
-  const loose = tags.find((tag) => isMark(tag) && !isMeant(tag));
-  if (loose) {
-    return `${loose.tagType} from ${MoveId[loose.sourceMove!]} and nothing begun but ${JSON.stringify(moveQueue)}`;
-  }
-  return begun.length > 0 && !tags.some(isMark) ? `begun ${JSON.stringify(moveQueue)} without a mark` : undefined;
+function getLooseEnd({ summonData }: Critter): string | undefined {
+  const { moveQueue = [], tags = [] } = summonData ?? {};
+  const sound = { moveQueue, tags };
+  dropLooseEnds(sound);
+  const begun = moveQueue.filter((entry) => !sound.moveQueue.includes(entry)).map(({ move }) => MoveId[move]);
+  const marks = tags.filter((tag) => !sound.tags.includes(tag)).map(({ tagType }) => tagType);
+  return begun.length + marks.length > 0 ? `begun ${begun} and is marked by ${marks}` : undefined;
 }
-const MARKS = new Set([BattlerTagType.CHARGING, BattlerTagType.FRENZY, BattlerTagType.RECHARGING]);
 
 /** What a load makes anew, whatever was stored. */
 const NOT_READ = new Set(["fusionCustomCritterData", "speciesForm", "fusionSpeciesForm", "burnStacks"]);
