@@ -134,7 +134,7 @@ describe("names", () => {
     ["PALUMI_TAMBLIN", "", "Tamblin", "Palumi"],
     ["WENDMOOR_RUDDOCH", "", "Ruddoch", "Wendmoor"],
     ["WENDMOOR_RUDDOCH", "trance", "Ruddoch", "Winter Rage"],
-    ["ETERNAL_LISETTE", "", "Lisette", "Eternal Flower"],
+    ["ETERNAL_LISETTE", "", "Lisette", "Unwilting"],
   ] as const)("%s in its form “%s” is called %s, and the form %s", (name, key, shown, formName) => {
     const record = species(SpeciesId[name]);
     const index = Math.max(0, form(SpeciesId[name], key));
