@@ -41,6 +41,11 @@ function normalizeBelongings(data: EryouData): void {
   data.evolutionGenes = asStock(data.evolutionGenes);
   data.heldItems = asStock(data.heldItems);
   data.heldItemAssignments = asMap(data.heldItemAssignments);
+  for (const [root, id] of Object.entries(data.heldItemAssignments)) {
+    if (!isText(id)) {
+      Reflect.deleteProperty(data.heldItemAssignments, root);
+    }
+  }
   normalizeLegacyHeldItemIds(data);
 }
 

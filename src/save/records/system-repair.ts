@@ -102,6 +102,7 @@ const ptMode = recordOf({
   constellations: or(tableOf(whole(0, 6)), {}),
   constellationChoices: or(tableOf(tableOf(either(text, whole()))), {}),
   constellationModes: or(tableOf(tableOf(text)), {}),
+  version: or(whole(), 1),
   dailyStarterDate: text,
   dailyStarters: listOf(species),
   dailyStarterFormerCounts: tableOf(whole(-1)),
