@@ -9,7 +9,7 @@ import { build, preview } from "vite";
 const root = fileURLToPath(new URL("../", import.meta.url));
 const pages = join(root, ".cache/page");
 const outDir = join(pages, String(process.pid));
-const sources = ["src", "public", "index.html", "vite.config.ts"].map((name) => join(root, name));
+const sources = ["src", "public", "index.html", "vite.config.ts", ".env"].map((name) => join(root, name));
 
 // Pictures, sounds and texts are made when the page asks for them.
 process.env.ASSETS = "on-demand";

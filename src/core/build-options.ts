@@ -1,4 +1,4 @@
-// What whoever builds the game may set, as VITE_… variables of the build's environment.
+// What a publisher may set: the file .env lists it all.
 const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 /** Address of the account and save server; by default the one that serves the page. */

@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { boot } from "../../src/core/startup/boot";
 import { restartOnFirstStart } from "../../src/core/startup/first-start";
@@ -12,6 +13,11 @@ test("after new program files were installed, the old ones start nothing more", 
     return {};
   });
   expect(started).toBe(false);
+});
+
+test("the file of a publisher's settings lists each that the program reads", () => {
+  const namesIn = (file: string): string[] => [...new Set(readFileSync(file, "utf8").match(/VITE_\w+/g))].toSorted();
+  expect(namesIn(".env")).toEqual(namesIn("src/core/build-options.ts"));
 });
 
 test("only the app's very first start is followed by another", async () => {
