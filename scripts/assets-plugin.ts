@@ -117,6 +117,9 @@ export function assets(): Plugin {
     },
 
     configurePreviewServer(server) {
+      if (process.env.ASSETS !== "on-demand") {
+        return undefined;
+      }
       maker = new AssetMaker(root, Math.ceil(availableParallelism() / 2));
       server.httpServer.once("close", () => void maker.close());
       // After the built files: only what the build has left out is made here.
@@ -155,6 +158,7 @@ export function assets(): Plugin {
           await writeFile(join(outDir, `locales/${packOf(language, late)}.json`), texts);
         }
       }
+      await addHashesToPage(outDir);
       await writeFile(join(outDir, "manifest.json"), JSON.stringify({ manifest: await hashes(outDir) }));
     },
   };
@@ -177,6 +181,21 @@ async function packTexts(root: string, language: string, late: LateFolder | unde
 async function filesBelow(folder: string): Promise<string[]> {
   const entries = await readdir(folder, { recursive: true, withFileTypes: true });
   return entries.filter((entry) => entry.isFile()).map((entry) => relative(folder, join(entry.parentPath, entry.name)));
+}
+
+/** The page asks for texts and letters before it has the manifest, and so knows their hashes itself. */
+async function addHashesToPage(folder: string): Promise<void> {
+  const page = join(folder, "index.html");
+  const html = await readFile(page, "utf8");
+  const known = ["locales", "fonts"].map(async (name) =>
+    Object.entries(await hashes(join(folder, name))).map(([path, hash]) => [`${name}${path}`, hash] as const),
+  );
+  const fileHashes = Object.fromEntries((await Promise.all(known)).flat());
+  const preloads = html.replace(/"\.\/((?:locales|fonts)\/[^"?]+)(\?[^"]*)?"/g, (_, path: string, query = "") => {
+    return `"./${path}${query}${query ? "&" : "?"}t=${fileHashes[path]}"`;
+  });
+  const script = `<script>globalThis.fileHashes = ${JSON.stringify(fileHashes)}</script>`;
+  await writeFile(page, preloads.replace("<head>", `<head>${script}`));
 }
 
 /** A short hash of every file's content, by its path from the page's address. */

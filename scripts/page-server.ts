@@ -11,11 +11,14 @@ export interface PageServer {
   stop(): Promise<void>;
 }
 
-/** Runs what `npm start` runs, on a free port and with accounts of its own. */
-export async function startPageServer(): Promise<PageServer> {
+/** Runs what `npm start` runs, or serves a built page; on a free port and with accounts of its own. */
+export async function startPageServer(builtPage?: string): Promise<PageServer> {
   const data = await mkdtemp(join(tmpdir(), "vantrel-data-"));
-  const server = spawn(process.execPath, ["scripts/start.mjs"], {
-    env: { ...process.env, NODE_ENV: undefined, VITEST: undefined, PORT: "0", DATA: data },
+  const command = builtPage
+    ? ["node_modules/vite/bin/vite.js", "preview", "--port", "0", "--outDir", builtPage]
+    : ["scripts/start.mjs"];
+  const server = spawn(process.execPath, command, {
+    env: { ...process.env, NODE_ENV: undefined, VITEST: undefined, NO_COLOR: "1", PORT: "0", DATA: data },
     stdio: ["ignore", "pipe", "inherit"],
   });
   const address = await new Promise<string>((resolve, reject) => {

@@ -16,8 +16,10 @@ await tests("unit", "--project=parts", "--project=game");
 await Promise.all(checks.map(({ done }) => done));
 console.log(`Checks and unit tests took ${process.uptime().toFixed(0)} s`);
 
-// What takes longer: drawing every picture, and playing whole runs.
+// What takes longer: making all that ships, and playing whole runs.
+const release = join(scratch, "release");
 checks.push(
+  check("The page that ships", "node_modules/vite/bin/vite.js", "build", "--outDir", release),
   simulate("Simulated runs", "--runs 4"),
   simulate("A sturdy run", "--runs 1 --sturdy"),
   simulate("Reloaded runs", "--runs 2 --sturdy --scramble --reload --waves 30"),
@@ -31,6 +33,7 @@ for (const { name, done } of checks) {
   console.log(code === 0 ? `${name}: passed` : `${name}: FAILED\n${output}`);
   total[code === 0 ? "passed" : "failed"]++;
 }
+process.env.RELEASE = release;
 await tests("browser", "--config", "tests/browser/vitest.config.ts");
 
 rmSync(scratch, { recursive: true, force: true });

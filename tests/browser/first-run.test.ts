@@ -1,4 +1,4 @@
-import { expect } from "vitest";
+import { expect, inject } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { DESK, type GameWindow, type Player, story } from "./story";
 
@@ -78,6 +78,19 @@ async function arrive(player: Player): Promise<void> {
   await player.see("TITLE");
 }
 
+async function setOut(player: Player): Promise<void> {
+  expect(await player.tapLine("New Game")).toBe(true);
+  await player.see("STARTER_SELECT");
+  // Through the explanation to the first one's menu. The second is picked with the guide's button.
+  await player.pressUntil("OPTION_SELECT");
+  await player.press("KeyZ");
+  await player.tap(155, 160);
+  await player.shot("starters");
+  await player.pressUntil("SAVE_SLOT");
+  await player.see("SAVE_SLOT");
+  await player.pressUntil("MESSAGE");
+}
+
 story(
   "a new player plays three waves, and closes the page in the middle of the second",
   async (player) => {
@@ -89,16 +102,7 @@ story(
     await player.shot("title");
     // As fast as the game goes.
     await player.press("PageUp", "PageUp", "PageUp", "PageUp");
-    expect(await player.tapLine("New Game")).toBe(true);
-    await player.see("STARTER_SELECT");
-    // Through the explanation to the first one's menu. The second is picked with the guide's button.
-    await player.pressUntil("OPTION_SELECT");
-    await player.press("KeyZ");
-    await player.tap(155, 160);
-    await player.shot("starters");
-    await player.pressUntil("SAVE_SLOT");
-    await player.see("SAVE_SLOT");
-    await player.pressUntil("MESSAGE");
+    await setOut(player);
 
     const second = await playToWave(player, 2);
     await player.pressUntil("FIGHT");
@@ -145,3 +149,24 @@ story("who has logged out is asked for a name, until somebody has logged in", as
   await player.open();
   await player.see("TITLE");
 });
+
+story(
+  "the page that ships plays with its own files alone, each by an address that a later one won't share",
+  async (player) => {
+    const lasting = new Set<string>();
+    player.page.on("request", (request) => {
+      const [path, query = ""] = request.url().replace(inject("release"), "").split("?") as [string, string?];
+      if (/^(locales|fonts|images|audio|packs|battle-anims)\//.test(path) && !/(^|&)t=/.test(query)) {
+        lasting.add(path);
+      }
+    });
+    await player.open();
+    await arrive(player);
+    await setOut(player);
+    await playToWave(player, 1);
+    await player.shot("release");
+    expect([...lasting]).toEqual([]);
+  },
+  DESK,
+  { address: inject("release") },
+);

@@ -7,18 +7,25 @@ declare module "vitest" {
     chromium: string;
     address: string;
     data: string;
+    /** Of the page as it ships; empty where it was not built. */
+    release: string;
   }
 }
 
 export default async function serve({ provide }: TestProject): Promise<(() => Promise<void>) | undefined> {
   const chromium = findChromium() ?? "";
   provide("chromium", chromium);
+  provide("release", "");
   if (!chromium) {
     console.log("No Chromium here: the browser tests are skipped. Install it, or set CHROMIUM to its path.");
     return undefined;
   }
   const server = await startPageServer();
+  const release = process.env.RELEASE ? await startPageServer(process.env.RELEASE) : undefined;
   provide("address", server.address);
   provide("data", server.data);
-  return () => server.stop();
+  provide("release", release?.address ?? "");
+  return async () => {
+    await Promise.all([server.stop(), release?.stop()]);
+  };
 }

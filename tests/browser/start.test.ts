@@ -39,10 +39,7 @@ story("a broken manifest, language file, setting and creature stop nothing, and 
   }
   await player.shot("stand-ins");
   for (const trouble of ["manifest missing", `texts of "fr"`, "WINDOW_TYPE has no option 99"]) {
-    expect(
-      said.filter((line) => line.includes(trouble)),
-      trouble,
-    ).toHaveLength(1);
+    expect(said.filter((line) => line.includes(trouble))).toHaveLength(1);
   }
   const creatures = said.filter((line) => line.startsWith("Could not load images/critter/"));
   expect(creatures).not.toHaveLength(0);

@@ -16,9 +16,11 @@ export class Player {
   /** Errors in the console and requests that failed. A story that means one to happen removes it from here. */
   readonly problems = new Set<string>();
   readonly page: Page;
+  readonly #address: string;
 
-  constructor(page: Page) {
+  constructor(page: Page, address = inject("address")) {
     this.page = page;
+    this.#address = address;
     page.on("pageerror", (error) => this.problems.add(String(error)));
     page.on("console", (message) => {
       if (message.type() === "error") {
@@ -29,7 +31,7 @@ export class Player {
 
   /** Opens the page, or loads it again. */
   async open(): Promise<void> {
-    await this.page.goto(inject("address"));
+    await this.page.goto(this.#address);
     await this.page.locator("canvas").waitFor();
   }
 
@@ -170,9 +172,9 @@ export function story(
   name: string,
   play: (player: Player) => Promise<void>,
   device = DESK,
-  { invited = false } = {},
+  { invited = false, address = inject("address") } = {},
 ): void {
-  test.skipIf(!inject("chromium"))(`${name}`, async () => {
+  test.skipIf(!address)(`${name}`, async () => {
     // The next visitor is new to the account server too.
     await rm(join(inject("data"), "visitor.json"), { force: true });
     const browser: Browser = await chromium.launch({ executablePath: inject("chromium") });
@@ -184,7 +186,7 @@ export function story(
       if (!invited) {
         await page.addInitScript(declineInvitation);
       }
-      const player = new Player(page);
+      const player = new Player(page, address);
       try {
         await player.open();
         await play(player);
