@@ -1,4 +1,5 @@
 import { fromHex, ramp, toHex } from "../color";
+import { BADGE_LETTERS } from "./badge-letters";
 import { HANZI } from "./hanzi";
 import { labelsOf } from "./labels";
 import { Picture, textWidth } from "./picture";
@@ -164,7 +165,9 @@ export function statusIcons(language = "en"): Frames {
         .rect(1, 1, 20, 6, darker(color))
         .rect(1, 1, 20, 1, base);
       out.draw(Picture.of(sign, { "#": 0xffffff }), 2, 2);
-      out.write(TINY, Math.min(9, 20 - textWidth(TINY, labels[name]!)), 7, labels[name]!, 0xffffff);
+      const label = labels[name]!;
+      const face = Array.from(label).every((letter) => BADGE_LETTERS.glyphs.has(letter)) ? BADGE_LETTERS : TINY;
+      out.write(face, Math.min(9, 20 - textWidth(face, label)), 7, label, 0xffffff);
       return [name, out];
     }),
   );
