@@ -10,9 +10,11 @@ import { getStatKey, PERMANENT_STATS } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierSortFunc } from "../../../items/modifier-bar";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { explain, getPromptTexture, SummaryPage } from "./page";
 
+const LABEL_WIDTH = 43;
 const ITEMS_PER_ROW = 17;
 const PERFECT_IV = 31;
 const EXP_BAR_WIDTH = 64;
@@ -38,7 +40,7 @@ export class StatsPage extends SummaryPage {
     const critter = this.#critter;
     const [x, y] = [3 + (i >= 3 ? 105 : 0), 20 + (i % 3) * 16];
     const line = (value: string, style: TextStyle): Phaser.GameObjects.Text[] => [
-      addTextObject(x + 23.5, y, t(getStatKey(stat)), style).setOrigin(0.5, 0),
+      squeezeToFit(addTextObject(x + 23.5, y, t(getStatKey(stat)), style), LABEL_WIDTH).setOrigin(0.5, 0),
       addTextObject(x + 99, y, value, TextStyle.WINDOW_ALT).setOrigin(1, 0),
     ];
     const value =
