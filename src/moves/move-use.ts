@@ -1,5 +1,6 @@
 import type { BattlerIndex } from "../core/enums/battle";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
+import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { CritterMove } from "../field/critter-move";
@@ -85,6 +86,10 @@ export class MoveUse {
   hasBegun = false;
   /** The first of two turns is over, or was skipped. */
   isCharged: boolean;
+  /** An ally's ROUND brings this one forward. */
+  isCued = false;
+  /** An ally's pledge that this one combines with. */
+  joinedPledge?: MoveId;
   /** Other creatures' abilities don't stand in its way. */
   ignoresAbilities = false;
 

@@ -1,9 +1,9 @@
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { MoveUse } from "../../moves/move-use";
+import type { MoveUse } from "../../moves/move-use";
 import { type Phase, type PhaseOf, phases } from "../phase";
-import type { Plan, Round } from "./round";
+import type { Round } from "./round";
 import { isSpeedReversed } from "./speed";
 
 type MovePhase = PhaseOf<"MovePhase">;
@@ -21,11 +21,10 @@ const forcedLast = new WeakSet<Phase>();
 export const commandedRound: Round = {
   getWaiting: () => globalScene.phaseQueue.filter(isMove).map(({ critter }) => critter),
 
-  getPlan: findMoveOf,
+  getPlan: (critter) => findMoveOf(critter)?.use,
 
-  replan(critter: Critter, { move, targets }: Plan): void {
-    const own = findMoveOf(critter);
-    const use = new MoveUse(critter, move, targets, "commanded");
+  replan(use: MoveUse): void {
+    const own = findMoveOf(use.user);
     globalScene.tryReplacePhase((phase) => phase === own, phases.create("MovePhase", use));
   },
 

@@ -91,12 +91,10 @@ export class CritterTurnData {
   statStagesDecreased = false;
   switchedInThisTurn = false;
   failedRunAway = false;
-  joinedRound = false;
   actedThisTurn = false;
   prioritySpeedDelta = 0;
   encoreLapsedThisTurn = false;
   selectedMoveIgnoresAssaultVest?: MoveId;
-  combiningPledge?: MoveId;
   /** Raises of the other side that a mirror herb is still to copy. */
   mirrorHerbCopiedStages?: Partial<Record<BattleStat, number>>;
   /** Place among the battlers that fight this turn. */

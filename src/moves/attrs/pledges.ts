@@ -8,6 +8,7 @@ import type { Critter } from "../../field/critter";
 import { say } from "../effects";
 import type { Move } from "../move";
 import { moveAttrs } from "../move-attr";
+import { getUse, type MoveUse } from "../move-use";
 import { AddArenaTagAttr } from "./field-tags";
 import { OverrideMoveEffectAttr } from "./flow/overriding";
 
@@ -21,7 +22,7 @@ export class AddPledgeEffectAttr extends AddArenaTagAttr {
   }
 
   override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    return user.turnData.combiningPledge === this.#requiredPledge && super.apply(user, target, move, args);
+    return getUse(user)?.joinedPledge === this.#requiredPledge && super.apply(user, target, move, args);
   }
 }
 
@@ -31,42 +32,46 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
     super(true);
   }
 
-  override apply(user: Critter, _target: Critter | null, move: Move, [overridden]: [BooleanHolder]): boolean {
+  override apply(
+    user: Critter,
+    _target: Critter | null,
+    move: Move,
+    [overridden, use]: [BooleanHolder, MoveUse],
+  ): boolean {
     if (globalScene.gameMode.isEryou) {
-      joinEryouPledge(user, move);
+      joinEryouPledge(use);
       return false;
     }
-    if (user.turnData.combiningPledge) {
+    if (use.joinedPledge) {
       say("moveTriggers:combiningPledge");
       return false;
     }
 
     const round = getRound();
     const ally = round.getWaiting().find((critter) => critter.isPlayer() === user.isPlayer());
-    const allyMove = ally && round.getPlan(ally)?.move.getMove();
-    if (!ally || !allyMove?.hasAttr("AwaitCombinedPledgeAttr") || allyMove.id === move.id) {
+    const plan = ally && round.getPlan(ally);
+    if (!plan?.move.hasAttr("AwaitCombinedPledgeAttr") || plan.move.id === move.id) {
       return false;
     }
-    for (const critter of [user, ally]) {
-      critter.turnData.combiningPledge = move.id;
-    }
+    plan.joinedPledge = move.id;
     say("moveTriggers:awaitingPledge", {
       userCritterName: getCritterNameWithAffix(user),
-      allyCritterName: getCritterNameWithAffix(ally),
+      allyCritterName: getCritterNameWithAffix(plan.user),
     });
-    round.moveToFront(ally);
+    round.moveToFront(plan.user);
     overridden.value = true;
     return true;
   }
 }
 
 /** Nobody waits in an Eryou run: each pledge strikes, and the next one of the round joins it. */
-function joinEryouPledge(user: Critter, move: Move): void {
+function joinEryouPledge(use: MoveUse): void {
+  const { user, move } = use;
   const battle = globalScene.currentBattle!;
   const earlier = battle.eryouPledgeThisRound;
   const partner = earlier && user.getAllies().find((ally) => ally.id === earlier.userId && !ally.isFainted());
   if (partner && earlier.move !== move.id) {
-    user.turnData.combiningPledge = earlier.move;
+    use.joinedPledge = earlier.move;
     say("moveTriggers:combiningPledge");
   }
   battle.eryouPledgeThisRound = { userId: user.id, move: move.id };

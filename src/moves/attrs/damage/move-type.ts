@@ -9,6 +9,7 @@ import { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
 import { MoveAttr, moveAttrs } from "../../move-attr";
+import { getUse } from "../../move-use";
 
 /** Gives the move another type for one use. */
 export class VariableMoveTypeAttr extends MoveAttr {
@@ -171,10 +172,9 @@ const COMBINED_PLEDGES = [
 /** Each pair of pledges has one type, whichever comes second. */
 export class CombinedPledgeTypeAttr extends TypeByRuleAttr {
   override getType(user: Critter, move: Move): CritterType | undefined {
-    const { combiningPledge } = user.turnData;
+    const joined = getUse(user)?.joinedPledge;
     const pair = COMBINED_PLEDGES.find(
-      ([one, other]) =>
-        (one === move.id && other === combiningPledge) || (other === move.id && one === combiningPledge),
+      ([one, other]) => (one === move.id && other === joined) || (other === move.id && one === joined),
     );
     return pair?.[2];
   }

@@ -152,7 +152,7 @@ function beatUpFunc(user: Critter, position: number): number {
 /** Hits twice as hard when an ally's ROUND brought it forward. */
 export class RoundPowerAttr extends VariablePowerAttr {
   override apply(user: Critter, _target: Critter, _move: Move, [power]: unknown[]): boolean {
-    if (!(power instanceof NumberHolder) || !user.turnData.joinedRound) {
+    if (!(power instanceof NumberHolder) || !getUse(user)?.isCued) {
       return false;
     }
     power.value *= 2;
@@ -172,8 +172,8 @@ export class CombinedPledgePowerAttr extends VariablePowerAttr {
 }
 
 export function isCombiningPledge(user: Critter, move: Move): boolean {
-  const { combiningPledge } = user.turnData;
-  return combiningPledge !== undefined && combiningPledge !== move.id;
+  const joined = getUse(user)?.joinedPledge;
+  return joined !== undefined && joined !== move.id;
 }
 
 /** Releases what the user has stockpiled. */

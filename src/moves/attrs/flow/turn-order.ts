@@ -42,12 +42,15 @@ export class CueNextRoundAttr extends MoveEffectAttr {
 
   override apply(): boolean {
     const round = getRound();
-    const next = round.getWaiting().find((critter) => round.getPlan(critter)?.move.moveId === MoveId.ROUND);
+    const next = round
+      .getWaiting()
+      .map((critter) => round.getPlan(critter))
+      .find((plan) => plan?.move.id === MoveId.ROUND);
     if (!next) {
       return false;
     }
-    round.moveToFront(next);
-    next.turnData.joinedRound = true;
+    round.moveToFront(next.user);
+    next.isCued = true;
     return true;
   }
 }

@@ -15,7 +15,7 @@ import { canEncore } from "../../table/requirements";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { cancelMove, tell } from "../effects";
 import { readMove } from "../records";
-import { isOwnUse } from "../../move-use";
+import { isOwnUse, MoveUse } from "../../move-use";
 
 /** Keeps the creature from some of its moves: it cannot choose them, nor go through with one chosen before. */
 export abstract class MoveRestrictionBattlerTag extends BattlerTag {
@@ -155,7 +155,7 @@ export class EncoreTag extends OneMoveTag {
     tell("battlerTags:encoreOnAdd", critter);
     const slot = this.#findSlot(critter);
     if (slot && getRound().getPlan(critter)) {
-      getRound().replan(critter, { move: slot, targets: critter.getLastXMoves()[0]!.targets });
+      getRound().replan(new MoveUse(critter, slot, critter.getLastXMoves()[0]!.targets, "commanded"));
     }
   }
 
