@@ -1,6 +1,5 @@
 import type { Weather } from "../battle/weather";
 import type { AbilityId } from "../core/enums/ability-id";
-import type { BattlerIndex } from "../core/enums/battle";
 import type { StatusEffect } from "../core/enums/creature";
 import type { HitResult } from "../core/enums/move";
 import type { TerrainType, WeatherType } from "../core/enums/world";
@@ -8,8 +7,8 @@ import { globalScene } from "../core/global-scene";
 import type { BooleanHolder, NumberHolder } from "../core/holders";
 import type { BattleStat } from "../core/rules/stats";
 import type { Critter } from "../field/critter";
-import type { CritterMove } from "../field/critter-move";
 import type { Move } from "../moves/move";
+import type { MoveUse } from "../moves/move-use";
 import type { BattlerTag } from "../moves/tags/battler-tag";
 import type { AbAttr, AbAttrName, AbilityUse, Asked } from "./ab-attr";
 import type { Ability } from "./ability";
@@ -253,13 +252,13 @@ const postDefend: Moment<PostDefendAbAttr, HitTaken> = {
 export function applyPostDefendAbAttrs(
   name: AbAttrName,
   critter: Critter,
-  attacker: Critter,
-  move: Move,
+  use: MoveUse,
   hitResult: HitResult | null,
   simulated = false,
   ...args: unknown[]
 ): void {
-  applyAbAttrsInternal(postDefend, name, { critter, passive: false, simulated, args, attacker, move, hitResult });
+  const { user: attacker, move } = use;
+  applyAbAttrsInternal(postDefend, name, { critter, passive: false, simulated, args, use, attacker, move, hitResult });
 }
 
 const preAttack: Moment<PreAttackAbAttr, Attack> = {
@@ -285,14 +284,14 @@ const postAttack: Moment<PostAttackAbAttr, HitLanded> = {
 
 export function applyPostAttackAbAttrs(
   name: AbAttrName,
-  critter: Critter,
+  use: MoveUse,
   defender: Critter,
-  move: Move,
   hitResult: HitResult | null,
   simulated = false,
   ...args: unknown[]
 ): void {
-  applyAbAttrsInternal(postAttack, name, { critter, passive: false, simulated, args, defender, move, hitResult });
+  const { user: critter, move } = use;
+  applyAbAttrsInternal(postAttack, name, { critter, passive: false, simulated, args, use, defender, move, hitResult });
 }
 
 const postMoveUsed: Moment<PostMoveUsedAbAttr, MoveUsed> = {
@@ -303,13 +302,11 @@ const postMoveUsed: Moment<PostMoveUsedAbAttr, MoveUsed> = {
 export function applyPostMoveUsedAbAttrs(
   name: AbAttrName,
   critter: Critter,
-  move: CritterMove,
-  user: Critter,
-  targets: BattlerIndex[],
+  use: MoveUse,
   simulated = false,
   ...args: unknown[]
 ): void {
-  applyAbAttrsInternal(postMoveUsed, name, { critter, passive: false, simulated, args, move, user, targets });
+  applyAbAttrsInternal(postMoveUsed, name, { critter, passive: false, simulated, args, use });
 }
 
 const statMultiplier: Moment<StatMultiplierAbAttr, StatQuery> = {

@@ -1,13 +1,12 @@
 import type { Weather } from "../battle/weather";
-import type { BattlerIndex } from "../core/enums/battle";
 import type { StatusEffect } from "../core/enums/creature";
 import { type HitResult, MoveCategory } from "../core/enums/move";
 import type { TerrainType, WeatherType } from "../core/enums/world";
 import type { BooleanHolder } from "../core/holders";
 import type { BattleStat } from "../core/rules/stats";
 import type { Critter } from "../field/critter";
-import type { CritterMove } from "../field/critter-move";
 import type { Move } from "../moves/move";
+import type { MoveUse } from "../moves/move-use";
 import type { BattlerTag } from "../moves/tags/battler-tag";
 import { AbAttr, abAttrs, type AbilityUse, type CritterCondition } from "./ab-attr";
 import { getWeatherCondition } from "./conditions";
@@ -42,6 +41,7 @@ export class PreDefendAbAttr extends AbAttr {
 abAttrs.register("PreDefendAbAttr", PreDefendAbAttr);
 
 export interface HitTaken extends AbilityUse {
+  use: MoveUse;
   attacker: Critter;
   move: Move;
   hitResult: HitResult | null;
@@ -71,6 +71,7 @@ export class PreAttackAbAttr extends AbAttr {
 abAttrs.register("PreAttackAbAttr", PreAttackAbAttr);
 
 export interface HitLanded extends AbilityUse {
+  use: MoveUse;
   defender: Critter;
   move: Move;
   hitResult: HitResult | null;
@@ -307,9 +308,7 @@ export class PostTurnAbAttr extends AbAttr {
 abAttrs.register("PostTurnAbAttr", PostTurnAbAttr);
 
 export interface MoveUsed extends AbilityUse {
-  move: CritterMove;
-  user: Critter;
-  targets: BattlerIndex[];
+  use: MoveUse;
 }
 
 /** Any creature has used a move while the owner is on the field. */

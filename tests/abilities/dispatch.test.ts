@@ -20,6 +20,8 @@ import { WeatherType } from "../../src/core/enums/world";
 import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
+import { CritterMove } from "../../src/field/critter-move";
+import { MoveUse } from "../../src/moves/move-use";
 
 async function fight(
   mine: AbilityId,
@@ -38,7 +40,8 @@ async function fight(
 }
 
 function hit(critter: Critter, attacker: Critter, move = MoveId.TACKLE): void {
-  applyPostDefendAbAttrs("PostDefendAbAttr", critter, attacker, allMoves[move]!, HitResult.EFFECTIVE);
+  const use = new MoveUse(attacker, new CritterMove(move), [], "commanded");
+  applyPostDefendAbAttrs("PostDefendAbAttr", critter, use, HitResult.EFFECTIVE);
 }
 
 test("an ability shows itself, speaks, acts and steps back, in this order", async () => {

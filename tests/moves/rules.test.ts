@@ -13,6 +13,8 @@ import { allMoves } from "../../src/moves/all-moves";
 import { applyMoveAttrs } from "../../src/moves/apply";
 import { getMoveTargets } from "../../src/moves/targets";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
+import { CritterMove } from "../../src/field/critter-move";
+import { MoveUse } from "../../src/moves/move-use";
 
 async function faceOff(double = false, mode = GameModes.CLASSIC): Promise<[PlayerCritter, EnemyCritter]> {
   const scene = await setUpBattle(11, mode);
@@ -35,7 +37,8 @@ function ask(
 }
 
 function useEffects(move: MoveId, user: PlayerCritter, target: EnemyCritter): void {
-  applyMoveAttrs("MoveEffectAttr", user, target, allMoves[move]!);
+  const use = new MoveUse(user, new CritterMove(move), [target.getBattlerIndex()], "commanded");
+  applyMoveAttrs("MoveEffectAttr", user, target, use.move, use);
 }
 
 test("who a move can be aimed at", async () => {

@@ -15,18 +15,18 @@ import { MoveUse } from "../../moves/move-use";
 
 /** Joins in every dance. */
 export class PostDancingMoveAbAttr extends PostMoveUsedAbAttr {
-  override canApplyPostMoveUsed({ critter, user }: MoveUsed): boolean {
+  override canApplyPostMoveUsed({ critter, use: { user } }: MoveUsed): boolean {
     return user.getBattlerIndex() !== critter.getBattlerIndex() && !isSemiInvulnerable(critter);
   }
 
-  override applyPostMoveUsed({ critter, move, user, targets, simulated }: MoveUsed): void {
+  override applyPostMoveUsed({ critter, use: { user, move, targets }, simulated }: MoveUsed): void {
     if (simulated) {
       return;
     }
     const copyTargets = critter.isOpponent(user) ? [user.getBattlerIndex()] : targets;
-    const ownTargets = move.getMove() instanceof SelfStatusMove ? [critter.getBattlerIndex()] : copyTargets;
+    const ownTargets = move instanceof SelfStatusMove ? [critter.getBattlerIndex()] : copyTargets;
     globalScene.unshiftPhase(
-      phases.create("MovePhase", new MoveUse(critter, new CritterMove(move.moveId), ownTargets, "joined")),
+      phases.create("MovePhase", new MoveUse(critter, new CritterMove(move.id), ownTargets, "joined")),
     );
   }
 }
@@ -34,15 +34,15 @@ abAttrs.register("PostDancingMoveAbAttr", PostDancingMoveAbAttr);
 
 /** Answers every move: an attack with the sword, anything else with the shield. */
 export class PostYixinMoveAbAttr extends PostMoveUsedAbAttr {
-  override canApplyPostMoveUsed({ critter, user }: MoveUsed): boolean {
+  override canApplyPostMoveUsed({ critter, use: { user } }: MoveUsed): boolean {
     return user.getBattlerIndex() !== critter.getBattlerIndex() && !isSemiInvulnerable(critter);
   }
 
-  override applyPostMoveUsed({ critter, move, simulated }: MoveUsed): void {
+  override applyPostMoveUsed({ critter, use, simulated }: MoveUsed): void {
     if (simulated) {
       return;
     }
-    if (move.getMove().category === MoveCategory.STATUS) {
+    if (use.move.category === MoveCategory.STATUS) {
       this.#use(critter, MoveId.DUNWANG, critter);
       return;
     }

@@ -46,7 +46,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const canCrit = !blocksCriticalHits(target);
   const isCritical = isCriticalHit(target, source, move) && canCrit;
   const isEryouCritical = canCrit && isEryouCriticalHit(source);
-  applyMoveAttrs("StatChangeBeforeDmgCalcAttr", source, target, move);
+  applyMoveAttrs("StatChangeBeforeDmgCalcAttr", source, target, move, use);
   const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, false, isEryouCritical);
   const { cancelled, result } = hit;
   const isHalted = hit.damage > 0 && getsThroughProtection(target, source, move);

@@ -63,7 +63,7 @@ export class SecretPowerAttr extends MoveEffectAttr {
     const terrain = arena.getTerrainType();
     const effect =
       terrain === TerrainType.NONE ? this.determineBiomeEffect(arena.biomeType) : this.determineTerrainEffect(terrain);
-    return this.canApply(user, target, move, args) && effect.apply(user, target, move, []);
+    return this.canApply(user, target, move, args) && effect.apply(user, target, move, args);
   }
 
   determineTerrainEffect(terrain: TerrainType): MoveEffectAttr {

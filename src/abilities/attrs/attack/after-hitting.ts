@@ -18,7 +18,7 @@ import {
 } from "../../hooks";
 import { pickTransferableItem } from "./item-theft";
 import { isDamaging } from "../defence/reactions";
-import { getUse, MoveUse } from "../../../moves/move-use";
+import { MoveUse } from "../../../moves/move-use";
 
 const ignoresExtraEffects = (critter: Critter): boolean => critter.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr");
 
@@ -198,13 +198,13 @@ export class PostAttackAdditionalMoveAbAttr extends PostAttackAbAttr {
     this.#additionalMove = additionalMove;
   }
 
-  override canApplyPostAttack(use: HitLanded): boolean {
-    const { critter, move } = use;
+  override canApplyPostAttack(hit: HitLanded): boolean {
+    const { critter, use } = hit;
     return (
-      move.id === this.#triggerMove &&
-      !!getUse(critter)?.isLastStrike &&
+      use.move.id === this.#triggerMove &&
+      use.isLastStrike &&
       !answeredMoves.get(critter.turnData)?.has(this.#triggerMove) &&
-      super.canApplyPostAttack(use)
+      super.canApplyPostAttack(hit)
     );
   }
 

@@ -329,10 +329,10 @@ export class MoveEffectPhase extends CritterPhase {
     items.tryActivateWeaknessPolicy(user, target, move, result);
     this.#applyEffects(MoveEffectTrigger.HIT, strike, target, (attr) => !attr.firstTargetOnly || isFirstDamaged);
     if (!target.isFainted() || target.canApplyAbility()) {
-      answerHit(user, target, move, result);
+      answerHit(this.use, target, result);
     }
     if (!isBenched(user)) {
-      applyPostAttackAbAttrs("PostAttackAbAttr", user, target, move, result);
+      applyPostAttackAbAttrs("PostAttackAbAttr", this.use, target, result);
     }
     queueFirefighterChoice(user, target, move);
     if (move.category !== MoveCategory.STATUS) {
@@ -433,8 +433,9 @@ function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
 }
 
 /** What the target, and what it holds, has to say to the hit. */
-function answerHit(user: Critter, target: Critter, move: Move, result: HitResult): void {
-  applyPostDefendAbAttrs("PostDefendAbAttr", target, user, move, result);
+function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
+  const { user, move } = use;
+  applyPostDefendAbAttrs("PostDefendAbAttr", target, use, result);
   if (!user.isFainted()) {
     triggerRockyHelmetContactDamage(target, user, move);
   }

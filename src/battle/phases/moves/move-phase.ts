@@ -290,15 +290,15 @@ export class MovePhase extends BattlePhase {
 
   /** Dancers join in, and others answer any move. */
   #letOthersAnswer(): void {
-    const { critter, move, targets } = this;
+    const { use } = this;
     const field = globalScene.getField(true);
-    if (move.getMove().hasFlag(MoveFlags.DANCE_MOVE)) {
+    if (use.move.hasFlag(MoveFlags.DANCE_MOVE)) {
       for (const other of field) {
-        applyPostMoveUsedAbAttrs("PostMoveUsedAbAttr", other, move, critter, targets);
+        applyPostMoveUsedAbAttrs("PostMoveUsedAbAttr", other, use);
       }
     }
     for (const other of field) {
-      applyPostMoveUsedAbAttrs("PostYixinMoveAbAttr", other, move, critter, targets);
+      applyPostMoveUsedAbAttrs("PostYixinMoveAbAttr", other, use);
     }
   }
 

@@ -7,6 +7,7 @@ import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
 import type { Move } from "../../move";
 import { moveAttrs, MoveEffectAttr, rollsEffect } from "../../move-attr";
+import type { MoveUse } from "../../move-use";
 import { isEryouAllyTargetableSelfMove } from "../../targets";
 import { tellOfSafeguard } from "./status";
 
@@ -183,6 +184,10 @@ export class ConfuseAttr extends BlockedBySubstituteAttr {
 export class RechargeAttr extends AddBattlerTagAttr {
   constructor() {
     super(BattlerTagType.RECHARGING, true, false, 1, 1, true, true);
+  }
+
+  override apply(user: Critter, target: Critter, move: Move, args: [MoveUse]): boolean {
+    return args[0].rules.tires && super.apply(user, target, move, args);
   }
 }
 

@@ -8,6 +8,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import type { Move } from "../../move";
+import type { MoveUse } from "../../move-use";
 import { moveAttrs, MoveEffectAttr, rollsEffect } from "../../move-attr";
 
 /** Gives a lasting status condition. */
@@ -23,7 +24,7 @@ export class StatusEffectAttr extends MoveEffectAttr {
     this.#overrideStatus = overrideStatus;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, _args: any[]): boolean {
+  override apply(user: Critter, target: Critter, move: Move, [use]: [MoveUse]): boolean {
     if (
       (!this.selfTarget && move.hitsSubstitute(user, target)) ||
       !rollsEffect(user, this.getMoveChance(user, target, move, this.selfTarget, true))
@@ -48,7 +49,7 @@ export class StatusEffectAttr extends MoveEffectAttr {
     if (!critter.trySetStatus(this.effect, true, user, this.#turnsRemaining)) {
       return false;
     }
-    applyPostAttackAbAttrs("ConfusionOnStatusEffectAbAttr", user, target, move, null, false, this.effect);
+    applyPostAttackAbAttrs("ConfusionOnStatusEffectAbAttr", use, target, null, false, this.effect);
     return true;
   }
 
@@ -80,7 +81,7 @@ export class MultiStatusEffectAttr extends StatusEffectAttr {
     this.#effects = effects;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+  override apply(user: Critter, target: Critter, move: Move, args: [MoveUse]): boolean {
     this.effect = randSeedItem(this.#effects);
     const applied = super.apply(user, target, move, args);
     // Whoever weighs the move against others must not find what it did last.

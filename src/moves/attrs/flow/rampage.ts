@@ -27,7 +27,7 @@ export class FrenzyAttr extends MoveEffectAttr {
       }
       user.addTag(BattlerTagType.FRENZY, turns, move.id, user.id);
     } else {
-      applyMoveAttrs("AddBattlerTagAttr", user, target, move);
+      applyMoveAttrs("AddBattlerTagAttr", user, target, move, use);
       user.lapseTag(BattlerTagType.FRENZY);
     }
     return true;
