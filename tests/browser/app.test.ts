@@ -91,9 +91,7 @@ story(
     await player.see("TITLE");
     // All of it, and not only what the title needs.
     await expect
-      .poll(() => Object.keys(update).filter((path) => path !== "index.html" && !fetched.has(path)), {
-        timeout: 60_000,
-      })
+      .poll(() => Object.keys(update).filter((path) => path !== "index.html" && !fetched.has(path)))
       .toEqual([]);
 
     await player.press("KeyM");

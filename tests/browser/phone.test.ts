@@ -23,18 +23,18 @@ story(
     // The welcome, and then "as a boy".
     await player.tapUntil("OPTION_SELECT", 100, 60);
     await player.tapUntil("TITLE", 290, 100);
+    await player.see("TITLE");
     await player.tap("apadMenu");
     await player.see("MENU");
     // Through the menu's explanation into its first entry.
     await player.tapUntil("SETTINGS", 270, 14);
+    await player.see("SETTINGS");
     await player.tap(300, 37);
     await expect.poll(() => stored(player, "settings")).toMatchObject({ GAME_SPEED: 7 });
     expect(await covering(player)).toEqual([]);
 
     await page.setViewportSize({ width: 844, height: 390 });
-    await expect
-      .poll(async () => (await page.locator("canvas").boundingBox())!.width, { timeout: 5000 })
-      .toBeGreaterThan(500);
+    await expect.poll(async () => (await page.locator("canvas").boundingBox())!.width).toBeGreaterThan(500);
     expect(await covering(player)).toEqual([]);
     await player.tap("apadNextTab");
     await player.see("SETTINGS_DISPLAY");

@@ -177,7 +177,7 @@ export function story(
   test.skipIf(!address)(`${name}`, async () => {
     // The next visitor is new to the account server too.
     await rm(join(inject("data"), "visitor.json"), { force: true });
-    const browser: Browser = await chromium.launch({ executablePath: inject("chromium") });
+    const browser: Browser = await chromium.launch({ executablePath: inject("chromium"), timeout: PATIENCE_MS });
     try {
       const page = await browser.newPage(device);
       page.setDefaultTimeout(PATIENCE_MS);

@@ -6,6 +6,8 @@ export default defineConfig({
     globalSetup: ["tests/browser/serve.ts"],
     testTimeout: 300_000,
     hookTimeout: 60_000,
+    // As long as the game takes on a very busy machine.
+    expect: { poll: { timeout: 60_000 } },
     // The stories share one account server, where each is the latest visitor.
     fileParallelism: false,
   },
