@@ -62,7 +62,6 @@ export function isOwnUse({ cause = "commanded" }: TurnMove): boolean {
 interface UseDetails {
   /** The entry among the user's plans that this carries out. */
   plan?: TurnMove;
-  ignoresPp?: boolean;
   ignoresVest?: boolean;
   neverMisses?: boolean;
 }
@@ -112,7 +111,7 @@ export class MoveUse {
     this.cause = cause;
     this.rules = CAUSES[cause];
     this.plan = details.plan;
-    this.isFree = !this.rules.costsPp || !!details.ignoresPp;
+    this.isFree = !this.rules.costsPp || !!details.plan?.ignorePP;
     this.ignoresVest = !this.rules.isLocked || !!details.ignoresVest;
     this.neverMisses = !!details.neverMisses;
     this.isCharged = !this.rules.charges;

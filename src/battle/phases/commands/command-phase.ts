@@ -11,7 +11,7 @@ import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import * as squad from "../squad/squad-commands";
 import { throwBall } from "./ball-command";
-import { fight } from "./fight-command";
+import { fight, goOn } from "./fight-command";
 import { leave } from "./leave-command";
 
 /** Asks the player what one creature shall do, and waits until an answer is allowed. */
@@ -97,7 +97,9 @@ export class CommandPhase extends FieldPhase {
   #replayQueuedMove(critter: PlayerCritter): boolean {
     const [begun] = critter.getMoveQueue();
     if (begun) {
-      return this.handleCommand(Command.FIGHT, -1, false, begun);
+      goOn(this.#fieldIndex, begun);
+      this.end();
+      return true;
     }
     const locked = critter.hasActiveChoiceItem() && critter.getChoiceLockedMoveId();
     if (locked && !critter.getMoveset().some((slot) => slot?.moveId === locked && slot.isUsable(critter))) {
@@ -134,7 +136,7 @@ export class CommandPhase extends FieldPhase {
     switch (command) {
       case Command.FIGHT:
       case Command.LUCARA:
-        return fight(critter, this.#fieldIndex, command, cursor, args);
+        return fight(critter, this.#fieldIndex, command, cursor);
       case Command.BALL:
         return throwBall(this.#fieldIndex, cursor);
       case Command.CRITTER:

@@ -1,5 +1,4 @@
 import { queueCallingCardAction } from "../squad/calling-card-phases";
-import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
 import { MoveId } from "../../../core/enums/move-id";
 import { UiMode } from "../../../core/enums/ui-mode";
@@ -9,74 +8,50 @@ import { t } from "../../../core/text/i18n";
 import type { TurnMove } from "../../../field/critter/records";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
-import { getMoveTargets, type MoveTargetSet } from "../../../moves/targets";
+import { getMoveTargets } from "../../../moves/targets";
 import type { TurnCommand } from "../../battle";
 import { phases } from "../../phase";
 import { refuse } from "./accepting";
 
 type FightCommand = Command.FIGHT | Command.LUCARA;
 
-/**
- * Takes the order to use a move, and asks for a target where there is a choice. `args` are whether PP is ignored, and
- * for a move that the creature has begun already, its queue entry.
- */
-export function fight(
-  critter: PlayerCritter,
-  fieldIndex: number,
-  command: FightCommand,
-  cursor: number,
-  args: unknown[],
-): boolean {
-  const [ignorePP = false, queued] = args as [boolean?, TurnMove?];
+/** Whoever is in the middle of a move is not asked. */
+export function goOn(fieldIndex: number, begun: TurnMove): void {
+  accept(fieldIndex, Command.FIGHT, { command: Command.FIGHT, cursor: -1, move: begun });
+}
+
+/** Takes the order to use a move, and asks for a target where there is a choice. */
+export function fight(critter: PlayerCritter, fieldIndex: number, command: FightCommand, cursor: number): boolean {
   const moveset = critter.getMoveset();
-  let moveId = queued?.move ?? moveset[cursor]?.moveId ?? MoveId.NONE;
-  if (cursor !== -1 && !queued && !critter.trySelectMove(cursor, ignorePP)) {
+  let moveId = moveset[cursor]?.moveId ?? MoveId.NONE;
+  if (!critter.trySelectMove(cursor)) {
     if (moveset.some((slot) => slot?.isUsable(critter))) {
       return refuseMove(critter, fieldIndex, command, cursor);
     }
     moveId = MoveId.STRUGGLE;
   }
 
-  const ignoreAssaultVest =
-    queued?.ignoreAssaultVest ||
-    !critter.hasActiveAssaultVest() ||
-    critter.shouldIgnoreAssaultVestForQueuedMove(moveId);
-  const move: TurnMove = { move: moveId, targets: [], ignorePP, ignoreAssaultVest };
-  const turnCommand: TurnCommand = { command: Command.FIGHT, cursor, move, args };
-  if (moveId === MoveId.NONE) {
-    turnCommand.targets = [fieldIndex];
-  }
-  const candidates: MoveTargetSet = queued
-    ? { targets: queued.targets, multiple: queued.targets.length > 1 }
-    : getMoveTargets(critter, moveId);
-  if (candidates.primaryTargetSelect) {
+  const ignoreAssaultVest = !critter.hasActiveAssaultVest() || critter.shouldIgnoreAssaultVestForQueuedMove(moveId);
+  const { targets, multiple, primaryTargetSelect } = getMoveTargets(critter, moveId);
+  const needsChoice = targets.length > 1;
+  const move: TurnMove = { move: moveId, targets: needsChoice && !multiple ? [] : targets, ignoreAssaultVest };
+  const turnCommand: TurnCommand = { command: Command.FIGHT, cursor, move };
+  if (primaryTargetSelect) {
     turnCommand.eryouPrimaryTargetSelect = true;
   }
-  move.targets = chooseTargets(critter, fieldIndex, candidates, queued !== undefined);
-
-  const battle = globalScene.currentBattle!;
-  battle.preTurnCommands[fieldIndex] = { command, targets: [fieldIndex], skip: command === Command.FIGHT };
-  battle.turnCommands[fieldIndex] = turnCommand;
+  if (needsChoice) {
+    globalScene.unshiftPhase(phases.create("SelectTargetPhase", fieldIndex));
+  }
   critter.turnData.selectedMoveIgnoresAssaultVest = ignoreAssaultVest ? moveId : undefined;
-  queueCallingCardAction(fieldIndex);
+  accept(fieldIndex, command, turnCommand);
   return true;
 }
 
-function chooseTargets(
-  critter: PlayerCritter,
-  fieldIndex: number,
-  { targets, multiple }: MoveTargetSet,
-  isQueued: boolean,
-): TurnMove["targets"] {
-  if (targets.length <= 1 || isQueued) {
-    return targets;
-  }
-  const [begun] = critter.getMoveQueue();
-  if (!multiple && begun && critter.getTag(BattlerTagType.CHARGING)) {
-    return begun.targets;
-  }
-  globalScene.unshiftPhase(phases.create("SelectTargetPhase", fieldIndex));
-  return multiple ? targets : [];
+function accept(fieldIndex: number, command: FightCommand, turnCommand: TurnCommand): void {
+  const battle = globalScene.currentBattle!;
+  battle.preTurnCommands[fieldIndex] = { command, targets: [fieldIndex], skip: command === Command.FIGHT };
+  battle.turnCommands[fieldIndex] = turnCommand;
+  queueCallingCardAction(fieldIndex);
 }
 
 function refuseMove(critter: PlayerCritter, fieldIndex: number, command: FightCommand, cursor: number): false {

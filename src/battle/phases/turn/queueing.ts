@@ -49,17 +49,17 @@ function queueMove(critter: Critter, command: TurnCommand): void {
 /** Queues what the move does beforehand, too. Whoever is in the middle of a move goes on with that one. */
 export function createUse(critter: Critter, targets: BattlerIndex[], command: TurnMove): MoveUse {
   const [plan] = critter.getMoveQueue();
-  const { move, ignorePP, ignoreAssaultVest } = plan ?? command;
+  const { move, ignoreAssaultVest } = plan ?? command;
   const slot = critter.getMoveset().find((known) => known?.moveId === move && known.hasPp()) ?? new CritterMove(move);
   if (plan) {
     // A rest is aimed at nobody.
     const places = move ? plan.targets : [critter.getBattlerIndex()];
-    return new MoveUse(critter, slot, places, "continued", { plan, ignoresPp: ignorePP });
+    return new MoveUse(critter, slot, places, "continued", { plan });
   }
   if (slot.getMove().hasAttr("MoveHeaderAttr")) {
     globalScene.unshiftPhase(phases.create("MoveHeaderPhase", critter, slot));
   }
-  return new MoveUse(critter, slot, targets, "commanded", { ignoresPp: ignorePP, ignoresVest: ignoreAssaultVest });
+  return new MoveUse(critter, slot, targets, "commanded", { ignoresVest: ignoreAssaultVest });
 }
 
 /** Of several creatures the one that is sure to get away, or the fastest, leads the flight. */
