@@ -77,10 +77,10 @@ test("a form goes with the item that backs it, which is then free for another li
   data.heldItems = { [GLASSES]: 1, LEFTOVERS: 1 };
   const progress = getOrCreateProgress(data, SHELLIP);
   expect(assignHeldItem(data, SHELLIP, null).message).toBe("这只灵兽没有携带持有物");
-  expect(assignHeldItem(data, SHELLIP, GLASSES).message).toBe("已携带 墨色眼镜");
+  expect(assignHeldItem(data, SHELLIP, GLASSES).message).toBe("已携带 午夜墨镜");
   progress.selectedFormKey = "mojing";
-  expect(assignHeldItem(data, SHELLIP, GLASSES).message).toBe("已经携带了 墨色眼镜");
-  expect(assignHeldItem(data, TOVEL, GLASSES).message).toBe("墨色眼镜 已全部分给其他灵兽了");
+  expect(assignHeldItem(data, SHELLIP, GLASSES).message).toBe("已经携带了 午夜墨镜");
+  expect(assignHeldItem(data, TOVEL, GLASSES).message).toBe("午夜墨镜 已全部分给其他灵兽了");
   expect(
     isEryouFormChangeActive({ ...data, critter: { [SHELLIP]: { ...progress, selectedForm: TOVEL } } }, SHELLIP),
   ).toBe(false);
