@@ -72,7 +72,7 @@ const quest = recordOf({
 /** Base 64 of its percent encoding. */
 const nickname: Sound<string> = (value) => {
   try {
-    return decodeURIComponent(atob(value as string)) ? (value as string) : undefined;
+    return typeof value === "string" && decodeURIComponent(atob(value)) ? value : undefined;
   } catch {
     return undefined;
   }
