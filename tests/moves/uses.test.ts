@@ -182,3 +182,23 @@ test("a player is celebrated by its whole name", async () => {
   battle.scene.player.user = null;
   expect(battle.texts.filter((text) => text.includes(username))).toHaveLength(1);
 });
+
+test("an encore doesn't make anybody charge twice", async () => {
+  const battle = await duel({ stats: { SPD: 99 } }, { stats: { HP: 9999, SPD: 1 } });
+  await battle.turn(wait(), use("SOLAR_BEAM"));
+  await battle.turn(use("ENCORE"), use("SOLAR_BEAM"));
+  expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
+  expect(battle.critter(foe(0)).getMoveQueue()).toEqual([]);
+});
+
+test("a metronome strengthens a move from its second turn on", async () => {
+  const battle = await duel({ items: ["METRONOME"] });
+  const strengths: number[] = [];
+  const plain = battle.estimate(mine(0), "TACKLE", [foe(0)]);
+  for (let turn = 0; turn < 3; turn++) {
+    strengths.push(battle.estimate(mine(0), "TACKLE", [foe(0)]) / plain);
+    await battle.turn(use("TACKLE"));
+    expect(battle.damageTaken(foe(0)) / plain).toBeLessThanOrEqual(strengths[turn]! + 0.01);
+  }
+  expect(strengths.map((strength) => strength.toFixed(1))).toEqual(["1.0", "1.2", "1.4"]);
+});

@@ -154,7 +154,8 @@ export class EncoreTag extends OneMoveTag {
   override onAdd(critter: Critter): void {
     tell("battlerTags:encoreOnAdd", critter);
     const slot = this.#findSlot(critter);
-    if (slot && getRound().getPlan(critter)) {
+    const waiting = getRound().getPlan(critter);
+    if (slot && waiting && !waiting.plan) {
       getRound().replan(new MoveUse(critter, slot, critter.getLastXMoves()[0]!.targets, "commanded"));
     }
   }
