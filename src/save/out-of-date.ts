@@ -26,8 +26,12 @@ export function isOpenInAnotherTab(player: Player): boolean {
   return (localStorage.getItem(ownerKey(player)) ?? clientSessionId) !== clientSessionId;
 }
 
-/** To be asked before every change to a save. A no has already queued the reload. */
+/** To be asked before every change to a save. A no has already queued the reload, or comes too late to need one. */
 export function mayWrite(gameData: GameData): boolean {
+  if (gameData !== globalScene.gameData) {
+    // Somebody has signed in since, perhaps the same player, who may have got further.
+    return false;
+  }
   if (isOpenInAnotherTab(gameData.player)) {
     reloadSaves(gameData);
   }

@@ -2,10 +2,10 @@ import { API_BASE_URL } from "../core/build-options";
 import { globalScene } from "../core/global-scene";
 import { getCookie, sessionIdKey } from "../core/platform/cookies";
 import { bypassLogin } from "../core/platform/standalone";
+import { Run } from "../run/run";
 import { guestInfo } from "./account";
 import type { UserInfo } from "./api/account-api";
 import { VantrelApi } from "./api/vantrel-api";
-import { Run } from "../run/run";
 import { GameData } from "./game-data";
 
 /**
@@ -37,7 +37,7 @@ export class Player {
 
 /** From now on the page is this player's, whose progress begins empty and has yet to be loaded. */
 export function changePlayer(player: Player): void {
-  // The one that stands there has yet to begin.
+  // It has yet to begin, or a reset is about to end it.
   player.run = globalScene.player.run;
   globalScene.player = player;
   player.progress = new GameData(player);

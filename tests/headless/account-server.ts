@@ -60,6 +60,11 @@ export class AccountServer {
     };
   }
 
+  /** The session ends, wherever that was asked for. */
+  signOut(token: string): void {
+    this.#signedOut.add(token);
+  }
+
   /** The player opens the game on another page, which takes the save over. */
   openElsewhere(): void {
     this.#player.client = "another page";
@@ -124,7 +129,7 @@ export class AccountServer {
         return { token: username.toLowerCase() };
       }
       case "/account/logout":
-        this.#signedOut.add(token);
+        this.signOut(token);
         return "";
       case "/game/titlestats":
         return { playerCount: 1, battleCount: 0 };

@@ -56,20 +56,41 @@ test("who signs in on another tab takes this page over, and neither player's pro
   expect([trainer(), await page.continue(), battles()]).toEqual([first, 3, 2]);
 });
 
-test("whoever registers where a session has ended begins with nothing, and the one before loses nothing", async () => {
-  await page.begin(2);
-  const first = trainer();
-  removeCookie(sessionIdKey);
-  await page.playUntil(() => page.mode === "LOGIN_FORM");
-  await register("Bo");
-  expect([battles(), page.options]).toEqual([0, expect.not.arrayContaining(["Continue"])]);
-  await page.playToWave(1);
-  expect(trainer()).not.toBe(first);
-  expect(owners("Bo")).toEqual([trainer(), trainer()]);
+test.each([
+  ["in this browser", () => removeCookie(sessionIdKey)],
+  ["at the server", () => page.server.signOut("player")],
+])(
+  "whoever registers where a session has ended %s begins with nothing, and who was there loses nothing",
+  async (_, end) => {
+    await page.begin(2);
+    const first = trainer();
+    end();
+    // The server is told of a run only every few waves.
+    let reached = 2;
+    await page.playUntil(() => {
+      reached = page.wave ?? reached;
+      return page.mode === "LOGIN_FORM";
+    });
+    await register("Bo");
+    expect([battles(), page.options]).toEqual([0, expect.not.arrayContaining(["Continue"])]);
+    await page.playToWave(1);
+    expect(trainer()).not.toBe(first);
+    expect(owners("Bo")).toEqual([trainer(), trainer()]);
 
-  setCookie(sessionIdKey, "player");
-  await page.open();
-  expect([trainer(), await page.continue(), battles()]).toEqual([first, 3, 2]);
+    page.server.signIn("Player");
+    setCookie(sessionIdKey, "player");
+    await page.open();
+    expect([trainer(), await page.continue(), battles()]).toEqual([first, reached, reached - 1]);
+  },
+);
+
+test("progress from before a new login is not written any more, whoever has signed in", async () => {
+  await page.begin(1);
+  const { gameData } = page.scene;
+  page.scene.reset(true);
+  await page.waitFor("TITLE");
+  const before = stored();
+  expect([await gameData.saveSystem(), stored()]).toEqual([false, before]);
 });
 
 test.each([
