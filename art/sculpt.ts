@@ -119,6 +119,8 @@ export class Sculpt {
   readonly marks: Mark[] = [];
   /** What parts are made of that do not say so themselves. */
   skin = Skin.SOFT;
+  /** Where lines of a face have a colour of their own: on a creature's coat, or on skin. */
+  strokeOn = Ink.BODY;
   private groups = 0;
 
   newGroup(): number {

@@ -83,7 +83,7 @@ export function faceOf(
     const { y, ink, dark, group } = place;
     const x = place.x + (give ? shiftOf(layers, rows, place, give) : 0);
     const lineOnly = rows.length > 1 && rows.every((row) => /^[K.]*$/.test(row));
-    const line = ink === Ink.BODY && colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
+    const line = ink === sculpt.strokeOn && colors[SLOT.stroke] ? SLOT.stroke : dark ? SLOT.white : SLOT.black;
     const corner = Math.round(y - rows.length / 2) * w + Math.round(x - rows[0].length / 2);
     const [fromX, fromY, z] = projected(of.at, cam);
     const dots = rows.flatMap((row, j) =>

@@ -1,3 +1,4 @@
+import { isDark } from "../creature/face";
 import { ramp } from "../color";
 import { describe, PLAIN } from "../creature/design";
 import { finish } from "../creature/finish";
@@ -57,6 +58,7 @@ function wardrobe({ colors }: Look): number[] {
   [0xc83828, 0xe85028, 0xf88830, 0xffc048, 0xffec90, 0xfffce0].forEach((c, t) => (out[SLOT.ink(Ink.GLOW, t)] = c));
   out[SLOT.white] = 0xfcfcfa;
   out[SLOT.black] = 0x1c1824;
+  out[SLOT.stroke] = isDark(out[SLOT.ink(Ink.PALE, 3)]!) ? 0x24100c : 0x1c1825;
   out[SLOT.iris] = iris;
   out[SLOT.irisDark] = ramp(iris)[2]!;
   return out;
@@ -78,6 +80,7 @@ function sculpt(look: Look, view: "front" | "back", taken: number): Sculpt {
     wear(b, places, worn);
   }
   s.parts.slice(bare).forEach(bleach);
+  s.strokeOn = Ink.PALE;
   return s;
 }
 

@@ -19,7 +19,7 @@ petrane | w1.1 1.02 point+stride | curls+mortar fierce smile | robe skirt heels 
 brantec | m1.2 1 guard+kick | long+headband merry open | tank shorts bare | warm straw coral white teal teal azure | beads
 ohmar | m0.88 1.02 welcome+jump | spiky+goatee round open | coat tight boots | brown white cobalt lemon lemon night amber | bolt@right*0.9 battery@left*0.9
 scoria | w 0.88 thrust+pigeon | curls+helmet round open | coat trousers boots | olive coal amber scarlet soot soot bark | torch@right*1.2 card@left*0.7
-waldric | m1.3 0.98 serve+crane | bald+moustache calm smile | sweater trousers plain | deep grey cream sage bark umber bark | kettle@right*0.9 collarbow
+waldric | m1.3 0.98 serve+crane | curls+moustache calm smile | sweater trousers plain | deep grey cream sage bark umber bark | kettle@right*0.9 collarbow
 wyndra | w 0.98 laze+jump | buns+goggles merry grin | jacket baggy boots | olive coal pumpkin cream bark cream amber | kitewings scarf~bone
 helion | m 0.72 hoist+skip | curls bright open | tee shorts sandals | deep gold white amber gold amber amber | sun@right*1.1 cloak
 seline | w 0.72 juggle+lotus | straight calm cat | tee baggy bare | deep silver navy silver butter navy azure | moon@above*0.8
@@ -127,7 +127,7 @@ final_champion_7 | w 1.02 thrust | tail fierce smile | armour tight high | pale 
 stellan | m1.35 0.96 show+stoop | curls+monocle+beard calm smile | vest trousers plain | deep grey pine gold bark umber amber | gem@right*1.1 apron~dark
 waldemar | m0.92 1.02 juggle+lotus | topknot+beard merry smile | robe baggy bare | olive white navy foam gold foam teal | drop@right*0.8 drop@left*0.8 bubble@above*0.6
 cynara | w1.15 1 serve+cross | afro+diadem calm smile | sweater trousers high | deep copper ivory wine gold wine amber | cup@right*0.7 cloak*1.3
-ormond | m1.5 0.94 wave+crane | balding+tiara+moustache merry open | stripes shorts bare | fair white cobalt white gold cream azure | cloak*1.3 palemane
+ormond | m1.5 0.94 wave+crane | balding+tiara+moustache merry open | stripes shorts bare | fair white cobalt white gold cobalt azure | cloak*1.3 palemane
 iridelle | w 0.74 point+jump | braids+tiara fierce grin | stripes baggy plain | fair copper sky butter gold sky leaf | pillow@left cloak*1.2
 celandine | w1.1 1.04 thrust+lunge | curls+tricorn lashes grin | jacket tight high | brown night cherry gold night night amber | rapier@right*1.3 ruff~pale
 horatin | m1.4 0.96 hat+skip | balding+wide+moustache merry grin | shirt shorts sandals | pale copper coral lemon straw teal azure | duckring

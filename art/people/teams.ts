@@ -39,7 +39,7 @@ zeffan | m1.3 0.94 point+recline | curls+monocle calm smile | suit trousers plai
 lysande | w1.15 1.04 welcome+crane | braid+tiara calm smile | coat tight high | deep white sage gold gold cream leaf | birdwings~pale*1.3
 gravix_grunt_m | m1.1 0.98 hoist+squat | crop+helmet fierce teeth | overalls baggy boots | warm coal rust steel soot rust violet | magnet@right*0.9
 gravix_grunt_f | w 0.96 shoulder+horse | braids+helmet fierce grin | overalls shorts boots | pale straw rust steel soot rust violet | magnet@right*0.9
-pondric | m1.5 1 crossed+horse | bald+beard fierce flat | vest baggy boots | brown coal rust steel soot soot amber | chain rock@shoulders*0.8
+pondric | m1.5 1 crossed+horse | mohawk+beard fierce flat | vest baggy boots | brown coal rust steel soot soot amber | chain rock@shoulders*0.8
 brannoc | m1.55 1.05 flex+horse | braids+horned+beard fierce wide | armour baggy boots | olive rust rust steel soot soot violet | chain*1.2 satellites
 trusthal_grunt_m | m 1 hold+stride | neat calm flat | suit trousers plain | fair bark grey crimson night grey slate | glasses suitcase@left
 trusthal_grunt_f | w 0.98 hold+stride | bun calm flat | suit skirt heels | pale night grey crimson night grey slate | glasses suitcase@left

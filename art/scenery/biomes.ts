@@ -217,13 +217,14 @@ export const BIOMES: Readonly<Record<string, Biome>> = {
   badlands: {
     sky: [0x78a0c0, 0xf8d8a8],
     far: [
-      [air.sun, 0xf8d080],
-      [air.mesas, 0xc87850],
+      [air.clouds, 0xfff0d8],
+      // Cooler than whoever lives here, so that they stand out.
+      [air.mesas, 0x8a6c80],
       [marks.birds, 0x684048],
     ],
     near: [
       [near.track, 0xe8b880],
-      [near.crags, 0xb86848],
+      [near.crags, 0x986878],
     ],
     color: 0xd09060,
     cover: "cracks",
@@ -245,7 +246,7 @@ export const BIOMES: Readonly<Record<string, Biome>> = {
   desert: {
     sky: [0x68b0d8, 0xf8e4b8],
     far: [
-      [air.sun, 0xfff0b0],
+      [air.clouds, 0xfff8e8],
       [air.dunes, 0xe0b068],
       [marks.colossus, 0xc89060],
     ],
@@ -273,7 +274,6 @@ export const BIOMES: Readonly<Record<string, Biome>> = {
   meadow: {
     sky: [0xf0a0b0, 0xfff0d0],
     far: [
-      [marks.rainbow, 0x0],
       [air.clouds, 0xfff0f0],
       [air.hills, 0x98c070],
       [air.canopy, 0xe890a8],
@@ -341,7 +341,7 @@ export const BIOMES: Readonly<Record<string, Biome>> = {
   },
   factory: {
     sky: [0x484850, 0x686870],
-    far: [[indoors.factory, 0x887c78]],
+    far: [[indoors.factory, 0x5c6880]],
     near: [[near.rails, 0xb8b8c0]],
     color: 0x98908c,
     cover: "metal",
@@ -491,7 +491,7 @@ export const BIOMES: Readonly<Record<string, Biome>> = {
   island: {
     sky: [0x38b0d8, 0xfff0c8],
     far: [
-      [air.sun, 0xfff0a0],
+      [air.clouds, 0xffffff],
       [air.islets, 0x58a068],
       [air.sea, 0x38b8c0],
       [marks.birds, 0xffffff],

@@ -314,14 +314,6 @@ export const laundry: Painter = (out, y, color, rng) => {
   }
 };
 
-export const rainbow: Painter = (out, y) => {
-  const colors = [0xb890f0, 0x78c0f8, 0x98e898, 0xfff088, 0xffb078, 0xff8090];
-  out.each(80, 0, 180, y, (x, py) => {
-    const color = colors[Math.floor((Math.hypot(x - 170, py - y - 8) - 56) / 2)];
-    if (color) out.dot(x, py, blend(out.color(0, py), color, 0.7));
-  });
-};
-
 export const aurora: Painter = (out, y, color, rng) => {
   const hem = roll(rng, 7);
   out.each(0, 0, W, y, (x, py) => {

@@ -43,15 +43,6 @@ export const overcast: Painter = (out, y, color, rng) => {
   }
 };
 
-export const sun: Painter = (out, y, color, rng) => {
-  const [, , , base, light, shine] = tones(color);
-  const x = 60 + rng.int(200);
-  out
-    .oval(x, y - 12, 22, 22, base)
-    .oval(x, y - 12, 18, 18, light)
-    .oval(x, y - 12, 13, 13, shine);
-};
-
 export const moon: Painter = (out, _y, color, rng) => {
   const [, , , base, light, shine] = tones(color, 0.5);
   const x = 70 + rng.int(180);
