@@ -74,6 +74,26 @@ const flame: Glow = (x, y, k) => {
   return (1 - Math.hypot(bent / (0.46 * (1 - up * 0.5)), up ? up / 1.1 : (y - 0.3) / 0.42) + licks) * 1.15;
 };
 
+/** A flash with so many points: the higher `edge`, the thinner they are. Those of a leaning one bend as they rise. */
+const flash =
+  (points: number, edge: number, reaches: readonly number[], lean = 0): Glow =>
+  (x, y, k) => {
+    const far = Math.hypot(x, y);
+    const turn = ((Math.atan2(y, x) / TURN + 1 + k * 0.1 + lean * far) * points) % points;
+    const point = 1 - Math.abs((turn % 1) * 2 - 1);
+    const r = far / (0.38 + point ** edge * reaches[Math.floor(turn) % reaches.length]!);
+    return k > 0.5 && r < 0.62 ? -1 : (1 - r) * 2.1;
+  };
+
+/** The instant in which a blow lands, by what bursts then. */
+export const IMPACTS = {
+  star: flash(9, 1.6, [0.58, 0.3, 0.48]),
+  shards: flash(6, 3.2, [0.62, 0.34]),
+  bloom: flash(6, 0.45, [0.4]),
+  splash: flash(11, 0.7, [0.34, 0.2, 0.42], 0.12),
+  blaze: flash(7, 1.1, [0.56, 0.36, 0.5], 0.34),
+};
+
 /** Shapes that every element has, in its own colours. */
 export const SHAPES = {
   ring: (x, y, k) => 1 - Math.abs(Math.hypot(x, y) - (0.15 + k * 0.78)) / (0.17 * (1.15 - k)),
@@ -127,14 +147,6 @@ export const SHAPES = {
     return r > 0.95 || r < 0.22
       ? -1
       : 0.9 - Math.abs(Math.sin((Math.atan2(y * 1.8, x) - r * 3.4 + k * TURN * 0.5) * 1.5)) * 2.1;
-  },
-  /** The jagged star of the instant in which a blow lands. */
-  impact: (x, y, k) => {
-    const turn = ((Math.atan2(y, x) / TURN + 1 + k * 0.1) * 9) % 9;
-    const point = 1 - Math.abs((turn % 1) * 2 - 1);
-    const reach = 0.38 + point ** 1.6 * [0.58, 0.3, 0.48][Math.floor(turn) % 3]!;
-    const r = Math.hypot(x, y) / reach;
-    return k > 0.5 && r < 0.62 ? -1 : (1 - r) * 2.1;
   },
   /** Smoke, dust or mist, lit from above, that comes apart. */
   puff: (x, y, k) => {

@@ -5,7 +5,7 @@ import type { Build } from "../ui/solid";
 import { THINGS } from "../ui/things";
 import type { TypeName } from "../ui/types";
 import { built, GOLD, lit, ROSE, toSheet } from "./frames";
-import { BURSTS, SHAPES } from "./glows";
+import { BURSTS, IMPACTS, SHAPES } from "./glows";
 import { type Prop, PROPS } from "./props";
 
 const COUNTS = {
@@ -215,7 +215,7 @@ export function elementFrames(type: Element, props: readonly Prop[]): (() => Pic
   const [burst, piece] = ELEMENTS[type];
   const colors = flame(type);
   const stuff = { body: colors[2]!, accent: colors[4]!, glow: colors[2]! };
-  const glows = { burst: BURSTS[burst], ...SHAPES };
+  const glows = { burst: BURSTS[burst], impact: IMPACTS[burst], ...SHAPES };
   const solids: Record<Exclude<Drawing, keyof typeof glows>, Parameters<typeof built>[]> = {
     upperJaw: [[jaw(true), stuff, 2]],
     lowerJaw: [[jaw(false), stuff, 2]],
