@@ -6,7 +6,6 @@ import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
-import type { CritterMove } from "../../../field/critter-move";
 import { tryActivatePowerHerb } from "../../../items/hit-reactions";
 import { allMoves } from "../../../moves/all-moves";
 import { applyMoveAttrs, applyMoveChargeAttrs } from "../../../moves/apply";
@@ -17,22 +16,17 @@ import { CritterPhase } from "../bases/critter-phase";
 
 /** What a move does before anybody acts this turn. */
 export class MoveHeaderPhase extends BattlePhase {
-  readonly critter: Critter;
-  readonly move: CritterMove;
+  override readonly use: MoveUse;
 
-  constructor(critter: Critter, move: CritterMove) {
+  constructor(use: MoveUse) {
     super();
-    this.critter = critter;
-    this.move = move;
-  }
-
-  canMove(): boolean {
-    return this.critter.isActive(true) && this.move.isUsable(this.critter);
+    this.use = use;
   }
 
   override start(): void {
-    if (this.canMove()) {
-      applyMoveAttrs("MoveHeaderAttr", this.critter, null, this.move.getMove());
+    const { user, move } = this.use;
+    if (user.isActive(true) && this.use.isPossible(false)) {
+      applyMoveAttrs("MoveHeaderAttr", user, null, move);
     }
     this.end();
   }

@@ -56,10 +56,11 @@ export function createUse(critter: Critter, targets: BattlerIndex[], command: Tu
     const places = move ? plan.targets : [critter.getBattlerIndex()];
     return new MoveUse(critter, slot, places, "continued", { plan });
   }
-  if (slot.getMove().hasAttr("MoveHeaderAttr")) {
-    globalScene.unshiftPhase(phases.create("MoveHeaderPhase", critter, slot));
+  const use = new MoveUse(critter, slot, targets, "commanded", { ignoresVest: ignoreAssaultVest });
+  if (use.move.hasAttr("MoveHeaderAttr")) {
+    globalScene.unshiftPhase(phases.create("MoveHeaderPhase", use));
   }
-  return new MoveUse(critter, slot, targets, "commanded", { ignoresVest: ignoreAssaultVest });
+  return use;
 }
 
 /** Of several creatures the one that is sure to get away, or the fastest, leads the flight. */
