@@ -1,3 +1,4 @@
+import { foldForSearch } from "../../src/core/text/search";
 import { beforeAll, expect, test, vi } from "vitest";
 import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { getNatureName } from "../../src/core/rules/natures";
@@ -84,4 +85,12 @@ test("natures tell what they change, and status texts whom they concern", () => 
   expect(getNatureName(Nature.HARDY, true, true, true)).toBe("Hardy (-)");
   expect(getStatusEffectHealText(StatusEffect.NONE, "Bob")).toBe("");
   expect(getStatusEffectObtainText(StatusEffect.BURN, "Bob", "Flame Body")).toContain("Flame Body");
+});
+
+test.each([
+  ["Éclair d'Été", "eclair d’ete"],
+  ["ガブリ", "ガブリ"],
+  ["Ärmel", "AR"],
+])("a search for %s finds it under %s", (name, typed) => {
+  expect(foldForSearch(name)).toContain(foldForSearch(typed));
 });

@@ -1,4 +1,5 @@
 import type { SpeciesId } from "../../../core/enums/species-id";
+import { foldForSearch } from "../../../core/text/search";
 
 export interface EryouSearchCandidate {
   speciesId: SpeciesId;
@@ -16,9 +17,9 @@ export interface EryouSearchCandidate {
 export const fourDigits = (speciesId: SpeciesId): string => String(speciesId).padStart(4, "0");
 
 export function matchesQuery({ speciesId, name, key }: EryouSearchCandidate, typed: string): boolean {
-  const query = typed.trim().toLowerCase();
+  const query = foldForSearch(typed.trim());
   const digits = /^#?(\d+)$/.exec(query)?.[1];
   return digits
     ? String(speciesId).startsWith(String(Number(digits))) || fourDigits(speciesId).includes(digits)
-    : name.toLowerCase().includes(query) || key.toLowerCase().includes(query);
+    : foldForSearch(name).includes(query) || key.toLowerCase().includes(query);
 }

@@ -1,6 +1,7 @@
 import { allAbilities } from "../../../abilities/ability";
 import { ScanFilterRow } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { foldForSearch } from "../../../core/text/search";
 import { allSpecies } from "../../../data/species/all-species";
 import { allMoves } from "../../../moves/all-moves";
 import { SuggestingFormUiHandler } from "../../forms/suggesting-form-ui-handler";
@@ -40,8 +41,8 @@ export class BestiaryScanUiHandler extends SuggestingFormUiHandler {
   }
 
   getSuggestions(typed: string): string[] {
-    const part = typed.toLowerCase();
-    return this.#names.filter((name) => name.toLowerCase().includes(part));
+    const part = foldForSearch(typed);
+    return this.#names.filter((name) => foldForSearch(name).includes(part));
   }
 
   protected complete(_typed: string, name: string): string {
