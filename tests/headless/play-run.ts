@@ -225,6 +225,8 @@ class Run {
     }
     if (ui?.getMode() === UiMode.TITLE && this.#mode === GameModes.ERYOU && !this.#hasSession) {
       const { mode, seed, wishes } = this.#options;
+      // So are the cards of the team and the run's own seed.
+      this.#surroundings.sow(seed);
       const run = wishes?.includes("fresh")
         ? prepareFirstEryouRun(this.#scene.gameData, seed)
         : prepareEryouRun(this.#scene.gameData, mode === "abyss" ? mode : "dungeon", seed);
