@@ -37,7 +37,7 @@ export class BattleEndPhase extends BattlePhase {
       }
     }
     for (const critter of globalScene.getCritterAllowedInBattle()) {
-      applyPostBattleAbAttrs("PostBattleAbAttr", critter, this.#isVictory);
+      applyPostBattleAbAttrs("PostBattleAbAttr", critter, false, this.#isVictory);
     }
     if (this.#isVictory && claimGain("wavePt")) {
       awardPt(battle.waveIndex);
