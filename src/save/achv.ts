@@ -4,6 +4,7 @@ import { globalScene } from "../core/global-scene";
 import type { NumberHolder } from "../core/holders";
 import { genderContext } from "../core/text/gender";
 import { t } from "../core/text/i18n";
+import { groupDigits } from "../core/text/numbers";
 import type { Modifier } from "../items/modifier";
 import type { Challenge } from "../run/challenges/challenge";
 
@@ -78,8 +79,6 @@ const reaches =
   ([reached]) =>
     (typeof reached === "number" ? reached : (reached as NumberHolder).value) >= amount;
 
-const grouped = (amount: number): string => amount.toLocaleString("en-US");
-
 export class MoneyAchv extends Achv {
   readonly moneyAmount: number;
 
@@ -89,7 +88,7 @@ export class MoneyAchv extends Achv {
   }
 
   override getDescription(): string {
-    return this.describe("MoneyAchv", { moneyAmount: grouped(this.moneyAmount) });
+    return this.describe("MoneyAchv", { moneyAmount: groupDigits(this.moneyAmount) });
   }
 }
 
@@ -102,7 +101,7 @@ export class DamageAchv extends Achv {
   }
 
   override getDescription(): string {
-    return this.describe("DamageAchv", { damageAmount: grouped(this.damageAmount) });
+    return this.describe("DamageAchv", { damageAmount: groupDigits(this.damageAmount) });
   }
 }
 
@@ -115,7 +114,7 @@ export class HealAchv extends Achv {
   }
 
   override getDescription(): string {
-    return this.describe("HealAchv", { healAmount: grouped(this.healAmount), HP: t("critterInfo:Stat.HP") });
+    return this.describe("HealAchv", { healAmount: groupDigits(this.healAmount), HP: t("critterInfo:Stat.HP") });
   }
 }
 

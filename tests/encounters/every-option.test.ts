@@ -73,7 +73,7 @@ test("every option of every encounter leads to the next wave, loses nobody unask
       throw new Error(`${where} failed`, { cause });
     }
   }
-}, 60_000);
+});
 
 function force(type: MysteryEncounterType | null): void {
   Object.assign(Overrides, { MYSTERY_ENCOUNTER_OVERRIDE: type });

@@ -2,6 +2,7 @@ import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
+import { groupDigits } from "../../core/text/numbers";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Battle } from "../battle";
 
@@ -24,7 +25,7 @@ export function pickUpScatteredMoney(battle: Battle): void {
     amount.value *= 2;
   }
   globalScene.addMoney(amount.value);
-  const moneyAmount = amount.value.toLocaleString(navigator.language || "en-US");
+  const moneyAmount = groupDigits(amount.value);
   globalScene.queueMessage(t("battle:moneyPickedUp", { moneyAmount }), undefined, true);
   battle.moneyScattered = 0;
 }

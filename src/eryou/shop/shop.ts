@@ -1,5 +1,6 @@
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { groupDigits } from "../../core/text/numbers";
 import { done, type EryouActionResult, refused } from "../result";
 import { REVELATION_WAREHOUSE_SIZE, revelationWarehouseFull } from "../revelations/warehouse";
 import { applyEryouRewardItems } from "../rewards/items";
@@ -14,8 +15,6 @@ import { describeWare, isSoundShelf, shopOfferRewardItems } from "./wares";
 
 export const DAILY_REROLLS = 20;
 const HIGHEST_REROLL_COST = 10;
-
-export const groupedPt = (pt: number): string => pt.toLocaleString("en-US");
 
 export const spendablePt = (): number => wholeWithin(ownPt(), 0, Infinity);
 
@@ -79,9 +78,9 @@ export function buyEryouShopOffer(data: EryouData, slot: number): EryouActionRes
   if (eryouShopPurchasedSlots(data).includes(slot)) {
     return refused(t("eryou/shop:buy.boughtAlready"));
   }
-  const price = groupedPt(offer.price);
+  const price = groupDigits(offer.price);
   if (spendablePt() < offer.price) {
-    return refused(t("eryou/shop:buy.short", { price, pt: groupedPt(spendablePt()) }));
+    return refused(t("eryou/shop:buy.short", { price, pt: groupDigits(spendablePt()) }));
   }
   if (offer.payload.kind === "spaceCard" && revelationWarehouseFull(data)) {
     return refused(t("eryou/shop:buy.warehouseFull", { size: REVELATION_WAREHOUSE_SIZE }));

@@ -2,6 +2,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
+import { groupDigits } from "../../core/text/numbers";
 import type { Critter } from "../../field/critter";
 import { applyPtMultiplier } from "../../talents/pt/gains";
 import { addHeldItem } from "../give";
@@ -81,7 +82,7 @@ export class MoneyInterestModifier extends PersistentModifier {
   override apply(): boolean {
     const interest = Math.floor(globalScene.money * 0.1 * this.getStackCount());
     globalScene.addMoney(interest);
-    const moneyAmount = interest.toLocaleString(navigator.language || "en-US");
+    const moneyAmount = groupDigits(interest);
     const message = t("modifier:moneyInterestApply", { moneyAmount, typeName: this.type.name });
     globalScene.queueMessage(message, undefined, true);
     return true;

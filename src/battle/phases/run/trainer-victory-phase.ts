@@ -6,6 +6,7 @@ import { NumberHolder } from "../../../core/holders";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
+import { groupDigits } from "../../../core/text/numbers";
 import type { ModifierTypeId } from "../../../items/modifier-types";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
@@ -92,7 +93,7 @@ export class MoneyRewardPhase extends BattlePhase {
       amount.value *= 2;
     }
     globalScene.addMoney(amount.value);
-    const moneyAmount = amount.value.toLocaleString(navigator.language || "en-US");
+    const moneyAmount = groupDigits(amount.value);
     this.endAfter(globalScene.ui.showTextPromise(t("battle:moneyWon", { moneyAmount })));
   }
 }

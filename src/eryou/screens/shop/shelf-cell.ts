@@ -1,13 +1,13 @@
-import type Phaser from "phaser";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { EryouShopOffer } from "../../shop/offer";
-import { groupedPt } from "../../shop/shop";
+import { groupDigits } from "../../../core/text/numbers";
 import { eryouSelectFrame, eryouTapZone, eryouWindow } from "../kit/frames";
 import { addItemIcon, addRevelationCardIcon, addTypeBadge } from "../kit/icons";
 import { EryouPanel } from "../kit/panel";
 import { EryouTextSize, goldIf } from "../kit/text";
+import type Phaser from "phaser";
 
 export const SHELF_COLUMNS = 3;
 
@@ -42,7 +42,7 @@ export function shelfCell(offer: EryouShopOffer, state: ShelfCellState, onTap: (
     ?.setOrigin(0.5)
     .setPosition(16, HEIGHT / 2);
   cell.paragraph(29, 6, name, small, goldIf(state.isSelected), WIDTH - 34, 2);
-  cell.text(29, 22, `${groupedPt(offer.price)} PT`, TextStyle.MONEY, tiny);
+  cell.text(29, 22, `${groupDigits(offer.price)} PT`, TextStyle.MONEY, tiny);
   cell.text(WIDTH - 6, 22, t(`eryou/shop:shelf.tier.${tier}`), TIER_STYLES[tier], tiny, 24).setOrigin(1, 0);
   if (state.isSold) {
     cell.put(globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0x000000, 0.62).setOrigin(0));

@@ -1,3 +1,4 @@
+import { groupDigits } from "../../../core/text/numbers";
 import type Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
@@ -16,7 +17,6 @@ import {
   eryouShopPurchasedSlots,
   eryouShopRerollCost,
   eryouShopRerollUsedToday,
-  groupedPt,
   rerollEryouShop,
   spendablePt,
 } from "../../shop/shop";
@@ -158,7 +158,7 @@ export class EryouShopUiHandler extends CounterScreen {
       cap: DAILY_REROLLS,
       time: formatRemaining(msUntilEryouShopRefresh()),
     };
-    this.titleBand.write(say(`${page}.title`), `PT ${groupedPt(spendablePt())}`, 96);
+    this.titleBand.write(say(`${page}.title`), `PT ${groupDigits(spendablePt())}`, 96);
     [this.list, ...this.#menuWindows].forEach((part) => part.setVisible(!this.#isAtShelf));
     this.panel.wipe();
     this.panel.text(6, 167.5, say(`${page}.hint`, words), WINDOW, tiny);
@@ -210,9 +210,9 @@ export class EryouShopUiHandler extends CounterScreen {
       return say("shelf.bought");
     }
     if (missing > 0) {
-      return say("shelf.short", { missing: groupedPt(missing) });
+      return say("shelf.short", { missing: groupDigits(missing) });
     }
-    return this.#isArmed ? say("shelf.armed") : say("shelf.price", { price: groupedPt(price) });
+    return this.#isArmed ? say("shelf.armed") : say("shelf.price", { price: groupDigits(price) });
   }
 }
 registerScreen(UiMode.ERYOU_SHOP, () => new EryouShopUiHandler(UiMode.ERYOU_SHOP));
