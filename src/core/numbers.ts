@@ -11,6 +11,11 @@ export function toDamageValue(value: number, minimum = 1): number {
   return Math.max(Math.floor(value), minimum);
 }
 
+/** Takes a factor to whole points that are there; nothing stays nothing. */
+export function scaleDamage(value: number, factor: number): number {
+  return factor !== 1 && value > 0 ? toDamageValue(value * factor) : value;
+}
+
 export function padInt(value: number, length: number, fill = "0"): string {
   let text = value.toString();
   while (text.length < length) {

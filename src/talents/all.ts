@@ -1,2 +1,3 @@
 // Loads the talents' modules that register themselves.
 import "./gifts";
+import "./moments";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { series } from "../../src/constellations/hooks";
+import { systems } from "../../src/battle/moments";
 import { getBattleInfoResourceIndicators } from "../../src/constellations/resources";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -65,7 +65,11 @@ test("with PT talents a sweep in the extra action has thirteen times its power",
   const battle = await fight({ mine: [THIEF], foes: [target()], lit: { LEAFKIT: 1 }, mode: GameModes.PT_SOUDACHE });
   Object.assign(battle.scene, { callingCardExtraTurn: true }).gameMode.hasDynamicBalance = true;
   expect(
-    series.product("powerFactor", battle.critter(mine(0)), battle.critter(foe(0)), allMoves[MoveId.DAZZLING_GLEAM]!),
+    systems.product("powerFactor", {
+      attacker: battle.critter(mine(0)),
+      target: battle.critter(foe(0)),
+      move: allMoves[MoveId.DAZZLING_GLEAM]!,
+    }),
   ).toBe(13);
 });
 

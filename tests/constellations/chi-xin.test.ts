@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { series } from "../../src/constellations/hooks";
+import { systems } from "../../src/battle/moments";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -75,7 +75,12 @@ test.each([
   { level: 6, user: 1, move: "CINDER", enemy: GRASS, factor: 2.34 },
 ] as const)("power in the window: %j", async ({ level, user, move, enemy: traits, factor }) => {
   const { battle, holder, enemy } = await fireAt(level, 8, [traits], true);
-  const power = (): number => series.product("powerFactor", battle.critter(mine(user)), enemy, allMoves[MoveId[move]]!);
+  const power = (): number =>
+    systems.product("powerFactor", {
+      attacker: battle.critter(mine(user)),
+      target: enemy,
+      move: allMoves[MoveId[move]]!,
+    });
   expect(power()).toBeCloseTo(factor, 5);
   holder.hp = 0;
   expect(user === 0 || power() === 1).toBe(true);

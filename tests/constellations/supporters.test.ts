@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { series } from "../../src/constellations/hooks";
+import { systems } from "../../src/battle/moments";
 import { clearJiemingCooldowns } from "../../src/constellations/jieming/cooldowns";
 import { effectiveCooldown, getJiemingSkillsFor } from "../../src/constellations/jieming/modules";
 import { addSeaGuard } from "../../src/constellations/series/sea-guard/layers";
@@ -36,7 +36,7 @@ async function supportedBy(species: Supporter, level: number, mode = GameModes.Q
 const factorOf = (critter: Critter, stat: EffectiveStat): number =>
   Number((critter.getEffectiveStat(stat) / critter.getStat(stat, false)).toFixed(1));
 const seriesFactor = (critter: Critter, stat: Stat): number =>
-  Number(series.product("statFactor", critter, stat).toFixed(3));
+  Number(systems.product("statFactor", { critter, stat }).toFixed(3));
 const stagesOf = (critter: Critter): number[] => critter.getStatStages().slice(0, 5);
 
 test.each<[Supporter, number, number[]]>([
@@ -122,10 +122,10 @@ describe("Olka", () => {
     battle.critter(mine(2)).hp = 300;
     await battle.turn(skill("olka-awareness"), skill("olka-insight"));
     expect(battle.scene.getPlayerField().map((critter) => critter.jiemingShield)).toEqual([0, 0, 10, 0]);
-    expect([series.sum("critDamageBonus", ally, enemy), series.sum("critChance", ally)]).toEqual([
-      1,
-      level === 3 ? 0.32 : 0,
-    ]);
+    expect([
+      systems.sum("critDamageBonus", { attacker: ally, target: enemy }),
+      systems.sum("critChance", { attacker: ally }),
+    ]).toEqual([1, level === 3 ? 0.32 : 0]);
   });
 
   test.each([

@@ -3,7 +3,7 @@ import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type PhaseOf, phases } from "../../src/battle/phase";
 import { isTalentShopWave } from "../../src/battle/phases/rewards/talent-shop";
-import { series } from "../../src/constellations/hooks";
+import { systems } from "../../src/battle/moments";
 import { getResourceOf } from "../../src/constellations/resources";
 import { healerResourceAvailable } from "../../src/constellations/series/healer/nodes";
 import { sessionIdKey, setCookie } from "../../src/core/platform/cookies";
@@ -73,7 +73,7 @@ const SETTINGS = {
 /** For the ticket and the shop of a PT run. */
 const SAVINGS = 30_000;
 
-const tellSeries = series.tell;
+const tellSystems = systems.tell;
 
 /** A fight that is not over then never will be. */
 const MOST_TURNS = 1000;
@@ -161,7 +161,7 @@ class Run {
 
   /** Closes the page. */
   async close(): Promise<void> {
-    series.tell = tellSeries;
+    systems.tell = tellSystems;
     await this.#game?.stop();
   }
 
@@ -270,8 +270,8 @@ class Run {
 
   /** The stats that Nian Li lowers come by the same chance. */
   #drawSeriesApart(): void {
-    series.tell = (name, ...args) => {
-      const tell = (): void => tellSeries(name, ...args);
+    systems.tell = (name, moment) => {
+      const tell = (): void => tellSystems(name, moment);
       return name === "moveUsed" ? this.#surroundings.apart(`${this.#options.seed} ${this.whereabouts}`, tell) : tell();
     };
   }

@@ -1,4 +1,4 @@
-import { series } from "../../constellations/hooks";
+import { systems } from "../moments";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
@@ -32,7 +32,7 @@ export function rollLuck(): void {
 /** Priority doesn't let a move go first in a squad battle: it makes its user faster in the next round. */
 export function getOrderSpeed(critter: Critter): number {
   const speed = critter.getEffectiveStat(Stat.SPD);
-  const factor = critter.nextTurnSpeedMultiplier * series.product("orderSpeedFactor", critter);
+  const factor = critter.nextTurnSpeedMultiplier * systems.product("orderSpeedFactor", { critter });
   return Number.isFinite(factor) ? Math.max(speed * factor, 0) : speed;
 }
 

@@ -8,7 +8,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
 import { CALLING_CARD_COST, registerSeriesCommand } from "../commands";
-import { addSeriesHooks } from "../hooks";
+import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { registerSeriesResource } from "../resources";
 import { currentActionKey, currentRoundKey, currentWave } from "../time-keys";
@@ -32,15 +32,15 @@ for (const root of SPECIES) {
   });
 }
 
-addSeriesHooks(
+addHooks(
   "callingCard",
   {
-    enemyHurt: applyCallingCardOnHit,
-    powerFactor: (attacker, _target, move) => callingCardSpreadPowerMultiplier(attacker, move),
-    alwaysCrits: (attacker) => actsOnCards(attacker, NODE.TECHNIQUE),
+    enemyHurt: ({ attacker, target }) => applyCallingCardOnHit(attacker, target),
+    powerFactor: ({ attacker, move }) => callingCardSpreadPowerMultiplier(attacker, move),
+    alwaysCrits: ({ attacker }) => actsOnCards(attacker, NODE.TECHNIQUE),
     stageFactor: () => (globalScene.callingCardExtraTurn ? STAGE_FACTOR : 1),
-    endures: tryCallingCardEndure,
-    isGuarded: isCallingCardGuarded,
+    endures: ({ critter }) => tryCallingCardEndure(critter),
+    isGuarded: ({ critter }) => isCallingCardGuarded(critter),
   },
   {
     enemyHurt: "[夜隼窃客] 预告信结算失败:",

@@ -12,7 +12,7 @@ import { CritterMove } from "../../field/critter-move";
 import type { Move } from "../../moves/move";
 import { MoveUse } from "../../moves/move-use";
 import { isMoveDynamicallySpread } from "../../moves/targets";
-import { addSeriesHooks } from "../hooks";
+import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect, qorvaEffectFamily } from "../qorva-effects";
 import { registerSeriesResource } from "../resources";
@@ -47,14 +47,14 @@ for (const root of SPECIES) {
   });
 }
 
-addSeriesHooks(
+addHooks(
   "nianLi",
   {
     turnStart: onNianLiTurnStart,
-    moveUsed: applyNianLiOnMoveUse,
-    endures: tryNianLiEndure,
-    statFactor: (critter, stat) => nianLiStatMultiplier(critter, stat) * nianLiEchoStatMultiplier(critter, stat),
-    damageFactor: (attacker, _target, move) => nianLiDamageMultiplier(attacker, move),
+    moveUsed: ({ use, targets }) => applyNianLiOnMoveUse(use, targets),
+    endures: ({ critter }) => tryNianLiEndure(critter),
+    statFactor: ({ critter, stat }) => nianLiStatMultiplier(critter, stat) * nianLiEchoStatMultiplier(critter, stat),
+    damageFactor: ({ attacker, move }) => nianLiDamageMultiplier(attacker, move),
   },
   {
     turnStart: "[念力] 每轮开始加层失败:",

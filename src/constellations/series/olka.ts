@@ -6,7 +6,7 @@ import { toDamageValue } from "../../core/numbers";
 import { isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { addSeriesHooks } from "../hooks";
+import { addHooks } from "../../battle/moments";
 import { grantShield } from "../jieming/aid";
 import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
 import { getJiemingTargets } from "../jieming/supporter";
@@ -53,18 +53,18 @@ registerJiemingModule({
   },
 });
 
-addSeriesHooks(
+addHooks(
   "olka",
   {
-    superEffectiveHit: onOlkaSuperEffectiveHit,
-    statFactor: olkaDefenseMultiplier,
-    chartEntry: olkaImplantedEffectiveness,
-    critChance: (attacker) =>
+    superEffectiveHit: ({ attacker }) => onOlkaSuperEffectiveHit(attacker),
+    statFactor: ({ critter, stat }) => olkaDefenseMultiplier(critter, stat),
+    chartEntry: ({ defender, moveType, multiplier }) => olkaImplantedEffectiveness(defender, moveType, multiplier),
+    critChance: ({ attacker }) =>
       hasQorvaEffect(attacker, AWARENESS.key) && olkaWith(NODE.CLARITY) ? AWARENESS.critChance : 0,
-    critDamageBonus: (attacker, target) =>
+    critDamageBonus: ({ attacker, target }) =>
       (hasQorvaEffect(attacker, AWARENESS.key) ? CRIT_BONUS : 0) +
       (hasQorvaEffect(target, INSIGHT.key) ? CRIT_BONUS : 0),
-    weaknessBonus: (target) =>
+    weaknessBonus: ({ target }) =>
       hasQorvaEffect(target, INSIGHT.key) && olkaWith(NODE.PIERCING) ? INSIGHT.weaknessBonus : 0,
   },
   { superEffectiveHit: "[属性编织] 攒层失败:" },

@@ -11,7 +11,7 @@ import {
   registerEryouPenetrationBonus,
 } from "../../eryou/battle/providers";
 import type { Critter } from "../../field/critter";
-import { addSeriesHooks } from "../hooks";
+import { addHooks } from "../../battle/moments";
 import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
 import { getJiemingTargets } from "../jieming/supporter";
 import { NODES, nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
@@ -58,7 +58,11 @@ registerJiemingModule({
   },
 });
 
-addSeriesHooks("sorenne", { turnStart: onSorenneWaveStart, statFactor }, { turnStart: "[索伦妮] 每波节拍下限失败:" });
+addHooks(
+  "sorenne",
+  { turnStart: onSorenneWaveStart, statFactor: ({ critter, stat }) => statFactor(critter, stat) },
+  { turnStart: "[索伦妮] 每波节拍下限失败:" },
+);
 
 registerEryouPenetrationBonus("sorenne", (critter) => (hasQorvaEffect(critter, PIERCE.key) ? PIERCE.penetration : 0));
 registerEryouCritRateBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRESCENDO.key) ? CRESCENDO.rate : 0));

@@ -14,7 +14,7 @@ import type { Critter } from "../../field/critter";
 import { setShieldGainHook, setShieldPermanentProvider } from "../../field/critter/shield";
 import type { MoveUse } from "../../moves/move-use";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
-import { addSeriesHooks } from "../hooks";
+import { addHooks } from "../../battle/moments";
 import { JIEMING_SHIELD } from "../jieming/aid";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { refillPp } from "../pp-refill";
@@ -41,13 +41,13 @@ for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(NODE), seriesTag: "guard" });
 }
 
-addSeriesHooks(
+addHooks(
   "sweetShield",
   {
     turnStart: onSweetShieldTurnStart,
-    moveUsed: applySweetShieldOnMoveUse,
-    statBonus: (critter, stat) => (isDefendingStat(stat) ? sweetShieldDefBonus(critter) : 0),
-    statFactor: (critter, stat) => (isAttackingStat(stat) && patronOf(critter, NODE.DOUBLE) ? ATTACK_FACTOR : 1),
+    moveUsed: ({ use, targets }) => applySweetShieldOnMoveUse(use, targets),
+    statBonus: ({ critter, stat }) => (isDefendingStat(stat) ? sweetShieldDefBonus(critter) : 0),
+    statFactor: ({ critter, stat }) => (isAttackingStat(stat) && patronOf(critter, NODE.DOUBLE) ? ATTACK_FACTOR : 1),
   },
   { turnStart: "[甜蜜守护] 每轮结算失败:", moveUsed: "[甜蜜守护] 5 命引爆失败（已忽略）:" },
 );

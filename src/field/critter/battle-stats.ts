@@ -13,12 +13,11 @@ import {
   applyFieldStatMultiplierAbAttrs,
   applyStatMultiplierAbAttrs,
 } from "../../abilities/apply";
-import { series } from "../../constellations/hooks";
+import { systems } from "../../battle/moments";
 import { getEryouAbyssCritStageBonus } from "../../eryou/battle/abyss-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
-import { getLastStandBonus } from "../../talents/effects/combat";
 import { hasActiveTalentForCritter } from "../../talents/effects/release";
 import type { Critter } from "../critter";
 
@@ -74,11 +73,8 @@ export function getEffectiveStat(
     );
   }
   value.value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
-  let factor = series.product("statFactor", critter, stat) * getConditionMultiplier(critter, stat);
-  if (critter.isPlayer() && isAttackingStat(stat)) {
-    factor *= getLastStandBonus(critter);
-  }
-  value.value += Math.max(series.sum("statBonus", critter, stat), 0);
+  const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
+  value.value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
   const stages = critter.getStatStageMultiplier(
     stat,
     opponent,

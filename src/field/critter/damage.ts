@@ -7,26 +7,15 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { guarded } from "../../core/guarded";
 import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
-import { constellationTypeMultiplier } from "../../constellations/generic-nodes";
-import { series } from "../../constellations/hooks";
-import { getEryouAbyssMechanismMultiplier } from "../../eryou/abyss/mechanisms";
-import { getEryouAbyssEnemyDamageMultiplier } from "../../eryou/battle/abyss-effects";
-import * as cards from "../../eryou/battle/card-effects";
-import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
+import { systems } from "../../battle/moments";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getUse } from "../../moves/move-use";
 import { getMoveTargets } from "../../moves/targets";
-import { getScatterCoinsBonus } from "../../run/money-talents";
-import { getMenghuoMenghuoDamageMultiplier } from "../../talents/effects/kazbo";
-import { getYijianQingyuanDamageMultiplier } from "../../talents/effects/love";
-import { getXingxiangFirePowerMultiplier, getXingxiangWaterDamageMultiplier } from "../../talents/effects/star-signs";
-import { getSleepDamageReductionMultiplier } from "../../talents/effects/status";
 import type { Critter } from "../critter";
 
 export interface DamageResult {
@@ -49,7 +38,9 @@ export function getBaseDamage(
   simulated: boolean,
 ): number {
   const levelFactor = (2 * source.level) / 5 + 2;
-  const power = move.calculateBattlePower(source, target, simulated) * getPowerFactor(target, source, move);
+  const power =
+    move.calculateBattlePower(source, target, simulated) *
+    systems.product("powerFactor", { attacker: source, target, move });
   const [attackStat, defenseStat] =
     category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
   const attack = new NumberHolder(
@@ -78,20 +69,13 @@ export function getBaseDamage(
     ),
   );
   applyMoveAttrs("VariableDefAttr", source, target, move, defense);
-  defense.value = cards.effectiveDefense(defense.value, source);
+  defense.value = systems.change("defense", { attacker: source }, defense.value);
 
   const damage = (levelFactor * power * attack.value) / defense.value / 50 + 2;
   if (!simulated) {
     debugLog("battle", "base damage", damage, move.name, power, attack.value, defense.value);
   }
   return damage;
-}
-
-function getPowerFactor(target: Critter, source: Critter, move: Move): number {
-  return (
-    guarded("[星象] 火象威力加成计算失败:", () => getXingxiangFirePowerMultiplier(source, move.category), 1) *
-    series.product("powerFactor", source, target, move)
-  );
 }
 
 /** Simulated, it draws nothing and changes nothing: enemies ask for every move and target before they choose. */
@@ -148,6 +132,7 @@ export function getAttackDamage(
   if (!ignoreSourceAbility) {
     applyPreAttackAbAttrs("AddSecondStrikeAbAttr", source, target, move, simulated, null, multiStrike);
   }
+  const strike = { attacker: source, target, move, moveType };
   const damage = new NumberHolder(
     toDamageValue(
       baseDamage *
@@ -156,22 +141,18 @@ export function getAttackDamage(
         fieldFactor *
         (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
         getCriticalFactor(target, source, moveType, isCritical) *
-        (isEryouCritical ? cards.getEryouCritDamage(source) : 1) *
+        (isEryouCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
         (simulated ? 1 : target.randSeedIntRange(85, 100) / 100) *
         getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
-        getConstellationFactor(source, moveType) *
         effectiveness *
         getBurnFactor(source, target, move, category, ignoreSourceAbility) *
         (isCritical ? 1 : getScreenFactor(target, source, category, simulated)) *
         getTagFactor(target, move) *
         getMistFactor(target, moveType) *
-        series.product("damageFactor", source, target, move, moveType) *
-        (1 + cards.getEryouDamageBonus(source)) *
-        (1 + cards.getEryouSetMoveDmg(source, moveType)) *
-        (source.isPlayer() ? 1 + getEryouTeamSetEffect().dmgDealt : 1),
+        systems.product("damageFactor", strike),
     ),
   );
-  applyTalentFactors(target, source, move, moveType, damage);
+  damage.value = systems.change("hitDamage", strike, damage.value);
   applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, simulated, damage);
   if (!simulated) {
     debugLog("battle", "damage", damage.value, move.name);
@@ -205,9 +186,9 @@ function getFinalEffectiveness(
     return effectiveness;
   }
   if (!simulated && source.isPlayer()) {
-    series.tell("superEffectiveHit", source);
+    systems.tell("superEffectiveHit", { attacker: source });
   }
-  return isShelteredByWeather(target) ? 1 : effectiveness + series.sum("weaknessBonus", target);
+  return isShelteredByWeather(target) ? 1 : effectiveness + systems.sum("weaknessBonus", { target });
 }
 
 /** Sun and moon each have a creature of their own, which then has no weakness. */
@@ -251,9 +232,9 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
   if (!isCritical) {
     return 1;
   }
-  const factor = new NumberHolder(1.5 + series.sum("critDamageBonus", source, target));
+  const factor = new NumberHolder(1.5 + systems.sum("critDamageBonus", { attacker: source, target }));
   applyAbAttrs("MultCritAbAttr", source, null, true, factor);
-  return factor.value + series.sum("lateCritDamageBonus", source, target, moveType);
+  return factor.value + systems.sum("lateCritDamageBonus", { attacker: source, target, moveType });
 }
 
 function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
@@ -311,36 +292,7 @@ function getMistFactor(target: Critter, moveType: CritterType): number {
   return isMisty && moveType === CritterType.DRAGON && target.isGrounded() ? 0.5 : 1;
 }
 
-function getConstellationFactor(source: Critter, moveType: CritterType): number {
-  if (!source.isPlayer()) {
-    return 1;
-  }
-  const root = source.species.getRootSpeciesId();
-  return constellationTypeMultiplier(moveType, root, globalScene.gameData.ptSoudacheData);
-}
-
-/** One after the other, and whole points after each. */
-function applyTalentFactors(
-  target: Critter,
-  source: Critter,
-  move: Move,
-  moveType: CritterType,
-  damage: NumberHolder,
-): void {
-  const factors = [
-    getMenghuoMenghuoDamageMultiplier(source, moveType),
-    guarded("[一见情缘] 伤害加成计算失败:", () => getYijianQingyuanDamageMultiplier(source, target), 1),
-    guarded("[ERYOU] 深渊隐藏平衡乘区失败:", () => getEryouAbyssEnemyDamageMultiplier(source), 1),
-    guarded("[ERYOU] 深渊机制乘区计算失败:", () => getEryouAbyssMechanismMultiplier(source, move), 1),
-  ];
-  for (const factor of factors) {
-    if (factor !== 1) {
-      damage.value = toDamageValue(damage.value * factor);
-    }
-  }
-}
-
-/** Whatever changes the damage once it is known: abilities, items, the move itself, and the last talents. */
+/** Whatever changes the damage once it is known. */
 function applyLateChanges(
   target: Critter,
   source: Critter,
@@ -374,24 +326,7 @@ function applyLateChanges(
     applyPreDefendAbAttrs("PreDefendFullHpEndureAbAttr", target, source, move, null, simulated, damage);
   }
   if (source.isPlayer() && !simulated) {
-    damage.value = Math.floor(damage.value * getCoinFactor(source, move));
+    damage.value = Math.floor(damage.value * systems.product("paidFactor", { attacker: source, move }));
   }
-  const waterFactor = (): number => getXingxiangWaterDamageMultiplier(target);
-  for (const factor of [
-    getSleepDamageReductionMultiplier(target),
-    guarded("[星象] 水象减伤计算失败:", waterFactor, 1),
-  ]) {
-    // A blocked hit stays blocked.
-    if (factor !== 1 && damage.value > 0) {
-      damage.value = toDamageValue(damage.value * factor);
-    }
-  }
-}
-
-function getCoinFactor(source: Critter, move: Move): number {
-  try {
-    return Math.max(getScatterCoinsBonus(source, move.id), 1);
-  } catch {
-    return 1;
-  }
+  damage.value = systems.change("finalHitDamage", { attacker: source, target, move }, damage.value);
 }

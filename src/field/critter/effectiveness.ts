@@ -9,7 +9,7 @@ import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
-import { series } from "../../constellations/hooks";
+import { systems } from "../../battle/moments";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
@@ -159,7 +159,7 @@ function getTypeFactor(
   move: Move | undefined,
 ): number {
   const chart = getTypeDamageMultiplier(moveType, type);
-  const factor = new NumberHolder(series.ask("chartEntry", defender, moveType, chart) ?? chart);
+  const factor = new NumberHolder(systems.ask("chartEntry", { defender, moveType, multiplier: chart }) ?? chart);
   applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, factor);
   if (move) {
     applyMoveAttrs("VariableMoveTypeChartAttr", null, defender, move, factor, type);

@@ -2,17 +2,14 @@ import { ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType } from "../../core/enums/creature";
 import { HitResult, MoveCategory, MoveFlags } from "../../core/enums/move";
-import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { guarded } from "../../core/guarded";
 import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { Overrides } from "../../core/overrides";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { applyAbAttrs } from "../../abilities/apply";
-import { series } from "../../constellations/hooks";
-import { getEryouCritRate } from "../../eryou/battle/card-effects";
+import { systems } from "../../battle/moments";
 import {
   queueElectricSeedCheck,
   queueGrassySeedCheck,
@@ -23,10 +20,6 @@ import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getUse, type MoveUse } from "../../moves/move-use";
 import { battlerTags } from "../../moves/tags/battler-tag";
-import { applyTamblinPayDayGain } from "../../run/money-talents";
-import { applyLifeDrain, shouldDeathDoorCrit } from "../../talents/effects/combat";
-import { applyYijianQingyuanFirstAttackInfatuation } from "../../talents/effects/love";
-import { applyXingxiangWaterTrigger } from "../../talents/effects/star-signs";
 import type { Critter } from "../critter";
 import { getCategory } from "./damage";
 import { faint } from "./hp";
@@ -114,19 +107,14 @@ function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
   const isForced = new BooleanHolder(false);
   applyMoveAttrs("CritOnlyAttr", source, target, move, isForced);
   applyAbAttrs("ConditionalCritAbAttr", source, null, false, isForced, target, move);
-  const isAtDeathsDoor = source.isPlayer() && guarded("[濒死反击] 检查失败:", () => shouldDeathDoorCrit(source), false);
-  if (isAtDeathsDoor) {
-    debugLog("battle", `[濒死反击] ${source.name} HP低于25%，强制暴击`);
-  }
   if (
     isForced.value ||
-    isAtDeathsDoor ||
     source.getTag(BattlerTagType.ALWAYS_CRIT) ||
-    series.ask("alwaysCrits", source, move)
+    systems.ask("alwaysCrits", { attacker: source, move })
   ) {
     return true;
   }
-  const bonus = series.sum("critChance", source);
+  const bonus = systems.sum("critChance", { attacker: source });
   if (bonus > 0 && globalScene.randBattleSeedInt(1000) < Math.floor(bonus * 1000)) {
     return true;
   }
@@ -143,7 +131,7 @@ function blocksCriticalHits(target: Critter): boolean {
 }
 
 function isEryouCriticalHit(source: Critter): boolean {
-  const rate = getEryouCritRate(source);
+  const rate = systems.sum("secondCritChance", { attacker: source });
   return rate > 0 && (rate >= 1 || globalScene.randBattleSeedInt(1000) < Math.round(rate * 1000));
 }
 
@@ -215,7 +203,7 @@ function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: b
   });
 }
 
-/** Items and talents of both that a hit sets off. */
+/** What a hit sets off on both sides. */
 function reactToHit(target: Critter, source: Critter, move: Move, damage: number): void {
   if (source !== target) {
     queueElectricSeedCheck(target);
@@ -223,26 +211,8 @@ function reactToHit(target: Critter, source: Critter, move: Move, damage: number
     queueMistySeedCheck(target);
     queuePsychicSeedCheck(target);
   }
-  if (source.isPlayer()) {
-    if (!target.isPlayer()) {
-      globalScene.applyModifiers("DamageMoneyRewardModifier", true, source, new NumberHolder(damage));
-    }
-    try {
-      applyTamblinPayDayGain(source, damage);
-    } catch {
-      // No money then.
-    }
+  if (source.isPlayer() && !target.isPlayer()) {
+    globalScene.applyModifiers("DamageMoneyRewardModifier", true, source, new NumberHolder(damage));
   }
-  if (source.isPlayer() || globalScene.currentBattle?.guardianBoss) {
-    guarded("[生命汲取] 触发失败:", () => applyLifeDrain(source, damage), undefined);
-    guarded(
-      "[一见情缘] 首次攻击着迷触发失败:",
-      () => applyYijianQingyuanFirstAttackInfatuation(source, target),
-      undefined,
-    );
-  }
-  if (source.isOpponent(target)) {
-    const category = getCategory(target, source, move);
-    guarded("[星象] 水象触发失败:", () => applyXingxiangWaterTrigger(target, source, category), undefined);
-  }
+  systems.tell("hitLanded", { attacker: source, target, move, damage });
 }

@@ -4,19 +4,11 @@ import { HitResult } from "../../core/enums/move";
 import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { guarded } from "../../core/guarded";
 import { BooleanHolder } from "../../core/holders";
-import { toDamageValue } from "../../core/numbers";
 import { applyPostDamageAbAttrs } from "../../abilities/apply";
-import { series } from "../../constellations/hooks";
-import { getIncomingDamageMultiplier } from "../../constellations/qorva-effects";
-import { getEryouTeamSetEffect } from "../../eryou/battle/team-effects";
+import { systems } from "../../battle/moments";
 import type { MoveUse } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
-import { applyMutualDestruction, applyThornArmorCounter, tryUndyingBodyProtection } from "../../talents/effects/combat";
-import { getDengjijiaohuanHealLimit } from "../../talents/effects/kazbo";
-import { applyXingxiangEarthDamageFix } from "../../talents/effects/star-signs";
-import { tryBugYanProtection } from "../../talents/effects/tirrel";
 import type { Critter } from "../critter";
 
 // The one road by which HP go down or up.
@@ -55,7 +47,7 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isEryouCritical);
   globalScene.unshiftPhase(animation);
   const due = critter.switchOutStatus && source ? 0 : amount;
-  const remaining = damage.isPrice ? due : absorb(critter, reduce(critter, due));
+  const remaining = damage.isPrice ? due : absorb(critter, systems.change("damageTaken", { critter }, due));
   if (source && remaining > 0) {
     critter.lastAttacker = source;
   }
@@ -73,20 +65,6 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
   return taken;
 }
 
-function reduce(critter: Critter, amount: number): number {
-  let reduced = guarded("[星象] 土象伤害固定触发失败:", () => applyXingxiangEarthDamageFix(critter, amount), amount);
-  const factors = [
-    getIncomingDamageMultiplier(critter),
-    critter.isPlayer() ? 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0) : 1,
-  ];
-  for (const factor of factors) {
-    if (reduced > 0 && factor !== 1) {
-      reduced = toDamageValue(reduced * factor);
-    }
-  }
-  return reduced;
-}
-
 /** The shield stands in front of the HP. */
 function absorb(critter: Critter, amount: number): number {
   const absorbed = Math.min(critter.getJiemingShield(), Math.max(amount, 0));
@@ -100,38 +78,32 @@ function absorb(critter: Critter, amount: number): number {
 
 function reactToDamage(critter: Critter, damage: number, source: Critter | undefined, use: MoveUse | undefined): void {
   if (source?.isPlayer() && !critter.isPlayer()) {
-    series.tell("enemyHurt", source, critter, use);
+    systems.tell("enemyHurt", { attacker: source, target: critter, use });
   }
   if (!critter.isPlayer()) {
     return;
   }
   if (!critter.isFainted()) {
-    series.tell("allyHurt", critter);
+    systems.tell("allyHurt", { critter });
   }
   if (source) {
-    guarded(
-      "[Critter.damageAndUpdate] 荆棘之甲反伤触发失败:",
-      () => applyThornArmorCounter(critter, source, damage),
-      undefined,
-    );
+    systems.tell("allyStruck", { critter, attacker: source, damage });
   }
 }
 
 export function damage(critter: Critter, amount: number, details: Damage): number {
   const isCertain = details.isCertain || details.isPrice;
-  if (critter.isFainted() || (!details.isPrice && series.ask("isGuarded", critter))) {
+  if (critter.isFainted() || (!details.isPrice && systems.ask("isGuarded", { critter }))) {
     return 0;
   }
   let taken = amount;
   if (!isCertain && critter.hp - taken <= 0) {
-    const hasTalents = critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
-    if (hasTalents && guarded("[不死之身] 触发失败:", () => tryUndyingBodyProtection(critter), false)) {
-      debugLog("battle", `[不死之身] ${critter.name} 触发致命保护，避免濒死`);
+    if (systems.ask("risesAgain", { critter })) {
       return amount;
     }
     if (survives(critter)) {
       taken = critter.hp - 1;
-    } else if (hasTalents && tryBugYanProtection(critter)) {
+    } else if (systems.ask("risesAtLast", { critter })) {
       return amount;
     }
   }
@@ -142,8 +114,7 @@ export function damage(critter: Critter, amount: number, details: Damage): numbe
   if (critter.isFainted()) {
     const { lastAttacker } = critter;
     if (critter.isPlayer() && lastAttacker?.isActive(true)) {
-      const strikeBack = (): void => applyMutualDestruction(critter, lastAttacker);
-      guarded("[Critter.damage] 同归于尽触发失败:", strikeBack, undefined);
+      systems.tell("allyFelled", { critter, attacker: lastAttacker });
     }
     if (!details.isFaintQueued) {
       faint(critter, !!isCertain, undefined, undefined, lastAttacker ?? undefined);
@@ -170,7 +141,7 @@ function survives(critter: Critter): boolean {
   if (!survived.value) {
     globalScene.applyModifiers("FocusSashModifier", critter.isPlayer(), critter, survived);
   }
-  return survived.value || !!series.ask("endures", critter);
+  return survived.value || !!systems.ask("endures", { critter });
 }
 
 /** Queues the faint behind the damage that is still to be shown; what the creature had on it is gone at once. */
@@ -196,9 +167,9 @@ export function faint(
 
 /** Answers the HP added: below 0 when a lost maximum had left too many. */
 export function heal(critter: Critter, amount: number): number {
-  const allowed = getDengjijiaohuanHealLimit(critter, amount);
+  const allowed = systems.change("healing", { critter }, amount);
   const added = Math.min(allowed, critter.getInverseHp());
   critter.hp += added;
-  series.tell("healOverflow", critter, allowed - added);
+  systems.tell("healOverflow", { critter, overflow: allowed - added });
   return added;
 }

@@ -3,7 +3,7 @@ import {
   applyPostStatStageChangeAbAttrs,
   applyPreStatStageChangeAbAttrs,
 } from "../../../abilities/apply";
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../moments";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Stat } from "../../../core/enums/creature";
@@ -108,7 +108,7 @@ export class StatStageChangePhase extends CritterPhase {
   }
 
   #getEffectiveStages(critter: Critter): number {
-    const stages = new NumberHolder(this.#stages * series.product("stageFactor"));
+    const stages = new NumberHolder(this.#stages * systems.product("stageFactor", {}));
     if (!this.#ignoreAbilities) {
       applyAbAttrs("StatStageChangeMultiplierAbAttr", critter, null, false, stages);
     }

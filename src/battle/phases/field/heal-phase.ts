@@ -7,7 +7,7 @@ import { NumberHolder } from "../../../core/holders";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../moments";
 import type { Critter } from "../../../field/critter";
 import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
@@ -71,7 +71,7 @@ export class CritterHealPhase extends CommonAnimPhase {
     if (needsHealing) {
       this.#heal(critter);
     } else if (!this.#revive && this.#hpHealed > 0) {
-      series.tell("healOverflow", critter, this.#hpHealed);
+      systems.tell("healOverflow", { critter, overflow: this.#hpHealed });
     }
     const curedEffect = this.#cure(critter);
     const hasEffect = needsHealing || curedEffect !== undefined;

@@ -6,7 +6,7 @@ import {
 } from "../../../abilities/apply";
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../moments";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import {
   HitResult,
@@ -155,13 +155,13 @@ export class MoveEffectPhase extends CritterPhase {
     const { user, move } = use;
     const hitCount = new NumberHolder(1);
     applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
-    if (!series.ask("barsExtraStrikes", use)) {
+    if (!systems.ask("barsExtraStrikes", { use })) {
       applyPreAttackAbAttrs("AddSecondStrikeAbAttr", user, null, move, false, hitCount, null);
       globalScene.applyModifiers("CritterMultiHitModifier", user.isPlayer(), user, move.id, hitCount);
     }
     use.strikes = hitCount.value;
     use.strikesLeft = hitCount.value;
-    series.tell("useStarted", use);
+    systems.tell("useStarted", { use });
   }
 
   #missesAll({ user, move, hits: passed }: Strike, targets: Critter[]): boolean {
@@ -218,7 +218,7 @@ export class MoveEffectPhase extends CritterPhase {
   #resolveCoreMoveEffects(strike: Strike): void {
     const { user, move } = strike;
     const targets = this.getTargets();
-    if (series.ask("replacesStrike", this.use, targets)) {
+    if (systems.ask("replacesStrike", { use: this.use, targets })) {
       this.use.stop();
       this.end();
       return;
@@ -390,7 +390,7 @@ export class MoveEffectPhase extends CritterPhase {
   #closeUse(): void {
     const { use } = this;
     const { user, move, struck } = use;
-    series.tell("moveUsed", use, this.getTargets());
+    systems.tell("moveUsed", { use, targets: this.getTargets() });
     if (struck > 1 || use.strikesLeft > 0) {
       globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }));
     }
@@ -399,7 +399,7 @@ export class MoveEffectPhase extends CritterPhase {
     if (!isBenched(user)) {
       globalScene.applyModifiers("HitHealModifier", user.isPlayer(), user);
     }
-    series.tell("useClosed", use);
+    systems.tell("useClosed", { use });
   }
 }
 phases.register("MoveEffectPhase", MoveEffectPhase);

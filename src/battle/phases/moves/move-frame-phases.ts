@@ -1,5 +1,5 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../moments";
 import { tickJiemingCooldownsByAllyAction } from "../../../constellations/jieming/cooldowns";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
@@ -96,7 +96,7 @@ export class MoveEndPhase extends CritterPhase {
     if (critter?.isPlayer()) {
       const last = critter.getMoveHistory().at(-1);
       if (last) {
-        series.tell("moveEnded", critter, allMoves[last.move]?.power ?? 0);
+        systems.tell("moveEnded", { user: critter, power: allMoves[last.move]?.power ?? 0 });
       }
       if (!globalScene.gameMode.isQorva) {
         tickJiemingCooldownsByAllyAction();

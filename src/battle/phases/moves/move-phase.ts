@@ -1,5 +1,5 @@
 import { applyPostMoveUsedAbAttrs, applyPreAttackAbAttrs } from "../../../abilities/apply";
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../moments";
 import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerIndex } from "../../../core/enums/battle";
@@ -285,7 +285,7 @@ export class MovePhase extends BattlePhase {
       critter.turnData.prioritySpeedDelta += move.getPriority(critter) * 0.1;
     }
     globalScene.unshiftPhase(phases.create("MoveEffectPhase", use));
-    series.tell("moveLaunched", use, target);
+    systems.tell("moveLaunched", { use, firstTarget: target });
   }
 
   /** Dancers join in, and others answer any move. */

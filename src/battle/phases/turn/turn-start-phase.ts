@@ -1,4 +1,4 @@
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../moments";
 import { refreshJiemingShare } from "../../../constellations/jieming/share";
 import { tickQorvaEffectsByTurn } from "../../../constellations/qorva-effects";
 import { debugLog } from "../../../core/debug-log";
@@ -35,7 +35,7 @@ export class TurnStartPhase extends FieldPhase {
     }
     guarded("[荆棘领域] 触发失败:", applyThornFieldDamage, undefined);
     forgetTheFallen();
-    series.tell("turnStart");
+    systems.tell("turnStart", {});
     if (globalScene.gameMode.isQorva) {
       refreshJiemingShare();
       rollLuck();

@@ -7,7 +7,7 @@ import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { bestAttackOf, drawEnemy, livingParty, standingAllies, standingEnemies } from "../../sides";
 import { currentActionKey, currentRoundKey } from "../../time-keys";
 import {
@@ -29,16 +29,16 @@ const WORN_BELOW = 0.5;
 const PURSUIT = { hits: 2, ofAttack: 0.35 };
 const SPREAD_TARGETS = new Set([MoveTarget.ALL_NEAR_ENEMIES, MoveTarget.ALL_ENEMIES]);
 
-addSeriesHooks(
+addHooks(
   "chiXin",
   {
-    powerFactor: (attacker, target, move) => {
+    powerFactor: ({ attacker, target, move }) => {
       return attacker.isPlayer() && isFire(move)
         ? chiXinFirePowerMultiplier() * chiXinTargetedMoveMultiplier(attacker, target, move)
         : 1;
     },
-    alwaysCrits: (attacker, move) => isFire(move) && isInTrance(attacker),
-    enemyHurt: applyChiXinOnHit,
+    alwaysCrits: ({ attacker, move }) => isFire(move) && isInTrance(attacker),
+    enemyHurt: ({ attacker, target, use }) => applyChiXinOnHit(attacker, target, use),
   },
   { powerFactor: "[潜心] 威力加成计算失败:", enemyHurt: "[潜心] 计数结算失败:" },
 );

@@ -6,7 +6,7 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../../nodes";
 import { applyQorvaEffect, hasQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
 import { clampStacks, registerSeriesResource } from "../../resources";
@@ -28,9 +28,9 @@ for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(CHI_XIN_NODE), seriesTag: "dominion" });
 }
 
-addSeriesHooks(
+addHooks(
   "chiXin",
-  { endures: tryChiXinEndure, isGuarded: isChiXinGuarded },
+  { endures: ({ critter }) => tryChiXinEndure(critter), isGuarded: ({ critter }) => isChiXinGuarded(critter) },
   { endures: "[潜心] 3 命保命触发失败:" },
 );
 

@@ -4,7 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { drawEnemy, standingEnemies } from "../../sides";
 import { currentRoundKey } from "../../time-keys";
 import { DIAN_XIN_NODE as NODE, dianXinNodeActive, isElectrified, logDianXin as log } from "./nodes";
@@ -23,12 +23,12 @@ const calls = new WeakMap<MoveUse, Critter>();
 /** Echoes, by the enemy that was hit when they were called. */
 const echoes = new WeakMap<MoveUse, Critter>();
 
-addSeriesHooks(
+addHooks(
   "dianXin",
   {
-    moveLaunched: tryDianXinNetRelease,
-    useClosed: tryDianXinEcho,
-    barsExtraStrikes: (use) => echoes.has(use),
+    moveLaunched: ({ use, firstTarget }) => tryDianXinNetRelease(use, firstTarget),
+    useClosed: ({ use }) => tryDianXinEcho(use),
+    barsExtraStrikes: ({ use }) => echoes.has(use),
   },
   { moveLaunched: "[感电] 3 命「雷网」追加释放失败:", useClosed: "[感电] 结算失败:" },
 );

@@ -4,7 +4,7 @@ import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { applyQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
 import { bestAttackOf, standingAllies } from "../../sides";
 import { callEcho, getEchoed, noteNetHit } from "./chains";
@@ -20,15 +20,15 @@ const SPATK_PER_BUFF = 0.3;
 const HIT_BUFF = { key: "shock:spatk", turns: 2, cause: "攻击感电目标" };
 const ECHO_BUFF = { key: "shock:spatk-echo", turns: 3, cause: "回响命中同一目标" };
 
-addSeriesHooks(
+addHooks(
   "dianXin",
   {
-    enemyHurt: applyDianXinOnHit,
-    useStarted: tryDianXinPunish,
-    statFactor: (critter, stat) => (stat === Stat.SPATK ? dianXinSpatkMultiplier(critter) : 1),
-    damageFactor: (attacker, target, _move, moveType) => dianXinIncomingMultiplier(attacker, target, moveType),
-    lateCritDamageBonus: dianXinCritBonus,
-    orderSpeedFactor: (critter) => (isPunished(critter) ? BACKLASH.speed : 1),
+    enemyHurt: ({ attacker, target, use }) => applyDianXinOnHit(attacker, target, use),
+    useStarted: ({ use }) => tryDianXinPunish(use),
+    statFactor: ({ critter, stat }) => (stat === Stat.SPATK ? dianXinSpatkMultiplier(critter) : 1),
+    damageFactor: ({ attacker, target, moveType }) => dianXinIncomingMultiplier(attacker, target, moveType),
+    lateCritDamageBonus: ({ attacker, target, moveType }) => dianXinCritBonus(attacker, target, moveType),
+    orderSpeedFactor: ({ critter }) => (isPunished(critter) ? BACKLASH.speed : 1),
   },
   { enemyHurt: "[感电] 结算失败:", useStarted: "[感电] 5 命反噬结算失败:" },
 );

@@ -10,7 +10,7 @@ import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove, type MoveTargetSet } from "../../../moves/targets";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { refillPp } from "../../pp-refill";
 import { livingParty, standingAllies, weakestOf } from "../../sides";
 import { currentActionKey } from "../../time-keys";
@@ -30,9 +30,12 @@ import { gainVigorOnHeal, healerVigorStacksOf, inHealerChant } from "./vigor";
 const CHANT_PP = 5;
 const CLEANSE_TURNS = 1;
 
-addSeriesHooks(
+addHooks(
   "healer",
-  { replacesStrike: applyHealerDamageMoveInterception, moveUsed: applyHealerOnMoveUse },
+  {
+    replacesStrike: ({ use, targets }) => applyHealerDamageMoveInterception(use, targets),
+    moveUsed: ({ use }) => applyHealerOnMoveUse(use),
+  },
   { replacesStrike: "[生命的余响] 招式转换失败:", moveUsed: "[生命的余响] 招式结算失败:" },
 );
 

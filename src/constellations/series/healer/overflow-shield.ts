@@ -3,7 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { isShieldPermanentFor } from "../../../field/critter/shield";
 import type { HealerShieldEntry } from "../../../field/custom-critter-data";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
 import { currentTurn } from "../../time-keys";
 import { findHealerWithNode, HEALER_NODE, logHealer as log } from "./nodes";
@@ -14,9 +14,9 @@ import { findHealerWithNode, HEALER_NODE, logHealer as log } from "./nodes";
 const TIMER = "healer:shield";
 const SHIELD = { ofOverflow: 0.5, mostOfSpecialDefense: 0.8, rounds: 3 };
 
-addSeriesHooks(
+addHooks(
   "healer",
-  { healOverflow: applyHealerOverflowShield },
+  { healOverflow: ({ critter, overflow }) => applyHealerOverflowShield(critter, overflow) },
   { healOverflow: "[生命的余响] 治疗溢出转盾失败:" },
 );
 

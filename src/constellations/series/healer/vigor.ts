@@ -1,6 +1,6 @@
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
 import { clampStacks, registerSeriesResource } from "../../resources";
 import { registerQorvaStatusProvider } from "../../status-icons";
@@ -12,9 +12,9 @@ import { HEALER_NODE, HEALER_TEXTS, healerNodeActive, healerResourceAvailable, l
 const CHANT = { key: "healer:chant", from: 3 };
 const MOST_A_ROUND = 2;
 
-addSeriesHooks(
+addHooks(
   "healer",
-  { panelRefreshing: syncHealerChantFromStacks },
+  { panelRefreshing: ({ critter }) => syncHealerChantFromStacks(critter) },
   { panelRefreshing: "[生命的余响] 【圣咏】自愈失败:" },
 );
 

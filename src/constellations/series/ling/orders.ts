@@ -10,7 +10,7 @@ import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { refillPp } from "../../pp-refill";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
 import { livingParty } from "../../sides";
@@ -41,12 +41,13 @@ const NO_SINGLE_ENEMY = new Set([
   MoveTarget.ALL,
 ]);
 
-addSeriesHooks(
+addHooks(
   "ling",
   {
-    moveUsed: applyLingOnMoveUse,
-    statFactor: (critter, stat) => (stat === Stat.ATK && hasQorvaEffect(critter, VANGUARD.key) ? VANGUARD.factor : 1),
-    damageFactor: (attacker, _target, move) => (isNextStrike(attacker, move) ? NEXT_STRIKE.factor : 1),
+    moveUsed: ({ use, targets }) => applyLingOnMoveUse(use, targets),
+    statFactor: ({ critter, stat }) =>
+      stat === Stat.ATK && hasQorvaEffect(critter, VANGUARD.key) ? VANGUARD.factor : 1,
+    damageFactor: ({ attacker, move }) => (isNextStrike(attacker, move) ? NEXT_STRIKE.factor : 1),
   },
   { moveUsed: "[号令] 招式结算失败:" },
 );

@@ -5,7 +5,7 @@ import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { registerSeriesCommand } from "../../commands";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../../nodes";
 import { clampStacks, registerSeriesResource } from "../../resources";
 import { livingParty } from "../../sides";
@@ -25,7 +25,7 @@ for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(LING_NODE), seriesTag: "synergy" });
 }
 
-addSeriesHooks("ling", { turnStart: onLingTurnStart }, { turnStart: "[号令] 开局补层失败:" });
+addHooks("ling", { turnStart: onLingTurnStart }, { turnStart: "[号令] 开局补层失败:" });
 
 registerSeriesCommand(Command.ALL_OUT, { isReady: lingAllOutReady, label: lingAllOutButtonLabel, use: useLingAllOut });
 

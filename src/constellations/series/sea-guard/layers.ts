@@ -2,7 +2,7 @@ import type { Stat } from "../../../core/enums/creature";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { isAttackingStat, isDefendingStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { getJiemingCritter } from "../../jieming/supporter";
 import { seriesNodeActive } from "../../nodes";
 
@@ -55,4 +55,4 @@ function layerFactor(critter: Critter, stat: Stat): number {
   return isAttackingStat(stat) ? 1 + critter.seaGuardAtkRatio : 1;
 }
 
-addSeriesHooks("seaGuard", { statFactor: layerFactor });
+addHooks("seaGuard", { statFactor: ({ critter, stat }) => layerFactor(critter, stat) });

@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { addSeriesHooks } from "../../hooks";
+import { addHooks } from "../../../battle/moments";
 import { addShield } from "../../jieming/aid";
 import { getJiemingCritter, getJiemingTargets } from "../../jieming/supporter";
 import { NODES, nodesOf, registerConstellation } from "../../nodes";
@@ -19,13 +19,14 @@ for (const root of SEA_GUARD_SPECIES) {
   registerConstellation(root, nodesOf(TEXTS, "jieming"), { exclusiveNodes: NODES, seriesTag: "jieming" });
 }
 
-addSeriesHooks(
+addHooks(
   "seaGuard",
   {
     turnStart: applySeaGuardOpening,
-    allyHurt: trySeaGuardLighting,
-    moveEnded: trySeaGuardChase,
-    powerFactor: (attacker) => (attacker.seaGuardLayers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1),
+    allyHurt: ({ critter }) => trySeaGuardLighting(critter),
+    moveEnded: ({ user, power }) => trySeaGuardChase(user, power),
+    powerFactor: ({ attacker }) =>
+      attacker.seaGuardLayers >= MOST_LAYERS && guardWith(NODE.FINALE) ? FINALE_POWER : 1,
   },
   {
     turnStart: "[海之守护] 开演之时铺层失败:",

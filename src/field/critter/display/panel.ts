@@ -1,5 +1,5 @@
 import { globalScene } from "../../../core/global-scene";
-import { series } from "../../../constellations/hooks";
+import { systems } from "../../../battle/moments";
 import { usesSquadHud } from "../../../constellations/squad-hud";
 import { BattleInfo } from "../../../ui/battle/info/battle-info";
 import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
@@ -76,7 +76,7 @@ export function hideInfo(critter: Critter): Promise<void> {
 }
 
 export function updateInfo(critter: Critter, instant: boolean): Promise<void> {
-  series.tell("panelRefreshing", critter);
+  systems.tell("panelRefreshing", { critter });
   return critter.battleInfo?.updateInfo(critter, instant) ?? Promise.resolve();
 }
 
