@@ -7,9 +7,8 @@ import type { SceneBase } from "../../ui/scene-base";
 const CENTRE_X = 960;
 const INTRO = "intro_dark";
 
-/** An intro film first, then how far the loading has come. A phone shows the progress from the start. */
+/** How far the loading has come, and before it an intro film from the moment on that it really plays. */
 export function showLoadingScreen(scene: SceneBase): void {
-  const isMobile = isMobileDevice();
   const text = (y: number, size: number, words: string, color = "#ffffff"): Phaser.GameObjects.Text =>
     scene.add.text(CENTRE_X, y, words, { font: `${size}px virelle`, color, align: "center" }).setOrigin(0.5);
 
@@ -18,18 +17,12 @@ export function showLoadingScreen(scene: SceneBase): void {
   const logo = scene.add.image(CENTRE_X, 240, "").setScale(4).setVisible(false);
   const percentage = text(516, 72, "0%");
   const file = text(588, 48, "");
-  const shown = [
-    bar,
-    percentage,
-    file,
-    text(740, 72, t("menu:disclaimer"), "#DA3838"),
-    text(860, 48, t("menu:disclaimerDescription")),
-  ];
-  shown.forEach((object) => object.setVisible(isMobile));
-  const all = [background, logo, ...shown];
+  text(740, 72, t("menu:disclaimer"), "#DA3838");
+  text(860, 48, t("menu:disclaimerDescription"));
 
+  // It fills the screen. Until its first picture is there, it covers nothing.
   const film = scene.add.video(0, 0).setOrigin(0).setScale(3);
-  const showProgress = (): void => {
+  const endFilm = (): void => {
     scene.tweens.add({
       targets: film,
       alpha: 0,
@@ -37,15 +30,14 @@ export function showLoadingScreen(scene: SceneBase): void {
       ease: "Sine.easeIn",
       onComplete: () => film.destroy(),
     });
-    all.forEach((object) => object.setVisible(true));
   };
   // A browser that can't play it must not leave the player in the dark.
   for (const end of ["complete", "error", "unsupported"]) {
-    film.once(end, showProgress);
+    film.once(end, endFilm);
   }
 
   film.loadURL(scene.getCachedUrl(`images/${INTRO}.mp4`), true);
-  if (isMobile) {
+  if (isMobileDevice()) {
     film.video?.setAttribute("webkit-playsinline", "webkit-playsinline");
     film.video?.setAttribute("playsinline", "playsinline");
   }
@@ -65,9 +57,6 @@ export function showLoadingScreen(scene: SceneBase): void {
   scene.load.on(FILE_COMPLETE, (key: string) => {
     file.setText(t("menu:loadingAsset", { assetName: key }));
     const image = { loading_bg: background, logo }[key];
-    image?.setTexture(key);
-    if (isMobile) {
-      image?.setVisible(true);
-    }
+    image?.setTexture(key).setVisible(true);
   });
 }
