@@ -71,8 +71,8 @@ export class TitleUiHandler extends OptionSelectUiHandler {
     this.#splash = addLabel(logo.x + 64, below - 8, TextStyle.MONEY)
       .setColor(SPLASH_COLOR)
       .setAngle(-20);
-    this.#version = addLabel(logo.x - 60, below + 4, TextStyle.MONEY);
-    this.#username = addLabel(logo.x - 46, below + 4, TextStyle.MESSAGE, "48px")
+    this.#version = addLabel(logo.x - 68, below + 4, TextStyle.MONEY).setOrigin(0, 0.5);
+    this.#username = addLabel(0, below + 4, TextStyle.MESSAGE, "48px")
       .setOrigin(0, 0.5)
       .setAlpha(0.8);
     this.#figures = PLACES.map(([x, y]) => new SpeciesFigure(x, y));
@@ -177,11 +177,17 @@ export class TitleUiHandler extends OptionSelectUiHandler {
   }
 
   async #showVersion(): Promise<void> {
-    this.#version.setText(`v${appVersion}`);
+    this.#writeVersion(`v${appVersion}`);
     const hotfix: unknown = (await phoneApp?.getHotfixStatus())?.hotfixVersion;
     if (typeof hotfix === "string" && hotfix && this.#title.active) {
-      this.#version.setText(`v${appVersion} +${hotfix.slice(-4)}`);
+      this.#writeVersion(`v${appVersion} +${hotfix.slice(-4)}`);
     }
+  }
+
+  /** The player's name stands behind it. */
+  #writeVersion(version: string): void {
+    this.#version.setText(version);
+    this.#username.setX(this.#version.x + this.#version.displayWidth + 4);
   }
 
   #fade(alpha: number, onComplete?: () => void): void {
