@@ -48,6 +48,11 @@ export const changeVibration: SettingEffect = (scene, _index, value) => {
 export const changeTouchControls: SettingEffect = (scene, _index, value) => {
   scene.enableTouchControls = value !== "Disabled" && isTouchCapable();
   document.getElementById("touchControls")?.classList.toggle("visible", scene.enableTouchControls);
+  // The switch on the page brings the buttons back until the next start.
+  const hides = document.getElementById("toggleVirtualKeys") as HTMLInputElement | null;
+  if (hides && isTouchCapable()) {
+    hides.checked = !scene.enableTouchControls;
+  }
 };
 
 /** The row is an action, which the settings page itself knows. */
