@@ -14,12 +14,12 @@ export function modifierIcon(modifier: PersistentModifier): Container {
   return addStackText(globalScene.add.container(0, 0, addPicture(modifier, 0, 12)), modifier);
 }
 
-/** A held item in a bar, before a small picture of its holder. */
+/** A held item in a bar, and in its corner a small picture of its holder. Rows lie close: nothing reaches out of its own. */
 export function heldItemIcon(modifier: PersistentModifier, holder: Critter): Container {
   const icon = globalScene.add.container(0, 0).setName(holder.id.toString());
   icon.add([
-    globalScene.addCritterIcon(holder, -1, 5, 0, 0.5).setScale(0.5),
-    addPicture(modifier, 6, 13).setScale(5 / 6),
+    addPicture(modifier, 6, 12).setScale(5 / 6),
+    globalScene.addCritterIcon(holder, 8, -1, 0.5, 0).setScale(0.5),
   ]);
   return addStackText(icon, modifier);
 }

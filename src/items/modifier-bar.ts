@@ -4,6 +4,9 @@ import { modifierClasses, type PersistentModifier } from "./modifier";
 
 const SHOWN_ICONS = 24;
 const ICONS_PER_ROW = 12;
+const ICON_WIDTH = 26;
+/** Up to the texts at the top right. */
+const WIDEST_ROW = 520;
 
 /** The icons of one side's items. Those for which there is no room appear while the pointer is on the bar. */
 export class ModifierBar extends Phaser.GameObjects.Container {
@@ -11,6 +14,8 @@ export class ModifierBar extends Phaser.GameObjects.Container {
   modifierCache: PersistentModifier[] = [];
   /** These get their icons when they are first to be seen: a long run has a hundred, and the bar is made anew all the time. */
   #overflow: PersistentModifier[] = [];
+  #perRow = ICONS_PER_ROW;
+  #pitch = ICON_WIDTH;
 
   constructor(isEnemy = false) {
     super(globalScene, 1 + (isEnemy ? 302 : 0), 2);
@@ -23,6 +28,9 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     const listed = modifiers
       .filter((modifier) => modifier.isIconVisible() && !(hideHeldItems && getHolderId(modifier)))
       .toSorted(modifierSortFunc);
+    // Above a shop's shelves there is room for one row.
+    this.#perRow = hideHeldItems ? SHOWN_ICONS : ICONS_PER_ROW;
+    this.#pitch = Math.min(ICON_WIDTH, WIDEST_ROW / Math.min(listed.length, this.#perRow));
     listed.slice(0, SHOWN_ICONS).forEach((modifier) => this.#addIcon(modifier));
     this.#overflow = listed.slice(SHOWN_ICONS);
     this.modifierCache = modifiers;
@@ -56,8 +64,8 @@ export class ModifierBar extends Phaser.GameObjects.Container {
 
   /** The enemy's bar grows to the left. */
   setModifierIconPosition(icon: Phaser.GameObjects.Container, count: number): void {
-    const x = (count % ICONS_PER_ROW) * 26;
-    icon.setPosition(this.player ? x : -x, Math.floor(count / ICONS_PER_ROW) * 20);
+    const x = (count % this.#perRow) * this.#pitch;
+    icon.setPosition(this.player ? x : -x, Math.floor(count / this.#perRow) * 20);
   }
 }
 
