@@ -483,20 +483,24 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     const passives = critter.customCritterData.triplePassives ?? [];
     const names = [critter.getAbility()?.name, ...passives.map((id) => allAbilities[id]?.name)];
     const { x, y, displayWidth, displayHeight } = this.nameText;
-    const middle = (x + displayWidth + this.levelContainer.x) / 2;
     const labels = names.slice(0, 4).map((name, i) =>
-      addTextObject(
-        middle - 6.5 + 13 * (i % 2),
-        y + displayHeight - 10 + 4 * Math.floor(i / 2),
-        name ?? "-",
-        TextStyle.BATTLE_INFO,
-        {
-          fontSize: "26px",
-        },
-      )
+      addTextObject(0, y + displayHeight - 10 + 4 * Math.floor(i / 2), name ?? "-", TextStyle.BATTLE_INFO, {
+        fontSize: "26px",
+      })
         .setOrigin(0.5, 0)
         .setAlpha(0.95),
     );
+    // Each column is as wide as its wider name. Where they find no room behind the creature's name they stand below it.
+    const [left, right] = [0, 1].map((column) =>
+      Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth)),
+    ) as [number, number];
+    const room = this.levelContainer.x - x - displayWidth;
+    const isBelow = left + 2 + right > room;
+    const start = isBelow ? x : x + displayWidth + (room - left - 2 - right) / 2;
+    labels.forEach((label, i) => {
+      label.x = start + (i % 2 ? left + 2 + right / 2 : left / 2);
+      label.y += isBelow ? 8 : 0;
+    });
     this.#passiveLabels = globalScene.add.container(0, 0, labels);
     this.add(this.#passiveLabels);
   }
