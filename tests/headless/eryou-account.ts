@@ -2,7 +2,6 @@ import Phaser from "phaser";
 import { isJiemingSpecies, JIEMING_SPECIES } from "../../src/constellations/jieming/supporter";
 import { EryouDungeonKind, RevelationRarity, RevelationSlot } from "../../src/core/enums/eryou";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
-import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { getStarterSpeciesIds } from "../../src/data/starters/starter-costs";
 import { DUNGEON_KINDS, hasAttribute } from "../../src/eryou/dungeons/kinds";
@@ -29,10 +28,7 @@ type Random = Phaser.Math.RandomDataGenerator;
 export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed: string): EryouRun {
   const data = gameData.getEryouData();
   const random = new Phaser.Math.RandomDataGenerator([seed]);
-  const lines = getStarterSpeciesIds().filter((id) => {
-    const species = getCritterSpecies(id)!;
-    return species.getRootSpeciesId() === id && !isRestrictedSpecies(species) && !isJiemingSpecies(id);
-  });
+  const lines = getFreeLines();
   const { constellations } = gameData.initPtSoudacheData();
   const lit = lines.filter((root) => constellations[root]);
   data.presetTeam = random.shuffle(lit.length > 0 ? lit : lines).slice(0, random.pick([1, 3, 4, 4, 4, 4]));
@@ -53,11 +49,20 @@ export function prepareEryouRun(gameData: GameData, kind: EryouRun["kind"], seed
   return { kind, level: random.between(1, 7), dungeonType, attribute };
 }
 
-/** What a new player has: any four of the first lines, untrained, in the easiest dungeon. */
+/** What the guide tells a new player: any four of the lines that never evolve, untrained, in the dungeon that pays PT. */
 export function prepareFirstEryouRun(gameData: GameData, seed: string): EryouRun {
   const random = new Phaser.Math.RandomDataGenerator([seed]);
-  gameData.getEryouData().presetTeam = random.shuffle([...defaultStarterSpecies]).slice(0, 4);
-  return { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.EXP };
+  const lines = getFreeLines().filter((id) => !critterEvolutions[id]?.length);
+  gameData.getEryouData().presetTeam = random.shuffle(lines).slice(0, 4);
+  return { kind: "dungeon", level: 1, dungeonType: EryouDungeonKind.PT };
+}
+
+/** The lines that may fight. */
+function getFreeLines(): SpeciesId[] {
+  return getStarterSpeciesIds().filter((id) => {
+    const species = getCritterSpecies(id)!;
+    return species.getRootSpeciesId() === id && !isRestrictedSpecies(species) && !isJiemingSpecies(id);
+  });
 }
 
 function grow(data: EryouData, root: SpeciesId, random: Random): void {

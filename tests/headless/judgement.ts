@@ -114,7 +114,8 @@ function findUseFor(member: PlayerCritter, type: CritterModifierType, worth: num
     return slot ? { worth: slot.getPpRatio() < 0.2 ? 4 : 1, line: slots.indexOf(slot) } : { worth: 0 };
   }
   if (type instanceof TmModifierType) {
-    const { length } = member.getMoveset();
+    // Its own moves: a lesson changes none of those that it has borrowed.
+    const { length } = member.getMoveset(true);
     return { worth: length < 4 || getMoveToForget(member, allMoves[type.moveId]!) < length ? 3 : 0 };
   }
   if (type instanceof EvolutionItemModifierType || type instanceof CritterLevelIncrementModifierType) {

@@ -396,8 +396,12 @@ export class SimplePlayer {
       return;
     }
     this.#press(Button.UP);
-    if (this.#target ? screen.getCursor() !== this.#target.getBattlerIndex() : this.#draw(2) === 0) {
-      this.#press(Button.RIGHT);
+    const others = this.#enemies.length - 1;
+    const target = this.#target?.getBattlerIndex();
+    for (let steps = target === undefined ? this.#draw(others + 1) : others; steps > 0; steps--) {
+      if (screen.getCursor() !== target) {
+        this.#press(Button.RIGHT);
+      }
     }
     this.#press(Button.ACTION);
   }
