@@ -156,7 +156,7 @@ describe("the party", () => {
     Object.assign(data().initPtSoudacheData().critterInventory, { [few.speciesId]: 3, [endless.speciesId]: -1 });
     await open(GameModes.PT_SOUDACHE);
     expect(screen.grid.species).toEqual([endless, few, none]);
-    expect(screen.grid.cells.slice(0, 3).map(({ label }) => label.text)).toEqual(["∞", "3", "0"]);
+    expect(screen.grid.cells.slice(0, 3).map(({ label }) => label.text)).toEqual(["∞", "×3", "×0"]);
     add(2);
     await standing.game.until(() => !screen.pendingPrompt);
     press(ACTION);
@@ -200,7 +200,7 @@ describe("purchases", () => {
       choose("Awaken");
       choose(ware);
     }
-    expect([saved.juexingStoneCount, screen.grid.cells[0]!.label.text]).toEqual([1, "1"]);
+    expect([saved.juexingStoneCount, screen.grid.cells[0]!.label.text]).toEqual([1, "×1"]);
   });
 
   test("an egg of the species costs candies, and none when no more can be carried", async () => {

@@ -37,7 +37,7 @@ export function getCellCost(species: CritterSpecies, currency: Currency): CellCo
       ? { cost: UNLIMITED_SORTS_AS, text: "∞", style: SUMMARY_GOLD }
       : {
           cost: uses,
-          text: String(uses),
+          text: `×${uses}`,
           style: uses === 0 ? SUMMARY_GRAY : uses >= MANY_USES ? SUMMARY_BLUE : WINDOW,
         };
   }

@@ -64,11 +64,21 @@ export class Guide extends Phaser.GameObjects.Container {
     const say = (key: string): string =>
       t(`starterSelectUiHandler:${key}`, { points: party.getValueLimit() - party.value });
     const hasMembers = party.members.length > 0;
-    const task = !hasMembers ? "pickFirst" : this.#screen.getCandidates().length > 0 ? "pickMore" : "partyReady";
-    squeezeToFit(this.#task.setText(say(task)), 156);
+    squeezeToFit(this.#task.setText(say(this.#getTask())), 156);
     const species = area === Area.GRID || area === Area.PARTY ? selected?.species : undefined;
     const isMember = !!species && party.indexOf(species) !== -1;
     this.#pick.draw(say(isMember ? "putBack" : "pick"), isMember || (!!species && this.#screen.canJoin(species)));
     this.#start.draw(t("common:start"), hasMembers);
+  }
+
+  #getTask(): string {
+    const { party, validSpecies } = this.#screen;
+    if (party.members.length > 0) {
+      return this.#screen.getCandidates().length > 0 ? "pickMore" : "partyReady";
+    }
+    if (!validSpecies.some((species) => this.#screen.canJoin(species))) {
+      return "nobodyFits";
+    }
+    return party.currency === "uses" ? "pickFirstByUses" : "pickFirst";
   }
 }

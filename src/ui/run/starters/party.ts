@@ -26,7 +26,7 @@ const BUDGETS: Partial<Record<GameModes, number>> = {
 };
 
 /** Why a species' menu can't offer it a place. */
-export type Obstacle = "partyFull" | "tooCostly" | "notAllowed";
+export type Obstacle = "partyFull" | "tooCostly" | "usedUp" | "notAllowed";
 
 /** With `mayEvolve` it is enough that one of its evolutions keeps the run's rules. */
 export function isAllowedByChallenges(species: CritterSpecies, look: BestiaryAttrProps, mayEvolve: boolean): boolean {
@@ -99,6 +99,9 @@ export class StarterParty {
     }
     if (this.value + valueOf(species) > this.getValueLimit()) {
       return "tooCostly";
+    }
+    if (this.currency === "uses" && getRemainingUses(species) === 0) {
+      return "usedUp";
     }
     return this.isEryou || isAllowedByChallenges(species, look, this.isValid()) ? null : "notAllowed";
   }

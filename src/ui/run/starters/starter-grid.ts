@@ -32,9 +32,9 @@ export class StarterGrid extends SpeciesGrid<StarterContainer> {
     this.fill((cell, species) => {
       const look = screen.lookOf(species);
       const isMember = party.indexOf(species) !== -1;
-      const isInReach =
-        party.isEryou || isMember || (valueOf(species) <= remaining && isAllowedByChallenges(species, look, mayEvolve));
-      const { text, style } = getCellCost(species, party.currency);
+      const { cost, text, style } = getCellCost(species, party.currency);
+      const isFree = valueOf(species) <= remaining && (party.currency !== "uses" || cost > 0);
+      const isInReach = party.isEryou || isMember || (isFree && isAllowedByChallenges(species, look, mayEvolve));
       cell.setSpecies(...screen.displayOf(species, look));
       cell.species = species;
       cell.label.write(text, style);

@@ -126,7 +126,10 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     this.#container.setVisible(true);
     this.#bobbing.setup();
     this.#bobbing.addOrUpdate(this.column.icons, CritterIconAnimMode.PASSIVE);
-    void handleTutorial(Tutorial.Starter_Select);
+    // It tells of points and of what was caught: neither counts in a preset team.
+    if (!this.party.isEryou) {
+      void handleTutorial(Tutorial.Starter_Select);
+    }
     this.#filter();
     this.setCursor(0);
     if (this.party.isEryou) {
