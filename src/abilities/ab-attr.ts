@@ -15,12 +15,15 @@ export type AbAttrArgs<K extends AbAttrName> = AbAttrClasses[K] extends new (...
 
 export const abAttrs = new ClassRegistry<AbAttrClasses>();
 
-/** What every check and effect is told. The moments in hooks.ts add to it. */
-export interface AbilityUse<Args extends unknown[] = unknown[]> {
+/** What every check and effect is told. The moments add to it. */
+export interface AbilityUse {
   /** The owner of the ability. */
   critter: Critter;
   /** Whether the ability is a passive one. */
   passive: boolean;
+}
+
+export interface Question<Args extends unknown[] = unknown[]> extends AbilityUse {
   /** Only the outcome is asked for: write the holders, change nothing in the battle. */
   simulated: boolean;
   /** What the caller added, by its own convention; often a number to change in place. */
@@ -28,7 +31,7 @@ export interface AbilityUse<Args extends unknown[] = unknown[]> {
 }
 
 /** A question to the attribute itself, without a moment of its own. */
-export interface Asked<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface Asked<Args extends unknown[] = unknown[]> extends Question<Args> {
   cancelled: BooleanHolder;
 }
 
@@ -48,11 +51,11 @@ export class AbAttr {
     this.showAbility = showAbility;
   }
 
-  canApply(_use: Asked): boolean {
+  canApply(_use: AbilityUse): boolean {
     return true;
   }
 
-  apply(_use: Asked): void {}
+  apply(_use: AbilityUse): void {}
 
   /** What is said when the attribute acts; asked after the check and before the effect. */
   getTriggerMessage(_use: AbilityUse): string | null {

@@ -8,21 +8,16 @@ import type { Critter } from "../field/critter";
 import type { Move } from "../moves/move";
 import type { MoveUse } from "../moves/move-use";
 import type { BattlerTag } from "../moves/tags/battler-tag";
-import { AbAttr, abAttrs, type AbilityUse, type CritterCondition } from "./ab-attr";
+import { AbAttr, abAttrs, type AbilityUse, type CritterCondition, type Question } from "./ab-attr";
 import { getWeatherCondition } from "./conditions";
 
 // One base class for each moment at which abilities act. Its check answers yes and its effect does nothing.
 
 /** A wave begins: asked of the player's party members. */
-export class PostBattleInitAbAttr extends AbAttr {
-  canApplyPostBattleInit(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPostBattleInit(_use: AbilityUse): void {}
-}
+export class PostBattleInitAbAttr extends AbAttr {}
 abAttrs.register("PostBattleInitAbAttr", PostBattleInitAbAttr);
 
-export interface Defence<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface Defence<Args extends unknown[] = unknown[]> extends Question<Args> {
   attacker: Critter;
   /** Absent, as `cancelled`, where only the chance of extra effects is asked for. */
   move: Move;
@@ -32,12 +27,7 @@ export interface Defence<Args extends unknown[] = unknown[]> extends AbilityUse<
 export type DefenceCondition = (owner: Critter, attacker: Critter, move: Move) => boolean;
 
 /** A move is about to hit the owner: asked while effectiveness, damage, accuracy and extra effects are worked out. */
-export class PreDefendAbAttr extends AbAttr {
-  canApplyPreDefend(_use: Defence): boolean {
-    return true;
-  }
-  applyPreDefend(_use: Defence): void {}
-}
+export class PreDefendAbAttr extends AbAttr {}
 abAttrs.register("PreDefendAbAttr", PreDefendAbAttr);
 
 export interface HitTaken extends AbilityUse {
@@ -48,27 +38,21 @@ export interface HitTaken extends AbilityUse {
 }
 
 /** A move has hit the owner. */
-export class PostDefendAbAttr extends AbAttr {
-  canApplyPostDefend(_use: HitTaken): boolean {
-    return true;
-  }
-  applyPostDefend(_use: HitTaken): void {}
-}
+export class PostDefendAbAttr extends AbAttr {}
 abAttrs.register("PostDefendAbAttr", PostDefendAbAttr);
 
-export interface Attack<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface Attack<Args extends unknown[] = unknown[]> extends Question<Args> {
   defender: Critter | null;
   move: Move;
 }
 
 /** The owner is about to use a move: asked while its type, power, hits and damage are worked out. */
-export class PreAttackAbAttr extends AbAttr {
-  canApplyPreAttack(_use: Attack): boolean {
-    return true;
-  }
-  applyPreAttack(_use: Attack): void {}
-}
+export class PreAttackAbAttr extends AbAttr {}
 abAttrs.register("PreAttackAbAttr", PreAttackAbAttr);
+
+export interface MoveBegins extends AbilityUse {
+  move: Move;
+}
 
 export interface HitLanded extends AbilityUse {
   use: MoveUse;
@@ -90,12 +74,17 @@ export class PostAttackAbAttr extends AbAttr {
     this.#attackCondition = attackCondition;
   }
 
-  canApplyPostAttack({ critter, defender, move }: HitLanded): boolean {
+  override canApply({ critter, defender, move }: HitLanded): boolean {
     return this.#attackCondition(critter, defender, move);
   }
-  applyPostAttack(_use: HitLanded): void {}
 }
 abAttrs.register("PostAttackAbAttr", PostAttackAbAttr);
+
+export interface StatusInflicted extends AbilityUse {
+  use: MoveUse;
+  defender: Critter;
+  effect: StatusEffect;
+}
 
 export interface StatusReceived extends AbilityUse {
   source: Critter | null;
@@ -103,21 +92,11 @@ export interface StatusReceived extends AbilityUse {
 }
 
 /** The owner has received a status condition. */
-export class PostSetStatusAbAttr extends AbAttr {
-  canApplyPostSetStatus(_use: StatusReceived): boolean {
-    return true;
-  }
-  applyPostSetStatus(_use: StatusReceived): void {}
-}
+export class PostSetStatusAbAttr extends AbAttr {}
 abAttrs.register("PostSetStatusAbAttr", PostSetStatusAbAttr);
 
 /** The owner has knocked a creature out. */
-export class PostVictoryAbAttr extends AbAttr {
-  canApplyPostVictory(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPostVictory(_use: AbilityUse): void {}
-}
+export class PostVictoryAbAttr extends AbAttr {}
 abAttrs.register("PostVictoryAbAttr", PostVictoryAbAttr);
 
 export interface KnockOut extends AbilityUse {
@@ -125,12 +104,7 @@ export interface KnockOut extends AbilityUse {
 }
 
 /** Any creature was knocked out while the owner is on the field. */
-export class PostKnockOutAbAttr extends AbAttr {
-  canApplyPostKnockOut(_use: KnockOut): boolean {
-    return true;
-  }
-  applyPostKnockOut(_use: KnockOut): void {}
-}
+export class PostKnockOutAbAttr extends AbAttr {}
 abAttrs.register("PostKnockOutAbAttr", PostKnockOutAbAttr);
 
 /** The owner has entered the field, or gained the ability there. */
@@ -145,43 +119,28 @@ export class PostSummonAbAttr extends AbAttr {
   shouldActivateOnGain(): boolean {
     return this.#activateOnGain;
   }
-  canApplyPostSummon(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPostSummon(_use: AbilityUse): void {}
 }
 abAttrs.register("PostSummonAbAttr", PostSummonAbAttr);
 
-/** The owner is about to be switched out. */
-export class PreSwitchOutAbAttr extends AbAttr {
-  canApplyPreSwitchOut(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPreSwitchOut(_use: AbilityUse): void {}
+export interface Meeting extends AbilityUse {
+  met: Critter;
 }
+
+/** The owner is about to be switched out. */
+export class PreSwitchOutAbAttr extends AbAttr {}
 abAttrs.register("PreSwitchOutAbAttr", PreSwitchOutAbAttr);
 
-/** The owner leaves the field for any reason, or loses the ability; then the last of `args` is true. */
-export class PreLeaveFieldAbAttr extends AbAttr {
-  canApplyPreLeaveField(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPreLeaveField(_use: AbilityUse): void {}
-}
+/** The owner leaves the field for any reason, or loses the ability. */
+export class PreLeaveFieldAbAttr extends AbAttr {}
 abAttrs.register("PreLeaveFieldAbAttr", PreLeaveFieldAbAttr);
 
-export interface StatDrop<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface StatDrop<Args extends unknown[] = unknown[]> extends Question<Args> {
   stat: BattleStat;
   cancelled: BooleanHolder;
 }
 
 /** Another creature is about to lower a stat of the owner, or of one on its side. */
-export class PreStatStageChangeAbAttr extends AbAttr {
-  canApplyPreStatStageChange(_use: StatDrop): boolean {
-    return true;
-  }
-  applyPreStatStageChange(_use: StatDrop): void {}
-}
+export class PreStatStageChangeAbAttr extends AbAttr {}
 abAttrs.register("PreStatStageChangeAbAttr", PreStatStageChangeAbAttr);
 
 export interface StatsChanged extends AbilityUse {
@@ -190,55 +149,41 @@ export interface StatsChanged extends AbilityUse {
   selfTarget: boolean;
 }
 
-/** Stats of the owner have changed. */
-export class PostStatStageChangeAbAttr extends AbAttr {
-  canApplyPostStatStageChange(_use: StatsChanged): boolean {
-    return true;
-  }
-  applyPostStatStageChange(_use: StatsChanged): void {}
+/** What an opponent has gained. */
+export interface StatsRaised extends AbilityUse {
+  stats: BattleStat[];
+  stages: number;
 }
+
+/** Stats of the owner have changed. */
+export class PostStatStageChangeAbAttr extends AbAttr {}
 abAttrs.register("PostStatStageChangeAbAttr", PostStatStageChangeAbAttr);
 
-export interface StatusThreat<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface StatusThreat<Args extends unknown[] = unknown[]> extends Question<Args> {
   effect: StatusEffect;
   cancelled: BooleanHolder;
 }
 
 /** The owner, or a creature on its side, is about to receive a status condition. */
-export class PreSetStatusAbAttr extends AbAttr {
-  canApplyPreSetStatus(_use: StatusThreat): boolean {
-    return true;
-  }
-  applyPreSetStatus(_use: StatusThreat): void {}
-}
+export class PreSetStatusAbAttr extends AbAttr {}
 abAttrs.register("PreSetStatusAbAttr", PreSetStatusAbAttr);
 
-export interface TagThreat<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface TagThreat<Args extends unknown[] = unknown[]> extends Question<Args> {
   tag: BattlerTag;
   cancelled: BooleanHolder;
 }
 
 /** The owner, or a creature on its side, is about to receive a tag. */
-export class PreApplyBattlerTagAbAttr extends AbAttr {
-  canApplyPreApplyBattlerTag(_use: TagThreat): boolean {
-    return true;
-  }
-  applyPreApplyBattlerTag(_use: TagThreat): void {}
-}
+export class PreApplyBattlerTagAbAttr extends AbAttr {}
 abAttrs.register("PreApplyBattlerTagAbAttr", PreApplyBattlerTagAbAttr);
 
-export interface WeatherThreat extends AbilityUse {
+export interface WeatherThreat extends Question {
   weather: Weather;
   cancelled: BooleanHolder;
 }
 
 /** The weather is about to hurt. */
-export class PreWeatherEffectAbAttr extends AbAttr {
-  canApplyPreWeatherEffect(_use: WeatherThreat): boolean {
-    return true;
-  }
-  applyPreWeatherEffect(_use: WeatherThreat): void {}
-}
+export class PreWeatherEffectAbAttr extends AbAttr {}
 abAttrs.register("PreWeatherEffectAbAttr", PreWeatherEffectAbAttr);
 
 /** The weather is about to hurt the owner. */
@@ -250,12 +195,7 @@ export interface WeatherChanged extends AbilityUse {
 }
 
 /** The weather has changed. */
-export class PostWeatherChangeAbAttr extends AbAttr {
-  canApplyPostWeatherChange(_use: WeatherChanged): boolean {
-    return true;
-  }
-  applyPostWeatherChange(_use: WeatherChanged): void {}
-}
+export class PostWeatherChangeAbAttr extends AbAttr {}
 abAttrs.register("PostWeatherChangeAbAttr", PostWeatherChangeAbAttr);
 
 export interface WeatherPassed extends AbilityUse {
@@ -274,10 +214,6 @@ export class PostWeatherLapseAbAttr extends AbAttr {
   override getCondition(): CritterCondition {
     return this.#weatherCondition;
   }
-  canApplyPostWeatherLapse(_use: WeatherPassed): boolean {
-    return true;
-  }
-  applyPostWeatherLapse(_use: WeatherPassed): void {}
 }
 abAttrs.register("PostWeatherLapseAbAttr", PostWeatherLapseAbAttr);
 
@@ -286,25 +222,15 @@ export interface TerrainChanged extends AbilityUse {
 }
 
 /** The terrain has changed. */
-export class PostTerrainChangeAbAttr extends AbAttr {
-  canApplyPostTerrainChange(_use: TerrainChanged): boolean {
-    return true;
-  }
-  applyPostTerrainChange(_use: TerrainChanged): void {}
-}
+export class PostTerrainChangeAbAttr extends AbAttr {}
 abAttrs.register("PostTerrainChangeAbAttr", PostTerrainChangeAbAttr);
 
-/** The run has reached a new biome with the owner on the field: asked through `apply`. */
+/** The run has reached a new biome with the owner on the field. */
 export class PostBiomeChangeAbAttr extends AbAttr {}
 abAttrs.register("PostBiomeChangeAbAttr", PostBiomeChangeAbAttr);
 
 /** The turn ends. */
-export class PostTurnAbAttr extends AbAttr {
-  canApplyPostTurn(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPostTurn(_use: AbilityUse): void {}
-}
+export class PostTurnAbAttr extends AbAttr {}
 abAttrs.register("PostTurnAbAttr", PostTurnAbAttr);
 
 export interface MoveUsed extends AbilityUse {
@@ -312,12 +238,7 @@ export interface MoveUsed extends AbilityUse {
 }
 
 /** Any creature has used a move while the owner is on the field. */
-export class PostMoveUsedAbAttr extends AbAttr {
-  canApplyPostMoveUsed(_use: MoveUsed): boolean {
-    return true;
-  }
-  applyPostMoveUsed(_use: MoveUsed): void {}
-}
+export class PostMoveUsedAbAttr extends AbAttr {}
 abAttrs.register("PostMoveUsedAbAttr", PostMoveUsedAbAttr);
 
 export interface DamageTaken extends AbilityUse {
@@ -326,24 +247,14 @@ export interface DamageTaken extends AbilityUse {
 }
 
 /** The owner has taken damage. */
-export class PostDamageAbAttr extends AbAttr {
-  canApplyPostDamage(_use: DamageTaken): boolean {
-    return true;
-  }
-  applyPostDamage(_use: DamageTaken): void {}
-}
+export class PostDamageAbAttr extends AbAttr {}
 abAttrs.register("PostDamageAbAttr", PostDamageAbAttr);
 
 /** The owner has lost a held item. */
-export class PostItemLostAbAttr extends AbAttr {
-  canApplyPostItemLost(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPostItemLost(_use: AbilityUse): void {}
-}
+export class PostItemLostAbAttr extends AbAttr {}
 abAttrs.register("PostItemLostAbAttr", PostItemLostAbAttr);
 
-export interface TrapCheck extends AbilityUse {
+export interface TrapCheck extends Question {
   trapped: BooleanHolder;
   other: Critter;
 }
@@ -356,21 +267,15 @@ export class CheckTrappedAbAttr extends AbAttr {
     super(false);
     this.arenaTrapCondition = arenaTrapCondition;
   }
-
-  canApplyCheckTrapped(_use: TrapCheck): boolean {
-    return true;
-  }
-  applyCheckTrapped(_use: TrapCheck): void {}
 }
 abAttrs.register("CheckTrappedAbAttr", CheckTrappedAbAttr);
 
-/** The battle has ended; the first of `args` says whether it was won. */
-export class PostBattleAbAttr extends AbAttr {
-  canApplyPostBattle(_use: AbilityUse): boolean {
-    return true;
-  }
-  applyPostBattle(_use: AbilityUse): void {}
+export interface BattleEnded extends AbilityUse {
+  victory: boolean;
 }
+
+/** The battle has ended. */
+export class PostBattleAbAttr extends AbAttr {}
 abAttrs.register("PostBattleAbAttr", PostBattleAbAttr);
 
 /** What knocked the owner out, when a hit did it this turn. */
@@ -381,12 +286,7 @@ export interface Faint extends AbilityUse {
 }
 
 /** The owner has fainted. */
-export class PostFaintAbAttr extends AbAttr {
-  canApplyPostFaint(_use: Faint): boolean {
-    return true;
-  }
-  applyPostFaint(_use: Faint): void {}
-}
+export class PostFaintAbAttr extends AbAttr {}
 abAttrs.register("PostFaintAbAttr", PostFaintAbAttr);
 
 declare module "./ab-attr" {

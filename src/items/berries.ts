@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostItemLostAbAttrs } from "../abilities/apply";
+import { applyAbAttrs, tell } from "../abilities/apply";
 import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { BerryType } from "../core/enums/item";
@@ -60,7 +60,7 @@ export function getBerryEffectFunc(berryType: BerryType): (eater: Critter, owner
   return (eater, owner = eater) => {
     eater.battleData?.berriesEaten.push(berryType);
     if (berries[berryType].feed(eater, berryType)) {
-      applyPostItemLostAbAttrs("PostItemLostAbAttr", owner, false);
+      tell(owner, "itemLost");
     }
   };
 }

@@ -81,7 +81,7 @@ function applyFieldAuras(move: Move, source: Critter, target: Critter, simulated
       ),
   );
   for (const aura of auras) {
-    aura.applyPreAttack({ critter: source, passive: false, simulated, defender: target, move, args: [power] });
+    aura.apply({ critter: source, passive: false, simulated, defender: target, move, args: [power] });
   }
 }
 

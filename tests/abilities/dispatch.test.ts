@@ -1,13 +1,6 @@
 import { expect, test } from "vitest";
 import { Ability } from "../../src/abilities/ability";
-import {
-  applyAbAttrs,
-  applyPostDefendAbAttrs,
-  applyPostFaintAbAttrs,
-  applyPostSummonAbAttrs,
-  applyPostTurnAbAttrs,
-  applyPreLeaveFieldAbAttrs,
-} from "../../src/abilities/apply";
+import { applyAbAttrs, tell } from "../../src/abilities/apply";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { phases } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
@@ -41,7 +34,7 @@ async function fight(
 
 function hit(critter: Critter, attacker: Critter, move = MoveId.TACKLE): void {
   const use = new MoveUse(attacker, new CritterMove(move), [], "commanded");
-  applyPostDefendAbAttrs("PostDefendAbAttr", critter, use, HitResult.EFFECTIVE);
+  tell(critter, "hitTaken", { use, attacker: use.user, move: use.move, hitResult: HitResult.EFFECTIVE });
 }
 
 test("an ability shows itself, speaks, acts and steps back, in this order", async () => {
@@ -94,8 +87,8 @@ test("the passive that acts is the one that speaks", async () => {
 test("the fainted are still, except for what answers the faint", async () => {
   const { critter, enemy } = await fight(AbilityId.CSSL5);
   critter.hp = 0;
-  applyPostTurnAbAttrs("PostTurnAbAttr", critter);
-  applyPostFaintAbAttrs("PostFaintAbAttr", critter, enemy, allMoves[MoveId.TACKLE]!, HitResult.EFFECTIVE);
+  tell(critter, "turnEnded");
+  tell(critter, "fainted", { attacker: enemy, move: allMoves[MoveId.TACKLE]!, hitResult: HitResult.EFFECTIVE });
   expect(enemy.hp).toBe(0);
   expect(critter.hasAbilityWithAttr("PostFaintContactDamageAbAttr")).toBe(false);
 });
@@ -146,7 +139,7 @@ test("whoever stood firm against the first intimidation of a wave does so agains
   enemy.addTag(BattlerTagType.SUBSTITUTE, 0, MoveId.SUBSTITUTE, enemy.id);
   const intimidate = (): string[] => {
     scene.phaseQueuePrepend = [];
-    applyPostSummonAbAttrs("PostSummonAbAttr", critter);
+    tell(critter, "entered");
     return queuedPhases(scene);
   };
   expect(intimidate()).not.toContain("StatStageChangePhase");
@@ -159,7 +152,7 @@ test("the sunrise goes down with its passive owner", async () => {
   critter.customCritterData.triplePassives = [AbilityId.BLAZE, AbilityId.RISHENG, AbilityId.SPEED_BOOST];
   scene.arena.trySetWeather(WeatherType.RIJING, false);
   critter.hp = 0;
-  applyPreLeaveFieldAbAttrs("PreLeaveFieldAbAttr", critter);
+  tell(critter, "leavingField");
   expect(scene.arena.getWeatherType()).toBe(WeatherType.NONE);
 });
 
@@ -196,6 +189,6 @@ test.each([
   critter.customCritterData.triplePassives = [passive];
   const shown = new Set<unknown>();
   scene.queueAbilityDisplay = (_critter, _passive, _show, ability): void => void shown.add(ability);
-  applyPostSummonAbAttrs("PostSummonAbAttr", critter);
+  tell(critter, "entered");
   expect([...shown]).toEqual([main, passive]);
 });

@@ -15,14 +15,11 @@ import { MoveUse } from "../../moves/move-use";
 
 /** Joins in every dance. */
 export class PostDancingMoveAbAttr extends PostMoveUsedAbAttr {
-  override canApplyPostMoveUsed({ critter, use: { user } }: MoveUsed): boolean {
+  override canApply({ critter, use: { user } }: MoveUsed): boolean {
     return user.getBattlerIndex() !== critter.getBattlerIndex() && !isSemiInvulnerable(critter);
   }
 
-  override applyPostMoveUsed({ critter, use: { user, move, targets }, simulated }: MoveUsed): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter, use: { user, move, targets } }: MoveUsed): void {
     const copyTargets = critter.isOpponent(user) ? [user.getBattlerIndex()] : targets;
     const ownTargets = move instanceof SelfStatusMove ? [critter.getBattlerIndex()] : copyTargets;
     globalScene.unshiftPhase(
@@ -34,14 +31,11 @@ abAttrs.register("PostDancingMoveAbAttr", PostDancingMoveAbAttr);
 
 /** Answers every move: an attack with the sword, anything else with the shield. */
 export class PostYixinMoveAbAttr extends PostMoveUsedAbAttr {
-  override canApplyPostMoveUsed({ critter, use: { user } }: MoveUsed): boolean {
+  override canApply({ critter, use: { user } }: MoveUsed): boolean {
     return user.getBattlerIndex() !== critter.getBattlerIndex() && !isSemiInvulnerable(critter);
   }
 
-  override applyPostMoveUsed({ critter, use, simulated }: MoveUsed): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter, use }: MoveUsed): void {
     if (use.move.category === MoveCategory.STATUS) {
       this.#use(critter, MoveId.DUNWANG, critter);
       return;
@@ -61,15 +55,15 @@ abAttrs.register("PostYixinMoveAbAttr", PostYixinMoveAbAttr);
 
 /** Follows GEOMANCY up with a charging move drawn from all there are. */
 export class PostEarthPowerRandomChargeMoveAbAttr extends PostAttackAbAttr {
-  override canApplyPostAttack({ move }: HitLanded): boolean {
+  override canApply({ move }: HitLanded): boolean {
     return move.id === MoveId.GEOMANCY;
   }
 
-  override applyPostAttack({ critter, simulated }: HitLanded): void {
+  override apply({ critter }: HitLanded): void {
     const candidates = allMoves.filter(
       (move) => move.isChargingMove() && move.id !== MoveId.GEOMANCY && !move.name.endsWith(" (N)"),
     );
-    if (simulated || candidates.length === 0) {
+    if (candidates.length === 0) {
       return;
     }
     const move = randSeedItem(candidates);

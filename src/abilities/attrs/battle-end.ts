@@ -2,19 +2,19 @@ import { globalScene } from "../../core/global-scene";
 import { randSeedItem } from "../../core/random";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { PostBattleAbAttr } from "../hooks";
+import { type BattleEnded, PostBattleAbAttr } from "../hooks";
 
 /** Picks up one of the items that the beaten enemies held. */
 export class PostBattleLootAbAttr extends PostBattleAbAttr {
   #item?: CritterHeldItemModifier;
 
-  override canApplyPostBattle({ critter, simulated, args: [victory] }: AbilityUse<[boolean]>): boolean {
+  override canApply({ critter, victory }: BattleEnded): boolean {
     const { postBattleLoot } = globalScene.currentBattle!;
-    this.#item = !simulated && victory && postBattleLoot.length > 0 ? randSeedItem(postBattleLoot) : undefined;
+    this.#item = victory && postBattleLoot.length > 0 ? randSeedItem(postBattleLoot) : undefined;
     return this.#item !== undefined && globalScene.canTransferHeldItemModifier(this.#item, critter, 1);
   }
 
-  override applyPostBattle({ critter }: AbilityUse): void {
+  override apply({ critter }: AbilityUse): void {
     const { postBattleLoot } = globalScene.currentBattle!;
     const item = this.#item;
     this.#item = undefined;
@@ -28,11 +28,11 @@ abAttrs.register("PostBattleLootAbAttr", PostBattleLootAbAttr);
 
 /** Money lies about after a victory. */
 export class MoneyAbAttr extends PostBattleAbAttr {
-  override canApplyPostBattle({ simulated, args: [victory] }: AbilityUse<[boolean]>): boolean {
-    return !simulated && victory;
+  override canApply({ victory }: BattleEnded): boolean {
+    return victory;
   }
 
-  override applyPostBattle(): void {
+  override apply(): void {
     globalScene.currentBattle!.moneyScattered += globalScene.getWaveMoneyAmount(0.2);
   }
 }

@@ -24,16 +24,16 @@ export class PostTurnLootAbAttr extends PostTurnAbAttr {
     this.#getChance = getChance;
   }
 
-  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     // The draw comes first and is spent whether there is a berry or not.
     const drawn = Phaser.Math.RND.realInRange(0, 1);
     const chance = Math.min(Math.max(this.#getChance(critter), 0), 1);
     return chance >= drawn && this.#itemType === "EATEN_BERRIES" && !!critter.battleData?.berriesEaten.length;
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
+  override apply({ critter }: AbilityUse): void {
     const eaten = critter.battleData?.berriesEaten ?? [];
-    if (simulated || eaten.length === 0) {
+    if (eaten.length === 0) {
       return;
     }
     const [berryType] = eaten.splice(randSeedInt(eaten.length), 1);
@@ -74,11 +74,9 @@ export class HealFromBerryUseAbAttr extends AbAttr {
     this.#healPercent = Math.min(Math.max(healPercent, 0), 1);
   }
 
-  override apply({ critter, simulated }: Asked): void {
-    if (!simulated) {
-      const amount = toDamageValue(critter.getMaxHp() * this.#healPercent);
-      queueHeal(critter, amount, this.text("healFromBerryUse", critter));
-    }
+  override apply({ critter }: AbilityUse): void {
+    const amount = toDamageValue(critter.getMaxHp() * this.#healPercent);
+    queueHeal(critter, amount, this.text("healFromBerryUse", critter));
   }
 }
 abAttrs.register("HealFromBerryUseAbAttr", HealFromBerryUseAbAttr);
@@ -104,11 +102,11 @@ export class PostItemLostApplyBattlerTagAbAttr extends PostItemLostAbAttr {
     this.#tagType = tagType;
   }
 
-  override canApplyPostItemLost({ critter, simulated }: AbilityUse): boolean {
-    return !simulated && !critter.getTag(this.#tagType);
+  override canApply({ critter }: AbilityUse): boolean {
+    return !critter.getTag(this.#tagType);
   }
 
-  override applyPostItemLost({ critter }: AbilityUse): void {
+  override apply({ critter }: AbilityUse): void {
     critter.addTag(this.#tagType);
   }
 }

@@ -16,21 +16,19 @@ export class PostFaintContactDamageAbAttr extends PostFaintAbAttr {
     this.#damageRatio = damageRatio;
   }
 
-  override canApplyPostFaint({ critter, simulated, attacker, move }: Faint): boolean {
+  override canApply({ critter, attacker, move }: Faint): boolean {
     if (!attacker || !move?.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter)) {
       return false;
     }
     const prevented = new BooleanHolder(false);
     for (const other of globalScene.getField(true)) {
-      applyAbAttrs("FieldPreventExplosiveMovesAbAttr", other, prevented, simulated);
+      applyAbAttrs("FieldPreventExplosiveMovesAbAttr", other, prevented);
     }
     return !prevented.value && !isBlockingIndirectDamage(attacker);
   }
 
-  override applyPostFaint({ simulated, attacker }: Faint): void {
-    if (!simulated) {
-      hurtAttacker(attacker!, attacker!.getMaxHp() * (1 / this.#damageRatio));
-    }
+  override apply({ attacker }: Faint): void {
+    hurtAttacker(attacker!, attacker!.getMaxHp() * (1 / this.#damageRatio));
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -41,8 +39,8 @@ abAttrs.register("PostFaintContactDamageAbAttr", PostFaintContactDamageAbAttr);
 
 /** Whoever knocks the owner out suffers as much as its last hit dealt. */
 export class PostFaintHPDamageAbAttr extends PostFaintAbAttr {
-  override applyPostFaint({ critter, simulated, attacker, move }: Faint): void {
-    if (!simulated && attacker && move) {
+  override apply({ critter, attacker, move }: Faint): void {
+    if (attacker && move) {
       const damage = critter.turnData.attacksReceived[0]!.damage;
       attacker.damageAndUpdate(damage, { result: HitResult.OTHER });
       attacker.turnData.damageTaken += damage;

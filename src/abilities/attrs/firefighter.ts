@@ -8,14 +8,11 @@ import { PostSummonAbAttr } from "../hooks";
 
 /** Called in against a fire, the owner arrives at its best. */
 export class FirefighterPostSummonAbAttr extends PostSummonAbAttr {
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return firefightersOnCall.has(critter);
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     firefightersOnCall.delete(critter);
     for (const stat of EFFECTIVE_STATS) {
       queueStatChange(critter, [stat], 3);

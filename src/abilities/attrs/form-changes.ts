@@ -26,11 +26,11 @@ export class PostBattleInitFormChangeAbAttr extends PostBattleInitAbAttr {
     this.#getForm = getForm;
   }
 
-  override canApplyPostBattleInit({ critter, simulated }: AbilityUse): boolean {
-    return !simulated && this.#getForm(critter) !== critter.formIndex;
+  override canApply({ critter }: AbilityUse): boolean {
+    return this.#getForm(critter) !== critter.formIndex;
   }
 
-  override applyPostBattleInit({ critter }: AbilityUse): void {
+  override apply({ critter }: AbilityUse): void {
     changeForm(critter);
   }
 }
@@ -44,14 +44,12 @@ export class PostSummonFormChangeAbAttr extends PostSummonAbAttr {
     this.#getForm = getForm;
   }
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return this.#getForm(critter) !== critter.formIndex;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      changeForm(critter);
-    }
+  override apply({ critter }: AbilityUse): void {
+    changeForm(critter);
   }
 }
 abAttrs.register("PostSummonFormChangeAbAttr", PostSummonFormChangeAbAttr);
@@ -64,14 +62,12 @@ export class PostTurnFormChangeAbAttr extends PostTurnAbAttr {
     this.#getForm = getForm;
   }
 
-  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return this.#getForm(critter) !== critter.formIndex;
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      changeForm(critter);
-    }
+  override apply({ critter }: AbilityUse): void {
+    changeForm(critter);
   }
 }
 abAttrs.register("PostTurnFormChangeAbAttr", PostTurnFormChangeAbAttr);
@@ -84,14 +80,12 @@ export class PostVictoryFormChangeAbAttr extends PostVictoryAbAttr {
     this.#getForm = getForm;
   }
 
-  override canApplyPostVictory({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return this.#getForm(critter) !== critter.formIndex;
   }
 
-  override applyPostVictory({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      changeForm(critter);
-    }
+  override apply({ critter }: AbilityUse): void {
+    changeForm(critter);
   }
 }
 abAttrs.register("PostVictoryFormChangeAbAttr", PostVictoryFormChangeAbAttr);
@@ -104,14 +98,12 @@ export class PreSwitchOutFormChangeAbAttr extends PreSwitchOutAbAttr {
     this.#getForm = getForm;
   }
 
-  override canApplyPreSwitchOut({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return this.#getForm(critter) !== critter.formIndex;
   }
 
-  override applyPreSwitchOut({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      changeForm(critter);
-    }
+  override apply({ critter }: AbilityUse): void {
+    changeForm(critter);
   }
 }
 abAttrs.register("PreSwitchOutFormChangeAbAttr", PreSwitchOutFormChangeAbAttr);

@@ -14,8 +14,8 @@ class GrowingStatsAbAttr extends PostTurnAbAttr {
     this.#stats = stats;
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (!simulated && foughtThroughTurn(critter)) {
+  override apply({ critter }: AbilityUse): void {
+    if (foughtThroughTurn(critter)) {
       for (const stat of this.#stats) {
         queueStatChange(critter, [stat], 1);
       }

@@ -3,9 +3,9 @@ import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { BattleStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
-import { AbAttr, abAttrs, type AbilityUse } from "../ab-attr";
+import { AbAttr, abAttrs, type Question } from "../ab-attr";
 
-export interface StatQuery<Args extends unknown[] = unknown[]> extends AbilityUse<Args> {
+export interface StatQuery<Args extends unknown[] = unknown[]> extends Question<Args> {
   stat: BattleStat;
   statValue: NumberHolder;
 }
@@ -28,17 +28,17 @@ export class StatMultiplierAbAttr extends AbAttr {
     this.#condition = condition;
   }
 
-  canApplyStatStage({ critter, stat, args: [move] }: StatQuery<[Move?]>): boolean {
+  override canApply({ critter, stat, args: [move] }: StatQuery<[Move?]>): boolean {
     return stat === this.#stat && (this.#condition?.(critter, null, move) ?? true);
   }
 
-  applyStatStage({ statValue }: StatQuery): void {
+  override apply({ statValue }: StatQuery): void {
     statValue.value *= this.#multiplier;
   }
 }
 abAttrs.register("StatMultiplierAbAttr", StatMultiplierAbAttr);
 
-export interface AllyStatQuery extends AbilityUse {
+export interface AllyStatQuery extends Question {
   stat: BattleStat;
   statValue: NumberHolder;
   /** Whose stat it is. */
@@ -59,17 +59,17 @@ export class AllyStatMultiplierAbAttr extends AbAttr {
     this.#ignorable = ignorable;
   }
 
-  canApplyAllyStat({ stat, ignoreAbility }: AllyStatQuery): boolean {
+  override canApply({ stat, ignoreAbility }: AllyStatQuery): boolean {
     return stat === this.#stat && !(ignoreAbility && this.#ignorable);
   }
 
-  applyAllyStat({ statValue }: AllyStatQuery): void {
+  override apply({ statValue }: AllyStatQuery): void {
     statValue.value *= this.#multiplier;
   }
 }
 abAttrs.register("AllyStatMultiplierAbAttr", AllyStatMultiplierAbAttr);
 
-export interface FieldStatQuery extends AbilityUse {
+export interface FieldStatQuery extends Question {
   stat: Stat;
   statValue: NumberHolder;
   /** Whose stat it is. */
@@ -89,7 +89,7 @@ export class FieldMultiplyStatAbAttr extends AbAttr {
     this.#multiplier = multiplier;
   }
 
-  canApplyFieldStat({ stat, checkedCritter, hasApplied }: FieldStatQuery): boolean {
+  override canApply({ stat, checkedCritter, hasApplied }: FieldStatQuery): boolean {
     return (
       !hasApplied.value &&
       stat === this.stat &&
@@ -97,7 +97,7 @@ export class FieldMultiplyStatAbAttr extends AbAttr {
     );
   }
 
-  applyFieldStat({ statValue, hasApplied }: FieldStatQuery): void {
+  override apply({ statValue, hasApplied }: FieldStatQuery): void {
     statValue.value *= this.#multiplier;
     hasApplied.value = true;
   }

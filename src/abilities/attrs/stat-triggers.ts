@@ -2,9 +2,9 @@ import { ArenaTagSide, type ArenaTagType } from "../../core/enums/arena-tag-type
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import type { BattleStat } from "../../core/rules/stats";
-import type { Critter } from "../../field/critter";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse } from "../ab-attr";
 import { queueStatChange } from "../effects";
+import type { Meeting } from "../hooks";
 import { PostSummonStatStageChangeAbAttr } from "./entry/intimidation";
 
 /** Base of what happens when the owner flinches. */
@@ -21,10 +21,8 @@ export class FlinchStatStageChangeAbAttr extends FlinchEffectAbAttr {
     this.#stages = stages;
   }
 
-  override apply({ critter, simulated }: Asked): void {
-    if (!simulated) {
-      queueStatChange(critter, this.#stats, this.#stages);
-    }
+  override apply({ critter }: AbilityUse): void {
+    queueStatChange(critter, this.#stats, this.#stages);
   }
 }
 abAttrs.register("FlinchStatStageChangeAbAttr", FlinchStatStageChangeAbAttr);
@@ -40,10 +38,8 @@ export class PostLucaraFormChangeStatChangeAbAttr extends AbAttr {
     this.#stages = stages;
   }
 
-  override apply({ critter, simulated }: Asked): void {
-    if (!simulated) {
-      queueStatChange(critter, this.#stats, this.#stages);
-    }
+  override apply({ critter }: AbilityUse): void {
+    queueStatChange(critter, this.#stats, this.#stages);
   }
 }
 abAttrs.register("PostLucaraFormChangeStatChangeAbAttr", PostLucaraFormChangeStatChangeAbAttr);
@@ -57,7 +53,7 @@ export class PostSummonStatStageChangeOnArenaAbAttr extends PostSummonStatStageC
     this.#tagType = tagType;
   }
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     const side = critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
     return globalScene.arena.getTagOnSide(this.#tagType, side) !== undefined;
   }
@@ -70,7 +66,7 @@ export class SyncEncounterNatureAbAttr extends AbAttr {
     super(false);
   }
 
-  override apply({ critter, args: [met] }: Asked<[Critter]>): void {
+  override apply({ critter, met }: Meeting): void {
     met.setNature(critter.getNature());
   }
 }

@@ -3,7 +3,7 @@ import { CritterType } from "../../core/enums/creature";
 import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse } from "../ab-attr";
 import { setTypes, typeName } from "../effects";
 import { PostBiomeChangeAbAttr, PostSummonAbAttr, PostTerrainChangeAbAttr, type TerrainChanged } from "../hooks";
 
@@ -20,14 +20,12 @@ export class PostTerrainChangeAddBattlerTagAttr extends PostTerrainChangeAbAttr 
     this.#terrainTypes = terrainTypes;
   }
 
-  override canApplyPostTerrainChange({ critter, terrainType }: TerrainChanged): boolean {
+  override canApply({ critter, terrainType }: TerrainChanged): boolean {
     return this.#terrainTypes.includes(terrainType) && critter.canAddTag(this.#tagType);
   }
 
-  override applyPostTerrainChange({ critter, simulated }: TerrainChanged): void {
-    if (!simulated) {
-      critter.addTag(this.#tagType, this.#turnCount);
-    }
+  override apply({ critter }: TerrainChanged): void {
+    critter.addTag(this.#tagType, this.#turnCount);
   }
 }
 abAttrs.register("PostTerrainChangeAddBattlerTagAttr", PostTerrainChangeAddBattlerTagAttr);
@@ -45,10 +43,8 @@ export class PostBiomeChangeTerrainChangeAbAttr extends PostBiomeChangeAbAttr {
     return globalScene.arena.canSetTerrain(this.#terrainType);
   }
 
-  override apply({ simulated }: Asked): void {
-    if (!simulated) {
-      globalScene.arena.trySetTerrain(this.#terrainType, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetTerrain(this.#terrainType, true);
   }
 }
 abAttrs.register("PostBiomeChangeTerrainChangeAbAttr", PostBiomeChangeTerrainChangeAbAttr);
@@ -62,13 +58,15 @@ const TERRAIN_TYPES: Partial<Record<TerrainType, CritterType>> = {
 
 /** The owner takes on the type of the terrain. */
 export class TerrainEventTypeChangeAbAttr extends PostSummonAbAttr {
-  override canApply({ critter }: AbilityUse): boolean {
-    return !critter.isLucaralized;
+  /** Without a terrain there is something to do only when one has just ended. */
+  override canApply({ critter, terrainType }: AbilityUse & Partial<TerrainChanged>): boolean {
+    const hasChanged = terrainType !== undefined;
+    return !critter.isLucaralized && (hasChanged || globalScene.arena.getTerrainType() !== TerrainType.NONE);
   }
 
-  override apply({ critter, simulated }: AbilityUse): void {
+  override apply({ critter }: AbilityUse): void {
     const types = getTerrainTypes(critter);
-    if (simulated || types.length === 0) {
+    if (types.length === 0) {
       return;
     }
     const { addedType } = critter.summonData!;
@@ -76,14 +74,6 @@ export class TerrainEventTypeChangeAbAttr extends PostSummonAbAttr {
       critter.summonData!.addedType = null;
     }
     setTypes(critter, types);
-  }
-
-  override canApplyPostSummon(use: AbilityUse): boolean {
-    return globalScene.arena.getTerrainType() !== TerrainType.NONE && this.canApply(use);
-  }
-
-  override applyPostSummon(use: AbilityUse): void {
-    this.apply(use);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -113,10 +103,8 @@ export class ClearTerrainAbAttr extends AbAttr {
     return globalScene.arena.canSetTerrain(TerrainType.NONE);
   }
 
-  override apply({ simulated }: Asked): void {
-    if (!simulated) {
-      globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
   }
 }
 abAttrs.register("ClearTerrainAbAttr", ClearTerrainAbAttr);

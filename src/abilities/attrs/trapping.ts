@@ -6,7 +6,7 @@ import { CheckTrappedAbAttr, type TrapCheck } from "../hooks";
 
 /** Keeps opponents from leaving, except ghosts and those that always get away. */
 export class ArenaTrapAbAttr extends CheckTrappedAbAttr {
-  override canApplyCheckTrapped({ critter, other }: TrapCheck): boolean {
+  override canApply({ critter, other }: TrapCheck): boolean {
     return (
       this.arenaTrapCondition(critter, other) &&
       !isOfDeepType(other, CritterType.GHOST) &&
@@ -14,7 +14,7 @@ export class ArenaTrapAbAttr extends CheckTrappedAbAttr {
     );
   }
 
-  override applyCheckTrapped({ trapped }: TrapCheck): void {
+  override apply({ trapped }: TrapCheck): void {
     trapped.value = true;
   }
 

@@ -18,24 +18,19 @@ export function foughtThroughTurn({ turnData }: Critter): boolean {
 
 /** Grows faster with every turn. */
 export class SpeedBoostAbAttr extends PostTurnAbAttr {
-  override canApplyPostTurn({ critter, simulated }: AbilityUse): boolean {
-    return simulated || foughtThroughTurn(critter);
+  override canApply({ critter }: AbilityUse): boolean {
+    return foughtThroughTurn(critter);
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      queueStatChange(critter, [Stat.SPD], 1);
-    }
+  override apply({ critter }: AbilityUse): void {
+    queueStatChange(critter, [Stat.SPD], 1);
   }
 }
 abAttrs.register("SpeedBoostAbAttr", SpeedBoostAbAttr);
 
 /** One stat goes up by two stages, another down by one. */
 export class MoodyAbAttr extends PostTurnAbAttr {
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     const draw = (stats: BattleStat[]): BattleStat | undefined => stats[critter.randSeedInt(stats.length)];
     const raised = draw(EFFECTIVE_STATS.filter((stat) => critter.getStatStage(stat) < 6));
     if (raised !== undefined) {
@@ -58,15 +53,13 @@ export class PostTurnStatusHealAbAttr extends PostTurnAbAttr {
     this.#effects = effects;
   }
 
-  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return critter.status !== null && this.#effects.includes(critter.status.effect) && !critter.isFullHp();
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      const message = this.text("poisonHeal", critter, { critterName: getCritterNameWithAffix(critter) });
-      queueHeal(critter, toDamageValue(critter.getMaxHp() / 8), message);
-    }
+  override apply({ critter }: AbilityUse): void {
+    const message = this.text("poisonHeal", critter, { critterName: getCritterNameWithAffix(critter) });
+    queueHeal(critter, toDamageValue(critter.getMaxHp() / 8), message);
   }
 }
 abAttrs.register("PostTurnStatusHealAbAttr", PostTurnStatusHealAbAttr);
@@ -80,14 +73,11 @@ export class PostTurnResetStatusAbAttr extends PostTurnAbAttr {
     this.#allyTarget = allyTarget;
   }
 
-  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return this.#getPatients(critter).length > 0;
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const patient of this.#getPatients(critter)) {
       globalScene.queueMessage(getStatusEffectHealText(patient.status!.effect, getCritterNameWithAffix(patient)));
       patient.resetStatus(false);
@@ -103,14 +93,11 @@ abAttrs.register("PostTurnResetStatusAbAttr", PostTurnResetStatusAbAttr);
 
 /** Sleeping opponents lose an eighth of their HP. */
 export class PostTurnHurtIfSleepingAbAttr extends PostTurnAbAttr {
-  override canApplyPostTurn({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return getDreamers(critter).length > 0;
   }
 
-  override applyPostTurn({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const dreamer of getDreamers(critter)) {
       hurt(dreamer, dreamer.getMaxHp() / 8);
       globalScene.queueMessage(this.text("badDreams", dreamer, { critterName: getCritterNameWithAffix(dreamer) }));
@@ -132,11 +119,11 @@ function getDreamers(critter: Critter): Critter[] {
 
 /** Brings back the last snareball that the player threw. */
 export class FetchBallAbAttr extends PostTurnAbAttr {
-  override canApplyPostTurn({ critter, simulated }: AbilityUse): boolean {
-    return !simulated && globalScene.currentBattle!.lastUsedSnareball !== null && critter.isPlayer();
+  override canApply({ critter }: AbilityUse): boolean {
+    return globalScene.currentBattle!.lastUsedSnareball !== null && critter.isPlayer();
   }
 
-  override applyPostTurn({ critter }: AbilityUse): void {
+  override apply({ critter }: AbilityUse): void {
     const snareball = globalScene.currentBattle!.lastUsedSnareball!;
     globalScene.snareballCounts[snareball]++;
     globalScene.currentBattle!.lastUsedSnareball = null;

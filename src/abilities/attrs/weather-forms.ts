@@ -2,7 +2,7 @@ import type { AbilityId } from "../../core/enums/ability-id";
 import type { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { type Faint, PostFaintAbAttr, PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged } from "../hooks";
+import { PostFaintAbAttr, PostSummonAbAttr, PostWeatherChangeAbAttr, type WeatherChanged } from "../hooks";
 import { getCritterWithWeatherBasedForms, hasWeatherBasedForm } from "../weather-forms";
 
 export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
@@ -13,15 +13,13 @@ export class PostSummonFormChangeByWeatherAbAttr extends PostSummonAbAttr {
     this.#abilityId = abilityId;
   }
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return hasWeatherBasedForm(critter, this.#abilityId);
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
-    }
+  override apply({ critter }: AbilityUse): void {
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeWeatherTrigger");
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
   }
 }
 abAttrs.register("PostSummonFormChangeByWeatherAbAttr", PostSummonFormChangeByWeatherAbAttr);
@@ -36,14 +34,11 @@ export class PostWeatherChangeFormChangeAbAttr extends PostWeatherChangeAbAttr {
     this.#formRevertingWeathers = formRevertingWeathers;
   }
 
-  override canApplyPostWeatherChange({ critter }: WeatherChanged): boolean {
+  override canApply({ critter }: WeatherChanged): boolean {
     return hasWeatherBasedForm(critter, this.#abilityId);
   }
 
-  override applyPostWeatherChange({ simulated }: WeatherChanged): void {
-    if (simulated) {
-      return;
-    }
+  override apply(): void {
     const { arena } = globalScene;
     if (arena.weather && this.#formRevertingWeathers.includes(arena.weather.weatherType)) {
       arena.triggerWeatherBasedFormChangesToNormal();
@@ -56,28 +51,24 @@ abAttrs.register("PostWeatherChangeFormChangeAbAttr", PostWeatherChangeFormChang
 
 /** The owner suppresses the weather: forms that follow it go back to normal. */
 export class PostSummonWeatherSuppressedFormChangeAbAttr extends PostSummonAbAttr {
-  override canApplyPostSummon(): boolean {
+  override canApply(): boolean {
     return getCritterWithWeatherBasedForms().length > 0;
   }
 
-  override applyPostSummon({ simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.arena.triggerWeatherBasedFormChangesToNormal();
-    }
+  override apply(): void {
+    globalScene.arena.triggerWeatherBasedFormChangesToNormal();
   }
 }
 abAttrs.register("PostSummonWeatherSuppressedFormChangeAbAttr", PostSummonWeatherSuppressedFormChangeAbAttr);
 
 /** The owner suppressed the weather: forms follow it again once it has fainted. */
 export class PostFaintUnsuppressedWeatherFormChangeAbAttr extends PostFaintAbAttr {
-  override canApplyPostFaint(): boolean {
+  override canApply(): boolean {
     return getCritterWithWeatherBasedForms().length > 0;
   }
 
-  override applyPostFaint({ simulated }: Faint): void {
-    if (!simulated) {
-      globalScene.arena.triggerWeatherBasedFormChanges();
-    }
+  override apply(): void {
+    globalScene.arena.triggerWeatherBasedFormChanges();
   }
 }
 abAttrs.register("PostFaintUnsuppressedWeatherFormChangeAbAttr", PostFaintUnsuppressedWeatherFormChangeAbAttr);

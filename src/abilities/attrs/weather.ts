@@ -25,11 +25,11 @@ export class BlockWeatherDamageAttr extends PreWeatherDamageAbAttr {
     this.#weatherTypes = weatherTypes;
   }
 
-  override canApplyPreWeatherEffect({ weather }: WeatherThreat): boolean {
+  override canApply({ weather }: WeatherThreat): boolean {
     return this.#weatherTypes.length === 0 || this.#weatherTypes.includes(weather.weatherType);
   }
 
-  override applyPreWeatherEffect({ cancelled }: WeatherThreat): void {
+  override apply({ cancelled }: WeatherThreat): void {
     cancelled.value = true;
   }
 }
@@ -44,11 +44,11 @@ export class SuppressWeatherEffectAbAttr extends PreWeatherEffectAbAttr {
     this.affectsImmutable = affectsImmutable;
   }
 
-  override canApplyPreWeatherEffect({ weather }: WeatherThreat): boolean {
+  override canApply({ weather }: WeatherThreat): boolean {
     return this.affectsImmutable || weather.isImmutable();
   }
 
-  override applyPreWeatherEffect({ cancelled }: WeatherThreat): void {
+  override apply({ cancelled }: WeatherThreat): void {
     cancelled.value = true;
   }
 }
@@ -86,14 +86,12 @@ export class PostWeatherChangeAddBattlerTagAttr extends PostWeatherChangeAbAttr 
     this.#weatherTypes = weatherTypes;
   }
 
-  override canApplyPostWeatherChange({ critter, weatherType }: WeatherChanged): boolean {
+  override canApply({ critter, weatherType }: WeatherChanged): boolean {
     return this.#weatherTypes.includes(weatherType) && critter.canAddTag(this.#tagType);
   }
 
-  override applyPostWeatherChange({ critter, simulated }: WeatherChanged): void {
-    if (!simulated) {
-      critter.addTag(this.#tagType, this.#turnCount);
-    }
+  override apply({ critter }: WeatherChanged): void {
+    critter.addTag(this.#tagType, this.#turnCount);
   }
 }
 abAttrs.register("PostWeatherChangeAddBattlerTagAttr", PostWeatherChangeAddBattlerTagAttr);
@@ -107,15 +105,13 @@ export class PostWeatherLapseHealAbAttr extends PostWeatherLapseAbAttr {
     this.#healFactor = healFactor;
   }
 
-  override canApplyPostWeatherLapse({ critter }: WeatherPassed): boolean {
+  override canApply({ critter }: WeatherPassed): boolean {
     return !critter.isFullHp();
   }
 
-  override applyPostWeatherLapse({ critter, simulated }: WeatherPassed): void {
-    if (!simulated) {
-      const amount = toDamageValue(critter.getMaxHp() / (16 / this.#healFactor));
-      queueHeal(critter, amount, this.text("postWeatherLapseHeal", critter));
-    }
+  override apply({ critter }: WeatherPassed): void {
+    const amount = toDamageValue(critter.getMaxHp() / (16 / this.#healFactor));
+    queueHeal(critter, amount, this.text("postWeatherLapseHeal", critter));
   }
 }
 abAttrs.register("PostWeatherLapseHealAbAttr", PostWeatherLapseHealAbAttr);
@@ -129,15 +125,13 @@ export class PostWeatherLapseDamageAbAttr extends PostWeatherLapseAbAttr {
     this.#damageFactor = damageFactor;
   }
 
-  override canApplyPostWeatherLapse({ critter }: WeatherPassed): boolean {
+  override canApply({ critter }: WeatherPassed): boolean {
     return !isBlockingIndirectDamage(critter);
   }
 
-  override applyPostWeatherLapse({ critter, simulated }: WeatherPassed): void {
-    if (!simulated) {
-      globalScene.queueMessage(this.text("postWeatherLapseDamage", critter));
-      hurt(critter, critter.getMaxHp() / (16 / this.#damageFactor));
-    }
+  override apply({ critter }: WeatherPassed): void {
+    globalScene.queueMessage(this.text("postWeatherLapseDamage", critter));
+    hurt(critter, critter.getMaxHp() / (16 / this.#damageFactor));
   }
 }
 abAttrs.register("PostWeatherLapseDamageAbAttr", PostWeatherLapseDamageAbAttr);
@@ -160,10 +154,8 @@ export class PostBiomeChangeWeatherChangeAbAttr extends PostBiomeChangeAbAttr {
     return !!weather?.isImmutable() && weather.weatherType !== this.#weatherType;
   }
 
-  override apply({ simulated }: Asked): void {
-    if (!simulated) {
-      globalScene.arena.trySetWeather(this.#weatherType, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetWeather(this.#weatherType, true);
   }
 }
 abAttrs.register("PostBiomeChangeWeatherChangeAbAttr", PostBiomeChangeWeatherChangeAbAttr);
@@ -181,10 +173,8 @@ export class ClearWeatherAbAttr extends AbAttr {
     return globalScene.arena.canSetWeather(WeatherType.NONE);
   }
 
-  override apply({ simulated }: Asked): void {
-    if (!simulated) {
-      globalScene.arena.trySetWeather(WeatherType.NONE, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetWeather(WeatherType.NONE, true);
   }
 }
 abAttrs.register("ClearWeatherAbAttr", ClearWeatherAbAttr);

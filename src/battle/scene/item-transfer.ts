@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostItemLostAbAttrs } from "../../abilities/apply";
+import { applyAbAttrs, tell } from "../../abilities/apply";
 import { BooleanHolder } from "../../core/holders";
 import type { Critter } from "../../field/critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
@@ -62,7 +62,7 @@ export function tryTransferHeldItemModifier(
   }
   const loseHook = (): void => {
     if (source && itemLost) {
-      applyPostItemLostAbAttrs("PostItemLostAbAttr", source, false);
+      tell(source, "itemLost");
     }
   };
   if (scene.gameMode.isQorva && source && !source.isPlayer() && target.isPlayer()) {

@@ -1,5 +1,5 @@
 import { forgetUnknownMoveAnims } from "../../anims/first-animations";
-import { applyAbAttrs, applyPostBattleInitAbAttrs } from "../../abilities/apply";
+import { applyAbAttrs, tell } from "../../abilities/apply";
 import { guarded } from "../../core/guarded";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
@@ -281,7 +281,7 @@ function resetField(scene: BattleScene, battle: Battle, lastField: PlayerCritter
   for (const critter of scene.party) {
     critter.resetBattleData();
     critter.resetLucara();
-    applyPostBattleInitAbAttrs("PostBattleInitAbAttr", critter);
+    tell(critter, "waveBegan");
     if (critter.hasSpecies(SpeciesId.DOMESHELL) || isFinalStretch) {
       scene.arena.playerLucarasUsed = 0;
     }

@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostTerrainChangeAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import { phases } from "../../battle/phase";
 import { Terrain } from "../../battle/terrain";
 import { getTerrainClearMessage, getTerrainStartMessage } from "../../battle/terrain-texts";
@@ -62,8 +62,8 @@ export function trySetTerrain(
   for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
     critter.findAndRemoveTags((tag) => "terrainTypes" in tag && !(tag.terrainTypes as TerrainType[]).includes(terrain));
     SEED_CHECKS[terrain]?.(critter);
-    applyPostTerrainChangeAbAttrs("PostTerrainChangeAbAttr", critter, terrain);
-    applyAbAttrs("TerrainEventTypeChangeAbAttr", critter, null, false);
+    tell(critter, "terrainChanged", { terrainType: terrain });
+    tell(critter, "terrainSettled", { terrainType: terrain });
   }
   return true;
 }

@@ -1,4 +1,4 @@
-import { applyPostWeatherChangeAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import { phases } from "../../battle/phase";
 import { Weather } from "../../battle/weather";
 import {
@@ -47,7 +47,7 @@ export function trySetWeather(arena: Arena, weather: WeatherType, fromCreature: 
   }
   for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
     critter.findAndRemoveTags((tag) => "weatherTypes" in tag && !(tag.weatherTypes as WeatherType[]).includes(weather));
-    applyPostWeatherChangeAbAttrs("PostWeatherChangeAbAttr", critter, weather);
+    tell(critter, "weatherChanged", { weatherType: weather });
   }
   return true;
 }

@@ -1,6 +1,6 @@
 import { type Ability, allAbilities } from "../../abilities/ability";
 import type { AbAttrName, AbAttrOf } from "../../abilities/ab-attr";
-import { applyOnGainAbAttrs, applyOnLoseAbAttrs } from "../../abilities/apply";
+import { tellAbilityGained, tellAbilityLost } from "../../abilities/apply";
 import { isAbilitySilenced, isAbilityWorking } from "../../abilities/availability";
 import { AbilityId } from "../../core/enums/ability-id";
 import { BattleSpec } from "../../core/enums/battle";
@@ -149,16 +149,16 @@ export function getAbilityAttrs<K extends AbAttrName>(
 }
 
 export function setTempAbility(critter: Critter, ability: Ability, passive: boolean): void {
-  applyOnLoseAbAttrs(critter, passive);
+  tellAbilityLost(critter, passive);
   if (critter.summonData) {
     critter.summonData[passive ? "passiveAbility" : "ability"] = ability.id;
   }
-  applyOnGainAbAttrs(critter, passive);
+  tellAbilityGained(critter, passive);
 }
 
 export function suppressAbility(critter: Critter): void {
-  applyOnLoseAbAttrs(critter, true);
-  applyOnLoseAbAttrs(critter, false);
+  tellAbilityLost(critter, true);
+  tellAbilityLost(critter, false);
   if (critter.summonData) {
     critter.summonData.abilitySuppressed = true;
   }

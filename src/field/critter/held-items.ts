@@ -5,7 +5,7 @@ import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
-import { applyPostItemLostAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import type { PersistentModifier } from "../../items/modifier";
 import { isQorvaConsumableHeldItem, qorvaTryUseConsumableThisWave } from "../../items/squad-consumables";
@@ -156,7 +156,7 @@ export function loseHeldItem(
     critter.clearChoiceItemState();
   }
   if (triggerAbilities) {
-    applyPostItemLostAbAttrs("PostItemLostAbAttr", critter);
+    tell(critter, "itemLost");
   }
   return true;
 }

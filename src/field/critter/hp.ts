@@ -5,7 +5,7 @@ import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
-import { applyPostDamageAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import type { MoveUse } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
@@ -60,7 +60,7 @@ export function damageAndUpdate(critter: Critter, amount: number, damage: Damage
     reactToDamage(critter, taken, source === critter ? undefined : source, use);
   }
   if (!use || use.strikes <= 1) {
-    applyPostDamageAbAttrs("PostDamageAbAttr", critter, taken, critter.hasPassive(), false, [], source);
+    tell(critter, "damageTaken", { damage: taken, source });
   }
   return taken;
 }

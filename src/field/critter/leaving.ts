@@ -3,7 +3,7 @@ import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterAnimType } from "../../core/enums/battle-anim";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { applyPreLeaveFieldAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import type { Critter } from "../critter";
 import { CritterBattleData, CritterBattleSummonData, CritterSummonData } from "./records";
 
@@ -88,7 +88,7 @@ export function leaveField(critter: Critter, clearEffects: boolean, hideInfo: bo
   if (hideInfo) {
     void critter.hideInfo();
   }
-  applyPreLeaveFieldAbAttrs("PreLeaveFieldAbAttr", critter);
+  tell(critter, "leavingField");
   critter.setSwitchOutStatus(true);
   globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
   globalScene.field.remove(critter, destroy);

@@ -6,7 +6,7 @@ import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
 import { Status } from "../../core/rules/status";
-import { applyAbAttrs, applyPostSetStatusAbAttrs, applyPreSetStatusAbAttrs } from "../../abilities/apply";
+import { applyAbAttrs, applyPreSetStatusAbAttrs, tell } from "../../abilities/apply";
 import { SUN } from "../../core/rules/weather-families";
 import {
   abyssShortSleepTurns,
@@ -113,7 +113,7 @@ export function trySetStatus(
   clampEryouAbyssSleepTurns(critter);
   if (effect !== StatusEffect.FAINT) {
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeStatusEffectTrigger", true);
-    applyPostSetStatusAbAttrs("PostSetStatusAbAttr", critter, effect, source);
+    tell(critter, "statusReceived", { effect, source });
   }
   return true;
 }

@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
 import type { BooleanHolder } from "../../core/holders";
@@ -56,7 +56,7 @@ export class CritterInstantReviveModifier extends CritterHeldItemModifier {
     );
     holder.resetStatus(true, false, true);
     for (const critter of holder.getAlliedField()) {
-      applyAbAttrs("CommanderAbAttr", critter, null);
+      tell(critter, "alliesGathered");
     }
     return true;
   }

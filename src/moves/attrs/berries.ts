@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostItemLostAbAttrs } from "../../abilities/apply";
+import { tell } from "../../abilities/apply";
 import type { BerryType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
@@ -49,7 +49,7 @@ export class EatBerryAttr extends MoveEffectAttr {
 
   protected eatBerry(berry: BerryModifier, eater: Critter, owner = eater): void {
     getBerryEffectFunc(berry.berryType)(eater, owner);
-    applyAbAttrs("HealFromBerryUseAbAttr", eater, new BooleanHolder(false));
+    tell(eater, "berryEaten");
   }
 }
 
@@ -67,7 +67,7 @@ export class StealEatBerryAttr extends EatBerryAttr {
     if (globalScene.gameMode.isEryou && !qorvaTryUseConsumableThisWave(user, berry)) {
       return false;
     }
-    applyPostItemLostAbAttrs("PostItemLostAbAttr", target, false);
+    tell(target, "itemLost");
     say("battle:stealEatBerry", {
       critterName: user.getNameToRender(),
       targetName: target.getNameToRender(),

@@ -11,7 +11,7 @@ import type { Critter } from "../../field/critter";
 // What tags do in many places.
 
 /** Queues a text about a creature. `delay` holds up what comes next, in milliseconds. */
-export function tell(key: string, critter: Critter | null, values: object = {}, delay?: number): void {
+export function announce(key: string, critter: Critter | null, values: object = {}, delay?: number): void {
   globalScene.queueMessage(t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), ...values }), delay);
 }
 

@@ -8,12 +8,13 @@ import type { Critter } from "../../../field/critter";
 import type { CritterTurnData } from "../../../field/critter/records";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import type { Move } from "../../../moves/move";
-import { abAttrs } from "../../ab-attr";
+import { AbAttr, abAttrs } from "../../ab-attr";
 import {
   type AttackCondition,
   type HitLanded,
   PostAttackAbAttr,
   PostSetStatusAbAttr,
+  type StatusInflicted,
   type StatusReceived,
 } from "../../hooks";
 import { pickTransferableItem } from "./item-theft";
@@ -28,14 +29,12 @@ export class GorillaTacticsAbAttr extends PostAttackAbAttr {
     super(() => true, false);
   }
 
-  override canApplyPostAttack({ critter, simulated }: HitLanded): boolean {
-    return simulated || !critter.getTag(BattlerTagType.GORILLA_TACTICS);
+  override canApply({ critter }: HitLanded): boolean {
+    return !critter.getTag(BattlerTagType.GORILLA_TACTICS);
   }
 
-  override applyPostAttack({ critter, simulated }: HitLanded): void {
-    if (!simulated) {
-      critter.addTag(BattlerTagType.GORILLA_TACTICS);
-    }
+  override apply({ critter }: HitLanded): void {
+    critter.addTag(BattlerTagType.GORILLA_TACTICS);
   }
 }
 abAttrs.register("GorillaTacticsAbAttr", GorillaTacticsAbAttr);
@@ -50,18 +49,15 @@ export class PostAttackStealHeldItemAbAttr extends PostAttackAbAttr {
     this.#stealCondition = stealCondition;
   }
 
-  override canApplyPostAttack(use: HitLanded): boolean {
-    const { critter, defender, move, hitResult, simulated } = use;
+  override canApply(use: HitLanded): boolean {
+    const { critter, defender, move, hitResult } = use;
     const steals =
-      super.canApplyPostAttack(use) &&
-      !simulated &&
-      isDamaging(hitResult) &&
-      (this.#stealCondition?.(critter, defender, move) ?? true);
+      super.canApply(use) && isDamaging(hitResult) && (this.#stealCondition?.(critter, defender, move) ?? true);
     this.#stolenItem = steals ? pickTransferableItem(critter, defender) : null;
     return this.#stolenItem !== null;
   }
 
-  override applyPostAttack({ critter, defender }: HitLanded): void {
+  override apply({ critter, defender }: HitLanded): void {
     const item = this.#stolenItem;
     this.#stolenItem = null;
     if (item && globalScene.tryTransferHeldItemModifier(item, critter, false)) {
@@ -86,26 +82,23 @@ export class PostAttackApplyStatusEffectAbAttr extends PostAttackAbAttr {
     this.#effects = effects;
   }
 
-  override canApplyPostAttack(use: HitLanded): boolean {
-    const { critter, defender, move, simulated } = use;
-    if (!super.canApplyPostAttack(use) || (critter !== defender && move.hitsSubstitute(critter, defender))) {
+  override canApply(use: HitLanded): boolean {
+    const { critter, defender, move } = use;
+    if (!super.canApply(use) || (critter !== defender && move.hitsSubstitute(critter, defender))) {
       return false;
     }
     return (
-      simulated ||
-      (!ignoresExtraEffects(defender) &&
-        critter !== defender &&
-        (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
-        critter.randSeedInt(100) < this.#chance &&
-        !critter.status &&
-        defender.canSetStatus(this.#draw(critter), true, false, critter))
+      !ignoresExtraEffects(defender) &&
+      critter !== defender &&
+      (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
+      critter.randSeedInt(100) < this.#chance &&
+      !critter.status &&
+      defender.canSetStatus(this.#draw(critter), true, false, critter)
     );
   }
 
-  override applyPostAttack({ critter, defender, simulated }: HitLanded): void {
-    if (!simulated) {
-      defender.trySetStatus(this.#draw(critter), true, critter);
-    }
+  override apply({ critter, defender }: HitLanded): void {
+    defender.trySetStatus(this.#draw(critter), true, critter);
   }
 
   #draw(critter: Critter): StatusEffect {
@@ -138,10 +131,10 @@ export class PostAttackApplyBattlerTagAbAttr extends PostAttackAbAttr {
     this.#tagTypes = tagTypes;
   }
 
-  override canApplyPostAttack(use: HitLanded): boolean {
+  override canApply(use: HitLanded): boolean {
     const { critter, defender, move } = use;
     return (
-      super.canApplyPostAttack(use) &&
+      super.canApply(use) &&
       !ignoresExtraEffects(defender) &&
       critter !== defender &&
       (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
@@ -150,36 +143,28 @@ export class PostAttackApplyBattlerTagAbAttr extends PostAttackAbAttr {
     );
   }
 
-  override applyPostAttack({ critter, defender, simulated }: HitLanded): void {
-    if (!simulated) {
-      const index = this.#tagTypes.length === 1 ? 0 : critter.randSeedInt(this.#tagTypes.length);
-      defender.addTag(this.#tagTypes[index]!);
-    }
+  override apply({ critter, defender }: HitLanded): void {
+    const index = this.#tagTypes.length === 1 ? 0 : critter.randSeedInt(this.#tagTypes.length);
+    defender.addTag(this.#tagTypes[index]!);
   }
 }
 abAttrs.register("PostAttackApplyBattlerTagAbAttr", PostAttackApplyBattlerTagAbAttr);
 
 /** Whoever gets one of these status conditions from the owner's move is confused as well. */
-export class ConfusionOnStatusEffectAbAttr extends PostAttackAbAttr {
+export class ConfusionOnStatusEffectAbAttr extends AbAttr {
   readonly #effects: StatusEffect[];
 
   constructor(...effects: StatusEffect[]) {
-    super(() => true);
+    super();
     this.#effects = effects;
   }
 
-  override canApplyPostAttack({ defender, args: [effect] }: HitLanded): boolean {
-    return (
-      this.#effects.includes(effect as StatusEffect) &&
-      !defender.isFainted() &&
-      defender.canAddTag(BattlerTagType.CONFUSED)
-    );
+  override canApply({ defender, effect }: StatusInflicted): boolean {
+    return this.#effects.includes(effect) && !defender.isFainted() && defender.canAddTag(BattlerTagType.CONFUSED);
   }
 
-  override applyPostAttack({ critter, defender, move, simulated }: HitLanded): void {
-    if (!simulated) {
-      defender.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), move.id, defender.id);
-    }
+  override apply({ critter, defender, use }: StatusInflicted): void {
+    defender.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), use.move.id, defender.id);
   }
 }
 abAttrs.register("ConfusionOnStatusEffectAbAttr", ConfusionOnStatusEffectAbAttr);
@@ -198,20 +183,17 @@ export class PostAttackAdditionalMoveAbAttr extends PostAttackAbAttr {
     this.#additionalMove = additionalMove;
   }
 
-  override canApplyPostAttack(hit: HitLanded): boolean {
+  override canApply(hit: HitLanded): boolean {
     const { critter, use } = hit;
     return (
       use.move.id === this.#triggerMove &&
       use.isLastStrike &&
       !answeredMoves.get(critter.turnData)?.has(this.#triggerMove) &&
-      super.canApplyPostAttack(hit)
+      super.canApply(hit)
     );
   }
 
-  override applyPostAttack({ critter, defender, simulated }: HitLanded): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter, defender }: HitLanded): void {
     const answered = answeredMoves.get(critter.turnData) ?? new Set();
     answeredMoves.set(critter.turnData, answered.add(this.#triggerMove));
     const slot = critter.getMoveset().find((move) => move?.moveId === this.#additionalMove);
@@ -227,14 +209,12 @@ const SHARED_EFFECTS = [StatusEffect.BURN, StatusEffect.PARALYSIS, StatusEffect.
 
 /** Whoever burns, poisons or paralyses the owner gets the same. */
 export class SynchronizeStatusAbAttr extends PostSetStatusAbAttr {
-  override canApplyPostSetStatus({ source, effect }: StatusReceived): boolean {
+  override canApply({ source, effect }: StatusReceived): boolean {
     return source !== null && SHARED_EFFECTS.includes(effect);
   }
 
-  override applyPostSetStatus({ critter, source, effect, simulated }: StatusReceived): void {
-    if (!simulated) {
-      source!.trySetStatus(effect, true, critter);
-    }
+  override apply({ critter, source, effect }: StatusReceived): void {
+    source!.trySetStatus(effect, true, critter);
   }
 }
 abAttrs.register("SynchronizeStatusAbAttr", SynchronizeStatusAbAttr);

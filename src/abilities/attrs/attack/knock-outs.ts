@@ -22,10 +22,8 @@ export class PostVictoryStatStageChangeAbAttr extends PostVictoryAbAttr {
     this.#stages = stages;
   }
 
-  override applyPostVictory({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      queueStatChange(critter, [choose(this.#stat, critter)], this.#stages);
-    }
+  override apply({ critter }: AbilityUse): void {
+    queueStatChange(critter, [choose(this.#stat, critter)], this.#stages);
   }
 }
 abAttrs.register("PostVictoryStatStageChangeAbAttr", PostVictoryStatStageChangeAbAttr);
@@ -41,26 +39,22 @@ export class PostKnockOutStatStageChangeAbAttr extends PostKnockOutAbAttr {
     this.#stages = stages;
   }
 
-  override applyPostKnockOut({ critter, simulated }: KnockOut): void {
-    if (!simulated) {
-      queueStatChange(critter, [choose(this.#stat, critter)], this.#stages);
-    }
+  override apply({ critter }: KnockOut): void {
+    queueStatChange(critter, [choose(this.#stat, critter)], this.#stages);
   }
 }
 abAttrs.register("PostKnockOutStatStageChangeAbAttr", PostKnockOutStatStageChangeAbAttr);
 
 /** The owner takes over the ability of an ally that faints. */
 export class CopyFaintedAllyAbilityAbAttr extends PostKnockOutAbAttr {
-  override canApplyPostKnockOut({ critter, knockedOut }: KnockOut): boolean {
+  override canApply({ critter, knockedOut }: KnockOut): boolean {
     return critter.isPlayer() === knockedOut.isPlayer() && !knockedOut.getAbility().hasAttr("UncopiableAbilityAbAttr");
   }
 
-  override applyPostKnockOut({ critter, knockedOut, simulated }: KnockOut): void {
-    if (!simulated) {
-      const ability = knockedOut.getAbility();
-      critter.setTempAbility(ability);
-      globalScene.queueMessage(this.text("copyFaintedAllyAbility", knockedOut, { abilityName: ability.name }));
-    }
+  override apply({ critter, knockedOut }: KnockOut): void {
+    const ability = knockedOut.getAbility();
+    critter.setTempAbility(ability);
+    globalScene.queueMessage(this.text("copyFaintedAllyAbility", knockedOut, { abilityName: ability.name }));
   }
 }
 abAttrs.register("CopyFaintedAllyAbilityAbAttr", CopyFaintedAllyAbilityAbAttr);

@@ -23,11 +23,11 @@ export class MovePowerBoostAbAttr extends VariableMovePowerAbAttr {
     this.#powerMultiplier = powerMultiplier;
   }
 
-  override canApplyPreAttack({ critter, defender, move }: Attack): boolean {
+  override canApply({ critter, defender, move }: Attack): boolean {
     return this.#condition(critter, defender, move);
   }
 
-  override applyPreAttack({ args: [power] }: Attack<[NumberHolder]>): void {
+  override apply({ args: [power] }: Attack<[NumberHolder]>): void {
     power.value *= this.#powerMultiplier;
   }
 }
@@ -62,11 +62,11 @@ export class VariableMovePowerBoostAbAttr extends VariableMovePowerAbAttr {
     this.#getMultiplier = getMultiplier;
   }
 
-  override canApplyPreAttack({ critter, defender, move }: Attack): boolean {
+  override canApply({ critter, defender, move }: Attack): boolean {
     return this.#getMultiplier(critter, defender, move) !== 1;
   }
 
-  override applyPreAttack({ critter, defender, move, args: [power] }: Attack<[NumberHolder]>): void {
+  override apply({ critter, defender, move, args: [power] }: Attack<[NumberHolder]>): void {
     power.value *= this.#getMultiplier(critter, defender, move);
   }
 }
@@ -83,11 +83,11 @@ export class FieldMovePowerBoostAbAttr extends AbAttr {
     this.#powerMultiplier = powerMultiplier;
   }
 
-  canApplyPreAttack(_use: Attack): boolean {
+  override canApply(_use: Attack): boolean {
     return true;
   }
 
-  applyPreAttack({ critter, defender, move, args: [power] }: Attack<[NumberHolder]>): void {
+  override apply({ critter, defender, move, args: [power] }: Attack<[NumberHolder]>): void {
     if (this.#condition(critter, defender, move)) {
       power.value *= this.#powerMultiplier;
     }
@@ -129,11 +129,11 @@ export class DamageBoostAbAttr extends PreAttackAbAttr {
     this.#condition = condition;
   }
 
-  override canApplyPreAttack({ critter, defender, move }: Attack): boolean {
+  override canApply({ critter, defender, move }: Attack): boolean {
     return this.#condition(critter, defender, move);
   }
 
-  override applyPreAttack({ args: [damage] }: Attack<[NumberHolder]>): void {
+  override apply({ args: [damage] }: Attack<[NumberHolder]>): void {
     damage.value = toDamageValue(damage.value * this.#damageMultiplier);
   }
 }
@@ -148,14 +148,11 @@ export class AddSecondStrikeAbAttr extends PreAttackAbAttr {
     this.#damageMultiplier = damageMultiplier;
   }
 
-  override canApplyPreAttack({ critter, move }: Attack): boolean {
+  override canApply({ critter, move }: Attack): boolean {
     return move.canBeMultiStrikeEnhanced(critter, true);
   }
 
-  override applyPreAttack({
-    critter,
-    args: [hitCount, multiplier],
-  }: Attack<[NumberHolder | null, NumberHolder?]>): void {
+  override apply({ critter, args: [hitCount, multiplier] }: Attack<[NumberHolder | null, NumberHolder?]>): void {
     if (hitCount?.value) {
       hitCount.value++;
     }

@@ -1,9 +1,9 @@
 import { CritterType } from "../../../core/enums/creature";
 import { MoveId } from "../../../core/enums/move-id";
 import type { NumberHolder } from "../../../core/holders";
-import { abAttrs, type AbilityUse } from "../../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse } from "../../ab-attr";
 import { setTypes, typeName } from "../../effects";
-import { type Attack, type AttackCondition, PreAttackAbAttr } from "../../hooks";
+import { type Attack, type AttackCondition, type MoveBegins, PreAttackAbAttr } from "../../hooks";
 
 /** Some of the owner's moves take on another type, and may gain strength with it. */
 export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
@@ -18,12 +18,12 @@ export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
     this.#condition = condition;
   }
 
-  override canApplyPreAttack({ critter, defender, move }: Attack): boolean {
+  override canApply({ critter, defender, move }: Attack): boolean {
     return this.#condition?.(critter, defender, move) ?? false;
   }
 
   /** A question for the type brings the first holder, one for the power the second. */
-  override applyPreAttack({ args: [type, power] }: Attack<[NumberHolder | null, NumberHolder?]>): void {
+  override apply({ args: [type, power] }: Attack<[NumberHolder | null, NumberHolder?]>): void {
     if (type) {
       type.value = this.#newType;
     }
@@ -37,10 +37,10 @@ abAttrs.register("MoveTypeChangeAbAttr", MoveTypeChangeAbAttr);
 const CALLING_ATTRS = ["RandomMoveAttr", "RandomMovesetMoveAttr", "NaturePowerAttr", "CopyMoveAttr"] as const;
 
 /** The owner takes on the type of each move it uses. */
-export class CritterTypeChangeAbAttr extends PreAttackAbAttr {
+export class CritterTypeChangeAbAttr extends AbAttr {
   #moveType = CritterType.UNKNOWN;
 
-  override canApplyPreAttack({ critter, move }: Attack): boolean {
+  override canApply({ critter, move }: MoveBegins): boolean {
     if (critter.isLucaralized || move.id === MoveId.STRUGGLE || CALLING_ATTRS.some((attr) => move.hasAttr(attr))) {
       return false;
     }
@@ -48,10 +48,8 @@ export class CritterTypeChangeAbAttr extends PreAttackAbAttr {
     return critter.getTypes().some((type) => type !== this.#moveType);
   }
 
-  override applyPreAttack({ critter, move, simulated }: Attack): void {
-    if (!simulated) {
-      setTypes(critter, [critter.getMoveType(move)]);
-    }
+  override apply({ critter, move }: MoveBegins): void {
+    setTypes(critter, [critter.getMoveType(move)]);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {

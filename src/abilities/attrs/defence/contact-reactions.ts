@@ -27,7 +27,7 @@ export class PostDefendApplyStatusEffectAbAttr extends PostDefendAbAttr {
     this.#effects = effects;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const { critter, attacker, move } = use;
     const effect = this.#draw(critter);
     return (
@@ -39,11 +39,9 @@ export class PostDefendApplyStatusEffectAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
+  override apply({ critter, attacker }: HitTaken): void {
     const effect = this.#draw(critter);
-    if (!simulated) {
-      attacker.trySetStatus(effect, true, critter);
-    }
+    attacker.trySetStatus(effect, true, critter);
   }
 
   /** The user of a delayed attack may be out of reach. */
@@ -71,13 +69,13 @@ export class EffectSporeAbAttr extends PostDefendContactApplyStatusEffectAbAttr 
     super(10, StatusEffect.POISON, StatusEffect.PARALYSIS, StatusEffect.SLEEP);
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const { attacker } = use;
     return (
       !attacker.hasAbility(AbilityId.OVERCOAT) &&
       !attacker.isOfType(CritterType.GRASS) &&
       !attacker.hasActiveSafetyGoggles() &&
-      super.canApplyPostDefend(use)
+      super.canApply(use)
     );
   }
 }
@@ -96,7 +94,7 @@ export class PostDefendContactApplyTagChanceAbAttr extends PostDefendAbAttr {
     this.#turnCount = turnCount;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const { critter, attacker, move } = use;
     return (
       move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter) &&
@@ -106,10 +104,8 @@ export class PostDefendContactApplyTagChanceAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override applyPostDefend({ critter, attacker, move, simulated }: HitTaken): void {
-    if (!simulated) {
-      attacker.addTag(this.#tagType, this.#turnCount, move.id, critter.id);
-    }
+  override apply({ critter, attacker, move }: HitTaken): void {
+    attacker.addTag(this.#tagType, this.#turnCount, move.id, critter.id);
   }
 }
 abAttrs.register("PostDefendContactApplyTagChanceAbAttr", PostDefendContactApplyTagChanceAbAttr);
@@ -123,11 +119,11 @@ export class PostDefendContactDamageAbAttr extends PostDefendAbAttr {
     this.#damageRatio = damageRatio;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
-    return !use.simulated && isTouched(use) && !isBlockingIndirectDamage(use.attacker);
+  override canApply(use: HitTaken): boolean {
+    return isTouched(use) && !isBlockingIndirectDamage(use.attacker);
   }
 
-  override applyPostDefend({ attacker }: HitTaken): void {
+  override apply({ attacker }: HitTaken): void {
     hurtAttacker(attacker, attacker.getMaxHp() / this.#damageRatio);
   }
 
@@ -146,15 +142,13 @@ export class PostDefendPerishSongAbAttr extends PostDefendAbAttr {
     this.#turns = turns;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return isTouched(use) && !use.attacker.getTag(BattlerTagType.PERISH_SONG);
   }
 
-  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
-    if (!simulated) {
-      attacker.addTag(BattlerTagType.PERISH_SONG, this.#turns);
-      critter.addTag(BattlerTagType.PERISH_SONG, this.#turns);
-    }
+  override apply({ critter, attacker }: HitTaken): void {
+    attacker.addTag(BattlerTagType.PERISH_SONG, this.#turns);
+    critter.addTag(BattlerTagType.PERISH_SONG, this.#turns);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -165,16 +159,14 @@ abAttrs.register("PostDefendPerishSongAbAttr", PostDefendPerishSongAbAttr);
 
 /** Touching the owner exchanges abilities. */
 export class PostDefendAbilitySwapAbAttr extends PostDefendAbAttr {
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return isTouched(use) && !use.attacker.getAbility().hasAttr("UnswappableAbilityAbAttr");
   }
 
-  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
-    if (!simulated) {
-      const attackerAbility = attacker.getAbility();
-      attacker.setTempAbility(critter.getAbility());
-      critter.setTempAbility(attackerAbility);
-    }
+  override apply({ critter, attacker }: HitTaken): void {
+    const attackerAbility = attacker.getAbility();
+    attacker.setTempAbility(critter.getAbility());
+    critter.setTempAbility(attackerAbility);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -192,7 +184,7 @@ export class PostDefendAbilityGiveAbAttr extends PostDefendAbAttr {
     this.#abilityId = abilityId;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const ability = use.attacker.getAbility();
     return (
       isTouched(use) &&
@@ -201,10 +193,8 @@ export class PostDefendAbilityGiveAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override applyPostDefend({ attacker, simulated }: HitTaken): void {
-    if (!simulated) {
-      attacker.setTempAbility(allAbilities[this.#abilityId]!);
-    }
+  override apply({ attacker }: HitTaken): void {
+    attacker.setTempAbility(allAbilities[this.#abilityId]!);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -223,7 +213,7 @@ export class PostDefendMoveDisableAbAttr extends PostDefendAbAttr {
     this.#chance = chance;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return (
       !use.attacker.getTag(BattlerTagType.DISABLED) &&
       isTouched(use) &&
@@ -231,10 +221,8 @@ export class PostDefendMoveDisableAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
-    if (!simulated) {
-      attacker.addTag(BattlerTagType.DISABLED, 4, undefined, critter.id);
-    }
+  override apply({ critter, attacker }: HitTaken): void {
+    attacker.addTag(BattlerTagType.DISABLED, 4, undefined, critter.id);
   }
 }
 abAttrs.register("PostDefendMoveDisableAbAttr", PostDefendMoveDisableAbAttr);

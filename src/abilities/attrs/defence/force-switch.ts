@@ -26,7 +26,7 @@ export class PostDamageForceSwitchAbAttr extends PostDamageAbAttr {
     this.#hpRatio = hpRatio;
   }
 
-  override canApplyPostDamage({ critter, damage, source }: DamageTaken): boolean {
+  override canApply({ critter, damage, source }: DamageTaken): boolean {
     const lastOwnMove = critter.getMoveHistory().at(-1)?.move;
     if (globalScene.gameMode.isEryou || (lastOwnMove !== undefined && OWN_CHOICE.includes(lastOwnMove))) {
       return false;
@@ -44,7 +44,7 @@ export class PostDamageForceSwitchAbAttr extends PostDamageAbAttr {
     );
   }
 
-  override applyPostDamage({ critter }: DamageTaken): void {
+  override apply({ critter }: DamageTaken): void {
     this.#helper.switchOutLogic(critter);
   }
 

@@ -29,13 +29,13 @@ export class TypeImmunityAbAttr extends PreDefendAbAttr {
     return this.#condition;
   }
 
-  override canApplyPreDefend({ critter, attacker, move }: Defence): boolean {
+  override canApply({ critter, attacker, move }: Defence): boolean {
     return (
       !SIDE_TARGETS.has(move.moveTarget) && attacker !== critter && attacker.getMoveType(move) === this.#immuneType
     );
   }
 
-  override applyPreDefend({ args: [effectiveness] }: Defence<[NumberHolder]>): void {
+  override apply({ args: [effectiveness] }: Defence<[NumberHolder]>): void {
     effectiveness.value = 0;
   }
 }
@@ -43,11 +43,11 @@ abAttrs.register("TypeImmunityAbAttr", TypeImmunityAbAttr);
 
 /** Immune to a type's attacks, not to its status moves. */
 export class AttackTypeImmunityAbAttr extends TypeImmunityAbAttr {
-  override canApplyPreDefend(use: Defence): boolean {
+  override canApply(use: Defence): boolean {
     return (
       use.move.category !== MoveCategory.STATUS &&
       !use.move.hasAttr("NeutralDamageAgainstFlyingTypeMultiplierAttr") &&
-      super.canApplyPreDefend(use)
+      super.canApply(use)
     );
   }
 }
@@ -59,8 +59,8 @@ export class TypeImmunityHealAbAttr extends TypeImmunityAbAttr {
     super(immuneType);
   }
 
-  override applyPreDefend(use: Defence<[NumberHolder]>): void {
-    super.applyPreDefend(use);
+  override apply(use: Defence<[NumberHolder]>): void {
+    super.apply(use);
     const { critter, simulated, cancelled } = use;
     if (!critter.isFullHp() && !simulated) {
       queueHeal(critter, toDamageValue(critter.getMaxHp() / 4), this.text("typeImmunityHeal", critter));
@@ -81,8 +81,8 @@ export class TypeImmunityStatStageChangeAbAttr extends TypeImmunityAbAttr {
     this.#stages = stages;
   }
 
-  override applyPreDefend(use: Defence<[NumberHolder]>): void {
-    super.applyPreDefend(use);
+  override apply(use: Defence<[NumberHolder]>): void {
+    super.apply(use);
     use.cancelled.value = true;
     if (!use.simulated) {
       queueStatChange(use.critter, [this.#stat], this.#stages);
@@ -107,8 +107,8 @@ export class TypeImmunityAddBattlerTagAbAttr extends TypeImmunityAbAttr {
     this.#turnCount = turnCount;
   }
 
-  override applyPreDefend(use: Defence<[NumberHolder]>): void {
-    super.applyPreDefend(use);
+  override apply(use: Defence<[NumberHolder]>): void {
+    super.apply(use);
     use.cancelled.value = true;
     if (!use.simulated) {
       use.critter.addTag(this.#tagType, this.#turnCount, undefined, use.critter.id);
@@ -123,13 +123,13 @@ export class NonSuperEffectiveImmunityAbAttr extends TypeImmunityAbAttr {
     super(null, condition);
   }
 
-  override canApplyPreDefend({ critter, attacker, move, args: [known] }: Defence<[NumberHolder?]>): boolean {
+  override canApply({ critter, attacker, move, args: [known] }: Defence<[NumberHolder?]>): boolean {
     const effectiveness = known?.value ?? critter.getAttackTypeEffectiveness(attacker.getMoveType(move), attacker);
     return move.category !== MoveCategory.STATUS && effectiveness < 2;
   }
 
-  override applyPreDefend(use: Defence<[NumberHolder]>): void {
-    super.applyPreDefend(use);
+  override apply(use: Defence<[NumberHolder]>): void {
+    super.apply(use);
     use.cancelled.value = true;
   }
 
@@ -141,7 +141,7 @@ abAttrs.register("NonSuperEffectiveImmunityAbAttr", NonSuperEffectiveImmunityAbA
 
 /** Moves that jump the queue fail against the owner's side. */
 export class FieldPriorityMoveImmunityAbAttr extends PreDefendAbAttr {
-  override canApplyPreDefend({ attacker, move }: Defence): boolean {
+  override canApply({ attacker, move }: Defence): boolean {
     return (
       move.moveTarget !== MoveTarget.USER &&
       move.moveTarget !== MoveTarget.NEAR_ALLY &&
@@ -150,7 +150,7 @@ export class FieldPriorityMoveImmunityAbAttr extends PreDefendAbAttr {
     );
   }
 
-  override applyPreDefend({ cancelled }: Defence): void {
+  override apply({ cancelled }: Defence): void {
     cancelled.value = true;
   }
 }
@@ -165,11 +165,11 @@ export class MoveImmunityAbAttr extends PreDefendAbAttr {
     this.#immuneCondition = immuneCondition;
   }
 
-  override canApplyPreDefend({ critter, attacker, move }: Defence): boolean {
+  override canApply({ critter, attacker, move }: Defence): boolean {
     return this.#immuneCondition(critter, attacker, move);
   }
 
-  override applyPreDefend({ cancelled }: Defence): void {
+  override apply({ cancelled }: Defence): void {
     cancelled.value = true;
   }
 
@@ -190,12 +190,12 @@ export class MoveImmunityStatStageChangeAbAttr extends MoveImmunityAbAttr {
     this.#stages = stages;
   }
 
-  override canApplyPreDefend(use: Defence): boolean {
-    return !use.simulated && super.canApplyPreDefend(use);
+  override canApply(use: Defence): boolean {
+    return !use.simulated && super.canApply(use);
   }
 
-  override applyPreDefend(use: Defence): void {
-    super.applyPreDefend(use);
+  override apply(use: Defence): void {
+    super.apply(use);
     queueStatChange(use.critter, [this.#stat], this.#stages);
   }
 }
@@ -207,11 +207,11 @@ export class WonderSkinAbAttr extends PreDefendAbAttr {
     super(false);
   }
 
-  override canApplyPreDefend({ move, args: [accuracy] }: Defence<[NumberHolder]>): boolean {
+  override canApply({ move, args: [accuracy] }: Defence<[NumberHolder]>): boolean {
     return move.category === MoveCategory.STATUS && accuracy.value >= 50;
   }
 
-  override applyPreDefend({ args: [accuracy] }: Defence<[NumberHolder]>): void {
+  override apply({ args: [accuracy] }: Defence<[NumberHolder]>): void {
     accuracy.value = 50;
   }
 }
@@ -219,11 +219,11 @@ abAttrs.register("WonderSkinAbAttr", WonderSkinAbAttr);
 
 /** The extra effects of attacks do not reach the owner. */
 export class IgnoreMoveEffectsAbAttr extends PreDefendAbAttr {
-  override canApplyPreDefend({ args: [chance] }: Defence<[NumberHolder]>): boolean {
+  override canApply({ args: [chance] }: Defence<[NumberHolder]>): boolean {
     return chance.value > 0;
   }
 
-  override applyPreDefend({ args: [chance] }: Defence<[NumberHolder]>): void {
+  override apply({ args: [chance] }: Defence<[NumberHolder]>): void {
     chance.value = 0;
   }
 }

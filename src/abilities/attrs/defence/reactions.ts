@@ -25,14 +25,12 @@ function reachesOwner({ critter, attacker, move }: HitTaken): boolean {
 
 /** Being drained hurts the attacker instead: the move itself sees to that, this says so. */
 export class ReverseDrainAbAttr extends PostDefendAbAttr {
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return use.move.hasAttr("HitHealAttr") && reachesOwner(use);
   }
 
-  override applyPostDefend({ attacker, simulated }: HitTaken): void {
-    if (!simulated) {
-      globalScene.queueMessage(this.text("reverseDrain", attacker));
-    }
+  override apply({ attacker }: HitTaken): void {
+    globalScene.queueMessage(this.text("reverseDrain", attacker));
   }
 }
 abAttrs.register("ReverseDrainAbAttr", ReverseDrainAbAttr);
@@ -54,14 +52,11 @@ export class PostDefendStatStageChangeAbAttr extends PostDefendAbAttr {
     this.#allOthers = allOthers;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return this.#condition(use.critter, use.attacker, use.move) && reachesOwner(use);
   }
 
-  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter, attacker }: HitTaken): void {
     if (this.#allOthers) {
       for (const other of [...critter.getOpponents(), ...critter.getAllies()]) {
         queueStatChange(other, [this.#stat], this.#stages, false);
@@ -90,7 +85,7 @@ export class PostDefendHpGatedStatStageChangeAbAttr extends PostDefendAbAttr {
     this.#selfTarget = selfTarget;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const { critter, attacker, move } = use;
     const gate = Math.ceil(critter.getMaxHp() * this.#hpGate);
     const lastDamage = critter.turnData.attacksReceived[0]?.damage ?? 0;
@@ -102,10 +97,8 @@ export class PostDefendHpGatedStatStageChangeAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override applyPostDefend({ critter, attacker, simulated }: HitTaken): void {
-    if (!simulated) {
-      queueStatChange(this.#selfTarget ? critter : attacker, this.#stats, this.#stages);
-    }
+  override apply({ critter, attacker }: HitTaken): void {
+    queueStatChange(this.#selfTarget ? critter : attacker, this.#stats, this.#stages);
   }
 }
 abAttrs.register("PostDefendHpGatedStatStageChangeAbAttr", PostDefendHpGatedStatStageChangeAbAttr);
@@ -125,14 +118,12 @@ export class PostDefendCritStatStageChangeAbAttr extends PostDefendAbAttr {
     return (critter) => critter.turnData.attacksReceived[0]?.critical ?? false;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return reachesOwner(use);
   }
 
-  override applyPostDefend({ critter, simulated }: HitTaken): void {
-    if (!simulated) {
-      queueStatChange(critter, [this.#stat], this.#stages);
-    }
+  override apply({ critter }: HitTaken): void {
+    queueStatChange(critter, [this.#stat], this.#stages);
   }
 }
 abAttrs.register("PostDefendCritStatStageChangeAbAttr", PostDefendCritStatStageChangeAbAttr);
@@ -148,16 +139,14 @@ export class PostDefendApplyArenaTrapTagAbAttr extends PostDefendAbAttr {
     this.#tagType = tagType;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const { critter, attacker, move } = use;
     const tag = globalScene.arena.getTagOnSide(this.#tagType, this.#side(critter)) as ArenaTrapTag | undefined;
     return this.#condition(critter, attacker, move) && reachesOwner(use) && (!tag || tag.layers < tag.maxLayers);
   }
 
-  override applyPostDefend({ critter, simulated }: HitTaken): void {
-    if (!simulated) {
-      globalScene.arena.addTag(this.#tagType, 0, undefined, critter.id, this.#side(critter));
-    }
+  override apply({ critter }: HitTaken): void {
+    globalScene.arena.addTag(this.#tagType, 0, undefined, critter.id, this.#side(critter));
   }
 
   #side(critter: Critter): ArenaTagSide {
@@ -177,12 +166,12 @@ export class PostDefendApplyBattlerTagAbAttr extends PostDefendAbAttr {
     this.#tagType = tagType;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return this.#condition(use.critter, use.attacker, use.move) && reachesOwner(use);
   }
 
-  override applyPostDefend({ critter, move, simulated }: HitTaken): void {
-    if (!simulated && !critter.getTag(this.#tagType)) {
+  override apply({ critter, move }: HitTaken): void {
+    if (!critter.getTag(this.#tagType)) {
       critter.addTag(this.#tagType, undefined, undefined, critter.id);
       globalScene.queueMessage(
         this.text("windPowerCharged", critter, { critterName: getCritterNameWithAffix(critter), moveName: move.name }),
@@ -196,17 +185,15 @@ abAttrs.register("PostDefendApplyBattlerTagAbAttr", PostDefendApplyBattlerTagAbA
 export class PostDefendTypeChangeAbAttr extends PostDefendAbAttr {
   #type = CritterType.UNKNOWN;
 
-  override canApplyPostDefend(use: HitTaken): boolean {
-    const { critter, attacker, move, hitResult, simulated } = use;
+  override canApply(use: HitTaken): boolean {
+    const { critter, attacker, move, hitResult } = use;
     this.#type = attacker.getMoveType(move);
     const types = critter.getTypes(true);
-    return isDamaging(hitResult) && reachesOwner(use) && (simulated || types.length > 1 || types[0] !== this.#type);
+    return isDamaging(hitResult) && reachesOwner(use) && (types.length > 1 || types[0] !== this.#type);
   }
 
-  override applyPostDefend({ critter, simulated }: HitTaken): void {
-    if (!simulated) {
-      setTypes(critter, [this.#type]);
-    }
+  override apply({ critter }: HitTaken): void {
+    setTypes(critter, [this.#type]);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -223,14 +210,12 @@ export class PostDefendTerrainChangeAbAttr extends PostDefendAbAttr {
     this.#terrainType = terrainType;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     return isDamaging(use.hitResult) && reachesOwner(use) && globalScene.arena.canSetTerrain(this.#terrainType);
   }
 
-  override applyPostDefend({ simulated }: HitTaken): void {
-    if (!simulated) {
-      globalScene.arena.trySetTerrain(this.#terrainType, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetTerrain(this.#terrainType, true);
   }
 }
 abAttrs.register("PostDefendTerrainChangeAbAttr", PostDefendTerrainChangeAbAttr);
@@ -245,7 +230,7 @@ export class PostDefendWeatherChangeAbAttr extends PostDefendAbAttr {
     this.#condition = condition;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
+  override canApply(use: HitTaken): boolean {
     const { critter, attacker, move } = use;
     return (
       (this.#condition?.(critter, attacker, move) ?? true) &&
@@ -255,10 +240,8 @@ export class PostDefendWeatherChangeAbAttr extends PostDefendAbAttr {
     );
   }
 
-  override applyPostDefend({ simulated }: HitTaken): void {
-    if (!simulated) {
-      globalScene.arena.trySetWeather(this.#weatherType, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetWeather(this.#weatherType, true);
   }
 }
 abAttrs.register("PostDefendWeatherChangeAbAttr", PostDefendWeatherChangeAbAttr);
@@ -273,17 +256,17 @@ export class PostDefendStealHeldItemAbAttr extends PostDefendAbAttr {
     this.#condition = condition;
   }
 
-  override canApplyPostDefend(use: HitTaken): boolean {
-    const { critter, attacker, move, hitResult, simulated } = use;
+  override canApply(use: HitTaken): boolean {
+    const { critter, attacker, move, hitResult } = use;
     this.#stolenItem = null;
-    if (simulated || !isDamaging(hitResult) || !(this.#condition?.(critter, attacker, move) ?? true)) {
+    if (!isDamaging(hitResult) || !(this.#condition?.(critter, attacker, move) ?? true)) {
       return false;
     }
     this.#stolenItem = reachesOwner(use) ? pickTransferableItem(critter, attacker) : null;
     return this.#stolenItem !== null;
   }
 
-  override applyPostDefend({ critter, attacker }: HitTaken): void {
+  override apply({ critter, attacker }: HitTaken): void {
     const item = this.#stolenItem;
     this.#stolenItem = null;
     if (item && globalScene.tryTransferHeldItemModifier(item, critter, false)) {

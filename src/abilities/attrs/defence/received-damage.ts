@@ -10,11 +10,11 @@ import { getUse } from "../../../moves/move-use";
 
 /** Survives with 1 HP a hit that would knock it out from full HP. */
 export class PreDefendFullHpEndureAbAttr extends PreDefendAbAttr {
-  override canApplyPreDefend({ critter, args: [damage] }: Defence<[NumberHolder]>): boolean {
+  override canApply({ critter, args: [damage] }: Defence<[NumberHolder]>): boolean {
     return critter.isFullHp() && critter.getMaxHp() > 1 && damage.value >= critter.hp;
   }
 
-  override applyPreDefend({ critter, simulated }: Defence): void {
+  override apply({ critter, simulated }: Defence): void {
     if (!simulated) {
       critter.addTag(BattlerTagType.STURDY, 1);
     }
@@ -33,11 +33,11 @@ export class ReceivedMoveDamageMultiplierAbAttr extends PreDefendAbAttr {
     this.damageMultiplier = damageMultiplier;
   }
 
-  override canApplyPreDefend({ critter, attacker, move }: Defence): boolean {
+  override canApply({ critter, attacker, move }: Defence): boolean {
     return this.condition(critter, attacker, move);
   }
 
-  override applyPreDefend({ args: [damage] }: Defence<[NumberHolder]>): void {
+  override apply({ args: [damage] }: Defence<[NumberHolder]>): void {
     damage.value = toDamageValue(damage.value * this.damageMultiplier);
   }
 }
@@ -59,7 +59,7 @@ export class AlliedFieldDamageReductionAbAttr extends PreDefendAbAttr {
     this.#damageMultiplier = damageMultiplier;
   }
 
-  override applyPreDefend({ args: [damage] }: Defence<[NumberHolder]>): void {
+  override apply({ args: [damage] }: Defence<[NumberHolder]>): void {
     damage.value = toDamageValue(damage.value * this.#damageMultiplier);
   }
 }
@@ -67,7 +67,7 @@ abAttrs.register("AlliedFieldDamageReductionAbAttr", AlliedFieldDamageReductionA
 
 /** At full HP every move is not very effective, and stays so to the end of the use. */
 export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
-  override canApplyPreDefend({ critter, move, args: [effectiveness] }: Defence<[NumberHolder?]>): boolean {
+  override canApply({ critter, move, args: [effectiveness] }: Defence<[NumberHolder?]>): boolean {
     return (
       effectiveness !== undefined &&
       effectiveness.value > 0.5 &&
@@ -76,7 +76,7 @@ export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
     );
   }
 
-  override applyPreDefend({ critter, attacker, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
+  override apply({ critter, attacker, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
     effectiveness.value = 0.5;
     if (!simulated) {
       getUse(attacker)?.effectiveness.set(critter, 0.5);
@@ -109,11 +109,11 @@ export class FormBlockDamageAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
     this.#getRecoilDamage = getRecoilDamage;
   }
 
-  override canApplyPreDefend(use: Defence): boolean {
-    return super.canApplyPreDefend(use) && !use.move.hitsSubstitute(use.attacker, use.critter);
+  override canApply(use: Defence): boolean {
+    return super.canApply(use) && !use.move.hitsSubstitute(use.attacker, use.critter);
   }
 
-  override applyPreDefend({ critter, simulated, args: [damage] }: Defence<[NumberHolder]>): void {
+  override apply({ critter, simulated, args: [damage] }: Defence<[NumberHolder]>): void {
     if (simulated) {
       return;
     }

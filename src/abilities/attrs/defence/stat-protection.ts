@@ -6,7 +6,13 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { AbAttr, abAttrs, type AbilityUse, type Asked, type CritterCondition } from "../../ab-attr";
 import { queueStatChange } from "../../effects";
-import { PostStatStageChangeAbAttr, PreStatStageChangeAbAttr, type StatDrop, type StatsChanged } from "../../hooks";
+import {
+  PostStatStageChangeAbAttr,
+  PreStatStageChangeAbAttr,
+  type StatDrop,
+  type StatsChanged,
+  type StatsRaised,
+} from "../../hooks";
 
 function statName(stat?: BattleStat): string {
   return t(stat === undefined ? "battle:stats" : getStatKey(stat));
@@ -21,11 +27,11 @@ export class ProtectStatAbAttr extends PreStatStageChangeAbAttr {
     this.#protectedStat = protectedStat;
   }
 
-  override canApplyPreStatStageChange({ stat }: StatDrop): boolean {
+  override canApply({ stat }: StatDrop): boolean {
     return this.#protectedStat === undefined || stat === this.#protectedStat;
   }
 
-  override applyPreStatStageChange({ cancelled }: StatDrop): void {
+  override apply({ cancelled }: StatDrop): void {
     cancelled.value = true;
   }
 
@@ -39,17 +45,12 @@ abAttrs.register("ProtectStatAbAttr", ProtectStatAbAttr);
 export class ReflectStatStageChangeAbAttr extends PreStatStageChangeAbAttr {
   #reflectedStat?: BattleStat;
 
-  override canApplyPreStatStageChange({ stat }: StatDrop): boolean {
+  override canApply({ stat }: StatDrop): boolean {
     this.#reflectedStat = stat;
     return true;
   }
 
-  override applyPreStatStageChange({
-    stat,
-    simulated,
-    cancelled,
-    args: [source, stages],
-  }: StatDrop<[Critter, number]>): void {
+  override apply({ stat, simulated, cancelled, args: [source, stages] }: StatDrop<[Critter, number]>): void {
     if (!simulated) {
       globalScene.unshiftPhase(
         phases.create(
@@ -84,11 +85,11 @@ export class ConditionalUserFieldProtectStatAbAttr extends PreStatStageChangeAbA
     this.#condition = condition;
   }
 
-  override canApplyPreStatStageChange({ cancelled, args: [target] }: StatDrop<[Critter?]>): boolean {
+  override canApply({ cancelled, args: [target] }: StatDrop<[Critter?]>): boolean {
     return target !== undefined && !cancelled.value && this.#condition(target);
   }
 
-  override applyPreStatStageChange({ cancelled }: StatDrop): void {
+  override apply({ cancelled }: StatDrop): void {
     cancelled.value = true;
   }
 }
@@ -111,14 +112,12 @@ export class PostStatStageChangeStatStageChangeAbAttr extends PostStatStageChang
     this.#stages = stages;
   }
 
-  override canApplyPostStatStageChange({ critter, stats, stages, selfTarget }: StatsChanged): boolean {
+  override canApply({ critter, stats, stages, selfTarget }: StatsChanged): boolean {
     return !selfTarget && this.#condition(critter, stats, stages);
   }
 
-  override applyPostStatStageChange({ critter, simulated }: StatsChanged): void {
-    if (!simulated) {
-      queueStatChange(critter, this.#statsToChange, this.#stages);
-    }
+  override apply({ critter }: StatsChanged): void {
+    queueStatChange(critter, this.#statsToChange, this.#stages);
   }
 }
 abAttrs.register("PostStatStageChangeStatStageChangeAbAttr", PostStatStageChangeStatStageChangeAbAttr);
@@ -140,12 +139,10 @@ abAttrs.register("StatStageChangeMultiplierAbAttr", StatStageChangeMultiplierAbA
 
 /** Gains whatever stages an opponent gains. A copy is never copied again. */
 export class StatStageChangeCopyAbAttr extends AbAttr {
-  override apply({ critter, simulated, args: [stats, stages] }: Asked<[BattleStat[], number]>): void {
-    if (!simulated) {
-      globalScene.unshiftPhase(
-        phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, stats, stages, true, false, false),
-      );
-    }
+  override apply({ critter, stats, stages }: StatsRaised): void {
+    globalScene.unshiftPhase(
+      phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, stats, stages, true, false, false),
+    );
   }
 }
 abAttrs.register("StatStageChangeCopyAbAttr", StatStageChangeCopyAbAttr);

@@ -16,12 +16,12 @@ export class PreSetStatusEffectImmunityAbAttr extends PreSetStatusAbAttr {
     this.immuneEffects = immuneEffects;
   }
 
-  override canApplyPreSetStatus({ effect }: StatusThreat): boolean {
+  override canApply({ effect }: StatusThreat): boolean {
     this.#lastEffect = effect;
     return this.immuneEffects.length === 0 ? effect !== StatusEffect.FAINT : this.immuneEffects.includes(effect);
   }
 
-  override applyPreSetStatus({ cancelled }: StatusThreat): void {
+  override apply({ cancelled }: StatusThreat): void {
     cancelled.value = true;
   }
 
@@ -51,9 +51,9 @@ export class ConditionalUserFieldStatusEffectImmunityAbAttr extends UserFieldSta
     this.#condition = condition;
   }
 
-  override canApplyPreSetStatus(use: StatusThreat<[Critter, Critter | null]>): boolean {
+  override canApply(use: StatusThreat<[Critter, Critter | null]>): boolean {
     const [target, source] = use.args;
-    return !use.cancelled.value && super.canApplyPreSetStatus(use) && this.#condition(target, source);
+    return !use.cancelled.value && super.canApply(use) && this.#condition(target, source);
   }
 }
 abAttrs.register("ConditionalUserFieldStatusEffectImmunityAbAttr", ConditionalUserFieldStatusEffectImmunityAbAttr);
@@ -68,12 +68,12 @@ export class PreApplyBattlerTagImmunityAbAttr extends PreApplyBattlerTagAbAttr {
     this.#immuneTagTypes = [immuneTagTypes].flat();
   }
 
-  override canApplyPreApplyBattlerTag({ tag, cancelled }: TagThreat): boolean {
+  override canApply({ tag, cancelled }: TagThreat): boolean {
     this.#lastTag = tag;
     return !cancelled.value && this.#immuneTagTypes.includes(tag.tagType);
   }
 
-  override applyPreApplyBattlerTag({ cancelled }: TagThreat): void {
+  override apply({ cancelled }: TagThreat): void {
     cancelled.value = true;
   }
 
@@ -100,8 +100,8 @@ export class ConditionalUserFieldBattlerTagImmunityAbAttr extends UserFieldBattl
     this.#condition = condition;
   }
 
-  override canApplyPreApplyBattlerTag(use: TagThreat<[Critter]>): boolean {
-    return super.canApplyPreApplyBattlerTag(use) && this.#condition(use.args[0]);
+  override canApply(use: TagThreat<[Critter]>): boolean {
+    return super.canApply(use) && this.#condition(use.args[0]);
   }
 }
 abAttrs.register("ConditionalUserFieldBattlerTagImmunityAbAttr", ConditionalUserFieldBattlerTagImmunityAbAttr);

@@ -22,17 +22,15 @@ export class PostSummonRemoveArenaTagAbAttr extends PostSummonAbAttr {
     this.#tagTypes = tagTypes;
   }
 
-  override canApplyPostSummon(): boolean {
+  override canApply(): boolean {
     return this.#tagTypes.some((tagType) => globalScene.arena.hasTag(tagType));
   }
 
-  override applyPostSummon({ simulated }: AbilityUse): void {
-    if (!simulated) {
-      for (const tagType of this.#tagTypes) {
-        // Each side may have one.
-        while (globalScene.arena.hasTag(tagType)) {
-          globalScene.arena.removeTag(tagType);
-        }
+  override apply(): void {
+    for (const tagType of this.#tagTypes) {
+      // Each side may have one.
+      while (globalScene.arena.hasTag(tagType)) {
+        globalScene.arena.removeTag(tagType);
       }
     }
   }
@@ -54,11 +52,9 @@ export class PostSummonAddArenaTagAbAttr extends PostSummonAbAttr {
     this.#quiet = quiet;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      const side = this.#side ?? (critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY);
-      globalScene.arena.addTag(this.#tagType, this.#turnCount, undefined, critter.id, side, this.#quiet);
-    }
+  override apply({ critter }: AbilityUse): void {
+    const side = this.#side ?? (critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY);
+    globalScene.arena.addTag(this.#tagType, this.#turnCount, undefined, critter.id, side, this.#quiet);
   }
 }
 abAttrs.register("PostSummonAddArenaTagAbAttr", PostSummonAddArenaTagAbAttr);
@@ -72,10 +68,8 @@ export class PostSummonMessageAbAttr extends PostSummonAbAttr {
     this.#getMessage = getMessage;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.queueMessage(this.#getMessage(critter));
-    }
+  override apply({ critter }: AbilityUse): void {
+    globalScene.queueMessage(this.#getMessage(critter));
   }
 }
 abAttrs.register("PostSummonMessageAbAttr", PostSummonMessageAbAttr);
@@ -89,10 +83,8 @@ export class PostSummonUnnamedMessageAbAttr extends PostSummonAbAttr {
     this.#key = key;
   }
 
-  override applyPostSummon({ simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.queueMessage(t(this.#key));
-    }
+  override apply(): void {
+    globalScene.queueMessage(t(this.#key));
   }
 }
 abAttrs.register("PostSummonUnnamedMessageAbAttr", PostSummonUnnamedMessageAbAttr);
@@ -107,29 +99,25 @@ export class PostSummonAddBattlerTagAbAttr extends PostSummonAbAttr {
     this.#turnCount = turnCount;
   }
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return critter.canAddTag(this.#tagType);
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      critter.addTag(this.#tagType, this.#turnCount);
-    }
+  override apply({ critter }: AbilityUse): void {
+    critter.addTag(this.#tagType, this.#turnCount);
   }
 }
 abAttrs.register("PostSummonAddBattlerTagAbAttr", PostSummonAddBattlerTagAbAttr);
 
 /** Raises the attack that suits the opponents' weaker defence. */
 export class DownloadAbAttr extends PostSummonAbAttr {
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return averageStat(critter, Stat.DEF) > 0 && averageStat(critter, Stat.SPDEF) > 0;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      const stat = averageStat(critter, Stat.DEF) < averageStat(critter, Stat.SPDEF) ? Stat.ATK : Stat.SPATK;
-      queueStatChange(critter, [stat], 1, false);
-    }
+  override apply({ critter }: AbilityUse): void {
+    const stat = averageStat(critter, Stat.DEF) < averageStat(critter, Stat.SPDEF) ? Stat.ATK : Stat.SPATK;
+    queueStatChange(critter, [stat], 1, false);
   }
 }
 abAttrs.register("DownloadAbAttr", DownloadAbAttr);
@@ -157,17 +145,15 @@ export class PostSummonWeatherChangeAbAttr extends PostSummonAbAttr {
     this.weatherType = weatherType;
   }
 
-  override canApplyPostSummon(): boolean {
+  override canApply(): boolean {
     const { arena } = globalScene;
     return (
       (PRIMAL_WEATHERS.has(this.weatherType) || !arena.weather?.isImmutable()) && arena.canSetWeather(this.weatherType)
     );
   }
 
-  override applyPostSummon({ simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.arena.trySetWeather(this.weatherType, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetWeather(this.weatherType, true);
   }
 }
 abAttrs.register("PostSummonWeatherChangeAbAttr", PostSummonWeatherChangeAbAttr);
@@ -180,14 +166,12 @@ export class PostSummonTerrainChangeAbAttr extends PostSummonAbAttr {
     this.#terrainType = terrainType;
   }
 
-  override canApplyPostSummon(): boolean {
+  override canApply(): boolean {
     return globalScene.arena.canSetTerrain(this.#terrainType);
   }
 
-  override applyPostSummon({ simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.arena.trySetTerrain(this.#terrainType, true);
-    }
+  override apply(): void {
+    globalScene.arena.trySetTerrain(this.#terrainType, true);
   }
 }
 abAttrs.register("PostSummonTerrainChangeAbAttr", PostSummonTerrainChangeAbAttr);
@@ -201,18 +185,11 @@ export class PostSummonUseMoveAbAttr extends PostSummonAbAttr {
     this.#moveId = moveId;
   }
 
-  override canApplyPostSummon({ critter, simulated }: AbilityUse): boolean {
-    return (
-      this.#moveId !== MoveId.NONE &&
-      allMoves[this.#moveId] !== undefined &&
-      (simulated || critter.getOpponents().length > 0)
-    );
+  override canApply({ critter }: AbilityUse): boolean {
+    return this.#moveId !== MoveId.NONE && allMoves[this.#moveId] !== undefined && critter.getOpponents().length > 0;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     const targets = critter.getOpponents().map((opponent) => opponent.getBattlerIndex());
     const use = new MoveUse(critter, new CritterMove(this.#moveId), targets, "prompted");
     globalScene.unshiftPhase(phases.create("MovePhase", use));

@@ -29,7 +29,7 @@ export class PostSummonCopyAbilityAbAttr extends PostSummonAbAttr {
   #target?: Critter;
   #targetAbility?: Ability;
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     this.#target = chooseOpponent(critter);
     this.#targetAbility = this.#target?.getAbility();
     return (
@@ -39,13 +39,11 @@ export class PostSummonCopyAbilityAbAttr extends PostSummonAbAttr {
     );
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      const target = this.#target!;
-      critter.setTempAbility(this.#targetAbility!);
-      setAbilityRevealed(target);
-      void critter.updateInfo();
-    }
+  override apply({ critter }: AbilityUse): void {
+    const target = this.#target!;
+    critter.setTempAbility(this.#targetAbility!);
+    setAbilityRevealed(target);
+    void critter.updateInfo();
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -66,10 +64,7 @@ export class PostSummonTransformAbAttr extends PostSummonAbAttr {
     super(true, false);
   }
 
-  override canApplyPostSummon({ critter, simulated }: AbilityUse): boolean {
-    if (simulated) {
-      return true;
-    }
+  override canApply({ critter }: AbilityUse): boolean {
     this.#target = chooseOpponent(critter, ([first, second, ...rest]) => {
       if (first!.isFusion() !== second!.isFusion()) {
         return first!.isFusion() ? second! : first!;
@@ -79,11 +74,9 @@ export class PostSummonTransformAbAttr extends PostSummonAbAttr {
     return this.#target !== undefined && !this.#target.isFusion() && !critter.isFusion();
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      const targetIndex = this.#target!.getBattlerIndex();
-      globalScene.unshiftPhase(phases.create("CritterTransformPhase", critter.getBattlerIndex(), targetIndex, true));
-    }
+  override apply({ critter }: AbilityUse): void {
+    const targetIndex = this.#target!.getBattlerIndex();
+    globalScene.unshiftPhase(phases.create("CritterTransformPhase", critter.getBattlerIndex(), targetIndex, true));
   }
 }
 abAttrs.register("PostSummonTransformAbAttr", PostSummonTransformAbAttr);

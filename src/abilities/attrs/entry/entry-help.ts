@@ -10,7 +10,7 @@ import { BATTLE_STATS } from "../../../core/rules/stats";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse } from "../../ab-attr";
 import { queueHeal } from "../../effects";
 import { PostSummonAbAttr } from "../../hooks";
 
@@ -25,14 +25,11 @@ export class PostSummonAllyHealAbAttr extends PostSummonAbAttr {
     this.#showAnim = showAnim;
   }
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return getActiveAllies(critter).length > 0;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const ally of getActiveAllies(critter)) {
       const message = this.text("postSummonAllyHeal", ally, { critterName: critter.name });
       queueHeal(ally, toDamageValue(critter.getMaxHp() / this.#healRatio), message, !this.#showAnim);
@@ -46,14 +43,11 @@ function getActiveAllies(critter: Critter): Critter[] {
 }
 
 export class PostSummonClearAllyStatStagesAbAttr extends PostSummonAbAttr {
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return getActiveAllies(critter).length > 0;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const ally of getActiveAllies(critter)) {
       for (const stat of BATTLE_STATS) {
         ally.setStatStage(stat, 0);
@@ -73,14 +67,11 @@ export class PostSummonUserFieldRemoveStatusEffectAbAttr extends PostSummonAbAtt
     this.#effects = effects;
   }
 
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return getBattlersBeside(critter).length > 0;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const member of getBattlersBeside(critter)) {
       if (member.status && this.#effects.includes(member.status.effect)) {
         globalScene.queueMessage(getStatusEffectHealText(member.status.effect, getCritterNameWithAffix(member)));
@@ -99,14 +90,11 @@ function getBattlersBeside(critter: Critter): Critter[] {
 
 /** Takes over the allies' stat stages. */
 export class PostSummonCopyAllyStatsAbAttr extends PostSummonAbAttr {
-  override canApplyPostSummon({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return globalScene.currentBattle!.double && this.#findModel(critter) !== undefined;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const stat of BATTLE_STATS) {
       critter.setStatStage(stat, Math.max(...critter.getAllies().map((ally) => ally.getStatStage(stat))));
     }
@@ -128,7 +116,7 @@ abAttrs.register("PostSummonCopyAllyStatsAbAttr", PostSummonCopyAllyStatsAbAttr)
 
 /** Climbs into a fitting ally and commands it. */
 export class CommanderAbAttr extends AbAttr {
-  override canApply({ critter }: Asked): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     const ally = critter.getAllyOfSpecies(SpeciesId.MAWLEN);
     return (
       globalScene.currentBattle!.double &&
@@ -138,10 +126,7 @@ export class CommanderAbAttr extends AbAttr {
     );
   }
 
-  override apply({ critter, simulated }: Asked): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     const ally = critter.getAllyOfSpecies(SpeciesId.MAWLEN)!;
     critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
     globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, [ally.getSprite()]);

@@ -8,10 +8,7 @@ import { PostSummonAbAttr } from "../../hooks";
 
 /** Names the strongest move that the opponents know. */
 export class ForewarnAbAttr extends PostSummonAbAttr {
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     let highest = 0;
     let moveName = "";
     for (const slot of critter.getOpponents().flatMap((opponent) => opponent.getMoveset())) {
@@ -43,10 +40,7 @@ function getDanger(move: Move): number {
 
 /** Names the opponents' abilities. */
 export class FriskAbAttr extends PostSummonAbAttr {
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     for (const opponent of critter.getOpponents()) {
       globalScene.queueMessage(
         this.text("frisk", critter, {

@@ -28,10 +28,7 @@ export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
     this.#intimidate = intimidate;
   }
 
-  override applyPostSummon({ critter, simulated }: AbilityUse): void {
-    if (simulated) {
-      return;
-    }
+  override apply({ critter }: AbilityUse): void {
     if (this.#selfTarget) {
       queueStatChange(critter, this.#stats, this.#stages);
       return;

@@ -13,30 +13,26 @@ export class PreSwitchOutResetStatusAbAttr extends PreSwitchOutAbAttr {
     super(false);
   }
 
-  override canApplyPreSwitchOut({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return critter.status !== null;
   }
 
-  override applyPreSwitchOut({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      critter.resetStatus();
-      void critter.updateInfo();
-    }
+  override apply({ critter }: AbilityUse): void {
+    critter.resetStatus();
+    void critter.updateInfo();
   }
 }
 abAttrs.register("PreSwitchOutResetStatusAbAttr", PreSwitchOutResetStatusAbAttr);
 
 /** Regains a third of its HP when it is switched out. */
 export class PreSwitchOutHealAbAttr extends PreSwitchOutAbAttr {
-  override canApplyPreSwitchOut({ critter }: AbilityUse): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return !critter.isFullHp();
   }
 
-  override applyPreSwitchOut({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      critter.heal(toDamageValue(critter.getMaxHp() * 0.33));
-      void critter.updateInfo();
-    }
+  override apply({ critter }: AbilityUse): void {
+    critter.heal(toDamageValue(critter.getMaxHp() * 0.33));
+    void critter.updateInfo();
   }
 }
 abAttrs.register("PreSwitchOutHealAbAttr", PreSwitchOutHealAbAttr);
@@ -62,8 +58,8 @@ function isLastKeeper({ critter, passive }: AbilityUse, staysOn: (other: Critter
 }
 
 export class PreSwitchOutClearWeatherAbAttr extends PreSwitchOutAbAttr {
-  override applyPreSwitchOut(use: AbilityUse): void {
-    if (!use.simulated && isLastKeeper(use, (other) => !other.getSwitchOutStatus())) {
+  override apply(use: AbilityUse): void {
+    if (isLastKeeper(use, (other) => !other.getSwitchOutStatus())) {
       globalScene.arena.trySetWeather(WeatherType.NONE, false);
     }
   }
@@ -71,14 +67,12 @@ export class PreSwitchOutClearWeatherAbAttr extends PreSwitchOutAbAttr {
 abAttrs.register("PreSwitchOutClearWeatherAbAttr", PreSwitchOutClearWeatherAbAttr);
 
 export class PreLeaveFieldClearWeatherAbAttr extends PreLeaveFieldAbAttr {
-  override canApplyPreLeaveField(use: AbilityUse): boolean {
+  override canApply(use: AbilityUse): boolean {
     return isLastKeeper(use, () => true);
   }
 
-  override applyPreLeaveField({ simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.arena.trySetWeather(WeatherType.NONE, false);
-    }
+  override apply(): void {
+    globalScene.arena.trySetWeather(WeatherType.NONE, false);
   }
 }
 abAttrs.register("PreLeaveFieldClearWeatherAbAttr", PreLeaveFieldClearWeatherAbAttr);
@@ -89,14 +83,12 @@ export class PreLeaveFieldRemoveSuppressAbilitiesSourceAbAttr extends PreLeaveFi
     super(false);
   }
 
-  override canApplyPreLeaveField(): boolean {
+  override canApply(): boolean {
     return globalScene.arena.hasTag(ArenaTagType.NEUTRALIZING_GAS);
   }
 
-  override applyPreLeaveField({ critter, simulated }: AbilityUse): void {
-    if (!simulated) {
-      globalScene.arena.getTag("SuppressAbilitiesTag")!.onSourceLeave(globalScene.arena, critter);
-    }
+  override apply({ critter }: AbilityUse): void {
+    globalScene.arena.getTag("SuppressAbilitiesTag")!.onSourceLeave(globalScene.arena, critter);
   }
 }
 abAttrs.register("PreLeaveFieldRemoveSuppressAbilitiesSourceAbAttr", PreLeaveFieldRemoveSuppressAbilitiesSourceAbAttr);

@@ -1,4 +1,4 @@
-import { applyPostFaintAbAttrs, applyPostKnockOutAbAttrs, applyPostVictoryAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
@@ -119,18 +119,18 @@ export class FaintPhase extends CritterPhase {
     const attacker = lastAttack && globalScene.getCritterById(lastAttack.sourceId);
     // Whoever struck and left is out of reach.
     if (attacker?.isOnField()) {
-      applyPostFaintAbAttrs("PostFaintAbAttr", critter, attacker, allMoves[lastAttack.move], lastAttack.result);
+      tell(critter, "fainted", { attacker, move: allMoves[lastAttack.move], hitResult: lastAttack.result });
     } else {
-      applyPostFaintAbAttrs("PostFaintAbAttr", critter);
+      tell(critter, "fainted", {});
     }
     for (const other of globalScene.getField(true)) {
-      applyPostKnockOutAbAttrs("PostKnockOutAbAttr", other, critter);
+      tell(other, "anyKnockedOut", { knockedOut: critter });
     }
     const source = this.#source;
     if (!lastAttack || !source?.isOnField()) {
       return;
     }
-    applyPostVictoryAbAttrs("PostVictoryAbAttr", source);
+    tell(source, "knockedOut");
     const move = allMoves[lastAttack.move];
     for (const attr of move.getAttrs("PostVictoryStatStageChangeAttr")) {
       attr.applyPostVictory(source, source, move);

@@ -1,8 +1,4 @@
-import {
-  applyAbAttrs,
-  applyPostStatStageChangeAbAttrs,
-  applyPreStatStageChangeAbAttrs,
-} from "../../../abilities/apply";
+import { applyAbAttrs, applyPreStatStageChangeAbAttrs, tell } from "../../../abilities/apply";
 import { systems } from "../../moments";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../../core/enums/battle";
@@ -167,10 +163,10 @@ export class StatStageChangePhase extends CritterPhase {
     }
     if (stages > 0 && this.#canBeCopied) {
       for (const opponent of critter.getOpponents()) {
-        applyAbAttrs("StatStageChangeCopyAbAttr", opponent, null, false, this.#stats, stages);
+        tell(opponent, "opponentRaisedStats", { stats: this.#stats, stages });
       }
     }
-    applyPostStatStageChangeAbAttrs("PostStatStageChangeAbAttr", critter, stats, this.#stages, this.#selfTarget);
+    tell(critter, "statsChanged", { stats, stages: this.#stages, selfTarget: this.#selfTarget });
     if (this.isOriginalRaise(this.player)) {
       mirrorHerb.offerRaises(critter, stats, changes);
     }

@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostSummonAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
@@ -35,7 +35,7 @@ function enter(critter: Critter): void {
   if (globalScene.currentBattle!.isBattleMysteryEncounter()) {
     critter.lapseTag(BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON);
   }
-  applyPostSummonAbAttrs("PostSummonAbAttr", critter);
+  tell(critter, "entered");
   useBoosterEnergy(critter);
   queueElectricSeedCheck(critter);
   queueGrassySeedCheck(critter);
@@ -46,7 +46,7 @@ function enter(critter: Critter): void {
     globalScene.queueMessage(t("abilityTriggers:airBalloonFloat", { critterNameWithAffix }));
   }
   for (const ally of critter.getAlliedField()) {
-    applyAbAttrs("CommanderAbAttr", ally, null);
+    tell(ally, "alliesGathered");
   }
 }
 

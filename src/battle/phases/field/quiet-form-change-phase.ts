@@ -1,5 +1,5 @@
 import Phaser from "phaser";
-import { applyAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
@@ -15,7 +15,7 @@ import { tween } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** What acts when a creature has lucaralized into another form, in this order. */
-const LUCARA_ATTRS = ["PostLucaraFormChangeStatChangeAbAttr", "ClearWeatherAbAttr", "ClearTerrainAbAttr"] as const;
+const LUCARA_MOMENTS = ["lucaralized", "weatherLetGo", "terrainLetGo"] as const;
 
 /** Changes a creature's form where it stands. */
 export class QuietFormChangePhase extends BattlePhase {
@@ -86,8 +86,8 @@ export class QuietFormChangePhase extends BattlePhase {
       raiseFinalBoss(critter as EnemyCritter);
     }
     if (this.#formChange.findTrigger("SpeciesFormChangeLucaraTrigger")) {
-      for (const attr of LUCARA_ATTRS) {
-        applyAbAttrs(attr, critter, null);
+      for (const moment of LUCARA_MOMENTS) {
+        tell(critter, moment);
       }
     }
   }

@@ -1,4 +1,4 @@
-import { applyPreSwitchOutAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { SwitchType } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -147,7 +147,7 @@ export class SwitchSummonPhase extends SummonPhase {
     const former = this.getCritter();
     if (former !== newcomer) {
       this.#leaver = former;
-      applyPreSwitchOutAbAttrs("PreSwitchOutAbAttr", former);
+      tell(former, "switchingOut");
       if (this.#switchType === SwitchType.BATON_PASS) {
         this.#passBaton(former, newcomer);
       }

@@ -1,9 +1,4 @@
-import {
-  applyPostAttackAbAttrs,
-  applyPostDamageAbAttrs,
-  applyPostDefendAbAttrs,
-  applyPreAttackAbAttrs,
-} from "../../../abilities/apply";
+import { applyPreAttackAbAttrs, tell } from "../../../abilities/apply";
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
 import { systems } from "../../moments";
@@ -301,7 +296,7 @@ export class MoveEffectPhase extends CritterPhase {
       globalScene.triggerCritterFormChange(user, "SpeciesFormChangePostMoveTrigger");
       if (this.use.strikes > 1) {
         // Whoever reacts to damage waits for the end of the strikes.
-        applyPostDamageAbAttrs("PostDamageAbAttr", target, 0, target.hasPassive(), false, [], user);
+        tell(target, "damageTaken", { damage: 0, source: user });
       }
     }
     if (!hasNoEffect) {
@@ -332,7 +327,7 @@ export class MoveEffectPhase extends CritterPhase {
       answerHit(this.use, target, result);
     }
     if (!isBenched(user)) {
-      applyPostAttackAbAttrs("PostAttackAbAttr", this.use, target, result);
+      tell(user, "hitLanded", { use: this.use, defender: target, move, hitResult: result });
     }
     queueFirefighterChoice(user, target, move);
     if (move.category !== MoveCategory.STATUS) {
@@ -435,7 +430,7 @@ function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
 /** What the target, and what it holds, has to say to the hit. */
 function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
   const { user, move } = use;
-  applyPostDefendAbAttrs("PostDefendAbAttr", target, use, result);
+  tell(target, "hitTaken", { use, attacker: use.user, move: use.move, hitResult: result });
   if (!user.isFainted()) {
     triggerRockyHelmetContactDamage(target, user, move);
   }

@@ -1,4 +1,4 @@
-import { applyPostMoveUsedAbAttrs, applyPreAttackAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { systems } from "../../moments";
 import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
@@ -192,7 +192,7 @@ export class MovePhase extends BattlePhase {
       return;
     }
     this.#recordChoice();
-    applyPreAttackAbAttrs("CritterTypeChangeAbAttr", critter, null, move);
+    tell(critter, "moveBegins", { move });
     this.showMoveText();
     globalScene.unshiftPhase(phases.create("MoveChargePhase", use));
   }
@@ -241,7 +241,7 @@ export class MovePhase extends BattlePhase {
       this.#succeed(target);
     } else {
       if (TYPE_CHANGING_FAILURES.includes(move.id)) {
-        applyPreAttackAbAttrs("CritterTypeChangeAbAttr", critter, null, move);
+        tell(critter, "moveBegins", { move });
       }
       this.#recordFailure();
       const text =
@@ -280,7 +280,7 @@ export class MovePhase extends BattlePhase {
     if (!move.hasAttr("CopyMoveAttr")) {
       globalScene.currentBattle!.lastMove = move.id;
     }
-    applyPreAttackAbAttrs("CritterTypeChangeAbAttr", critter, null, move);
+    tell(critter, "moveBegins", { move });
     if (use.cause !== "added") {
       critter.turnData.prioritySpeedDelta += move.getPriority(critter) * 0.1;
     }
@@ -294,11 +294,11 @@ export class MovePhase extends BattlePhase {
     const field = globalScene.getField(true);
     if (use.move.hasFlag(MoveFlags.DANCE_MOVE)) {
       for (const other of field) {
-        applyPostMoveUsedAbAttrs("PostMoveUsedAbAttr", other, use);
+        tell(other, "danced", { use });
       }
     }
     for (const other of field) {
-      applyPostMoveUsedAbAttrs("PostYixinMoveAbAttr", other, use);
+      tell(other, "moveUsed", { use });
     }
   }
 

@@ -1,5 +1,5 @@
 import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
-import { applyPostBattleAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { hideQorvaTurnOrderBar } from "../../../constellations/turn-order";
@@ -37,7 +37,7 @@ export class BattleEndPhase extends BattlePhase {
       }
     }
     for (const critter of globalScene.getCritterAllowedInBattle()) {
-      applyPostBattleAbAttrs("PostBattleAbAttr", critter, false, this.#isVictory);
+      tell(critter, "battleEnded", { victory: this.#isVictory });
     }
     if (this.#isVictory && claimGain("wavePt")) {
       awardPt(battle.waveIndex);

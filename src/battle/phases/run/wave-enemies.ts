@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { BattleSpec, BattleType } from "../../../core/enums/battle";
 import { Nature, Stat } from "../../../core/enums/creature";
 import { ModifierPoolType } from "../../../core/enums/item";
@@ -119,7 +119,7 @@ function makeWild(level: number, slot: number): EnemyCritter {
   }
   const leaders = globalScene.getPlayerParty().slice(0, double ? 2 : 1);
   for (const leader of leaders.toReversed()) {
-    applyAbAttrs("SyncEncounterNatureAbAttr", leader, null, false, enemy);
+    tell(leader, "metWild", { met: enemy });
   }
   return enemy;
 }

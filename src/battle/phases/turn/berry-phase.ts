@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { applyAbAttrs, tell } from "../../../abilities/apply";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
@@ -42,7 +42,7 @@ function eatBerries(critter: Critter): void {
     globalScene.eventTarget.dispatchEvent(new BerryUsedEvent(eaten));
   }
   globalScene.updateModifiers(isPlayer);
-  applyAbAttrs("HealFromBerryUseAbAttr", critter, new BooleanHolder(false));
+  tell(critter, "berryEaten");
 }
 
 function isKeptFromEating(critter: Critter): boolean {

@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostDamageAbAttrs } from "../../../abilities/apply";
+import { applyAbAttrs, tell } from "../../../abilities/apply";
 import { CommonBattleAnim } from "../../../anims/battle-anim";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
@@ -56,7 +56,7 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
       // Nothing that lets a creature survive a hit helps here.
       globalScene.damageNumberHandler.add(critter, critter.damage(damage, { isCertain: true }));
       void critter.updateInfo();
-      applyPostDamageAbAttrs("PostDamageAbAttr", critter, damage, critter.hasPassive());
+      tell(critter, "damageTaken", { damage });
     }
     new CommonBattleAnim(getStatusAnimation(status.effect), critter).play(false, () => this.end());
   }

@@ -1,4 +1,4 @@
-import { applyPostTurnAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { settleQorvaRoundEffects } from "../../../constellations/qorva-effects";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
@@ -72,7 +72,7 @@ function recover(critter: Critter): void {
     globalScene.applyModifiers("EnemyTurnHealModifier", false, critter);
     globalScene.applyModifier("EnemyStatusEffectHealChanceModifier", false, critter);
   }
-  applyPostTurnAbAttrs("PostTurnAbAttr", critter);
+  tell(critter, "turnEnded");
 }
 
 declare module "../../phase" {

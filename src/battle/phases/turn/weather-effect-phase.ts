@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPostWeatherLapseAbAttrs, applyPreWeatherEffectAbAttrs } from "../../../abilities/apply";
+import { applyAbAttrs, applyPreWeatherEffectAbAttrs, tell } from "../../../abilities/apply";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
@@ -41,7 +41,7 @@ export class WeatherEffectPhase extends CommonAnimPhase {
     }
     globalScene.ui.showText(getWeatherLapseMessage(type) ?? "", null, () => {
       for (const critter of getPresent()) {
-        applyPostWeatherLapseAbAttrs("PostWeatherLapseAbAttr", critter, weather);
+        tell(critter, "weatherPassed", { weather });
       }
       oppress(type);
       if (anim === null) {

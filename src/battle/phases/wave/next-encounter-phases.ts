@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { slideIntroVisuals } from "../../../encounters/intro/appearance";
 import { getRandomWeatherType } from "../../random-weather";
@@ -62,7 +62,7 @@ export class NewBiomeEncounterPhase extends NextEncounterPhase {
       member.customCritterData.hitsRecCount = 0;
     }
     for (const critter of globalScene.getPlayerField()) {
-      applyAbAttrs("PostBiomeChangeAbAttr", critter, null);
+      tell(critter, "biomeChanged");
     }
   }
 }

@@ -1,4 +1,4 @@
-import { applyPostBattleInitAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { phases } from "../../../battle/phase";
 import { tween } from "../../../battle/phases/animations/tween";
 import { AbilityId } from "../../../core/enums/ability-id";
@@ -79,7 +79,7 @@ function resetField(): void {
       globalScene.triggerCritterFormChange(member, "SpeciesFormChangeAbilityTrigger");
     }
     member.resetBattleData();
-    applyPostBattleInitAbAttrs("PostBattleInitAbAttr", member);
+    tell(member, "waveBegan");
   }
   globalScene.unshiftPhase(phases.create("ShowTrainerPhase"));
 }

@@ -1,7 +1,7 @@
 import { globalScene } from "../../../core/global-scene";
 import type { SpeciesFormChange } from "../../../data/forms/form-change";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { applyOnGainAbAttrs, applyOnLoseAbAttrs } from "../../../abilities/apply";
+import { tellAbilityGained, tellAbilityLost } from "../../../abilities/apply";
 import type { Critter } from "../../critter";
 import type { PlayerCritter } from "../../player-critter";
 
@@ -58,7 +58,7 @@ function takeForm(critter: Critter, formChange: SpeciesFormChange): boolean {
     critter.isOnField() &&
     form.getAbility(abilityIndex) !== critter.getSpeciesForm(true).getAbility(abilityIndex);
   if (changesAbility) {
-    applyOnLoseAbAttrs(critter);
+    tellAbilityLost(critter);
   }
   putIntoForm(critter, formIndex);
   critter.abilityIndex = Math.min(abilityIndex, form.getAbilityCount() - 1);
@@ -68,7 +68,7 @@ function takeForm(critter: Critter, formChange: SpeciesFormChange): boolean {
 function settleIn(critter: Critter, gainsAbility: boolean): void {
   critter.calculateStats();
   if (gainsAbility) {
-    applyOnGainAbAttrs(critter);
+    tellAbilityGained(critter);
   }
   globalScene.updateModifiers(critter.isPlayer(), true);
 }

@@ -1,4 +1,4 @@
-import { applyPostAttackAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
@@ -49,7 +49,7 @@ export class StatusEffectAttr extends MoveEffectAttr {
     if (!critter.trySetStatus(this.effect, true, user, this.#turnsRemaining)) {
       return false;
     }
-    applyPostAttackAbAttrs("ConfusionOnStatusEffectAbAttr", use, target, null, false, this.effect);
+    tell(user, "statusInflicted", { use, defender: target, effect: this.effect });
     return true;
   }
 

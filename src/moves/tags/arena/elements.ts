@@ -4,7 +4,7 @@ import type { NumberHolder } from "../../../core/holders";
 import type { Arena } from "../../../field/arena";
 import { say } from "../../effects";
 import { ArenaTag, arenaTags } from "../arena-tag";
-import { loseShare, queueAnim, tell } from "../effects";
+import { loseShare, queueAnim, announce } from "../effects";
 
 // Elements unleashed on one side by combined or giant moves.
 
@@ -20,7 +20,7 @@ abstract class ScourgeTag extends ArenaTag {
   protected strike(sparedType: CritterType, parts: number, key: string): void {
     for (const critter of this.getAffectedCritter()) {
       if (critter.isActive(true) && !critter.switchOutStatus && !critter.isOfType(sparedType)) {
-        tell(key, critter);
+        announce(key, critter);
         queueAnim(CommonAnim.MAGMA_STORM, critter);
         loseShare(critter, parts);
       }

@@ -1,10 +1,10 @@
-import { applyOnGainAbAttrs, applyOnLoseAbAttrs } from "../../../abilities/apply";
+import { tellAbilityGained, tellAbilityLost } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import { ArenaTag, arenaTags } from "../arena-tag";
-import { tell } from "../effects";
+import { announce } from "../effects";
 
 const GIVES_OFF_GAS = "PreLeaveFieldRemoveSuppressAbilitiesSourceAbAttr";
 
@@ -21,11 +21,11 @@ export class SuppressAbilitiesTag extends ArenaTag {
     if (!source) {
       return;
     }
-    tell("arenaTag:neutralizingGasOnAdd", source);
+    announce("arenaTag:neutralizingGasOnAdd", source);
     for (const critter of globalScene.getField(true)) {
       if (critter !== source) {
-        applyOnLoseAbAttrs(critter, true);
-        applyOnLoseAbAttrs(critter, false);
+        tellAbilityLost(critter, true);
+        tellAbilityLost(critter, false);
       }
     }
   }
@@ -33,7 +33,7 @@ export class SuppressAbilitiesTag extends ArenaTag {
   override onOverlap(_arena: Arena, source: Critter | null): void {
     if (source) {
       this.#sourceIds.add(source.id);
-      tell("arenaTag:neutralizingGasOnAdd", source);
+      announce("arenaTag:neutralizingGasOnAdd", source);
     }
   }
 
@@ -46,7 +46,7 @@ export class SuppressAbilitiesTag extends ArenaTag {
     } else if (this.#sourceIds.size === 1) {
       const holder = globalScene.getField(true).find((critter) => critter !== leaver && givesOffGas(critter));
       if (holder) {
-        applyOnGainAbAttrs(holder, holder.getAbility().hasAttr(GIVES_OFF_GAS));
+        tellAbilityGained(holder, holder.getAbility().hasAttr(GIVES_OFF_GAS));
       }
     }
   }
@@ -58,8 +58,8 @@ export class SuppressAbilitiesTag extends ArenaTag {
     }
     for (const critter of globalScene.getField(true)) {
       if (!givesOffGas(critter)) {
-        applyOnGainAbAttrs(critter, true);
-        applyOnGainAbAttrs(critter, false);
+        tellAbilityGained(critter, true);
+        tellAbilityGained(critter, false);
       }
     }
   }

@@ -12,7 +12,7 @@ import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import { ArenaTag, arenaTags } from "../arena-tag";
-import { loseShare, tell } from "../effects";
+import { loseShare, announce } from "../effects";
 import { readNumber } from "../records";
 
 /** What boots keep off. */
@@ -69,7 +69,7 @@ export abstract class ArenaTrapTag extends ArenaTag {
 }
 
 function hurt(critter: Critter, parts: number, key: string): boolean {
-  tell(key, critter);
+  announce(key, critter);
   critter.turnData.damageTaken += loseShare(critter, parts, HitResult.OTHER);
   return true;
 }
@@ -110,7 +110,7 @@ export class ToxicSpikesTag extends ArenaTrapTag {
     if (critter.isOfType(CritterType.POISON)) {
       this.neutralized = true;
       arena.removeTagOnSide(this.tagType, this.side);
-      tell("arenaTag:toxicSpikesActivateTrapPoison", critter, { moveName: this.getMoveName() });
+      announce("arenaTag:toxicSpikesActivateTrapPoison", critter, { moveName: this.getMoveName() });
       return true;
     }
     const effect = this.layers > 1 ? StatusEffect.TOXIC : StatusEffect.POISON;
@@ -213,7 +213,7 @@ export class ImprisonTag extends ArenaTrapTag {
       for (const critter of this.getAffectedCritter()) {
         this.#seal(critter);
       }
-      tell("battlerTags:imprisonOnAdd", source);
+      announce("battlerTags:imprisonOnAdd", source);
     }
   }
 

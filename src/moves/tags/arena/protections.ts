@@ -11,7 +11,7 @@ import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import type { MoveUse } from "../../move-use";
 import { ArenaTag, arenaTags } from "../arena-tag";
-import { tell } from "../effects";
+import { announce } from "../effects";
 
 // What shields the creatures of one side.
 
@@ -92,7 +92,7 @@ export abstract class ConditionalProtectTag extends ArenaTag {
     isProtected.value = true;
     use.stop(defender);
     new CommonBattleAnim(CommonAnim.PROTECT, defender).play();
-    tell("arenaTag:conditionalProtectApply", defender, { moveName: this.getMoveName() });
+    announce("arenaTag:conditionalProtectApply", defender, { moveName: this.getMoveName() });
     return true;
   }
 }
@@ -123,7 +123,7 @@ export class MatBlockTag extends ConditionalProtectTag {
   override onAdd(): void {
     const source = this.getSourceCritter();
     if (source) {
-      tell("arenaTag:matBlockOnAdd", source);
+      announce("arenaTag:matBlockOnAdd", source);
     } else if (this.sourceId) {
       console.warn("Failed to get source for MatBlockTag onAdd");
     }
@@ -151,7 +151,7 @@ export class MistTag extends ArenaTag {
       return;
     }
     if (source) {
-      tell("arenaTag:mistOnAdd", source);
+      announce("arenaTag:mistOnAdd", source);
     } else {
       console.warn("Failed to get source for MistTag onAdd");
     }

@@ -15,7 +15,7 @@ import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import type { Move } from "../../move";
 import { ArenaTag, arenaTags } from "../arena-tag";
-import { tell } from "../effects";
+import { announce } from "../effects";
 
 /** The slowest move first. */
 export class TrickRoomTag extends ArenaTag {
@@ -27,7 +27,7 @@ export class TrickRoomTag extends ArenaTag {
   override onAdd(): void {
     const source = this.getSourceCritter();
     if (source) {
-      tell("arenaTag:trickRoomOnAdd", source);
+      announce("arenaTag:trickRoomOnAdd", source);
     }
   }
 

@@ -10,7 +10,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { cancelMove, tell } from "../effects";
+import { cancelMove, announce } from "../effects";
 import { readNumber } from "../records";
 
 // What abilities hang on their owners. The effective stats reckon with them.
@@ -30,7 +30,7 @@ export class TruantTag extends AbilityBattlerTag {
       cancelMove();
       const isPassive = critter.getAbility().id !== this.ability;
       globalScene.unshiftPhase(phases.create("ShowAbilityPhase", critter.getBattlerIndex(), isPassive, this.ability));
-      tell("battlerTags:truantLapse", critter);
+      announce("battlerTags:truantLapse", critter);
     }
     return true;
   }
@@ -49,11 +49,11 @@ abstract class AbilitySpellTag extends AbilityBattlerTag {
 /** Five turns of getting going, with half the attack and speed. */
 export class SlowStartTag extends AbilitySpellTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:slowStartOnAdd", critter);
+    announce("battlerTags:slowStartOnAdd", critter);
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:slowStartOnRemove", critter);
+    announce("battlerTags:slowStartOnRemove", critter);
   }
 }
 
@@ -61,11 +61,11 @@ export class SlowStartTag extends AbilitySpellTag {
 export class Sjzq extends AbilitySpellTag {
   override onAdd(critter: Critter): void {
     // At once: put off to the end of the queue, it could come after the news that it is over.
-    tell("battlerTags:overclockOnAdd", critter);
+    announce("battlerTags:overclockOnAdd", critter);
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:overclockOnRemove", critter);
+    announce("battlerTags:overclockOnRemove", critter);
   }
 }
 
@@ -91,7 +91,7 @@ export abstract class HighestStatBoostTag extends AbilityBattlerTag {
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:highestStatBoostOnRemove", critter, { abilityName: allAbilities[this.ability]!.name });
+    announce("battlerTags:highestStatBoostOnRemove", critter, { abilityName: allAbilities[this.ability]!.name });
   }
 
   override loadTag(record: this): void {

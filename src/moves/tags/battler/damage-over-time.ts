@@ -10,7 +10,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { loseShare, queueAnim, tell } from "../effects";
+import { loseShare, queueAnim, announce } from "../effects";
 import { readNumber } from "../records";
 
 /** Remembers the slot its source stood in, whoever stands there later. */
@@ -35,7 +35,7 @@ export class SeedTag extends SlotBoundTag {
 
   override onAdd(critter: Critter): void {
     super.onAdd(critter);
-    tell("battlerTags:seededOnAdd", critter);
+    announce("battlerTags:seededOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -63,18 +63,18 @@ export class SeedTag extends SlotBoundTag {
 /** Bad dreams, until the creature wakes. */
 export class NightmareTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:nightmareOnAdd", critter);
+    announce("battlerTags:nightmareOnAdd", critter);
   }
 
   override onOverlap(critter: Critter): void {
-    tell("battlerTags:nightmareOnOverlap", critter);
+    announce("battlerTags:nightmareOnOverlap", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (lapseType !== BattlerTagLapseType.TURN_END) {
       return super.lapse(critter, lapseType);
     }
-    tell("battlerTags:nightmareLapse", critter);
+    announce("battlerTags:nightmareLapse", critter);
     queueAnim(CommonAnim.CURSE, critter);
     if (!isBlockingIndirectDamage(critter)) {
       loseShare(critter, 4);
@@ -91,7 +91,7 @@ export class NightmareTag extends BattlerTag {
 export class SaltCuredTag extends SlotBoundTag {
   override onAdd(critter: Critter): void {
     super.onAdd(critter);
-    tell("battlerTags:saltCuredOnAdd", critter);
+    announce("battlerTags:saltCuredOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -102,7 +102,7 @@ export class SaltCuredTag extends SlotBoundTag {
     if (!isBlockingIndirectDamage(critter)) {
       const isSensitive = critter.isOfType(CritterType.STEEL) || critter.isOfType(CritterType.WATER);
       loseShare(critter, isSensitive ? 8 : 16);
-      tell("battlerTags:saltCuredLapse", critter, { moveName: this.getMoveName() });
+      announce("battlerTags:saltCuredLapse", critter, { moveName: this.getMoveName() });
     }
     return true;
   }
@@ -117,7 +117,7 @@ export class CursedTag extends SlotBoundTag {
     queueAnim(CommonAnim.SALT_CURE, critter);
     if (!isBlockingIndirectDamage(critter)) {
       loseShare(critter, 4);
-      tell("battlerTags:cursedLapse", critter);
+      announce("battlerTags:cursedLapse", critter);
     }
     return true;
   }
@@ -126,7 +126,7 @@ export class CursedTag extends SlotBoundTag {
 /** A veil of water that heals a little each turn. */
 export class AquaRingTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:aquaRingOnAdd", critter);
+    announce("battlerTags:aquaRingOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -150,7 +150,7 @@ export class PerishSongTag extends BattlerTag {
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (super.lapse(critter, lapseType)) {
-      tell("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
+      announce("battlerTags:perishSongLapse", critter, { turnCount: this.turnCount });
       return true;
     }
     critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, ignoresSegments: true, isCertain: true });
@@ -161,14 +161,14 @@ export class PerishSongTag extends BattlerTag {
 /** Sticky sweets that slow the creature down while their thrower stands. */
 export class SyrupBombTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:syrupBombOnAdd", critter);
+    announce("battlerTags:syrupBombOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (this.sourceId && !this.getSourceCritter()?.isActive(true)) {
       return false;
     }
-    tell("battlerTags:syrupBombLapse", critter);
+    announce("battlerTags:syrupBombLapse", critter);
     queueStatChange(critter, [Stat.SPD], -1);
     return super.lapse(critter, lapseType);
   }

@@ -12,7 +12,7 @@ import { getFrameMs } from "../../../core/time";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { cancelMove, getMoveEffectPhaseData, tell } from "../effects";
+import { cancelMove, getMoveEffectPhaseData, announce } from "../effects";
 import { readNumber } from "../records";
 
 // Where a creature stands in the course of its moves.
@@ -49,7 +49,7 @@ export class RechargingTag extends BattlerTag {
       if (critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr")) {
         return false;
       }
-      tell("battlerTags:rechargingLapse", critter);
+      announce("battlerTags:rechargingLapse", critter);
       cancelMove();
     }
     return super.lapse(critter, lapseType);
@@ -139,7 +139,7 @@ export class SubstituteTag extends BattlerTag {
     this.hp = Math.floor(this.getSourceCritter()!.getMaxHp() / 4);
     globalScene.triggerCritterBattleAnim(critter, CritterAnimType.SUBSTITUTE_ADD);
     const isShed = this.sourceMove === MoveId.SHED_TAIL;
-    tell(isShed ? "battlerTags:shedTailOnAdd" : "battlerTags:substituteOnAdd", critter, {}, 1500);
+    announce(isShed ? "battlerTags:shedTailOnAdd" : "battlerTags:substituteOnAdd", critter, {}, 1500);
     critter.findAndRemoveTags((tag) => battlerTags.is(tag, "DamagingTrapTag"));
   }
 
@@ -149,7 +149,7 @@ export class SubstituteTag extends BattlerTag {
     } else {
       this.#animate(critter, CritterAnimType.SUBSTITUTE_REMOVE);
     }
-    tell("battlerTags:substituteOnRemove", critter);
+    announce("battlerTags:substituteOnRemove", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -184,7 +184,7 @@ export class SubstituteTag extends BattlerTag {
     const strike = getMoveEffectPhaseData();
     const attacker = strike?.attacker;
     if (attacker && strike.use.isFirstStrike && strike.move.hitsSubstitute(attacker, critter)) {
-      tell("battlerTags:substituteOnHit", critter);
+      announce("battlerTags:substituteOnHit", critter);
     }
   }
 }
@@ -207,7 +207,7 @@ export class CenterOfAttentionTag extends BattlerTag {
   }
 
   override onAdd(critter: Critter): void {
-    tell("battlerTags:centerOfAttentionOnAdd", critter);
+    announce("battlerTags:centerOfAttentionOnAdd", critter);
   }
 
   override loadTag(record: this): void {
@@ -219,7 +219,9 @@ export class CenterOfAttentionTag extends BattlerTag {
 /** Strikes harder with an ally's help. */
 export class HelpingHandTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:helpingHandOnAdd", this.getSourceCritter(), { critterName: getCritterNameWithAffix(critter) });
+    announce("battlerTags:helpingHandOnAdd", this.getSourceCritter(), {
+      critterName: getCritterNameWithAffix(critter),
+    });
   }
 }
 

@@ -7,14 +7,14 @@ import { HitResult, MoveFlags } from "../../../core/enums/move";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { getMoveEffectPhaseData, loseShare, tell } from "../effects";
+import { getMoveEffectPhaseData, loseShare, announce } from "../effects";
 
 // Shields for one turn. Whoever is about to strike asks for them and lapses the one that holds.
 
 /** No move gets through. */
 export class ProtectedTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:protectedOnAdd", critter);
+    announce("battlerTags:protectedOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -22,7 +22,7 @@ export class ProtectedTag extends BattlerTag {
       return super.lapse(critter, lapseType);
     }
     new CommonBattleAnim(CommonAnim.PROTECT, critter).play();
-    tell("battlerTags:protectedLapse", critter);
+    announce("battlerTags:protectedLapse", critter);
     const strike = getMoveEffectPhaseData();
     strike?.use.stop(critter);
     if (strike?.attacker && strike.move.hasFlag(MoveFlags.MAKES_CONTACT)) {
@@ -83,14 +83,14 @@ export class ContactBurnProtectedTag extends DamageProtectedTag {
 /** Leaves 1 HP when a hit would take all. */
 export class EnduringTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:enduringOnAdd", critter);
+    announce("battlerTags:enduringOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (lapseType !== BattlerTagLapseType.CUSTOM) {
       return super.lapse(critter, lapseType);
     }
-    tell("battlerTags:enduringLapse", critter);
+    announce("battlerTags:enduringLapse", critter);
     return true;
   }
 }
@@ -101,7 +101,7 @@ export class SturdyTag extends BattlerTag {
     if (lapseType !== BattlerTagLapseType.CUSTOM) {
       return super.lapse(critter, lapseType);
     }
-    tell("battlerTags:sturdyLapse", critter);
+    announce("battlerTags:sturdyLapse", critter);
     return true;
   }
 }
@@ -109,7 +109,7 @@ export class SturdyTag extends BattlerTag {
 /** Sends status moves back to their users. */
 export class MagicCoatTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:magicCoatOnAdd", critter);
+    announce("battlerTags:magicCoatOnAdd", critter);
   }
 }
 

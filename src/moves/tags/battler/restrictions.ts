@@ -13,7 +13,7 @@ import { allMoves } from "../../all-moves";
 import { applyMoveAttrs } from "../../apply";
 import { canEncore } from "../../table/requirements";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { cancelMove, tell } from "../effects";
+import { cancelMove, announce } from "../effects";
 import { readMove } from "../records";
 import { isOwnUse, MoveUse } from "../../move-use";
 
@@ -65,13 +65,13 @@ export class DisabledTag extends OneMoveTag {
     const last = critter.getLastXMoves(-1).find(isOwnUse)?.move ?? MoveId.NONE;
     if (last !== MoveId.NONE && last !== MoveId.STRUGGLE) {
       this.moveId = last;
-      tell("battlerTags:disabledOnAdd", critter, { moveName: nameOf(last) });
+      announce("battlerTags:disabledOnAdd", critter, { moveName: nameOf(last) });
     }
   }
 
   override onRemove(critter: Critter): void {
     if (this.moveId !== MoveId.NONE) {
-      tell("battlerTags:disabledLapse", critter, { moveName: nameOf(this.moveId) });
+      announce("battlerTags:disabledLapse", critter, { moveName: nameOf(this.moveId) });
     }
   }
 
@@ -152,7 +152,7 @@ export class EncoreTag extends OneMoveTag {
   }
 
   override onAdd(critter: Critter): void {
-    tell("battlerTags:encoreOnAdd", critter);
+    announce("battlerTags:encoreOnAdd", critter);
     const slot = this.#findSlot(critter);
     const waiting = getRound().getPlan(critter);
     if (slot && waiting && !waiting.plan) {
@@ -161,7 +161,7 @@ export class EncoreTag extends OneMoveTag {
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:encoreOnRemove", critter);
+    announce("battlerTags:encoreOnRemove", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -188,7 +188,7 @@ export class EncoreTag extends OneMoveTag {
 /** Cannot use the same move twice in a row. */
 export class TormentTag extends MoveRestrictionBattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:tormentOnAdd", critter, {}, 1500);
+    announce("battlerTags:tormentOnAdd", critter, {}, 1500);
   }
 
   override lapse(critter: Critter): boolean {
@@ -214,11 +214,11 @@ export class TormentTag extends MoveRestrictionBattlerTag {
 /** Nothing but attacks. */
 export class TauntTag extends MoveRestrictionBattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:tauntOnAdd", critter, {}, 1500);
+    announce("battlerTags:tauntOnAdd", critter, {}, 1500);
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:tauntOnRemove", critter);
+    announce("battlerTags:tauntOnRemove", critter);
   }
 
   override isMoveRestricted(move: MoveId): boolean {
@@ -272,7 +272,7 @@ export class HealBlockTag extends MoveRestrictionBattlerTag {
   }
 
   override onRemove(critter: Critter): void {
-    tell("battle:battlerTagsHealBlockOnRemove", critter);
+    announce("battle:battlerTagsHealBlockOnRemove", critter);
   }
 
   override isMoveRestricted(move: MoveId): boolean {

@@ -7,17 +7,17 @@ import { globalScene } from "../../../core/global-scene";
 import { type BattleStat, EFFECTIVE_STATS } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { tell } from "../effects";
+import { announce } from "../effects";
 import { readNumber } from "../records";
 
 /** Critical hits come more easily. */
 export class CritBoostTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:critBoostOnAdd", critter);
+    announce("battlerTags:critBoostOnAdd", critter);
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:critBoostOnRemove", critter);
+    announce("battlerTags:critBoostOnRemove", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -53,7 +53,7 @@ export class StockpilingTag extends BattlerTag {
       return;
     }
     this.stockpiledCount++;
-    tell("battlerTags:stockpilingOnAdd", critter, { stockpiledCount: this.stockpiledCount });
+    announce("battlerTags:stockpilingOnAdd", critter, { stockpiledCount: this.stockpiledCount });
     const count = (_critter: Critter | null, stats: BattleStat[], changes: number[]): void => {
       stats.forEach((stat, i) => {
         if (changes[i] && (stat === Stat.DEF || stat === Stat.SPDEF)) {
@@ -95,12 +95,12 @@ export class StockpilingTag extends BattlerTag {
 export class PowerTrickTag extends BattlerTag {
   override onAdd(critter: Critter): void {
     this.swapStat(critter);
-    tell("battlerTags:powerTrickActive", critter);
+    announce("battlerTags:powerTrickActive", critter);
   }
 
   override onRemove(critter: Critter): void {
     this.swapStat(critter);
-    tell("battlerTags:powerTrickActive", critter);
+    announce("battlerTags:powerTrickActive", critter);
   }
 
   override onOverlap(critter: Critter): void {
@@ -148,7 +148,7 @@ export class AutotomizedTag extends BattlerTag {
 
   override onAdd(critter: Critter): void {
     if (critter.getWeight() > LEAST_WEIGHT) {
-      tell("battlerTags:autotomizeOnAdd", critter);
+      announce("battlerTags:autotomizeOnAdd", critter);
     }
     this.autotomizeCount++;
   }

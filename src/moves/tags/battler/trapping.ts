@@ -10,7 +10,7 @@ import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../all-moves";
 import { queueHeal } from "../../effects";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { loseShare, queueAnim, tell } from "../effects";
+import { loseShare, queueAnim, announce } from "../effects";
 
 /** Keeps a creature on the field for as long as its source stays. */
 export class TrappedTag extends BattlerTag {
@@ -25,7 +25,7 @@ export class TrappedTag extends BattlerTag {
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:trappedOnRemove", critter, { moveName: this.getMoveName() });
+    announce("battlerTags:trappedOnRemove", critter, { moveName: this.getMoveName() });
   }
 
   override getDescriptor(): string {
@@ -95,7 +95,7 @@ export abstract class DamagingTrapTag extends TrappedTag {
     if (!super.lapse(critter, lapseType)) {
       return false;
     }
-    tell("battlerTags:damagingTrapLapse", critter, { moveName: this.getMoveName() });
+    announce("battlerTags:damagingTrapLapse", critter, { moveName: this.getMoveName() });
     queueAnim(this.commonAnim, critter);
     if (!isBlockingIndirectDamage(critter)) {
       loseShare(critter, 8);

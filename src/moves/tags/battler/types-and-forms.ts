@@ -8,7 +8,7 @@ import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { BattlerTag, battlerTags } from "../battler-tag";
-import { getMoveEffectPhaseData, loseShare, tell } from "../effects";
+import { getMoveEffectPhaseData, loseShare, announce } from "../effects";
 
 // How types and forms count for one creature. Most of it is read where effectiveness, power and hits are worked out.
 
@@ -29,7 +29,7 @@ export class FloatingTag extends TypeImmuneTag {
 
   #tellOfMagnetRise(key: string, critter: Critter): void {
     if (this.sourceMove === MoveId.MAGNET_RISE) {
-      tell(key, critter);
+      announce(key, critter);
     }
   }
 }
@@ -113,7 +113,7 @@ export class TarShotTag extends BattlerTag {
   }
 
   override onAdd(critter: Critter): void {
-    tell("battlerTags:tarShotOnAdd", critter);
+    announce("battlerTags:tarShotOnAdd", critter);
   }
 }
 
@@ -124,14 +124,14 @@ export class bfsj extends BattlerTag {
   }
 
   override onAdd(critter: Critter): void {
-    tell("battlerTags:bfsjAdd", critter);
+    announce("battlerTags:bfsjAdd", critter);
   }
 }
 
 /** Whatever it uses this turn is electric. */
 export class ElectrifiedTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:electrifiedOnAdd", critter);
+    announce("battlerTags:electrifiedOnAdd", critter);
   }
 }
 
@@ -211,7 +211,7 @@ function changeForm(critter: Critter): void {
 /** Held in the air by thought alone, where hardly a move misses. */
 export class TelekinesisTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:telekinesisOnAdd", critter);
+    announce("battlerTags:telekinesisOnAdd", critter);
   }
 }
 

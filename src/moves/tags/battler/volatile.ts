@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { tell } from "../../../abilities/apply";
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
 import { phases } from "../../../battle/phase";
 import { CommonAnim } from "../../../core/enums/battle-anim";
@@ -20,7 +20,7 @@ import { isGroundedOn } from "../../effects";
 import { getActiveWeather } from "../../weathers";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { forgetBegun } from "./move-state";
-import { cancelMove, loseShare, queueAnim, tell } from "../effects";
+import { cancelMove, loseShare, queueAnim, announce } from "../effects";
 
 // Conditions that act when their holder wants to move or faints.
 
@@ -32,22 +32,22 @@ export class ConfusedTag extends BattlerTag {
 
   override onAdd(critter: Critter): void {
     queueAnim(CommonAnim.CONFUSION, critter);
-    tell("battlerTags:confusedOnAdd", critter);
+    announce("battlerTags:confusedOnAdd", critter);
   }
 
   override onOverlap(critter: Critter): void {
-    tell("battlerTags:confusedOnOverlap", critter);
+    announce("battlerTags:confusedOnOverlap", critter);
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:confusedOnRemove", critter);
+    announce("battlerTags:confusedOnRemove", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (lapseType === BattlerTagLapseType.CUSTOM || !super.lapse(critter, lapseType)) {
       return false;
     }
-    tell("battlerTags:confusedLapse", critter);
+    announce("battlerTags:confusedLapse", critter);
     queueAnim(CommonAnim.CONFUSION, critter);
     if (critter.randSeedInt(3) === 0) {
       this.#hurtItself(critter);
@@ -59,7 +59,7 @@ export class ConfusedTag extends BattlerTag {
     const ratio = critter.getEffectiveStat(Stat.ATK) / critter.getEffectiveStat(Stat.DEF);
     const roll = critter.randSeedIntRange(85, 100) / 100;
     const damage = ((((2 * critter.level) / 5 + 2) * 40 * ratio) / 50 + 2) * roll;
-    tell("battlerTags:confusedLapseHurtItself", critter);
+    announce("battlerTags:confusedLapseHurtItself", critter);
     critter.damageAndUpdate(toDamageValue(damage));
     if (critter.battleData) {
       critter.battleData.hitCount++;
@@ -88,25 +88,25 @@ export class InfatuatedTag extends BattlerTag {
   }
 
   override onAdd(critter: Critter): void {
-    tell("battlerTags:infatuatedOnAdd", critter, { sourceCritterName: this.#sourceName });
+    announce("battlerTags:infatuatedOnAdd", critter, { sourceCritterName: this.#sourceName });
   }
 
   override onOverlap(critter: Critter): void {
-    tell("battlerTags:infatuatedOnOverlap", critter);
+    announce("battlerTags:infatuatedOnOverlap", critter);
   }
 
   override onRemove(critter: Critter): void {
-    tell("battlerTags:infatuatedOnRemove", critter);
+    announce("battlerTags:infatuatedOnRemove", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (lapseType === BattlerTagLapseType.CUSTOM) {
       return super.lapse(critter, lapseType);
     }
-    tell("battlerTags:infatuatedLapse", critter, { sourceCritterName: this.#sourceName });
+    announce("battlerTags:infatuatedLapse", critter, { sourceCritterName: this.#sourceName });
     queueAnim(CommonAnim.ATTRACT, critter);
     if (guarded("[自残] 天赋检查失败:", hasZicanTalent, false) || critter.randSeedInt(2) === 1) {
-      tell("battlerTags:infatuatedLapseImmobilize", critter);
+      announce("battlerTags:infatuatedLapseImmobilize", critter);
       cancelMove();
       guarded("[一见情缘] 着迷不能行动强化触发失败:", () => onInfatuatedImmobilize(critter), undefined);
     }
@@ -129,13 +129,13 @@ export class InfatuatedTag extends BattlerTag {
 /** Costs the creature this turn's move if it has not moved yet. */
 export class FlinchedTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    applyAbAttrs("FlinchEffectAbAttr", critter, null);
+    tell(critter, "flinched");
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
     if (lapseType === BattlerTagLapseType.PRE_MOVE) {
       cancelMove();
-      tell("battlerTags:flinchedLapse", critter);
+      announce("battlerTags:flinchedLapse", critter);
     }
     return super.lapse(critter, lapseType);
   }
@@ -152,7 +152,7 @@ export class DrowsyTag extends BattlerTag {
   }
 
   override onAdd(critter: Critter): void {
-    tell("battlerTags:drowsyOnAdd", critter);
+    announce("battlerTags:drowsyOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -193,10 +193,10 @@ export class DestinyBondTag extends BattlerTag {
       return false;
     }
     if (critter.isBossImmune()) {
-      tell("battlerTags:destinyBondLapseIsBoss", critter);
+      announce("battlerTags:destinyBondLapseIsBoss", critter);
       return false;
     }
-    tell("battlerTags:destinyBondLapse", holder, { critterNameWithAffix2: getCritterNameWithAffix(critter) });
+    announce("battlerTags:destinyBondLapse", holder, { critterNameWithAffix2: getCritterNameWithAffix(critter) });
     critter.damageAndUpdate(critter.hp, { result: HitResult.ONE_HIT_KO, isCertain: true });
     return false;
   }
@@ -205,7 +205,7 @@ export class DestinyBondTag extends BattlerTag {
 /** Until its holder moves again, the move that knocks it out loses all its PP. */
 export class GrudgeTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:grudgeOnAdd", critter);
+    announce("battlerTags:grudgeOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType, attacker?: Critter): boolean {
@@ -217,7 +217,7 @@ export class GrudgeTag extends BattlerTag {
       const slot = attacker.getMoveset().find((known) => known?.moveId === blow);
       if (slot) {
         slot.usePp(Infinity);
-        tell("battlerTags:grudgeLapse", critter, { moveName: slot.getName() });
+        announce("battlerTags:grudgeLapse", critter, { moveName: slot.getName() });
       }
     }
     return false;
@@ -227,7 +227,7 @@ export class GrudgeTag extends BattlerTag {
 /** Explodes when the creature uses a fire move. */
 export class PowderTag extends BattlerTag {
   override onAdd(critter: Critter): void {
-    tell("battlerTags:powderOnAdd", critter);
+    announce("battlerTags:powderOnAdd", critter);
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
@@ -246,7 +246,7 @@ export class PowderTag extends BattlerTag {
       if (!isBlockingIndirectDamage(critter)) {
         loseShare(critter, 4, HitResult.OTHER);
       }
-      tell("battlerTags:powderLapse", critter, { moveName: allMoves[MoveId.POWDER]!.name });
+      announce("battlerTags:powderLapse", critter, { moveName: allMoves[MoveId.POWDER]!.name });
     }
     return true;
   }
