@@ -1,5 +1,6 @@
 import { MoneyFormat } from "./enums/settings";
 import { padInt } from "./numbers";
+import { groupDigits } from "./text/numbers";
 
 const SHORT_SUFFIXES = ["K", "M", "B", "T", "q"];
 
@@ -34,7 +35,7 @@ export function formatFancyLargeNumber(number: number, rounding = 3): string {
 
 export function formatMoney(format: MoneyFormat, amount: number): string {
   // The browser's first formatted number takes it long, and the title needs none.
-  return format === MoneyFormat.ABBREVIATED || amount === 0 ? formatFancyLargeNumber(amount) : amount.toLocaleString();
+  return format === MoneyFormat.ABBREVIATED || amount === 0 ? formatFancyLargeNumber(amount) : groupDigits(amount);
 }
 
 export function formatStat(stat: number, forHp = false): string {

@@ -9,6 +9,7 @@ import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { i18n, t } from "../../../core/text/i18n";
+import { groupDigits } from "../../../core/text/numbers";
 import { getDefaultFieldPosition } from "../../../field/field-positions";
 import { playEncounterIntro, prepareMysteryEncounter, slideIntroVisuals } from "../../../encounters/intro/appearance";
 import { raiseEncounterChance } from "../../../encounters/spawn";
@@ -289,7 +290,7 @@ async function save(): Promise<boolean> {
 /** Only the English text leaves the ending to the number, and with it every language that falls back on it. */
 function writeOrdinal(count: number, key: string): string {
   const isEnglish = i18n.resolvedLanguage === "en" || !i18n.exists(key, { fallbackLng: [] });
-  return count.toLocaleString() + (isEnglish ? t("battleSpecDialogue:key", { count, ordinal: true }) : "");
+  return groupDigits(count) + (isEnglish ? t("battleSpecDialogue:key", { count, ordinal: true }) : "");
 }
 
 /** The boss's items can't be taken from it. */
