@@ -23,6 +23,8 @@ import { TrainerConfig } from "../trainer-config";
 
 // Those who wait at the end of the long roads. Each of their creatures is a boss.
 
+const [HE, SHE] = [true, false];
+
 /** All values but the last, which is that of speed. */
 const ivs =
   (most: number, speed: number): PostProcess =>
@@ -109,12 +111,12 @@ const QUESSA = "battle_quessa_champion";
 
 const quell = (type: T, isMale: boolean, party: PartyMemberFunc[]): TrainerConfig =>
   theme(setParty(new TrainerConfig(type).initForquell(isMale), party), QUESSA);
-const finalist = (type: T, party: PartyMemberFunc[]): TrainerConfig =>
-  setParty(new TrainerConfig(type).initFortovik(false), party);
+const finalist = (type: T, isMale: boolean, party: PartyMemberFunc[]): TrainerConfig =>
+  setParty(new TrainerConfig(type).initFortovik(isMale), party);
 
 // oxfmt-ignore
 export const createFinalists = (): TrainerConfig[] => [
-  quell(T.HARROW, false, [
+  quell(T.HARROW, HE, [
     lead(S.ZARRIK, [F1], M.FELL_STINGER, M.U_TURN, M.PROTECT, M.POISON_JAB),
     hero(S.NOETHAR, 4, form(3), passive, FAST, shiny),
     hero(S.NOETHAR, 4, form(4), passive, FAST, friendly, shiny),
@@ -122,7 +124,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(S.VEYRITH, 4, form(19), passive, FASTER, friendly, shiny),
     hero([S.RURUVAZED, S.WIMBLES], 5, passive, FASTER, friendly),
   ]).setDoubleTrainerType(T.HARROW),
-  quell(T.TAVI, true, [
+  quell(T.TAVI, SHE, [
     lead(S.VEXMOOR, [], M.PARTING_SHOT, M.TAUNT, M.CLEAR_SMOG, M.DARK_PULSE),
     hero(S.THALIORAX, 4, F1, passive, FAST, shiny),
     hero(S.MELPORAX, 4, F1, FAST, shiny),
@@ -130,7 +132,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(S.VEYRITH, 4, form(19), FASTER, shiny),
     hero([S.IMMOVYX, S.INEXORYX], 5, FASTER),
   ]).setHasDouble("Tavi_double", T.TAVI).setDoubleTrainerType(T.TAVI).setDoubleOnly().setDoubleTitle("champion_double"),
-  quell(T.DORRIN, false, [
+  quell(T.DORRIN, SHE, [
     lead(S.PRUNK, [F1], M.SPIKES, M.CLEAR_SMOG, M.TOXIC, M.ICE_SHARD),
     lead(S.RAVELLO, [F1], M.ICY_WIND, M.ICICLE_SPEAR, M.PROTECT, M.BRAVE_BIRD),
     hero(S.TEMPESTRA, 4, passive, FAST, friendly, shiny),
@@ -139,7 +141,7 @@ export const createFinalists = (): TrainerConfig[] => [
     // Only one of the party may bring the snow back: the others would take turns at it for ever.
     hero(S.KORVANNE_MILLICRANE, 5, ability(1), passive, FASTER, friendly),
   ]).setDoubleTrainerType(T.HARROW),
-  theme(setParty(new TrainerConfig(T.CORVELL).initForcorvell(false), [
+  theme(setParty(new TrainerConfig(T.CORVELL).initForcorvell(HE), [
     lead(S.LUPINOIR, [F1], M.U_TURN, M.PLAY_ROUGH, M.FLOWER_TRICK, M.FOUL_PLAY),
     lead(S.HARELEQUIN, [F1], M.MALICIOUS_MOONSAULT, M.FLARE_BLITZ, M.FAKE_OUT, M.PARTING_SHOT),
     hero([S.URBANETH, S.EVERAFTRA], 4, passive, FAST, friendly, shiny),
@@ -148,7 +150,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(S.BARDUME, 5, F1, passive, FASTER, friendly),
   ]), QUESSA).setDoubleTrainerType(T.HARROW),
 
-  theme(finalist(T.TAMSIN, [
+  theme(finalist(T.TAMSIN, SHE, [
     hero(S.TOVEL, 4, form(2), ability(1), passive, exactIvs(62, 62, 31, 31, 31, 131), friendly),
     hero([S.THORNELLE, S.PYROPHEN, S.TORRENTIFF, S.MAZEWYN, S.KAYDREL, S.ARCHIPELAGON], 3, MEGA, passive, exactIvs(40, 31, 31, 31, 31, 131)),
     hero([S.BARDUME, S.SELANDRA, S.HAMMERCY, S.SHADRIN], 3, COLOSSAL, passive, exactIvs(40, 31, 31, 31, 31, 131), shiny, variant(1)),
@@ -156,7 +158,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero([S.GRIMACLAW, S.VERTIBEX, S.NIMBEARD, S.LIRROWE, S.PETRITROLL], 3, F1, passive, exactIvs(40, 31, 31, 31, 31, 131), shiny),
     hero([S.COMMANDRUM, S.KAZBO, S.OCULONG, S.WYVERGALE, S.VEYRITH, S.SNEEZWYRM], 3, passive, FASTER, shiny),
   ]), QUESSA),
-  theme(finalist(T.FINAL_CHAMPION_1, [
+  theme(finalist(T.FINAL_CHAMPION_1, SHE, [
     hero(S.CAELAVOR, 4, ability(1), passive, BEST, friendly),
     hero([S.SIROCCRA, S.TEMPESTRA, S.KHAMSTRA], 4, F1, passive, GOOD, shiny),
     hero([S.NIMBEARD, S.STREAMARP, S.WYVERGALE, S.GARGROUCH], 3, MEGA, passive, FAST, friendly, shiny),
@@ -164,7 +166,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(COLOSSI, 3, COLOSSAL, passive, FASTER, friendly, shiny),
     hero([S.GANDARME, S.PARASOMBRE, S.KESTARO, S.EFFIGAW], 3, passive, FASTER, friendly, shiny),
   ]), QUESSA),
-  theme(finalist(T.FINAL_CHAMPION_2, [
+  theme(finalist(T.FINAL_CHAMPION_2, HE, [
     hero(S.STANDSTEEL, 4, F1, ability(1), passive, BEST, friendly),
     hero([S.SMELTERRIER, S.VEKTRIS, S.KINTSURGE], 4, F1, passive, GOOD, shiny),
     hero([S.BULLDOZAUR, S.KINGSTONE, S.BRILLANTE, S.PORTENHOUND, S.GARGROUCH], 3, MEGA, passive, FAST, friendly, shiny),
@@ -172,7 +174,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(COLOSSI, 3, COLOSSAL, passive, FASTER, friendly, shiny),
     hero([S.HORADRAX, S.KRUMHOLZ, S.DREADPROW, S.CONCHIEF], 3, passive, FASTER, friendly, shiny),
   ]), "battle_marivel_champion_g5", "battle_marivel_champion_g6"),
-  theme(finalist(T.FINAL_CHAMPION_3, [
+  theme(finalist(T.FINAL_CHAMPION_3, HE, [
     hero(S.ARCHIPELAGON, 4, F1, ability(1), passive, FASTER, friendly),
     hero([S.HORADRAX, S.SPATHEON, S.REVENAUT], 4, F1, passive, GOOD, shiny),
     hero([S.KAYDREL, S.WYVERGALE, S.DRUNVEL, S.SERENKO], 3, MEGA, passive, FAST, friendly, shiny),
@@ -180,7 +182,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(COLOSSI, 3, COLOSSAL, passive, FASTER, friendly, shiny),
     hero([S.BANSHEIST, S.SWELLION, S.MARESECCA, S.MILLICRANE], 3, passive, FASTER, friendly, shiny),
   ]), "battle_thorvale_champion"),
-  theme(finalist(T.FINAL_CHAMPION_4, [
+  theme(finalist(T.FINAL_CHAMPION_4, HE, [
     hero(S.OCULONG, 4, ability(1), passive, BEST, friendly),
     hero([S.THALIORAX, S.MELPORAX, S.IMMOVYX], 3, passive, GOOD, shiny),
     hero([S.DRUNVEL, S.PETRITROLL, S.WYVERGALE, S.VOLTRIP], 3, MEGA, passive, FAST, friendly, shiny),
@@ -188,7 +190,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(COLOSSI, 3, COLOSSAL, passive, FASTER, friendly, shiny),
     hero([S.VOLTNOX, S.BOOTSTRAPTOR, S.ELEVENSAUR, S.GORVATH], 3, passive, FASTER, friendly, shiny),
   ]), "battle_iridelle"),
-  finalist(T.FINAL_CHAMPION_5, [
+  finalist(T.FINAL_CHAMPION_5, SHE, [
     hero(S.AMOREL, 4, F1, ability(1), passive, FASTER, friendly),
     hero([S.GNOMARCH, S.SERENKO, S.WYVERGALE, S.MIRORACLE], 3, MEGA, passive, FASTER, shiny),
     hero([S.VELLIMAR, S.LARDERIK, S.SWANTILLY, S.SELANDRA], 3, COLOSSAL, passive, FAST, shiny),
@@ -196,7 +198,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(MEGAS, 3, MEGA, passive, FASTER, shiny),
     hero([S.ERRATICE, S.GANDARME, S.CARILISSE, S.CANYAWN, S.MANDRAPELLA, S.OCULONG], 3, passive, FASTER, shiny),
   ]).setMixedBattleBgm("battle_lumbria_champion"),
-  finalist(T.FINAL_CHAMPION_6, [
+  finalist(T.FINAL_CHAMPION_6, HE, [
     hero(S.EMBERION, 4, F1, ability(1), passive, FASTER, friendly),
     hero([S.PETRITROLL, S.ARCHIPELAGON, S.PATISSWAMP, S.EMBERION], 3, MEGA, passive, FASTER, shiny),
     hero([S.EMBERION, S.LARDERIK, S.THORNELLE, S.HARBORNE], 3, COLOSSAL, passive, FAST, shiny),
@@ -204,7 +206,7 @@ export const createFinalists = (): TrainerConfig[] => [
     hero(MEGAS, 3, MEGA, passive, FASTER, shiny),
     hero([S.HEAVYWORT, S.POLITETI, S.TURBENGAL, S.GNASHOR, S.SWELLION], 3, passive, FASTER, shiny),
   ]).setMixedBattleBgm("battle_lumbria_champion"),
-  theme(finalist(T.FINAL_CHAMPION_7, [
+  theme(finalist(T.FINAL_CHAMPION_7, SHE, [
     hero(S.EMBERION, 4, form(3), ability(1), passive, FASTER, friendly),
     hero(S.VORLAXIS, 4, F1, passive, GOOD, shiny),
     hero([S.SKYCRANE, S.TARTANOR, S.STEWPENDO, S.LANDLOBST], 3, COLOSSAL, passive, FAST, friendly, shiny),
