@@ -89,9 +89,6 @@ function readAccepted(language: string): Accepted {
   return existsSync(file) ? (JSON.parse(readFileSync(file, "utf8")) as Accepted) : { english: {}, shorter: [] };
 }
 
-/** Somebody has read the whole language. */
-export const isWritten = (language: string): boolean => existsSync(join(folderOf(language), ACCEPTED));
-
 const fileOf = (key: string): string => key.slice(0, key.indexOf(" "));
 
 /**

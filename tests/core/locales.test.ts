@@ -11,7 +11,7 @@ import { BiomeId, BiomePoolTier, TimeOfDay } from "../../src/core/enums/world";
 import { toCamelCaseString } from "../../src/core/format";
 import { languageCodes } from "../../src/core/text/languages";
 import { fileOf, namespaces } from "../../src/core/text/namespaces";
-import { findFaults, isWritten, readTexts, stemOf, type Texts } from "../../scripts/texts-check";
+import { findFaults, readTexts, stemOf, type Texts } from "../../scripts/texts-check";
 
 // The files themselves: in the game, English would stand in for whatever Chinese lacks.
 
@@ -31,7 +31,6 @@ function readNamespaces(language: string): Texts {
 }
 
 const english = readNamespaces("en");
-const writtenLanguages = languageCodes.filter((language) => language === "en" || isWritten(language));
 
 const KEY = new RegExp(`["\`]((?:${namespaces.join("|")}):(?:[\\w.-]|\\$\\{[^}]*\\})+)["\`]`, "g");
 
@@ -113,7 +112,7 @@ test("a key is also found behind a shorthand", () => {
   ).toEqual(["menu:nowhere"]);
 });
 
-describe.each([...writtenLanguages])("%s", (language) => {
+describe.each(languageCodes)("%s", (language) => {
   const texts = readNamespaces(language);
 
   test("has a text for every key in the code", () => {
@@ -138,7 +137,7 @@ describe.each([...writtenLanguages])("%s", (language) => {
 });
 
 // Once a text that is named here has been read and set right: npm run texts -- --accept and the language.
-test.each(writtenLanguages.filter((language) => language !== "en"))("%s says all that English says now", (language) => {
+test.each(languageCodes.filter((language) => language !== "en"))("%s says all that English says now", (language) => {
   expect(findFaults(language)).toEqual([]);
 });
 

@@ -6,6 +6,7 @@ import { TrainerSlot, TrainerVariant } from "../../src/core/enums/trainer";
 import { getNatureName } from "../../src/core/rules/natures";
 import { getSnareballName } from "../../src/core/rules/snareballs";
 import { i18n, t } from "../../src/core/text/i18n";
+import { languageCodes } from "../../src/core/text/languages";
 import { critterEvolutions } from "../../src/data/evolutions/critter-evolutions";
 import { critterFormChanges } from "../../src/data/forms/critter-form-changes";
 import { allSpecies } from "../../src/data/species/all-species";
@@ -41,7 +42,7 @@ test("English does not count for a text that Chinese lacks", async () => {
   expect(await findMissing("zh-CN", () => [t("menu:onlyInEnglish"), t("menu:cancel")])).toEqual(["menu:onlyInEnglish"]);
 });
 
-describe.each(["en", "zh-CN"])("in %s", (language) => {
+describe.each(languageCodes)("in %s", (language) => {
   test("every species has a description, and every form a name", async () => {
     const unnamed: string[] = [];
     const missing = await findMissing(language, () => {
