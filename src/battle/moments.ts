@@ -1,4 +1,4 @@
-import type { CritterType, Stat } from "../core/enums/creature";
+import type { CritterType, Stat, StatusEffect } from "../core/enums/creature";
 import type { Critter } from "../field/critter";
 import type { Move } from "../moves/move";
 import type { MoveUse } from "../moves/move-use";
@@ -20,6 +20,7 @@ const SYSTEM_ORDER = [
   "healer",
   "ling",
   "sweetShield",
+  "supporter",
   "eryou",
 ] as const;
 export type SystemId = (typeof SYSTEM_ORDER)[number];
@@ -42,8 +43,14 @@ interface TypedStrike extends Strike {
 
 /** Everybody is told. */
 interface Events {
+  /** Before anything else in a turn. An enemy that falls here does not act. */
+  turnBeginning: { turn: number };
   /** In a squad battle once a round. */
   turnStart: Nothing;
+  /** A creature's own turn begins, before it moves. Outside squads everybody's come before anybody moves. */
+  ownTurnStart: Holder;
+  /** PP are spent, and everybody who answers has; nothing has struck. */
+  moveOpened: { user: Critter };
   /** The first strike of a move has just been queued. */
   moveLaunched: { use: MoveUse; firstTarget: Critter | undefined };
   /** The number of strikes is set and none has landed. A user that faints here strikes no more. */
@@ -60,12 +67,33 @@ interface Events {
   allyStruck: Holder & Attacker & { damage: number };
   /** A creature of the player's has no HP left, and whoever struck it last is on the field. */
   allyFelled: Holder & Attacker;
+  /** A strike and all that follows from it is over. */
+  strikeEnded: { use: MoveUse };
   /** After the last strike, before held items answer. */
   moveUsed: { use: MoveUse; targets: Critter[] };
   /** The very end of a use. */
   useClosed: { use: MoveUse };
   /** A creature of the player's is done with its own move, whose power in the table is given. */
   moveEnded: { user: Critter; power: number };
+  /** A creature of the player's has had its action. */
+  allyActed: Nothing;
+  /** In a squad battle each creature has acted, or the last enemy is gone. */
+  roundEnded: Nothing;
+  /** After items and abilities that act at the end of a turn. */
+  turnEndedFor: Holder;
+  /** The very end of a turn. */
+  turnEnded: { wave: number };
+  /** A creature of the player's has knocked an enemy out. */
+  enemyFelled: Attacker;
+  /** A creature has a condition, be it new or out of a save. */
+  statusSet: Holder;
+  /** A creature has got a condition in battle. */
+  statusObtained: Holder & { effect: StatusEffect; sleepTurns: number | undefined };
+  /** Infatuation has kept it from moving. */
+  heldByLove: Holder;
+  /** The permanent stats are fresh from the formula, and HP not yet adapted to them. */
+  statsCalculated: Holder & { hpRatio: number | undefined };
+  fieldLeft: Holder;
   /** What a heal had to spare; may be 0. */
   healOverflow: Holder & { overflow: number };
   panelRefreshing: Holder;
@@ -93,6 +121,7 @@ interface Bonuses {
   statBonus: Holder & { stat: Stat };
   /** To an effectiveness above 1. */
   weaknessBonus: { target: Critter };
+  critStages: Attacker;
   /** From 0 to 1, rolled before the chance by stage. */
   critChance: Attacker;
   /** From 0 to 1, of a second kind of critical hit that is drawn apart from the ordinary one. */
@@ -105,6 +134,10 @@ interface Bonuses {
 
 /** A value goes from one to the next, and each may return another in its place. */
 interface Changes {
+  /** The species' own, by stat. */
+  baseStats: [moment: Holder, baseStats: number[]];
+  /** Of the permanent stats, by stat. */
+  permanentStatFactors: [moment: Holder, factors: number[]];
   /** What a hit's damage is divided by. */
   defense: [moment: Attacker, defense: number];
   /** Whole points, before abilities and items change them. */
@@ -119,6 +152,20 @@ interface Changes {
 /** The first answer holds, and nobody behind it is asked. False is no answer. */
 interface Questions {
   alwaysCrits: [moment: Attacker & { move: Move }, answer: boolean];
+  /** A squad leaves it behind. */
+  isBarredFromField: [moment: Holder, answer: boolean];
+  /** Its slow start is a quick one. */
+  startsQuickly: [moment: Holder, answer: boolean];
+  /** Bone moves of its kind do more. */
+  mastersBones: [moment: Holder, answer: boolean];
+  /** Sleep doesn't keep it from moving. */
+  actsAsleep: [moment: Holder, answer: boolean];
+  /** For how many attempts to move it sleeps, where that isn't left to chance. */
+  sleepTurns: [moment: Holder, answer: number | undefined];
+  /** At which attempt to move it thaws, where that isn't left to chance. */
+  freezeTurns: [moment: Holder, answer: number | undefined];
+  /** Whoever is infatuated never gets to move. */
+  isLoveBlind: [moment: Nothing, answer: boolean];
   /** It takes no damage at all. */
   isGuarded: [moment: Holder, answer: boolean];
   /** It rises again from a lethal hit, before anything has tried to keep it standing. */

@@ -1,21 +1,42 @@
 import { addHooks } from "../battle/moments";
 import { Stat } from "../core/enums/creature";
+import { TalentId } from "../core/enums/talent";
 import { globalScene } from "../core/global-scene";
 import { scaleDamage } from "../core/numbers";
 import type { Critter } from "../field/critter";
 import { getCategory } from "../field/critter/damage";
 import { applyTamblinPayDayGain, getScatterCoinsBonus } from "../run/money-talents";
+import { getSuperBackpackManager } from "./backpack";
+import { hasBoneMastery } from "./effects/clubs";
 import * as combat from "./effects/combat";
+import * as eras from "./effects/eras";
 import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
+import { hasActiveTalentForCritter } from "./effects/release";
 import * as signs from "./effects/star-signs";
-import { getSleepDamageReductionMultiplier } from "./effects/status";
+import { getTalentStatMultipliers } from "./effects/stat-factors";
+import {
+  applyBadDreamsTalentDamage,
+  applySleepTurnEndRecovery,
+  canSleepActFreely,
+  getSleepDamageReductionMultiplier,
+  syncPlayerStatusToEnemies,
+} from "./effects/status";
 import { tryBugYanProtection } from "./effects/tirrel";
 
 // When talents act in a battle. At the same moment they do so in this order.
 
 /** Of all enemies, only guardians have talents. */
 const mayHaveTalents = (critter: Critter): boolean => critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
+
+addHooks("talents", {
+  permanentStatFactors: ({ critter }, factors) => {
+    const own = getTalentStatMultipliers(critter);
+    return factors.map((factor, stat) => factor * own[stat]!);
+  },
+  startsQuickly: ({ critter }) => critter.isPlayer() && hasActiveTalentForCritter(critter, TalentId.FOUJI_TAILAI),
+  mastersBones: ({ critter }) => hasBoneMastery(critter),
+});
 
 // Money
 addHooks("talents", {
@@ -27,8 +48,23 @@ addHooks("talents", {
   },
 });
 
+// Kazbo, which pays with HP before thorns count what is lost
+addHooks("talents", {
+  turnBeginning: ({ turn }) => {
+    if (turn === 1) {
+      globalScene.getField(true).forEach(kazbo.applyDengjijiaohuanWaveStart);
+    }
+  },
+  moveOpened: ({ user }) => kazbo.applyMenghuoMenghuoPostMoveCost(user),
+  hitDamage: ({ attacker, moveType }, damage) =>
+    scaleDamage(damage, kazbo.getMenghuoMenghuoDamageMultiplier(attacker, moveType)),
+  healing: ({ critter }, hp) => kazbo.getDengjijiaohuanHealLimit(critter, hp),
+});
+
 // HP, lost and won
 addHooks("talents", {
+  turnBeginning: combat.applyThornFieldDamage,
+  enemyFelled: ({ attacker }) => combat.applyBloodlustHeal(attacker),
   statFactor: ({ critter, stat }) =>
     critter.isPlayer() && (stat === Stat.ATK || stat === Stat.SPATK) ? combat.getLastStandBonus(critter) : 1,
   alwaysCrits: ({ attacker }) => attacker.isPlayer() && combat.shouldDeathDoorCrit(attacker),
@@ -42,20 +78,21 @@ addHooks("talents", {
   risesAgain: ({ critter }) => mayHaveTalents(critter) && combat.tryUndyingBodyProtection(critter),
 });
 
-// Sleep
+// Sleep and other conditions
 addHooks("talents", {
+  actsAsleep: ({ critter }) => canSleepActFreely(critter),
+  statusObtained: ({ critter, effect, sleepTurns }) => syncPlayerStatusToEnemies(critter, effect, sleepTurns),
+  turnEndedFor: ({ critter }) => {
+    applySleepTurnEndRecovery(critter);
+    applyBadDreamsTalentDamage(critter);
+  },
   finalHitDamage: ({ target }, damage) => scaleDamage(damage, getSleepDamageReductionMultiplier(target)),
-});
-
-// Kazbo
-addHooks("talents", {
-  hitDamage: ({ attacker, moveType }, damage) =>
-    scaleDamage(damage, kazbo.getMenghuoMenghuoDamageMultiplier(attacker, moveType)),
-  healing: ({ critter }, hp) => kazbo.getDengjijiaohuanHealLimit(critter, hp),
 });
 
 // Lunelle and Amorel
 addHooks("talents", {
+  isLoveBlind: love.hasZicanTalent,
+  heldByLove: ({ critter }) => love.onInfatuatedImmobilize(critter),
   hitDamage: ({ attacker, target }, damage) =>
     scaleDamage(damage, love.getYijianQingyuanDamageMultiplier(attacker, target)),
   hitLanded: ({ attacker, target }) => {
@@ -65,8 +102,20 @@ addHooks("talents", {
   },
 });
 
+// The super backpack
+addHooks("talents", {
+  turnEnded: ({ wave }) => getSuperBackpackManager().onTurnEnd(wave),
+});
+
+// Eras
+for (const act of eras.STRIKE_EFFECTS) {
+  addHooks("talents", { strikeEnded: ({ use }) => act(use.user, use.move) });
+}
+addHooks("talents", { turnEnded: eras.resetEraTurnData });
+
 // Celwyn
 addHooks("talents", {
+  strikeEnded: ({ use }) => signs.handleXingxiangTalentEffect(use.user, use.move, use),
   powerFactor: ({ attacker, move }) => signs.getXingxiangFirePowerMultiplier(attacker, move.category),
   damageTaken: ({ critter }, damage) => signs.applyXingxiangEarthDamageFix(critter, damage),
   finalHitDamage: ({ target }, damage) => scaleDamage(damage, signs.getXingxiangWaterDamageMultiplier(target)),

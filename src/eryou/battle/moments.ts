@@ -1,13 +1,23 @@
 import { addHooks } from "../../battle/moments";
 import { scaleDamage } from "../../core/numbers";
 import { getEryouAbyssMechanismMultiplier } from "../abyss/mechanisms";
-import { getEryouAbyssEnemyDamageMultiplier } from "./abyss-effects";
+import * as abyss from "./abyss-effects";
 import * as cards from "./card-effects";
+import { reapplyEryouEnemyPanelBuffs } from "./enemy-stats";
 import { getEryouTeamSetEffect } from "./team-effects";
 
 // When cards, their sets and the abyss act in a fight.
 
 addHooks("eryou", {
+  statsCalculated: ({ critter, hpRatio }) => {
+    reapplyEryouEnemyPanelBuffs(critter, hpRatio);
+    cards.applyEryouRevelationPanelBuffs(critter, hpRatio);
+  },
+  critStages: ({ attacker }) => abyss.getEryouAbyssCritStageBonus(attacker),
+  sleepTurns: ({ critter }) => (abyss.isEryouAbyssShortControlTarget(critter) ? abyss.abyssShortSleepTurns : undefined),
+  freezeTurns: ({ critter }) =>
+    abyss.isEryouAbyssShortControlTarget(critter) ? abyss.abyssShortFreezeTurns : undefined,
+  statusSet: ({ critter }) => abyss.clampEryouAbyssSleepTurns(critter),
   defense: ({ attacker }, defense) => cards.effectiveDefense(defense, attacker),
   secondCritChance: ({ attacker }) => cards.getEryouCritRate(attacker),
   secondCritFactor: ({ attacker }) => cards.getEryouCritDamage(attacker),
@@ -17,7 +27,7 @@ addHooks("eryou", {
     (attacker.isPlayer() ? 1 + getEryouTeamSetEffect().dmgDealt : 1),
   hitDamage: ({ attacker, move }, damage) =>
     scaleDamage(
-      scaleDamage(damage, getEryouAbyssEnemyDamageMultiplier(attacker)),
+      scaleDamage(damage, abyss.getEryouAbyssEnemyDamageMultiplier(attacker)),
       getEryouAbyssMechanismMultiplier(attacker, move),
     ),
   damageTaken: ({ critter }, damage) =>

@@ -14,11 +14,9 @@ import {
   applyStatMultiplierAbAttrs,
 } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
-import { getEryouAbyssCritStageBonus } from "../../eryou/battle/abyss-effects";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
-import { hasActiveTalentForCritter } from "../../talents/effects/release";
 import type { Critter } from "../critter";
 
 // What the stats come to in battle: stages, items, abilities, and what lies on the creature and the field.
@@ -95,8 +93,8 @@ const conditions: Condition[] = [
   [[Stat.SPD], 2, (critter) => !!critter.getTag(BattlerTagType.UNBURDEN)],
   [[Stat.SPD], 2, (critter) => liesOnSideOf(critter, ArenaTagType.TAILWIND)],
   [[Stat.SPD], 0.25, (critter) => liesOnSideOf(critter, ArenaTagType.GRASS_WATER_PLEDGE)],
-  [[Stat.ATK, Stat.SPD], 0.5, (critter) => startsSlowly(critter) && !hasNegativeToPositiveSlowStartBoost(critter)],
-  [[Stat.ATK, Stat.SPD], 1.5, (critter) => startsSlowly(critter) && hasNegativeToPositiveSlowStartBoost(critter)],
+  [[Stat.ATK, Stat.SPD], 0.5, (critter) => startsSlowly(critter) && !startsQuickly(critter)],
+  [[Stat.ATK, Stat.SPD], 1.5, (critter) => startsSlowly(critter) && startsQuickly(critter)],
   [[Stat.ATK, Stat.SPD], 1.5, (critter) => !!critter.getTag(BattlerTagType.SJZQ)],
 ];
 
@@ -116,19 +114,8 @@ function getConditionMultiplier(critter: Critter, stat: Stat): number {
   return boost?.stat === stat ? multiplier * boost.multiplier : multiplier;
 }
 
-/** A talent turns the slow start into a quick one. */
-function hasNegativeToPositiveSlowStartBoost(critter: Critter): boolean {
-  const talent = "fouji_tailai";
-  try {
-    return (
-      critter.isPlayer() &&
-      !!critter.getTag(BattlerTagType.SLOW_START) &&
-      critter.hasAbility(AbilityId.SLOW_START, false, true) &&
-      hasActiveTalentForCritter(critter, talent)
-    );
-  } catch {
-    return false;
-  }
+function startsQuickly(critter: Critter): boolean {
+  return critter.hasAbility(AbilityId.SLOW_START, false, true) && !!systems.ask("startsQuickly", { critter });
 }
 
 export function getStatStageMultiplier(
@@ -227,7 +214,7 @@ export function getCritStage(target: Critter, source: Critter, move: Move): numb
     const isWeakCheer = battlerTags.is(boost, "DragonCheerTag") && !boost.typesOnAdd.includes(CritterType.DRAGON);
     stage.value += isWeakCheer ? 1 : 2;
   }
-  stage.value += getEryouAbyssCritStageBonus(source);
+  stage.value += systems.sum("critStages", { attacker: source });
   debugLog("battle", `crit stage: +${stage.value}`);
   return stage.value;
 }

@@ -1,4 +1,4 @@
-import { applyJiemingShare } from "../../constellations/jieming/share";
+import { systems } from "../../battle/moments";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterAnimType } from "../../core/enums/battle-anim";
 import { SpeciesId } from "../../core/enums/species-id";
@@ -101,7 +101,7 @@ export function clearBorrowedState(critter: Critter): void {
     critter.calculateStats();
   }
   critter.nextTurnSpeedMultiplier = 1;
-  applyJiemingShare(critter, []);
+  systems.tell("fieldLeft", { critter });
   critter.hp = Math.min(critter.hp, critter.getMaxHp());
   critter.seaGuardLayers = 0;
   critter.seaGuardDefRatio = 0;

@@ -1,3 +1,4 @@
+import { systems } from "../../battle/moments";
 import type { Nature } from "../../core/enums/creature";
 import { Stat } from "../../core/enums/creature";
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
@@ -9,11 +10,7 @@ import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
-import { applyConstellationBaseStats } from "../../constellations/generic-nodes";
-import { applyEryouRevelationPanelBuffs } from "../../eryou/battle/card-effects";
-import { reapplyEryouEnemyPanelBuffs } from "../../eryou/battle/enemy-stats";
 import { applyChallenges } from "../../run/challenges/apply";
-import { getTalentStatMultipliers } from "../../talents/effects/stat-factors";
 import type { Critter } from "../critter";
 import { calculateStat } from "./stat-formula";
 
@@ -61,12 +58,11 @@ export function calculateStats(critter: Critter, hpRatio: number | undefined): v
   const oldMaxHp = critter.stats.length > 0 ? critter.getMaxHp() : 0;
   const ratio = hpRatio ?? (critter.hp > 0 && oldMaxHp > 0 ? critter.hp / oldMaxHp : undefined);
   const baseStats = critter.calculateBaseStats();
-  const factors = getTalentStatMultipliers(critter);
+  const factors = systems.change("permanentStatFactors", { critter }, [1, 1, 1, 1, 1, 1]);
   critter.stats = PERMANENT_STATS.map((stat) =>
     calculatePermanentStat(critter, stat, baseStats[stat]!, factors[stat]!),
   );
-  reapplyEryouEnemyPanelBuffs(critter, ratio);
-  applyEryouRevelationPanelBuffs(critter, ratio);
+  systems.tell("statsCalculated", { critter, hpRatio: ratio });
 
   // Only now, so that no maximum on the way cuts the HP.
   const maxHp = critter.getMaxHp();
@@ -114,10 +110,7 @@ export function calculateBaseStats(critter: Critter): number[] {
   if (critter.hasAbility(AbilityId.FANZHUAN, false, true)) {
     flipByAbility(critter, baseStats);
   }
-  if (isPlayer) {
-    applyConstellationBaseStats(baseStats, critter.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData);
-  }
-  return baseStats;
+  return systems.change("baseStats", { critter }, baseStats);
 }
 
 /** Not by the usual way: stats must not depend on whether the creature has HP left. */

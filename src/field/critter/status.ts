@@ -1,3 +1,4 @@
+import { systems } from "../../battle/moments";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
@@ -8,11 +9,6 @@ import { BooleanHolder } from "../../core/holders";
 import { Status } from "../../core/rules/status";
 import { applyAbAttrs, applyPreSetStatusAbAttrs, tell } from "../../abilities/apply";
 import { SUN } from "../../core/rules/weather-families";
-import {
-  abyssShortSleepTurns,
-  clampEryouAbyssSleepTurns,
-  isEryouAbyssShortControlTarget,
-} from "../../eryou/battle/abyss-effects";
 import type { Critter } from "../critter";
 import { isControlStatus } from "./control-blocks";
 
@@ -110,7 +106,7 @@ export function trySetStatus(
 
   const sleepTurns = effect === StatusEffect.SLEEP ? fallAsleep(critter) : undefined;
   critter.status = new Status(effect, 0, sleepTurns);
-  clampEryouAbyssSleepTurns(critter);
+  systems.tell("statusSet", { critter });
   if (effect !== StatusEffect.FAINT) {
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeStatusEffectTrigger", true);
     tell(critter, "statusReceived", { effect, source });
@@ -122,7 +118,7 @@ const HIDEOUTS = [BattlerTagType.UNDERGROUND, BattlerTagType.UNDERWATER, Battler
 
 /** Breaks off whatever takes two turns, and answers for how long the creature sleeps. */
 function fallAsleep(critter: Critter): number {
-  const turns = isEryouAbyssShortControlTarget(critter) ? abyssShortSleepTurns : critter.randSeedIntRange(2, 4);
+  const turns = systems.ask("sleepTurns", { critter }) ?? critter.randSeedIntRange(2, 4);
   critter.setFrameRate(ASLEEP_FRAME_RATE);
   const hideout = HIDEOUTS.find((tagType) => critter.getTag(tagType));
   if (hideout) {

@@ -1,11 +1,11 @@
 import { queueStatChange } from "../../abilities/effects";
+import { systems } from "../../battle/moments";
 import { CritterType } from "../../core/enums/creature";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { guarded } from "../../core/guarded";
 import type { NumberHolder } from "../../core/holders";
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
-import { hasBoneMastery } from "../../talents/effects/clubs";
 import type { Move } from "../move";
 import { moveAttrs, MoveEffectAttr } from "../move-attr";
 import { isBondedShurrik } from "./damage/multi-hit";
@@ -43,7 +43,7 @@ export class BonemerangPowerAttr extends VariablePowerAttr {
     return guarded(
       "[骨之极意] 应用失败:",
       () => {
-        if (!hasBoneMastery(user)) {
+        if (!systems.ask("mastersBones", { critter: user })) {
           return false;
         }
         power.value *= 2;
@@ -64,7 +64,7 @@ export class BonemerangStatBoostAttr extends MoveEffectAttr {
     return guarded(
       "[骨之极意] 属性提升应用失败:",
       () => {
-        if (!hasBoneMastery(user)) {
+        if (!systems.ask("mastersBones", { critter: user })) {
           return false;
         }
         queueStatChange(user, [EFFECTIVE_STATS[user.randSeedInt(EFFECTIVE_STATS.length)]], 1);

@@ -1,6 +1,6 @@
+import { systems } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { endWaveByFlight } from "../../battle/phases/run/flight";
-import { isQorvaFieldable } from "../../constellations/squad-field";
 import { BattleType, SwitchType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveCategory } from "../../core/enums/move";
@@ -11,7 +11,6 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, isCancelledByAbility } from "../effects";
 import type { Move } from "../move";
@@ -201,7 +200,7 @@ function hasSameOwner(one: Critter, other: Critter): boolean {
 }
 
 function isFieldable(member: Critter): boolean {
-  return !globalScene.gameMode.isQorva || isQorvaFieldable(member as PlayerCritter);
+  return !systems.ask("isBarredFromField", { critter: member });
 }
 
 function getTrainerChoice(leaver: Critter): number {

@@ -35,11 +35,8 @@ export function resetEraWaveData(): void {
 export const livesInEra = (critter: Critter, { talent }: Era): boolean =>
   hasTalentFor(critter, talent) || hasTalentReleaseTalentInParty(critter, talent);
 
-export const handleIceAgeTalentEffect = afterStrikeIn(ICE_AGE);
-export const handleStoneAgeTalentEffect = afterStrikeIn(STONE_AGE);
-export const handleIndustrialAgeTalentEffect = afterStrikeIn(INDUSTRIAL_AGE);
-export const handleInfoAgeTalentEffect = afterStrikeIn(INFO_AGE);
-export const handleTotemAgeTalentEffect = afterStrikeIn(TOTEM_AGE);
+/** Of both sides, each after every strike. */
+export const STRIKE_EFFECTS = [ICE_AGE, STONE_AGE, INDUSTRIAL_AGE, INFO_AGE, TOTEM_AGE].map(afterStrikeIn);
 
 function afterStrikeIn(era: Era): (user: Critter, move: Move) => void {
   return (user, move) => {

@@ -1,11 +1,9 @@
 import { tell } from "../../../abilities/apply";
-import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleSpec } from "../../../core/enums/battle";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -15,7 +13,7 @@ import type { PlayerCritter } from "../../../field/player-critter";
 import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
 import { allMoves } from "../../../moves/all-moves";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
-import { applyBloodlustHeal } from "../../../talents/effects/combat";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueEnemyReplacement, queuePlayerReplacement } from "./replacements";
@@ -136,8 +134,7 @@ export class FaintPhase extends CritterPhase {
       attr.applyPostVictory(source, source, move);
     }
     if (source.isPlayer() && !critter.isPlayer()) {
-      debugLog("pt", `[嗜血狂暴] ${source.name} 击败了 ${critter.name}，检查回血`);
-      guarded("[嗜血狂暴] 触发失败:", () => applyBloodlustHeal(source), undefined);
+      systems.tell("enemyFelled", { attacker: source });
     }
   }
 

@@ -4,9 +4,8 @@ import type { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { getStatusEffectObtainText, getStatusEffectOverlapText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { clampEryouAbyssSleepTurns } from "../../../eryou/battle/abyss-effects";
 import type { Critter } from "../../../field/critter";
-import { syncPlayerStatusToEnemies } from "../../../talents/effects/status";
+import { systems } from "../../moments";
 import { getStatusAnimation } from "../animations/status-animation";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -52,8 +51,8 @@ export class ObtainStatusEffectPhase extends CritterPhase {
     if (this.#turnsRemaining) {
       critter.status!.sleepTurnsRemaining = this.#turnsRemaining;
     }
-    clampEryouAbyssSleepTurns(critter);
-    syncPlayerStatusToEnemies(critter, this.#effect, this.#turnsRemaining);
+    systems.tell("statusSet", { critter });
+    systems.tell("statusObtained", { critter, effect: this.#effect, sleepTurns: this.#turnsRemaining });
     void critter.updateInfo();
     new CommonBattleAnim(getStatusAnimation(this.#effect), critter).play(false, () => {
       const name = getCritterNameWithAffix(critter);

@@ -1,8 +1,8 @@
-import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, SwitchType } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import type { EnemyCritter } from "../../../field/enemy-critter";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 
@@ -12,7 +12,7 @@ import { endWipedOutWave } from "../run/wiped-out";
 export function queuePlayerReplacement(fieldIndex: number): void {
   const { gameMode, currentBattle: battle } = globalScene;
   const allowed = globalScene.getCritterAllowedInBattle();
-  const candidates = gameMode.isQorva ? allowed.filter(isQorvaFieldable) : allowed;
+  const candidates = allowed.filter((critter) => !systems.ask("isBarredFromField", { critter }));
   const benched = candidates.filter((member) => !member.isActive(true));
   if (candidates.length === 0) {
     endWipedOutWave();

@@ -1,4 +1,3 @@
-import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { BattleType } from "../../../core/enums/battle";
 import { MysteryEncounterMode } from "../../../core/enums/encounter";
 import { globalScene } from "../../../core/global-scene";
@@ -7,7 +6,7 @@ import { t } from "../../../core/text/i18n";
 import { grantEryouAegisShield } from "../../../eryou/battle/team-effects";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
-import type { PlayerCritter } from "../../../field/player-critter";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { trainerBackKey } from "../../scene/sprites";
@@ -88,7 +87,9 @@ export class SummonPhase extends PartyMemberCritterPhase {
     const place = party.indexOf(critter);
     const nextPlace = party.findIndex(
       (member, i) =>
-        i > place && member.isAllowedInBattle() && (!this.player || isQorvaFieldable(member as PlayerCritter)),
+        i > place &&
+        member.isAllowedInBattle() &&
+        (!this.player || !systems.ask("isBarredFromField", { critter: member })),
     );
     if (nextPlace !== -1) {
       console.warn(`Swapped ${critter.name} for ${party[nextPlace]!.name}`);

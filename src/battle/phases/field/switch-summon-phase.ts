@@ -1,5 +1,4 @@
 import { tell } from "../../../abilities/apply";
-import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { SwitchType } from "../../../core/enums/battle";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Command } from "../../../core/enums/command";
@@ -14,6 +13,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import { getReserves } from "../../../moves/attrs/switching";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { tween, wait } from "../animations/tween";
 import { SummonPhase } from "./summon-phase";
@@ -94,7 +94,7 @@ export class SwitchSummonPhase extends SummonPhase {
       console.warn(`Cannot switch to fainted or non-existent Critter at index ${slotIndex}`);
     } else if (newcomer.isOnField() && newcomer !== this.getCritter()) {
       console.warn(`${newcomer.name} is on the field already`);
-    } else if (this.player && !isQorvaFieldable(newcomer as PlayerCritter)) {
+    } else if (this.player && systems.ask("isBarredFromField", { critter: newcomer })) {
       console.error(`[Qorva] ${newcomer.name} 不允许上场，已中止本次换人`);
     } else {
       return newcomer;

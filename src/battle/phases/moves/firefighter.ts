@@ -1,10 +1,9 @@
-import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { CritterType } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 
 /** Whether a member waits on the bench for a fire. */
@@ -13,7 +12,7 @@ export function isFirefighterReady(member: Critter): boolean {
     member.isAllowedInBattle() &&
     !member.isOnField() &&
     member.hasAbility(AbilityId.FIREFIGHTER) &&
-    isQorvaFieldable(member as PlayerCritter)
+    !systems.ask("isBarredFromField", { critter: member })
   );
 }
 

@@ -12,7 +12,6 @@ import {
   MoveTarget,
 } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -25,14 +24,6 @@ import type { Move } from "../../../moves/move";
 import { type MoveEffectAttr, moveAttrs } from "../../../moves/move-attr";
 import { isOwnUse, MoveUse } from "../../../moves/move-use";
 import { getMoveTargets } from "../../../moves/targets";
-import {
-  handleIceAgeTalentEffect,
-  handleIndustrialAgeTalentEffect,
-  handleInfoAgeTalentEffect,
-  handleStoneAgeTalentEffect,
-  handleTotemAgeTalentEffect,
-} from "../../../talents/effects/eras";
-import { handleXingxiangTalentEffect } from "../../../talents/effects/star-signs";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueFirefighterChoice } from "./firefighter";
@@ -44,14 +35,6 @@ const DAMAGING_RESULTS = [
   HitResult.SUPER_EFFECTIVE,
   HitResult.NOT_VERY_EFFECTIVE,
   HitResult.ONE_HIT_KO,
-];
-const ERA_TALENTS: [tag: string, effect: (user: Critter, move: Move, use: MoveUse) => void][] = [
-  ["[冰河期] 处理失败:", handleIceAgeTalentEffect],
-  ["[石器时代] 处理失败:", handleStoneAgeTalentEffect],
-  ["[工业革命] 处理失败:", handleIndustrialAgeTalentEffect],
-  ["[信息文明] 处理失败:", handleInfoAgeTalentEffect],
-  ["[图腾崇拜] 处理失败:", handleTotemAgeTalentEffect],
-  ["[星象] 处理失败:", handleXingxiangTalentEffect],
 ];
 
 /** What one strike has in common for all its targets. */
@@ -241,9 +224,7 @@ export class MoveEffectPhase extends CritterPhase {
         user.stellarTypesBoosted.push(type);
       }
     }
-    for (const [tag, effect] of ERA_TALENTS) {
-      guarded(tag, () => effect(user, move, this.use), undefined);
-    }
+    systems.tell("strikeEnded", { use: this.use });
     this.end();
   }
 

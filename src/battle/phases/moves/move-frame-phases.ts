@@ -1,6 +1,5 @@
 import { MoveChargeAnim } from "../../../anims/battle-anim";
 import { systems } from "../../moments";
-import { tickJiemingCooldownsByAllyAction } from "../../../constellations/jieming/cooldowns";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
@@ -99,7 +98,7 @@ export class MoveEndPhase extends CritterPhase {
         systems.tell("moveEnded", { user: critter, power: allMoves[last.move]?.power ?? 0 });
       }
       if (!globalScene.gameMode.isQorva) {
-        tickJiemingCooldownsByAllyAction();
+        systems.tell("allyActed", {});
       }
     }
     this.end();

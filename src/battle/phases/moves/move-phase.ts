@@ -18,7 +18,6 @@ import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import type { MoveUse } from "../../../moves/move-use";
 import { arenaTags } from "../../../moves/tags/arena-tag";
 import { battlerTags } from "../../../moves/tags/battler-tag";
-import { applyMenghuoMenghuoPostMoveCost } from "../../../talents/effects/kazbo";
 import { getTerrainBlockMessage } from "../../terrain-texts";
 import { getWeatherBlockMessage } from "../../weather-texts";
 import { phases } from "../../phase";
@@ -254,7 +253,7 @@ export class MovePhase extends BattlePhase {
     if (use.rules.takesTurn) {
       this.#letOthersAnswer();
     }
-    applyMenghuoMenghuoPostMoveCost(critter);
+    systems.tell("moveOpened", { user: critter });
   }
 
   #payForMove(targets: Critter[]): void {

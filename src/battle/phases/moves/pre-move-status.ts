@@ -6,11 +6,10 @@ import { NumberHolder } from "../../../core/holders";
 import { Overrides } from "../../../core/overrides";
 import { getStatusEffectActivationText, getStatusEffectHealText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { abyssShortFreezeTurns, isEryouAbyssShortControlTarget } from "../../../eryou/battle/abyss-effects";
 import type { Critter } from "../../../field/critter";
 import { applyMoveAttrs } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
-import { canSleepActFreely } from "../../../talents/effects/status";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 
@@ -59,7 +58,7 @@ function tryToWake(critter: Critter, status: Status, move: Move): Outcome {
   if (turns.value <= 0) {
     return "healed";
   }
-  return critter.getTag(BattlerTagType.BYPASS_SLEEP) || canSleepActFreely(critter) ? "acts" : "held";
+  return critter.getTag(BattlerTagType.BYPASS_SLEEP) || systems.ask("actsAsleep", { critter }) ? "acts" : "held";
 }
 
 function thaws(critter: Critter, status: Status, move: Move, override: boolean | null): boolean {
@@ -72,7 +71,6 @@ function thaws(critter: Critter, status: Status, move: Move, override: boolean |
   if (override) {
     return false;
   }
-  return isEryouAbyssShortControlTarget(critter)
-    ? status.toxicTurnCount >= abyssShortFreezeTurns
-    : critter.randSeedInt(5) === 0;
+  const turns = systems.ask("freezeTurns", { critter });
+  return turns === undefined ? critter.randSeedInt(5) === 0 : status.toxicTurnCount >= turns;
 }

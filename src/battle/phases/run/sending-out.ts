@@ -1,6 +1,6 @@
-import { isQorvaFieldable } from "../../../constellations/squad-field";
 import { globalScene } from "../../../core/global-scene";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 
 export function sendOutEnemyParty(): void {
@@ -50,7 +50,9 @@ export function sendOutParty(mayChoose: boolean): void {
 export function lineUpSquad(): number[] {
   const party = globalScene.getPlayerParty();
   const isWaiting = (member: PlayerCritter): boolean =>
-    member.isAllowedInBattle() && isQorvaFieldable(member) && !globalScene.getPlayerField().includes(member);
+    member.isAllowedInBattle() &&
+    !systems.ask("isBarredFromField", { critter: member }) &&
+    !globalScene.getPlayerField().includes(member);
   for (const fallen of globalScene.getPlayerField().filter((one) => !one.isAllowedInBattle() && !one.isOnField())) {
     const reserve = party.findIndex((member) => isWaiting(member) && !member.isOnField());
     if (reserve !== -1) {

@@ -1,9 +1,8 @@
-import { tickJiemingCooldownsByAllyAction } from "../../../constellations/jieming/cooldowns";
-import { tickQorvaEffectsByTurn } from "../../../constellations/qorva-effects";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 import { queueCommand } from "../turn/queueing";
@@ -35,9 +34,9 @@ export class ResolveCommandPhase extends FieldPhase {
 
   #act(critter: Critter): void {
     const battle = globalScene.currentBattle!;
-    tickQorvaEffectsByTurn(critter);
+    systems.tell("ownTurnStart", { critter });
     if (critter.isPlayer()) {
-      tickJiemingCooldownsByAllyAction();
+      systems.tell("allyActed", {});
     }
     critter.turnData.order = battle.qorvaActionCounter++;
     battle.recordQorvaActor(this.battlerIndex);

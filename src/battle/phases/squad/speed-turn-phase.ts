@@ -1,7 +1,7 @@
-import { settleQorvaRoundEffects } from "../../../constellations/qorva-effects";
 import { updateQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
+import { systems } from "../../moments";
 import { type Phase, type PhaseName, phases } from "../../phase";
 import { getRemainingOrder } from "../../round/squad-round";
 import { FieldPhase } from "../bases/field-phase";
@@ -51,7 +51,7 @@ export class SpeedTurnPhase extends FieldPhase {
       battle.eryouProtectStreak = 0;
       battle.eryouProtectStreakStartTurn = null;
     }
-    settleQorvaRoundEffects();
+    systems.tell("roundEnded", {});
     queueTurnEnd([...battle.qorvaActedOrder]);
   }
 }
@@ -81,7 +81,7 @@ export function discardPendingSpeedTurnPhases(): void {
   const stays = (phase: Phase): boolean => !ROUND_PHASES.some((name) => phases.is(phase, name));
   globalScene.phaseQueue = globalScene.phaseQueue.filter(stays);
   globalScene.phaseQueuePrepend = globalScene.phaseQueuePrepend.filter(stays);
-  settleQorvaRoundEffects();
+  systems.tell("roundEnded", {});
 }
 
 declare module "../../phase" {

@@ -1,5 +1,4 @@
 import { tell } from "../../../abilities/apply";
-import { settleQorvaRoundEffects } from "../../../constellations/qorva-effects";
 import { BattlerTagLapseType } from "../../../core/enums/battler-tag-type";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
@@ -8,9 +7,7 @@ import { TurnEndEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { resetEraTurnData } from "../../../talents/effects/eras";
-import { applyBadDreamsTalentDamage, applySleepTurnEndRecovery } from "../../../talents/effects/status";
-import { getSuperBackpackManager } from "../../../talents/backpack";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
@@ -19,7 +16,7 @@ export class TurnEndPhase extends FieldPhase {
   override start(): void {
     const battle = globalScene.currentBattle!;
     if (!globalScene.gameMode.isQorva) {
-      settleQorvaRoundEffects();
+      systems.tell("roundEnded", {});
     }
     battle.incrementTurn();
     globalScene.eventTarget.dispatchEvent(new TurnEndEvent(battle.turn));
@@ -31,8 +28,7 @@ export class TurnEndPhase extends FieldPhase {
       const isPlayer = critter.isPlayer();
       globalScene.applyModifiers("TurnStatusEffectModifier", isPlayer, critter);
       globalScene.applyModifiers("TurnHeldItemTransferModifier", isPlayer, critter);
-      applySleepTurnEndRecovery(critter);
-      applyBadDreamsTalentDamage(critter);
+      systems.tell("turnEndedFor", { critter });
       const summonData = critter.ensureBattleSummonData();
       summonData.turnCount++;
       summonData.waveTurnCount++;
@@ -48,11 +44,7 @@ export class TurnEndPhase extends FieldPhase {
       arena.trySetTerrain(TerrainType.NONE, false);
     }
     arena.positionalTagManager.activateAllTags();
-    const backpack = getSuperBackpackManager();
-    if (backpack.isActivated()) {
-      backpack.onTurnEnd(battle.waveIndex);
-    }
-    resetEraTurnData();
+    systems.tell("turnEnded", { wave: battle.waveIndex });
     this.end();
   }
 }

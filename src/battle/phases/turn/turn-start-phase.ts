@@ -1,13 +1,8 @@
-import { systems } from "../../moments";
-import { refreshJiemingShare } from "../../../constellations/jieming/share";
-import { tickQorvaEffectsByTurn } from "../../../constellations/qorva-effects";
 import { debugLog } from "../../../core/debug-log";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
-import { applyThornFieldDamage } from "../../../talents/effects/combat";
-import { applyDengjijiaohuanWaveStart } from "../../../talents/effects/kazbo";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { getCommandOrder, getSpeedOrder } from "../../round/command-order";
 import { rollLuck } from "../../round/squad-round";
@@ -30,14 +25,10 @@ export class TurnStartPhase extends FieldPhase {
   override start(): void {
     const { turn, waveIndex, preTurnCommands, turnCommands } = globalScene.currentBattle!;
     debugLog("pt", `[TurnStartPhase] 回合: ${turn}, 波次: ${waveIndex}`);
-    if (turn === 1) {
-      guarded("[等价交换] 波次开始效果触发失败:", exchangeEquivalents, undefined);
-    }
-    guarded("[荆棘领域] 触发失败:", applyThornFieldDamage, undefined);
+    systems.tell("turnBeginning", { turn });
     forgetTheFallen();
     systems.tell("turnStart", {});
     if (globalScene.gameMode.isQorva) {
-      refreshJiemingShare();
       rollLuck();
       globalScene.pushPhase(phases.create("SpeedTurnPhase"));
       this.end();
@@ -60,7 +51,7 @@ export class TurnStartPhase extends FieldPhase {
       if (command?.skip) {
         continue;
       }
-      tickQorvaEffectsByTurn(critter);
+      systems.tell("ownTurnStart", { critter });
       if (command?.command === Command.FIGHT) {
         critter.turnData.order = order++;
       }
@@ -91,16 +82,6 @@ function forgetTheFallen(): void {
     if (command && (critter.isFainted() || (command.command === Command.RUN && fallen.length === enemies.length))) {
       command.skip = true;
     }
-  }
-}
-
-function exchangeEquivalents(): void {
-  debugLog("pt", "[TurnStartPhase] 检测到第一回合，准备触发等价交换");
-  const field = globalScene.getField(true);
-  debugLog("pt", `[TurnStartPhase] 场上灵兽数量: ${field.length}`);
-  for (const critter of field) {
-    debugLog("pt", `[TurnStartPhase] 对 ${critter.name} 应用等价交换`);
-    applyDengjijiaohuanWaveStart(critter);
   }
 }
 

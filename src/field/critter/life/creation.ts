@@ -1,3 +1,4 @@
+import { systems } from "../../../battle/moments";
 import type { Gender, Nature } from "../../../core/enums/creature";
 import { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
@@ -8,7 +9,6 @@ import { getIvsFromId } from "../../../core/rules/stats";
 import type { Variant } from "../../../core/rules/variants";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { clampEryouAbyssSleepTurns } from "../../../eryou/battle/abyss-effects";
 import { CritterData } from "../../../save/critter-data";
 import type { Critter, CritterSource } from "../../critter";
 import { generateGender, rollAbility } from "./rolls";
@@ -71,7 +71,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   critter.nickname = record.nickname;
   critter.moveset = record.moveset;
   critter.status = record.status;
-  clampEryouAbyssSleepTurns(critter);
+  systems.tell("statusSet", { critter });
   critter.friendship = record.friendship;
   critter.metLevel = record.metLevel;
   critter.luck = record.luck;

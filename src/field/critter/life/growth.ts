@@ -1,18 +1,17 @@
-import { EvolutionItem } from "../../../core/enums/evolution-item";
 import { debugLog } from "../../../core/debug-log";
+import { EvolutionItem } from "../../../core/enums/evolution-item";
 import { globalScene } from "../../../core/global-scene";
 import { getLevelTotalExp } from "../../../core/rules/growth";
 import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import type { CritterSpecies } from "../../../data/species/critter-species";
-import { getExpMultiplier } from "../../../talents/pt/interval-challenges";
 import type { Critter } from "../../critter";
 
 export function addExp(critter: Critter, amount: number, ignoreLevelCap: boolean): void {
   const { growthRate } = critter.species;
   const maxLevel = globalScene.getMaxExpLevel(ignoreLevelCap);
   const expBefore = critter.exp;
-  critter.exp += Math.floor(amount * getModeFactor());
+  critter.exp += Math.floor(amount);
   while (critter.level < maxLevel && critter.exp >= getLevelTotalExp(critter.level + 1, growthRate)) {
     critter.level++;
   }
@@ -22,14 +21,6 @@ export function addExp(critter: Critter, amount: number, ignoreLevelCap: boolean
     critter.exp = Math.max(levelTotal, expBefore);
   }
   critter.levelExp = critter.exp - levelTotal;
-}
-
-function getModeFactor(): number {
-  try {
-    return globalScene.gameMode.isPtSoudache ? getExpMultiplier() : 1;
-  } catch {
-    return 1;
-  }
 }
 
 /** What the creature is worth to those who beat it. */

@@ -1,5 +1,6 @@
 import { tell } from "../../../abilities/apply";
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
+import { systems } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
@@ -8,13 +9,11 @@ import { HitResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { toDamageValue } from "../../../core/numbers";
 import { getStatusEffectHealText } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { hasZicanTalent, onInfatuatedImmobilize } from "../../../talents/effects/love";
 import { allMoves } from "../../all-moves";
 import { isGroundedOn } from "../../effects";
 import { getActiveWeather } from "../../weathers";
@@ -105,10 +104,10 @@ export class InfatuatedTag extends BattlerTag {
     }
     announce("battlerTags:infatuatedLapse", critter, { sourceCritterName: this.#sourceName });
     queueAnim(CommonAnim.ATTRACT, critter);
-    if (guarded("[自残] 天赋检查失败:", hasZicanTalent, false) || critter.randSeedInt(2) === 1) {
+    if (systems.ask("isLoveBlind", {}) || critter.randSeedInt(2) === 1) {
       announce("battlerTags:infatuatedLapseImmobilize", critter);
       cancelMove();
-      guarded("[一见情缘] 着迷不能行动强化触发失败:", () => onInfatuatedImmobilize(critter), undefined);
+      systems.tell("heldByLove", { critter });
     }
     return true;
   }
