@@ -1,3 +1,4 @@
+import type { BattlerIndex } from "../core/enums/battle";
 import type { CritterType, Stat, StatusEffect } from "../core/enums/creature";
 import type { Critter } from "../field/critter";
 import type { Move } from "../moves/move";
@@ -43,6 +44,10 @@ interface TypedStrike extends Strike {
 
 /** Everybody is told. */
 interface Events {
+  /** The battle against a wave opens. */
+  waveOpened: Nothing;
+  /** Nobody has been asked for a command yet. */
+  turnPrepared: Nothing;
   /** Before anything else in a turn. An enemy that falls here does not act. */
   turnBeginning: { turn: number };
   /** In a squad battle once a round. */
@@ -77,6 +82,8 @@ interface Events {
   moveEnded: { user: Critter; power: number };
   /** A creature of the player's has had its action. */
   allyActed: Nothing;
+  /** Who of a squad battle has yet to act. */
+  orderChanged: { order: readonly BattlerIndex[] };
   /** In a squad battle each creature has acted, or the last enemy is gone. */
   roundEnded: Nothing;
   /** After items and abilities that act at the end of a turn. */
@@ -93,7 +100,11 @@ interface Events {
   heldByLove: Holder;
   /** The permanent stats are fresh from the formula, and HP not yet adapted to them. */
   statsCalculated: Holder & { hpRatio: number | undefined };
+  /** Somebody of the player's is about to come out. */
+  allySummoned: Nothing;
   fieldLeft: Holder;
+  /** A wave is over, or the run. */
+  battleLeft: Nothing;
   /** What a heal had to spare; may be 0. */
   healOverflow: Holder & { overflow: number };
   panelRefreshing: Holder;
@@ -154,6 +165,8 @@ interface Questions {
   alwaysCrits: [moment: Attacker & { move: Move }, answer: boolean];
   /** A squad leaves it behind. */
   isBarredFromField: [moment: Holder, answer: boolean];
+  /** Why no snareball takes it. */
+  refusesCapture: [moment: { target: Critter }, answer: string | undefined];
   /** Its slow start is a quick one. */
   startsQuickly: [moment: Holder, answer: boolean];
   /** Bone moves of its kind do more. */

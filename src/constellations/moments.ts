@@ -1,11 +1,14 @@
 import { addHooks } from "../battle/moments";
 import { globalScene } from "../core/global-scene";
 import { scaleDamage } from "../core/numbers";
+import { t } from "../core/text/i18n";
 import { applyConstellationBaseStats, constellationTypeMultiplier } from "./generic-nodes";
 import { tickJiemingCooldownsByAllyAction } from "./jieming/cooldowns";
 import { applyJiemingShare, refreshJiemingShare } from "./jieming/share";
+import { isJiemingRosterSpeciesId } from "./jieming/supporter";
 import { getIncomingDamageMultiplier, settleQorvaRoundEffects, tickQorvaEffectsByTurn } from "./qorva-effects";
 import { isQorvaFieldable } from "./squad-field";
+import { hideQorvaTurnOrderBar, updateQorvaTurnOrderBar } from "./turn-order";
 
 // What nodes of no series and supporters do in a battle, and the effects that any series may lay on a creature.
 
@@ -19,6 +22,8 @@ addHooks("nodes", {
   },
   ownTurnStart: ({ critter }) => tickQorvaEffectsByTurn(critter),
   roundEnded: settleQorvaRoundEffects,
+  orderChanged: ({ order }) => updateQorvaTurnOrderBar(order),
+  battleLeft: hideQorvaTurnOrderBar,
   damageFactor: ({ attacker, moveType }) =>
     attacker.isPlayer()
       ? constellationTypeMultiplier(moveType, attacker.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData)
@@ -27,6 +32,10 @@ addHooks("nodes", {
 });
 
 addHooks("supporter", {
+  refusesCapture: ({ target }) =>
+    globalScene.gameMode.isQorva && isJiemingRosterSpeciesId(target.species.getRootSpeciesId())
+      ? t("constellations/hud:capture.supporter")
+      : undefined,
   turnStart: refreshJiemingShare,
   allyActed: tickJiemingCooldownsByAllyAction,
   fieldLeft: ({ critter }) => applyJiemingShare(critter, []),

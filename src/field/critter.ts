@@ -1,8 +1,7 @@
-import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier } from "../items/held-item";
+import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { DamageResult } from "./critter/damage";
-import type { EryouSkinDef } from "../eryou/skins/skins";
 import type { SkinKeys } from "./critter/display/skin-keys";
 import type { AnySound } from "../data/species/assets";
 import type { BooleanHolder } from "../core/holders";
@@ -421,7 +420,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Textures
   loadAssets(ownForm = true): Promise<void> { return textures.loadAssets(this, ownForm); }
-  queueEryouSkinAssets(): void { textures.queueEryouSkinAssets(this); }
+  queueSkinAssets(): void { textures.queueSkinAssets(this); }
   populateVariantColorCache(cacheKey: string, experimental: boolean, path: string): Promise<void> { return textures.populateVariantColorCache(cacheKey, experimental, path); }
   getSpriteAtlasPath(ignoreOverride = false): string { return textures.getSpriteAtlasPath(this, ignoreOverride); }
   getBattleSpriteAtlasPath(back = this.isPlayer(), ignoreOverride = false): string { return textures.getBattleSpriteAtlasPath(this, back, ignoreOverride); }
@@ -438,8 +437,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   getIconId(ignoreOverride = false): string { return textures.getIconId(this, ignoreOverride); }
   getFusionIconId(ignoreOverride = false): string { return textures.getFusionIconId(this, ignoreOverride); }
   updateFusionPalette(ignoreOverride = false): void { textures.updateFusionPalette(this, ignoreOverride); }
-  eryouSkin(ignoreOverride = false): EryouSkinDef | null { return skinKeys.eryouSkin(this, ignoreOverride); }
-  lockEryouSkinKeys(): void { skinKeys.lockEryouSkinKeys(this); }
+  getSkin(ignoreOverride = false): skinKeys.Skin | null { return skinKeys.getSkin(this, ignoreOverride); }
+  lockSkinKeys(): void { skinKeys.lockSkinKeys(this); }
   lockedSkinKey(back: boolean): string | null { return skinKeys.lockedSkinKey(this, back); }
 
   // Sprite

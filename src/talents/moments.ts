@@ -13,6 +13,7 @@ import * as eras from "./effects/eras";
 import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
 import { hasActiveTalentForCritter } from "./effects/release";
+import { refreshTalentRuntimeHud } from "./effects/runtime-lines";
 import * as signs from "./effects/star-signs";
 import { getTalentStatMultipliers } from "./effects/stat-factors";
 import {
@@ -30,6 +31,7 @@ import { tryBugYanProtection } from "./effects/tirrel";
 const mayHaveTalents = (critter: Critter): boolean => critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
 
 addHooks("talents", {
+  turnPrepared: refreshTalentRuntimeHud,
   permanentStatFactors: ({ critter }, factors) => {
     const own = getTalentStatMultipliers(critter);
     return factors.map((factor, stat) => factor * own[stat]!);
@@ -63,6 +65,7 @@ addHooks("talents", {
 
 // HP, lost and won
 addHooks("talents", {
+  waveOpened: combat.resetUndyingBodyFlags,
   turnBeginning: combat.applyThornFieldDamage,
   enemyFelled: ({ attacker }) => combat.applyBloodlustHeal(attacker),
   statFactor: ({ critter, stat }) =>

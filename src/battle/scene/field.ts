@@ -1,17 +1,19 @@
-import { isQorvaFieldable } from "../../constellations/squad-field";
 import { BattlerIndex } from "../../core/enums/battle";
 import { PLAYER_PARTY_MAX_SIZE, QORVA_PARTY_SIZE } from "../../core/rules/party-sizes";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { BattleScene } from "../battle-scene";
+import { systems } from "../moments";
 import { phases } from "../phase";
 
 const EMPTY_FIELD: readonly undefined[] = Array.from({ length: 10 });
 
 export function getPlayerField(scene: BattleScene): PlayerCritter[] {
   const count = scene.currentBattle?.getBattlerCount() ?? 1;
-  const fieldable = scene.gameMode?.isQorva ? scene.party.filter(isQorvaFieldable) : scene.party;
+  const fieldable = scene.gameMode?.isQorva
+    ? scene.party.filter((critter) => !systems.ask("isBarredFromField", { critter }))
+    : scene.party;
   return fieldable.slice(0, count);
 }
 

@@ -1,6 +1,6 @@
+import { systems } from "../moments";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
-import { hideQorvaTurnOrderBar } from "../../constellations/turn-order";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
 import { getEnumValues } from "../../core/enumerations";
 import { ModifierPoolType } from "../../core/enums/item";
@@ -98,7 +98,7 @@ export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: 
   for (const bar of [scene.modifierBar, scene.enemyModifierBar]) {
     bar.removeAll(true);
   }
-  hideQorvaTurnOrderBar();
+  systems.tell("battleLeft", {});
 
   scene.setSeed(Overrides.SEED_OVERRIDE || randomString(24));
   console.log("Seed:", scene.seed);

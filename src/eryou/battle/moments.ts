@@ -4,11 +4,12 @@ import { getEryouAbyssMechanismMultiplier } from "../abyss/mechanisms";
 import * as abyss from "./abyss-effects";
 import * as cards from "./card-effects";
 import { reapplyEryouEnemyPanelBuffs } from "./enemy-stats";
-import { getEryouTeamSetEffect } from "./team-effects";
+import { getEryouTeamSetEffect, grantEryouAegisShield } from "./team-effects";
 
 // When cards, their sets and the abyss act in a fight.
 
 addHooks("eryou", {
+  allySummoned: grantEryouAegisShield,
   statsCalculated: ({ critter, hpRatio }) => {
     reapplyEryouEnemyPanelBuffs(critter, hpRatio);
     cards.applyEryouRevelationPanelBuffs(critter, hpRatio);

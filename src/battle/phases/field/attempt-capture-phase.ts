@@ -4,8 +4,8 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { isJiemingRosterSpeciesId } from "../../../constellations/jieming/supporter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { wait } from "../animations/tween";
 import { CritterPhase } from "../bases/critter-phase";
@@ -70,10 +70,7 @@ function getRefusal(target: EnemyCritter, ball: SnareballType): string | undefin
   if (globalScene.currentBattle!.guardianBoss || isShielded) {
     return t("battle:noSnareballStrong");
   }
-  if (globalScene.gameMode.isQorva && isJiemingRosterSpeciesId(target.species.getRootSpeciesId())) {
-    return t("constellations/hud:capture.supporter");
-  }
-  return undefined;
+  return systems.ask("refusesCapture", { target });
 }
 
 const SHAKES = 3;

@@ -3,7 +3,6 @@ import { MysteryEncounterMode } from "../../../core/enums/encounter";
 import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
-import { grantEryouAegisShield } from "../../../eryou/battle/team-effects";
 import type { Critter } from "../../../field/critter";
 import { getTrainerSlotOf } from "../../../field/critter/enemy";
 import { systems } from "../../moments";
@@ -37,7 +36,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
 
   override start(): void {
     if (this.player) {
-      grantEryouAegisShield();
+      systems.tell("allySummoned", {});
     }
     this.endAfter(this.preSummon());
   }

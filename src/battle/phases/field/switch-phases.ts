@@ -1,5 +1,3 @@
-import { hasJiemingConstellation } from "../../../constellations/jieming/supporter";
-import { isQorvaRestrictedTierSpecies } from "../../../constellations/squad-field";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { SwitchType } from "../../../core/enums/battle";
 import { PartyOption, PartyUiMode } from "../../../core/enums/menus";
@@ -10,14 +8,14 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { refuseFainted } from "../../../field/critter/switching";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
 /** The highest party place that the screen hands back; beyond it, the player has left. */
 const PARTY_PLACES = 6;
 
-const canJoinSquad = (member: PlayerCritter): boolean =>
-  !globalScene.gameMode.isQorva || (!hasJiemingConstellation(member) && !isQorvaRestrictedTierSpecies(member.species));
+const canJoinSquad = (member: PlayerCritter): boolean => !systems.ask("isBarredFromField", { critter: member });
 
 /** Lets the player choose who takes a creature's place. */
 export class SwitchPhase extends BattlePhase {

@@ -2,11 +2,11 @@ import { ModifierPoolType, ModifierTier } from "../../../core/enums/item";
 import { tell } from "../../../abilities/apply";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { hideQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/quests";
+import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -22,7 +22,7 @@ export class BattleEndPhase extends BattlePhase {
   }
 
   override start(): void {
-    hideQorvaTurnOrderBar();
+    systems.tell("battleLeft", {});
     const battle = globalScene.currentBattle!;
     this.#count();
     if (globalScene.gameMode.isEndless && battle.waveIndex >= LAST_ENDLESS_WAVE) {

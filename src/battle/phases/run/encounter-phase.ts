@@ -6,7 +6,6 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { Tutorial } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { guarded } from "../../../core/guarded";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { i18n, t } from "../../../core/text/i18n";
 import { groupDigits } from "../../../core/text/numbers";
@@ -19,10 +18,10 @@ import { forgetPaidWave } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { beforeTimeout } from "../../../save/sync";
-import { resetUndyingBodyFlags } from "../../../talents/effects/combat";
 import { loadTalentBattleTexts } from "../../../talents/effects/texts";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
+import { systems } from "../../moments";
 import { getRandomWeatherType } from "../../random-weather";
 import { type Phase, phases } from "../../phase";
 import { tween } from "../animations/tween";
@@ -52,7 +51,7 @@ export class EncounterPhase extends BattlePhase {
     globalScene.updateGameInfo();
     globalScene.initSession();
     globalScene.eventTarget.dispatchEvent(new EncounterPhaseEvent());
-    guarded("[不死之身] 重置标记失败:", resetUndyingBodyFlags, undefined);
+    systems.tell("waveOpened", {});
     if (globalScene.gameMode.daoguan && globalScene.currentBattle!.waveIndex > 500) {
       globalScene.unshiftPhase(phases.create("GameOverPhase"));
     }

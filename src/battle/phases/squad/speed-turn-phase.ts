@@ -1,4 +1,3 @@
-import { updateQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { systems } from "../../moments";
@@ -23,7 +22,7 @@ export class SpeedTurnPhase extends FieldPhase {
   override start(): void {
     if (globalScene.getEnemyField().some((enemy) => enemy.isActive(true))) {
       const order = this.getRemainingOrder();
-      updateQorvaTurnOrderBar(order);
+      systems.tell("orderChanged", { order });
       if (order[0] === undefined) {
         this.#closeRound();
       } else {

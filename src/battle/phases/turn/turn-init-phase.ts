@@ -8,7 +8,7 @@ import {
   handleMysteryEncounterTurnStartEffects,
 } from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { refreshTalentRuntimeHud } from "../../../talents/effects/runtime-lines";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
 import { FieldPhase } from "../bases/field-phase";
@@ -16,7 +16,7 @@ import { FieldPhase } from "../bases/field-phase";
 /** Begins a turn: whoever may not fight leaves, and everybody else is asked for a command. */
 export class TurnInitPhase extends FieldPhase {
   override start(): void {
-    refreshTalentRuntimeHud();
+    systems.tell("turnPrepared", {});
     if (!dismissBarred()) {
       this.end();
       return;

@@ -1,6 +1,5 @@
-import { globalScene } from "../../../core/global-scene";
 import { systems } from "../../../battle/moments";
-import { usesSquadHud } from "../../../constellations/squad-hud";
+import { globalScene } from "../../../core/global-scene";
 import { BattleInfo } from "../../../ui/battle/info/battle-info";
 import { EnemyBattleInfo } from "../../../ui/battle/info/enemy-battle-info";
 import { PlayerBattleInfo } from "../../../ui/battle/info/player-battle-info";
@@ -81,7 +80,7 @@ export function updateInfo(critter: Critter, instant: boolean): Promise<void> {
 }
 
 export function setBattleInfoVisible(critter: Critter, visible: boolean): void {
-  critter.battleInfo?.setVisible(visible && !usesSquadHud(globalScene.gameMode));
+  critter.battleInfo?.setVisible(visible && !globalScene.gameMode?.isEryou);
 }
 
 export function destroyBattleUI(critter: Critter): void {

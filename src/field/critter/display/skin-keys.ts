@@ -1,40 +1,60 @@
 import { Gender } from "../../../core/enums/creature";
-import { activeEryouSkinForSpecies, type EryouSkinDef } from "../../../eryou/skins/skins";
-import { eryouSkinSpriteKey, eryouSkinTextureReady } from "../../../eryou/skins/textures";
+import type { SpeciesId } from "../../../core/enums/species-id";
+import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../critter";
+
+/** Another look that the player has chosen for a species. */
+export interface Skin {
+  /** Of the size in which its pictures are drawn. */
+  scale: number;
+  spriteKey(isFemale: boolean, formIndex: number, back: boolean): string;
+  atlasPath(isFemale: boolean, formIndex: number, back: boolean): string;
+  /** Answers whether anything was missing. Starting the loader is the caller's. */
+  queueAtlases(): boolean;
+  createAnims(): void;
+}
+
+let findSkin: (speciesId: SpeciesId) => Skin | null = () => null;
+
+/** Whoever sells skins says which one a species wears. */
+export function setSkinSource(source: typeof findSkin): void {
+  findSkin = source;
+}
 
 /** The texture keys of the skin that a creature wears; both absent when it wears none. */
 export interface SkinKeys {
   front: string | null;
   back: string | null;
+  scale: number;
 }
 
-export function eryouSkin(critter: Critter, ignoreOverride: boolean): EryouSkinDef | null {
+export function getSkin(critter: Critter, ignoreOverride: boolean): Skin | null {
   try {
-    return activeEryouSkinForSpecies(critter.getSpeciesForm(ignoreOverride).speciesId);
+    return findSkin(critter.getSpeciesForm(ignoreOverride).speciesId);
   } catch {
     return null;
   }
 }
 
 /** Settles once for each form which pictures are shown. While they are loading it stays open. */
-export function lockEryouSkinKeys(critter: Critter): void {
+export function lockSkinKeys(critter: Critter): void {
   const { formIndex } = critter;
   if (critter.skinKeysLocked && critter.skinLockedFormIndex === formIndex) {
     return;
   }
-  const skin = critter.eryouSkin();
+  const skin = critter.getSkin();
   const isFemale = critter.getGender() === Gender.FEMALE;
   const keys: SkinKeys = {
-    front: skin && eryouSkinSpriteKey(skin, isFemale, formIndex, false),
-    back: skin && eryouSkinSpriteKey(skin, isFemale, formIndex, true),
+    front: skin && skin.spriteKey(isFemale, formIndex, false),
+    back: skin && skin.spriteKey(isFemale, formIndex, true),
+    scale: skin?.scale ?? 1,
   };
-  const isReady = [keys.front, keys.back].every((key) => key === null || eryouSkinTextureReady(key));
+  const isReady = [keys.front, keys.back].every((key) => key === null || globalScene.textures.exists(key));
   critter.skinKeysLocked = isReady ? keys : null;
   critter.skinLockedFormIndex = isReady ? formIndex : Number.NaN;
 }
 
 export function lockedSkinKey(critter: Critter, back: boolean): string | null {
-  critter.lockEryouSkinKeys();
+  critter.lockSkinKeys();
   return critter.skinKeysLocked?.[back ? "back" : "front"] ?? null;
 }

@@ -1,13 +1,12 @@
-import Phaser from "phaser";
 import { FieldPosition } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
 import { getTypeRgb } from "../../../core/rules/type-chart";
 import { doShinySparkleAnim } from "../../../anims/shiny-sparkle";
 import { phases } from "../../../battle/phase";
 import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
-import { ERYOU_SKIN_SCALE } from "../../../eryou/skins/textures";
 import type { Critter } from "../../critter";
 import { getBattleInfoSlot, getPositionOffset, getSpecialFieldSpriteScale, isVehicleForm } from "../../field-positions";
+import Phaser from "phaser";
 
 /** Until its own pictures have come, a creature looks like a doll. */
 export function init(critter: Critter): void {
@@ -118,7 +117,7 @@ export function getBaseSpriteScale(critter: Critter): number {
 }
 
 export function getSpriteScale(critter: Critter): number {
-  return critter.getBaseSpriteScale() * (critter.lockedSkinKey(critter.isPlayer()) ? ERYOU_SKIN_SCALE : 1);
+  return critter.getBaseSpriteScale() * (critter.lockedSkinKey(critter.isPlayer()) ? critter.skinKeysLocked!.scale : 1);
 }
 
 export function resetSprite(critter: Critter): void {

@@ -7,7 +7,6 @@ import { finishLoading, loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
 import { getSpriteAtlasPath as getSpriteAtlasPathOf } from "../../../data/species/assets";
-import { createEryouSkinAnims, eryouSkinAtlasPath, queueEryouSkinAtlases } from "../../../eryou/skins/textures";
 import type { Critter } from "../../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 
@@ -18,7 +17,7 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
   const moves = critter.getMoveset().flatMap((move) => (move ? [move.moveId] : []));
   await Promise.allSettled(moves.map(initMoveAnim));
   await loadMoveAnimAssets(moves);
-  critter.queueEryouSkinAssets();
+  critter.queueSkinAssets();
   const form = critter.getSpeciesForm(ownForm);
   const isFemale = critter.getGender(ownForm) === Gender.FEMALE;
   void form.loadAssets(isFemale, form.formIndex, critter.shiny, critter.variant);
@@ -105,12 +104,12 @@ export async function populateVariantColorCache(cacheKey: string, experimental: 
   }
 }
 
-export function queueEryouSkinAssets(critter: Critter): void {
-  const skin = critter.eryouSkin();
-  if (skin && queueEryouSkinAtlases(skin)) {
-    globalScene.load.once("complete", () => createEryouSkinAnims(skin));
+export function queueSkinAssets(critter: Critter): void {
+  const skin = critter.getSkin();
+  if (skin?.queueAtlases()) {
+    globalScene.load.once("complete", () => skin.createAnims());
   } else if (skin) {
-    createEryouSkinAnims(skin);
+    skin.createAnims();
   }
 }
 
@@ -130,9 +129,9 @@ export function getSpriteAtlasPath(critter: Critter, ignoreOverride: boolean): s
   return critter.getBattleSpriteAtlasPath(false, ignoreOverride);
 }
 export function getBattleSpriteAtlasPath(critter: Critter, back: boolean, ignoreOverride: boolean): string {
-  const skin = critter.lockedSkinKey(back) && critter.eryouSkin();
+  const skin = critter.lockedSkinKey(back) && critter.getSkin();
   return skin
-    ? eryouSkinAtlasPath(skin, critter.getGender() === Gender.FEMALE, critter.formIndex, back)
+    ? skin.atlasPath(critter.getGender() === Gender.FEMALE, critter.formIndex, back)
     : getSpriteAtlasPathOf(critter.getBattleSpriteId(back, ignoreOverride));
 }
 
