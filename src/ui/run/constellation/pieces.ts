@@ -43,12 +43,13 @@ export class Pieces extends Phaser.GameObjects.Container {
     const species = getCritterSpecies(speciesId)!;
     await species.loadAssets(false, formIndex, false, 0, true);
     const spriteKey = species.getSpriteKey(false, formIndex, false, 0);
-    if (token !== this.#token || !globalScene.anims.exists(spriteKey)) {
+    // A picture that could not be had leaves an animation without frames.
+    const frames = globalScene.anims.exists(spriteKey) ? globalScene.anims.get(spriteKey)!.frames : [];
+    if (token !== this.#token || frames.length === 0) {
       return;
     }
-    const { width, height } = globalScene.anims
-      .get(spriteKey)!
-      .frames.map(({ frame }) => artworkOf(frame))
+    const { width, height } = frames
+      .map(({ frame }) => artworkOf(frame))
       .reduce((all, one) => Rectangle.Union(all, one));
     this.#sprites.forEach((sprite, i) => {
       Object.assign(critterFx(sprite), { spriteKey, shiny: false, variant: 0 });
