@@ -187,6 +187,16 @@ describe("the party", () => {
     press(CANCEL);
     expect(onClose).toHaveBeenCalledOnce();
   });
+
+  test("a preset team leaves the explanation of points to the first ordinary run", async () => {
+    standing.game.scene.enableTutorials = true;
+    await open(GameModes.QORVA, { eryou: true });
+    expect(screen.tutorialActive).toBe(false);
+    await close();
+    await open();
+    expect(screen.tutorialActive).toBe(true);
+    await standing.game.until(() => screen.tutorialActive === false || (press(ACTION), false));
+  });
 });
 
 describe("purchases", () => {
