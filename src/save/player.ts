@@ -3,7 +3,7 @@ import { globalScene } from "../core/global-scene";
 import { getCookie, sessionIdKey } from "../core/platform/cookies";
 import { bypassLogin } from "../core/platform/standalone";
 import { Run } from "../run/run";
-import { guestInfo } from "./account";
+import { clientSessionId, guestInfo } from "./account";
 import type { UserInfo } from "./api/account-api";
 import { VantrelApi } from "./api/vantrel-api";
 import { GameData } from "./game-data";
@@ -41,6 +41,16 @@ export function changePlayer(player: Player): void {
   player.run = globalScene.player.run;
   globalScene.player = player;
   player.progress = new GameData(player);
+}
+
+/** Asks for what the first login needs, so that the answers come while the tables are built. */
+export function findPlayerAhead(): void {
+  const token = getCookie(sessionIdKey);
+  if (token) {
+    const { account, savedata } = new VantrelApi(API_BASE_URL, token);
+    account.getInfoAhead();
+    savedata.system.getAhead({ clientSessionId });
+  }
 }
 
 /** Finds out whose session this browser holds, and the server's status. */

@@ -5,6 +5,7 @@ import { bypassLogin } from "../../core/platform/standalone";
 import { holdFrames } from "../../core/rendering/held-frames";
 import { START_PACK } from "../../core/startup/pack-format";
 import { vantrelApi } from "../../save/api/vantrel-api";
+import { findPlayerAhead } from "../../save/player";
 import { SceneBase } from "../../ui/scene-base";
 import { type CacheBustedLoaderPlugin, registerCacheBustedLoader } from "./cache-busted-loader";
 import { initDataTables } from "./data-tables";
@@ -29,6 +30,7 @@ export class LoadingScene extends SceneBase {
 
   preload(): void {
     if (!bypassLogin) {
+      findPlayerAhead();
       void localPing(() => vantrelApi.getGameTitleStats());
     }
     (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;

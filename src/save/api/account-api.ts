@@ -11,11 +11,17 @@ export interface UserInfo {
   hasAdminRole: boolean;
 }
 
+const INFO = "/account/info";
+
 export class VantrelAccountApi extends ApiBase {
+  getInfoAhead(): void {
+    this.askAhead(INFO);
+  }
+
   /** The account with the answer's status; 500 when no answer came. */
   getInfo(): Promise<[info: UserInfo | null, status: number]> {
     return orElse<[UserInfo | null, number]>([null, 500], "Could not get account info!", async () => {
-      const response = await this.doGet("/account/info");
+      const response = await this.doGet(INFO);
       if (response.ok) {
         const info = (await response.json()) as UserInfo;
         if (!info.username) {

@@ -1,5 +1,11 @@
 export const ERR_GENERIC = "There was an error";
 
+/** Older answers may have been overtaken. */
+const FRESH_MS = 5000;
+
+/** Answers that were asked for before anybody needed them, by address and token. Each is good for one use. */
+const askedAhead = new Map<string, { at: number; answer: Promise<Response> }>();
+
 /** Sends requests to the account server, in the session of that token. */
 export class ApiBase {
   static readonly REQUEST_TIMEOUT_MS = 30_000;
@@ -13,8 +19,18 @@ export class ApiBase {
     this.base = base;
   }
 
+  /** The next request for this path, if it comes soon, finds its answer there or on its way. */
+  askAhead(path: string): void {
+    const answer = this.doGet(path);
+    answer.catch(() => {});
+    askedAhead.set(`${this.token} ${path}`, { at: performance.now(), answer });
+  }
+
   protected doGet(path: string): Promise<Response> {
-    return this.doFetch(path, { method: "GET" });
+    const key = `${this.token} ${path}`;
+    const ahead = askedAhead.get(key);
+    askedAhead.delete(key);
+    return ahead && performance.now() - ahead.at < FRESH_MS ? ahead.answer : this.doFetch(path, { method: "GET" });
   }
 
   protected doPost(path: string, body?: unknown, kind: "json" | "form-urlencoded" = "json"): Promise<Response> {

@@ -24,10 +24,16 @@ const NO_ANSWER = "Unknown error";
 export const isUnanswered = (answer: string | undefined): boolean =>
   answer === undefined || /^Unknown error!?$/i.test(answer);
 
+const systemPath = (query: Client): string => `/savedata/system/get?${toUrlSearchParams(query)}`;
+
 export class VantrelSystemSavedataApi extends ApiBase {
+  getAhead(query: Client): void {
+    this.askAhead(systemPath(query));
+  }
+
   get(query: Client): Promise<string | null> {
     return orElse<string | null>(null, "Could not get system savedata!", async () =>
-      serverText(await this.doGet(`/savedata/system/get?${toUrlSearchParams(query)}`)),
+      serverText(await this.doGet(systemPath(query))),
     );
   }
 
