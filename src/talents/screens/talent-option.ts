@@ -19,6 +19,16 @@ const COLORS: Record<TalentRarity, number> = {
   [TalentRarity.ULTIMATE]: 0xffaa00,
 };
 
+/** In two lines, behind the dot of a name that has one, or else at the end of the word that is nearest to the middle. */
+function halve(name: string): string {
+  const ends = [...new Intl.Segmenter("zh", { granularity: "word" }).segment(name)]
+    .map(({ index }) => index)
+    .filter((index) => index > 0 && !/[？！，。、]/.test(name[index]!))
+    .toSorted((a, b) => Math.abs(a - name.length / 2) - Math.abs(b - name.length / 2));
+  const at = name.search(/[·・]/) + 1 || ends[0] || name.length;
+  return `${name.slice(0, at)}\n${name.slice(at)}`.trim();
+}
+
 /** A talent's card in the shop: blank until it is shown. */
 export class TalentOption extends Phaser.GameObjects.Container {
   readonly talent: TalentDefinition;
@@ -32,9 +42,14 @@ export class TalentOption extends Phaser.GameObjects.Container {
     this.talent = talent;
     const icon = globalScene.add.sprite(0, -17, "items", "unknown");
     // Chinese names are short, and their letters need the room.
-    const fontSize = WIDE_LETTER.test(talent.name) ? "112px" : "88px";
+    const isWide = WIDE_LETTER.test(talent.name);
+    const fontSize = isWide ? "112px" : "88px";
     const style = { fontSize, align: "center", wordWrap: { width: NAME_WIDTH * 6 } };
-    const name = squeezeToFit(addTextObject(0, 15, talent.name, TextStyle.WINDOW, style), NAME_WIDTH);
+    const name = addTextObject(0, 15, talent.name, TextStyle.WINDOW, style);
+    if (isWide && name.getWrappedText().length > 1) {
+      name.setText(halve(talent.name));
+    }
+    squeezeToFit(name, NAME_WIDTH);
     name.setOrigin(0.5).setTint(this.getRarityTint());
     this.#bar = globalScene.add.rectangle(0, -35, 65, 3, this.getRarityColor());
     this.#face = [icon, name, this.#bar].map((part) => part.setAlpha(0));
