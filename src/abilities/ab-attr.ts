@@ -1,4 +1,3 @@
-import type { BooleanHolder } from "../core/holders";
 import { ClassRegistry, type Member } from "../core/registry";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
@@ -23,16 +22,9 @@ export interface AbilityUse {
   passive: boolean;
 }
 
-export interface Question<Args extends unknown[] = unknown[]> extends AbilityUse {
-  /** Only the outcome is asked for: write the holders, change nothing in the battle. */
-  simulated: boolean;
-  /** What the caller added, by its own convention; often a number to change in place. */
-  args: Args;
-}
-
-/** A question to the attribute itself, without a moment of its own. */
-export interface Asked<Args extends unknown[] = unknown[]> extends Question<Args> {
-  cancelled: BooleanHolder;
+/** A question. Whoever has a say in it changes the value, and nothing else. */
+export interface Question<Value = unknown> extends AbilityUse {
+  value: Value;
 }
 
 export type CritterCondition = (critter: Critter) => boolean;
@@ -55,6 +47,10 @@ export class AbAttr {
     return true;
   }
 
+  /** Has a say in a question: changes its value, and nothing in the game. */
+  answer(_use: Question): void {}
+
+  /** Acts when its moment comes, or when the answer it had a say in takes effect. */
   apply(_use: AbilityUse): void {}
 
   /** What is said when the attribute acts; asked after the check and before the effect. */

@@ -3,14 +3,13 @@ import { endWaveByFlight } from "../battle/phases/run/flight";
 import { isQorvaFieldable } from "../constellations/squad-field";
 import { BattleType, SwitchType } from "../core/enums/battle";
 import { globalScene } from "../core/global-scene";
-import { BooleanHolder } from "../core/holders";
 import { toDamageValue } from "../core/numbers";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { modifierClasses } from "../items/modifier";
-import { applyAbAttrs } from "./apply";
+import { decide } from "./apply";
 import { getUse } from "../moves/move-use";
 
 /** What a shell bell will give back for this turn's damage. */
@@ -31,9 +30,7 @@ export class ForceSwitchOutHelper {
   getSwitchOutCondition(critter: Critter, opponent: Critter): boolean {
     const battle = globalScene.currentBattle!;
     if (critter.isPlayer()) {
-      const blocked = new BooleanHolder(false);
-      applyAbAttrs("ForceSwitchOutImmunityAbAttr", opponent, blocked);
-      return !blocked.value;
+      return !decide(opponent, "blocksForcedSwitch", {}, false);
     }
     if (battle.battleType === BattleType.WILD) {
       return mayFlee();

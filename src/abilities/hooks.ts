@@ -1,8 +1,9 @@
+import type { BattlerIndex } from "../core/enums/battle";
 import type { Weather } from "../battle/weather";
 import type { StatusEffect } from "../core/enums/creature";
+import type { CritterType } from "../core/enums/creature";
 import { type HitResult, MoveCategory } from "../core/enums/move";
 import type { TerrainType, WeatherType } from "../core/enums/world";
-import type { BooleanHolder } from "../core/holders";
 import type { BattleStat } from "../core/rules/stats";
 import type { Critter } from "../field/critter";
 import type { Move } from "../moves/move";
@@ -13,15 +14,57 @@ import { getWeatherCondition } from "./conditions";
 
 // One base class for each moment at which abilities act. Its check answers yes and its effect does nothing.
 
+export interface MoveQuestion<Value> extends Question<Value> {
+  move: Move;
+}
+
+export interface StatQuestion<Value> extends Question<Value> {
+  stat: BattleStat;
+}
+
+export interface StatusQuestion<Value> extends Question<Value> {
+  effect: StatusEffect;
+}
+
+export interface TypeQuestion extends Question<boolean> {
+  moveType: CritterType;
+  defenderType: CritterType;
+}
+
+export interface StatusTypeQuestion extends StatusQuestion<boolean> {
+  defenderType: CritterType;
+}
+
+/** At whom a move will go. */
+export interface Redirection extends MoveQuestion<BattlerIndex> {
+  user: Critter;
+}
+
+export interface TypeChange {
+  type: CritterType;
+  powerFactor: number;
+}
+
+export interface Strikes {
+  count: number;
+  /** How strong the present one is. */
+  factor: number;
+}
+
 /** A wave begins: asked of the player's party members. */
 export class PostBattleInitAbAttr extends AbAttr {}
 abAttrs.register("PostBattleInitAbAttr", PostBattleInitAbAttr);
 
-export interface Defence<Args extends unknown[] = unknown[]> extends Question<Args> {
+export interface Defence<Value = unknown> extends Question<Value> {
   attacker: Critter;
-  /** Absent, as `cancelled`, where only the chance of extra effects is asked for. */
   move: Move;
-  cancelled: BooleanHolder;
+}
+
+/** How well a move does that the owner may be immune to. */
+export interface Effectiveness {
+  factor: number;
+  /** Something else happens in place of the usual words. */
+  isAnswered: boolean;
 }
 
 export type DefenceCondition = (owner: Critter, attacker: Critter, move: Move) => boolean;
@@ -41,7 +84,7 @@ export interface HitTaken extends AbilityUse {
 export class PostDefendAbAttr extends AbAttr {}
 abAttrs.register("PostDefendAbAttr", PostDefendAbAttr);
 
-export interface Attack<Args extends unknown[] = unknown[]> extends Question<Args> {
+export interface Attack<Value = unknown> extends Question<Value> {
   defender: Critter | null;
   move: Move;
 }
@@ -134,9 +177,12 @@ abAttrs.register("PreSwitchOutAbAttr", PreSwitchOutAbAttr);
 export class PreLeaveFieldAbAttr extends AbAttr {}
 abAttrs.register("PreLeaveFieldAbAttr", PreLeaveFieldAbAttr);
 
-export interface StatDrop<Args extends unknown[] = unknown[]> extends Question<Args> {
+export interface StatDrop extends Question<boolean> {
   stat: BattleStat;
-  cancelled: BooleanHolder;
+  stages: number;
+  /** Whose stat it is. */
+  target: Critter;
+  source: Critter | null;
 }
 
 /** Another creature is about to lower a stat of the owner, or of one on its side. */
@@ -159,27 +205,27 @@ export interface StatsRaised extends AbilityUse {
 export class PostStatStageChangeAbAttr extends AbAttr {}
 abAttrs.register("PostStatStageChangeAbAttr", PostStatStageChangeAbAttr);
 
-export interface StatusThreat<Args extends unknown[] = unknown[]> extends Question<Args> {
+export interface StatusThreat extends Question<boolean> {
   effect: StatusEffect;
-  cancelled: BooleanHolder;
+  target: Critter;
+  source: Critter | null;
 }
 
 /** The owner, or a creature on its side, is about to receive a status condition. */
 export class PreSetStatusAbAttr extends AbAttr {}
 abAttrs.register("PreSetStatusAbAttr", PreSetStatusAbAttr);
 
-export interface TagThreat<Args extends unknown[] = unknown[]> extends Question<Args> {
+export interface TagThreat extends Question<boolean> {
   tag: BattlerTag;
-  cancelled: BooleanHolder;
+  target: Critter;
 }
 
 /** The owner, or a creature on its side, is about to receive a tag. */
 export class PreApplyBattlerTagAbAttr extends AbAttr {}
 abAttrs.register("PreApplyBattlerTagAbAttr", PreApplyBattlerTagAbAttr);
 
-export interface WeatherThreat extends Question {
+export interface WeatherThreat extends Question<boolean> {
   weather: Weather;
-  cancelled: BooleanHolder;
 }
 
 /** The weather is about to hurt. */
@@ -254,8 +300,7 @@ abAttrs.register("PostDamageAbAttr", PostDamageAbAttr);
 export class PostItemLostAbAttr extends AbAttr {}
 abAttrs.register("PostItemLostAbAttr", PostItemLostAbAttr);
 
-export interface TrapCheck extends Question {
-  trapped: BooleanHolder;
+export interface TrapCheck extends Question<boolean> {
   other: Critter;
 }
 

@@ -1,10 +1,10 @@
+import type { Witness } from "../abilities/apply";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { DamageResult } from "./critter/damage";
 import type { SkinKeys } from "./critter/display/skin-keys";
 import type { AnySound } from "../data/species/assets";
-import type { BooleanHolder } from "../core/holders";
 import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
 import type { LevelMoves } from "../data/learnsets/level-moves";
 import type { Move } from "../moves/move";
@@ -243,8 +243,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   calculateBaseStats(): number[] { return stats.calculateBaseStats(this); }
   /** Keeps the share of HP that is left, or the given one. */
   calculateStats(hpRatio?: number): void { stats.calculateStats(this, hpRatio); }
-  getEffectiveStat(stat: Stat, opponent?: Critter, move?: Move, ignoreAbility = false, ignoreOppAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true, ignoreHeldItems = false): number { return battleStats.getEffectiveStat(this, stat, opponent, move, ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, simulated, ignoreHeldItems); }
-  getStatStageMultiplier(stat: Stat, opponent?: Critter, move?: Move, ignoreOppAbility = false, isCritical = false, simulated = true, ignoreHeldItems = false): number { return battleStats.getStatStageMultiplier(this, stat, opponent, move, ignoreOppAbility, isCritical, simulated, ignoreHeldItems); }
+  getEffectiveStat(stat: Stat, opponent?: Critter, move?: Move, ignoreAbility = false, ignoreOppAbility = false, ignoreAllyAbility = false, isCritical = false, ignoreHeldItems = false): number { return battleStats.getEffectiveStat(this, stat, opponent, move, ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, ignoreHeldItems); }
+  getStatStageMultiplier(stat: Stat, opponent?: Critter, move?: Move, ignoreOppAbility = false, isCritical = false, ignoreHeldItems = false): number { return battleStats.getStatStageMultiplier(this, stat, opponent, move, ignoreOppAbility, isCritical, ignoreHeldItems); }
   getAccuracyMultiplier(target: Critter, move: Move): number { return battleStats.getAccuracyMultiplier(this, target, move); }
   /** Asked of the target. */
   getCritStage(source: Critter, move: Move): number { return battleStats.getCritStage(this, source, move); }
@@ -271,14 +271,14 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   checkIfPlayerHasAbilityOfStarter(abilityBits: number): boolean { return abilities.checkIfPlayerHasAbilityOfStarter(this, abilityBits); }
 
   // Effectiveness and field queries
-  getMoveType(move: Move, simulated = true): CritterType { return effectiveness.getMoveType(this, move, simulated); }
+  getMoveType(move: Move): CritterType { return effectiveness.getMoveType(this, move); }
   /** Asked of the target. */
-  getMoveEffectiveness(source: Critter, move: Move, ignoreAbility = false, simulated = true, cancelled?: BooleanHolder): number { return effectiveness.getMoveEffectiveness(this, source, move, ignoreAbility, simulated, cancelled); }
+  getMoveEffectiveness(source: Critter, move: Move, ignoreAbility = false, witness?: Witness): number { return effectiveness.getMoveEffectiveness(this, source, move, ignoreAbility, witness); }
   /** Asked of the defender. */
-  getAttackTypeEffectiveness(moveType: CritterType, source?: Critter, ignoreStrongWinds = false, simulated = true, move?: Move): number { return effectiveness.getAttackTypeEffectiveness(this, moveType, source, ignoreStrongWinds, simulated, move); }
+  getAttackTypeEffectiveness(moveType: CritterType, source?: Critter, ignoreStrongWinds = false, move?: Move, witness?: Witness): number { return effectiveness.getAttackTypeEffectiveness(this, moveType, source, ignoreStrongWinds, move, witness); }
   getMatchupScore(opponent: Critter): number { return effectiveness.getMatchupScore(this, opponent); }
   isGrounded(): boolean { return footing.isGrounded(this); }
-  isTrapped(trappedAbMessages: string[] = [], simulated = true): boolean { return footing.isTrapped(this, trappedAbMessages, simulated); }
+  isTrapped(trappedAbMessages: string[] = []): boolean { return footing.isTrapped(this, trappedAbMessages); }
   getWeight(): number { return footing.getWeight(this); }
 
   // Moves
@@ -359,9 +359,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Being hit
   /** Asked of the target; not rounded. */
-  getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, simulated); }
+  getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness); }
   /** Asked of the target. */
-  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, simulated = true, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, simulated, isEryouCritical); }
+  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness, isEryouCritical); }
   /** One strike of a move lands on this creature. */
   apply(use: MoveUse): HitResult { return hits.apply(this, use); }
   damageAndUpdate(amount: number, details: hp.Damage = {}): number { return hp.damageAndUpdate(this, amount, details); }

@@ -1,10 +1,9 @@
-import { applyAbAttrs, tell } from "../abilities/apply";
+import { tell, decide } from "../abilities/apply";
 import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { BerryType } from "../core/enums/item";
 import { HitResult } from "../core/enums/move";
 import { globalScene } from "../core/global-scene";
-import { NumberHolder } from "../core/holders";
 import { toDamageValue } from "../core/numbers";
 import { randSeedInt } from "../core/random";
 import { EFFECTIVE_STATS, type EffectiveStat } from "../core/rules/stats";
@@ -66,15 +65,11 @@ export function getBerryEffectFunc(berryType: BerryType): (eater: Critter, owner
 }
 
 function isInEmergency(eater: Critter): boolean {
-  const threshold = new NumberHolder(0.25);
-  applyAbAttrs("ReduceBerryUseThresholdAbAttr", eater, null, false, threshold);
-  return eater.getHpRatio() < threshold.value;
+  return eater.getHpRatio() < decide(eater, "berryThreshold", {}, 0.25);
 }
 
 function withAbility(eater: Critter, amount: number): number {
-  const holder = new NumberHolder(amount);
-  applyAbAttrs("DoubleBerryEffectAbAttr", eater, null, false, holder);
-  return holder.value;
+  return decide(eater, "berryAmount", {}, amount);
 }
 
 function restoreQuarter(eater: Critter, berryType: BerryType): boolean {

@@ -29,7 +29,7 @@ export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critt
     !(wasKnockedOff ? !holder.isHeldItemEffectSuppressed() : findActive(holder, "ROCKY_HELMET")) ||
     holder.isFainted() ||
     !move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, holder) ||
-    isCancelledByAbility("BlockNonDirectDamageAbAttr", attacker)
+    isCancelledByAbility("blocksIndirectDamage", attacker)
   ) {
     return false;
   }

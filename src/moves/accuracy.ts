@@ -1,17 +1,17 @@
-import { applyPreDefendAbAttrs } from "../abilities/apply";
+import { ask } from "../abilities/apply";
 import { ArenaTagType } from "../core/enums/arena-tag-type";
 import { WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../core/holders";
+import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
 import { applyMoveAttrs } from "./apply";
 import type { Move } from "./move";
 
 /** The accuracy before the stages of accuracy and evasion; -1 cannot miss. */
-export function calculateBattleAccuracy(move: Move, user: Critter, target: Critter, simulated: boolean): number {
+export function calculateBattleAccuracy(move: Move, user: Critter, target: Critter): number {
   const accuracy = new NumberHolder(move.accuracy);
   applyMoveAttrs("VariableAccuracyAttr", user, target, move, accuracy);
-  applyPreDefendAbAttrs("WonderSkinAbAttr", target, user, move, new BooleanHolder(false), simulated, accuracy);
+  accuracy.value = ask(target, "accuracy", { attacker: user, move }, accuracy.value);
   if (accuracy.value === -1) {
     return -1;
   }

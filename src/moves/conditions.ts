@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../abilities/apply";
+import { isCancelledByAbility, isOnlyWeighed } from "./effects";
 import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
 import { ArenaTagType } from "../core/enums/arena-tag-type";
@@ -7,7 +7,6 @@ import { CritterType, StatusEffect } from "../core/enums/creature";
 import { MoveCategory } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
-import { BooleanHolder } from "../core/holders";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
@@ -74,16 +73,13 @@ export const failOnBossCondition: MovePredicate = (_user, target) => !target.isB
 export const failIfSingleBattle: MovePredicate = () => globalScene.currentBattle?.double ?? false;
 
 export const failIfDampCondition: MovePredicate = (user, _target, move) => {
-  const cancelled = new BooleanHolder(false);
-  for (const critter of globalScene.getField(true)) {
-    applyAbAttrs("FieldPreventExplosiveMovesAbAttr", critter, cancelled);
-  }
-  if (cancelled.value) {
+  const isBlocked = globalScene.getField(true).some((critter) => isCancelledByAbility("blocksExplosions", critter));
+  if (isBlocked && !isOnlyWeighed()) {
     globalScene.queueMessage(
       t("moveTriggers:cannotUseMove", { critterName: getCritterNameWithAffix(user), moveName: move.name }),
     );
   }
-  return !cancelled.value;
+  return !isBlocked;
 };
 
 export const userSleptOrComatoseCondition: MovePredicate = (user) => isAsleep(user);

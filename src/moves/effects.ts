@@ -1,12 +1,11 @@
-import type { AbAttrName } from "../abilities/ab-attr";
-import { applyAbAttrs } from "../abilities/apply";
+import { ask, decide } from "../abilities/apply";
+import type { QuestionName } from "../abilities/moments";
 import { phases } from "../battle/phase";
 import { ArenaTagSide } from "../core/enums/arena-tag-type";
 import { CritterType, type Stat } from "../core/enums/creature";
 import { HitResult, MoveResult } from "../core/enums/move";
 import type { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
-import { BooleanHolder } from "../core/holders";
 import { getStatKey } from "../core/rules/stats";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
@@ -17,15 +16,17 @@ export function say(key: string, values: Record<string, unknown> = {}): void {
   globalScene.queueMessage(t(key, values));
 }
 
+/** An enemy thinks of what its moves would do. */
+export const isOnlyWeighed = (): boolean => phases.is(globalScene.getCurrentPhase(), "EnemyCommandPhase");
+
+type Ban = QuestionName & `blocks${string}` & Exclude<QuestionName, "blocksWeatherDamage">;
+
 /**
  * Whether an ability of the creature takes the stage and calls something off. It keeps quiet while an enemy only weighs
  * its moves.
  */
-export function isCancelledByAbility(name: AbAttrName, critter: Critter, ...args: unknown[]): boolean {
-  const cancelled = new BooleanHolder(false);
-  const isThought = phases.is(globalScene.getCurrentPhase(), "EnemyCommandPhase");
-  applyAbAttrs(name, critter, cancelled, isThought, ...args);
-  return cancelled.value;
+export function isCancelledByAbility(question: Ban, critter: Critter): boolean {
+  return (isOnlyWeighed() ? ask : decide)(critter, question, {}, false);
 }
 
 export function queueHeal(

@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPreDefendAbAttrs } from "../abilities/apply";
+import { ask, decide } from "../abilities/apply";
 import { ArenaTagSide, ArenaTagType } from "../core/enums/arena-tag-type";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { MoveEffectTrigger, MoveFlags } from "../core/enums/move";
@@ -114,14 +114,14 @@ export class MoveEffectAttr extends MoveAttr {
   /** The chance in percent after abilities and the rainbow; below 0 there is no roll. */
   getMoveChance(user: Critter, target: Critter | null, move: Move, selfEffect = false, showAbility = false): number {
     const chance = new NumberHolder(this.options.effectChanceOverride ?? move.chance);
-    applyAbAttrs("MoveEffectChanceMultiplierAbAttr", user, null, false, chance, move, target, selfEffect, showAbility);
+    chance.value = ask(user, "effectChance", { move }, chance.value);
     if (!move.hasAttr("SecretPowerAttr") && !(move.hasAttr("FlinchAttr") && chance.value > move.chance)) {
       const side = user.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-      globalScene.arena.applyTagsForSide(ArenaTagType.WATER_FIRE_PLEDGE, side, false, chance);
+      globalScene.arena.applyTagsForSide(ArenaTagType.WATER_FIRE_PLEDGE, side, chance);
     }
     if (!selfEffect && target) {
       // Whoever only weighs the move's worth must not bring the ability on stage.
-      applyPreDefendAbAttrs("IgnoreMoveEffectsAbAttr", target, user, null, null, !showAbility, chance);
+      chance.value = (showAbility ? decide : ask)(target, "effectChanceReceived", {}, chance.value);
     }
     return chance.value;
   }

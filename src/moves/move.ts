@@ -1,11 +1,10 @@
-import { applyAbAttrs } from "../abilities/apply";
+import { ask, type Witness } from "../abilities/apply";
 import { AbilityId } from "../core/enums/ability-id";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { CritterType, StatusEffect } from "../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveTarget } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { toCamelCaseString } from "../core/format";
-import { BooleanHolder } from "../core/holders";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import { calculateBattleAccuracy } from "./accuracy";
@@ -240,12 +239,8 @@ export abstract class Move {
         }
         break;
       case MoveFlags.IGNORE_ABILITIES:
-        if (user.hasAbilityWithAttr("MoveAbilityBypassAbAttr")) {
-          const ignores = new BooleanHolder(false);
-          applyAbAttrs("MoveAbilityBypassAbAttr", user, null, false, this, ignores);
-          if (ignores.value) {
-            return true;
-          }
+        if (ask(user, "ignoresAbilities", { move: this }, false)) {
+          return true;
         }
         break;
       case MoveFlags.IGNORE_PROTECT:
@@ -300,9 +295,8 @@ export abstract class Move {
     if (target === user || PASSES_SUBSTITUTE.has(this.moveTarget) || !target?.getTag(BattlerTagType.SUBSTITUTE)) {
       return false;
     }
-    const bypassed = new BooleanHolder(false);
-    applyAbAttrs("InfiltratorAbAttr", user, null, false, bypassed);
-    return !bypassed.value && !this.hasFlag(MoveFlags.SOUND_BASED) && !this.hasFlag(MoveFlags.IGNORE_SUBSTITUTE);
+    const isPassedBy = this.hasFlag(MoveFlags.SOUND_BASED) || this.hasFlag(MoveFlags.IGNORE_SUBSTITUTE);
+    return !isPassedBy && !ask(user, "getsPastBarriers", {}, false);
   }
 
   /** Stops at the first that fails: a condition may speak. */
@@ -331,12 +325,12 @@ export abstract class Move {
   }
 
   /** -1 cannot miss. */
-  calculateBattleAccuracy(user: Critter, target: Critter, simulated = false): number {
-    return calculateBattleAccuracy(this, user, target, simulated);
+  calculateBattleAccuracy(user: Critter, target: Critter): number {
+    return calculateBattleAccuracy(this, user, target);
   }
 
-  calculateBattlePower(source: Critter, target: Critter, simulated = false): number {
-    return calculateBattlePower(this, source, target, simulated);
+  calculateBattlePower(source: Critter, target: Critter, witness?: Witness): number {
+    return calculateBattlePower(this, source, target, witness);
   }
 
   /** Expected power a turn, with no target in sight. */
@@ -344,8 +338,8 @@ export abstract class Move {
     return calculateEffectivePower(this, user);
   }
 
-  getPriority(user: Critter, simulated = true): number {
-    return getPriority(this, user, simulated);
+  getPriority(user: Critter): number {
+    return getPriority(this, user);
   }
 
   /** Whether an item or an ability may add strikes. */

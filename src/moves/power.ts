@@ -1,4 +1,4 @@
-import { applyPreAttackAbAttrs } from "../abilities/apply";
+import { ask, type Witness } from "../abilities/apply";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { MoveCategory } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
@@ -15,32 +15,32 @@ const LUCARA_MIN_POWER = 60;
 const MOST_METRONOME_USES = 5;
 
 /** The power that the damage formula uses, not rounded; -1 for a move that does no damage. */
-export function calculateBattlePower(move: Move, source: Critter, target: Critter, simulated: boolean): number {
+export function calculateBattlePower(move: Move, source: Critter, target: Critter, witness?: Witness): number {
   if (move.category === MoveCategory.STATUS) {
     return -1;
   }
   const power = new NumberHolder(move.power);
-  const typeChange = new NumberHolder(1);
-  applyPreAttackAbAttrs("MoveTypeChangeAbAttr", source, target, move, true, null, typeChange);
+  const attack = { defender: target, move };
+  const { powerFactor } = ask(source, "moveType", attack, { type: move.type, powerFactor: 1 });
   if (hasLucaraMinimum(move, source) && power.value < LUCARA_MIN_POWER) {
     power.value = LUCARA_MIN_POWER;
   }
 
-  applyPreAttackAbAttrs("VariableMovePowerAbAttr", source, target, move, simulated, power);
+  power.value = ask(source, "movePower", attack, power.value, witness);
   for (const ally of source.getAllies()) {
-    applyPreAttackAbAttrs("AllyMoveCategoryPowerBoostAbAttr", ally, target, move, simulated, power);
+    power.value = ask(ally, "allyMovePower", attack, power.value);
   }
-  applyFieldAuras(move, source, target, simulated, power);
+  applyFieldAuras(move, source, target, power);
   for (const critter of source.getAlliedField()) {
-    applyPreAttackAbAttrs("UserFieldMoveTypePowerBoostAbAttr", critter, target, move, simulated, power);
+    power.value = ask(critter, "sideMovePower", attack, power.value);
   }
-  power.value *= typeChange.value;
+  power.value *= powerFactor;
 
   power.value *= getTypeBoost(move, source);
   applyMoveAttrs("VariablePowerAttr", source, target, move, power);
 
   if (!move.hasAttr("TypelessAttr")) {
-    globalScene.arena.applyTags("WeakenMoveTypeTag", simulated, move.type, power);
+    globalScene.arena.applyTags("WeakenMoveTypeTag", move.type, power);
     globalScene.applyModifiers("AttackTypeBoosterModifier", source.isPlayer(), source, move.type, power);
   }
   if (!move.hasAttr("FixedDamageAttr")) {
@@ -70,7 +70,7 @@ function hasLucaraMinimum(move: Move, source: Critter): boolean {
 }
 
 /** An aura acts once, however many creatures on the field have it. */
-function applyFieldAuras(move: Move, source: Critter, target: Critter, simulated: boolean, power: NumberHolder): void {
+function applyFieldAuras(move: Move, source: Critter, target: Critter, power: NumberHolder): void {
   const auras = new Set(
     globalScene
       .getField(true)
@@ -80,9 +80,13 @@ function applyFieldAuras(move: Move, source: Critter, target: Critter, simulated
           .filter((attr) => attr.getCondition()?.(critter) ?? true),
       ),
   );
+  const question = { critter: source, passive: false, defender: target, move, value: power.value };
   for (const aura of auras) {
-    aura.apply({ critter: source, passive: false, simulated, defender: target, move, args: [power] });
+    if (aura.canApply(question)) {
+      aura.answer(question);
+    }
   }
+  power.value = question.value;
 }
 
 function getMetronomeFactor(move: Move, source: Critter): number {

@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../abilities/apply";
+import { ask } from "../abilities/apply";
 import { ArenaTagSide, ArenaTagType } from "../core/enums/arena-tag-type";
 import { globalScene } from "../core/global-scene";
 import { NumberHolder } from "../core/holders";
@@ -6,12 +6,12 @@ import type { Critter } from "../field/critter";
 import { applyMoveAttrs } from "./apply";
 import type { Move } from "./move";
 
-export function getPriority(move: Move, user: Critter, simulated: boolean): number {
+export function getPriority(move: Move, user: Critter): number {
   const priority = new NumberHolder(move.priority);
   applyMoveAttrs("IncrementMovePriorityAttr", user, null, move, priority);
-  applyAbAttrs("ChangeMovePriorityAbAttr", user, null, simulated, move, priority);
-  globalScene.arena.applyTags(ArenaTagType.KONGJIAN, simulated, user, priority);
+  priority.value = ask(user, "priority", { move }, priority.value);
+  globalScene.arena.applyTags(ArenaTagType.KONGJIAN, user, priority);
   const side = user.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-  globalScene.arena.applyTagsForSide(ArenaTagType.CHENGFENG, side, simulated, user, priority, move);
+  globalScene.arena.applyTagsForSide(ArenaTagType.CHENGFENG, side, user, priority, move);
   return priority.value;
 }

@@ -32,7 +32,7 @@ export function getAttackTargetBenefitScore(self: Move, user: Critter, target: C
   if (target.isCommandingAlly()) {
     return score;
   }
-  const effectiveness = target.getAttackTypeEffectiveness(self.type, user, undefined, undefined, move);
+  const effectiveness = target.getAttackTypeEffectiveness(self.type, user, undefined, move);
   let threat = (effectiveness - 1) ** 2 * (effectiveness < 1 ? -2 : 2);
 
   const [attackStat, otherStat] =

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Ability } from "../../src/abilities/ability";
-import { applyAbAttrs, tell } from "../../src/abilities/apply";
+import { ask, tell, Witness } from "../../src/abilities/apply";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { phases } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
@@ -56,7 +56,7 @@ test.each([
   ["that asks another goes on at the end", false, true, ["Berry", "Message", "TurnEnd"]],
 ])("an ability %s", async (_how, showsBar, asksAnother, order) => {
   const { scene, critter, enemy } = await fight(AbilityId.NONE);
-  const ability = new Ability(AbilityId.THORNY_HIDE, 3).attr("AbAttr", showsBar);
+  const ability = new Ability(AbilityId.THORNY_HIDE, 3).attr("PostTurnAbAttr", showsBar);
   Object.assign(ability.attrs[0]!, {
     getTriggerMessage: () => "Ha!",
     apply: () => {
@@ -68,7 +68,7 @@ test.each([
     },
   });
   critter.getAbility = () => ability;
-  applyAbAttrs("AbAttr", critter, null);
+  tell(critter, "turnEnded");
   expect(queuedPhases(scene)).toEqual(order.map((name) => `${name}Phase`));
 });
 
@@ -80,7 +80,10 @@ test("the passive that acts is the one that speaks", async () => {
   scene.queueAbilityDisplay = (_critter, _passive, show, ability): void => {
     shown.push(...(show ? [ability] : []));
   };
-  expect(critter.getMoveEffectiveness(enemy, allMoves[MoveId.SURF]!, false, false)).toBe(0);
+  const witness = new Witness();
+  expect(critter.getMoveEffectiveness(enemy, allMoves[MoveId.SURF]!, false, witness)).toBe(0);
+  expect(shown).toEqual([]);
+  witness.speak();
   expect(shown).toEqual([AbilityId.DRINK_DEEP]);
 });
 
@@ -100,7 +103,7 @@ test.each([
 ])("dark auras strengthen dark moves by their kinds, not by their owners: %s", async (_name, abilities, factor) => {
   const { critter, enemy } = await fight(abilities[0]!, abilities[1]);
   const move = Object.values(allMoves).find(({ type, power }) => type === CritterType.DARK && power === 80)!;
-  expect(move.calculateBattlePower(enemy, critter, true)).toBeCloseTo(80 * factor);
+  expect(move.calculateBattlePower(enemy, critter)).toBeCloseTo(80 * factor);
 });
 
 test("a presence weakens everybody but those who have it too", async () => {
@@ -118,7 +121,7 @@ test.each([
   const move = Object.values(allMoves).find(({ type, power }) => type === CritterType.GRASS && power === 80)!;
   critter.setStat(Stat.HP, 1000);
   critter.hp = hp;
-  expect(move.calculateBattlePower(critter, enemy, true)).toBeCloseTo(80 * factor);
+  expect(move.calculateBattlePower(critter, enemy)).toBeCloseTo(80 * factor);
 });
 
 test("only the hit that crosses half of the HP gives a second wind", async () => {
@@ -177,8 +180,7 @@ test("a burn is shared with whoever caused it", async () => {
 test("turned base stats change places in pairs", async () => {
   const { critter } = await fight(AbilityId.FANZHUAN);
   const baseStats = [80, 100, 60, 90, 70, 110];
-  applyAbAttrs("FlipStatAbAttr", critter, null, true, baseStats);
-  expect(baseStats).toEqual([110, 60, 100, 70, 90, 80]);
+  expect(ask(critter, "baseStats", {}, baseStats)).toEqual([110, 60, 100, 70, 90, 80]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { Stat } from "../../core/enums/creature";
-import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type Question } from "../ab-attr";
 
 /** Where each base stat of the owner comes from. */
 const FLIPPED = [Stat.SPD, Stat.DEF, Stat.ATK, Stat.SPDEF, Stat.SPATK, Stat.HP];
@@ -10,13 +10,10 @@ export class FlipStatAbAttr extends AbAttr {
     super(false);
   }
 
-  override canApply({ args: [baseStats] }: Asked): boolean {
-    return Array.isArray(baseStats);
-  }
-
-  override apply({ args: [baseStats] }: Asked<[number[]]>): void {
+  override answer(use: Question<number[]>): void {
+    const baseStats = use.value;
     if (baseStats.length >= FLIPPED.length) {
-      baseStats.splice(0, FLIPPED.length, ...FLIPPED.map((stat) => baseStats[stat]!));
+      use.value = [...FLIPPED.map((stat) => baseStats[stat]!), ...baseStats.slice(FLIPPED.length)];
     }
   }
 }

@@ -2,14 +2,13 @@ import Phaser from "phaser";
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { BerryType } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
-import type { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { randSeedInt } from "../../core/random";
 import type { Critter } from "../../field/critter";
 import { getBerryName } from "../../items/berries";
 import { addHeldItem } from "../../items/give";
 import { modifierClasses } from "../../items/modifier";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 import { queueHeal } from "../effects";
 import { PostItemLostAbAttr, PostTurnAbAttr } from "../hooks";
 
@@ -59,8 +58,8 @@ function regrowBerry(critter: Critter, berryType: BerryType): string {
 
 /** Berries do twice as much for the owner. */
 export class DoubleBerryEffectAbAttr extends AbAttr {
-  override apply({ args: [amount] }: Asked<[NumberHolder]>): void {
-    amount.value *= 2;
+  override answer(use: Question<number>): void {
+    use.value *= 2;
   }
 }
 abAttrs.register("DoubleBerryEffectAbAttr", DoubleBerryEffectAbAttr);
@@ -83,12 +82,12 @@ abAttrs.register("HealFromBerryUseAbAttr", HealFromBerryUseAbAttr);
 
 /** Berries for an emergency are eaten at half of the HP already. */
 export class ReduceBerryUseThresholdAbAttr extends AbAttr {
-  override canApply({ critter, args: [threshold] }: Asked<[NumberHolder]>): boolean {
-    return threshold.value < critter.getHpRatio();
+  override canApply({ critter, value }: Question<number>): boolean {
+    return value < critter.getHpRatio();
   }
 
-  override apply({ args: [threshold] }: Asked<[NumberHolder]>): void {
-    threshold.value *= 2;
+  override answer(use: Question<number>): void {
+    use.value *= 2;
   }
 }
 abAttrs.register("ReduceBerryUseThresholdAbAttr", ReduceBerryUseThresholdAbAttr);

@@ -1,8 +1,7 @@
 import { HitResult, MoveFlags } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { abAttrs, type AbilityUse } from "../ab-attr";
-import { applyAbAttrs } from "../apply";
+import { decide } from "../apply";
 import { hurtAttacker, isBlockingIndirectDamage } from "../effects";
 import { type Faint, PostFaintAbAttr } from "../hooks";
 
@@ -20,11 +19,8 @@ export class PostFaintContactDamageAbAttr extends PostFaintAbAttr {
     if (!attacker || !move?.checkFlag(MoveFlags.MAKES_CONTACT, attacker, critter)) {
       return false;
     }
-    const prevented = new BooleanHolder(false);
-    for (const other of globalScene.getField(true)) {
-      applyAbAttrs("FieldPreventExplosiveMovesAbAttr", other, prevented);
-    }
-    return !prevented.value && !isBlockingIndirectDamage(attacker);
+    const isPrevented = globalScene.getField(true).some((other) => decide(other, "blocksExplosions", {}, false));
+    return !isPrevented && !isBlockingIndirectDamage(attacker);
   }
 
   override apply({ attacker }: Faint): void {

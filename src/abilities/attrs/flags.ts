@@ -1,16 +1,22 @@
 import type { CritterType, StatusEffect } from "../../core/enums/creature";
-import { BooleanHolder } from "../../core/holders";
 import { BATTLE_STATS, type BattleStat } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
-import type { AttackCondition } from "../hooks";
+import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
+import {
+  type Attack,
+  type MoveQuestion,
+  type StatQuestion,
+  type StatusTypeQuestion,
+  type TypeQuestion,
+  type AttackCondition,
+} from "../hooks";
 
 /** Answers its question with yes. */
 class CancellingAbAttr extends AbAttr {
-  override apply({ cancelled }: Asked): void {
-    cancelled.value = true;
+  override answer(use: Question<boolean>): void {
+    use.value = true;
   }
 }
 
@@ -43,7 +49,7 @@ export class BlockStatusDamageAbAttr extends CancellingAbAttr {
     this.#effects = effects;
   }
 
-  override canApply({ critter }: Asked): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return critter.status !== null && this.#effects.includes(critter.status.effect);
   }
 }
@@ -90,12 +96,12 @@ export class MoveAbilityBypassAbAttr extends AbAttr {
     this.#ignores = ignores;
   }
 
-  override canApply({ critter, args: [move] }: Asked<[Move, BooleanHolder]>): boolean {
+  override canApply({ critter, move }: MoveQuestion<boolean>): boolean {
     return this.#ignores(critter, move);
   }
 
-  override apply({ args: [, ignored] }: Asked<[Move, BooleanHolder]>): void {
-    ignored.value = true;
+  override answer(use: Question<boolean>): void {
+    use.value = true;
   }
 }
 abAttrs.register("MoveAbilityBypassAbAttr", MoveAbilityBypassAbAttr);
@@ -111,7 +117,7 @@ export class IgnoreTypeImmunityAbAttr extends CancellingAbAttr {
     this.#allowedMoveTypes = allowedMoveTypes;
   }
 
-  override canApply({ args: [moveType, defenderType] }: Asked<[CritterType, CritterType]>): boolean {
+  override canApply({ moveType, defenderType }: TypeQuestion): boolean {
     return defenderType === this.#defenderType && this.#allowedMoveTypes.includes(moveType);
   }
 }
@@ -128,20 +134,16 @@ export class IgnoreTypeStatusEffectImmunityAbAttr extends CancellingAbAttr {
     this.#defenderTypes = defenderTypes;
   }
 
-  override canApply({ args: [effect, defenderType] }: Asked<[StatusEffect, CritterType]>): boolean {
+  override canApply({ effect, defenderType }: StatusTypeQuestion): boolean {
     return this.#effects.includes(effect) && this.#defenderTypes.includes(defenderType);
   }
 }
 abAttrs.register("IgnoreTypeStatusEffectImmunityAbAttr", IgnoreTypeStatusEffectImmunityAbAttr);
 
-/** Answers its question through the flag that the caller adds. */
-class FlaggingAbAttr extends AbAttr {
+/** Answers its question with yes, unseen. */
+class FlaggingAbAttr extends CancellingAbAttr {
   constructor() {
     super(false);
-  }
-
-  override apply({ args: [flag] }: Asked<[BooleanHolder]>): void {
-    flag.value = true;
   }
 }
 
@@ -154,11 +156,7 @@ export class BonusCritAbAttr extends FlaggingAbAttr {}
 abAttrs.register("BonusCritAbAttr", BonusCritAbAttr);
 
 /** The owner's moves get past substitutes, screens, mist and safeguards. */
-export class InfiltratorAbAttr extends FlaggingAbAttr {
-  override canApply({ args: [flag] }: Asked): boolean {
-    return flag instanceof BooleanHolder;
-  }
-}
+export class InfiltratorAbAttr extends FlaggingAbAttr {}
 abAttrs.register("InfiltratorAbAttr", InfiltratorAbAttr);
 
 /** Some of the owner's hits are always critical. */
@@ -170,8 +168,8 @@ export class ConditionalCritAbAttr extends FlaggingAbAttr {
     this.#condition = condition;
   }
 
-  override canApply({ critter, args: [, target, move] }: Asked<[BooleanHolder, Critter, Move]>): boolean {
-    return this.#condition(critter, target, move);
+  override canApply({ critter, defender, move }: Attack<boolean>): boolean {
+    return this.#condition(critter, defender, move);
   }
 }
 abAttrs.register("ConditionalCritAbAttr", ConditionalCritAbAttr);
@@ -185,12 +183,12 @@ export class IgnoreOpponentStatStagesAbAttr extends AbAttr {
     this.#stats = stats;
   }
 
-  override canApply({ args: [stat] }: Asked<[BattleStat, BooleanHolder]>): boolean {
+  override canApply({ stat }: StatQuestion<boolean>): boolean {
     return this.#stats.includes(stat);
   }
 
-  override apply({ args: [, ignored] }: Asked<[BattleStat, BooleanHolder]>): void {
-    ignored.value = true;
+  override answer(use: Question<boolean>): void {
+    use.value = true;
   }
 }
 abAttrs.register("IgnoreOpponentStatStagesAbAttr", IgnoreOpponentStatStagesAbAttr);

@@ -1,10 +1,10 @@
 import type { StatusEffect } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
-import { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
-import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type Question } from "../ab-attr";
+import type { MoveQuestion, StatusQuestion } from "../hooks";
 
 /** Multiplies the number it is asked for. */
 class MultiplyingAbAttr extends AbAttr {
@@ -15,15 +15,15 @@ class MultiplyingAbAttr extends AbAttr {
     this.#multiplier = multiplier;
   }
 
-  override apply({ args: [number] }: Asked<[NumberHolder]>): void {
-    number.value *= this.#multiplier;
+  override answer(use: Question<number>): void {
+    use.value *= this.#multiplier;
   }
 }
 
 /** Critical hits of the owner hurt more. */
 export class MultCritAbAttr extends MultiplyingAbAttr {
-  override canApply({ args: [criticalMultiplier] }: Asked<[NumberHolder]>): boolean {
-    return criticalMultiplier.value > 1;
+  override canApply({ value }: Question<number>): boolean {
+    return value > 1;
   }
 }
 abAttrs.register("MultCritAbAttr", MultCritAbAttr);
@@ -40,12 +40,12 @@ export class MoveEffectChanceMultiplierAbAttr extends AbAttr {
     this.#chanceMultiplier = chanceMultiplier;
   }
 
-  override canApply({ args: [chance, move] }: Asked<[NumberHolder, Move]>): boolean {
-    return chance.value > 0 && move.id !== MoveId.ORDER_UP && move.id !== MoveId.ELECTRO_SHOT;
+  override canApply({ value, move }: MoveQuestion<number>): boolean {
+    return value > 0 && move.id !== MoveId.ORDER_UP && move.id !== MoveId.ELECTRO_SHOT;
   }
 
-  override apply({ args: [chance] }: Asked<[NumberHolder]>): void {
-    chance.value = Math.min(chance.value * this.#chanceMultiplier, 100);
+  override answer(use: Question<number>): void {
+    use.value = Math.min(use.value * this.#chanceMultiplier, 100);
   }
 }
 abAttrs.register("MoveEffectChanceMultiplierAbAttr", MoveEffectChanceMultiplierAbAttr);
@@ -56,12 +56,12 @@ export class StabBoostAbAttr extends AbAttr {
     super(false);
   }
 
-  override canApply({ args: [multiplier] }: Asked<[NumberHolder]>): boolean {
-    return multiplier.value > 1;
+  override canApply({ value }: Question<number>): boolean {
+    return value > 1;
   }
 
-  override apply({ args: [multiplier] }: Asked<[NumberHolder]>): void {
-    multiplier.value += 0.5;
+  override answer(use: Question<number>): void {
+    use.value += 0.5;
   }
 }
 abAttrs.register("StabBoostAbAttr", StabBoostAbAttr);
@@ -77,12 +77,12 @@ export class ChangeMovePriorityAbAttr extends AbAttr {
     this.#changeAmount = changeAmount;
   }
 
-  override canApply({ critter, args: [move] }: Asked<[Move, NumberHolder]>): boolean {
+  override canApply({ critter, move }: MoveQuestion<number>): boolean {
     return this.#moveFunc(critter, move);
   }
 
-  override apply({ args: [, priority] }: Asked<[Move, NumberHolder]>): void {
-    priority.value += this.#changeAmount;
+  override answer(use: Question<number>): void {
+    use.value += this.#changeAmount;
   }
 }
 abAttrs.register("ChangeMovePriorityAbAttr", ChangeMovePriorityAbAttr);
@@ -96,8 +96,8 @@ export class ReduceBurnDamageAbAttr extends AbAttr {
     this.#multiplier = multiplier;
   }
 
-  override apply({ args: [damage] }: Asked<[NumberHolder]>): void {
-    damage.value = toDamageValue(damage.value * this.#multiplier);
+  override answer(use: Question<number>): void {
+    use.value = toDamageValue(use.value * this.#multiplier);
   }
 }
 abAttrs.register("ReduceBurnDamageAbAttr", ReduceBurnDamageAbAttr);
@@ -111,12 +111,12 @@ export class ReduceStatusEffectDurationAbAttr extends AbAttr {
     this.#effect = effect;
   }
 
-  override canApply({ args: [effect, turns] }: Asked): boolean {
-    return turns instanceof NumberHolder && effect === this.#effect;
+  override canApply({ effect }: StatusQuestion<number>): boolean {
+    return effect === this.#effect;
   }
 
-  override apply({ args: [, turns] }: Asked<[StatusEffect, NumberHolder]>): void {
-    turns.value--;
+  override answer(use: Question<number>): void {
+    use.value--;
   }
 }
 abAttrs.register("ReduceStatusEffectDurationAbAttr", ReduceStatusEffectDurationAbAttr);
@@ -127,8 +127,8 @@ export class MaxMultiHitAbAttr extends AbAttr {
     super(false);
   }
 
-  override apply({ args: [draw] }: Asked<[NumberHolder]>): void {
-    draw.value = 0;
+  override answer(use: Question<number>): void {
+    use.value = 0;
   }
 }
 abAttrs.register("MaxMultiHitAbAttr", MaxMultiHitAbAttr);
@@ -139,16 +139,16 @@ export class DoubleBattleChanceAbAttr extends AbAttr {
     super(false);
   }
 
-  override apply({ args: [oneIn] }: Asked<[NumberHolder]>): void {
-    oneIn.value /= 4;
+  override answer(use: Question<number>): void {
+    use.value /= 4;
   }
 }
 abAttrs.register("DoubleBattleChanceAbAttr", DoubleBattleChanceAbAttr);
 
 /** Running away always succeeds. */
 export class RunSuccessAbAttr extends AbAttr {
-  override apply({ args: [escapeChance] }: Asked<[NumberHolder]>): void {
-    escapeChance.value = 256;
+  override answer(use: Question<number>): void {
+    use.value = 256;
   }
 }
 abAttrs.register("RunSuccessAbAttr", RunSuccessAbAttr);

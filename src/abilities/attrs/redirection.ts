@@ -1,27 +1,26 @@
 import type { CritterType } from "../../core/enums/creature";
 import { MoveTarget } from "../../core/enums/move";
-import type { MoveId } from "../../core/enums/move-id";
-import type { NumberHolder } from "../../core/holders";
 import type { Critter } from "../../field/critter";
-import { allMoves } from "../../moves/all-moves";
-import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+import type { Redirection } from "../hooks";
+import type { Move } from "../../moves/move";
+import { AbAttr, abAttrs } from "../ab-attr";
 
 /** Draws moves to the owner that aim at somebody else. */
 export class RedirectMoveAbAttr extends AbAttr {
-  override canApply({ critter, args: [moveId, target, user] }: Asked<[MoveId, NumberHolder, Critter]>): boolean {
-    const { moveTarget } = allMoves[moveId]!;
+  override canApply({ critter, value, move, user }: Redirection): boolean {
+    const { moveTarget } = move;
     return (
       (moveTarget === MoveTarget.NEAR_OTHER || moveTarget === MoveTarget.OTHER) &&
-      target.value !== critter.getBattlerIndex() &&
-      this.draws(moveId, user)
+      value !== critter.getBattlerIndex() &&
+      this.draws(move, user)
     );
   }
 
-  override apply({ critter, args: [, target] }: Asked<[MoveId, NumberHolder, Critter]>): void {
-    target.value = critter.getBattlerIndex();
+  override answer(use: Redirection): void {
+    use.value = use.critter.getBattlerIndex();
   }
 
-  protected draws(_moveId: MoveId, _user: Critter): boolean {
+  protected draws(_move: Move, _user: Critter): boolean {
     return true;
   }
 }
@@ -35,8 +34,8 @@ export class RedirectTypeMoveAbAttr extends RedirectMoveAbAttr {
     this.type = type;
   }
 
-  protected override draws(moveId: MoveId, user: Critter): boolean {
-    return user.getMoveType(allMoves[moveId]!) === this.type;
+  protected override draws(move: Move, user: Critter): boolean {
+    return user.getMoveType(move) === this.type;
   }
 }
 abAttrs.register("RedirectTypeMoveAbAttr", RedirectTypeMoveAbAttr);

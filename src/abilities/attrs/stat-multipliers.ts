@@ -1,13 +1,13 @@
 import type { Stat } from "../../core/enums/creature";
-import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { BattleStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
 import { AbAttr, abAttrs, type Question } from "../ab-attr";
 
-export interface StatQuery<Args extends unknown[] = unknown[]> extends Question<Args> {
+export interface StatQuery extends Question<number> {
   stat: BattleStat;
-  statValue: NumberHolder;
+  /** Known only for accuracy and evasion. */
+  move?: Move;
 }
 
 /** One of the owner's stats counts for more or less. */
@@ -28,21 +28,18 @@ export class StatMultiplierAbAttr extends AbAttr {
     this.#condition = condition;
   }
 
-  override canApply({ critter, stat, args: [move] }: StatQuery<[Move?]>): boolean {
+  override canApply({ critter, stat, move }: StatQuery): boolean {
     return stat === this.#stat && (this.#condition?.(critter, null, move) ?? true);
   }
 
-  override apply({ statValue }: StatQuery): void {
-    statValue.value *= this.#multiplier;
+  override answer(use: StatQuery): void {
+    use.value *= this.#multiplier;
   }
 }
 abAttrs.register("StatMultiplierAbAttr", StatMultiplierAbAttr);
 
-export interface AllyStatQuery extends Question {
+export interface AllyStatQuery extends Question<number> {
   stat: BattleStat;
-  statValue: NumberHolder;
-  /** Whose stat it is. */
-  checkedCritter: Critter;
   ignoreAbility: boolean;
 }
 
@@ -63,19 +60,16 @@ export class AllyStatMultiplierAbAttr extends AbAttr {
     return stat === this.#stat && !(ignoreAbility && this.#ignorable);
   }
 
-  override apply({ statValue }: AllyStatQuery): void {
-    statValue.value *= this.#multiplier;
+  override answer(use: AllyStatQuery): void {
+    use.value *= this.#multiplier;
   }
 }
 abAttrs.register("AllyStatMultiplierAbAttr", AllyStatMultiplierAbAttr);
 
-export interface FieldStatQuery extends Question {
+export interface FieldStatQuery extends Question<number> {
   stat: Stat;
-  statValue: NumberHolder;
   /** Whose stat it is. */
   checkedCritter: Critter;
-  /** One creature's presence is enough: a second one changes nothing. */
-  hasApplied: BooleanHolder;
 }
 
 /** A stat of every other creature on the field counts for less, but not of one whose presence does the same. */
@@ -89,17 +83,15 @@ export class FieldMultiplyStatAbAttr extends AbAttr {
     this.#multiplier = multiplier;
   }
 
-  override canApply({ stat, checkedCritter, hasApplied }: FieldStatQuery): boolean {
+  override canApply({ stat, checkedCritter }: FieldStatQuery): boolean {
     return (
-      !hasApplied.value &&
       stat === this.stat &&
       !checkedCritter.getAbilityAttrs("FieldMultiplyStatAbAttr").some((attr) => attr.stat === stat)
     );
   }
 
-  override apply({ statValue, hasApplied }: FieldStatQuery): void {
-    statValue.value *= this.#multiplier;
-    hasApplied.value = true;
+  override answer(use: FieldStatQuery): void {
+    use.value *= this.#multiplier;
   }
 }
 abAttrs.register("FieldMultiplyStatAbAttr", FieldMultiplyStatAbAttr);

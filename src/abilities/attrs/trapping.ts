@@ -14,8 +14,8 @@ export class ArenaTrapAbAttr extends CheckTrappedAbAttr {
     );
   }
 
-  override apply({ trapped }: TrapCheck): void {
-    trapped.value = true;
+  override answer(use: TrapCheck): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {

@@ -1,12 +1,11 @@
 import { Command } from "../../core/enums/command";
 import { MoveCategory } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import type { BooleanHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import { allMoves } from "../../moves/all-moves";
 import type { Move } from "../../moves/move";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 
 /** Whether the owner has chosen a fitting move this turn. */
 function fightsWith(critter: Critter, fits: (move: Move) => boolean): boolean {
@@ -24,17 +23,16 @@ export class BypassSpeedChanceAbAttr extends AbAttr {
   }
 
   /** The draw is spent even when the owner does not attack. */
-  override canApply({ critter, simulated, args: [bypassesSpeed] }: Asked<[BooleanHolder]>): boolean {
+  override canApply({ critter, value }: Question<boolean>): boolean {
     return (
-      !simulated &&
-      !bypassesSpeed.value &&
+      !value &&
       critter.randSeedInt(100) < this.#chance &&
       fightsWith(critter, (move) => move.category !== MoveCategory.STATUS)
     );
   }
 
-  override apply({ args: [bypassesSpeed] }: Asked<[BooleanHolder]>): void {
-    bypassesSpeed.value = true;
+  override answer(use: Question<boolean>): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -52,13 +50,12 @@ export class PreventBypassSpeedChanceAbAttr extends AbAttr {
     this.#condition = condition;
   }
 
-  override canApply({ critter }: Asked): boolean {
+  override canApply({ critter }: AbilityUse): boolean {
     return fightsWith(critter, (move) => this.#condition(critter, move));
   }
 
-  override apply({ args: [bypassesSpeed, checksHeldItems] }: Asked<[BooleanHolder, BooleanHolder]>): void {
-    bypassesSpeed.value = false;
-    checksHeldItems.value = false;
+  override answer(use: Question<boolean>): void {
+    use.value = true;
   }
 }
 abAttrs.register("PreventBypassSpeedChanceAbAttr", PreventBypassSpeedChanceAbAttr);

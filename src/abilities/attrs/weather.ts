@@ -1,9 +1,8 @@
 import type { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
-import { AbAttr, abAttrs, type Asked } from "../ab-attr";
+import { AbAttr, abAttrs, type Question } from "../ab-attr";
 import { hurt, isBlockingIndirectDamage, queueHeal } from "../effects";
 import {
   PostBiomeChangeAbAttr,
@@ -29,8 +28,8 @@ export class BlockWeatherDamageAttr extends PreWeatherDamageAbAttr {
     return this.#weatherTypes.length === 0 || this.#weatherTypes.includes(weather.weatherType);
   }
 
-  override apply({ cancelled }: WeatherThreat): void {
-    cancelled.value = true;
+  override answer(use: WeatherThreat): void {
+    use.value = true;
   }
 }
 abAttrs.register("BlockWeatherDamageAttr", BlockWeatherDamageAttr);
@@ -48,8 +47,8 @@ export class SuppressWeatherEffectAbAttr extends PreWeatherEffectAbAttr {
     return this.affectsImmutable || weather.isImmutable();
   }
 
-  override apply({ cancelled }: WeatherThreat): void {
-    cancelled.value = true;
+  override answer(use: WeatherThreat): void {
+    use.value = true;
   }
 }
 abAttrs.register("SuppressWeatherEffectAbAttr", SuppressWeatherEffectAbAttr);
@@ -63,12 +62,8 @@ export class MoveWeatherOverrideAbAttr extends AbAttr {
     this.#weatherType = weatherType;
   }
 
-  override canApply({ args: [seen] }: Asked): boolean {
-    return seen instanceof NumberHolder;
-  }
-
-  override apply({ args: [seen] }: Asked<[NumberHolder]>): void {
-    seen.value = this.#weatherType;
+  override answer(use: Question<number>): void {
+    use.value = this.#weatherType;
   }
 }
 abAttrs.register("MoveWeatherOverrideAbAttr", MoveWeatherOverrideAbAttr);

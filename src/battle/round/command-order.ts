@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../abilities/apply";
+import { decide } from "../../abilities/apply";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Command } from "../../core/enums/command";
 import { Stat } from "../../core/enums/creature";
@@ -43,7 +43,7 @@ export function getCommandOrder(speedOrder = getSpeedOrder()): BattlerIndex[] {
     return {
       slot,
       command: command?.command,
-      priority: move ? move.getPriority(field[slot]!, false) : 0,
+      priority: move ? move.getPriority(field[slot]!) : 0,
       movesFirst: lucky.has(slot),
     };
   });
@@ -75,11 +75,10 @@ function rollMovesFirst(): Set<BattlerIndex> {
     if (!critter.summonData) {
       continue;
     }
-    const movesFirst = new BooleanHolder(false);
-    const mayUseItems = new BooleanHolder(true);
-    applyAbAttrs("BypassSpeedChanceAbAttr", critter, null, false, movesFirst);
-    applyAbAttrs("PreventBypassSpeedChanceAbAttr", critter, null, false, movesFirst, mayUseItems);
-    if (mayUseItems.value) {
+    const movesFirst = new BooleanHolder(decide(critter, "movesFirst", {}, false));
+    if (decide(critter, "keepsItsTurn", {}, false)) {
+      movesFirst.value = false;
+    } else {
       globalScene.applyModifiers("BypassSpeedChanceModifier", critter.isPlayer(), critter, movesFirst);
     }
     if (movesFirst.value) {

@@ -4,6 +4,6 @@ import { BooleanHolder } from "../../core/holders";
 /** Whether the slowest go first. */
 export function isSpeedReversed(): boolean {
   const reversed = new BooleanHolder(false);
-  globalScene.arena.applyTags("TrickRoomTag", false, reversed);
+  globalScene.arena.applyTags("TrickRoomTag", reversed);
   return reversed.value;
 }

@@ -1,5 +1,4 @@
-import { applyAbAttrs, tell } from "../../abilities/apply";
-import { BooleanHolder } from "../../core/holders";
+import { tell, decide } from "../../abilities/apply";
 import type { Critter } from "../../field/critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
@@ -39,11 +38,7 @@ function planMove(scene: BattleScene, item: CritterHeldItemModifier, target: Cri
 }
 
 function isTheftBlocked(source: Critter | null, target: Critter): boolean {
-  const cancelled = new BooleanHolder(false);
-  if (source && source.isPlayer() !== target.isPlayer()) {
-    applyAbAttrs("BlockItemTheftAbAttr", source, cancelled);
-  }
-  return cancelled.value;
+  return source !== null && source.isPlayer() !== target.isPlayer() && decide(source, "blocksItemTheft", {}, false);
 }
 
 export function tryTransferHeldItemModifier(

@@ -1,5 +1,5 @@
 import { forgetUnknownMoveAnims } from "../../anims/first-animations";
-import { applyAbAttrs, tell } from "../../abilities/apply";
+import { tell, ask } from "../../abilities/apply";
 import { guarded } from "../../core/guarded";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
@@ -305,7 +305,7 @@ export function getDoubleBattleChance(scene: BattleScene, waveIndex: number, pla
   const chance = new NumberHolder(waveIndex % 10 === 0 ? 32 : 8);
   scene.applyModifiers("DoubleBattleChanceBoosterModifier", true, chance);
   for (const critter of playerField) {
-    applyAbAttrs("DoubleBattleChanceAbAttr", critter, null, false, chance);
+    chance.value = ask(critter, "doubleBattleOdds", {}, chance.value);
   }
   return Math.max(chance.value, 1);
 }

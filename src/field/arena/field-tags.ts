@@ -62,12 +62,11 @@ export function applyTagsForSide(
   arena: Arena,
   key: ArenaTagType | ArenaTagName,
   side: ArenaTagSide,
-  simulated: boolean,
   ...args: unknown[]
 ): void {
   const asked = arena.tags.filter((tag) => matches(tag, key) && (side === ArenaTagSide.BOTH || tag.side === side));
   for (const tag of asked) {
-    tag.apply(arena, simulated, ...args);
+    tag.apply(arena, ...args);
   }
 }
 

@@ -7,12 +7,7 @@ import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { BattleStat } from "../../core/rules/stats";
-import {
-  applyAbAttrs,
-  applyAllyStatMultiplierAbAttrs,
-  applyFieldStatMultiplierAbAttrs,
-  applyStatMultiplierAbAttrs,
-} from "../../abilities/apply";
+import { ask } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
@@ -46,7 +41,6 @@ export function getEffectiveStat(
   ignoreOppAbility: boolean,
   ignoreAllyAbility: boolean,
   isCritical: boolean,
-  simulated: boolean,
   ignoreHeldItems: boolean,
 ): number {
   const battleStat = stat as BattleStat;
@@ -54,34 +48,18 @@ export function getEffectiveStat(
   if (!ignoreHeldItems) {
     globalScene.applyModifiers("StatBoosterModifier", critter.isPlayer(), critter, stat, value);
   }
-  applyFieldPresence(critter, battleStat, value, simulated);
+  applyFieldPresence(critter, battleStat, value);
   if (!ignoreAbility) {
-    applyStatMultiplierAbAttrs("StatMultiplierAbAttr", critter, battleStat, value, simulated);
+    value.value = ask(critter, "stat", { stat: battleStat }, value.value);
   }
   const ignoresAllies = ignoreAllyAbility || !!move?.hasFlag(MoveFlags.IGNORE_ABILITIES);
   for (const ally of critter.getAllies()) {
-    applyAllyStatMultiplierAbAttrs(
-      "AllyStatMultiplierAbAttr",
-      ally,
-      battleStat,
-      value,
-      simulated,
-      critter,
-      ignoresAllies,
-    );
+    value.value = ask(ally, "allyStat", { stat: battleStat, ignoreAbility: ignoresAllies }, value.value);
   }
   value.value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
   const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
   value.value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
-  const stages = critter.getStatStageMultiplier(
-    stat,
-    opponent,
-    move,
-    ignoreOppAbility,
-    isCritical,
-    simulated,
-    ignoreHeldItems,
-  );
+  const stages = critter.getStatStageMultiplier(stat, opponent, move, ignoreOppAbility, isCritical, ignoreHeldItems);
   return value.value * factor * stages;
 }
 
@@ -125,7 +103,6 @@ export function getStatStageMultiplier(
   move: Move | undefined,
   ignoreOppAbility: boolean,
   isCritical: boolean,
-  simulated: boolean,
   ignoreHeldItems: boolean,
 ): number {
   let stage = critter.getStatStage(stat);
@@ -135,7 +112,7 @@ export function getStatStageMultiplier(
     }
     const ignored = new BooleanHolder(false);
     if (!ignoreOppAbility) {
-      applyAbAttrs("IgnoreOpponentStatStagesAbAttr", opponent, null, simulated, stat, ignored);
+      ignored.value = ask(opponent, "ignoresStages", { stat: stat as BattleStat }, false);
     }
     if (move) {
       applyMoveAttrs("IgnoreOpponentStatStagesAttr", critter, opponent, move, ignored);
@@ -158,41 +135,38 @@ export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move
   if (move.hasAttr("OneHitKOAccuracyAttr")) {
     return 1;
   }
-  const accuracyIgnored = new BooleanHolder(false);
-  const evasionIgnored = new BooleanHolder(false);
-  applyAbAttrs("IgnoreOpponentStatStagesAbAttr", target, null, false, Stat.ACC, accuracyIgnored);
-  applyAbAttrs("IgnoreOpponentStatStagesAbAttr", user, null, false, Stat.EVA, evasionIgnored);
+  const isAccuracyIgnored = ask(target, "ignoresStages", { stat: Stat.ACC }, false);
+  const evasionIgnored = new BooleanHolder(ask(user, "ignoresStages", { stat: Stat.EVA }, false));
   applyMoveAttrs("IgnoreOpponentStatStagesAttr", user, target, move, evasionIgnored);
   const accuracyStage = new NumberHolder(user.getStatStage(Stat.ACC));
   globalScene.applyModifiers("TempStatStageBoosterModifier", user.isPlayer(), Stat.ACC, accuracyStage);
-  const raised = accuracyIgnored.value ? 0 : Math.min(accuracyStage.value, MOST_STAGES);
+  const raised = isAccuracyIgnored ? 0 : Math.min(accuracyStage.value, MOST_STAGES);
   const evasionStage = evasionIgnored.value ? 0 : target.getStatStage(Stat.EVA);
   const evaded = target.getTag("ExposedTag") ? Math.min(evasionStage, 0) : evasionStage;
 
   const lead = Math.min(Math.abs(raised - evaded), MOST_STAGES);
   const accuracy = new NumberHolder(raised >= evaded ? (3 + lead) / 3 : 3 / (3 + lead));
   const evasion = new NumberHolder(1);
-  applyFieldPresence(user, Stat.ACC, accuracy, false);
-  applyFieldPresence(target, Stat.EVA, evasion, false);
-  applyStatMultiplierAbAttrs("StatMultiplierAbAttr", user, Stat.ACC, accuracy, false, move);
-  applyStatMultiplierAbAttrs("StatMultiplierAbAttr", target, Stat.EVA, evasion, false, move);
+  applyFieldPresence(user, Stat.ACC, accuracy);
+  applyFieldPresence(target, Stat.EVA, evasion);
+  accuracy.value = ask(user, "stat", { stat: Stat.ACC, move }, accuracy.value);
+  evasion.value = ask(target, "stat", { stat: Stat.EVA, move }, evasion.value);
   const ignoresAbilities =
     user.hasAbilityWithAttr("MoveAbilityBypassAbAttr") || move.hasFlag(MoveFlags.IGNORE_ABILITIES);
   for (const ally of user.getAllies()) {
-    const attr = "AllyStatMultiplierAbAttr";
-    applyAllyStatMultiplierAbAttrs(attr, ally, Stat.ACC, accuracy, false, user, ignoresAbilities);
-    applyAllyStatMultiplierAbAttrs(attr, ally, Stat.EVA, evasion, false, user, ignoresAbilities);
+    accuracy.value = ask(ally, "allyStat", { stat: Stat.ACC, ignoreAbility: ignoresAbilities }, accuracy.value);
+    evasion.value = ask(ally, "allyStat", { stat: Stat.EVA, ignoreAbility: ignoresAbilities }, evasion.value);
   }
   return accuracy.value / evasion.value;
 }
 
 /** At most one creature on the field weighs on the others. */
-function applyFieldPresence(critter: Critter, stat: BattleStat, value: NumberHolder, simulated: boolean): void {
-  const hasActed = new BooleanHolder(false);
+function applyFieldPresence(critter: Critter, stat: BattleStat, value: NumberHolder): void {
+  const unchanged = value.value;
   for (const side of [globalScene.getPlayerField(), globalScene.getEnemyField()]) {
     for (const other of side) {
-      if (!hasActed.value && other.isActive()) {
-        applyFieldStatMultiplierAbAttrs("FieldMultiplyStatAbAttr", other, stat, value, critter, hasActed, simulated);
+      if (value.value === unchanged && other.isActive()) {
+        value.value = ask(other, "fieldStat", { stat, checkedCritter: critter }, value.value);
       }
     }
   }
@@ -204,9 +178,7 @@ export function getCritStage(target: Critter, source: Critter, move: Move): numb
   applyMoveAttrs("HighCritAttr", source, target, move, stage);
   globalScene.applyModifiers("CritBoosterModifier", isPlayer, source, stage);
   globalScene.applyModifiers("TempCritBoosterModifier", isPlayer, stage);
-  const hasBonus = new BooleanHolder(false);
-  applyAbAttrs("BonusCritAbAttr", source, null, false, hasBonus);
-  if (hasBonus.value) {
+  if (ask(source, "raisesCritStage", {}, false)) {
     stage.value++;
   }
   const boost = source.getTag("CritBoostTag");

@@ -9,7 +9,7 @@ import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
-import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
+import { ask, type Witness } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { systems } from "../../battle/moments";
 import { applyMoveAttrs } from "../../moves/apply";
@@ -35,11 +35,11 @@ export function getBaseDamage(
   ignoreSourceAllyAbility: boolean,
   ignoreAllyAbility: boolean,
   isCritical: boolean,
-  simulated: boolean,
+  witness: Witness | undefined,
 ): number {
   const levelFactor = (2 * source.level) / 5 + 2;
   const power =
-    move.calculateBattlePower(source, target, simulated) *
+    move.calculateBattlePower(source, target, witness) *
     systems.product("powerFactor", { attacker: source, target, move });
   const [attackStat, defenseStat] =
     category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
@@ -52,7 +52,6 @@ export function getBaseDamage(
       ignoreAbility,
       ignoreSourceAllyAbility,
       isCritical,
-      simulated,
     ),
   );
   applyMoveAttrs("VariableAtkAttr", source, target, move, attack);
@@ -65,20 +64,22 @@ export function getBaseDamage(
       ignoreSourceAbility,
       ignoreAllyAbility,
       isCritical,
-      simulated,
     ),
   );
   applyMoveAttrs("VariableDefAttr", source, target, move, defense);
   defense.value = systems.change("defense", { attacker: source }, defense.value);
 
   const damage = (levelFactor * power * attack.value) / defense.value / 50 + 2;
-  if (!simulated) {
+  if (witness) {
     debugLog("battle", "base damage", damage, move.name, power, attack.value, defense.value);
   }
   return damage;
 }
 
-/** Simulated, it draws nothing and changes nothing: enemies ask for every move and target before they choose. */
+/**
+ * Changes nothing, as enemies ask for every move and target before they choose. Only a real hit brings a witness; then the
+ * dice are thrown.
+ */
 export function getAttackDamage(
   target: Critter,
   source: Critter,
@@ -88,17 +89,16 @@ export function getAttackDamage(
   ignoreSourceAllyAbility: boolean,
   ignoreAllyAbility: boolean,
   isCritical: boolean,
-  simulated: boolean,
+  witness: Witness | undefined,
   isEryouCritical: boolean,
 ): DamageResult {
   const category = getCategory(target, source, move);
-  const moveType = source.getMoveType(move, simulated);
-  const cancelled = new BooleanHolder(false);
-  const effectiveness = getFinalEffectiveness(target, source, move, ignoreAbility, simulated, cancelled);
+  const moveType = source.getMoveType(move);
+  const effectiveness = getFinalEffectiveness(target, source, move, ignoreAbility, witness);
   const fieldFactor = getFieldFactor(source, target, move, moveType);
-  if (cancelled.value || effectiveness * fieldFactor === 0) {
+  if (effectiveness * fieldFactor === 0) {
     const result = move.id === MoveId.SHEER_COLD ? HitResult.IMMUNE : HitResult.NO_EFFECT;
-    return { cancelled: cancelled.value, result, damage: 0 };
+    return { cancelled: witness?.isAnswered ?? false, result, damage: 0 };
   }
 
   const multiStrike = new NumberHolder(1);
@@ -127,10 +127,11 @@ export function getAttackDamage(
     ignoreSourceAllyAbility,
     ignoreAllyAbility,
     isCritical,
-    simulated,
+    witness,
   );
   if (!ignoreSourceAbility) {
-    applyPreAttackAbAttrs("AddSecondStrikeAbAttr", source, target, move, simulated, null, multiStrike);
+    const strikes = { count: 1, factor: multiStrike.value };
+    multiStrike.value = ask(source, "strikes", { defender: target, move }, strikes).factor;
   }
   const strike = { attacker: source, target, move, moveType };
   const damage = new NumberHolder(
@@ -142,19 +143,19 @@ export function getAttackDamage(
         (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
         getCriticalFactor(target, source, moveType, isCritical) *
         (isEryouCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
-        (simulated ? 1 : target.randSeedIntRange(85, 100) / 100) *
+        (witness ? target.randSeedIntRange(85, 100) / 100 : 1) *
         getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
         effectiveness *
         getBurnFactor(source, target, move, category, ignoreSourceAbility) *
-        (isCritical ? 1 : getScreenFactor(target, source, category, simulated)) *
+        (isCritical ? 1 : getScreenFactor(target, source, category)) *
         getTagFactor(target, move) *
         getMistFactor(target, moveType) *
         systems.product("damageFactor", strike),
     ),
   );
   damage.value = systems.change("hitDamage", strike, damage.value);
-  applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, simulated, damage);
-  if (!simulated) {
+  applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, witness, damage);
+  if (witness) {
     debugLog("battle", "damage", damage.value, move.name);
   }
   return { cancelled: false, result: getResult(effectiveness), damage: damage.value };
@@ -178,14 +179,13 @@ function getFinalEffectiveness(
   source: Critter,
   move: Move,
   ignoreAbility: boolean,
-  simulated: boolean,
-  cancelled: BooleanHolder,
+  witness: Witness | undefined,
 ): number {
-  const effectiveness = target.getMoveEffectiveness(source, move, ignoreAbility, simulated, cancelled);
+  const effectiveness = target.getMoveEffectiveness(source, move, ignoreAbility, witness);
   if (effectiveness <= 1) {
     return effectiveness;
   }
-  if (!simulated && source.isPlayer()) {
+  if (witness && source.isPlayer()) {
     systems.tell("superEffectiveHit", { attacker: source });
   }
   return isShelteredByWeather(target) ? 1 : effectiveness + systems.sum("weaknessBonus", { target });
@@ -232,16 +232,15 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
   if (!isCritical) {
     return 1;
   }
-  const factor = new NumberHolder(1.5 + systems.sum("critDamageBonus", { attacker: source, target }));
-  applyAbAttrs("MultCritAbAttr", source, null, true, factor);
-  return factor.value + systems.sum("lateCritDamageBonus", { attacker: source, target, moveType });
+  const factor = ask(source, "critFactor", {}, 1.5 + systems.sum("critDamageBonus", { attacker: source, target }));
+  return factor + systems.sum("lateCritDamageBonus", { attacker: source, target, moveType });
 }
 
 function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
   const isOwnType = source.isOfType(moveType, false);
   const factor = new NumberHolder(isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1);
   if (!ignoreSourceAbility) {
-    applyAbAttrs("StabBoostAbAttr", source, null, true, factor);
+    factor.value = ask(source, "sameTypeFactor", {}, factor.value);
   }
   applyMoveAttrs("CombinedPledgeStabBoostAttr", source, null, move, factor);
   if (source.isLucaralized) {
@@ -268,15 +267,15 @@ function getBurnFactor(
   const isBypassed = new BooleanHolder(false);
   applyMoveAttrs("BypassBurnDamageReductionAttr", source, target, move, isBypassed);
   if (!ignoreSourceAbility) {
-    applyAbAttrs("BypassBurnDamageReductionAbAttr", source, isBypassed, true);
+    isBypassed.value = ask(source, "ignoresBurn", {}, isBypassed.value);
   }
   return isBypassed.value ? 1 : 0.5;
 }
 
-function getScreenFactor(target: Critter, source: Critter, category: MoveCategory, simulated: boolean): number {
+function getScreenFactor(target: Critter, source: Critter, category: MoveCategory): number {
   const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
   const factor = new NumberHolder(1);
-  globalScene.arena.applyTagsForSide("WeakenMoveScreenTag", side, simulated, source, category, factor);
+  globalScene.arena.applyTagsForSide("WeakenMoveScreenTag", side, source, category, factor);
   return factor.value;
 }
 
@@ -299,11 +298,11 @@ function applyLateChanges(
   move: Move,
   ignoreAbility: boolean,
   ignoreSourceAbility: boolean,
-  simulated: boolean,
+  witness: Witness | undefined,
   damage: NumberHolder,
 ): void {
   if (!ignoreSourceAbility) {
-    applyPreAttackAbAttrs("DamageBoostAbAttr", source, target, move, simulated, damage);
+    damage.value = ask(source, "damageDealt", { defender: target, move }, damage.value, witness);
   }
   if (!source.isPlayer()) {
     globalScene.applyModifiers("EnemyDamageBoosterModifier", false, damage);
@@ -311,21 +310,23 @@ function applyLateChanges(
   if (!target.isPlayer()) {
     globalScene.applyModifiers("EnemyDamageReducerModifier", false, damage);
   }
-  const defend = (name: "AlliedFieldDamageReductionAbAttr" | "ReceivedMoveDamageMultiplierAbAttr", owner: Critter) =>
-    applyPreDefendAbAttrs(name, owner, source, move, null, simulated, damage);
+  const hit = { attacker: source, move };
   if (!ignoreAbility) {
-    defend("ReceivedMoveDamageMultiplierAbAttr", target);
+    damage.value = ask(target, "damageReceived", hit, damage.value, witness);
+    if (witness) {
+      damage.value = ask(target, "hitBlocked", hit, damage.value, witness);
+    }
     if (globalScene.currentBattle?.double) {
       for (const ally of target.getAllies().filter((other) => other.isActive(true))) {
-        defend("AlliedFieldDamageReductionAbAttr", ally);
+        damage.value = ask(ally, "allyDamageReceived", hit, damage.value, witness);
       }
     }
   }
   applyMoveAttrs("ModifiedDamageAttr", source, target, move, damage);
   if (target.isFullHp() && !ignoreAbility) {
-    applyPreDefendAbAttrs("PreDefendFullHpEndureAbAttr", target, source, move, null, simulated, damage);
+    ask(target, "hitEndured", hit, damage.value, witness);
   }
-  if (source.isPlayer() && !simulated) {
+  if (source.isPlayer() && witness) {
     damage.value = Math.floor(damage.value * systems.product("paidFactor", { attacker: source, move }));
   }
   damage.value = systems.change("finalHitDamage", { attacker: source, target, move }, damage.value);

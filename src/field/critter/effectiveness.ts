@@ -5,10 +5,10 @@ import { MoveCategory } from "../../core/enums/move";
 import { ChallengeType } from "../../core/enums/run";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { NumberHolder } from "../../core/holders";
 import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
-import { applyAbAttrs, applyPreAttackAbAttrs, applyPreDefendAbAttrs } from "../../abilities/apply";
+import { ask, type Witness } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
@@ -17,14 +17,14 @@ import { applyChallenges } from "../../run/challenges/apply";
 import type { Critter } from "../critter";
 import { getUse } from "../../moves/move-use";
 
-export function getMoveType(user: Critter, move: Move, simulated: boolean): CritterType {
+export function getMoveType(user: Critter, move: Move): CritterType {
   if (user.getTag(BattlerTagType.ELECTRIFIED)) {
     return CritterType.ELECTRIC;
   }
   const type = new NumberHolder(move.type);
   applyMoveAttrs("VariableMoveTypeAttr", user, null, move, type);
-  applyPreAttackAbAttrs("MoveTypeChangeAbAttr", user, null, move, simulated, type);
-  globalScene.arena.applyTags(ArenaTagType.ION_DELUGE, simulated, type);
+  type.value = ask(user, "moveType", { defender: null, move }, { type: type.value, powerFactor: 1 }).type;
+  globalScene.arena.applyTags(ArenaTagType.ION_DELUGE, type);
   return type.value;
 }
 
@@ -33,8 +33,7 @@ export function getMoveEffectiveness(
   source: Critter,
   move: Move,
   ignoreAbility: boolean,
-  simulated: boolean,
-  cancelled = new BooleanHolder(false),
+  witness?: Witness,
 ): number {
   const fixed = getUse(source)?.effectiveness.get(target);
   if (fixed !== undefined) {
@@ -48,7 +47,7 @@ export function getMoveEffectiveness(
   const multiplier = new NumberHolder(
     isStatusMove && !move.hasAttr("RespectAttackTypeImmunityAttr")
       ? 1
-      : target.getAttackTypeEffectiveness(moveType, source, false, simulated, move),
+      : target.getAttackTypeEffectiveness(moveType, source, false, move, witness),
   );
   applyMoveAttrs("VariableMoveTypeMultiplierAttr", source, target, move, multiplier);
   if (target.getTypes(true, true).some((type) => move.isTypeImmune(source, target, type))) {
@@ -60,19 +59,17 @@ export function getMoveEffectiveness(
   if (moveType === CritterType.ICE && target.getTag(BattlerTagType.TAR_BFSJ)) {
     multiplier.value *= 4;
   }
-  if (!ignoreAbility) {
-    applyImmunities(target, source, move, cancelled, simulated, multiplier);
-  }
+  const isStopped = !ignoreAbility && isStoppedByAbility(target, source, move, multiplier, witness);
   if (target.findTag((tag) => wardsOff(tag, moveType, move)) || isOverhead(target, moveType, move)) {
     multiplier.value = 0;
   }
   if (!ignoreAbility && !isStatusMove) {
-    applyPreDefendAbAttrs("FullHpResistTypeAbAttr", target, source, move, cancelled, simulated, multiplier);
+    multiplier.value = ask(target, "fullHpResistance", { attacker: source, move }, multiplier.value, witness);
   }
   if (isStatusMove && move.hitsSubstitute(source, target)) {
     multiplier.value = 0;
   }
-  return cancelled.value ? 0 : multiplier.value;
+  return isStopped ? 0 : multiplier.value;
 }
 
 function wardsOff(tag: BattlerTag, moveType: CritterType, move: Move): boolean {
@@ -96,23 +93,30 @@ function isOverhead(target: Critter, moveType: CritterType, move: Move): boolean
 }
 
 /** The creature's own abilities first, then those that guard its whole side; the first that stops the move is enough. */
-function applyImmunities(
+function isStoppedByAbility(
   target: Critter,
-  source: Critter,
+  attacker: Critter,
   move: Move,
-  cancelled: BooleanHolder,
-  simulated: boolean,
   multiplier: NumberHolder,
-): void {
-  applyPreDefendAbAttrs("TypeImmunityAbAttr", target, source, move, cancelled, simulated, multiplier);
-  if (!cancelled.value) {
-    applyPreDefendAbAttrs("MoveImmunityAbAttr", target, source, move, cancelled, simulated, multiplier);
+  witness: Witness | undefined,
+): boolean {
+  const hit = { attacker, move };
+  const { factor, isAnswered } = ask(
+    target,
+    "typeImmunity",
+    hit,
+    { factor: multiplier.value, isAnswered: false },
+    witness,
+  );
+  multiplier.value = factor;
+  const isStopped =
+    isAnswered ||
+    ask(target, "moveImmunity", hit, false, witness) ||
+    target.getAlliedField().some((ally) => ask(ally, "priorityImmunity", hit, false, witness));
+  if (isStopped && witness) {
+    witness.isAnswered = true;
   }
-  if (!cancelled.value) {
-    for (const ally of target.getAlliedField()) {
-      applyPreDefendAbAttrs("FieldPriorityMoveImmunityAbAttr", ally, source, move, cancelled, simulated);
-    }
-  }
+  return isStopped;
 }
 
 export function getAttackTypeEffectiveness(
@@ -120,8 +124,8 @@ export function getAttackTypeEffectiveness(
   moveType: CritterType,
   source: Critter | undefined,
   ignoreStrongWinds: boolean,
-  simulated: boolean,
   move: Move | undefined,
+  witness?: Witness,
 ): number {
   if (moveType === CritterType.STELLAR) {
     return defender.isLucaralized ? 2 : 1;
@@ -132,7 +136,7 @@ export function getAttackTypeEffectiveness(
   let multiplier = 1;
   for (const type of defender.getTypes(true, true)) {
     if (!(isBroughtDown && type === CritterType.FLYING)) {
-      multiplier *= getTypeFactor(defender, moveType, type, source, simulated, move);
+      multiplier *= getTypeFactor(defender, moveType, type, source, move);
     }
   }
 
@@ -141,9 +145,7 @@ export function getAttackTypeEffectiveness(
     const againstFlying = new NumberHolder(getTypeDamageMultiplier(moveType, CritterType.FLYING));
     applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, againstFlying);
     if (againstFlying.value === 2) {
-      if (!simulated) {
-        globalScene.queueMessage(t("weather:strongWindsEffectMessage"));
-      }
+      witness?.noteText(t("weather:strongWindsEffectMessage"));
       return multiplier / 2;
     }
   }
@@ -155,7 +157,6 @@ function getTypeFactor(
   moveType: CritterType,
   type: CritterType,
   source: Critter | undefined,
-  simulated: boolean,
   move: Move | undefined,
 ): number {
   const chart = getTypeDamageMultiplier(moveType, type);
@@ -164,23 +165,14 @@ function getTypeFactor(
   if (move) {
     applyMoveAttrs("VariableMoveTypeChartAttr", null, defender, move, factor, type);
   }
-  if (factor.value === 0 && (pierces(source, moveType, type, simulated) || isExposed(defender, moveType, type))) {
+  if (factor.value === 0 && (pierces(source, moveType, type) || isExposed(defender, moveType, type))) {
     return 1;
   }
   return factor.value;
 }
 
-function pierces(
-  source: Critter | undefined,
-  moveType: CritterType,
-  defendingType: CritterType,
-  simulated: boolean,
-): boolean {
-  const ignoresImmunity = new BooleanHolder(false);
-  if (source?.isActive(true) && source.hasAbilityWithAttr("IgnoreTypeImmunityAbAttr")) {
-    applyAbAttrs("IgnoreTypeImmunityAbAttr", source, ignoresImmunity, simulated, moveType, defendingType);
-  }
-  return ignoresImmunity.value;
+function pierces(source: Critter | undefined, moveType: CritterType, defenderType: CritterType): boolean {
+  return !!source?.isActive(true) && ask(source, "ignoresTypeImmunity", { moveType, defenderType }, false);
 }
 
 function isExposed(defender: Critter, moveType: CritterType, defendingType: CritterType): boolean {

@@ -3,8 +3,7 @@ import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../core/holders";
-import { applyAbAttrs, applyCheckTrappedAbAttrs } from "../../abilities/apply";
+import { ask, Witness } from "../../abilities/apply";
 import type { Critter } from "../critter";
 
 // Whether a creature stands on the ground, can leave it, and how heavily it stands there.
@@ -24,28 +23,26 @@ export function isGrounded(critter: Critter): boolean {
 }
 
 /** `trappedAbMessages` receives what the trapping abilities say. */
-export function isTrapped(critter: Critter, trappedAbMessages: string[], simulated: boolean): boolean {
+export function isTrapped(critter: Critter, trappedAbMessages: string[]): boolean {
   if (critter.getTag(BattlerTagType.COMMANDED)?.getSourceCritter()?.isActive(true)) {
     return true;
   }
   if (critter.isOfType(CritterType.GHOST)) {
     return false;
   }
-  const isHeld = new BooleanHolder(false);
+  const witness = new Witness();
+  let isHeld = false;
   for (const opponent of critter.isPlayer() ? globalScene.getEnemyField() : globalScene.getPlayerField()) {
     if (!opponent.switchOutStatus) {
-      applyCheckTrappedAbAttrs("CheckTrappedAbAttr", opponent, isHeld, critter, trappedAbMessages, simulated);
+      isHeld = ask(opponent, "traps", { other: critter }, isHeld, witness);
     }
   }
+  trappedAbMessages.push(...witness.getMessages());
   const side = critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-  return (
-    isHeld.value || !!critter.getTag("TrappedTag") || !!globalScene.arena.getTagOnSide(ArenaTagType.FAIRY_LOCK, side)
-  );
+  return isHeld || !!critter.getTag("TrappedTag") || !!globalScene.arena.getTagOnSide(ArenaTagType.FAIRY_LOCK, side);
 }
 
 export function getWeight(critter: Critter): number {
   const loss = critter.getTag("AutotomizedTag")?.autotomizeCount ?? 0;
-  const weight = new NumberHolder(critter.getSpeciesForm().weight - 100 * loss);
-  applyAbAttrs("WeightMultiplierAbAttr", critter, null, true, weight);
-  return Math.max(weight.value, 0.1);
+  return Math.max(ask(critter, "weight", {}, critter.getSpeciesForm().weight - 100 * loss), 0.1);
 }

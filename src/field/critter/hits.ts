@@ -8,7 +8,7 @@ import { toDamageValue } from "../../core/numbers";
 import { Overrides } from "../../core/overrides";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
-import { applyAbAttrs } from "../../abilities/apply";
+import { ask, Witness } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import {
   queueElectricSeedCheck,
@@ -40,7 +40,9 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const isCritical = isCriticalHit(target, source, move) && canCrit;
   const isEryouCritical = canCrit && isEryouCriticalHit(source);
   applyMoveAttrs("StatChangeBeforeDmgCalcAttr", source, target, move, use);
-  const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, false, isEryouCritical);
+  const witness = new Witness();
+  const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, witness, isEryouCritical);
+  witness.speak();
   const { cancelled, result } = hit;
   const isHalted = hit.damage > 0 && getsThroughProtection(target, source, move);
   const damage = isHalted ? toDamageValue(hit.damage / 4) : hit.damage;
@@ -80,11 +82,13 @@ export function apply(target: Critter, use: MoveUse): HitResult {
 }
 
 function applyStatusMove(target: Critter, source: Critter, move: Move): HitResult {
-  const cancelled = new BooleanHolder(false);
-  if (target.getMoveEffectiveness(source, move, false, false, cancelled) !== 0) {
+  const witness = new Witness();
+  const effectiveness = target.getMoveEffectiveness(source, move, false, witness);
+  witness.speak();
+  if (effectiveness !== 0) {
     return HitResult.STATUS;
   }
-  if (!cancelled.value) {
+  if (!witness.isAnswered) {
     sayNothingHappens(target, HitResult.NO_EFFECT);
   }
   return HitResult.NO_EFFECT;
@@ -106,7 +110,7 @@ const CRITICAL_CHANCES = [24, 8, 2, 1];
 function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
   const isForced = new BooleanHolder(false);
   applyMoveAttrs("CritOnlyAttr", source, target, move, isForced);
-  applyAbAttrs("ConditionalCritAbAttr", source, null, false, isForced, target, move);
+  isForced.value = ask(source, "alwaysCrits", { defender: target, move }, isForced.value);
   if (
     isForced.value ||
     source.getTag(BattlerTagType.ALWAYS_CRIT) ||
@@ -125,9 +129,11 @@ function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
 
 function blocksCriticalHits(target: Critter): boolean {
   const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-  const isBlocked = new BooleanHolder(false);
-  applyAbAttrs("BlockCritAbAttr", target, null, false, isBlocked);
-  return isBlocked.value || !!globalScene.arena.getTagOnSide("NoCritTag", side) || Overrides.NEVER_CRIT_OVERRIDE;
+  return (
+    ask(target, "blocksCrits", {}, false) ||
+    !!globalScene.arena.getTagOnSide("NoCritTag", side) ||
+    Overrides.NEVER_CRIT_OVERRIDE
+  );
 }
 
 function isEryouCriticalHit(source: Critter): boolean {

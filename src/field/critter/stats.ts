@@ -6,7 +6,7 @@ import { AbilityId } from "../../core/enums/ability-id";
 import { ChallengeType } from "../../core/enums/run";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { NumberHolder } from "../../core/holders";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
@@ -86,7 +86,7 @@ function calculatePermanentStat(critter: Critter, stat: Stat, base: number, fact
 
 export function calculateBaseStats(critter: Critter): number[] {
   const isPlayer = critter.isPlayer();
-  const baseStats = [...critter.getSpeciesForm(true).baseStats];
+  let baseStats = [...critter.getSpeciesForm(true).baseStats];
   if (globalScene.arena?.hasTag(ArenaTagType.KONGJIAN) && critter.species.speciesId !== SpeciesId.SPATHEON) {
     evenOut(baseStats, [Stat.ATK, Stat.SPATK]);
     evenOut(baseStats, [Stat.DEF, Stat.SPDEF, Stat.HP]);
@@ -108,16 +108,18 @@ export function calculateBaseStats(critter: Critter): number[] {
   }
   globalScene.applyModifiers("BaseStatModifier", isPlayer, critter, baseStats);
   if (critter.hasAbility(AbilityId.FANZHUAN, false, true)) {
-    flipByAbility(critter, baseStats);
+    baseStats = flipByAbility(critter, baseStats);
   }
   return systems.change("baseStats", { critter }, baseStats);
 }
 
 /** Not by the usual way: stats must not depend on whether the creature has HP left. */
-function flipByAbility(critter: Critter, baseStats: number[]): void {
+function flipByAbility(critter: Critter, baseStats: number[]): number[] {
+  const question = { critter, passive: false, value: baseStats };
   for (const attr of allAbilities[AbilityId.FANZHUAN]!.getAttrs("FlipStatAbAttr")) {
-    attr.apply({ critter, passive: false, simulated: true, args: [baseStats], cancelled: new BooleanHolder(false) });
+    attr.answer(question);
   }
+  return question.value;
 }
 
 function evenOut(baseStats: number[], stats: Stat[]): void {

@@ -5,9 +5,8 @@ import { CritterType, StatusEffect } from "../../core/enums/creature";
 import { TerrainType } from "../../core/enums/world";
 import { phases } from "../../battle/phase";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { Status } from "../../core/rules/status";
-import { applyAbAttrs, applyPreSetStatusAbAttrs, tell } from "../../abilities/apply";
+import { tell, ask, decide } from "../../abilities/apply";
 import { SUN } from "../../core/rules/weather-families";
 import type { Critter } from "../critter";
 import { isControlStatus } from "./control-blocks";
@@ -35,16 +34,13 @@ export function canSetStatus(
   if (isImmune(critter, effect, source, ignoreField)) {
     return false;
   }
-  const cancelled = new BooleanHolder(false);
-  applyPreSetStatusAbAttrs("StatusEffectImmunityAbAttr", critter, effect, cancelled, quiet);
+  const find = quiet ? ask : decide;
+  const threat = { effect, target: critter, source };
+  let isWardedOff = find(critter, "wardsOffStatus", threat, false);
   for (const ally of critter.getAlliedField()) {
-    if (cancelled.value) {
-      break;
-    }
-    const attr = "UserFieldStatusEffectImmunityAbAttr";
-    applyPreSetStatusAbAttrs(attr, ally, effect, cancelled, quiet, critter, source);
+    isWardedOff ||= find(ally, "wardsOffSideStatus", threat, false);
   }
-  return !cancelled.value;
+  return !isWardedOff;
 }
 
 const isGroundedOn = (critter: Critter, terrain: TerrainType): boolean =>
@@ -71,11 +67,7 @@ function isImmune(critter: Critter, effect: StatusEffect, source: Critter | null
 const isPoisonProof = (type: CritterType): boolean => type === CritterType.POISON || type === CritterType.STEEL;
 
 function pierces(source: Critter | null, effect: StatusEffect, defendingType: CritterType): boolean {
-  const ignoresImmunity = new BooleanHolder(false);
-  if (source) {
-    applyAbAttrs("IgnoreTypeStatusEffectImmunityAbAttr", source, ignoresImmunity, true, effect, defendingType);
-  }
-  return ignoresImmunity.value;
+  return source !== null && ask(source, "ignoresStatusImmunity", { effect, defenderType: defendingType }, false);
 }
 
 export function trySetStatus(
@@ -152,7 +144,5 @@ export function isSafeguarded(critter: Critter, attacker: Critter): boolean {
   if (!globalScene.arena.getTagOnSide(ArenaTagType.SAFEGUARD, side)) {
     return false;
   }
-  const isBypassed = new BooleanHolder(false);
-  applyAbAttrs("InfiltratorAbAttr", attacker, null, true, isBypassed);
-  return !isBypassed.value;
+  return !ask(attacker, "getsPastBarriers", {}, false);
 }

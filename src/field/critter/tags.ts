@@ -4,8 +4,7 @@ import type { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
-import { applyPreApplyBattlerTagAbAttrs } from "../../abilities/apply";
+import { ask, decide } from "../../abilities/apply";
 import { getBattlerTag } from "../../moves/tags/battler-tag-factory";
 import { BattlerTag, type BattlerTagName, type BattlerTagOf, battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -16,19 +15,15 @@ import { isControlTag } from "./control-blocks";
 /** Whether abilities would let the tag pass. */
 export function canAddTag(critter: Critter, tagType: BattlerTagType): boolean {
   const probe = new BattlerTag(tagType, BattlerTagLapseType.CUSTOM, 0);
-  return !critter.getTag(tagType) && !isWardedOff(critter, probe, true);
+  return !critter.getTag(tagType) && !isWardedOff(critter, probe, ask);
 }
 
-function isWardedOff(critter: Critter, tag: BattlerTag, simulated: boolean): boolean {
-  const cancelled = new BooleanHolder(false);
-  applyPreApplyBattlerTagAbAttrs("BattlerTagImmunityAbAttr", critter, tag, cancelled, simulated);
-  for (const ally of critter.getAlliedField()) {
-    if (cancelled.value) {
-      return true;
-    }
-    applyPreApplyBattlerTagAbAttrs("UserFieldBattlerTagImmunityAbAttr", ally, tag, cancelled, simulated, critter);
-  }
-  return cancelled.value;
+function isWardedOff(critter: Critter, tag: BattlerTag, find: typeof ask): boolean {
+  const threat = { tag, target: critter };
+  return (
+    find(critter, "wardsOffTag", threat, false) ||
+    critter.getAlliedField().some((ally) => find(ally, "wardsOffSideTag", threat, false))
+  );
 }
 
 export function addTag(
@@ -56,7 +51,7 @@ export function addTag(
 
 /** For a summoned creature that has none of the kind yet. Abilities and the tag itself may still refuse. */
 export function attachTag(critter: Critter, tag: BattlerTag): boolean {
-  if (isWardedOff(critter, tag, false) || !tag.canAdd(critter)) {
+  if (isWardedOff(critter, tag, decide) || !tag.canAdd(critter)) {
     return false;
   }
   critter.summonData!.tags.push(tag);

@@ -56,7 +56,7 @@ export class EatBerryAttr extends MoveEffectAttr {
 /** Snatches one of the target's berries and eats it. */
 export class StealEatBerryAttr extends EatBerryAttr {
   override apply(user: Critter, target: Critter, move: Move): boolean {
-    if (move.hitsSubstitute(user, target) || isCancelledByAbility("BlockItemTheftAbAttr", target)) {
+    if (move.hitsSubstitute(user, target) || isCancelledByAbility("blocksItemTheft", target)) {
       return false;
     }
     const berries = getHeldBerries(target);

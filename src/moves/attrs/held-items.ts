@@ -81,7 +81,7 @@ export class RemoveHeldItemAttr extends ItemAttr {
     if (
       (!isEryou && !this.#berriesOnly && target.isPlayer()) ||
       move.hitsSubstitute(user, target) ||
-      isCancelledByAbility("BlockItemTheftAbAttr", target)
+      isCancelledByAbility("blocksItemTheft", target)
     ) {
       return false;
     }

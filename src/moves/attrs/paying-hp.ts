@@ -51,9 +51,7 @@ export class RecoilAttr extends MoveEffectAttr {
 }
 
 function isRecoilBlocked(user: Critter): boolean {
-  return (
-    isCancelledByAbility("BlockRecoilDamageAttr", user) || isCancelledByAbility("BlockNonDirectDamageAbAttr", user)
-  );
+  return isCancelledByAbility("blocksRecoil", user) || isCancelledByAbility("blocksIndirectDamage", user);
 }
 
 function getSacrificeScore(user: Critter, target: Critter, move: Move, hpWeight: number): number {
@@ -106,7 +104,7 @@ export class HalfSacrificialAttr extends MoveEffectAttr {
     if (!super.apply(user, target, move, args)) {
       return false;
     }
-    if (!isCancelledByAbility("BlockNonDirectDamageAbAttr", user)) {
+    if (!isCancelledByAbility("blocksIndirectDamage", user)) {
       payHp(user, toDamageValue(user.getMaxHp() / 2));
       say("moveTriggers:cutHpPowerUpMove", { critterName: getCritterNameWithAffix(user) });
     }
@@ -191,7 +189,7 @@ export class FlameBurstAttr extends MoveEffectAttr {
   override apply(_user: Critter, target: Critter): boolean {
     const burned = target
       .getAllies()
-      .filter((ally) => !ally.switchOutStatus && !isCancelledByAbility("BlockNonDirectDamageAbAttr", ally));
+      .filter((ally) => !ally.switchOutStatus && !isCancelledByAbility("blocksIndirectDamage", ally));
     for (const ally of burned) {
       const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
       ally.damageAndUpdate(capEryouAbyssPercentDamage(ally, damage), { result: HitResult.OTHER });

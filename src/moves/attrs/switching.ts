@@ -133,7 +133,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
   }
 
   override getFailedText(_user: Critter, target: Critter): string | null {
-    return isCancelledByAbility("ForceSwitchOutImmunityAbAttr", target)
+    return isCancelledByAbility("blocksForcedSwitch", target)
       ? t("moveTriggers:cannotBeSwitchedOut", { critterName: getCritterNameWithAffix(target) })
       : null;
   }
@@ -168,7 +168,7 @@ function canBeForcedOut(user: Critter, target: Critter, move: Move): boolean {
     !move.hitsSubstitute(user, target) &&
     !target.getTag(BattlerTagType.COMMANDED)?.getSourceCritter()?.isActive(true) &&
     (target.isPlayer() || !mysteryEncounter || mysteryEncounter.fleeAllowed) &&
-    !isCancelledByAbility("ForceSwitchOutImmunityAbAttr", target)
+    !isCancelledByAbility("blocksForcedSwitch", target)
   );
 }
 

@@ -44,7 +44,7 @@ export abstract class ArenaTag {
     this.side = side;
   }
 
-  apply(_arena: Arena, _simulated: boolean, ..._args: unknown[]): boolean {
+  apply(_arena: Arena, ..._args: unknown[]): boolean {
     return true;
   }
 

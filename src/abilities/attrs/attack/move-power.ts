@@ -1,11 +1,10 @@
 import type { CritterType } from "../../../core/enums/creature";
 import type { MoveCategory } from "../../../core/enums/move";
-import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../../moves/move";
 import { AbAttr, abAttrs, type CritterCondition } from "../../ab-attr";
-import { type Attack, type AttackCondition, PreAttackAbAttr } from "../../hooks";
+import { type Attack, type AttackCondition, PreAttackAbAttr, type Strikes } from "../../hooks";
 import { getUse } from "../../../moves/move-use";
 
 /** Base of what changes the power of the owner's moves. */
@@ -27,8 +26,8 @@ export class MovePowerBoostAbAttr extends VariableMovePowerAbAttr {
     return this.#condition(critter, defender, move);
   }
 
-  override apply({ args: [power] }: Attack<[NumberHolder]>): void {
-    power.value *= this.#powerMultiplier;
+  override answer(use: Attack<number>): void {
+    use.value *= this.#powerMultiplier;
   }
 }
 abAttrs.register("MovePowerBoostAbAttr", MovePowerBoostAbAttr);
@@ -66,8 +65,8 @@ export class VariableMovePowerBoostAbAttr extends VariableMovePowerAbAttr {
     return this.#getMultiplier(critter, defender, move) !== 1;
   }
 
-  override apply({ critter, defender, move, args: [power] }: Attack<[NumberHolder]>): void {
-    power.value *= this.#getMultiplier(critter, defender, move);
+  override answer(use: Attack<number>): void {
+    use.value *= this.#getMultiplier(use.critter, use.defender, use.move);
   }
 }
 abAttrs.register("VariableMovePowerBoostAbAttr", VariableMovePowerBoostAbAttr);
@@ -83,14 +82,12 @@ export class FieldMovePowerBoostAbAttr extends AbAttr {
     this.#powerMultiplier = powerMultiplier;
   }
 
-  override canApply(_use: Attack): boolean {
-    return true;
+  override canApply({ critter, defender, move }: Attack): boolean {
+    return this.#condition(critter, defender, move);
   }
 
-  override apply({ critter, defender, move, args: [power] }: Attack<[NumberHolder]>): void {
-    if (this.#condition(critter, defender, move)) {
-      power.value *= this.#powerMultiplier;
-    }
+  override answer(use: Attack<number>): void {
+    use.value *= this.#powerMultiplier;
   }
 }
 abAttrs.register("FieldMovePowerBoostAbAttr", FieldMovePowerBoostAbAttr);
@@ -133,8 +130,8 @@ export class DamageBoostAbAttr extends PreAttackAbAttr {
     return this.#condition(critter, defender, move);
   }
 
-  override apply({ args: [damage] }: Attack<[NumberHolder]>): void {
-    damage.value = toDamageValue(damage.value * this.#damageMultiplier);
+  override answer(use: Attack<number>): void {
+    use.value = toDamageValue(use.value * this.#damageMultiplier);
   }
 }
 abAttrs.register("DamageBoostAbAttr", DamageBoostAbAttr);
@@ -152,13 +149,12 @@ export class AddSecondStrikeAbAttr extends PreAttackAbAttr {
     return move.canBeMultiStrikeEnhanced(critter, true);
   }
 
-  override apply({ critter, args: [hitCount, multiplier] }: Attack<[NumberHolder | null, NumberHolder?]>): void {
-    if (hitCount?.value) {
-      hitCount.value++;
-    }
-    if (multiplier?.value && getUse(critter)?.isLastStrike) {
-      multiplier.value = this.#damageMultiplier;
-    }
+  override answer(use: Attack<Strikes>): void {
+    const { count, factor } = use.value;
+    use.value = {
+      count: count + 1,
+      factor: getUse(use.critter)?.isLastStrike ? this.#damageMultiplier : factor,
+    };
   }
 }
 abAttrs.register("AddSecondStrikeAbAttr", AddSecondStrikeAbAttr);

@@ -1,9 +1,8 @@
 import { CritterType } from "../../../core/enums/creature";
 import { MoveId } from "../../../core/enums/move-id";
-import type { NumberHolder } from "../../../core/holders";
 import { AbAttr, abAttrs, type AbilityUse } from "../../ab-attr";
 import { setTypes, typeName } from "../../effects";
-import { type Attack, type AttackCondition, type MoveBegins, PreAttackAbAttr } from "../../hooks";
+import { type Attack, type AttackCondition, type MoveBegins, type TypeChange, PreAttackAbAttr } from "../../hooks";
 
 /** Some of the owner's moves take on another type, and may gain strength with it. */
 export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
@@ -22,14 +21,8 @@ export class MoveTypeChangeAbAttr extends PreAttackAbAttr {
     return this.#condition?.(critter, defender, move) ?? false;
   }
 
-  /** A question for the type brings the first holder, one for the power the second. */
-  override apply({ args: [type, power] }: Attack<[NumberHolder | null, NumberHolder?]>): void {
-    if (type) {
-      type.value = this.#newType;
-    }
-    if (power) {
-      power.value *= this.#powerMultiplier;
-    }
+  override answer(use: Attack<TypeChange>): void {
+    use.value = { type: this.#newType, powerFactor: use.value.powerFactor * this.#powerMultiplier };
   }
 }
 abAttrs.register("MoveTypeChangeAbAttr", MoveTypeChangeAbAttr);

@@ -1,12 +1,11 @@
 import type { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import type { CritterType } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
-import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import type { BattleStat } from "../../../core/rules/stats";
-import { abAttrs, type AbilityUse, type CritterCondition } from "../../ab-attr";
+import { abAttrs, type AbilityUse, type CritterCondition, type Question } from "../../ab-attr";
 import { queueHeal, queueStatChange } from "../../effects";
-import { type Defence, type DefenceCondition, PreDefendAbAttr } from "../../hooks";
+import { type Defence, type DefenceCondition, type Effectiveness, PreDefendAbAttr } from "../../hooks";
 
 const SIDE_TARGETS = new Set([MoveTarget.BOTH_SIDES, MoveTarget.ENEMY_SIDE, MoveTarget.USER_SIDE]);
 
@@ -35,8 +34,8 @@ export class TypeImmunityAbAttr extends PreDefendAbAttr {
     );
   }
 
-  override apply({ args: [effectiveness] }: Defence<[NumberHolder]>): void {
-    effectiveness.value = 0;
+  override answer({ value }: Defence<Effectiveness>): void {
+    value.factor = 0;
   }
 }
 abAttrs.register("TypeImmunityAbAttr", TypeImmunityAbAttr);
@@ -59,12 +58,14 @@ export class TypeImmunityHealAbAttr extends TypeImmunityAbAttr {
     super(immuneType);
   }
 
-  override apply(use: Defence<[NumberHolder]>): void {
-    super.apply(use);
-    const { critter, simulated, cancelled } = use;
-    if (!critter.isFullHp() && !simulated) {
+  override answer(use: Defence<Effectiveness>): void {
+    super.answer(use);
+    use.value.isAnswered ||= !use.critter.isFullHp();
+  }
+
+  override apply({ critter }: AbilityUse): void {
+    if (!critter.isFullHp()) {
       queueHeal(critter, toDamageValue(critter.getMaxHp() / 4), this.text("typeImmunityHeal", critter));
-      cancelled.value = true;
     }
   }
 }
@@ -81,12 +82,13 @@ export class TypeImmunityStatStageChangeAbAttr extends TypeImmunityAbAttr {
     this.#stages = stages;
   }
 
-  override apply(use: Defence<[NumberHolder]>): void {
-    super.apply(use);
-    use.cancelled.value = true;
-    if (!use.simulated) {
-      queueStatChange(use.critter, [this.#stat], this.#stages);
-    }
+  override answer(use: Defence<Effectiveness>): void {
+    super.answer(use);
+    use.value.isAnswered = true;
+  }
+
+  override apply({ critter }: AbilityUse): void {
+    queueStatChange(critter, [this.#stat], this.#stages);
   }
 }
 abAttrs.register("TypeImmunityStatStageChangeAbAttr", TypeImmunityStatStageChangeAbAttr);
@@ -107,12 +109,13 @@ export class TypeImmunityAddBattlerTagAbAttr extends TypeImmunityAbAttr {
     this.#turnCount = turnCount;
   }
 
-  override apply(use: Defence<[NumberHolder]>): void {
-    super.apply(use);
-    use.cancelled.value = true;
-    if (!use.simulated) {
-      use.critter.addTag(this.#tagType, this.#turnCount, undefined, use.critter.id);
-    }
+  override answer(use: Defence<Effectiveness>): void {
+    super.answer(use);
+    use.value.isAnswered = true;
+  }
+
+  override apply({ critter }: AbilityUse): void {
+    critter.addTag(this.#tagType, this.#turnCount, undefined, critter.id);
   }
 }
 abAttrs.register("TypeImmunityAddBattlerTagAbAttr", TypeImmunityAddBattlerTagAbAttr);
@@ -123,14 +126,13 @@ export class NonSuperEffectiveImmunityAbAttr extends TypeImmunityAbAttr {
     super(null, condition);
   }
 
-  override canApply({ critter, attacker, move, args: [known] }: Defence<[NumberHolder?]>): boolean {
-    const effectiveness = known?.value ?? critter.getAttackTypeEffectiveness(attacker.getMoveType(move), attacker);
-    return move.category !== MoveCategory.STATUS && effectiveness < 2;
+  override canApply({ move, value }: Defence<Effectiveness>): boolean {
+    return move.category !== MoveCategory.STATUS && value.factor < 2;
   }
 
-  override apply(use: Defence<[NumberHolder]>): void {
-    super.apply(use);
-    use.cancelled.value = true;
+  override answer(use: Defence<Effectiveness>): void {
+    super.answer(use);
+    use.value.isAnswered = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -150,8 +152,8 @@ export class FieldPriorityMoveImmunityAbAttr extends PreDefendAbAttr {
     );
   }
 
-  override apply({ cancelled }: Defence): void {
-    cancelled.value = true;
+  override answer(use: Defence): void {
+    use.value = true;
   }
 }
 abAttrs.register("FieldPriorityMoveImmunityAbAttr", FieldPriorityMoveImmunityAbAttr);
@@ -169,8 +171,8 @@ export class MoveImmunityAbAttr extends PreDefendAbAttr {
     return this.#immuneCondition(critter, attacker, move);
   }
 
-  override apply({ cancelled }: Defence): void {
-    cancelled.value = true;
+  override answer(use: Defence): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -190,13 +192,8 @@ export class MoveImmunityStatStageChangeAbAttr extends MoveImmunityAbAttr {
     this.#stages = stages;
   }
 
-  override canApply(use: Defence): boolean {
-    return !use.simulated && super.canApply(use);
-  }
-
-  override apply(use: Defence): void {
-    super.apply(use);
-    queueStatChange(use.critter, [this.#stat], this.#stages);
+  override apply({ critter }: AbilityUse): void {
+    queueStatChange(critter, [this.#stat], this.#stages);
   }
 }
 abAttrs.register("MoveImmunityStatStageChangeAbAttr", MoveImmunityStatStageChangeAbAttr);
@@ -207,24 +204,24 @@ export class WonderSkinAbAttr extends PreDefendAbAttr {
     super(false);
   }
 
-  override canApply({ move, args: [accuracy] }: Defence<[NumberHolder]>): boolean {
-    return move.category === MoveCategory.STATUS && accuracy.value >= 50;
+  override canApply({ move, value }: Defence<number>): boolean {
+    return move.category === MoveCategory.STATUS && value >= 50;
   }
 
-  override apply({ args: [accuracy] }: Defence<[NumberHolder]>): void {
-    accuracy.value = 50;
+  override answer(use: Defence<number>): void {
+    use.value = 50;
   }
 }
 abAttrs.register("WonderSkinAbAttr", WonderSkinAbAttr);
 
 /** The extra effects of attacks do not reach the owner. */
 export class IgnoreMoveEffectsAbAttr extends PreDefendAbAttr {
-  override canApply({ args: [chance] }: Defence<[NumberHolder]>): boolean {
-    return chance.value > 0;
+  override canApply({ value }: Question<number>): boolean {
+    return value > 0;
   }
 
-  override apply({ args: [chance] }: Defence<[NumberHolder]>): void {
-    chance.value = 0;
+  override answer(use: Defence<number>): void {
+    use.value = 0;
   }
 }
 abAttrs.register("IgnoreMoveEffectsAbAttr", IgnoreMoveEffectsAbAttr);

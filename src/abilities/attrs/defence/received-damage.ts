@@ -1,7 +1,6 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import type { CritterType } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
-import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import { abAttrs, type AbilityUse } from "../../ab-attr";
@@ -10,14 +9,12 @@ import { getUse } from "../../../moves/move-use";
 
 /** Survives with 1 HP a hit that would knock it out from full HP. */
 export class PreDefendFullHpEndureAbAttr extends PreDefendAbAttr {
-  override canApply({ critter, args: [damage] }: Defence<[NumberHolder]>): boolean {
-    return critter.isFullHp() && critter.getMaxHp() > 1 && damage.value >= critter.hp;
+  override canApply({ critter, value }: Defence<number>): boolean {
+    return critter.isFullHp() && critter.getMaxHp() > 1 && value >= critter.hp;
   }
 
-  override apply({ critter, simulated }: Defence): void {
-    if (!simulated) {
-      critter.addTag(BattlerTagType.STURDY, 1);
-    }
+  override apply({ critter }: Defence): void {
+    critter.addTag(BattlerTagType.STURDY, 1);
   }
 }
 abAttrs.register("PreDefendFullHpEndureAbAttr", PreDefendFullHpEndureAbAttr);
@@ -37,8 +34,8 @@ export class ReceivedMoveDamageMultiplierAbAttr extends PreDefendAbAttr {
     return this.condition(critter, attacker, move);
   }
 
-  override apply({ args: [damage] }: Defence<[NumberHolder]>): void {
-    damage.value = toDamageValue(damage.value * this.damageMultiplier);
+  override answer(use: Defence<number>): void {
+    use.value = toDamageValue(use.value * this.damageMultiplier);
   }
 }
 abAttrs.register("ReceivedMoveDamageMultiplierAbAttr", ReceivedMoveDamageMultiplierAbAttr);
@@ -59,28 +56,24 @@ export class AlliedFieldDamageReductionAbAttr extends PreDefendAbAttr {
     this.#damageMultiplier = damageMultiplier;
   }
 
-  override apply({ args: [damage] }: Defence<[NumberHolder]>): void {
-    damage.value = toDamageValue(damage.value * this.#damageMultiplier);
+  override answer(use: Defence<number>): void {
+    use.value = toDamageValue(use.value * this.#damageMultiplier);
   }
 }
 abAttrs.register("AlliedFieldDamageReductionAbAttr", AlliedFieldDamageReductionAbAttr);
 
 /** At full HP every move is not very effective, and stays so to the end of the use. */
 export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
-  override canApply({ critter, move, args: [effectiveness] }: Defence<[NumberHolder?]>): boolean {
-    return (
-      effectiveness !== undefined &&
-      effectiveness.value > 0.5 &&
-      critter.isFullHp() &&
-      !move?.hasAttr("FixedDamageAttr")
-    );
+  override canApply({ critter, move, value }: Defence<number>): boolean {
+    return value > 0.5 && critter.isFullHp() && !move.hasAttr("FixedDamageAttr");
   }
 
-  override apply({ critter, attacker, simulated, args: [effectiveness] }: Defence<[NumberHolder]>): void {
-    effectiveness.value = 0.5;
-    if (!simulated) {
-      getUse(attacker)?.effectiveness.set(critter, 0.5);
-    }
+  override answer(use: Defence<number>): void {
+    use.value = 0.5;
+  }
+
+  override apply({ critter, attacker }: Defence): void {
+    getUse(attacker)?.effectiveness.set(critter, 0.5);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -90,7 +83,9 @@ export class FullHpResistTypeAbAttr extends PreDefendAbAttr {
 abAttrs.register("FullHpResistTypeAbAttr", FullHpResistTypeAbAttr);
 
 /** A part of the owner's body takes one hit in its place, and with it the form that has the part. */
-export class FormBlockDamageAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
+export class FormBlockDamageAbAttr extends PreDefendAbAttr {
+  readonly #condition: DefenceCondition;
+  readonly #damage: number;
   readonly #tagType: BattlerTagType;
   readonly #messageKey: string;
   readonly #getRecoilDamage?: (critter: Critter) => number;
@@ -103,21 +98,23 @@ export class FormBlockDamageAbAttr extends ReceivedMoveDamageMultiplierAbAttr {
     messageKey: string,
     getRecoilDamage?: (critter: Critter) => number,
   ) {
-    super(condition, damage);
+    super(false);
+    this.#condition = condition;
+    this.#damage = damage;
     this.#tagType = tagType;
     this.#messageKey = messageKey;
     this.#getRecoilDamage = getRecoilDamage;
   }
 
-  override canApply(use: Defence): boolean {
-    return super.canApply(use) && !use.move.hitsSubstitute(use.attacker, use.critter);
+  override canApply({ critter, attacker, move }: Defence): boolean {
+    return this.#condition(critter, attacker, move) && !move.hitsSubstitute(attacker, critter);
   }
 
-  override apply({ critter, simulated, args: [damage] }: Defence<[NumberHolder]>): void {
-    if (simulated) {
-      return;
-    }
-    damage.value = this.damageMultiplier;
+  override answer(use: Defence<number>): void {
+    use.value = this.#damage;
+  }
+
+  override apply({ critter }: Defence): void {
     critter.removeTag(this.#tagType);
     if (this.#getRecoilDamage) {
       critter.damageAndUpdate(this.#getRecoilDamage(critter), {

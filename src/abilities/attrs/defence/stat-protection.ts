@@ -1,10 +1,9 @@
 import { phases } from "../../../battle/phase";
 import { globalScene } from "../../../core/global-scene";
-import type { NumberHolder } from "../../../core/holders";
 import { type BattleStat, getStatKey } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { AbAttr, abAttrs, type AbilityUse, type Asked, type CritterCondition } from "../../ab-attr";
+import { AbAttr, abAttrs, type AbilityUse, type Question, type CritterCondition } from "../../ab-attr";
 import { queueStatChange } from "../../effects";
 import {
   PostStatStageChangeAbAttr,
@@ -31,8 +30,8 @@ export class ProtectStatAbAttr extends PreStatStageChangeAbAttr {
     return this.#protectedStat === undefined || stat === this.#protectedStat;
   }
 
-  override apply({ cancelled }: StatDrop): void {
-    cancelled.value = true;
+  override answer(use: StatDrop): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -50,24 +49,25 @@ export class ReflectStatStageChangeAbAttr extends PreStatStageChangeAbAttr {
     return true;
   }
 
-  override apply({ stat, simulated, cancelled, args: [source, stages] }: StatDrop<[Critter, number]>): void {
-    if (!simulated) {
-      globalScene.unshiftPhase(
-        phases.create(
-          "StatStageChangePhase",
-          source.getBattlerIndex(),
-          false,
-          [stat],
-          stages,
-          true,
-          false,
-          true,
-          null,
-          true,
-        ),
-      );
-    }
-    cancelled.value = true;
+  override answer(use: StatDrop): void {
+    use.value = true;
+  }
+
+  override apply({ stat, source, stages }: StatDrop): void {
+    globalScene.unshiftPhase(
+      phases.create(
+        "StatStageChangePhase",
+        source!.getBattlerIndex(),
+        false,
+        [stat],
+        stages,
+        true,
+        false,
+        true,
+        null,
+        true,
+      ),
+    );
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -85,12 +85,12 @@ export class ConditionalUserFieldProtectStatAbAttr extends PreStatStageChangeAbA
     this.#condition = condition;
   }
 
-  override canApply({ cancelled, args: [target] }: StatDrop<[Critter?]>): boolean {
-    return target !== undefined && !cancelled.value && this.#condition(target);
+  override canApply({ value, target }: StatDrop): boolean {
+    return !value && this.#condition(target);
   }
 
-  override apply({ cancelled }: StatDrop): void {
-    cancelled.value = true;
+  override answer(use: StatDrop): void {
+    use.value = true;
   }
 }
 abAttrs.register("ConditionalUserFieldProtectStatAbAttr", ConditionalUserFieldProtectStatAbAttr);
@@ -131,8 +131,8 @@ export class StatStageChangeMultiplierAbAttr extends AbAttr {
     this.#multiplier = multiplier;
   }
 
-  override apply({ args: [stages] }: Asked<[NumberHolder]>): void {
-    stages.value *= this.#multiplier;
+  override answer(use: Question<number>): void {
+    use.value *= this.#multiplier;
   }
 }
 abAttrs.register("StatStageChangeMultiplierAbAttr", StatStageChangeMultiplierAbAttr);

@@ -21,8 +21,8 @@ export class PreSetStatusEffectImmunityAbAttr extends PreSetStatusAbAttr {
     return this.immuneEffects.length === 0 ? effect !== StatusEffect.FAINT : this.immuneEffects.includes(effect);
   }
 
-  override apply({ cancelled }: StatusThreat): void {
-    cancelled.value = true;
+  override answer(use: StatusThreat): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -51,9 +51,8 @@ export class ConditionalUserFieldStatusEffectImmunityAbAttr extends UserFieldSta
     this.#condition = condition;
   }
 
-  override canApply(use: StatusThreat<[Critter, Critter | null]>): boolean {
-    const [target, source] = use.args;
-    return !use.cancelled.value && super.canApply(use) && this.#condition(target, source);
+  override canApply(use: StatusThreat): boolean {
+    return !use.value && super.canApply(use) && this.#condition(use.target, use.source);
   }
 }
 abAttrs.register("ConditionalUserFieldStatusEffectImmunityAbAttr", ConditionalUserFieldStatusEffectImmunityAbAttr);
@@ -68,13 +67,13 @@ export class PreApplyBattlerTagImmunityAbAttr extends PreApplyBattlerTagAbAttr {
     this.#immuneTagTypes = [immuneTagTypes].flat();
   }
 
-  override canApply({ tag, cancelled }: TagThreat): boolean {
+  override canApply({ tag, value }: TagThreat): boolean {
     this.#lastTag = tag;
-    return !cancelled.value && this.#immuneTagTypes.includes(tag.tagType);
+    return !value && this.#immuneTagTypes.includes(tag.tagType);
   }
 
-  override apply({ cancelled }: TagThreat): void {
-    cancelled.value = true;
+  override answer(use: TagThreat): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -100,8 +99,8 @@ export class ConditionalUserFieldBattlerTagImmunityAbAttr extends UserFieldBattl
     this.#condition = condition;
   }
 
-  override canApply(use: TagThreat<[Critter]>): boolean {
-    return super.canApply(use) && this.#condition(use.args[0]);
+  override canApply(use: TagThreat): boolean {
+    return super.canApply(use) && this.#condition(use.target);
   }
 }
 abAttrs.register("ConditionalUserFieldBattlerTagImmunityAbAttr", ConditionalUserFieldBattlerTagImmunityAbAttr);

@@ -2,11 +2,10 @@ import type { Battle } from "../../../battle/battle";
 import { phases } from "../../../battle/phase";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
-import { AbAttr, abAttrs, type AbilityUse, type Asked } from "../../ab-attr";
-import { applyAbAttrs } from "../../apply";
+import { AbAttr, abAttrs, type AbilityUse, type Question } from "../../ab-attr";
+import { decide } from "../../apply";
 import { queueStatChange } from "../../effects";
 import { PostSummonAbAttr } from "../../hooks";
 
@@ -46,10 +45,9 @@ function withstands(opponent: Critter): boolean {
   const known = outcomes.get(battle) ?? new Map<number, boolean>();
   outcomes.set(battle, known);
   if (!known.has(opponent.id)) {
-    const cancelled = new BooleanHolder(false);
-    applyAbAttrs("IntimidateImmunityAbAttr", opponent, cancelled);
-    applyAbAttrs("PostIntimidateStatStageChangeAbAttr", opponent, cancelled);
-    known.set(opponent.id, cancelled.value || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined);
+    const withstood = decide(opponent, "withstandsIntimidation", {}, false);
+    const isAnswered = decide(opponent, "answersIntimidation", {}, withstood);
+    known.set(opponent.id, isAnswered || opponent.getTag(BattlerTagType.SUBSTITUTE) !== undefined);
   }
   return known.get(opponent.id)!;
 }
@@ -59,8 +57,8 @@ export class IntimidateImmunityAbAttr extends AbAttr {
     super(false);
   }
 
-  override apply({ cancelled }: Asked): void {
-    cancelled.value = true;
+  override answer(use: Question<boolean>): void {
+    use.value = true;
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {
@@ -82,13 +80,14 @@ export class PostIntimidateStatStageChangeAbAttr extends AbAttr {
     this.#overwrites = overwrites;
   }
 
-  override apply({ critter, simulated, cancelled }: Asked): void {
-    if (!simulated) {
-      globalScene.pushPhase(
-        phases.create("StatStageChangePhase", critter.getBattlerIndex(), false, this.#stats, this.#stages),
-      );
-    }
-    cancelled.value = this.#overwrites;
+  override answer(use: Question<boolean>): void {
+    use.value = this.#overwrites;
+  }
+
+  override apply({ critter }: AbilityUse): void {
+    globalScene.pushPhase(
+      phases.create("StatStageChangePhase", critter.getBattlerIndex(), false, this.#stats, this.#stages),
+    );
   }
 }
 abAttrs.register("PostIntimidateStatStageChangeAbAttr", PostIntimidateStatStageChangeAbAttr);

@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { decide } from "../../../abilities/apply";
 import { Stat, StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { NumberHolder } from "../../../core/holders";
@@ -18,8 +18,7 @@ export class AttemptRunPhase extends CritterPhase {
     const runner = this.getCritter()!;
     const chance = new NumberHolder(0);
     this.attemptRunAway(globalScene.getPlayerField(), globalScene.getEnemyField(), chance);
-    applyAbAttrs("RunSuccessAbAttr", runner, null, false, chance);
-    if (runner.randSeedInt(100) < chance.value) {
+    if (runner.randSeedInt(100) < decide(runner, "escapeChance", {}, chance.value)) {
       leaveBattle();
     } else {
       runner.turnData.failedRunAway = true;

@@ -1,4 +1,4 @@
-import { applyAbAttrs, applyPreStatStageChangeAbAttrs, tell } from "../../../abilities/apply";
+import { tell, ask, decide } from "../../../abilities/apply";
 import { systems } from "../../moments";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../../../core/enums/battle";
@@ -106,7 +106,7 @@ export class StatStageChangePhase extends CritterPhase {
   #getEffectiveStages(critter: Critter): number {
     const stages = new NumberHolder(this.#stages * systems.product("stageFactor", {}));
     if (!this.#ignoreAbilities) {
-      applyAbAttrs("StatStageChangeMultiplierAbAttr", critter, null, false, stages);
+      stages.value = ask(critter, "stageChange", {}, stages.value);
     }
     return stages.value;
   }
@@ -119,19 +119,19 @@ export class StatStageChangePhase extends CritterPhase {
     let isShown = false;
     const open = this.#stats.filter((stat) => {
       const cancelled = new BooleanHolder(false);
-      globalScene.arena.applyTagsForSide("MistTag", this.#side, isShown, null, cancelled);
+      const drop = { stat, stages: this.#stages, target: critter, source: opponent ?? null };
+      const find = isShown ? ask : decide;
+      globalScene.arena.applyTagsForSide("MistTag", this.#side, null, cancelled, isShown);
       if (!cancelled.value) {
-        applyPreStatStageChangeAbAttrs("ProtectStatAbAttr", critter, stat, cancelled, isShown);
+        cancelled.value = find(critter, "protectsStat", drop, false);
       }
       for (const protector of [critter, ...critter.getAllies()]) {
         if (!cancelled.value) {
-          const attr = "ConditionalUserFieldProtectStatAbAttr";
-          applyPreStatStageChangeAbAttrs(attr, protector, stat, cancelled, isShown, critter);
+          cancelled.value = find(protector, "protectsSideStat", drop, false);
         }
       }
       if (!cancelled.value && canReflect) {
-        const attr = "ReflectStatStageChangeAbAttr";
-        applyPreStatStageChangeAbAttrs(attr, critter, stat, cancelled, isShown, opponent, this.#stages);
+        cancelled.value = find(critter, "reflectsStatDrop", drop, false);
         if (cancelled.value && isShown) {
           reflected.push(stat);
         }

@@ -31,7 +31,7 @@ function enter(critter: Critter): void {
   if (critter.status?.effect === StatusEffect.TOXIC) {
     critter.status.toxicTurnCount = 0;
   }
-  globalScene.arena.applyTags("ArenaTrapTag", false, critter);
+  globalScene.arena.applyTags("ArenaTrapTag", critter);
   if (globalScene.currentBattle!.isBattleMysteryEncounter()) {
     critter.lapseTag(BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON);
   }

@@ -80,8 +80,8 @@ export function payForLifeOrb({ user, move, hasConnected }: MoveUse): void {
     !user.isOnField() ||
     !user.hasActiveLifeOrb() ||
     (user.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1) ||
-    isCancelledByAbility("BlockRecoilDamageAttr", user) ||
-    isCancelledByAbility("BlockNonDirectDamageAbAttr", user)
+    isCancelledByAbility("blocksRecoil", user) ||
+    isCancelledByAbility("blocksIndirectDamage", user)
   ) {
     return;
   }

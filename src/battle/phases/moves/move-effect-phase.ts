@@ -1,4 +1,4 @@
-import { applyPreAttackAbAttrs, tell } from "../../../abilities/apply";
+import { tell, ask } from "../../../abilities/apply";
 import { MoveAnim } from "../../../anims/battle-anim";
 import { getMoveVideoSpec, playMoveVideo } from "../../../anims/move-videos";
 import { systems } from "../../moments";
@@ -134,7 +134,8 @@ export class MoveEffectPhase extends CritterPhase {
     const hitCount = new NumberHolder(1);
     applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
     if (!systems.ask("barsExtraStrikes", { use })) {
-      applyPreAttackAbAttrs("AddSecondStrikeAbAttr", user, null, move, false, hitCount, null);
+      const strikes = { count: hitCount.value, factor: 1 };
+      hitCount.value = ask(user, "strikes", { defender: null, move }, strikes).count;
       globalScene.applyModifiers("CritterMultiHitModifier", user.isPlayer(), user, move.id, hitCount);
     }
     use.strikes = hitCount.value;

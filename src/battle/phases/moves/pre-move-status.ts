@@ -1,8 +1,7 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { ask } from "../../../abilities/apply";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { Overrides } from "../../../core/overrides";
 import { getStatusEffectActivationText, getStatusEffectHealText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
@@ -52,10 +51,9 @@ function tryToAct(critter: Critter, status: Status, move: Move): Outcome {
 
 function tryToWake(critter: Critter, status: Status, move: Move): Outcome {
   applyMoveAttrs("BypassSleepAttr", critter, null, move);
-  const turns = new NumberHolder(status.sleepTurnsRemaining ?? 0);
-  applyAbAttrs("ReduceStatusEffectDurationAbAttr", critter, null, false, status.effect, turns);
-  status.sleepTurnsRemaining = turns.value;
-  if (turns.value <= 0) {
+  const turns = ask(critter, "statusTurns", { effect: status.effect }, status.sleepTurnsRemaining ?? 0);
+  status.sleepTurnsRemaining = turns;
+  if (turns <= 0) {
     return "healed";
   }
   return critter.getTag(BattlerTagType.BYPASS_SLEEP) || systems.ask("actsAsleep", { critter }) ? "acts" : "held";

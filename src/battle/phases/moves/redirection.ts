@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { decide } from "../../../abilities/apply";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { CritterType } from "../../../core/enums/creature";
@@ -14,7 +14,7 @@ export function redirect(user: Critter, chosen: BattlerIndex, move: Move): Battl
   const target = new NumberHolder(chosen);
   for (const critter of globalScene.getField(true)) {
     if (critter !== user) {
-      applyAbAttrs("RedirectMoveAbAttr", critter, null, false, move.id, target, user);
+      target.value = decide(critter, "target", { move, user }, target.value);
     }
   }
   let isByAbility = target.value !== chosen;

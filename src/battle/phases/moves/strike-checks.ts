@@ -90,7 +90,7 @@ export function isProtected(use: MoveUse, target: Critter): boolean {
   const isGuarded = new BooleanHolder(false);
   if (!move.isAllyTarget()) {
     const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-    globalScene.arena.applyTagsForSide("ConditionalProtectTag", side, false, isGuarded, use, target, getsPast);
+    globalScene.arena.applyTagsForSide("ConditionalProtectTag", side, isGuarded, use, target, getsPast);
   }
   return isGuarded.value || (!getsPast && shieldsItself(target, move));
 }

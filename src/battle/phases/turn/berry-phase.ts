@@ -1,7 +1,6 @@
-import { applyAbAttrs, tell } from "../../../abilities/apply";
+import { tell, decide } from "../../../abilities/apply";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { BerryUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -46,11 +45,7 @@ function eatBerries(critter: Critter): void {
 }
 
 function isKeptFromEating(critter: Critter): boolean {
-  const isPrevented = new BooleanHolder(false);
-  for (const opponent of critter.getOpponents()) {
-    applyAbAttrs("PreventBerryUseAbAttr", opponent, isPrevented);
-  }
-  return isPrevented.value;
+  return critter.getOpponents().some((opponent) => decide(opponent, "blocksBerries", {}, false));
 }
 
 declare module "../../phase" {

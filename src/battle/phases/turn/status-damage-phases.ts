@@ -1,9 +1,8 @@
-import { applyAbAttrs, tell } from "../../../abilities/apply";
+import { tell, ask } from "../../../abilities/apply";
 import { CommonBattleAnim } from "../../../anims/battle-anim";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
 import { getStatusEffectActivationText, type Status } from "../../../core/rules/status";
@@ -43,10 +42,7 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
       return;
     }
     status.incrementTurn();
-    const blocked = new BooleanHolder(false);
-    applyAbAttrs("BlockNonDirectDamageAbAttr", critter, blocked);
-    applyAbAttrs("BlockStatusDamageAbAttr", critter, blocked);
-    if (blocked.value) {
+    if (ask(critter, "blocksIndirectDamage", {}, false) || ask(critter, "blocksStatusDamage", {}, false)) {
       this.end();
       return;
     }
@@ -74,11 +70,8 @@ function getStatusDamage(critter: Critter, status: Status): number {
       return toDamageValue(maxHp / 8);
     case StatusEffect.TOXIC:
       return toDamageValue((maxHp / 16) * status.toxicTurnCount);
-    default: {
-      const damage = new NumberHolder(toDamageValue(maxHp / 16));
-      applyAbAttrs("ReduceBurnDamageAbAttr", critter, null, false, damage);
-      return damage.value;
-    }
+    default:
+      return ask(critter, "burnDamage", {}, toDamageValue(maxHp / 16));
   }
 }
 

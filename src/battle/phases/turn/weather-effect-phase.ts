@@ -1,11 +1,10 @@
-import { applyAbAttrs, applyPreWeatherEffectAbAttrs, tell } from "../../../abilities/apply";
+import { tell, ask, decide } from "../../../abilities/apply";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
 import type { BattleStat } from "../../../core/rules/stats";
@@ -57,11 +56,7 @@ phases.register("WeatherEffectPhase", WeatherEffectPhase);
 const getPresent = (): Critter[] => globalScene.getField(true).filter((critter) => !critter.getSwitchOutStatus());
 
 function hurtAll(weather: Weather): void {
-  const isSuppressed = new BooleanHolder(false);
-  for (const critter of globalScene.getField(true)) {
-    applyPreWeatherEffectAbAttrs("SuppressWeatherEffectAbAttr", critter, weather, isSuppressed);
-  }
-  if (isSuppressed.value) {
+  if (globalScene.getField(true).some((critter) => decide(critter, "suppressesWeather", { weather }, false))) {
     return;
   }
   for (const critter of getPresent()) {
@@ -83,10 +78,7 @@ function isSpared(critter: Critter, weather: Weather): boolean {
   ) {
     return true;
   }
-  const cancelled = new BooleanHolder(false);
-  applyPreWeatherEffectAbAttrs("PreWeatherDamageAbAttr", critter, weather, cancelled);
-  applyAbAttrs("BlockNonDirectDamageAbAttr", critter, cancelled);
-  return cancelled.value;
+  return ask(critter, "blocksWeatherDamage", { weather }, false) || ask(critter, "blocksIndirectDamage", {}, false);
 }
 
 function oppress(type: WeatherType): void {

@@ -25,7 +25,7 @@ export class PhotonGeyserCategoryAttr extends VariableMoveCategoryAttr {
 /** Strikes physically for a Lucara user whose attack is the stronger side. */
 export class LucaraMoveCategoryAttr extends VariableMoveCategoryAttr {
   override apply(user: Critter, target: Critter, move: Move, [category]: [NumberHolder]): boolean {
-    const bare = (stat: EffectiveStat) => user.getEffectiveStat(stat, target, move, true, true, false, false, true);
+    const bare = (stat: EffectiveStat) => user.getEffectiveStat(stat, target, move, true, true);
     if (!user.isLucaralized || bare(Stat.ATK) <= bare(Stat.SPATK)) {
       return false;
     }
@@ -48,8 +48,7 @@ export class StatusCategoryOnAllyAttr extends VariableMoveCategoryAttr {
 /** Strikes in the way that hurts the target more. */
 export class ShellSideArmCategoryAttr extends VariableMoveCategoryAttr {
   override apply(user: Critter, target: Critter, move: Move, [category]: [NumberHolder]): boolean {
-    const damageAs = (kind: MoveCategory) =>
-      target.getBaseDamage(user, move, kind, true, true, true, true, false, true);
+    const damageAs = (kind: MoveCategory) => target.getBaseDamage(user, move, kind, true, true, true, true);
     const physical = damageAs(MoveCategory.PHYSICAL);
     const special = damageAs(MoveCategory.SPECIAL);
     if (physical < special || (physical === special && user.randSeedInt(2) !== 0)) {

@@ -1,4 +1,4 @@
-import { applyAbAttrs } from "../../../abilities/apply";
+import { ask } from "../../../abilities/apply";
 import { AbilityId } from "../../../core/enums/ability-id";
 import { StatusEffect } from "../../../core/enums/creature";
 import { MoveFlags, MultiHitType } from "../../../core/enums/move";
@@ -103,9 +103,8 @@ export class MultiHitAttr extends MoveAttr {
 }
 
 function rollTwoToFive(user: Critter): number {
-  const roll = new NumberHolder(user.randSeedInt(20));
-  applyAbAttrs("MaxMultiHitAbAttr", user, null, false, roll);
-  return roll.value >= 13 ? 2 : roll.value >= 6 ? 3 : roll.value >= 3 ? 4 : 5;
+  const draw = ask(user, "strikeDraw", {}, user.randSeedInt(20));
+  return draw >= 13 ? 2 : draw >= 6 ? 3 : draw >= 3 ? 4 : 5;
 }
 
 /** The members of the user's party who join in: the user, and whoever is free of any status. */

@@ -16,7 +16,7 @@ export class OneHitKOAttr extends MoveAttr {
   }
 
   override getCondition(): MovePredicate {
-    return (user, target) => user.level >= target.level && !isCancelledByAbility("BlockOneHitKOAbAttr", target);
+    return (user, target) => user.level >= target.level && !isCancelledByAbility("blocksOneHitKo", target);
   }
 }
 

@@ -87,7 +87,7 @@ export class NoEffectAttr extends MoveAttr {
 
 /** The user kept going and crashed. */
 export function crashDamageFunc(user: Critter): boolean {
-  if (isCancelledByAbility("BlockNonDirectDamageAbAttr", user)) {
+  if (isCancelledByAbility("blocksIndirectDamage", user)) {
     return false;
   }
   const damage = toDamageValue(user.getMaxHp() / 2);

@@ -86,7 +86,7 @@ export class WaterFirePledgeTag extends ArenaTag {
     say(`arenaTag:waterFirePledgeOnAdd${this.sideSuffix}`);
   }
 
-  override apply(_arena: Arena, _simulated: boolean, chance: NumberHolder): boolean {
+  override apply(_arena: Arena, chance: NumberHolder): boolean {
     chance.value *= 2;
     return true;
   }

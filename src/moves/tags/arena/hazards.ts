@@ -1,4 +1,4 @@
-import { applyPreStatStageChangeAbAttrs } from "../../../abilities/apply";
+import { ask } from "../../../abilities/apply";
 import { isBlockingIndirectDamage } from "../../../abilities/effects";
 import { phases } from "../../../battle/phase";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
@@ -7,7 +7,6 @@ import { CritterType, Stat, StatusEffect } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
@@ -36,16 +35,16 @@ export abstract class ArenaTrapTag extends ArenaTag {
     }
   }
 
-  override apply(arena: Arena, simulated: boolean, critter: Critter): boolean {
+  override apply(arena: Arena, critter: Critter): boolean {
     // Poisonous creatures on the ground step into everything, boots or not.
     const isShod =
       HAZARDS.has(this.tagType) &&
       critter.hasActiveHeavyDutyBoots() &&
       !(critter.isGrounded() && critter.isOfType(CritterType.POISON));
-    return this.covers(critter) && !isShod && this.activateTrap(critter, simulated, arena);
+    return this.covers(critter) && !isShod && this.activateTrap(critter, arena);
   }
 
-  activateTrap(_critter: Critter, _simulated: boolean, _arena: Arena): boolean {
+  activateTrap(_critter: Critter, _arena: Arena): boolean {
     return false;
   }
 
@@ -80,11 +79,11 @@ export class SpikesTag extends ArenaTrapTag {
     this.announce("arenaTag:spikesOnAdd", quiet);
   }
 
-  override activateTrap(critter: Critter, simulated: boolean): boolean {
+  override activateTrap(critter: Critter): boolean {
     if (!critter.isGrounded() || isBlockingIndirectDamage(critter)) {
       return false;
     }
-    return simulated || hurt(critter, 10 - 2 * this.layers, "arenaTag:spikesActivateTrap");
+    return hurt(critter, 10 - 2 * this.layers, "arenaTag:spikesActivateTrap");
   }
 }
 
@@ -100,12 +99,9 @@ export class ToxicSpikesTag extends ArenaTrapTag {
     super.onRemove(arena, quiet || this.neutralized);
   }
 
-  override activateTrap(critter: Critter, simulated: boolean, arena: Arena): boolean {
+  override activateTrap(critter: Critter, arena: Arena): boolean {
     if (!critter.isGrounded()) {
       return false;
-    }
-    if (simulated) {
-      return true;
     }
     if (critter.isOfType(CritterType.POISON)) {
       this.neutralized = true;
@@ -138,12 +134,12 @@ abstract class ShardsTag extends ArenaTrapTag {
     return parts ? 1 / parts : 0;
   }
 
-  override activateTrap(critter: Critter, simulated: boolean): boolean {
+  override activateTrap(critter: Critter): boolean {
     const ratio = this.getDamageHpRatio(critter);
     if (!ratio || isBlockingIndirectDamage(critter)) {
       return false;
     }
-    return simulated || hurt(critter, 1 / ratio, this.hitKey);
+    return hurt(critter, 1 / ratio, this.hitKey);
   }
 
   override getMatchupScoreMultiplier(critter: Critter): number {
@@ -187,14 +183,10 @@ export class StickyWebTag extends ArenaTrapTag {
     this.announce("arenaTag:stickyWebOnAdd", quiet);
   }
 
-  override activateTrap(critter: Critter, simulated: boolean): boolean {
-    const isWardedOff = new BooleanHolder(false);
-    applyPreStatStageChangeAbAttrs("ProtectStatAbAttr", critter, Stat.SPD, isWardedOff, true);
-    if (!critter.isGrounded() || isWardedOff.value) {
+  override activateTrap(critter: Critter): boolean {
+    const drop = { stat: Stat.SPD, stages: -1, target: critter, source: null } as const;
+    if (!critter.isGrounded() || ask(critter, "protectsStat", drop, false)) {
       return false;
-    }
-    if (simulated) {
-      return true;
     }
     say("arenaTag:stickyWebActivateTrap", { critterName: critter.getNameToRender() });
     const slot = critter.getBattlerIndex();

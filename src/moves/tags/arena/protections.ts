@@ -1,10 +1,10 @@
 import { CommonBattleAnim } from "../../../anims/battle-anim";
-import { applyAbAttrs } from "../../../abilities/apply";
+import { ask } from "../../../abilities/apply";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder, type NumberHolder } from "../../../core/holders";
+import type { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
@@ -16,22 +16,14 @@ import { announce } from "../effects";
 // What shields the creatures of one side.
 
 function slipsThrough(attacker: Critter): boolean {
-  const isBypassed = new BooleanHolder(false);
-  applyAbAttrs("InfiltratorAbAttr", attacker, null, false, isBypassed);
-  return isBypassed.value;
+  return ask(attacker, "getsPastBarriers", {}, false);
 }
 
 /** Hits of some categories lose half their force, in double battles a third. Two such screens do no more than one. */
 export abstract class WeakenMoveScreenTag extends ArenaTag {
   weakenedCategories!: MoveCategory[];
 
-  override apply(
-    _arena: Arena,
-    _simulated: boolean,
-    attacker: Critter,
-    category: MoveCategory,
-    multiplier: NumberHolder,
-  ): boolean {
+  override apply(_arena: Arena, attacker: Critter, category: MoveCategory, multiplier: NumberHolder): boolean {
     if (!this.weakenedCategories.includes(category) || slipsThrough(attacker)) {
       return false;
     }
@@ -80,7 +72,6 @@ export abstract class ConditionalProtectTag extends ArenaTag {
   /** Does nothing where another guard of the side has held the move already. */
   override apply(
     _arena: Arena,
-    _simulated: boolean,
     isProtected: BooleanHolder,
     use: MoveUse,
     defender: Critter,
@@ -157,12 +148,12 @@ export class MistTag extends ArenaTag {
     }
   }
 
-  override apply(_arena: Arena, simulated: boolean, attacker: Critter | null, cancelled: BooleanHolder): boolean {
+  override apply(_arena: Arena, attacker: Critter | null, cancelled: BooleanHolder, quiet: boolean): boolean {
     if (attacker && slipsThrough(attacker)) {
       return false;
     }
     cancelled.value = true;
-    if (!simulated) {
+    if (!quiet) {
       say("arenaTag:mistApply");
     }
     return true;

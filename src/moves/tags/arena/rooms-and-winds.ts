@@ -19,7 +19,7 @@ import { announce } from "../effects";
 
 /** The slowest move first. */
 export class TrickRoomTag extends ArenaTag {
-  override apply(_arena: Arena, _simulated: boolean, isReversed: BooleanHolder): boolean {
+  override apply(_arena: Arena, isReversed: BooleanHolder): boolean {
     isReversed.value = !isReversed.value;
     return true;
   }
@@ -58,7 +58,7 @@ export class KONGJIANRoomTag extends ArenaTag {
     }
   }
 
-  override apply(_arena: Arena, _simulated: boolean, user: Critter | undefined, priority: NumberHolder): boolean {
+  override apply(_arena: Arena, user: Critter | undefined, priority: NumberHolder): boolean {
     if (user?.species.speciesId === SpeciesId.SPATHEON) {
       return false;
     }
@@ -84,13 +84,7 @@ export class ChengfengTag extends ArenaTag {
     }
   }
 
-  override apply(
-    _arena: Arena,
-    _simulated: boolean,
-    user: Critter | undefined,
-    priority: NumberHolder,
-    move?: Move,
-  ): boolean {
+  override apply(_arena: Arena, user: Critter | undefined, priority: NumberHolder, move?: Move): boolean {
     if (!user || !this.covers(user) || !move || move.category === MoveCategory.STATUS) {
       return false;
     }
@@ -155,7 +149,7 @@ export class GravityTag extends ArenaTag {
 export abstract class WeakenMoveTypeTag extends ArenaTag {
   weakenedType!: CritterType;
 
-  override apply(_arena: Arena, _simulated: boolean, type: CritterType, power: NumberHolder): boolean {
+  override apply(_arena: Arena, type: CritterType, power: NumberHolder): boolean {
     if (type !== this.weakenedType) {
       return false;
     }
@@ -192,7 +186,7 @@ export class IonDelugeTag extends ArenaTag {
 
   override onRemove(): void {}
 
-  override apply(_arena: Arena, _simulated: boolean, type: NumberHolder): boolean {
+  override apply(_arena: Arena, type: NumberHolder): boolean {
     if (type.value !== CritterType.NORMAL) {
       return false;
     }
