@@ -36,6 +36,9 @@ export function tellAbilityLost(critter: Critter, passive = false): void {
   tellSide("PreLeaveFieldAbAttr", { critter, passive });
 }
 
+/** Tests hear when a question begins and ends, and see that nothing happens in between. */
+export const questionWatch: { hear: ((hasBegun: boolean) => void) | null } = { hear: null };
+
 /**
  * What a creature's abilities make of a value. It changes nothing in the game. Whoever acts upon the answer brings a
  * witness, and lets it speak afterwards.
@@ -52,6 +55,7 @@ export function ask<Q extends QuestionName>(
   if (!critter.getAbility().hasAttr(name) && !critter.hasPassive()) {
     return value;
   }
+  questionWatch.hear?.(true);
   const use: Question = { ...matter, critter, passive: false, value };
   for (const passive of [false, true]) {
     use.passive = passive;
@@ -66,6 +70,7 @@ export function ask<Q extends QuestionName>(
       }
     }
   }
+  questionWatch.hear?.(false);
   return use.value as Answer<Q>;
 }
 

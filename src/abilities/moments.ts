@@ -120,7 +120,8 @@ export const questions = {
 
   moveType: about<Attack<TypeChange>>("MoveTypeChangeAbAttr"),
   priority: about<MoveQuestion<number>>("ChangeMovePriorityAbAttr"),
-  movesFirst: about<YesOrNo>("BypassSpeedChanceAbAttr"),
+  /** That an attack comes first, in percent. */
+  chanceToMoveFirst: about<Amount>("BypassSpeedChanceAbAttr"),
   keepsItsTurn: about<YesOrNo>("PreventBypassSpeedChanceAbAttr"),
   movePower: about<Attack<number>>("VariableMovePowerAbAttr"),
   allyMovePower: about<Attack<number>>("AllyMoveCategoryPowerBoostAbAttr"),

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { BATTLE_STATS } from "../../src/core/rules/stats";
@@ -224,4 +224,20 @@ test("the second of a pair takes its weather along unannounced when a single bat
   scene.getPlayerParty()[1]!.leaveField();
   expect(scene.arena.weather).toBeFalsy();
   expect(scene.phaseQueuePrepend.map(({ phaseName }) => phaseName)).not.toContain("ShowAbilityPhase");
+});
+
+test("an enemy that only thinks of blowing itself up calls no ability on stage", async () => {
+  const battle = await duel({ ability: "SOGGY_FUSE" }, { moves: ["TACKLE", "EXPLOSION"] });
+  await battle.turnAgainstWill(wait());
+  const beforeAnyMove = battle.phases.slice(0, battle.phases.indexOf("MovePhase"));
+  expect(beforeAnyMove).toContain("EnemyCommandPhase");
+  expect(beforeAnyMove).not.toContain("ShowAbilityPhase");
+});
+
+test("an ability that acts while it is only asked is caught", async () => {
+  const battle = await duel({}, { ability: "ROUND_SHELL" });
+  const [attr] = battle.critter(foe(0)).getAbilityAttrs("BlockCritAbAttr");
+  vi.spyOn(attr!, "answer").mockImplementation(() => battle.scene.queueMessage("Ha!"));
+  await expect(battle.turn(use("TACKLE"))).rejects.toThrow("only asked");
+  vi.restoreAllMocks();
 });

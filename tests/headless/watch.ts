@@ -1,4 +1,6 @@
 import Phaser from "phaser";
+import { questionWatch } from "../../src/abilities/apply";
+import { BattleScene } from "../../src/battle/battle-scene";
 import { i18n } from "../../src/core/text/i18n";
 
 const PHASE_STARTS = "%cStart Phase ";
@@ -17,6 +19,10 @@ export class Watch {
   #faults: Error[] = [];
   readonly #console = { ...console };
   readonly #setText = Phaser.GameObjects.Text.prototype.setText;
+  /** How many questions are being answered, one within another. Meanwhile nothing may be queued or drawn. */
+  #questions = 0;
+  readonly #queue = (({ pushPhase, unshiftPhase }) => ({ pushPhase, unshiftPhase }))(BattleScene.prototype);
+  readonly #rnd = Phaser.Math.RandomDataGenerator.prototype.integerInRange;
   readonly #note = (fault: unknown): void => {
     this.#faults.push(fault instanceof Error ? fault : new Error(String(fault)));
   };
@@ -42,6 +48,7 @@ export class Watch {
     });
     process.on("unhandledRejection", this.#note);
 
+    this.#guardQuestions();
     i18n.options.saveMissing = true;
     i18n.options.missingKeyHandler = (_languages, namespace, key) => this.#note(`no text for ${namespace}:${key}`);
     const setText = this.#setText;
@@ -49,6 +56,34 @@ export class Watch {
     Phaser.GameObjects.Text.prototype.setText = function (text) {
       read(String(text ?? ""));
       return setText.call(this, text);
+    };
+  }
+
+  #guardQuestions(): void {
+    this.#questions = 0;
+    questionWatch.hear = (hasBegun) => {
+      this.#questions += hasBegun ? 1 : -1;
+    };
+    const refuse = (what: string): void => {
+      if (this.#questions > 0) {
+        this.#note(new Error(`${what} while an ability is only asked`));
+      }
+    };
+    const { pushPhase, unshiftPhase } = this.#queue;
+    Object.assign(BattleScene.prototype, {
+      pushPhase(this: BattleScene, ...args: Parameters<typeof pushPhase>) {
+        refuse(`${args[0].phaseName} queued`);
+        pushPhase.apply(this, args);
+      },
+      unshiftPhase(this: BattleScene, ...args: Parameters<typeof unshiftPhase>) {
+        refuse(`${args[0]?.phaseName} queued`);
+        unshiftPhase.apply(this, args);
+      },
+    });
+    const draw = this.#rnd;
+    Phaser.Math.RandomDataGenerator.prototype.integerInRange = function (...args) {
+      refuse("a number drawn");
+      return draw.apply(this, args);
     };
   }
 
@@ -71,6 +106,9 @@ export class Watch {
   stop(): void {
     Object.assign(console, this.#console);
     process.off("unhandledRejection", this.#note);
+    questionWatch.hear = null;
+    Object.assign(BattleScene.prototype, this.#queue);
+    Phaser.Math.RandomDataGenerator.prototype.integerInRange = this.#rnd;
     i18n.options.saveMissing = false;
     Phaser.GameObjects.Text.prototype.setText = this.#setText;
   }

@@ -1,5 +1,4 @@
 import { Command } from "../../core/enums/command";
-import { MoveCategory } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
@@ -8,7 +7,7 @@ import type { Move } from "../../moves/move";
 import { AbAttr, abAttrs, type AbilityUse, type Question } from "../ab-attr";
 
 /** Whether the owner has chosen a fitting move this turn. */
-function fightsWith(critter: Critter, fits: (move: Move) => boolean): boolean {
+export function fightsWith(critter: Critter, fits: (move: Move) => boolean): boolean {
   const command = globalScene.currentBattle!.turnCommands[critter.getBattlerIndex()];
   return command?.command === Command.FIGHT && command.move !== undefined && fits(allMoves[command.move.move]!);
 }
@@ -22,17 +21,8 @@ export class BypassSpeedChanceAbAttr extends AbAttr {
     this.#chance = chance;
   }
 
-  /** The draw is spent even when the owner does not attack. */
-  override canApply({ critter, value }: Question<boolean>): boolean {
-    return (
-      !value &&
-      critter.randSeedInt(100) < this.#chance &&
-      fightsWith(critter, (move) => move.category !== MoveCategory.STATUS)
-    );
-  }
-
-  override answer(use: Question<boolean>): void {
-    use.value = true;
+  override answer(use: Question<number>): void {
+    use.value = Math.max(use.value, this.#chance);
   }
 
   override getTriggerMessage({ critter }: AbilityUse): string {

@@ -1,7 +1,9 @@
-import { decide } from "../../abilities/apply";
+import { fightsWith } from "../../abilities/attrs/turn-order";
+import { ask, decide, Witness } from "../../abilities/apply";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Command } from "../../core/enums/command";
 import { Stat } from "../../core/enums/creature";
+import { MoveCategory } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { BooleanHolder } from "../../core/holders";
 import { randSeedShuffle } from "../../core/random";
@@ -68,6 +70,20 @@ function compare(a: Commanded, b: Commanded): number {
   return luck;
 }
 
+/** The draw is spent even when the creature does not attack. */
+function rollsAbility(critter: Critter): boolean {
+  const witness = new Witness();
+  const chance = ask(critter, "chanceToMoveFirst", {}, 0, witness);
+  const isLucky =
+    chance > 0 &&
+    critter.randSeedInt(100) < chance &&
+    fightsWith(critter, ({ category }) => category !== MoveCategory.STATUS);
+  if (isLucky) {
+    witness.speak();
+  }
+  return isLucky;
+}
+
 /** The creatures that an ability or an item lets act before their speed allows. Chances are spent, and shown, here. */
 function rollMovesFirst(): Set<BattlerIndex> {
   const lucky = new Set<BattlerIndex>();
@@ -75,7 +91,7 @@ function rollMovesFirst(): Set<BattlerIndex> {
     if (!critter.summonData) {
       continue;
     }
-    const movesFirst = new BooleanHolder(decide(critter, "movesFirst", {}, false));
+    const movesFirst = new BooleanHolder(rollsAbility(critter));
     if (decide(critter, "keepsItsTurn", {}, false)) {
       movesFirst.value = false;
     } else {
