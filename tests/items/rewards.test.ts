@@ -6,8 +6,11 @@ import { ChallengeId } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { Overrides } from "../../src/core/overrides";
 import type { PlayerCritter } from "../../src/field/player-critter";
+import type { PersistentModifier } from "../../src/items/modifier";
+import type { ModifierType } from "../../src/items/modifier-type";
 import { modifierTypes } from "../../src/items/modifier-types";
-import { ModifierTypeOption, regenerateModifierPoolThresholds } from "../../src/items/rolls/pools";
+import { getModifierPoolForType } from "../../src/items/rolls/pool-registry";
+import { getThresholds, ModifierTypeOption, regenerateModifierPoolThresholds } from "../../src/items/rolls/pools";
 import {
   type CustomModifierSettings,
   getPlayerModifierTypeOptions,
@@ -70,6 +73,23 @@ test("developers get the rewards they ask for", () => {
   const [first, second] = offer(2);
   expect([first!.type.id, first!.type.iconImage, second!.type.id === ""]).toEqual(["BERRY", "ganlon_berry", false]);
   vi.restoreAllMocks();
+});
+
+test("a padlock from the shop is not offered again as a reward", () => {
+  const isOffered = (): boolean => {
+    regenerateModifierPoolThresholds(party, ModifierPoolType.PLAYER);
+    const pool = getModifierPoolForType(ModifierPoolType.PLAYER);
+    return getThresholds(ModifierPoolType.PLAYER).some((tier, i) =>
+      [...tier.values()].some((index) => isPadlock(pool[i]![index]!)),
+    );
+  };
+  const isPadlock = ({ modifierType }: { modifierType: ModifierType }): boolean => modifierType.id === "LOCK_CAPSULE";
+  Object.assign(scene.gameMode, { daoguan: false });
+  expect(isOffered()).toBe(true);
+  const wares = getPlayerShopModifierTypeOptionsForWave(1, 400).map(({ type }) => type);
+  const padlock = wares.find(({ localeKey }) => localeKey.includes("LOCK_CAPSULE"))!;
+  scene.addModifier(padlock.newModifier() as PersistentModifier);
+  expect(isOffered()).toBe(false);
 });
 
 test("the shop grows as the run goes on", () => {

@@ -30,7 +30,7 @@ export class PostTerrainChangeAddBattlerTagAttr extends PostTerrainChangeAbAttr 
 }
 abAttrs.register("PostTerrainChangeAddBattlerTagAttr", PostTerrainChangeAddBattlerTagAttr);
 
-/** Brings its terrain back in a new biome. */
+/** Brings its terrain back in a new biome. Whoever is only sent out there does so on entering. */
 export class PostBiomeChangeTerrainChangeAbAttr extends PostBiomeChangeAbAttr {
   readonly #terrainType: TerrainType;
 
@@ -39,8 +39,8 @@ export class PostBiomeChangeTerrainChangeAbAttr extends PostBiomeChangeAbAttr {
     this.#terrainType = terrainType;
   }
 
-  override canApply(): boolean {
-    return globalScene.arena.canSetTerrain(this.#terrainType);
+  override canApply({ critter }: AbilityUse): boolean {
+    return critter.isOnField() && globalScene.arena.canSetTerrain(this.#terrainType);
   }
 
   override apply(): void {

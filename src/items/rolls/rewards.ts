@@ -141,7 +141,7 @@ export function getPlayerShopModifierTypeOptionsForWave(waveIndex: number, baseC
   return getShopRows(isFusionCheap ? 1 : 8)
     .slice(0, Math.ceil(Math.max(waveIndex + 10, 0) / 30))
     .flat()
-    .map(([id, costFactor]) => new ModifierTypeOption(modifierTypes[id](), 0, costFactor * baseCost))
+    .map(([id, costFactor]) => new ModifierTypeOption(getModifierType(modifierTypes[id]), 0, costFactor * baseCost))
     .filter((option) => {
       const isSold = new BooleanHolder(true);
       applyChallenges(gameMode, ChallengeType.SHOP_ITEM, option, isSold);
