@@ -10,6 +10,7 @@ const total = { passed: 0, failed: 0 };
 const checks = [
   check("Type check", "node_modules/typescript/bin/tsc"),
   check("Lint", "node_modules/oxlint/bin/oxlint", "--deny-warnings"),
+  check("Unused code", "scripts/unused.mjs"),
   check("Format", "node_modules/oxfmt/bin/oxfmt", "--check"),
 ];
 await tests("unit", "--project=parts", "--project=game");

@@ -3,6 +3,7 @@ import { MysteryEncounterMode } from "../../core/enums/encounter";
 import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { QORVA_MAX_EXP_LEVEL } from "../../core/rules/party-sizes";
+import { BATTLE_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import { modifierClasses, type ModifierName } from "../../items/modifier";
@@ -44,7 +45,7 @@ export function applyPartyExp(
   for (const critter of living) {
     const participated = participants.has(critter.id);
     if (participated && defeated) {
-      critter.addFriendship(3);
+      critter.addFriendship(BATTLE_FRIENDSHIP_GAIN);
       growIncrementingItem(scene, critter);
     }
     if (critter.level < maxLevel) {

@@ -7,6 +7,7 @@ import { Overrides } from "../../core/overrides";
 import { randItem } from "../../core/random";
 import { getLevelTotalExp } from "../../core/rules/growth";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";
+import { RARE_CANDY_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../field/player-critter";
 import { ConsumableCritterModifier } from "../consumables";
 import { findItemEvolution } from "../species/item-evolutions";
@@ -36,7 +37,7 @@ export class CritterLevelIncrementModifier extends ConsumableCritterModifier {
         critter.levelExp = 0;
       }
     }
-    critter.addFriendship(6);
+    critter.addFriendship(RARE_CANDY_FRIENDSHIP_GAIN);
     if (newLevel > oldLevel) {
       globalScene.unshiftPhase(phases.create("LevelUpPhase", partyIndexOf(critter), oldLevel, newLevel));
     }

@@ -1,3 +1,4 @@
+import { MISSING_TEXTURE_KEY } from "../../core/rendering/textures";
 import Phaser from "phaser";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { TrainerType } from "../../core/enums/trainer-type";
@@ -50,7 +51,7 @@ export function tryPlaySprite(
   animation: Phaser.Types.Animations.PlayAnimationConfig,
 ): boolean {
   const { key, frameTotal } = sprite.texture;
-  if (key === "__MISSING") {
+  if (key === MISSING_TEXTURE_KEY) {
     console.error(`No texture found for '${animation.key}'!`);
     return false;
   }

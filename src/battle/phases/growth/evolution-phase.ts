@@ -1,3 +1,4 @@
+import { ON_EVOLUTION_LEVEL } from "../../../data/learnsets/level-moves";
 import Phaser from "phaser";
 import { LearnMoveType } from "../../../core/enums/creature";
 import { UiMode } from "../../../core/enums/ui-mode";
@@ -101,7 +102,7 @@ export class EvolutionPhase extends Phase {
           : LearnMoveType.EVOLUTION;
     const place = globalScene.getPlayerParty().indexOf(critter);
     for (const [level, move] of critter.getLevelMoves(this.#lastLevel + 1, true, false, false, situation)) {
-      if (level === 0) {
+      if (level === ON_EVOLUTION_LEVEL) {
         globalScene.unshiftPhase(phases.create("LearnMovePhase", place, move));
       }
     }

@@ -6,6 +6,7 @@ import type { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import type { LevelMoves } from "../../../data/learnsets/level-moves";
+import { ON_EVOLUTION_LEVEL, RELEARN_ONLY_LEVEL } from "../../../data/learnsets/level-moves";
 import { getCritterSpeciesForm } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { speciesEggMoves } from "../../../data/starters/egg-moves";
@@ -86,7 +87,9 @@ export function getLevelMoves(
   learnSituation: LearnMoveType,
 ): LevelMoves {
   const isWanted = ([level]: LevelMove): boolean =>
-    level > 0 || (level === 0 && includeEvolutionMoves) || (level === -1 && includeRelearnerMoves);
+    level > 0 ||
+    (level === ON_EVOLUTION_LEVEL && includeEvolutionMoves) ||
+    (level === RELEARN_ONLY_LEVEL && includeRelearnerMoves);
   const partner = critter.getFusionSpeciesForm(true);
   const found: LevelMoves = [];
   if (partner && learnSituation === LearnMoveType.EVOLUTION_FUSED) {
@@ -99,7 +102,7 @@ export function getLevelMoves(
       found.push(...getMoves(critter.species, critter.formIndex));
       if (critter.fusionSpecies && withPartner) {
         const moves = getMoves(critter.fusionSpecies, critter.fusionFormIndex);
-        found.push(...moves.filter(([level]) => level !== 0 || includeEvolutionMoves));
+        found.push(...moves.filter(([level]) => level !== ON_EVOLUTION_LEVEL || includeEvolutionMoves));
       }
     } else {
       found.push(...critter.getSpeciesForm(true).getLevelMoves().filter(isWanted));
@@ -110,7 +113,7 @@ export function getLevelMoves(
   const known: LevelMoves = [];
   const isInReach = ([level]: LevelMove): boolean =>
     level <= critter.level &&
-    (level >= startingLevel || includeRelearnerMoves || (level === 0 && includeEvolutionMoves));
+    (level >= startingLevel || includeRelearnerMoves || (level === ON_EVOLUTION_LEVEL && includeEvolutionMoves));
   critter.getUniqueMoves(found.toSorted(([a], [b]) => a - b).filter(isInReach), known);
   return known;
 }
@@ -135,7 +138,9 @@ function getMovesOfLine(
       .getLevelMoves()
       .filter(
         ([level]) =>
-          whenever || (level === 0 && includeEvolutionMoves) || ((i === 0 || level > 1) && level <= nextStageLevel),
+          whenever ||
+          (level === ON_EVOLUTION_LEVEL && includeEvolutionMoves) ||
+          ((i === 0 || level > 1) && level <= nextStageLevel),
       );
   });
 }

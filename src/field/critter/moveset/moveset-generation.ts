@@ -1,3 +1,4 @@
+import { ON_EVOLUTION_LEVEL } from "../../../data/learnsets/level-moves";
 import { generateSmartMoveset } from "../../../trainers/ai/smart-moveset";
 import { tmPoolTiers } from "../../../data/learnsets/machine-moves";
 import { BattleType } from "../../../core/enums/battle";
@@ -58,7 +59,7 @@ function collectCandidates(critter: Critter): Candidate[] {
     }
   };
   for (const [level, move] of critter.getLevelMoves(1, true, true)) {
-    add(move, level === 0 ? 50 : level === 1 && allMoves[move].power >= 80 ? 40 : level);
+    add(move, level === ON_EVOLUTION_LEVEL ? 50 : level === 1 && allMoves[move].power >= 80 ? 40 : level);
   }
   if (critter.hasTrainer()) {
     addMachineMoves(critter, add);
