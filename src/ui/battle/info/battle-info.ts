@@ -23,6 +23,9 @@ import { StatRow } from "./stat-row";
 type Image = Phaser.GameObjects.Image;
 type Sprite = Phaser.GameObjects.Sprite;
 
+/** Below the name, up to the bar's label. */
+const ROOM_BEFORE_HP = 41;
+
 /** Where the parts of a side's panel stand, from the middle of the box's right edge. */
 export interface PanelLayout {
   name: [x: number, y: number];
@@ -491,11 +494,15 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
         .setAlpha(0.95),
     );
     // Each column is as wide as its wider name. Where they find no room behind the creature's name they stand below it.
-    const [left, right] = [0, 1].map((column) =>
-      Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth)),
-    ) as [number, number];
+    const widthOf = (column: number): number =>
+      Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth));
     const room = this.levelContainer.x - x - displayWidth;
-    const isBelow = left + 2 + right > room;
+    const isBelow = widthOf(0) + 2 + widthOf(1) > room;
+    if (isBelow) {
+      const squeeze = Math.min(1, ROOM_BEFORE_HP / (widthOf(0) + 2 + widthOf(1)));
+      labels.forEach((label) => (label.scaleX *= squeeze));
+    }
+    const [left, right] = [widthOf(0), widthOf(1)];
     const start = isBelow ? x : x + displayWidth + (room - left - 2 - right) / 2;
     labels.forEach((label, i) => {
       label.x = start + (i % 2 ? left + 2 + right / 2 : left / 2);
