@@ -44,6 +44,8 @@ interface TypedStrike extends Strike {
 
 /** Everybody is told. */
 interface Events {
+  /** A wave is there, be it new or out of a save, and its enemies are not. */
+  waveBegun: { wave: number };
   /** The battle against a wave opens. */
   waveOpened: Nothing;
   /** Nobody has been asked for a command yet. */
@@ -171,6 +173,8 @@ interface Questions {
   startsQuickly: [moment: Holder, answer: boolean];
   /** Bone moves of its kind do more. */
   mastersBones: [moment: Holder, answer: boolean];
+  /** No berry is eaten against its condition. */
+  bearsStatus: [moment: Holder, answer: boolean];
   /** Sleep doesn't keep it from moving. */
   actsAsleep: [moment: Holder, answer: boolean];
   /** For how many attempts to move it sleeps, where that isn't left to chance. */

@@ -1,4 +1,5 @@
 import { tell, decide } from "../abilities/apply";
+import { systems } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { BerryType } from "../core/enums/item";
@@ -13,7 +14,6 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { CritterMove } from "../field/critter-move";
 import { queueHeal } from "../moves/effects";
-import { isTongxingSyncedStatus } from "../talents/effects/status";
 
 export function getBerryName(berryType: BerryType): string {
   return t(`berry:${BerryType[berryType]}.name`);
@@ -87,7 +87,7 @@ function wasHitWhereItHurts(eater: Critter): boolean {
 }
 
 function isUnwell(eater: Critter): boolean {
-  return (!!eater.status && !isTongxingSyncedStatus(eater)) || !!eater.getTag(BattlerTagType.CONFUSED);
+  return (!!eater.status && !systems.ask("bearsStatus", { critter: eater })) || !!eater.getTag(BattlerTagType.CONFUSED);
 }
 
 function cure(eater: Critter): boolean {

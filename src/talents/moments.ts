@@ -21,6 +21,7 @@ import {
   applySleepTurnEndRecovery,
   canSleepActFreely,
   getSleepDamageReductionMultiplier,
+  isTongxingSyncedStatus,
   syncPlayerStatusToEnemies,
 } from "./effects/status";
 import { tryBugYanProtection } from "./effects/tirrel";
@@ -83,6 +84,7 @@ addHooks("talents", {
 
 // Sleep and other conditions
 addHooks("talents", {
+  bearsStatus: ({ critter }) => isTongxingSyncedStatus(critter),
   actsAsleep: ({ critter }) => canSleepActFreely(critter),
   statusObtained: ({ critter, effect, sleepTurns }) => syncPlayerStatusToEnemies(critter, effect, sleepTurns),
   turnEndedFor: ({ critter }) => {
@@ -114,10 +116,11 @@ addHooks("talents", {
 for (const act of eras.STRIKE_EFFECTS) {
   addHooks("talents", { strikeEnded: ({ use }) => act(use.user, use.move) });
 }
-addHooks("talents", { turnEnded: eras.resetEraTurnData });
+addHooks("talents", { turnEnded: eras.resetEraTurnData, waveBegun: eras.resetEraWaveData });
 
 // Celwyn
 addHooks("talents", {
+  waveBegun: ({ wave }) => signs.advanceXingxiangOnWaveChange(wave),
   strikeEnded: ({ use }) => signs.handleXingxiangTalentEffect(use.user, use.move, use),
   powerFactor: ({ attacker, move }) => signs.getXingxiangFirePowerMultiplier(attacker, move.category),
   damageTaken: ({ critter }, damage) => signs.applyXingxiangEarthDamageFix(critter, damage),

@@ -1,6 +1,5 @@
 import { forgetUnknownMoveAnims } from "../../anims/first-animations";
 import { tell, ask } from "../../abilities/apply";
-import { guarded } from "../../core/guarded";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { MysteryEncounterType } from "../../core/enums/encounter";
@@ -19,8 +18,6 @@ import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
 import { startingWave } from "../../run/starting-wave";
 import type { TrainerData } from "../../save/records/trainer-data";
-import { resetEraWaveData } from "../../talents/effects/eras";
-import { advanceXingxiangOnWaveChange } from "../../talents/effects/star-signs";
 import { getDynamicBalanceManager } from "../../talents/pt/balance";
 import { getGuardianBossConfig } from "../../talents/pt/guardians";
 import { getEnemyTalentManager } from "../../talents/sides";
@@ -30,6 +27,7 @@ import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
 import { Battle } from "../battle";
 import type { BattleScene } from "../battle-scene";
 import { freePassingFiles } from "../loading/passing-files";
+import { systems } from "../moments";
 import { phases } from "../phase";
 
 /** Opens a wave: of which kind, how many stand on each side, and what the run passes on its way there. */
@@ -78,8 +76,7 @@ export function newBattle(
     getEnemyTalentManager().reset();
   }
   battle.incrementTurn();
-  resetEraWaveData();
-  guarded("[星象] 处理失败:", () => advanceXingxiangOnWaveChange(wave), undefined);
+  systems.tell("waveBegun", { wave });
   for (const critter of scene.party) {
     critter.lastAttacker = null;
   }

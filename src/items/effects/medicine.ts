@@ -1,6 +1,6 @@
+import { systems } from "../../battle/moments";
 import type { CritterMove } from "../../field/critter-move";
 import type { PlayerCritter } from "../../field/player-critter";
-import { getDengjijiaohuanHealLimit } from "../../talents/effects/kazbo";
 import { ConsumableCritterModifier, ConsumableCritterMoveModifier } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
@@ -42,7 +42,7 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
     }
     const maxHp = critter.getMaxHp();
     const restored = Math.max(Math.floor(this.restorePercent * 0.01 * maxHp), points, 1);
-    critter.hp = Math.min(critter.hp + getDengjijiaohuanHealLimit(critter, restored), maxHp);
+    critter.hp = Math.min(critter.hp + systems.change("healing", { critter }, restored), maxHp);
     return true;
   }
 }
