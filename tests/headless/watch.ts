@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { questionWatch } from "../../src/abilities/apply";
 import { BattleScene } from "../../src/battle/battle-scene";
+import { Critter } from "../../src/field/critter";
 import { i18n } from "../../src/core/text/i18n";
 
 const PHASE_STARTS = "%cStart Phase ";
@@ -21,7 +22,12 @@ export class Watch {
   readonly #setText = Phaser.GameObjects.Text.prototype.setText;
   /** How many questions are being answered, one within another. Meanwhile nothing may be queued or drawn. */
   #questions = 0;
-  readonly #queue = (({ pushPhase, unshiftPhase }) => ({ pushPhase, unshiftPhase }))(BattleScene.prototype);
+  readonly #queue = (({ pushPhase, unshiftPhase, executeWithSeedOffset }) => ({
+    pushPhase,
+    unshiftPhase,
+    executeWithSeedOffset,
+  }))(BattleScene.prototype);
+  readonly #estimate = Critter.prototype.getAttackDamage;
   readonly #rnd = Phaser.Math.RandomDataGenerator.prototype.integerInRange;
   readonly #note = (fault: unknown): void => {
     this.#faults.push(fault instanceof Error ? fault : new Error(String(fault)));
@@ -66,11 +72,33 @@ export class Watch {
     };
     const refuse = (what: string): void => {
       if (this.#questions > 0) {
-        this.#note(new Error(`${what} while an ability is only asked`));
+        this.#note(new Error(`${what} while something is only asked`));
       }
     };
-    const { pushPhase, unshiftPhase } = this.#queue;
+    const ask = questionWatch.hear;
+    const estimate = this.#estimate;
+    Critter.prototype.getAttackDamage = function (...args) {
+      // With a witness it is a real hit.
+      if (args[7]) {
+        return estimate.apply(this, args);
+      }
+      ask(true);
+      const damage = estimate.apply(this, args);
+      ask(false);
+      return damage;
+    };
+    const { pushPhase, unshiftPhase, executeWithSeedOffset } = this.#queue;
+    const aside = (run: () => void): void => {
+      const questions = this.#questions;
+      this.#questions = 0;
+      run();
+      this.#questions = questions;
+    };
     Object.assign(BattleScene.prototype, {
+      // Draws with a seed of their own leave no trace.
+      executeWithSeedOffset(this: BattleScene, ...args: Parameters<typeof executeWithSeedOffset>) {
+        aside(() => executeWithSeedOffset.apply(this, args));
+      },
       pushPhase(this: BattleScene, ...args: Parameters<typeof pushPhase>) {
         refuse(`${args[0].phaseName} queued`);
         pushPhase.apply(this, args);
@@ -108,6 +136,7 @@ export class Watch {
     process.off("unhandledRejection", this.#note);
     questionWatch.hear = null;
     Object.assign(BattleScene.prototype, this.#queue);
+    Critter.prototype.getAttackDamage = this.#estimate;
     Phaser.Math.RandomDataGenerator.prototype.integerInRange = this.#rnd;
     i18n.options.saveMissing = false;
     Phaser.GameObjects.Text.prototype.setText = this.#setText;

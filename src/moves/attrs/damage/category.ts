@@ -1,3 +1,4 @@
+import { getUse } from "../../move-use";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory } from "../../../core/enums/move";
 import type { NumberHolder } from "../../../core/holders";
@@ -51,7 +52,7 @@ export class ShellSideArmCategoryAttr extends VariableMoveCategoryAttr {
     const damageAs = (kind: MoveCategory) => target.getBaseDamage(user, move, kind, true, true, true, true);
     const physical = damageAs(MoveCategory.PHYSICAL);
     const special = damageAs(MoveCategory.SPECIAL);
-    if (physical < special || (physical === special && user.randSeedInt(2) !== 0)) {
+    if (physical < special || (physical === special && getUse(user) && user.randSeedInt(2) !== 0)) {
       return false;
     }
     category.value = MoveCategory.PHYSICAL;

@@ -114,7 +114,9 @@ export class LevelDamageAttr extends FixedDamageAttr {
 /** Deals between half and one and a half times the user's level. */
 export class RandomLevelDamageAttr extends FixedDamageAttr {
   override getDamage(user: Critter): number {
-    return toDamageValue(user.level * user.randSeedIntRange(50, 150) * 0.01);
+    // Whoever only weighs the move reckons with the middle.
+    const percent = getUse(user) ? user.randSeedIntRange(50, 150) : 100;
+    return toDamageValue(user.level * percent * 0.01);
   }
 }
 
