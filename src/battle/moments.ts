@@ -86,7 +86,7 @@ interface Events {
   allyActed: Nothing;
   /** Who of a squad battle has yet to act. */
   orderChanged: { order: readonly BattlerIndex[] };
-  /** In a squad battle each creature has acted, or the last enemy is gone. */
+  /** Each creature of a squad battle has acted, or the last enemy is gone; elsewhere a turn ends. May come twice. */
   roundEnded: Nothing;
   /** After items and abilities that act at the end of a turn. */
   turnEndedFor: Holder;
