@@ -1,0 +1,37 @@
+import type { Critter } from "../../field/critter";
+import type { MoveUse } from "../../moves/move-use";
+import type { Attacker, Holder, Question, Strike, Told } from "./kinds";
+
+/** The use of a move, from its opening to its very end. What a strike does is in damage.ts. */
+export interface MoveMoments {
+  /** Sleep doesn't keep it from moving. */
+  actsAsleep: Question<Holder>;
+  /** Whoever is infatuated never gets to move. */
+  isLoveBlind: Question;
+  /** Infatuation has kept it from moving. */
+  heldByLove: Told<Holder>;
+  /** PP are spent, and everybody who answers has; nothing has struck. */
+  moveOpened: Told<{ user: Critter }>;
+  /** The first strike of a move has just been queued. */
+  moveLaunched: Told<{ use: MoveUse; firstTarget: Critter | undefined }>;
+  /** Something else has been done in place of the move's damage and effects. */
+  replacesStrike: Question<{ use: MoveUse; targets: Critter[] }>;
+  /** Abilities and items add no strikes. */
+  barsExtraStrikes: Question<{ use: MoveUse }>;
+  /** The number of strikes is set and none has landed. A user that faints here strikes no more. */
+  useStarted: Told<{ use: MoveUse }>;
+  /** A strike has taken HP, and the items that answer it have been asked. */
+  hitLanded: Told<Strike & { damage: number }>;
+  /** A creature of the player's has taken HP from an enemy that stood, mostly by using a move. */
+  enemyHurt: Told<Attacker & { target: Critter; use: MoveUse | undefined }>;
+  /** A strike and all that follows from it is over. */
+  strikeEnded: Told<{ use: MoveUse }>;
+  /** After the last strike, before held items answer. */
+  moveUsed: Told<{ use: MoveUse; targets: Critter[] }>;
+  /** The very end of a use. */
+  useClosed: Told<{ use: MoveUse }>;
+  /** A creature of the player's is done with its own move, whose power in the table is given. */
+  moveEnded: Told<{ user: Critter; power: number }>;
+  /** A creature of the player's has knocked an enemy out. */
+  enemyFelled: Told<Attacker>;
+}
