@@ -56,7 +56,8 @@ export function ask<Q extends QuestionName>(
     return value;
   }
   questionWatch.hear?.(true);
-  const use: Question = { ...matter, critter, passive: false, value };
+  // A copy of what the caller has just made would take longer than the answers.
+  const use: Question = Object.assign(matter, { critter, passive: false, value });
   for (const passive of [false, true]) {
     use.passive = passive;
     for (const ability of getAbilities(name, use)) {
