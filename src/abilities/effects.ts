@@ -1,10 +1,10 @@
+import { systems } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { CritterType } from "../core/enums/creature";
 import { HitResult } from "../core/enums/move";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
-import { capEryouAbyssPercentDamage } from "../core/rules/abyss-guard";
 import type { BattleStat } from "../core/rules/stats";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
@@ -22,7 +22,7 @@ export function queueHeal(critter: Critter, amount: number, message: string | nu
 
 /** Damage by other means than a move's hit, at most as much as the abyss allows. */
 export function hurt(critter: Critter, amount: number): number {
-  const damage = capEryouAbyssPercentDamage(critter, toDamageValue(amount));
+  const damage = systems.change("shareTaken", { critter }, toDamageValue(amount));
   critter.damageAndUpdate(damage, { result: HitResult.OTHER });
   return damage;
 }

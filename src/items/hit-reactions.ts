@@ -1,3 +1,4 @@
+import { systems } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { AbilityId } from "../core/enums/ability-id";
 import { BattleType, SwitchType } from "../core/enums/battle";
@@ -5,7 +6,6 @@ import { HitResult, MoveCategory, MoveFlags } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
-import { capEryouAbyssPercentDamage } from "../core/rules/abyss-guard";
 import { getCritterNameWithAffix } from "../core/text/critter-names";
 import type { Critter } from "../field/critter";
 import { getReserves } from "../moves/attrs/switching";
@@ -33,7 +33,7 @@ export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critt
   ) {
     return false;
   }
-  const damage = capEryouAbyssPercentDamage(attacker, toDamageValue(attacker.getMaxHp() / 6));
+  const damage = systems.change("shareTaken", { critter: attacker }, toDamageValue(attacker.getMaxHp() / 6));
   say("modifier:rockyHelmetApply", { critterNameWithAffix: getCritterNameWithAffix(holder) });
   attacker.turnData.damageTaken += attacker.damageAndUpdate(damage, { result: HitResult.OTHER });
   return true;

@@ -1,10 +1,9 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { passesStatus } from "../../src/battle/phases/moves/pre-move-status";
 import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { globalScene } from "../../src/core/global-scene";
-import { capEryouAbyssPercentDamage } from "../../src/core/rules/abyss-guard";
+import { systems } from "../../src/battle/moments";
 import { getQorvaCustomStatusIndicators } from "../../src/constellations/status-icons";
 import { rollAbyssBuffs } from "../../src/eryou/abyss/buffs";
 import { drawAbyssSpecies, rollAbyssLevels } from "../../src/eryou/abyss/line-up";
@@ -20,6 +19,7 @@ import type { EryouSession } from "../../src/eryou/save/session";
 import { allMoves } from "../../src/moves/all-moves";
 import { type Fight, fight, foe, mine } from "../headless/fight";
 import { newAccount } from "./fixtures";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
 const IN_WEEK_2025_07 = Date.UTC(2025, 1, 12);
 const DAY = 24 * 60 * 60 * 1000;
@@ -111,7 +111,7 @@ describe("in a fight", () => {
     applyEryouAbyssBuffs(enemy, 1);
     expect(enemy.getStatStage(Stat.EVA)).toBe(4);
     expect(enemy.qorvaEffects.has("eryou-abyss:percentGuard:3")).toBe(true);
-    expect(capEryouAbyssPercentDamage(enemy, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
+    expect(systems.change("shareTaken", { critter: enemy }, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
     enemy.trySetStatus(StatusEffect.SLEEP, false, null, 4);
     expect(enemy.status?.sleepTurnsRemaining).toBe(2);
   });

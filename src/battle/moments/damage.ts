@@ -41,6 +41,8 @@ export interface DamageMoments {
 
   /** It takes no damage at all. */
   isGuarded: Question<Holder>;
+  /** Of conditions, traps, weather and whatever else goes by a creature's maximum HP. */
+  shareTaken: Change<Holder, number>;
   /** Of any source, before shields take their share. */
   damageTaken: Change<Holder, number>;
   /** It rises again from a lethal hit, before anything has tried to keep it standing. */

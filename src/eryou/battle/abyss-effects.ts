@@ -17,6 +17,8 @@ export const abyssShortSleepTurns = 2;
 export const abyssShortFreezeTurns = 2;
 
 const HIGHEST_STAGE = 6;
+/** The most that an enemy with the guard loses to damage that goes by its maximum HP. */
+const ERYOU_ABYSS_PERCENT_GUARD_RATIO = 0.02;
 
 const buffsOf = (enemy: Critter): AbyssBuff[] => enemy.customCritterData.eryouAbyssBuffs ?? [];
 
@@ -72,4 +74,13 @@ export function clampEryouAbyssSleepTurns(critter: Critter): void {
   if (status?.effect === StatusEffect.SLEEP && isEryouAbyssShortControlTarget(critter)) {
     status.sleepTurnsRemaining = Math.min(status.sleepTurnsRemaining ?? Infinity, abyssShortSleepTurns);
   }
+}
+
+export const hasEryouAbyssPercentGuard = (critter: Critter): boolean =>
+  buffsOf(critter).some(({ kind }) => kind === "percentGuard");
+
+export function capEryouAbyssPercentDamage(critter: Critter, damage: number): number {
+  return hasEryouAbyssPercentGuard(critter)
+    ? Math.min(damage, Math.max(1, Math.floor(critter.getMaxHp() * ERYOU_ABYSS_PERCENT_GUARD_RATIO)))
+    : damage;
 }

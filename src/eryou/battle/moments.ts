@@ -31,6 +31,7 @@ addHooks("eryou", {
       scaleDamage(damage, abyss.getEryouAbyssEnemyDamageMultiplier(attacker)),
       getEryouAbyssMechanismMultiplier(attacker, move),
     ),
+  shareTaken: ({ critter }, damage) => abyss.capEryouAbyssPercentDamage(critter, damage),
   damageTaken: ({ critter }, damage) =>
     critter.isPlayer() ? scaleDamage(damage, 1 - Math.max(getEryouTeamSetEffect().dmgTakenCut, 0)) : damage,
 });

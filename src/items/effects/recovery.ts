@@ -1,8 +1,8 @@
+import { systems } from "../../battle/moments";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
 import type { Critter } from "../../field/critter";
 import { queueHeal } from "../../moves/effects";
 import { CritterHeldItemModifier } from "../held-item";
@@ -42,7 +42,7 @@ export class BlackSludgeModifier extends CritterHeldItemModifier {
     }
     const amount = toDamageValue(holder.getMaxHp() / 8) * this.getStackCount();
     globalScene.queueMessage(textOfItem("blackSludgeApply", holder, this));
-    holder.damageAndUpdate(capEryouAbyssPercentDamage(holder, amount), {
+    holder.damageAndUpdate(systems.change("shareTaken", { critter: holder }, amount), {
       result: HitResult.OTHER,
       ignoresSegments: true,
     });

@@ -1,9 +1,9 @@
+import { systems } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { HitResult, MoveEffectTrigger, MoveResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
@@ -192,7 +192,7 @@ export class FlameBurstAttr extends MoveEffectAttr {
       .filter((ally) => !ally.switchOutStatus && !isCancelledByAbility("blocksIndirectDamage", ally));
     for (const ally of burned) {
       const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
-      ally.damageAndUpdate(capEryouAbyssPercentDamage(ally, damage), { result: HitResult.OTHER });
+      ally.damageAndUpdate(systems.change("shareTaken", { critter: ally }, damage), { result: HitResult.OTHER });
     }
     return burned.length > 0;
   }

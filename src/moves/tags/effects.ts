@@ -1,9 +1,9 @@
+import { systems } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import type { CommonAnim } from "../../core/enums/battle-anim";
 import type { HitResult } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
-import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
@@ -22,7 +22,7 @@ export function queueAnim(anim: CommonAnim, critter: Critter, target = critter):
 
 /** Takes one of so many parts of the maximum HP, and answers what was lost. */
 export function loseShare(critter: Critter, parts: number, result?: HitResult): number {
-  const amount = capEryouAbyssPercentDamage(critter, toDamageValue(critter.getMaxHp() / parts));
+  const amount = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / parts));
   return critter.damageAndUpdate(amount, { result });
 }
 

@@ -1,8 +1,8 @@
+import { systems } from "../../battle/moments";
 import { StatusEffect } from "../../core/enums/creature";
 import { HitResult } from "../../core/enums/move";
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
-import { capEryouAbyssPercentDamage } from "../../core/rules/abyss-guard";
 import { getStatusEffectObtainText } from "../../core/rules/status";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
@@ -41,7 +41,7 @@ export function applyBadDreamsTalentDamage(critter: Critter): void {
     ? getEnemyTalentManager().getStacks(TalentId.SHIMENG)
     : getPlayerTalentStacks(TalentId.SHIMENG);
   if (opposingStacks > 0 && isAsleep(critter) && !critter.isFainted()) {
-    const damage = capEryouAbyssPercentDamage(critter, Math.max(Math.floor(critter.getMaxHp() / 8), 1));
+    const damage = systems.change("shareTaken", { critter }, Math.max(Math.floor(critter.getMaxHp() / 8), 1));
     critter.damageAndUpdate(damage, { result: HitResult.OTHER, isCertain: true });
   }
 }

@@ -5,7 +5,6 @@ import { HitResult, MoveCategory, MoveFlags, MoveResult } from "../../../core/en
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
-import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
 import type { BattleStat } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
@@ -13,6 +12,7 @@ import type { Critter } from "../../../field/critter";
 import { isCancelledByAbility } from "../../../moves/effects";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { isOutOfReach } from "./strike-checks";
 
@@ -85,7 +85,7 @@ export function payForLifeOrb({ user, move, hasConnected }: MoveUse): void {
   ) {
     return;
   }
-  const amount = capEryouAbyssPercentDamage(user, toDamageValue(user.getMaxHp() / 10));
+  const amount = systems.change("shareTaken", { critter: user }, toDamageValue(user.getMaxHp() / 10));
   user.damageAndUpdate(amount, { result: HitResult.OTHER, source: user });
   globalScene.queueMessage(
     t("modifier:lifeOrbApply", {

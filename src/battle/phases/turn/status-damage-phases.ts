@@ -4,10 +4,10 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
-import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
 import { getStatusEffectActivationText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
+import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { getStatusAnimation } from "../animations/status-animation";
 import { CritterPhase } from "../bases/critter-phase";
@@ -47,7 +47,7 @@ export class PostTurnStatusEffectPhase extends CritterPhase {
       return;
     }
     globalScene.queueMessage(getStatusEffectActivationText(status.effect, getCritterNameWithAffix(critter)));
-    const damage = capEryouAbyssPercentDamage(critter, getStatusDamage(critter, status));
+    const damage = systems.change("shareTaken", { critter }, getStatusDamage(critter, status));
     if (damage > 0) {
       // Nothing that lets a creature survive a hit helps here.
       globalScene.damageNumberHandler.add(critter, critter.damage(damage, { isCertain: true }));

@@ -6,9 +6,9 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
-import { capEryouAbyssPercentDamage } from "../../../core/rules/abyss-guard";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
+import { systems } from "../../moments";
 import type { Weather } from "../../weather";
 import { getWeatherDamageMessage, getWeatherLapseMessage } from "../../weather-texts";
 import { phases } from "../../phase";
@@ -63,7 +63,7 @@ function hurtAll(weather: Weather): void {
     if (isSpared(critter, weather)) {
       continue;
     }
-    const damage = capEryouAbyssPercentDamage(critter, toDamageValue(critter.getMaxHp() / 16));
+    const damage = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 16));
     globalScene.queueMessage(getWeatherDamageMessage(weather.weatherType, critter) ?? "");
     critter.damageAndUpdate(damage, { isCertain: true });
   }
