@@ -25,6 +25,7 @@ export class CustomCritterData {
   nature: Nature | -1 = -1;
   /** Up to two; UNKNOWN leaves that place to the species. */
   types: CritterType[] = [];
+  /** Hits taken since the biome was entered or a trainer met. */
   hitsRecCount = 0;
 
   menghuoMenghuoWave = -1;

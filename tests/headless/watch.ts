@@ -1,8 +1,11 @@
 import Phaser from "phaser";
 import { questionWatch } from "../../src/abilities/apply";
 import { BattleScene } from "../../src/battle/battle-scene";
+import type { Phase } from "../../src/battle/phase";
+import { EnemyCommandPhase } from "../../src/battle/phases/commands/enemy-command-phase";
 import { Critter } from "../../src/field/critter";
 import { i18n } from "../../src/core/text/i18n";
+import { findChange, readRun } from "./run-state";
 
 const PHASE_STARTS = "%cStart Phase ";
 /** What a missing value, a missing text of an encounter or markup that was not understood leaves in a text. */
@@ -10,25 +13,33 @@ const GARBLED = /\bundefined\b|\bNaN\b|\{\{|@\[|\[object |mysteryEncounters\//;
 /** Without a screen nothing is loaded. */
 const NO_FILES = /^(Could not load|No texture found|No animation for|Failed to play animation)/;
 
+/** All kinds of draws come down to this one. */
+const generator = Phaser.Math.RandomDataGenerator.prototype as unknown as { rnd(): number };
+
 /**
  * The game logs what fails and goes on; a test must not. Until `stop` this reads the log in place of the console, and
  * every text that is looked up or written on the screen.
  */
 export class Watch {
+  /** Every question is watched for what it writes, not only an enemy's choice: that takes its time. */
+  static isThorough = false;
   /** The names of those that have begun, in order. */
   readonly phases: string[] = [];
   #faults: Error[] = [];
   readonly #console = { ...console };
   readonly #setText = Phaser.GameObjects.Text.prototype.setText;
-  /** How many questions are being answered, one within another. Meanwhile nothing may be queued or drawn. */
+  /** How many questions are being answered, one within another. Meanwhile nothing may be queued or written. */
   #questions = 0;
+  /** How many of them must not draw numbers either. An enemy that makes up its mind may. */
+  #withoutDraws = 0;
   readonly #queue = (({ pushPhase, unshiftPhase, executeWithSeedOffset }) => ({
     pushPhase,
     unshiftPhase,
     executeWithSeedOffset,
   }))(BattleScene.prototype);
   readonly #estimate = Critter.prototype.getAttackDamage;
-  readonly #rnd = Phaser.Math.RandomDataGenerator.prototype.integerInRange;
+  readonly #decide = EnemyCommandPhase.prototype.decide;
+  readonly #draw = generator.rnd;
   readonly #note = (fault: unknown): void => {
     this.#faults.push(fault instanceof Error ? fault : new Error(String(fault)));
   };
@@ -66,16 +77,31 @@ export class Watch {
   }
 
   #guardQuestions(): void {
-    this.#questions = 0;
-    questionWatch.hear = (hasBegun) => {
-      this.#questions += hasBegun ? 1 : -1;
-    };
-    const refuse = (what: string): void => {
-      if (this.#questions > 0) {
-        this.#note(new Error(`${what} while something is only asked`));
+    const refuse = (what: string): void => this.#note(new Error(`${what} while something is only asked`));
+    let before: unknown[] | null = null;
+    const begin = (isCompared: boolean): void => {
+      if (this.#questions++ === 0 && isCompared) {
+        before = readRun();
       }
     };
-    const ask = questionWatch.hear;
+    const end = (): void => {
+      if (--this.#questions === 0 && before) {
+        const change = findChange(before);
+        before = null;
+        if (change) {
+          refuse(change);
+        }
+      }
+    };
+    const ask = (hasBegun: boolean): void => {
+      this.#withoutDraws += hasBegun ? 1 : -1;
+      if (hasBegun) {
+        begin(Watch.isThorough);
+      } else {
+        end();
+      }
+    };
+    questionWatch.hear = ask;
     const estimate = this.#estimate;
     Critter.prototype.getAttackDamage = function (...args) {
       // With a witness it is a real hit.
@@ -87,12 +113,25 @@ export class Watch {
       ask(false);
       return damage;
     };
+    const decide = this.#decide;
+    EnemyCommandPhase.prototype.decide = function (enemy) {
+      begin(true);
+      const choice = decide.call(this, enemy);
+      end();
+      return choice;
+    };
+
     const { pushPhase, unshiftPhase, executeWithSeedOffset } = this.#queue;
+    const refuseToQueue = (phase?: Phase): void => {
+      if (this.#questions > 0) {
+        refuse(`${phase?.phaseName} queued`);
+      }
+    };
     const aside = (run: () => void): void => {
-      const questions = this.#questions;
-      this.#questions = 0;
+      const withoutDraws = this.#withoutDraws;
+      this.#withoutDraws = 0;
       run();
-      this.#questions = questions;
+      this.#withoutDraws = withoutDraws;
     };
     Object.assign(BattleScene.prototype, {
       // Draws with a seed of their own leave no trace.
@@ -100,18 +139,23 @@ export class Watch {
         aside(() => executeWithSeedOffset.apply(this, args));
       },
       pushPhase(this: BattleScene, ...args: Parameters<typeof pushPhase>) {
-        refuse(`${args[0].phaseName} queued`);
+        refuseToQueue(args[0]);
         pushPhase.apply(this, args);
       },
       unshiftPhase(this: BattleScene, ...args: Parameters<typeof unshiftPhase>) {
-        refuse(`${args[0]?.phaseName} queued`);
+        refuseToQueue(args[0]);
         unshiftPhase.apply(this, args);
       },
     });
-    const draw = this.#rnd;
-    Phaser.Math.RandomDataGenerator.prototype.integerInRange = function (...args) {
-      refuse("a number drawn");
-      return draw.apply(this, args);
+    const draw = this.#draw;
+    const noteDraw = (): void => {
+      if (this.#withoutDraws > 0) {
+        refuse("a number drawn");
+      }
+    };
+    generator.rnd = function () {
+      noteDraw();
+      return draw.call(this);
     };
   }
 
@@ -137,7 +181,8 @@ export class Watch {
     questionWatch.hear = null;
     Object.assign(BattleScene.prototype, this.#queue);
     Critter.prototype.getAttackDamage = this.#estimate;
-    Phaser.Math.RandomDataGenerator.prototype.integerInRange = this.#rnd;
+    EnemyCommandPhase.prototype.decide = this.#decide;
+    generator.rnd = this.#draw;
     i18n.options.saveMissing = false;
     Phaser.GameObjects.Text.prototype.setText = this.#setText;
   }

@@ -196,9 +196,7 @@ function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: b
   use.damageDealt += damage;
   use.lastDamage = damage;
   target.turnData.damageTaken += damage;
-  if (target.battleData) {
-    target.battleData.hitCount++;
-  }
+  target.customCritterData.hitsRecCount++;
   target.turnData.attacksReceived.unshift({
     move: move.id,
     result,

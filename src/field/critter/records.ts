@@ -64,8 +64,6 @@ export class CritterBattleSummonData {
 
 /** Lives for one wave. */
 export class CritterBattleData {
-  hitCount = 0;
-  prevHitCount = 0;
   endured = false;
   berriesEaten: BerryType[] = [];
   abilitiesApplied: AbilityId[] = [];

@@ -21,17 +21,8 @@ const LEAST_HP_TO_PAY = 0.06;
 export const isMenghuoMenghuoActiveFor = (critter: Critter): boolean =>
   isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.MENGHUO_MENGHUO);
 
-function syncMenghuoMenghuoWaveState({ customCritterData: data }: Critter): void {
-  if (data.menghuoMenghuoWave !== getCurrentWave()) {
-    data.menghuoMenghuoWave = getCurrentWave();
-    data.menghuoMenghuoFireStacks = 0;
-  }
-}
-
-export function getFireStacks(critter: Critter): number {
-  syncMenghuoMenghuoWaveState(critter);
-  return critter.customCritterData.menghuoMenghuoFireStacks;
-}
+export const getFireStacks = ({ customCritterData: data }: Critter): number =>
+  data.menghuoMenghuoWave === getCurrentWave() ? data.menghuoMenghuoFireStacks : 0;
 
 export function getMenghuoMenghuoDamageMultiplier(attacker: Critter, moveType: CritterType): number {
   if (!isMenghuoMenghuoActiveFor(attacker)) {
@@ -49,7 +40,8 @@ export function applyMenghuoMenghuoPostMoveCost(user: Critter): void {
       ignoresSegments: true,
       isCertain: true,
     });
-    user.customCritterData.menghuoMenghuoFireStacks = Math.min(getFireStacks(user) + 1, MOST_FIRE_STACKS);
+    const menghuoMenghuoFireStacks = Math.min(getFireStacks(user) + 1, MOST_FIRE_STACKS);
+    Object.assign(user.customCritterData, { menghuoMenghuoFireStacks, menghuoMenghuoWave: getCurrentWave() });
   }
 }
 

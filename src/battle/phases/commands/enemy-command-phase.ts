@@ -1,6 +1,7 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { globalScene } from "../../../core/global-scene";
+import type { TurnMove } from "../../../field/critter/records";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { chooseSwitch } from "../../../trainers/ai/enemy-command";
 import { phases } from "../../phase";
@@ -28,29 +29,35 @@ export class EnemyCommandPhase extends FieldPhase {
     }
     const enemy = globalScene.getEnemyField()[this.#fieldIndex];
     if (enemy && !enemy.isFainted()) {
-      this.#decide(enemy);
+      this.#skipTurn ||= globalScene.currentBattle!.double && enemy.isCommandingAlly();
+      this.#command(enemy, this.decide(enemy));
     }
     this.end();
   }
 
-  #decide(enemy: EnemyCritter): void {
+  /** A move, or the party index of whoever comes in. Thinking draws numbers and changes nothing. */
+  decide(enemy: EnemyCritter): TurnMove | number {
+    const { trainer } = globalScene.currentBattle!;
+    const mayLeave = trainer && enemy.getMoveQueue().length === 0 && !enemy.isTrapped();
+    const cursor = mayLeave ? chooseSwitch(enemy, trainer) : -1;
+    return cursor === -1 ? enemy.getNextMove() : cursor;
+  }
+
+  #command(enemy: EnemyCritter, choice: TurnMove | number): void {
     const battle = globalScene.currentBattle!;
     const { trainer, turnCommands, preTurnCommands } = battle;
     const slot = BattlerIndex.ENEMY + this.#fieldIndex;
-    this.#skipTurn ||= battle.double && enemy.isCommandingAlly();
-    const mayLeave = trainer && enemy.getMoveQueue().length === 0 && !enemy.isTrapped();
-    const cursor = mayLeave ? chooseSwitch(enemy, trainer) : -1;
-    if (cursor !== -1) {
-      turnCommands[slot] = { command: Command.CRITTER, cursor, args: [false], skip: this.#skipTurn };
+    const skip = this.#skipTurn;
+    if (typeof choice === "number") {
+      turnCommands[slot] = { command: Command.CRITTER, cursor: choice, args: [false], skip };
       battle.enemySwitchCounter++;
       return;
     }
-    const move = enemy.getNextMove();
     if (trainer?.shouldLucara(enemy)) {
       preTurnCommands[slot] = { command: Command.LUCARA };
     }
-    turnCommands[slot] = { command: Command.FIGHT, move, skip: this.#skipTurn };
-    enemy.turnData.selectedMoveIgnoresAssaultVest = move.ignoreAssaultVest ? move.move : undefined;
+    turnCommands[slot] = { command: Command.FIGHT, move: choice, skip };
+    enemy.turnData.selectedMoveIgnoresAssaultVest = choice.ignoreAssaultVest ? choice.move : undefined;
     battle.enemySwitchCounter = Math.max(battle.enemySwitchCounter - 1, 0);
   }
 }

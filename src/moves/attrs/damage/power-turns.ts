@@ -85,12 +85,7 @@ export class TurnDamagedDoublePowerAttr extends VariablePowerAttr {
 /** Grows with every hit the user has taken. */
 export class RageFistPowerAttr extends PowerByRuleAttr {
   override getPower(user: Critter): number {
-    const { battleData, customCritterData } = user;
-    if (battleData) {
-      customCritterData.hitsRecCount += battleData.hitCount - battleData.prevHitCount;
-      battleData.prevHitCount = battleData.hitCount;
-    }
-    return 50 + 50 * Math.min(customCritterData.hitsRecCount, 6);
+    return 50 + 50 * Math.min(user.customCritterData.hitsRecCount, 6);
   }
 }
 

@@ -60,9 +60,7 @@ export class ConfusedTag extends BattlerTag {
     const damage = ((((2 * critter.level) / 5 + 2) * 40 * ratio) / 50 + 2) * roll;
     announce("battlerTags:confusedLapseHurtItself", critter);
     critter.damageAndUpdate(toDamageValue(damage));
-    if (critter.battleData) {
-      critter.battleData.hitCount++;
-    }
+    critter.customCritterData.hitsRecCount++;
     cancelMove();
   }
 
