@@ -1,8 +1,13 @@
 import { globalScene } from "../core/global-scene";
-import type { Critter } from "../field/critter";
 import type { PlayerCritter } from "../field/player-critter";
 import { ConsumableModifier, modifierClasses } from "./modifier";
 import type { ModifierType } from "./modifier-type";
+
+export interface UseOnMember {
+  critter: PlayerCritter;
+  /** Falls due only when the item has really been of use. */
+  cost?: number;
+}
 
 /** Used on one member of the player's party, or on each of them. */
 export abstract class ConsumableCritterModifier extends ConsumableModifier {
@@ -14,8 +19,8 @@ export abstract class ConsumableCritterModifier extends ConsumableModifier {
     this.critterId = critterId;
   }
 
-  override shouldApply(critter?: Critter, ..._extras: unknown[]): boolean {
-    return !!critter && (this.critterId === -1 || this.critterId === critter.id);
+  override shouldApply({ critter }: UseOnMember): boolean {
+    return this.critterId === -1 || this.critterId === critter.id;
   }
 
   getCritter(): PlayerCritter | undefined {

@@ -2,14 +2,23 @@ import type Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import { heldItemIcon } from "./icons";
-import { areEqual, isSameClass, modifierClasses, PersistentModifier } from "./modifier";
+import { areEqual, isSameClass, type ItemQuestion, modifierClasses, PersistentModifier } from "./modifier";
 import type { ModifierType } from "./modifier-type";
+
+/** What a held item always knows of a question or a moment. */
+export interface HolderUse {
+  critter: Critter;
+}
+
+export interface HolderQuestion<Value> extends HolderUse, ItemQuestion<Value> {}
 
 /** An item that one creature holds. It knows its holder by id only, so that it outlives switches and reloads. */
 export abstract class CritterHeldItemModifier extends PersistentModifier {
   /** -1 stands for anybody. */
   critterId: number;
   isTransferable = true;
+  /** Whether it has no effect while its holder can't use items. Most work by themselves. */
+  readonly isHandled: boolean = false;
 
   constructor(type: ModifierType, critterId: number, stackCount?: number) {
     super(type, stackCount);
@@ -32,8 +41,17 @@ export abstract class CritterHeldItemModifier extends PersistentModifier {
     return [this.critterId];
   }
 
-  override shouldApply(critter?: Critter, ..._rest: unknown[]): boolean {
-    return !!critter && (this.critterId === -1 || this.critterId === critter.id);
+  override shouldApply({ critter }: HolderUse): boolean {
+    return this.worksFor(critter);
+  }
+
+  /** Whether the creature holds it, can use it, and has not spent it for this wave. */
+  worksFor(critter: Critter): boolean {
+    return (
+      (this.critterId === critter.id || this.critterId === -1) &&
+      !critter.battleData?.qorvaUsedConsumableIds.includes(this.type.id) &&
+      !(this.isHandled && critter.isHeldItemEffectSuppressed())
+    );
   }
 
   override isIconVisible(): boolean {

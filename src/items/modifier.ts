@@ -14,9 +14,6 @@ export interface ModifierClasses {
 }
 export type ModifierName = keyof ModifierClasses;
 export type ModifierOf<K extends ModifierName> = Member<ModifierClasses, K>;
-/** What a hook hands to the items of a class. */
-export type ModifierArgs<K extends ModifierName> =
-  ModifierOf<K> extends { apply: (...args: infer A) => unknown } ? A : never;
 
 export const modifierClasses = new ClassRegistry<ModifierClasses>();
 
@@ -33,15 +30,22 @@ export abstract class Modifier {
     return false;
   }
 
-  /** Whether the item has a say at a hook with these arguments. */
-  shouldApply(..._args: any[]): boolean {
+  /** Whether the item has a say in what it is asked, or acts upon what it is told. */
+  shouldApply(_use: object): boolean {
     return true;
   }
 
   /** Acts, and answers whether it took effect. */
-  abstract apply(...args: any[]): boolean | Promise<boolean>;
+  apply(_use: object): boolean {
+    return false;
+  }
 }
 modifierClasses.register("Modifier", Modifier);
+
+/** A question. Whoever has a say in it changes the value, and nothing else. */
+export interface ItemQuestion<Value = unknown> {
+  value: Value;
+}
 
 /** Used once, at the moment it is added. */
 export abstract class ConsumableModifier extends Modifier {
@@ -105,6 +109,9 @@ export abstract class PersistentModifier extends Modifier {
   getStackCount(): number {
     return this.stackCount + this.virtualStackCount;
   }
+
+  /** Has a say in a question: changes its value, and nothing in the game. */
+  answer(_question: ItemQuestion): void {}
 
   /** With `forThreshold`, the most any member of the party could have. */
   abstract getMaxStackCount(forThreshold?: boolean): number;

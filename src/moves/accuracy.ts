@@ -4,6 +4,7 @@ import { WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
 import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
+import { askItems } from "../items/apply";
 import { applyMoveAttrs } from "./apply";
 import type { Move } from "./move";
 
@@ -18,7 +19,7 @@ export function calculateBattleAccuracy(move: Move, user: Critter, target: Critt
 
   const isOneHitKo = move.hasAttr("OneHitKOAccuracyAttr");
   if (!isOneHitKo) {
-    globalScene.applyModifiers("CritterMoveAccuracyBoosterModifier", user.isPlayer(), user, accuracy);
+    accuracy.value = askItems("accuracy", { critter: user }, accuracy.value);
   }
   if (globalScene.arena.getWeatherType() === WeatherType.FOG) {
     accuracy.value = Math.floor(accuracy.value * 0.9);

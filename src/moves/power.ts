@@ -5,6 +5,7 @@ import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
+import { askItems } from "../items/apply";
 import { modifierClasses } from "../items/modifier";
 import { applyMoveAttrs } from "./apply";
 import type { Move } from "./move";
@@ -41,7 +42,7 @@ export function calculateBattlePower(move: Move, source: Critter, target: Critte
 
   if (!move.hasAttr("TypelessAttr")) {
     globalScene.arena.applyTags("WeakenMoveTypeTag", move.type, power);
-    globalScene.applyModifiers("AttackTypeBoosterModifier", source.isPlayer(), source, move.type, power);
+    power.value = askItems("movePower", { critter: source, moveType: move.type }, power.value);
   }
   if (!move.hasAttr("FixedDamageAttr")) {
     power.value *= getMetronomeFactor(move, source);

@@ -4,6 +4,7 @@ import { Stat } from "../../src/core/enums/creature";
 import { BerryType } from "../../src/core/enums/item";
 import { HitResult } from "../../src/core/enums/move";
 import type { Critter } from "../../src/field/critter";
+import { tellFirstItem } from "../../src/items/apply";
 import { getBerryEffectFunc, getBerryPredicate } from "../../src/items/berries";
 import { fight, foe, mine, type Traits } from "../headless/fight";
 
@@ -81,11 +82,7 @@ test("a pouch keeps most berries, and a berry that was taken is its owner's loss
   });
   const [eater, owner] = [battle.critter(mine(0)), battle.critter(foe(0))];
   battle.scene.modifiers[0]!.stackCount = 3;
-  const isKept = (): boolean => {
-    const flag = { value: false };
-    battle.scene.applyModifiers("PreserveBerryModifier", true, eater, flag);
-    return flag.value;
-  };
+  const isKept = (): boolean => !!tellFirstItem("berryEaten", { critter: eater });
   expect(Array.from({ length: 500 }, isKept).filter(Boolean).length / 500).toBeCloseTo(0.9, 1);
 
   getBerryEffectFunc(SITRUS)(eater, owner);

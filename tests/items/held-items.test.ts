@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
+import { askItems, tellFirstItem } from "../../src/items/apply";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { type Fight, fight, type Fighter, foe, mine, type Traits, use } from "../headless/fight";
 
@@ -141,8 +142,8 @@ test("chances grow with the number of items", async () => {
   const battle = await duel({ items: ["FOCUS_BAND", "KINGS_ROCK", "QUICK_CLAW"] });
   const critter = battle.critter(mine(0));
   critter.getHeldItems().forEach((item) => (item.stackCount = 3));
-  for (const name of ["SurviveDamageModifier", "FlinchChanceModifier", "BypassSpeedChanceModifier"] as const) {
-    const isActing = (): boolean => battle.scene.applyModifiers(name, true, critter, { value: false }).length > 0;
+  for (const moment of ["lethalDamage", "damagingHitLanded", "orderSettled"] as const) {
+    const isActing = (): boolean => !!tellFirstItem(moment, { critter });
     const count = Array.from({ length: 1000 }, isActing).filter(Boolean).length;
     expect(count / 1000).toBeCloseTo(0.3, 1);
   }
@@ -160,12 +161,9 @@ test("vitamins raise a base stat as far as its holder's talent goes", async () =
 
 test("a dew makes nature count more", async () => {
   const battle = await duel({ items: ["SOUL_DEW"] });
-  const weigh = (multiplier: number): number => {
-    const holder = { value: multiplier };
-    battle.scene.applyModifiers("CritterNatureWeightModifier", true, battle.critter(mine(0)), holder);
-    return holder.value;
-  };
-  battle.critter(mine(0)).getHeldItems()[0]!.stackCount = 2;
+  const critter = battle.critter(mine(0));
+  const weigh = (factor: number): number => askItems("natureFactor", { critter }, factor);
+  critter.getHeldItems()[0]!.stackCount = 2;
   expect([1.1, 1, 0.9].map(weigh)).toEqual([expect.closeTo(1.3), 1, expect.closeTo(0.7)]);
 });
 

@@ -5,15 +5,12 @@ import { SnareballType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { askItems, tellItems } from "../../src/items/apply";
 import { makeModifierType } from "../../src/items/give";
 import type { LapsingPersistentModifier } from "../../src/items/lapsing";
-import {
-  modifierClasses,
-  type ModifierArgs,
-  type ModifierName,
-  type PersistentModifier,
-} from "../../src/items/modifier";
+import { modifierClasses, type PersistentModifier } from "../../src/items/modifier";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
+import { moments, type QuestionName } from "../../src/items/moments";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { meet, sendOut, setUpBattle } from "../field/stage";
 
@@ -47,33 +44,30 @@ function own(id: ModifierTypeId, stackCount = 1, member?: unknown): PersistentMo
 
 const take = (id: ModifierTypeId): boolean => scene.addModifier(makeModifierType(id, [])!.newModifier(), false, true);
 
-test.each<[ModifierTypeId, stacks: number, name: ModifierName, before: number, after: number]>([
-  ["EXP_CHARM", 2, "ExpBoosterModifier", 101, 151],
-  ["HEALING_CHARM", 5, "HealingBoosterModifier", 1, 1.5],
-  ["AMULET_COIN", 2, "MoneyMultiplierModifier", 101, 141],
-  ["SHINY_CHARM", 1, "ShinyRateBoosterModifier", 16, 64],
-  ["ABILITY_CHARM", 1, "HiddenAbilityRateBoosterModifier", 256, 64],
-  ["CATCHING_CHARM", 3, "CriticalCatchChanceBoosterModifier", 1, 3],
-  ["GOLDEN_SNAREBALL", 3, "ExtraModifierModifier", 3, 6],
-  ["SILVER_SNAREBALL", 1, "TempExtraModifierModifier", 3, 4],
-  ["LURE", 1, "DoubleBattleChanceBoosterModifier", 8, 2],
-  ["DIRE_HIT", 1, "TempCritBoosterModifier", 0, 1],
-  ["MYSTERY_ENCOUNTER_BLACK_SLUDGE", 1, "HealShopCostModifier", 101, 252],
-])("%s x%i: %s makes %d %d", (id, stacks, name, before, after) => {
+test.each<[ModifierTypeId, stacks: number, QuestionName, before: number, after: number]>([
+  ["EXP_CHARM", 2, "experienceGained", 101, 151],
+  ["HEALING_CHARM", 5, "healingFactor", 1, 1.5],
+  ["AMULET_COIN", 2, "moneyWon", 101, 141],
+  ["SHINY_CHARM", 1, "shinyThreshold", 16, 64],
+  ["ABILITY_CHARM", 1, "hiddenAbilityOdds", 256, 64],
+  ["CATCHING_CHARM", 3, "criticalCaptureFactor", 1, 3],
+  ["GOLDEN_SNAREBALL", 3, "rewardCount", 3, 6],
+  ["SILVER_SNAREBALL", 1, "rewardCount", 3, 4],
+  ["LURE", 1, "doubleBattleOdds", 8, 2],
+  ["DIRE_HIT", 1, "critStage", 0, 1],
+  ["MYSTERY_ENCOUNTER_BLACK_SLUDGE", 1, "price", 101, 252],
+])("%s x%i: %s makes %d %d", (id, stacks, question, before, after) => {
   own(id, stacks);
-  const holder = { value: before };
-  scene.applyModifiers(name, true, ...([holder] as unknown as ModifierArgs<typeof name>));
-  expect(holder.value).toBeCloseTo(after);
+  const critter = sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
+  // All of them ask for a number, and for nothing else.
+  expect(askItems(question as "critStage", { critter }, before)).toBeCloseTo(after);
 });
 
 test("an X item helps its own stat, up to the limit", () => {
   own("TEMP_STAT_STAGE_BOOSTER", 1, Stat.ATK);
   own("TEMP_STAT_STAGE_BOOSTER", 1, Stat.ACC);
-  const boost = (stat: Stat, value: number): number => {
-    const holder = { value };
-    scene.applyModifiers("TempStatStageBoosterModifier", true, stat, holder);
-    return holder.value;
-  };
+  const critter = sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
+  const boost = (stat: Stat, value: number): number => askItems("statStage", { critter, stat }, value);
   expect([boost(Stat.ATK, 1), boost(Stat.ATK, 4), boost(Stat.DEF, 1), boost(Stat.ACC, 0)]).toEqual([1.3, 4, 1, 1]);
 });
 
@@ -124,28 +118,25 @@ test("money comes with coins on top, and counts for Coffrey", () => {
 
 test("a coin case pays interest", () => {
   own("COIN_CASE", 5);
-  scene.applyModifiers("MoneyInterestModifier");
+  tellItems("biomeLeft", {});
   expect(scene.money).toBe(1500);
 });
 
 test("what strengthens the enemies acts by chance, or on all damage", () => {
   const enemy = meet(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE);
-  const damage = { value: 100 };
   scene.enemyModifiers = [own("ENEMY_DAMAGE_BOOSTER", 50)];
-  scene.applyModifiers("EnemyDamageBoosterModifier", false, damage);
-  expect(damage.value).toBe(164);
+  expect(askItems("damageDealt", { critter: enemy }, 100)).toBe(164);
 
   /** Of two thousand times that a full buff is asked. */
-  const count = <K extends ModifierName>(name: K, args: unknown[], ...asked: ModifierArgs<K>): number => {
-    const item = modifierClasses.create(name, ...([makeModifierType("MAP", []), ...args, 10] as never));
-    scene.enemyModifiers = [item as unknown as PersistentModifier];
-    const answers = Array.from({ length: 2000 }, () => scene.applyModifiers(name, false, ...asked).length);
-    return answers.filter(Boolean).length;
+  const count = (moment: "wildCritterMade" | "enemyAttackLanded" | "enemyOverpowered", ...args: unknown[]): number => {
+    const item = modifierClasses.create(moments[moment][0], ...([makeModifierType("MAP", []), ...args, 10] as never));
+    scene.enemyModifiers = [item];
+    return Array.from({ length: 2000 }, () => tellItems(moment, { critter: enemy, target: enemy })).flat().length;
   };
   enemy.trySetStatus = () => true;
   enemy.resetBattleData();
-  expect(count("EnemyFusionChanceModifier", [5], { value: false }) / 2000).toBeCloseTo(0.5, 1);
-  expect(count("EnemyAttackStatusEffectChanceModifier", [StatusEffect.BURN, 0], enemy) / 2000).toBeCloseTo(0.5, 1);
-  expect(count("EnemyAttackStatusEffectChanceModifier", [StatusEffect.SLEEP, 0], enemy) / 2000).toBeCloseTo(0.25, 1);
-  expect(count("EnemyEndureChanceModifier", [0], enemy)).toBe(1);
+  expect(count("wildCritterMade", 5) / 2000).toBeCloseTo(0.5, 1);
+  expect(count("enemyAttackLanded", StatusEffect.BURN, 0) / 2000).toBeCloseTo(0.5, 1);
+  expect(count("enemyAttackLanded", StatusEffect.SLEEP, 0) / 2000).toBeCloseTo(0.25, 1);
+  expect(count("enemyOverpowered", 0)).toBe(1);
 });

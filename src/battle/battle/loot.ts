@@ -1,9 +1,9 @@
 import { ArenaTagType } from "../../core/enums/arena-tag-type";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { groupDigits } from "../../core/text/numbers";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import { askItems } from "../../items/apply";
 import type { Battle } from "../battle";
 
 export function addPostBattleLoot(battle: Battle, enemy: EnemyCritter): void {
@@ -19,13 +19,10 @@ export function pickUpScatteredMoney(battle: Battle): void {
   if (battle.moneyScattered === 0) {
     return;
   }
-  const amount = new NumberHolder(battle.moneyScattered);
-  globalScene.applyModifiers("MoneyMultiplierModifier", true, amount);
-  if (globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR)) {
-    amount.value *= 2;
-  }
-  globalScene.addMoney(amount.value);
-  const moneyAmount = groupDigits(amount.value);
+  const won = askItems("moneyWon", {}, battle.moneyScattered);
+  const amount = globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
+  globalScene.addMoney(amount);
+  const moneyAmount = groupDigits(amount);
   globalScene.queueMessage(t("battle:moneyPickedUp", { moneyAmount }), undefined, true);
   battle.moneyScattered = 0;
 }

@@ -5,9 +5,9 @@ import { Command } from "../../core/enums/command";
 import { Stat } from "../../core/enums/creature";
 import { MoveCategory } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { randSeedShuffle } from "../../core/random";
 import type { Critter } from "../../field/critter";
+import { tellFirstItem } from "../../items/apply";
 import { allMoves } from "../../moves/all-moves";
 import { isSpeedReversed } from "./speed";
 
@@ -91,13 +91,9 @@ function rollMovesFirst(): Set<BattlerIndex> {
     if (!critter.summonData) {
       continue;
     }
-    const movesFirst = new BooleanHolder(rollsAbility(critter));
-    if (decide(critter, "keepsItsTurn", {}, false)) {
-      movesFirst.value = false;
-    } else {
-      globalScene.applyModifiers("BypassSpeedChanceModifier", critter.isPlayer(), critter, movesFirst);
-    }
-    if (movesFirst.value) {
+    const isLucky = rollsAbility(critter);
+    const keepsItsTurn = decide(critter, "keepsItsTurn", {}, false);
+    if (!keepsItsTurn && (isLucky || tellFirstItem("orderSettled", { critter }))) {
       lucky.add(critter.getBattlerIndex());
     }
   }

@@ -2,8 +2,8 @@ import { systems } from "../moments";
 import type { BattlerIndex } from "../../core/enums/battle";
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import type { Critter } from "../../field/critter";
+import { tellFirstItem } from "../../items/apply";
 import type { Round } from "./round";
 import { isSpeedReversed } from "./speed";
 
@@ -22,11 +22,10 @@ export const squadRound: Round = {
 
 /** Rolls for everybody whose item may let it act sooner. They come behind those whom a rule puts first. */
 export function rollLuck(): void {
-  globalScene.currentBattle!.qorvaLucky = globalScene.getField(true).flatMap((critter) => {
-    const actsFirst = new BooleanHolder(false);
-    globalScene.applyModifiers("BypassSpeedChanceModifier", critter.isPlayer(), critter, actsFirst);
-    return actsFirst.value ? critter.getBattlerIndex() : [];
-  });
+  globalScene.currentBattle!.qorvaLucky = globalScene
+    .getField(true)
+    .filter((critter) => tellFirstItem("orderSettled", { critter }))
+    .map((critter) => critter.getBattlerIndex());
 }
 
 /** Priority doesn't let a move go first in a squad battle: it makes its user faster in the next round. */

@@ -1,11 +1,11 @@
 import { BattleType } from "../../core/enums/battle";
 import { MysteryEncounterMode } from "../../core/enums/encounter";
-import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { QORVA_MAX_EXP_LEVEL } from "../../core/rules/party-sizes";
 import { BATTLE_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
+import { askItems } from "../../items/apply";
 import { modifierClasses, type ModifierName } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
 import { phases } from "../phase";
@@ -88,9 +88,8 @@ function expOf(
   count: number,
 ): number {
   const share = shareOf(scene, participated, count) * (critter.mirevax ? 1.5 : 1);
-  const exp = new NumberHolder(value * (share && (Overrides.XP_MULTIPLIER_OVERRIDE ?? share)));
-  scene.applyModifiers("CritterExpBoosterModifier", true, critter, exp);
-  return Math.floor(exp.value);
+  const exp = value * (share && (Overrides.XP_MULTIPLIER_OVERRIDE ?? share));
+  return Math.floor(askItems("experience", { critter }, exp));
 }
 
 function shareOf(scene: BattleScene, participated: boolean, count: number): number {

@@ -1,6 +1,5 @@
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { ModifierPoolType } from "../../core/enums/item";
-import { NumberHolder } from "../../core/holders";
 import { randSeedInt } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
@@ -9,7 +8,6 @@ import type { HeldModifierConfig } from "../../items/held-item-config";
 import {
   ConsumableModifier,
   type Modifier,
-  type ModifierArgs,
   modifierClasses,
   type ModifierName,
   type ModifierOf,
@@ -46,7 +44,7 @@ export function addModifier(
   }
   return modifierClasses.is(modifier, "ConsumableCritterModifier")
     ? useOnParty(scene, modifier, instant, cost)
-    : modifier.shouldApply(scene) && !!modifier.apply(scene);
+    : modifier.apply({});
 }
 
 function addPersistent(
@@ -86,7 +84,11 @@ function takeEffect(modifier: PersistentModifier): boolean {
   }
   clearChoiceLock(modifier, modifier.getCritter());
   const holder = modifier.getCritter();
-  return modifierClasses.is(modifier, "CritterFormChangeItemModifier") && !!holder && modifier.apply(holder, true);
+  return (
+    modifierClasses.is(modifier, "CritterFormChangeItemModifier") &&
+    !!holder &&
+    modifier.apply({ critter: holder, active: true })
+  );
 }
 
 function useOnParty(
@@ -97,8 +99,8 @@ function useOnParty(
 ): boolean {
   let success = false;
   for (const critter of scene.party) {
-    const extras = extraArgs(scene, modifier, cost);
-    if (modifier.shouldApply(critter, ...extras) && modifier.apply(critter, ...extras)) {
+    const use = { critter, cost };
+    if (modifier.shouldApply(use) && modifier.apply(use)) {
       success = true;
     }
   }
@@ -106,20 +108,6 @@ function useOnParty(
     void critter.updateInfo(instant);
   }
   return success;
-}
-
-function extraArgs(scene: BattleScene, modifier: Modifier, cost: number | undefined): unknown[] {
-  if (modifierClasses.is(modifier, "CritterHpRestoreModifier")) {
-    const multiplier = new NumberHolder(1);
-    if (!modifier.fainted) {
-      scene.applyModifiers("HealingBoosterModifier", true, multiplier);
-    }
-    return [multiplier.value];
-  }
-  if (modifierClasses.is(modifier, "FuseCritterModifier")) {
-    return [scene.getCritterById(modifier.fuseCritterId)];
-  }
-  return modifierClasses.is(modifier, "RememberMoveModifier") && cost !== undefined ? [cost] : [];
 }
 
 function playOnce(scene: BattleScene, modifier: Modifier): void {
@@ -154,7 +142,7 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
     // The way back asks for the item, so it must still be there.
     const holder = modifier.getCritter();
     if (holder) {
-      modifier.apply(holder, false);
+      modifier.apply({ critter: holder, active: false });
     }
   }
   list.splice(index, 1);
@@ -163,58 +151,6 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
 
 export function getModifiers<K extends ModifierName>(scene: BattleScene, name: K, player: boolean): ModifierOf<K>[] {
   return modifierClasses.filter(listOf(scene, player), name);
-}
-
-function applicable<K extends ModifierName>(
-  scene: BattleScene,
-  name: K,
-  player: boolean,
-  args: ModifierArgs<K>,
-): ModifierOf<K>[] {
-  return scene.getModifiers(name, player).filter((modifier) => (modifier as Modifier).shouldApply(...args));
-}
-
-function applyOne(modifier: Modifier, player: boolean, args: unknown[]): boolean {
-  const applied = !!modifier.apply(...args);
-  if (applied) {
-    console.log("Applied", modifier.type.name, player ? "" : "(enemy)");
-  }
-  return applied;
-}
-
-export function applyModifiers<K extends ModifierName>(
-  scene: BattleScene,
-  name: K,
-  player: boolean,
-  args: ModifierArgs<K>,
-): ModifierOf<K>[] {
-  return applicable(scene, name, player, args).filter((modifier) => applyOne(modifier as Modifier, player, args));
-}
-
-export function applyModifier<K extends ModifierName>(
-  scene: BattleScene,
-  name: K,
-  player: boolean,
-  args: ModifierArgs<K>,
-): ModifierOf<K> | undefined {
-  return applicable(scene, name, player, args).find((modifier) => applyOne(modifier as Modifier, player, args));
-}
-
-export function applyShuffledModifiers<K extends ModifierName>(
-  scene: BattleScene,
-  name: K,
-  player: boolean,
-  args: ModifierArgs<K>,
-): ModifierOf<K>[] {
-  const left = applicable(scene, name, player, args);
-  const shuffled: ModifierOf<K>[] = [];
-  const shuffle = (): void => {
-    while (left.length > 0) {
-      shuffled.push(...left.splice(randSeedInt(left.length), 1));
-    }
-  };
-  scene.executeWithSeedOffset(shuffle, scene.currentBattle!.turn << 4, scene.waveSeed);
-  return shuffled.filter((modifier) => applyOne(modifier as Modifier, player, args));
 }
 
 export function updateModifiers(scene: BattleScene, player: boolean, instant: boolean): void {

@@ -7,13 +7,13 @@ import { GameModes } from "../../core/enums/run";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerVariant } from "../../core/enums/trainer";
 import { BiomeId } from "../../core/enums/world";
-import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { randSeedInt } from "../../core/random";
 import { NewArenaEvent } from "../../core/scene-events";
 import { ENCOUNTER_BASE_SPAWN_CHANCE } from "../../encounters/save-data";
 import { Arena } from "../../field/arena";
 import type { PlayerCritter } from "../../field/player-critter";
+import { askItems } from "../../items/apply";
 import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
 import { startingWave } from "../../run/starting-wave";
@@ -299,12 +299,11 @@ export function newArena(scene: BattleScene, biome: BiomeId, playerFaints: numbe
 
 /** A battle is double one time in so many. */
 export function getDoubleBattleChance(scene: BattleScene, waveIndex: number, playerField: PlayerCritter[]): number {
-  const chance = new NumberHolder(waveIndex % 10 === 0 ? 32 : 8);
-  scene.applyModifiers("DoubleBattleChanceBoosterModifier", true, chance);
+  let odds = askItems("doubleBattleOdds", {}, waveIndex % 10 === 0 ? 32 : 8);
   for (const critter of playerField) {
-    chance.value = ask(critter, "doubleBattleOdds", {}, chance.value);
+    odds = ask(critter, "doubleBattleOdds", {}, odds);
   }
-  return Math.max(chance.value, 1);
+  return Math.max(odds, 1);
 }
 
 export function trySpreadMirevax(scene: BattleScene): void {

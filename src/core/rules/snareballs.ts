@@ -1,7 +1,6 @@
 import type Phaser from "phaser";
 import { SnareballType } from "../enums/item";
 import { globalScene } from "../global-scene";
-import { NumberHolder } from "../holders";
 import { t } from "../text/i18n";
 
 /** How many balls of one kind the player can hold. */
@@ -39,29 +38,6 @@ export function getSnareballCatchMultiplier(type: SnareballType): number {
 
 export function getSnareballTintColor(type: SnareballType): number {
   return snareballs[type]?.tint;
-}
-
-/** The chance in 256 of a capture that needs a single shake. It grows with the species that the player has caught. */
-export function getCriticalCaptureChance(modifiedCatchRate: number): number {
-  const { gameMode, gameData } = globalScene;
-  if (gameMode.isFreshStartChallenge()) {
-    return 0;
-  }
-  const caught = gameData.getSpeciesCount((entry) => !!entry.caughtAttr);
-  const charm = new NumberHolder(1);
-  globalScene.applyModifiers("CriticalCatchChanceBoosterModifier", true, charm);
-  return Math.floor(
-    (charm.value * experienceOfCatcher(caught, !!gameMode.isDaily) * Math.min(255, modifiedCatchRate)) / 6,
-  );
-}
-
-function experienceOfCatcher(speciesCaught: number, isDaily: boolean): number {
-  if (isDaily || speciesCaught > 800) {
-    return 2.5;
-  }
-  const steps = [600, 400, 200, 100];
-  const step = steps.findIndex((count) => speciesCaught > count);
-  return step === -1 ? 0 : 2 - step / 2;
 }
 
 /** Drops a closed ball to `y2`, where it bounces ever lower. A critical one trembles in the air first. */

@@ -2,13 +2,13 @@ import type { CritterType } from "../../core/enums/creature";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { randSeedInt, randSeedItem, randSeedShuffle } from "../../core/random";
 import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { speciesStarterCosts } from "../../data/starters/starter-costs";
 import type { Critter } from "../../field/critter";
 import { EnemyCritter } from "../../field/enemy-critter";
+import { askItems } from "../../items/apply";
 import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { Range } from "../requirements/scene";
 
@@ -97,9 +97,8 @@ export function rollHiddenAbility(
   hiddenIndex = critter.species.ability2 ? 2 : 1,
 ): void {
   if (critter.species.abilityHidden && critter.abilityIndex < hiddenIndex) {
-    const chance = new NumberHolder(odds);
-    globalScene.applyModifiers("HiddenAbilityRateBoosterModifier", true, chance);
-    critter.abilityIndex = randSeedInt(chance.value) === 0 ? hiddenIndex : critter.abilityIndex;
+    const isHidden = randSeedInt(askItems("hiddenAbilityOdds", {}, odds)) === 0;
+    critter.abilityIndex = isHidden ? hiddenIndex : critter.abilityIndex;
   }
 }
 

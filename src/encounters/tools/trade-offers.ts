@@ -1,12 +1,12 @@
 import { ModifierPoolType, ModifierTier } from "../../core/enums/item";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { randInt, randSeedInt } from "../../core/random";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
 import { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
+import { askItems } from "../../items/apply";
 import type { ModifierType } from "../../items/modifier-type";
 import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../../items/rolls/pools";
 import { getPlayerModifierTypeOptions } from "../../items/rolls/rewards";
@@ -70,11 +70,9 @@ export function rollBlindOffer(level: number): EnemyCritter {
   const { eventManager, party } = globalScene;
   const critter = createOffer(generateTradeOption(party.map(({ species }) => species)), level);
   if (!critter.shiny) {
-    const threshold = new NumberHolder(
-      SHINY_THRESHOLD * (eventManager.isEventActive() ? eventManager.getShinyMultiplier() : 1),
-    );
-    globalScene.applyModifiers("ShinyRateBoosterModifier", true, threshold);
-    critter.trySetShinySeed(Math.min(threshold.value, MAX_SHINY_THRESHOLD));
+    const eventFactor = eventManager.isEventActive() ? eventManager.getShinyMultiplier() : 1;
+    const threshold = askItems("shinyThreshold", {}, SHINY_THRESHOLD * eventFactor);
+    critter.trySetShinySeed(Math.min(threshold, MAX_SHINY_THRESHOLD));
   }
   rollHiddenAbility(critter, HIDDEN_ABILITY_ODDS, HIDDEN_INDEX);
   if (!critter.shiny && critter.abilityIndex !== HIDDEN_INDEX) {

@@ -11,8 +11,8 @@ import { CommonAnim } from "../../core/enums/battle-anim";
 import { SpeciesId } from "../../core/enums/species-id";
 import { WeatherType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
+import { askItems } from "../../items/apply";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";
@@ -72,17 +72,14 @@ function showWeather(weather: WeatherType, message: string | null): void {
 
 /** Whoever holds the item on the field, it lengthens the weather or terrain that any creature calls up. */
 export function extendByItems(turns: number, weather?: WeatherType): number {
-  const holder = new NumberHolder(turns);
+  let extended = turns;
   for (const critter of globalScene.getField(true)) {
-    const isPlayer = critter.isPlayer();
-    globalScene.applyModifiers("FieldEffectModifier", isPlayer, critter, holder);
-    if (weather === undefined) {
-      globalScene.applyModifiers("TerrainExtenderModifier", isPlayer, critter, holder);
-    } else {
-      globalScene.applyModifiers("WeatherRockModifier", isPlayer, critter, weather, holder);
-    }
+    extended =
+      weather === undefined
+        ? askItems("terrainTurns", { critter }, extended)
+        : askItems("weatherTurns", { critter, weather }, extended);
   }
-  return holder.value;
+  return extended;
 }
 
 export function isMoveWeatherCancelled({ weather }: Arena, user: Critter, move: Move): boolean {

@@ -9,6 +9,7 @@ import { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { BattleStat } from "../../core/rules/stats";
 import { ask } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
+import { askItems } from "../../items/apply";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
@@ -46,7 +47,7 @@ export function getEffectiveStat(
   const battleStat = stat as BattleStat;
   const value = new NumberHolder(critter.getStat(stat, false));
   if (!ignoreHeldItems) {
-    globalScene.applyModifiers("StatBoosterModifier", critter.isPlayer(), critter, stat, value);
+    value.value = askItems("stat", { critter, stat }, value.value);
   }
   applyFieldPresence(critter, battleStat, value);
   if (!ignoreAbility) {
@@ -121,11 +122,8 @@ export function getStatStageMultiplier(
       return 1;
     }
   }
-  const multiplier = new NumberHolder(Math.max(2, 2 + stage) / Math.max(2, 2 - stage));
-  if (!ignoreHeldItems) {
-    globalScene.applyModifiers("TempStatStageBoosterModifier", critter.isPlayer(), stat, multiplier);
-  }
-  return Math.min(multiplier.value, 4);
+  const multiplier = Math.max(2, 2 + stage) / Math.max(2, 2 - stage);
+  return Math.min(ignoreHeldItems ? multiplier : askItems("statStage", { critter, stat }, multiplier), 4);
 }
 
 const isAttackingStat = (stat: Stat): boolean => stat === Stat.ATK || stat === Stat.SPATK;
@@ -138,9 +136,8 @@ export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move
   const isAccuracyIgnored = ask(target, "ignoresStages", { stat: Stat.ACC }, false);
   const evasionIgnored = new BooleanHolder(ask(user, "ignoresStages", { stat: Stat.EVA }, false));
   applyMoveAttrs("IgnoreOpponentStatStagesAttr", user, target, move, evasionIgnored);
-  const accuracyStage = new NumberHolder(user.getStatStage(Stat.ACC));
-  globalScene.applyModifiers("TempStatStageBoosterModifier", user.isPlayer(), Stat.ACC, accuracyStage);
-  const raised = isAccuracyIgnored ? 0 : Math.min(accuracyStage.value, MOST_STAGES);
+  const accuracyStage = askItems("statStage", { critter: user, stat: Stat.ACC }, user.getStatStage(Stat.ACC));
+  const raised = isAccuracyIgnored ? 0 : Math.min(accuracyStage, MOST_STAGES);
   const evasionStage = evasionIgnored.value ? 0 : target.getStatStage(Stat.EVA);
   const evaded = target.getTag("ExposedTag") ? Math.min(evasionStage, 0) : evasionStage;
 
@@ -173,11 +170,9 @@ function applyFieldPresence(critter: Critter, stat: BattleStat, value: NumberHol
 }
 
 export function getCritStage(target: Critter, source: Critter, move: Move): number {
-  const isPlayer = source.isPlayer();
   const stage = new NumberHolder(0);
   applyMoveAttrs("HighCritAttr", source, target, move, stage);
-  globalScene.applyModifiers("CritBoosterModifier", isPlayer, source, stage);
-  globalScene.applyModifiers("TempCritBoosterModifier", isPlayer, stage);
+  stage.value = askItems("critStage", { critter: source }, stage.value);
   if (ask(source, "raisesCritStage", {}, false)) {
     stage.value++;
   }

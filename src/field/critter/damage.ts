@@ -12,6 +12,7 @@ import { toDamageValue } from "../../core/numbers";
 import { ask, type Witness } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { systems } from "../../battle/moments";
+import { askItems } from "../../items/apply";
 import { applyMoveAttrs } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getUse } from "../../moves/move-use";
@@ -101,15 +102,14 @@ export function getAttackDamage(
     return { cancelled: witness?.isAnswered ?? false, result, damage: 0 };
   }
 
-  const multiStrike = new NumberHolder(1);
   // Several strikes share the strength of one: whoever asks before the first wants to know about all of them.
-  if (getUse(source)) {
-    globalScene.applyModifiers("CritterMultiHitModifier", source.isPlayer(), source, move.id, null, multiStrike);
-  }
+  let strikeFactor = getUse(source)
+    ? askItems("strikes", { critter: source, move }, { count: 1, factor: 1 }).factor
+    : 1;
   const fixedDamage = new NumberHolder(0);
   applyMoveAttrs("FixedDamageAttr", source, target, move, fixedDamage);
   if (fixedDamage.value) {
-    const damage = toDamageValue(fixedDamage.value * multiStrike.value);
+    const damage = toDamageValue(fixedDamage.value * strikeFactor);
     return { cancelled: false, result: HitResult.EFFECTIVE, damage };
   }
   const isOneHitKo = new BooleanHolder(false);
@@ -130,15 +130,15 @@ export function getAttackDamage(
     witness,
   );
   if (!ignoreSourceAbility) {
-    const strikes = { count: 1, factor: multiStrike.value };
-    multiStrike.value = ask(source, "strikes", { defender: target, move }, strikes).factor;
+    const strikes = { count: 1, factor: strikeFactor };
+    strikeFactor = ask(source, "strikes", { defender: target, move }, strikes).factor;
   }
   const strike = { attacker: source, target, move, moveType };
   const damage = new NumberHolder(
     toDamageValue(
       baseDamage *
         getSpreadFactor(source, move) *
-        multiStrike.value *
+        strikeFactor *
         fieldFactor *
         (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
         getCriticalFactor(target, source, moveType, isCritical) *
@@ -304,12 +304,8 @@ function applyLateChanges(
   if (!ignoreSourceAbility) {
     damage.value = ask(source, "damageDealt", { defender: target, move }, damage.value, witness);
   }
-  if (!source.isPlayer()) {
-    globalScene.applyModifiers("EnemyDamageBoosterModifier", false, damage);
-  }
-  if (!target.isPlayer()) {
-    globalScene.applyModifiers("EnemyDamageReducerModifier", false, damage);
-  }
+  damage.value = askItems("damageDealt", { critter: source }, damage.value);
+  damage.value = askItems("damageTaken", { critter: target }, damage.value);
   const hit = { attacker: source, move };
   if (!ignoreAbility) {
     damage.value = ask(target, "damageReceived", hit, damage.value, witness);

@@ -10,6 +10,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { ask, Witness } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
+import { tellItems } from "../../items/apply";
 import {
   queueElectricSeedCheck,
   queueGrassySeedCheck,
@@ -168,7 +169,7 @@ function dealDamage(
     substitute.hp -= damage;
   }
   if (!target.isPlayer() && damage >= target.hp) {
-    globalScene.applyModifiers("EnemyEndureChanceModifier", false, target);
+    tellItems("enemyOverpowered", { critter: target });
   }
   const taken = target.damageAndUpdate(substitute ? 0 : damage, {
     result,
@@ -216,7 +217,7 @@ function reactToHit(target: Critter, source: Critter, move: Move, damage: number
     queuePsychicSeedCheck(target);
   }
   if (source.isPlayer() && !target.isPlayer()) {
-    globalScene.applyModifiers("DamageMoneyRewardModifier", true, source, new NumberHolder(damage));
+    tellItems("enemyHurt", { critter: source, damage });
   }
   systems.tell("hitLanded", { attacker: source, target, move, damage });
 }

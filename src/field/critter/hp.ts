@@ -4,9 +4,9 @@ import { HitResult } from "../../core/enums/move";
 import { phases } from "../../battle/phase";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { tell } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
+import { tellFirstItem } from "../../items/apply";
 import type { MoveUse } from "../../moves/move-use";
 import type { BattlerTag } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -136,12 +136,7 @@ function survives(critter: Critter): boolean {
     critter.lapseTag(tag[0]);
     return true;
   }
-  const survived = new BooleanHolder(false);
-  globalScene.applyModifiers("SurviveDamageModifier", critter.isPlayer(), critter, survived);
-  if (!survived.value) {
-    globalScene.applyModifiers("FocusSashModifier", critter.isPlayer(), critter, survived);
-  }
-  return survived.value || !!systems.ask("endures", { critter });
+  return !!tellFirstItem("lethalDamage", { critter }) || !!systems.ask("endures", { critter });
 }
 
 /** Queues the faint behind the damage that is still to be shown; what the creature had on it is gone at once. */

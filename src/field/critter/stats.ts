@@ -6,10 +6,10 @@ import { AbilityId } from "../../core/enums/ability-id";
 import { ChallengeType } from "../../core/enums/run";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { getNatureStatMultiplier } from "../../core/rules/natures";
 import { PERMANENT_STATS } from "../../core/rules/stats";
 import { allAbilities } from "../../abilities/ability";
+import { askItems } from "../../items/apply";
 import { applyChallenges } from "../../run/challenges/apply";
 import type { Critter } from "../critter";
 import { calculateStat } from "./stat-formula";
@@ -75,25 +75,21 @@ export function calculateStats(critter: Critter, hpRatio: number | undefined): v
 }
 
 function calculatePermanentStat(critter: Critter, stat: Stat, base: number, factor: number): number {
-  const isPlayer = critter.isPlayer();
-  const nature = new NumberHolder(getNatureStatMultiplier(critter.getNature(), stat));
-  globalScene.applyModifiers("CritterNatureWeightModifier", isPlayer, critter, nature);
-  const value = new NumberHolder(calculateStat(stat, base, critter.ivs[stat]!, critter.level, nature.value));
-  globalScene.applyModifiers("CritterIncrementingStatModifier", isPlayer, critter, stat, value);
+  const nature = askItems("natureFactor", { critter }, getNatureStatMultiplier(critter.getNature(), stat));
+  const plain = calculateStat(stat, base, critter.ivs[stat]!, critter.level, nature);
+  const value = askItems("permanentStat", { critter, stat }, plain);
   // 100 * 1.15 comes out a hair under 115.
-  return Math.max(Math.floor(value.value * factor + 1e-9), 1);
+  return Math.max(Math.floor(value * factor + 1e-9), 1);
 }
 
 export function calculateBaseStats(critter: Critter): number[] {
-  const isPlayer = critter.isPlayer();
   let baseStats = [...critter.getSpeciesForm(true).baseStats];
   if (globalScene.arena?.hasTag(ArenaTagType.KONGJIAN) && critter.species.speciesId !== SpeciesId.SPATHEON) {
     evenOut(baseStats, [Stat.ATK, Stat.SPATK]);
     evenOut(baseStats, [Stat.DEF, Stat.SPDEF, Stat.HP]);
   }
   applyChallenges(globalScene.gameMode, ChallengeType.FLIP_STAT, critter, baseStats);
-  globalScene.applyModifiers("CritterBaseStatTotalModifier", isPlayer, critter, baseStats);
-  globalScene.applyModifiers("CritterBaseStatFlatModifier", isPlayer, critter, baseStats);
+  baseStats = askItems("baseStats", { critter }, baseStats);
   const partner = critter.getFusionSpeciesForm(true);
   if (partner) {
     const partnerStats = [...partner.baseStats];
@@ -106,7 +102,7 @@ export function calculateBaseStats(critter: Critter): number[] {
       baseStats[stat] = Math.ceil(baseStats[stat]! / 2);
     }
   }
-  globalScene.applyModifiers("BaseStatModifier", isPlayer, critter, baseStats);
+  baseStats = askItems("trainedBaseStats", { critter }, baseStats);
   if (critter.hasAbility(AbilityId.FANZHUAN, false, true)) {
     baseStats = flipByAbility(critter, baseStats);
   }

@@ -1,14 +1,16 @@
+import type { Strikes } from "../../abilities/hooks";
 import type { CritterType } from "../../core/enums/creature";
-import type { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
-import type { BooleanHolder, NumberHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
-import { allMoves } from "../../moves/all-moves";
-import { CritterHeldItemModifier } from "../held-item";
+import type { Move } from "../../moves/move";
+import { CritterHeldItemModifier, type HolderQuestion, type HolderUse } from "../held-item";
 import { isOfSpecies } from "../species/holder-species";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 import { getUse } from "../../moves/move-use";
+
+interface PowerQuestion extends HolderQuestion<number> {
+  moveType: CritterType;
+}
 
 /** Strengthens the holder's moves of one type. */
 export class AttackTypeBoosterModifier extends CritterHeldItemModifier {
@@ -29,12 +31,10 @@ export class AttackTypeBoosterModifier extends CritterHeldItemModifier {
     return [this.critterId, this.moveType, this.boostPercent];
   }
 
-  override apply(_holder: Critter, moveType: CritterType, power: NumberHolder): boolean {
-    if (moveType !== this.moveType || power.value < 1) {
-      return false;
+  override answer(power: PowerQuestion): void {
+    if (power.moveType === this.moveType && power.value >= 1) {
+      power.value = Math.floor(power.value * (1 + this.getStackCount() * this.boostMultiplier));
     }
-    power.value = Math.floor(power.value * (1 + this.getStackCount() * this.boostMultiplier));
-    return true;
   }
 
   override getScoreMultiplier(): number {
@@ -60,9 +60,8 @@ export class CritBoosterModifier extends CritterHeldItemModifier {
     return [this.critterId, this.stageIncrement];
   }
 
-  override apply(_holder: Critter, stage: NumberHolder): boolean {
+  override answer(stage: HolderQuestion<number>): void {
     stage.value += this.stageIncrement;
-    return true;
   }
 
   override getMaxHeldItemCount(): number {
@@ -90,8 +89,8 @@ export class SpeciesCritBoosterModifier extends CritBoosterModifier {
     return [...super.getArgs(), this.species];
   }
 
-  override shouldApply(holder: Critter): boolean {
-    return super.shouldApply(holder) && isOfSpecies(holder, this.species);
+  override shouldApply(use: HolderUse): boolean {
+    return super.shouldApply(use) && isOfSpecies(use.critter, this.species);
   }
 }
 modifierClasses.register("SpeciesCritBoosterModifier", SpeciesCritBoosterModifier);
@@ -109,9 +108,8 @@ export class CritterMoveAccuracyBoosterModifier extends CritterHeldItemModifier 
     return [this.critterId, this.accuracyAmount];
   }
 
-  override apply(_holder: Critter, accuracy: NumberHolder): boolean {
+  override answer(accuracy: HolderQuestion<number>): void {
     accuracy.value = Math.min(accuracy.value + this.accuracyAmount * this.getStackCount(), 100);
-    return true;
   }
 
   override getMaxHeldItemCount(): number {
@@ -120,29 +118,21 @@ export class CritterMoveAccuracyBoosterModifier extends CritterHeldItemModifier 
 }
 modifierClasses.register("CritterMoveAccuracyBoosterModifier", CritterMoveAccuracyBoosterModifier);
 
+interface StrikesQuestion extends HolderQuestion<Strikes> {
+  move: Move;
+}
+
 /** Adds strikes: the first of them gives a quarter of its strength to each. */
 export class CritterMultiHitModifier extends CritterHeldItemModifier {
-  /** Asked for the number of strikes or for the strength of the present one. */
-  override apply(
-    holder: Critter,
-    move: MoveId,
-    hitCount: NumberHolder | null,
-    damageMultiplier: NumberHolder | null = null,
-  ): boolean {
+  override answer(question: StrikesQuestion): void {
+    const { critter, move, value } = question;
+    if (!move.canBeMultiStrikeEnhanced(critter)) {
+      return;
+    }
     const stacks = this.getStackCount();
-    if (!allMoves[move]!.canBeMultiStrikeEnhanced(holder)) {
-      return false;
-    }
-    if (hitCount) {
-      hitCount.value += stacks;
-      return true;
-    }
-    const struck = getUse(holder)?.struck ?? 0;
-    if (!damageMultiplier || struck === stacks + 1) {
-      return false;
-    }
-    damageMultiplier.value *= struck === 0 ? 1 - 0.25 * stacks : 0.25;
-    return true;
+    const struck = getUse(critter)?.struck ?? 0;
+    const share = struck === 0 ? 1 - 0.25 * stacks : struck === stacks + 1 ? 1 : 0.25;
+    question.value = { count: value.count + stacks, factor: value.factor * share };
   }
 
   override getMaxHeldItemCount(): number {
@@ -153,12 +143,8 @@ modifierClasses.register("CritterMultiHitModifier", CritterMultiHitModifier);
 
 /** Any hit may startle. */
 export class FlinchChanceModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter, flinched: BooleanHolder): boolean {
-    if (!holder.battleSummonData || flinched.value || holder.randSeedInt(100) >= this.getStackCount() * 10) {
-      return false;
-    }
-    flinched.value = true;
-    return true;
+  override apply({ critter }: HolderUse): boolean {
+    return !!critter.battleSummonData && critter.randSeedInt(100) < this.getStackCount() * 10;
   }
 
   override getMaxHeldItemCount(): number {

@@ -1,9 +1,7 @@
 import { Stat } from "../../core/enums/creature";
 import { SpeciesId } from "../../core/enums/species-id";
-import type { NumberHolder } from "../../core/holders";
-import { PERMANENT_STATS } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderQuestion } from "../held-item";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -21,9 +19,9 @@ export class BaseStatModifier extends CritterHeldItemModifier {
     return [this.critterId, this.stat];
   }
 
-  override apply(_holder: Critter, baseStats: number[]): boolean {
-    baseStats[this.stat] = Math.floor(baseStats[this.stat]! * (1 + this.getStackCount() * 0.1));
-    return true;
+  override answer(baseStats: HolderQuestion<number[]>): void {
+    const raised = Math.floor(baseStats.value[this.stat]! * (1 + this.getStackCount() * 0.1));
+    baseStats.value = baseStats.value.with(this.stat, raised);
   }
 
   override getScoreMultiplier(): number {
@@ -36,9 +34,8 @@ export class BaseStatModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("BaseStatModifier", BaseStatModifier);
 
-function addToBaseStat(baseStats: number[], stat: Stat, amount: number): void {
-  baseStats[stat] = Math.min(Math.max(Math.floor(baseStats[stat]! + amount), 1), 999999);
-}
+const addToBaseStat = (baseStat: number, amount: number): number =>
+  Math.min(Math.max(Math.floor(baseStat + amount), 1), 999999);
 
 /** Changes all base stats by the same amount, HP by half of it. A second one adds nothing. */
 export class CritterBaseStatTotalModifier extends CritterHeldItemModifier {
@@ -54,11 +51,10 @@ export class CritterBaseStatTotalModifier extends CritterHeldItemModifier {
     return [this.critterId, this.statModifier];
   }
 
-  override apply(_holder: Critter, baseStats: number[]): boolean {
-    for (const stat of PERMANENT_STATS) {
-      addToBaseStat(baseStats, stat, stat === Stat.HP ? this.statModifier / 2 : this.statModifier);
-    }
-    return true;
+  override answer(baseStats: HolderQuestion<number[]>): void {
+    baseStats.value = baseStats.value.map((value, stat) =>
+      addToBaseStat(value, stat === Stat.HP ? this.statModifier / 2 : this.statModifier),
+    );
   }
 
   override getScoreMultiplier(): number {
@@ -95,11 +91,10 @@ export class CritterBaseStatFlatModifier extends CritterHeldItemModifier {
     return [this.critterId, this.statModifier, this.stats];
   }
 
-  override apply(_holder: Critter, baseStats: number[]): boolean {
-    for (const stat of this.stats) {
-      addToBaseStat(baseStats, stat, this.statModifier);
-    }
-    return true;
+  override answer(baseStats: HolderQuestion<number[]>): void {
+    baseStats.value = baseStats.value.map((value, stat) =>
+      this.stats.includes(stat) ? addToBaseStat(value, this.statModifier) : value,
+    );
   }
 
   override getScoreMultiplier(): number {
@@ -112,17 +107,20 @@ export class CritterBaseStatFlatModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("CritterBaseStatFlatModifier", CritterBaseStatFlatModifier);
 
+interface PermanentStatQuestion extends HolderQuestion<number> {
+  stat: Stat;
+}
+
 /** Raises every stat a little more with each battle won, and once more when it is full. */
 export class CritterIncrementingStatModifier extends CritterHeldItemModifier {
   override isTransferable = false;
 
-  override apply(_holder: Critter, stat: Stat, value: NumberHolder): boolean {
-    const isFull = this.getStackCount() === this.getMaxHeldItemCount();
-    value.value += (stat === Stat.HP ? 1 : 2) * this.getStackCount();
-    if (isFull) {
-      value.value = Math.floor(value.value * (stat === Stat.HP ? 1.05 : 1.1));
+  override answer(question: PermanentStatQuestion): void {
+    const isHp = question.stat === Stat.HP;
+    question.value += (isHp ? 1 : 2) * this.getStackCount();
+    if (this.getStackCount() === this.getMaxHeldItemCount()) {
+      question.value = Math.floor(question.value * (isHp ? 1.05 : 1.1));
     }
-    return true;
   }
 
   override getScoreMultiplier(): number {
@@ -139,13 +137,9 @@ const NATURAL_HOLDERS = [SpeciesId.AERISSE, SpeciesId.AERION];
 
 /** Makes both sides of the holder's nature weigh more. */
 export class CritterNatureWeightModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter, multiplier: NumberHolder): boolean {
-    if (multiplier.value === 1) {
-      return false;
-    }
-    const step = NATURAL_HOLDERS.includes(holder.species.speciesId) ? 0.2 : 0.1;
-    multiplier.value += step * this.getStackCount() * Math.sign(multiplier.value - 1);
-    return true;
+  override answer(factor: HolderQuestion<number>): void {
+    const step = NATURAL_HOLDERS.includes(factor.critter.species.speciesId) ? 0.2 : 0.1;
+    factor.value += step * this.getStackCount() * Math.sign(factor.value - 1);
   }
 
   override getMaxHeldItemCount(): number {

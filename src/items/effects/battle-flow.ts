@@ -1,28 +1,25 @@
 import { Command } from "../../core/enums/command";
 import { globalScene } from "../../core/global-scene";
-import type { BooleanHolder } from "../../core/holders";
 import { BATTLE_STATS } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
-import type { Critter } from "../../field/critter";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { sayOfItem } from "../messages";
 import { modifierClasses } from "../modifier";
 
 /** May let its holder act first. */
 export class BypassSpeedChanceModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter, actsFirst: BooleanHolder): boolean {
-    if (actsFirst.value || holder.randSeedInt(10) >= this.getStackCount()) {
+  override apply({ critter }: HolderUse): boolean {
+    if (critter.randSeedInt(10) >= this.getStackCount()) {
       return false;
     }
-    actsFirst.value = true;
-    const command = globalScene.currentBattle!.turnCommands[holder.getBattlerIndex()];
+    const command = globalScene.currentBattle!.turnCommands[critter.getBattlerIndex()];
     // A squad's members are asked for theirs later.
     const mayFight = globalScene.gameMode.isQorva || command?.command === Command.FIGHT;
     if (mayFight && this.type.id === "QUICK_CLAW") {
       globalScene.queueMessage(
         t("modifier:bypassSpeedChanceApply", {
-          critterName: getCritterNameWithAffix(holder),
+          critterName: getCritterNameWithAffix(critter),
           itemName: t("modifierType:ModifierType.QUICK_CLAW.name"),
         }),
       );
@@ -38,13 +35,13 @@ modifierClasses.register("BypassSpeedChanceModifier", BypassSpeedChanceModifier)
 
 /** Brings every lowered stat back to where it was. */
 export class ResetNegativeStatStageModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter): boolean {
-    const lowered = BATTLE_STATS.filter((stat) => holder.getStatStage(stat) < 0);
+  override apply({ critter }: HolderUse): boolean {
+    const lowered = BATTLE_STATS.filter((stat) => critter.getStatStage(stat) < 0);
     for (const stat of lowered) {
-      holder.setStatStage(stat, 0);
+      critter.setStatStage(stat, 0);
     }
     if (lowered.length > 0) {
-      sayOfItem("resetNegativeStatStageApply", holder, this);
+      sayOfItem("resetNegativeStatStageApply", critter, this);
     }
     return lowered.length > 0;
   }

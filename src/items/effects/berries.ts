@@ -1,9 +1,7 @@
 import { BerryType } from "../../core/enums/item";
-import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
+import { tellFirstItem } from "../apply";
 import { getBerryEffectFunc, getBerryPredicate } from "../berries";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { modifierClasses, PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -24,15 +22,14 @@ export class BerryModifier extends CritterHeldItemModifier {
     return [this.critterId, this.berryType];
   }
 
-  override shouldApply(holder: Critter): boolean {
-    return !this.consumed && super.shouldApply(holder) && getBerryPredicate(this.berryType)(holder);
+  override shouldApply(use: HolderUse): boolean {
+    return !this.consumed && super.shouldApply(use) && getBerryPredicate(this.berryType)(use.critter);
   }
 
-  override apply(holder: Critter): boolean {
-    const isKept = new BooleanHolder(false);
-    globalScene.applyModifiers("PreserveBerryModifier", holder.isPlayer(), holder, isKept);
-    getBerryEffectFunc(this.berryType)(holder);
-    this.consumed ||= !isKept.value;
+  override apply({ critter }: HolderUse): boolean {
+    const isKept = !!tellFirstItem("berryEaten", { critter });
+    getBerryEffectFunc(this.berryType)(critter);
+    this.consumed ||= !isKept;
     return true;
   }
 
@@ -44,9 +41,8 @@ modifierClasses.register("BerryModifier", BerryModifier);
 
 /** An eaten berry may turn out to be still there. */
 export class PreserveBerryModifier extends PersistentModifier {
-  override apply(holder: Critter, isKept: BooleanHolder): boolean {
-    isKept.value ||= holder.randSeedInt(10) < this.getStackCount() * 3;
-    return true;
+  override apply({ critter }: HolderUse): boolean {
+    return critter.randSeedInt(10) < this.getStackCount() * 3;
   }
 
   override getMaxStackCount(): number {

@@ -1,13 +1,9 @@
-import type { NumberHolder } from "../../core/holders";
-import { isSameClass, modifierClasses, PersistentModifier } from "../modifier";
+import type { HolderQuestion } from "../held-item";
+import { isSameClass, type ItemQuestion, modifierClasses, PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
 /** Of those that the player owns once and for all, whoever wants to know looks whether it is there. */
 export class KeyItemModifier extends PersistentModifier {
-  override apply(): boolean {
-    return true;
-  }
-
   override getMaxStackCount(): number {
     return 1;
   }
@@ -47,9 +43,8 @@ export class HealingBoosterModifier extends PersistentModifier {
     return [this.multiplier];
   }
 
-  override apply(factor: NumberHolder): boolean {
+  override answer(factor: HolderQuestion<number>): void {
     factor.value *= 1 + (this.multiplier - 1) * this.getStackCount();
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -60,10 +55,8 @@ modifierClasses.register("HealingBoosterModifier", HealingBoosterModifier);
 
 /** Hidden abilities are met more often. */
 export class HiddenAbilityRateBoosterModifier extends PersistentModifier {
-  /** One creature in `odds` has one. */
-  override apply(odds: NumberHolder): boolean {
+  override answer(odds: ItemQuestion<number>): void {
     odds.value *= 2 ** (-1 - this.getStackCount());
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -74,9 +67,8 @@ modifierClasses.register("HiddenAbilityRateBoosterModifier", HiddenAbilityRateBo
 
 /** Shiny creatures are met more often. */
 export class ShinyRateBoosterModifier extends PersistentModifier {
-  override apply(threshold: NumberHolder): boolean {
+  override answer(threshold: ItemQuestion<number>): void {
     threshold.value *= 2 ** (1 + this.getStackCount());
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -87,9 +79,8 @@ modifierClasses.register("ShinyRateBoosterModifier", ShinyRateBoosterModifier);
 
 /** Critical captures are more likely. */
 export class CriticalCatchChanceBoosterModifier extends PersistentModifier {
-  override apply(factor: NumberHolder): boolean {
+  override answer(factor: ItemQuestion<number>): void {
     factor.value *= 1.5 + this.getStackCount() / 2;
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -100,9 +91,8 @@ modifierClasses.register("CriticalCatchChanceBoosterModifier", CriticalCatchChan
 
 /** More rewards to choose from. */
 export class ExtraModifierModifier extends PersistentModifier {
-  override apply(optionCount: NumberHolder): boolean {
+  override answer(optionCount: ItemQuestion<number>): void {
     optionCount.value += this.getStackCount();
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -128,9 +118,8 @@ export class HealShopCostModifier extends PersistentModifier {
     return [this.shopMultiplier];
   }
 
-  override apply(cost: NumberHolder): boolean {
+  override answer(cost: ItemQuestion<number>): void {
     cost.value = Math.floor(cost.value * this.shopMultiplier);
-    return true;
   }
 
   override getMaxStackCount(): number {

@@ -2,13 +2,13 @@ import { phases } from "../../battle/phase";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import type { BooleanHolder, NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { getStatusEffectHealText } from "../../core/rules/status";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { isDrawnWithin } from "../chance";
+import type { HolderQuestion, HolderUse } from "../held-item";
 import { modifierClasses, PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -23,9 +23,8 @@ modifierClasses.register("EnemyPersistentModifier", EnemyPersistentModifier);
 export abstract class EnemyDamageMultiplierModifier extends EnemyPersistentModifier {
   protected abstract readonly damageMultiplier: number;
 
-  override apply(damage: NumberHolder): boolean {
+  override answer(damage: HolderQuestion<number>): void {
     damage.value = toDamageValue(damage.value * this.damageMultiplier ** this.getStackCount());
-    return true;
   }
 }
 modifierClasses.register("EnemyDamageMultiplierModifier", EnemyDamageMultiplierModifier);
@@ -80,7 +79,7 @@ export class EnemyTurnHealModifier extends EnemyPersistentModifier {
     return [this.healPercent];
   }
 
-  override apply(critter: Critter): boolean {
+  override apply({ critter }: HolderUse): boolean {
     if (critter.isFullHp()) {
       return false;
     }
@@ -99,6 +98,10 @@ export class EnemyTurnHealModifier extends EnemyPersistentModifier {
 }
 modifierClasses.register("EnemyTurnHealModifier", EnemyTurnHealModifier);
 
+interface EnemyAttack extends HolderUse {
+  target: Critter;
+}
+
 /** Attacks of enemies may bring a status. */
 export class EnemyAttackStatusEffectChanceModifier extends EnemyPersistentModifier {
   readonly effect: StatusEffect;
@@ -114,7 +117,7 @@ export class EnemyAttackStatusEffectChanceModifier extends EnemyPersistentModifi
     return [this.effect, this.chancePercent];
   }
 
-  override apply(target: Critter): boolean {
+  override apply({ target }: EnemyAttack): boolean {
     return isDrawnWithin((this.chancePercent / 100) * this.getStackCount()) && target.trySetStatus(this.effect, true);
   }
 
@@ -136,7 +139,7 @@ export class EnemyStatusEffectHealChanceModifier extends EnemyPersistentModifier
     return [this.chancePercent];
   }
 
-  override apply(critter: Critter): boolean {
+  override apply({ critter }: HolderUse): boolean {
     if (!critter.status || !isDrawnWithin((this.chancePercent / 100) * this.getStackCount())) {
       return false;
     }
@@ -164,12 +167,12 @@ export class EnemyEndureChanceModifier extends EnemyPersistentModifier {
     return [this.chance];
   }
 
-  override apply(target: Critter): boolean {
-    const { battleData } = target;
-    if (!battleData || battleData.endured || target.randSeedInt(100) >= this.chance * this.getStackCount()) {
+  override apply({ critter }: HolderUse): boolean {
+    const { battleData } = critter;
+    if (!battleData || battleData.endured || critter.randSeedInt(100) >= this.chance * this.getStackCount()) {
       return false;
     }
-    target.addTag(BattlerTagType.ENDURE_TOKEN, 1);
+    critter.addTag(BattlerTagType.ENDURE_TOKEN, 1);
     battleData.endured = true;
     return true;
   }
@@ -193,12 +196,8 @@ export class EnemyFusionChanceModifier extends EnemyPersistentModifier {
     return [this.chancePercent];
   }
 
-  override apply(isFused: BooleanHolder): boolean {
-    if (!isDrawnWithin((this.chancePercent / 100) * this.getStackCount())) {
-      return false;
-    }
-    isFused.value = true;
-    return true;
+  override apply(_use: HolderUse): boolean {
+    return isDrawnWithin((this.chancePercent / 100) * this.getStackCount());
   }
 
   override getMaxStackCount(): number {

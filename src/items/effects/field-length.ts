@@ -1,15 +1,12 @@
 import { WeatherType } from "../../core/enums/world";
-import type { NumberHolder } from "../../core/holders";
 import { SNOW } from "../../core/rules/weather-families";
-import type { Critter } from "../../field/critter";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderQuestion } from "../held-item";
 import { modifierClasses } from "../modifier";
 
 /** Weathers and terrains last longer, whoever brings them. */
 export class FieldEffectModifier extends CritterHeldItemModifier {
-  override apply(_holder: Critter, turns: NumberHolder): boolean {
+  override answer(turns: HolderQuestion<number>): void {
     turns.value += 2 * this.getStackCount();
-    return true;
   }
 
   override getMaxHeldItemCount(): number {
@@ -18,17 +15,19 @@ export class FieldEffectModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("FieldEffectModifier", FieldEffectModifier);
 
+interface WeatherTurnsQuestion extends HolderQuestion<number> {
+  weather: WeatherType;
+}
+
 /** Makes its own weather last longer. */
 export abstract class WeatherRockModifier extends CritterHeldItemModifier {
+  override readonly isHandled = true;
   protected abstract readonly weathers: WeatherType[];
 
-  override shouldApply(holder: Critter, weather: WeatherType, _turns: NumberHolder): boolean {
-    return super.shouldApply(holder) && this.weathers.includes(weather) && !holder.isHeldItemEffectSuppressed();
-  }
-
-  override apply(_holder: Critter, _weather: WeatherType, turns: NumberHolder): boolean {
-    turns.value += 3 * this.getStackCount();
-    return true;
+  override answer(turns: WeatherTurnsQuestion): void {
+    if (this.weathers.includes(turns.weather)) {
+      turns.value += 3 * this.getStackCount();
+    }
   }
 
   override getMaxHeldItemCount(): number {
@@ -59,13 +58,10 @@ modifierClasses.register("SmoothRockModifier", SmoothRockModifier);
 
 /** Terrains last longer. */
 export class TerrainExtenderModifier extends CritterHeldItemModifier {
-  override shouldApply(holder: Critter, _turns: NumberHolder): boolean {
-    return super.shouldApply(holder) && !holder.isHeldItemEffectSuppressed();
-  }
+  override readonly isHandled = true;
 
-  override apply(_holder: Critter, turns: NumberHolder): boolean {
+  override answer(turns: HolderQuestion<number>): void {
     turns.value += 3 * this.getStackCount();
-    return true;
   }
 
   override getMaxHeldItemCount(): number {

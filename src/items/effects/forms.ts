@@ -2,11 +2,14 @@ import type Phaser from "phaser";
 import type { FormChangeItem } from "../../core/enums/form-change-item";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import type { Critter } from "../../field/critter";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { modifierStackText } from "../icons";
 import { modifierClasses, type PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
+
+interface FormItemSwitch extends HolderUse {
+  active: boolean;
+}
 
 /** Gives its holder another form for as long as it is switched on. */
 export class CritterFormChangeItemModifier extends CritterHeldItemModifier {
@@ -35,10 +38,10 @@ export class CritterFormChangeItemModifier extends CritterHeldItemModifier {
   }
 
   /** With `active` false the holder leaves the form, although the item stays switched on. */
-  override apply(holder: Critter, active: boolean): boolean {
+  override apply({ critter, active }: FormItemSwitch): boolean {
     const wasActive = this.active;
     this.active &&= active;
-    const isChanging = globalScene.triggerCritterFormChange(holder, "SpeciesFormChangeItemTrigger");
+    const isChanging = globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeItemTrigger");
     this.active = wasActive;
     return isChanging;
   }
@@ -65,10 +68,6 @@ export class EvoTrackerModifier extends CritterHeldItemModifier {
 
   override getArgs(): unknown[] {
     return [this.critterId, this.species, this.required];
-  }
-
-  override apply(): boolean {
-    return true;
   }
 
   override getIconStackText(): Phaser.GameObjects.BitmapText {

@@ -1,7 +1,5 @@
-import type { NumberHolder } from "../../core/holders";
-import type { Critter } from "../../field/critter";
-import { CritterHeldItemModifier } from "../held-item";
-import { modifierClasses, PersistentModifier } from "../modifier";
+import { CritterHeldItemModifier, type HolderQuestion } from "../held-item";
+import { type ItemQuestion, modifierClasses, PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
 /** Its holder learns more from every battle. */
@@ -17,9 +15,8 @@ export class CritterExpBoosterModifier extends CritterHeldItemModifier {
     return [this.critterId, this.boostPercent];
   }
 
-  override apply(_holder: Critter, exp: NumberHolder): boolean {
+  override answer(exp: HolderQuestion<number>): void {
     exp.value = Math.floor(exp.value * (1 + this.getStackCount() * this.boostPercent * 0.01));
-    return true;
   }
 
   override getMaxHeldItemCount(): number {
@@ -30,9 +27,8 @@ modifierClasses.register("CritterExpBoosterModifier", CritterExpBoosterModifier)
 
 /** Its holder makes friends faster. */
 export class CritterFriendshipBoosterModifier extends CritterHeldItemModifier {
-  override apply(_holder: Critter, amount: NumberHolder): boolean {
+  override answer(amount: HolderQuestion<number>): void {
     amount.value = Math.floor(amount.value * (1 + 0.5 * this.getStackCount()));
-    return true;
   }
 
   override getMaxHeldItemCount(): number {
@@ -58,9 +54,8 @@ export class ExpBoosterModifier extends PersistentModifier {
     return [this.boostPercent];
   }
 
-  override apply(exp: NumberHolder): boolean {
+  override answer(exp: ItemQuestion<number>): void {
     exp.value = Math.floor(exp.value * (1 + this.getStackCount() * this.boostMultiplier));
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -76,10 +71,6 @@ modifierClasses.register("ExpBoosterModifier", ExpBoosterModifier);
 
 /** Those who fought together learn more. */
 export class MultipleParticipantExpBonusModifier extends PersistentModifier {
-  override apply(): boolean {
-    return true;
-  }
-
   override getMaxStackCount(): number {
     return 5;
   }
@@ -88,10 +79,6 @@ modifierClasses.register("MultipleParticipantExpBonusModifier", MultipleParticip
 
 /** Those who stayed behind learn too. */
 export class ExpShareModifier extends PersistentModifier {
-  override apply(): boolean {
-    return true;
-  }
-
   override getMaxStackCount(): number {
     return 5;
   }
@@ -100,10 +87,6 @@ modifierClasses.register("ExpShareModifier", ExpShareModifier);
 
 /** Experience goes to those who are behind. */
 export class ExpBalanceModifier extends PersistentModifier {
-  override apply(): boolean {
-    return true;
-  }
-
   override getMaxStackCount(): number {
     return 4;
   }
@@ -112,9 +95,8 @@ modifierClasses.register("ExpBalanceModifier", ExpBalanceModifier);
 
 /** More levels from every candy. */
 export class LevelIncrementBoosterModifier extends PersistentModifier {
-  override apply(levels: NumberHolder): boolean {
+  override answer(levels: ItemQuestion<number>): void {
     levels.value += this.getStackCount();
-    return true;
   }
 
   override getMaxStackCount(): number {

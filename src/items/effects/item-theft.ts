@@ -4,7 +4,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { isDrawnWithin } from "../chance";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -13,12 +13,8 @@ export abstract class HeldItemTransferModifier extends CritterHeldItemModifier {
   protected abstract getTransferredItemCount(): number;
   protected abstract getTransferMessage(holder: Critter, victim: Critter, item: ModifierType): string;
 
-  getTargets(holder: Critter, ..._args: unknown[]): Critter[] {
-    return holder.getOpponents();
-  }
-
-  override apply(holder: Critter, ...args: unknown[]): boolean {
-    const targets = this.getTargets(holder, ...args);
+  /** Takes from one of the targets. */
+  protected stealFrom(holder: Critter, targets: Critter[]): boolean {
     const victim = targets[holder.randSeedInt(targets.length)];
     const count = victim ? this.getTransferredItemCount() : 0;
     if (!victim || count === 0) {
@@ -60,6 +56,10 @@ function getPoolType(critter: Critter): ModifierPoolType {
 
 /** Draws items towards its holder at the end of every turn. */
 export class TurnHeldItemTransferModifier extends HeldItemTransferModifier {
+  override apply({ critter }: HolderUse): boolean {
+    return this.stealFrom(critter, critter.getOpponents());
+  }
+
   /** For the final boss's: it must not be taken back. */
   setTransferrableFalse(): void {
     this.isTransferable = false;
@@ -84,6 +84,10 @@ export class TurnHeldItemTransferModifier extends HeldItemTransferModifier {
 }
 modifierClasses.register("TurnHeldItemTransferModifier", TurnHeldItemTransferModifier);
 
+interface AttackLanded extends HolderUse {
+  target: Critter;
+}
+
 /** Sometimes snatches an item from whom its holder hits. */
 export class ContactHeldItemTransferChanceModifier extends HeldItemTransferModifier {
   readonly chancePercent: number;
@@ -97,12 +101,8 @@ export class ContactHeldItemTransferChanceModifier extends HeldItemTransferModif
     return [this.critterId, this.chancePercent];
   }
 
-  override getTargets(_holder: Critter, target: Critter): Critter[] {
-    return [target];
-  }
-
-  override apply(holder: Critter, target: Critter): boolean {
-    return super.apply(holder, target);
+  override apply({ critter, target }: AttackLanded): boolean {
+    return this.stealFrom(critter, [target]);
   }
 
   protected override getTransferredItemCount(): number {

@@ -1,8 +1,8 @@
 import { Stat } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
-import type { NumberHolder } from "../../core/holders";
+import type { HolderQuestion } from "../held-item";
 import { LapsingPersistentModifier } from "../lapsing";
-import { modifierClasses, type PersistentModifier } from "../modifier";
+import { type ItemQuestion, modifierClasses, type PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
 /** Draws creatures out in pairs. */
@@ -11,13 +11,15 @@ export class DoubleBattleChanceBoosterModifier extends LapsingPersistentModifier
     return other instanceof DoubleBattleChanceBoosterModifier && other.maxBattles === this.maxBattles;
   }
 
-  /** One battle in `odds` is a double one. */
-  override apply(odds: NumberHolder): boolean {
+  override answer(odds: ItemQuestion<number>): void {
     odds.value /= 4;
-    return true;
   }
 }
 modifierClasses.register("DoubleBattleChanceBoosterModifier", DoubleBattleChanceBoosterModifier);
+
+interface StatStageQuestion extends HolderQuestion<number> {
+  stat: Stat;
+}
 
 /** Raises one stat of whoever is sent out. */
 export class TempStatStageBoosterModifier extends LapsingPersistentModifier {
@@ -36,14 +38,10 @@ export class TempStatStageBoosterModifier extends LapsingPersistentModifier {
     return [this.stat, ...super.getArgs()];
   }
 
-  override shouldApply(stat: Stat, _boosted: NumberHolder): boolean {
-    return stat === this.stat;
-  }
-
-  /** Of accuracy it raises the stage, of any other stat the factor that the stage stands for. */
-  override apply(stat: Stat, boosted: NumberHolder): boolean {
-    boosted.value = stat === Stat.ACC ? Math.min(boosted.value + 1, 6) : Math.min(boosted.value + 0.3, 4);
-    return true;
+  override answer(boosted: StatStageQuestion): void {
+    if (boosted.stat === this.stat) {
+      boosted.value = this.stat === Stat.ACC ? Math.min(boosted.value + 1, 6) : Math.min(boosted.value + 0.3, 4);
+    }
   }
 }
 modifierClasses.register("TempStatStageBoosterModifier", TempStatStageBoosterModifier);
@@ -54,9 +52,8 @@ export class TempCritBoosterModifier extends LapsingPersistentModifier {
     return other instanceof TempCritBoosterModifier;
   }
 
-  override apply(stage: NumberHolder): boolean {
+  override answer(stage: HolderQuestion<number>): void {
     stage.value++;
-    return true;
   }
 }
 modifierClasses.register("TempCritBoosterModifier", TempCritBoosterModifier);
@@ -73,9 +70,8 @@ export class TempExtraModifierModifier extends LapsingPersistentModifier {
     return true;
   }
 
-  override apply(optionCount: NumberHolder): boolean {
+  override answer(optionCount: ItemQuestion<number>): void {
     optionCount.value += this.getStackCount();
-    return true;
   }
 }
 modifierClasses.register("TempExtraModifierModifier", TempExtraModifierModifier);

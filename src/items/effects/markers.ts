@@ -8,9 +8,7 @@ import type { ModifierType } from "../modifier-type";
 
 /** An item whose effect stands where the battle asks for it, by its kind. */
 export class MarkerModifier extends CritterHeldItemModifier {
-  override apply(): boolean {
-    return true;
-  }
+  override readonly isHandled = true;
 
   override getMaxHeldItemCount(): number {
     return 1;

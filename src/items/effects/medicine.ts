@@ -1,7 +1,7 @@
 import { systems } from "../../battle/moments";
 import type { CritterMove } from "../../field/critter-move";
-import type { PlayerCritter } from "../../field/player-critter";
-import { ConsumableCritterModifier, ConsumableCritterMoveModifier } from "../consumables";
+import { askItems } from "../apply";
+import { ConsumableCritterModifier, ConsumableCritterMoveModifier, type UseOnMember } from "../consumables";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
@@ -28,15 +28,12 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
     this.fainted = fainted;
   }
 
-  override shouldApply(critter: PlayerCritter, multiplier?: number): boolean {
-    return super.shouldApply(critter) && (this.fainted || multiplier !== undefined);
-  }
-
-  override apply(critter: PlayerCritter, multiplier = 1): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     if ((critter.hp === 0) !== this.fainted) {
       return false;
     }
-    const points = this.fainted ? this.restorePoints : Math.floor(this.restorePoints * multiplier);
+    const factor = this.fainted ? 1 : askItems("healingFactor", { critter }, 1);
+    const points = Math.floor(this.restorePoints * factor);
     if (this.fainted || this.healStatus) {
       critter.resetStatus(true, true);
     }
@@ -49,7 +46,7 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
 modifierClasses.register("CritterHpRestoreModifier", CritterHpRestoreModifier);
 
 export class CritterStatusHealModifier extends ConsumableCritterModifier {
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     critter.resetStatus(true, true);
     return true;
   }
@@ -71,7 +68,7 @@ export class CritterPpRestoreModifier extends ConsumableCritterMoveModifier {
     this.restorePoints = restorePoints;
   }
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     restorePp(critter.getMoveset()[this.moveIndex], this.restorePoints);
     return true;
   }
@@ -86,7 +83,7 @@ export class CritterAllMovePpRestoreModifier extends ConsumableCritterModifier {
     this.restorePoints = restorePoints;
   }
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     for (const slot of critter.getMoveset()) {
       restorePp(slot, this.restorePoints);
     }
@@ -104,7 +101,7 @@ export class CritterPpUpModifier extends ConsumableCritterMoveModifier {
     this.upPoints = upPoints;
   }
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     const slot = critter.getMoveset()[this.moveIndex];
     if (slot && !slot.maxPpOverride) {
       slot.ppUp = Math.min(slot.ppUp + this.upPoints, 3);

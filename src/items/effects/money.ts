@@ -1,21 +1,19 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { groupDigits } from "../../core/text/numbers";
-import type { Critter } from "../../field/critter";
 import { applyPtMultiplier } from "../../talents/pt/gains";
+import { askItems } from "../apply";
 import { addHeldItem } from "../give";
-import { CritterHeldItemModifier } from "../held-item";
-import { ConsumableModifier, modifierClasses, PersistentModifier } from "../modifier";
+import { CritterHeldItemModifier, type HolderUse } from "../held-item";
+import { ConsumableModifier, type ItemQuestion, modifierClasses, PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 import { getPtBonus } from "../pt-bonus";
 
 /** All money that is won grows by a fifth. */
 export class MoneyMultiplierModifier extends PersistentModifier {
-  override apply(money: NumberHolder): boolean {
+  override answer(money: ItemQuestion<number>): void {
     money.value += Math.floor(money.value * 0.2 * this.getStackCount());
-    return true;
   }
 
   override getMaxStackCount(): number {
@@ -25,9 +23,7 @@ export class MoneyMultiplierModifier extends PersistentModifier {
 modifierClasses.register("MoneyMultiplierModifier", MoneyMultiplierModifier);
 
 function earn(amount: number): void {
-  const money = new NumberHolder(amount);
-  globalScene.applyModifiers("MoneyMultiplierModifier", true, money);
-  globalScene.addMoney(money.value);
+  globalScene.addMoney(askItems("moneyWon", {}, amount));
 }
 
 function earnPt(amount: number): void {
@@ -61,12 +57,16 @@ export class MoneyRewardModifier extends ConsumableModifier {
 }
 modifierClasses.register("MoneyRewardModifier", MoneyRewardModifier);
 
+interface EnemyHurt extends HolderUse {
+  damage: number;
+}
+
 /** Its holder knocks money out of its enemies. */
 export class DamageMoneyRewardModifier extends CritterHeldItemModifier {
-  override apply(_holder: Critter, damage: NumberHolder): boolean {
-    earn(Math.floor(damage.value * 0.5 * this.getStackCount()));
+  override apply({ damage }: EnemyHurt): boolean {
+    earn(Math.floor(damage * 0.5 * this.getStackCount()));
     if (globalScene.gameMode.isPtSoudache) {
-      earnPt(Math.max(Math.floor(damage.value * 0.1), 1));
+      earnPt(Math.max(Math.floor(damage * 0.1), 1));
     }
     return true;
   }

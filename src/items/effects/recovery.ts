@@ -5,15 +5,15 @@ import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import { queueHeal } from "../../moves/effects";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { textOfItem } from "../messages";
 import { modifierClasses, type PersistentModifier } from "../modifier";
 import { getUse } from "../../moves/move-use";
 
 /** A little HP at the end of every turn. */
 export class TurnHealModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter): boolean {
-    return healSixteenth(holder, this);
+  override apply({ critter }: HolderUse): boolean {
+    return healSixteenth(critter, this);
   }
 
   override getMaxHeldItemCount(): number {
@@ -33,16 +33,16 @@ function healSixteenth(holder: Critter, item: PersistentModifier): boolean {
 
 /** Feeds creatures of poison and eats away at all others. */
 export class BlackSludgeModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter): boolean {
-    if (holder.isOfType(CritterType.POISON)) {
-      return healSixteenth(holder, this);
+  override apply({ critter }: HolderUse): boolean {
+    if (critter.isOfType(CritterType.POISON)) {
+      return healSixteenth(critter, this);
     }
-    if (holder.hasAbilityWithAttr("BlockNonDirectDamageAbAttr")) {
+    if (critter.hasAbilityWithAttr("BlockNonDirectDamageAbAttr")) {
       return false;
     }
-    const amount = toDamageValue(holder.getMaxHp() / 8) * this.getStackCount();
-    globalScene.queueMessage(textOfItem("blackSludgeApply", holder, this));
-    holder.damageAndUpdate(systems.change("shareTaken", { critter: holder }, amount), {
+    const amount = toDamageValue(critter.getMaxHp() / 8) * this.getStackCount();
+    globalScene.queueMessage(textOfItem("blackSludgeApply", critter, this));
+    critter.damageAndUpdate(systems.change("shareTaken", { critter }, amount), {
       result: HitResult.OTHER,
       ignoresSegments: true,
     });
@@ -67,8 +67,8 @@ export class TurnStatusEffectModifier extends CritterHeldItemModifier {
     return super.matchType(other) && other.type.id === this.type.id;
   }
 
-  override apply(holder: Critter): boolean {
-    return holder.trySetStatus(this.getStatusEffect(), true, undefined, undefined, this.type.name);
+  override apply({ critter }: HolderUse): boolean {
+    return critter.trySetStatus(this.getStatusEffect(), true, undefined, undefined, this.type.name);
   }
 
   override getMaxHeldItemCount(): number {
@@ -79,11 +79,11 @@ modifierClasses.register("TurnStatusEffectModifier", TurnStatusEffectModifier);
 
 /** An eighth of the damage that its holder dealt comes back as HP. */
 export class HitHealModifier extends CritterHeldItemModifier {
-  override apply(holder: Critter): boolean {
-    const dealt = getUse(holder)?.damageDealt ?? 0;
-    if (dealt > 0 && !holder.isFullHp()) {
+  override apply({ critter }: HolderUse): boolean {
+    const dealt = getUse(critter)?.damageDealt ?? 0;
+    if (dealt > 0 && !critter.isFullHp()) {
       const amount = toDamageValue(dealt / 8) * this.getStackCount();
-      queueHeal(holder, amount, textOfItem("hitHealApply", holder, this));
+      queueHeal(critter, amount, textOfItem("hitHealApply", critter, this));
     }
     return true;
   }

@@ -1,14 +1,17 @@
 import { Stat } from "../../core/enums/creature";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
-import type { NumberHolder } from "../../core/holders";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
-import { CritterHeldItemModifier } from "../held-item";
+import { CritterHeldItemModifier, type HolderQuestion } from "../held-item";
 import { getSpeciesIds, isOfSpecies } from "../species/holder-species";
 import { modifierClasses, type PersistentModifier } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 import { speciesBoosters } from "../species/species-boosters";
+
+interface StatQuestion extends HolderQuestion<number> {
+  stat: Stat;
+}
 
 /** Multiplies some of the holder's stats in battle. */
 export class StatBoosterModifier extends CritterHeldItemModifier {
@@ -25,13 +28,12 @@ export class StatBoosterModifier extends CritterHeldItemModifier {
     return [this.critterId, this.stats, this.multiplier];
   }
 
-  override shouldApply(holder: Critter, stat: Stat, _value: NumberHolder): boolean {
-    return super.shouldApply(holder) && this.stats.includes(stat);
+  override shouldApply(question: StatQuestion): boolean {
+    return this.stats.includes(question.stat) && super.shouldApply(question);
   }
 
-  override apply(_holder: Critter, _stat: Stat, value: NumberHolder): boolean {
-    value.value *= this.multiplier;
-    return true;
+  override answer(stat: StatQuestion): void {
+    stat.value *= this.multiplier;
   }
 
   override getMaxHeldItemCount(): number {
@@ -44,15 +46,14 @@ const canEvolve = (species: SpeciesId): boolean => species in critterEvolutions;
 
 /** Helps creatures that aren't fully grown; one half of a fusion brings half of the help. */
 export class EvolutionStatBoosterModifier extends StatBoosterModifier {
-  override shouldApply(holder: Critter, stat: Stat, value: NumberHolder): boolean {
-    return super.shouldApply(holder, stat, value) && !holder.isMax();
+  override shouldApply(question: StatQuestion): boolean {
+    return super.shouldApply(question) && !question.critter.isMax();
   }
 
-  override apply(holder: Critter, _stat: Stat, value: NumberHolder): boolean {
-    const halves = getSpeciesIds(holder);
+  override answer(stat: StatQuestion): void {
+    const halves = getSpeciesIds(stat.critter);
     const share = halves.filter(canEvolve).length / halves.length;
-    value.value *= 1 + (this.multiplier - 1) * share;
-    return share > 0;
+    stat.value *= 1 + (this.multiplier - 1) * share;
   }
 }
 modifierClasses.register("EvolutionStatBoosterModifier", EvolutionStatBoosterModifier);
@@ -77,8 +78,8 @@ export class SpeciesStatBoosterModifier extends StatBoosterModifier {
     return [...super.getArgs(), this.species];
   }
 
-  override shouldApply(holder: Critter, stat: Stat, value: NumberHolder): boolean {
-    return super.shouldApply(holder, stat, value) && isOfSpecies(holder, this.species);
+  override shouldApply(question: StatQuestion): boolean {
+    return super.shouldApply(question) && isOfSpecies(question.critter, this.species);
   }
 
   contains(species: SpeciesId, stat: Stat): boolean {
@@ -104,18 +105,16 @@ export class StackableThickClubModifier extends SpeciesStatBoosterModifier {
 }
 modifierClasses.register("StackableThickClubModifier", StackableThickClubModifier);
 
-/** A boost of half a stat that has its price; it rests while the holder's items do. */
+/** A boost of half a stat that has its price. */
 abstract class RestrictingBoosterModifier extends StatBoosterModifier {
+  override readonly isHandled = true;
+
   constructor(type: ModifierType, critterId: number, stat: Stat, stackCount?: number) {
     super(type, critterId, [stat], 1.5, stackCount);
   }
 
   override getArgs(): unknown[] {
     return [this.critterId];
-  }
-
-  override shouldApply(holder: Critter, stat: Stat, value: NumberHolder): boolean {
-    return super.shouldApply(holder, stat, value) && !holder.isHeldItemEffectSuppressed();
   }
 }
 

@@ -2,14 +2,14 @@ import { phases } from "../../battle/phase";
 import type { CritterType, Nature } from "../../core/enums/creature";
 import { LearnMoveUseType } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { randItem } from "../../core/random";
 import { getLevelTotalExp } from "../../core/rules/growth";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../data/evolutions/evolution";
 import { RARE_CANDY_FRIENDSHIP_GAIN } from "../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../field/player-critter";
-import { ConsumableCritterModifier } from "../consumables";
+import { askItems } from "../apply";
+import { ConsumableCritterModifier, type UseOnMember } from "../consumables";
 import { findItemEvolution } from "../species/item-evolutions";
 import type { EvolutionItemModifierType } from "../kinds/forms";
 import type { TmModifierType } from "../kinds/training";
@@ -23,13 +23,12 @@ const partyIndexOf = (critter: PlayerCritter): number => globalScene.getPlayerPa
 
 /** A level, or more with the right equipment. */
 export class CritterLevelIncrementModifier extends ConsumableCritterModifier {
-  override apply(critter: PlayerCritter): boolean {
-    const levels = new NumberHolder(1);
-    globalScene.applyModifiers("LevelIncrementBoosterModifier", true, levels);
+  override apply({ critter }: UseOnMember): boolean {
+    const levels = askItems("levelsOfCandy", {}, 1);
     const oldLevel = critter.level;
     const cap = globalScene.gameMode.isQorva ? globalScene.getMaxExpLevel() : Infinity;
     // A creature may be above the cap: it was caught so.
-    const newLevel = Math.max(oldLevel, Math.min(oldLevel + levels.value, cap));
+    const newLevel = Math.max(oldLevel, Math.min(oldLevel + levels, cap));
     if (newLevel > oldLevel) {
       critter.level = newLevel;
       if (Overrides.LEVEL_CAP_OVERRIDE <= 0 || newLevel <= Overrides.LEVEL_CAP_OVERRIDE) {
@@ -55,7 +54,7 @@ export class CritterNatureChangeModifier extends ConsumableCritterModifier {
     this.nature = nature;
   }
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     critter.setCustomNature(this.nature);
     globalScene.gameData.unlockSpeciesNature(critter.species, this.nature);
     return true;
@@ -65,7 +64,7 @@ modifierClasses.register("CritterNatureChangeModifier", CritterNatureChangeModif
 
 /** Wakes the creature's passive ability. */
 export class PassiveCapsuleModifier extends ConsumableCritterModifier {
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     const { customCritterData: custom } = critter;
     if ((custom.passive ?? -1) === -1) {
       custom.passive = critter.species.getPassiveAbility(critter.formIndex);
@@ -80,7 +79,7 @@ modifierClasses.register("PassiveCapsuleModifier", PassiveCapsuleModifier);
 export class TmModifier extends ConsumableCritterModifier {
   declare readonly type: TmModifierType;
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     const lesson = phases.create("LearnMovePhase", partyIndexOf(critter), this.type.moveId, LearnMoveUseType.TM);
     globalScene.unshiftPhase(lesson);
     return true;
@@ -98,7 +97,7 @@ export class RememberMoveModifier extends ConsumableCritterModifier {
   }
 
   /** The cost falls due when the move is learned. */
-  override apply(critter: PlayerCritter, cost?: number): boolean {
+  override apply({ critter, cost }: UseOnMember): boolean {
     const move = critter.getLearnableLevelMoves()[this.levelMoveIndex]!;
     globalScene.unshiftPhase(
       phases.create("LearnMovePhase", partyIndexOf(critter), move, LearnMoveUseType.MEMORY, cost),
@@ -112,7 +111,7 @@ modifierClasses.register("RememberMoveModifier", RememberMoveModifier);
 export class EvolutionItemModifier extends ConsumableCritterModifier {
   declare readonly type: EvolutionItemModifierType;
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     const evolution = this.#findEvolution(critter);
     if (!evolution) {
       return false;
@@ -142,11 +141,11 @@ export class FuseCritterModifier extends ConsumableCritterModifier {
     this.fuseCritterId = fuseCritterId;
   }
 
-  override shouldApply(critter: PlayerCritter, partner?: PlayerCritter): boolean {
-    return super.shouldApply(critter) && partner?.id === this.fuseCritterId;
-  }
-
-  override apply(critter: PlayerCritter, partner: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
+    const partner = globalScene.getPlayerParty().find(({ id }) => id === this.fuseCritterId);
+    if (!partner) {
+      return false;
+    }
     if (hasTriplePassive(critter)) {
       inheritPassive(critter, partner);
     }
@@ -176,11 +175,11 @@ export class LucaralizeModifier extends ConsumableCritterModifier {
     this.lucaraType = lucaraType;
   }
 
-  override shouldApply(critter: PlayerCritter): boolean {
-    return super.shouldApply(critter) && canChangeLucaraType(critter);
+  override shouldApply(use: UseOnMember): boolean {
+    return super.shouldApply(use) && canChangeLucaraType(use.critter);
   }
 
-  override apply(critter: PlayerCritter): boolean {
+  override apply({ critter }: UseOnMember): boolean {
     critter.lucaraType = this.lucaraType;
     return true;
   }

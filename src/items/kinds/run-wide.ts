@@ -2,11 +2,11 @@ import { Stat } from "../../core/enums/creature";
 import { type SnareballType, type VoucherType } from "../../core/enums/item";
 import { formatMoney } from "../../core/format";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { getSnareballCatchMultiplier, getSnareballName } from "../../core/rules/snareballs";
 import { getStatKey } from "../../core/rules/stats";
 import { getVoucherTypeIcon, getVoucherTypeName } from "../../core/rules/vouchers";
 import { t } from "../../core/text/i18n";
+import { askItems } from "../apply";
 import { modifierClasses } from "../modifier";
 import { type MakeModifier, ModifierType } from "../modifier-type";
 import { getPtBonus } from "../pt-bonus";
@@ -174,11 +174,10 @@ export class MoneyRewardModifierType extends ModifierType {
     const { moneyMultiplier, moneyMultiplierDescriptorKey: descriptorKey } = this;
     console.log("[MoneyRewardModifierType] 开始获取描述, moneyMultiplier:", moneyMultiplier);
     try {
-      const amount = new NumberHolder(globalScene.getWaveMoneyAmount(moneyMultiplier));
-      globalScene.applyModifiers("MoneyMultiplierModifier", true, amount);
+      const amount = askItems("moneyWon", {}, globalScene.getWaveMoneyAmount(moneyMultiplier));
       const description = t(`${texts}MoneyRewardModifierType.description`, {
         moneyMultiplier: t(descriptorKey),
-        moneyAmount: formatMoney(globalScene.moneyFormat, amount.value),
+        moneyAmount: formatMoney(globalScene.moneyFormat, amount),
       });
       const bonus = globalScene.gameMode.isPtSoudache ? getPtBonus(moneyMultiplier) : 0;
       console.log("[MoneyRewardModifierType] 描述生成成功");

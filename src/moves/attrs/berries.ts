@@ -2,9 +2,9 @@ import { tell } from "../../abilities/apply";
 import type { BerryType } from "../../core/enums/item";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
+import { tellFirstItem } from "../../items/apply";
 import { getBerryEffectFunc, getBerryName } from "../../items/berries";
 import type { BerryModifier } from "../../items/effects/berries";
 import { addHeldItem } from "../../items/give";
@@ -33,9 +33,7 @@ export class EatBerryAttr extends MoveEffectAttr {
     if (globalScene.gameMode.isQorva && !qorvaTryUseConsumableThisWave(target, berry)) {
       return false;
     }
-    const isKept = new BooleanHolder(false);
-    globalScene.applyModifiers("PreserveBerryModifier", target.isPlayer(), target, isKept);
-    if (!isKept.value) {
+    if (!tellFirstItem("berryEaten", { critter: target })) {
       this.reduceBerryModifier(target, berry);
     }
     this.eatBerry(berry, target);

@@ -10,7 +10,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
-import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
+import { tellFirstItem } from "../../../items/apply";
 import { allMoves } from "../../../moves/all-moves";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
 import { systems } from "../../moments";
@@ -179,16 +179,12 @@ export class FaintPhase extends CritterPhase {
 phases.register("FaintPhase", FaintPhase);
 
 function tryRevive(critter: Critter): boolean {
-  const isPlayer = critter.isPlayer();
-  const item = globalScene
-    .getModifiers("CritterInstantReviveModifier", isPlayer)
-    .find((modifier) => modifier.shouldApply(critter));
-  if (!item || !qorvaTryUseConsumableThisWave(critter, item) || !item.apply(critter)) {
-    return false;
+  const item = tellFirstItem("fainting", { critter });
+  if (item) {
+    critter.loseHeldItem(item);
+    globalScene.updateModifiers(critter.isPlayer());
   }
-  critter.loseHeldItem(item);
-  globalScene.updateModifiers(isPlayer);
-  return true;
+  return !!item;
 }
 
 function countFaint(critter: Critter): void {

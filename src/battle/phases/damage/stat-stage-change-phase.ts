@@ -8,6 +8,7 @@ import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder, NumberHolder } from "../../../core/holders";
 import type { BattleStat } from "../../../core/rules/stats";
 import type { Critter } from "../../../field/critter";
+import { tellFirstItem } from "../../../items/apply";
 import { handleTutorial } from "../../../ui/tutorial";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -187,7 +188,7 @@ export class StatStageChangePhase extends CritterPhase {
       battleData &&
       !battleData.whiteHerbUsedThisWave &&
       !globalScene.findPhase((phase) => this.#isForSameCritter(phase)) &&
-      globalScene.applyModifier("ResetNegativeStatStageModifier", this.player, critter)
+      tellFirstItem("statsLowered", { critter })
     ) {
       battleData.whiteHerbUsedThisWave = true;
       globalScene.updateModifiers(this.player);

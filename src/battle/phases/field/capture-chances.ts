@@ -1,8 +1,9 @@
 import { globalScene } from "../../../core/global-scene";
-import { getCriticalCaptureChance, getSnareballCatchMultiplier } from "../../../core/rules/snareballs";
+import { getSnareballCatchMultiplier } from "../../../core/rules/snareballs";
 import { getStatusEffectCatchRateMultiplier } from "../../../core/rules/status";
 import type { SnareballType } from "../../../core/enums/item";
 import type { EnemyCritter } from "../../../field/enemy-critter";
+import { askItems } from "../../../items/apply";
 
 /** At this rate nothing breaks free. */
 const CERTAIN_RATE = 255;
@@ -21,6 +22,26 @@ export function getModifiedCatchRate(
 /** Of 65536 draws, how many keep the ball closed through a shake. */
 export function getShakeThreshold(modifiedCatchRate: number): number {
   return Math.round(65536 / (CERTAIN_RATE / modifiedCatchRate) ** 0.1875);
+}
+
+/** The chance in 256 of a capture that needs a single shake. It grows with the species that the player has caught. */
+export function getCriticalCaptureChance(modifiedCatchRate: number): number {
+  const { gameMode, gameData } = globalScene;
+  if (gameMode.isFreshStartChallenge()) {
+    return 0;
+  }
+  const caught = gameData.getSpeciesCount((entry) => !!entry.caughtAttr);
+  const charm = askItems("criticalCaptureFactor", {}, 1);
+  return Math.floor((charm * experienceOfCatcher(caught, !!gameMode.isDaily) * Math.min(255, modifiedCatchRate)) / 6);
+}
+
+function experienceOfCatcher(speciesCaught: number, isDaily: boolean): number {
+  if (isDaily || speciesCaught > 800) {
+    return 2.5;
+  }
+  const steps = [600, 400, 200, 100];
+  const step = steps.findIndex((count) => speciesCaught > count);
+  return step === -1 ? 0 : 2 - step / 2;
 }
 
 /** What one throw at one creature can come to. */

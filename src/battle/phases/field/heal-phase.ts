@@ -9,6 +9,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import { systems } from "../../moments";
 import type { Critter } from "../../../field/critter";
+import { askItems } from "../../../items/apply";
 import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
@@ -85,11 +86,8 @@ export class CritterHealPhase extends CommonAnimPhase {
 
   #heal(critter: Critter): void {
     const isPlayer = critter.isPlayer();
-    const multiplier = new NumberHolder(1);
-    if (!this.#revive) {
-      globalScene.applyModifiers("HealingBoosterModifier", isPlayer, multiplier);
-    }
-    let amount = Math.floor(this.#hpHealed * multiplier.value);
+    const factor = this.#revive ? 1 : askItems("healingFactor", { critter }, 1);
+    let amount = Math.floor(this.#hpHealed * factor);
     if (amount < 0) {
       critter.damageAndUpdate(-amount, { result: HitResult.HEAL });
       amount = 0;

@@ -1,9 +1,10 @@
 import { ExpGainsSpeed, ExpNotification } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
-import { fixedInt, NumberHolder } from "../../../core/holders";
+import { fixedInt } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { askItems } from "../../../items/apply";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { PlayerPartyMemberCritterPhase } from "../bases/party-member-phases";
@@ -23,9 +24,7 @@ abstract class GainExpPhase extends PlayerPartyMemberCritterPhase {
 
   /** The share with what the player's items add to it. */
   protected getExp(): number {
-    const exp = new NumberHolder(this.#expValue);
-    globalScene.applyModifiers("ExpBoosterModifier", true, exp);
-    return Math.floor(exp.value);
+    return Math.floor(askItems("experienceGained", {}, this.#expValue));
   }
 
   /** Answers whether the level has risen. */

@@ -3,12 +3,12 @@ import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { Stat } from "../../../core/enums/creature";
 import { HitResult, MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import type { BattleStat } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { tellFirstItem } from "../../../items/apply";
 import { isCancelledByAbility } from "../../../moves/effects";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
@@ -104,9 +104,7 @@ export function tryFlinchByItem(user: Critter, target: Critter, move: Move): voi
   ) {
     return;
   }
-  const flinched = new BooleanHolder(false);
-  globalScene.applyModifiers("FlinchChanceModifier", user.isPlayer(), user, flinched);
-  if (flinched.value) {
+  if (tellFirstItem("damagingHitLanded", { critter: user })) {
     target.addTag(BattlerTagType.FLINCHED, undefined, move.id, user.id);
   }
 }

@@ -18,6 +18,7 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
+import { askItems, tellItems } from "../../../items/apply";
 import { triggerRedCardAfterHit, triggerRockyHelmetContactDamage } from "../../../items/hit-reactions";
 import { applyFilteredMoveAttrs, applyMoveAttrs } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
@@ -135,8 +136,8 @@ export class MoveEffectPhase extends CritterPhase {
     applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
     if (!systems.ask("barsExtraStrikes", { use })) {
       const strikes = { count: hitCount.value, factor: 1 };
-      hitCount.value = ask(user, "strikes", { defender: null, move }, strikes).count;
-      globalScene.applyModifiers("CritterMultiHitModifier", user.isPlayer(), user, move.id, hitCount);
+      const more = ask(user, "strikes", { defender: null, move }, strikes);
+      hitCount.value = askItems("strikes", { critter: user, move }, more).count;
     }
     use.strikes = hitCount.value;
     use.strikesLeft = hitCount.value;
@@ -313,7 +314,7 @@ export class MoveEffectPhase extends CritterPhase {
     }
     queueFirefighterChoice(user, target, move);
     if (move.category !== MoveCategory.STATUS) {
-      globalScene.applyModifiers("ContactHeldItemTransferChanceModifier", user.isPlayer(), user, target);
+      tellItems("attackLanded", { critter: user, target });
     }
   }
 
@@ -374,7 +375,7 @@ export class MoveEffectPhase extends CritterPhase {
     items.tryActivateThroatSpray(user, move);
     items.payForLifeOrb(use);
     if (!isBenched(user)) {
-      globalScene.applyModifiers("HitHealModifier", user.isPlayer(), user);
+      tellItems("moveUsed", { critter: user });
     }
     systems.tell("useClosed", { use });
   }
@@ -418,7 +419,7 @@ function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
   }
   if (!move.hitsSubstitute(user, target)) {
     if (!user.isPlayer() && move.category !== MoveCategory.STATUS) {
-      globalScene.applyShuffledModifiers("EnemyAttackStatusEffectChanceModifier", false, target);
+      tellItems("enemyAttackLanded", { critter: user, target });
     }
     target.lapseTags(BattlerTagLapseType.AFTER_HIT);
   }

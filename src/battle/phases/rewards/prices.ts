@@ -1,7 +1,7 @@
 import { ModifierTier } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { Overrides } from "../../../core/overrides";
+import { askItems } from "../../../items/apply";
 import type { ModifierTypeOption } from "../../../items/rolls/pools";
 import { getPlayerShopModifierTypeOptionsForWave, type RewardOptions } from "../../../items/rolls/rewards";
 
@@ -19,12 +19,6 @@ export function pay(cost: number): void {
   globalScene.playSound("se/buy");
 }
 
-function addSurcharge(cost: number): number {
-  const price = new NumberHolder(cost);
-  globalScene.applyModifiers("HealShopCostModifier", true, price);
-  return price.value;
-}
-
 const SHELF_SIZE = 7;
 
 /** The wares of the wave at the prices that the player pays, on one shelf or two; none when the shop is closed. */
@@ -35,7 +29,7 @@ export function getShelves(): ModifierTypeOption[][] {
   const { waveIndex } = globalScene.currentBattle!;
   const wares = getPlayerShopModifierTypeOptionsForWave(waveIndex, globalScene.getWaveMoneyAmount(1));
   for (const ware of wares) {
-    ware.cost = addSurcharge(ware.cost);
+    ware.cost = askItems("price", {}, ware.cost);
   }
   return [wares.slice(0, SHELF_SIZE), wares.slice(SHELF_SIZE)].filter((shelf) => shelf.length > 0);
 }
@@ -56,5 +50,6 @@ export function getRerollPrice(offer: RewardOptions, rerollCount: number, keepsT
     ? offer.reduce((sum, option) => sum + TIER_PRICES[option?.type.tier ?? ModifierTier.COMMON]!, 0)
     : ROLL_PRICE;
   const decade = Math.ceil(globalScene.currentBattle!.waveIndex / 10);
-  return addSurcharge(Math.min(decade * base * 2 ** rerollCount * multiplier, Number.MAX_SAFE_INTEGER));
+  const price = Math.min(decade * base * 2 ** rerollCount * multiplier, Number.MAX_SAFE_INTEGER);
+  return askItems("price", {}, price);
 }

@@ -2,9 +2,9 @@ import { ModifierPoolType, type ModifierTier } from "../../../core/enums/item";
 import { PartyUiMode } from "../../../core/enums/menus";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { askItems } from "../../../items/apply";
 import type { CritterHeldItemModifier } from "../../../items/held-item";
 import { CritterModifierType, refuseOtherKind } from "../../../items/kinds/bases";
 import { RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
@@ -81,19 +81,17 @@ export class SelectModifierPhase extends BattlePhase {
   }
 
   #countOptions(): number {
-    const count = new NumberHolder(USUAL_COUNT);
-    globalScene.applyModifiers("ExtraModifierModifier", true, count);
-    globalScene.applyModifiers("TempExtraModifierModifier", true, count);
+    const count = askItems("rewardCount", {}, USUAL_COUNT);
     const custom = this.customModifierSettings;
     if (!custom) {
-      return count.value;
+      return count;
     }
     const { guaranteedModifierTiers, guaranteedModifierTypeOptions, guaranteedModifierTypeFuncs } = custom;
     const guaranteed =
       (guaranteedModifierTiers?.length ?? 0) +
       (guaranteedModifierTypeOptions?.length ?? 0) +
       (guaranteedModifierTypeFuncs?.length ?? 0);
-    return custom.fillRemaining ? Math.max(count.value, guaranteed) : guaranteed;
+    return custom.fillRemaining ? Math.max(count, guaranteed) : guaranteed;
   }
 
   getModifierTypeOptions(count: number): RewardOptions {

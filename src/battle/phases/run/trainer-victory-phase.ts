@@ -2,11 +2,11 @@ import { BiomeId } from "../../../core/enums/world";
 import { TrainerSlot } from "../../../core/enums/trainer";
 import { TrainerType } from "../../../core/enums/trainer-type";
 import { VoucherType } from "../../../core/enums/item";
-import { NumberHolder } from "../../../core/holders";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { groupDigits } from "../../../core/text/numbers";
+import { askItems } from "../../../items/apply";
 import type { ModifierTypeId } from "../../../items/modifier-types";
 import { claimGain } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
@@ -87,13 +87,10 @@ export class MoneyRewardPhase extends BattlePhase {
   }
 
   override start(): void {
-    const amount = new NumberHolder(globalScene.getWaveMoneyAmount(this.#moneyMultiplier));
-    globalScene.applyModifiers("MoneyMultiplierModifier", true, amount);
-    if (globalScene.arena.getTag(ArenaTagType.HAPPY_HOUR)) {
-      amount.value *= 2;
-    }
-    globalScene.addMoney(amount.value);
-    const moneyAmount = groupDigits(amount.value);
+    const won = askItems("moneyWon", {}, globalScene.getWaveMoneyAmount(this.#moneyMultiplier));
+    const amount = globalScene.arena.getTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
+    globalScene.addMoney(amount);
+    const moneyAmount = groupDigits(amount);
     this.endAfter(globalScene.ui.showTextPromise(t("battle:moneyWon", { moneyAmount })));
   }
 }

@@ -5,7 +5,8 @@ import { BerryUsedEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { getUsedConsumableIds, qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
+import { tellItems } from "../../../items/apply";
+import { qorvaTryUseConsumableThisWave } from "../../../items/squad-consumables";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
 
@@ -20,8 +21,7 @@ phases.register("BerryPhase", BerryPhase);
 
 function eatBerries(critter: Critter): void {
   const isPlayer = critter.isPlayer();
-  const berry = globalScene.getModifiers("BerryModifier", isPlayer).find((item) => item.shouldApply(critter));
-  if (!berry || (globalScene.gameMode.isQorva && getUsedConsumableIds(critter).includes(berry.type.id))) {
+  if (!globalScene.getModifiers("BerryModifier", isPlayer).some((berry) => berry.shouldApply({ critter }))) {
     return;
   }
   if (isKeptFromEating(critter)) {
@@ -29,11 +29,11 @@ function eatBerries(critter: Critter): void {
     globalScene.queueMessage(t("abilityTriggers:preventBerryUse", { critterNameWithAffix }));
     return;
   }
-  // Only a berry that is really eaten is used up for the wave.
-  qorvaTryUseConsumableThisWave(critter, berry);
   const slot = critter.getBattlerIndex();
   globalScene.unshiftPhase(phases.create("CommonAnimPhase", slot, slot, CommonAnim.USE_ITEM));
-  for (const eaten of globalScene.applyModifiers("BerryModifier", isPlayer, critter)) {
+  for (const eaten of tellItems("mealtime", { critter })) {
+    // One that was kept is used up for the wave as well.
+    qorvaTryUseConsumableThisWave(critter, eaten);
     if (eaten.consumed) {
       eaten.consumed = false;
       critter.loseHeldItem(eaten);

@@ -7,6 +7,7 @@ import { TurnEndEvent } from "../../../core/scene-events";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { tellItems } from "../../../items/apply";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { FieldPhase } from "../bases/field-phase";
@@ -25,9 +26,7 @@ export class TurnEndPhase extends FieldPhase {
       if (!critter.getSwitchOutStatus()) {
         recover(critter);
       }
-      const isPlayer = critter.isPlayer();
-      globalScene.applyModifiers("TurnStatusEffectModifier", isPlayer, critter);
-      globalScene.applyModifiers("TurnHeldItemTransferModifier", isPlayer, critter);
+      tellItems("turnOver", { critter });
       systems.tell("turnEndedFor", { critter });
       const summonData = critter.ensureBattleSummonData();
       summonData.turnCount++;
@@ -51,18 +50,15 @@ export class TurnEndPhase extends FieldPhase {
 phases.register("TurnEndPhase", TurnEndPhase);
 
 function recover(critter: Critter): void {
-  const isPlayer = critter.isPlayer();
   critter.lapseTags(BattlerTagLapseType.TURN_END);
-  globalScene.applyModifiers("TurnHealModifier", isPlayer, critter);
-  globalScene.applyModifiers("BlackSludgeModifier", isPlayer, critter);
+  tellItems("turnEnded", { critter });
   if (globalScene.arena.getTerrainType() === TerrainType.GRASSY && critter.isGrounded()) {
     const message = t("battle:turnEndHpRestore", { critterName: getCritterNameWithAffix(critter) });
     const amount = toDamageValue(critter.getMaxHp() / 16);
     globalScene.unshiftPhase(phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, true));
   }
-  if (!isPlayer) {
-    globalScene.applyModifiers("EnemyTurnHealModifier", false, critter);
-    globalScene.applyModifier("EnemyStatusEffectHealChanceModifier", false, critter);
+  if (!critter.isPlayer()) {
+    tellItems("enemyTurnEnded", { critter });
   }
   tell(critter, "turnEnded");
 }

@@ -6,6 +6,7 @@ import { BooleanHolder } from "../../../core/holders";
 import { randSeedInt } from "../../../core/random";
 import { biomeLinks } from "../../../data/biomes/biome-links";
 import { getBiomeName } from "../../../data/biomes/biome-names";
+import { tellItems } from "../../../items/apply";
 import { applyChallenges } from "../../../run/challenges/apply";
 import { phases } from "../../phase";
 import { tween } from "../animations/tween";
@@ -66,7 +67,7 @@ phases.register("SelectBiomePhase", SelectBiomePhase);
 
 /** Every ten waves there is interest on the money, and the party rests. Where that is forbidden, there is a shop. */
 function queueRest(): void {
-  globalScene.applyModifiers("MoneyInterestModifier", true);
+  tellItems("biomeLeft", {});
   const isHealed = new BooleanHolder(true);
   applyChallenges(globalScene.gameMode, ChallengeType.PARTY_HEAL, isHealed);
   globalScene.unshiftPhase(

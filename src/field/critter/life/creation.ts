@@ -2,13 +2,13 @@ import { systems } from "../../../battle/moments";
 import type { Gender, Nature } from "../../../core/enums/creature";
 import { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import { randSeedInt, randSeedItem } from "../../../core/random";
 import { getLevelTotalExp } from "../../../core/rules/growth";
 import { getIvsFromId } from "../../../core/rules/stats";
 import type { Variant } from "../../../core/rules/variants";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
+import { tellFirstItem } from "../../../items/apply";
 import { CritterData } from "../../../save/critter-data";
 import type { Critter, CritterSource } from "../../critter";
 import { generateGender, rollAbility } from "./rolls";
@@ -136,11 +136,9 @@ function rollNew(
 }
 
 function isBornFused(critter: Critter): boolean {
-  const isFused = new BooleanHolder(!!globalScene.gameMode.isSplicedOnly);
-  if (!isFused.value && !critter.hasTrainer()) {
-    globalScene.applyModifier("EnemyFusionChanceModifier", false, isFused);
-  }
-  return isFused.value;
+  return (
+    !!globalScene.gameMode.isSplicedOnly || (!critter.hasTrainer() && !!tellFirstItem("wildCritterMade", { critter }))
+  );
 }
 
 /** In squad battles nobody is born better than the others. */

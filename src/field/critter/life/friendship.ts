@@ -1,8 +1,8 @@
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { getStarterValueFriendshipCap, speciesStarterCosts } from "../../../data/starters/starter-costs";
+import { askItems } from "../../../items/apply";
 import { achvs } from "../../../save/achvs";
 import type { PlayerCritter } from "../../player-critter";
 
@@ -13,13 +13,12 @@ export function addFriendship(critter: PlayerCritter, amount: number): void {
     critter.friendship = Math.max(critter.friendship + amount, 0);
     return;
   }
-  const gained = new NumberHolder(amount);
-  globalScene.applyModifier("CritterFriendshipBoosterModifier", true, critter, gained);
-  critter.friendship = Math.min(critter.friendship + gained.value, MAX_FRIENDSHIP);
+  const gained = askItems("friendship", { critter }, amount);
+  critter.friendship = Math.min(critter.friendship + gained, MAX_FRIENDSHIP);
   if (critter.friendship === MAX_FRIENDSHIP) {
     globalScene.validateAchv(achvs.MAX_FRIENDSHIP);
   }
-  const candyShare = getCandyShare(critter, gained.value);
+  const candyShare = getCandyShare(critter, gained);
   for (const species of [critter.species, critter.fusionSpecies]) {
     if (species) {
       befriendLine(species, candyShare);

@@ -3,7 +3,6 @@ import { BiomeId } from "../../../core/enums/world";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { getEnumValues } from "../../../core/enumerations";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { Overrides } from "../../../core/overrides";
 import { randSeedInt } from "../../../core/random";
 import { variantData, type Variant } from "../../../core/rules/variants";
@@ -11,6 +10,7 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { hasPrevolution } from "../../../data/species/lineage";
+import { askItems } from "../../../items/apply";
 import type { Critter } from "../../critter";
 
 // What luck decides about a creature.
@@ -29,11 +29,7 @@ export function rollAbility(critter: Critter): (species: CritterSpecies) => numb
 
 /** The player's charms make hidden abilities likelier: they cut the number of which one is hidden. */
 function getHiddenAbilityFactor(critter: Critter): number {
-  const factor = new NumberHolder(1);
-  if (!critter.hasTrainer()) {
-    globalScene.applyModifiers("HiddenAbilityRateBoosterModifier", true, factor);
-  }
-  return factor.value;
+  return critter.hasTrainer() ? 1 : askItems("hiddenAbilityOdds", {}, 1);
 }
 
 export function tryRerollHiddenAbilitySeed(
@@ -99,14 +95,9 @@ export function trySetShinySeed(
 }
 
 function getBoostedShinyThreshold(critter: Critter, threshold: number): number {
-  const boosted = new NumberHolder(threshold);
-  if (globalScene.eventManager.isEventActive()) {
-    boosted.value *= globalScene.eventManager.getShinyMultiplier();
-  }
-  if (!critter.hasTrainer()) {
-    globalScene.applyModifiers("ShinyRateBoosterModifier", true, boosted);
-  }
-  return boosted.value;
+  const { eventManager } = globalScene;
+  const boosted = eventManager.isEventActive() ? threshold * eventManager.getShinyMultiplier() : threshold;
+  return critter.hasTrainer() ? boosted : askItems("shinyThreshold", {}, boosted);
 }
 
 /** The same for the same creature all through a wave. */
