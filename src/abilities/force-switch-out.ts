@@ -1,6 +1,6 @@
+import { systems } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { endWaveByFlight } from "../battle/phases/run/flight";
-import { isQorvaFieldable } from "../constellations/squad-field";
 import { BattleType, SwitchType } from "../core/enums/battle";
 import { globalScene } from "../core/global-scene";
 import { toDamageValue } from "../core/numbers";
@@ -58,7 +58,10 @@ export class ForceSwitchOutHelper {
   #switchPlayer(critter: Critter): boolean {
     const hasReserve = globalScene
       .getPlayerParty()
-      .some((member) => member.isAllowedInBattle() && !member.isOnField() && isQorvaFieldable(member));
+      .some(
+        (member) =>
+          member.isAllowedInBattle() && !member.isOnField() && !systems.ask("isBarredFromField", { critter: member }),
+      );
     if (hasReserve && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
       critter.leaveField(this.switchType === SwitchType.SWITCH);

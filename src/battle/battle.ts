@@ -3,6 +3,7 @@ import type { Command } from "../core/enums/command";
 import type { MysteryEncounterType } from "../core/enums/encounter";
 import type { SnareballType } from "../core/enums/item";
 import type { MoveId } from "../core/enums/move-id";
+import type { SpeciesId } from "../core/enums/species-id";
 import { randomString } from "../core/random";
 import { QORVA_MAX_ENEMY_BATTLERS, QORVA_PLAYER_BATTLERS } from "../core/rules/party-sizes";
 import type { MysteryEncounter } from "../encounters/mystery-encounter";
@@ -13,7 +14,6 @@ import type { PlayerCritter } from "../field/player-critter";
 import type { CritterHeldItemModifier } from "../items/held-item";
 import type { GameMode } from "../run/game-mode";
 import type { WaveOutcome } from "../run/settlement/wave-outcome";
-import type { GuardianBossConfig } from "../talents/pt/guardians";
 import type { Trainer } from "../trainers/trainer";
 import * as levels from "./battle/levels";
 import * as loot from "./battle/loot";
@@ -40,6 +40,20 @@ export interface TurnCommand {
 export interface FaintLogEntry {
   critter: Critter;
   turn: number;
+}
+
+/** A boss that guards a wave alone. Nobody catches it, and nobody's run ends at it. */
+export interface GuardianBossConfig {
+  wave: number;
+  speciesPool: SpeciesId[];
+  segments: number;
+  /** An id that is listed twice has two stacks. */
+  talentForSpecies: Partial<Record<SpeciesId, string[]>>;
+  extraTalentPool?: string[];
+  extraTalentCount?: [least: number, most: number];
+  /** Items more than the best equipped creature of the player holds. */
+  itemBonus: number;
+  rewardPt: number;
 }
 
 /** The state of one wave. */

@@ -1,6 +1,7 @@
 import type { CreatureMoments } from "./moments/creatures";
 import type { DamageMoments } from "./moments/damage";
 import type { MoveMoments } from "./moments/moves";
+import type { RunMoments } from "./moments/runs";
 import type { TurnMoments } from "./moments/turns";
 import type { WaveMoments } from "./moments/waves";
 
@@ -9,6 +10,7 @@ import type { WaveMoments } from "./moments/waves";
 
 /** At every moment they take their turns in this order. It decides whose survival is used up first, for one. */
 const SYSTEM_ORDER = [
+  "pt",
   "talents",
   "nodes",
   "callingCard",
@@ -27,7 +29,7 @@ const SYSTEM_ORDER = [
 export type SystemId = (typeof SYSTEM_ORDER)[number];
 
 /** All there is to be told and asked, by subject. */
-interface Moments extends WaveMoments, TurnMoments, MoveMoments, DamageMoments, CreatureMoments {}
+interface Moments extends RunMoments, WaveMoments, TurnMoments, MoveMoments, DamageMoments, CreatureMoments {}
 
 type MomentName = keyof Moments;
 type Hooks = { [K in MomentName]: Moments[K]["hook"] };
@@ -73,6 +75,12 @@ export const systems = {
   tell<K extends Named<"told">>(name: K, moment: MomentOf<K>): void {
     for (const listener of listeners[name] ?? NOBODY) {
       call(listener, moment);
+    }
+  },
+
+  async tellAndWait<K extends Named<"halt">>(name: K, moment: MomentOf<K>): Promise<void> {
+    for (const { hook } of listeners[name] ?? NOBODY) {
+      await hook(moment as never, undefined as never);
     }
   },
 

@@ -6,13 +6,19 @@ import { applyConstellationBaseStats, constellationTypeMultiplier } from "./gene
 import { tickJiemingCooldownsByAllyAction } from "./jieming/cooldowns";
 import { applyJiemingShare, refreshJiemingShare } from "./jieming/share";
 import { isJiemingRosterSpeciesId } from "./jieming/supporter";
+import { raiseGain } from "./party-gains";
 import { getIncomingDamageMultiplier, settleQorvaRoundEffects, tickQorvaEffectsByTurn } from "./qorva-effects";
+import { tellConstellationRefunds } from "./refund-notice";
 import { isQorvaFieldable } from "./squad-field";
+import { loadConstellationBattleTexts } from "./texts";
 import { hideQorvaTurnOrderBar, updateQorvaTurnOrderBar } from "./turn-order";
 
 // What nodes of no series and supporters do in a battle, and the effects that any series may lay on a creature.
 
 addHooks("nodes", {
+  titleReached: tellConstellationRefunds,
+  waveLoading: loadConstellationBattleTexts,
+  moneyGain: (_, amount) => raiseGain("money", amount),
   isBarredFromField: ({ critter }) => !isQorvaFieldable(critter),
   baseStats: ({ critter }, baseStats) => {
     if (critter.isPlayer()) {

@@ -3,6 +3,16 @@ import { globalScene } from "../core/global-scene";
 import type { PtSoudacheData } from "../save/pt/records";
 import { constellationGainMultiplier, type GainKind } from "./generic-nodes";
 
+/** What the party's nodes make of something that the player gains. */
+export function raiseGain(kind: GainKind, amount: number): number {
+  const multiplier = partyConstellationGainMultiplier(
+    kind,
+    playerPartyRootSpecies(),
+    globalScene.gameData.ptSoudacheData,
+  );
+  return applyGainMultiplier(amount, multiplier);
+}
+
 /** The shares add up, and a line counts once however many of it there are. */
 export function partyConstellationGainMultiplier(
   kind: GainKind,

@@ -10,7 +10,6 @@ import type { EryouSession } from "../eryou/save/session";
 import type { Arena } from "../field/arena";
 import type { PlayerCritter } from "../field/player-critter";
 import type { PersistentModifier } from "../items/modifier";
-import type { PendingUsageSave } from "../talents/pt/usage-save";
 import type { DorrinPlan, TaviPlan } from "../trainers/ai/special-trainers";
 import type { Trainer } from "../trainers/trainer";
 import type { GameMode } from "./game-mode";
@@ -65,7 +64,6 @@ export class Run {
   ptSoudachePendingNoRetreatMode = false;
   ptSoudachePendingTalentMode = false;
   ptSoudachePendingSpent = 0;
-  ptSoudachePendingSave: PendingUsageSave | null = null;
   ptSoudachePendingPassiveService = false;
   ptSoudachePendingGlobalPassiveUnlocks: SpeciesId[] = [];
   ptSoudachePendingUsageCritter: SpeciesId[] = [];

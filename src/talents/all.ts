@@ -1,3 +1,4 @@
 // Loads the talents' modules that register themselves.
 import "./gifts";
 import "./moments";
+import "./pt/moments";

@@ -2,9 +2,9 @@ import { TalentId } from "../core/enums/talent";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import { getModifierType, type ModifierTypeId, modifierTypes } from "../items/modifier-types";
-import { applyEmergencyFunds } from "../run/money-talents";
 import { getSuperBackpackManager } from "./backpack";
 import { THICK_CLUB_SPECIES } from "./effects/clubs";
+import { applyEmergencyFunds } from "./effects/money";
 import { registerInstantEffect } from "./instant-effects";
 
 // Talents that hand something over the moment they are taken.

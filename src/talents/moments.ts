@@ -5,13 +5,13 @@ import { globalScene } from "../core/global-scene";
 import { scaleDamage } from "../core/numbers";
 import type { Critter } from "../field/critter";
 import { getCategory } from "../field/critter/damage";
-import { applyTamblinPayDayGain, getScatterCoinsBonus } from "../run/money-talents";
 import { getSuperBackpackManager } from "./backpack";
 import { hasBoneMastery } from "./effects/clubs";
 import * as combat from "./effects/combat";
 import * as eras from "./effects/eras";
 import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
+import * as money from "./effects/money";
 import { hasActiveTalentForCritter } from "./effects/release";
 import { refreshTalentRuntimeHud } from "./effects/runtime-lines";
 import * as signs from "./effects/star-signs";
@@ -24,6 +24,7 @@ import {
   isTongxingSyncedStatus,
   syncPlayerStatusToEnemies,
 } from "./effects/status";
+import { loadTalentBattleTexts } from "./effects/texts";
 import { tryBugYanProtection } from "./effects/tirrel";
 
 // When talents act in a battle. At the same moment they do so in this order.
@@ -32,6 +33,7 @@ import { tryBugYanProtection } from "./effects/tirrel";
 const mayHaveTalents = (critter: Critter): boolean => critter.isPlayer() || !!globalScene.currentBattle?.guardianBoss;
 
 addHooks("talents", {
+  waveLoading: loadTalentBattleTexts,
   turnPrepared: refreshTalentRuntimeHud,
   permanentStatFactors: ({ critter }, factors) => {
     const own = getTalentStatMultipliers(critter);
@@ -43,10 +45,12 @@ addHooks("talents", {
 
 // Money
 addHooks("talents", {
-  paidFactor: ({ attacker, move }) => Math.max(getScatterCoinsBonus(attacker, move.id), 1),
+  moneyChanged: ({ before }) => money.followMoney(before),
+  waveWon: ({ wave }) => money.applyMoneyTalentsAfterWave(wave),
+  paidFactor: ({ attacker, move }) => Math.max(money.getScatterCoinsBonus(attacker, move.id), 1),
   hitLanded: ({ attacker, damage }) => {
     if (attacker.isPlayer()) {
-      applyTamblinPayDayGain(attacker, damage);
+      money.applyTamblinPayDayGain(attacker, damage);
     }
   },
 });

@@ -1,3 +1,4 @@
+import { eryouLobbyController } from "../../src/battle/phases/run/eryou-lobby";
 import { expect, test, vi } from "vitest";
 import type { PhaseOf } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
@@ -8,7 +9,6 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { t } from "../../src/core/text/i18n";
 import { loadEryou } from "../../src/eryou/load";
-import { eryouLobbyController } from "../../src/eryou/lobby-controller";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { CritterMove } from "../../src/field/critter-move";

@@ -1,7 +1,5 @@
 import Phaser from "phaser";
-import "../../src/eryou/battle/badges";
-import "../../src/eryou/battle/moments";
-import "../../src/eryou/skins/worn";
+import "../../src/eryou/all";
 import "../../src/talents/all";
 import "../../src/abilities/all";
 import { initAbilities } from "../../src/abilities/table/init-abilities";

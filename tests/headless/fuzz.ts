@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import type { GuardianBossConfig } from "../../src/battle/battle";
 import { phases } from "../../src/battle/phase";
 import { constellationSeriesTag } from "../../src/constellations/nodes";
 import { getEnumKeys } from "../../src/core/enumerations";
@@ -18,7 +19,6 @@ import { getMoveTargets } from "../../src/moves/targets";
 import { resetEraWaveData } from "../../src/talents/effects/eras";
 import { ensureTalents, loadTalents } from "../../src/talents/initialize";
 import { getTalentManager } from "../../src/talents/manager";
-import type { GuardianBossConfig } from "../../src/talents/pt/guardians";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "./battlefield";

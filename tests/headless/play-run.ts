@@ -1,8 +1,8 @@
+import { isTalentShopWave } from "../../src/battle/phases/pt/talent-shop";
 import Phaser from "phaser";
 import { getLevelTotalExp } from "../../src/core/rules/growth";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { type PhaseOf, phases } from "../../src/battle/phase";
-import { isTalentShopWave } from "../../src/battle/phases/rewards/talent-shop";
 import { systems } from "../../src/battle/moments";
 import { getResourceOf } from "../../src/constellations/resources";
 import { healerResourceAvailable } from "../../src/constellations/series/healer/nodes";

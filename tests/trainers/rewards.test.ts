@@ -1,3 +1,10 @@
+import {
+  applyEmergencyFunds,
+  applyMoneyTalentsAfterWave,
+  applyTamblinPayDayGain,
+  getMoneyStatMultiplier,
+  getScatterCoinsBonus,
+} from "../../src/talents/effects/money";
 import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import { phases } from "../../src/battle/phase";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
@@ -5,13 +12,6 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { TrainerVariant } from "../../src/core/enums/trainer";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { getTalentManager } from "../../src/talents/manager";
-import {
-  applyEmergencyFunds,
-  applyMoneyTalentsAfterWave,
-  applyTamblinPayDayGain,
-  getMoneyStatMultiplier,
-  getScatterCoinsBonus,
-} from "../../src/run/money-talents";
 import { achvs, initAchievements } from "../../src/save/achvs";
 import { initVouchers } from "../../src/save/vouchers";
 import { trainerConfigs } from "../../src/trainers/trainer-configs";

@@ -1,8 +1,8 @@
 import Phaser from "phaser";
 import { BattleSpec, BattleType } from "../../core/enums/battle";
 import { QORVA_MAX_WAVE_LEVEL } from "../../core/rules/party-sizes";
-import { getEryouEnemyLevels } from "../../eryou/run/enemies";
 import type { Battle } from "../battle";
+import { systems } from "../moments";
 
 export function battleSpecOf({ battleType, gameMode, waveIndex }: Battle): BattleSpec {
   const hasFinalBoss =
@@ -16,7 +16,7 @@ export function rollEnemyLevels(battle: Battle): number[] | undefined {
   if (battle.battleType === BattleType.TRAINER) {
     return battle.trainer?.getPartyLevels(battle.waveIndex);
   }
-  const given = battle.gameMode.isEryou ? getEryouEnemyLevels(battle.waveIndex) : null;
+  const given = systems.ask("enemyLevels", { wave: battle.waveIndex });
   return given ?? Array.from({ length: battle.enemyBattlerCount }, () => battle.getLevelForWave());
 }
 

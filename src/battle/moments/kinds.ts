@@ -14,6 +14,13 @@ export interface Told<M = Nothing> {
   hook: (moment: M) => void;
 }
 
+/** Everybody is told in turn, and the game waits for each. If one fails, so does what waits. */
+export interface Halt<M = Nothing> {
+  kind: "halt";
+  moment: M;
+  hook: (moment: M) => Promise<unknown>;
+}
+
 /** Everybody's answers are multiplied. Enemies ask for estimates all the time, so these and the bonuses draw nothing. */
 export interface Factor<M = Nothing> {
   kind: "factor";

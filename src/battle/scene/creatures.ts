@@ -2,7 +2,6 @@ import type { Gender, Nature } from "../../core/enums/creature";
 import { LUMNAR_FUSING_ITEMS } from "../../core/enums/form-change-item";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
-import { guarded } from "../../core/guarded";
 import { Overrides } from "../../core/overrides";
 import { randSeedInt } from "../../core/random";
 import { getIvsFromId } from "../../core/rules/stats";
@@ -17,7 +16,6 @@ import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
 import { giveTriplePassives } from "../../run/challenges/random-abilities";
 import type { CritterData } from "../../save/critter-data";
-import { getEnemyLevelBonus } from "../../talents/pt/interval-challenges";
 import type { BattleScene } from "../battle-scene";
 import { type Phase, phases } from "../phase";
 
@@ -70,8 +68,6 @@ export function addEnemyCritter(
   const wave = scene.currentBattle?.waveIndex ?? 0;
   if (Overrides.OPP_LEVEL_OVERRIDE > 0) {
     level = Overrides.OPP_LEVEL_OVERRIDE;
-  } else if (scene.gameMode.isPtSoudache) {
-    level += guarded("[PT]", () => getEnemyLevelBonus(), 0);
   }
   if (Overrides.OPP_SPECIES_OVERRIDE) {
     species = getCritterSpecies(Overrides.OPP_SPECIES_OVERRIDE)!;

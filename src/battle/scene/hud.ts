@@ -1,14 +1,14 @@
 import Phaser from "phaser";
-import { usesSquadHud } from "../../constellations/squad-hud";
 import { CritterType, StatusEffect } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
 import { formatMoney } from "../../core/format";
 import { t } from "../../core/text/i18n";
 import { getBiomeName } from "../../data/biomes/biome-names";
 import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/rolls/luck";
-import { getActiveChallenge } from "../../talents/pt/interval-challenges";
+import { usesSquadHud } from "../../ui/battle/squad/squad-view";
 import { getTextColor } from "../../ui/text/styles";
 import type { BattleScene } from "../battle-scene";
+import { systems } from "../moments";
 
 const LINE = 10;
 const SMALL_GAP = 2;
@@ -47,9 +47,10 @@ export function updatePtText(scene: BattleScene, show: boolean): void {
   if (show) {
     scene.ptText.setVisible(true);
   }
-  const isPtMode = !!scene.gameMode.isPtSoudache;
-  const challenge = isPtMode ? getActiveChallenge() : null;
-  scene.ptEarnedText.setText(t("battleScene:ptOfRun", { earned: scene.ptSoudacheEarned })).setVisible(isPtMode);
+  scene.ptEarnedText
+    .setText(t("battleScene:ptOfRun", { earned: scene.ptSoudacheEarned }))
+    .setVisible(!!scene.gameMode.isPtSoudache);
+  const challenge = systems.ask("intervalChallenge", {});
   scene.ptChallengeText
     .setText(challenge ? `挑战: ${challenge.name} (${challenge.shortDesc})` : "")
     .setVisible(!!challenge);
@@ -159,7 +160,7 @@ export function updateUIPositions(scene: BattleScene): void {
   if (scene.gameMode?.isPtSoudache && ptEarnedText.visible) {
     last = ptEarnedText.setY(last.y + LINE);
   }
-  if (scene.gameMode?.isPtSoudache && ptChallengeText.visible) {
+  if (ptChallengeText.visible) {
     last = ptChallengeText.setY(last.y + (last.displayHeight + ptChallengeText.displayHeight) / 2 + 4);
   }
   if (talentRuntimeHudText.visible) {

@@ -1,9 +1,5 @@
-import {
-  applyGainMultiplier,
-  partyConstellationGainMultiplier,
-  playerPartyRootSpecies,
-} from "../../constellations/party-gains";
 import type { BattleScene } from "../battle-scene";
+import { systems } from "../moments";
 
 export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): number {
   const wave = scene.currentBattle!.waveIndex;
@@ -12,12 +8,14 @@ export function getWaveMoneyAmount(scene: BattleScene, multiplier: number): numb
   return Math.floor(amount / 10) * 10;
 }
 
+export function setMoney(scene: BattleScene, amount: number): void {
+  const before = scene.money;
+  scene.run.money = amount;
+  systems.tell("moneyChanged", { before });
+}
+
 export function addMoney(scene: BattleScene, amount: number): void {
-  const { ptSoudacheData } = scene.gameData;
-  const gain =
-    amount > 0
-      ? applyGainMultiplier(amount, partyConstellationGainMultiplier("money", playerPartyRootSpecies(), ptSoudacheData))
-      : amount;
+  const gain = amount > 0 ? systems.change("moneyGain", {}, amount) : amount;
   scene.money = Math.min(scene.money + gain, Number.MAX_SAFE_INTEGER);
   scene.updateMoneyText();
   scene.animateMoneyChanged(true);

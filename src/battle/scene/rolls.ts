@@ -8,9 +8,9 @@ import { critterPrevolutions } from "../../data/evolutions/critter-evolutions";
 import { ARENA_FORM_SPECIES, formOfSpecialty, formRules } from "../../data/forms/form-rules";
 import { allSpecies, getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { getEryouEnemySpecies } from "../../eryou/run/enemies";
 import { getPartyLuckValue } from "../../items/rolls/luck";
 import type { BattleScene } from "../battle-scene";
+import { systems } from "../moments";
 
 export function getSpeciesFormIndex(
   scene: BattleScene,
@@ -57,9 +57,9 @@ export function randomSpecies(
   keepsEvolved: boolean,
   enemySlot: number | undefined,
 ): CritterSpecies {
-  const eryouSpecies = scene.gameMode.isEryou ? getEryouEnemySpecies(waveIndex, enemySlot) : null;
-  if (eryouSpecies) {
-    return eryouSpecies;
+  const given = systems.ask("enemySpecies", { wave: waveIndex, slot: enemySlot });
+  if (given) {
+    return given;
   }
   if (fromArenaPool) {
     return scene.arena.randomSpecies(waveIndex, level, undefined, getPartyLuckValue(scene.party));

@@ -18,9 +18,6 @@ import type { FixedBattleConfig } from "../../run/fixed-battles/config";
 import type { GameMode } from "../../run/game-mode";
 import { startingWave } from "../../run/starting-wave";
 import type { TrainerData } from "../../save/records/trainer-data";
-import { getDynamicBalanceManager } from "../../talents/pt/balance";
-import { getGuardianBossConfig } from "../../talents/pt/guardians";
-import { getEnemyTalentManager } from "../../talents/sides";
 import { Trainer } from "../../trainers/trainer";
 import { trainerConfigs, TWIN_LEADERS } from "../../trainers/trainer-configs";
 import { fieldFx } from "../../ui/battle/pipelines/sprite-fx";
@@ -48,8 +45,7 @@ export function newBattle(
   const wave = waveIndex || (scene.currentBattle ? scene.currentBattle.waveIndex + 1 : startingWave);
   scene.resetSeed(wave);
   const lastField = scene.getPlayerField();
-  const guardian =
-    scene.gameMode.isPtSoudache && scene.gameMode.hasDynamicBalance ? getGuardianBossConfig(wave) : undefined;
+  const guardian = systems.ask("guardian", { wave });
 
   const plan = planWave(scene, wave, lastField, !!guardian, battleType, trainerData, double);
   const lastBattle = scene.currentBattle;
@@ -70,11 +66,7 @@ export function newBattle(
     scene.waveSeed,
   );
   const battle = scene.currentBattle!;
-  if (guardian) {
-    battle.guardianBoss = guardian;
-  } else {
-    getEnemyTalentManager().reset();
-  }
+  battle.guardianBoss = guardian;
   battle.incrementTurn();
   systems.tell("waveBegun", { wave });
   for (const critter of scene.party) {
@@ -181,7 +173,7 @@ function openWaveType(
   if (!scene.gameMode.hasTrainers) {
     return BattleType.WILD;
   }
-  return getDynamicBalanceManager().isTrainerWave(wave) || scene.gameMode.isWaveTrainer(wave, scene.arena)
+  return systems.ask("isTrainerWave", { wave }) || scene.gameMode.isWaveTrainer(wave, scene.arena)
     ? BattleType.TRAINER
     : BattleType.WILD;
 }

@@ -17,10 +17,10 @@ export function rollAbyssLevels(floor: number, wave: number): number[] {
   );
 }
 
-export function drawAbyssSpecies(floor: number, wave: number, slot: number): CritterSpecies | null {
+export function drawAbyssSpecies(floor: number, wave: number, slot: number): CritterSpecies | undefined {
   const minBst = abyssConfigAt(floor)?.minBst ?? Infinity;
   const pool = allSpecies.filter(
     (species) => species.baseTotal >= minBst && (floor >= RESTRICTED_FROM_FLOOR || !isRestrictedSpecies(species)),
   );
-  return pool[abyssRoll(floor, wave, "species", slot, 0, pool.length - 1)] ?? null;
+  return pool[abyssRoll(floor, wave, "species", slot, 0, pool.length - 1)];
 }

@@ -45,7 +45,7 @@ export function getDungeonSpeciesPool({ bst, stages, allowRestricted }: DungeonP
 export function drawDungeonSpecies(
   { level, dungeonType, attribute }: EryouSession,
   wave: number,
-): CritterSpecies | null {
+): CritterSpecies | undefined {
   const pool = getDungeonSpeciesPool(dungeonWaveConfigAt(level, wave));
   if (dungeonType === EryouDungeonKind.MATERIAL && typeof attribute === "number") {
     const ofType = pickOne(pool.filter(({ type1, type2 }) => type1 === attribute || type2 === attribute));
@@ -54,5 +54,5 @@ export function drawDungeonSpecies(
     }
     console.warn(`[ERYOU] 材料本属性 ${attribute} 在本难度池无对应灵兽，回落全池`);
   }
-  return pickOne(pool) ?? null;
+  return pickOne(pool);
 }

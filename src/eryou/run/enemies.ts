@@ -4,21 +4,21 @@ import { drawDungeonSpecies } from "../dungeons/species";
 import { dungeonWaveConfigAt } from "../dungeons/waves";
 import { currentEryouSession } from "./current";
 
-// Both answer null outside Eryou runs: the scene then rolls as usual.
+// Both answer nothing outside Eryou runs: then they are drawn as usual.
 
 /** One for each enemy of the wave. */
-export function getEryouEnemyLevels(wave: number): number[] | null {
+export function getEryouEnemyLevels(wave: number): number[] | undefined {
   const session = currentEryouSession();
   if (session?.kind === "abyss") {
     return rollAbyssLevels(session.level, wave);
   }
-  return session && [...dungeonWaveConfigAt(session.level, wave).levels];
+  return session ? [...dungeonWaveConfigAt(session.level, wave).levels] : undefined;
 }
 
-export function getEryouEnemySpecies(wave: number, slot = 0): CritterSpecies | null {
+export function getEryouEnemySpecies(wave: number, slot = 0): CritterSpecies | undefined {
   const session = currentEryouSession();
   if (session?.kind === "abyss") {
     return drawAbyssSpecies(session.level, wave, slot);
   }
-  return session && drawDungeonSpecies(session, wave);
+  return session ? drawDungeonSpecies(session, wave) : undefined;
 }

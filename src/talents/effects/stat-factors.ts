@@ -1,7 +1,6 @@
 import { Stat } from "../../core/enums/creature";
 import { TalentConditionType } from "../../core/enums/talent";
 import type { Critter } from "../../field/critter";
-import { getMoneyStatMultiplier } from "../../run/money-talents";
 import type { TalentDefinition } from "../definition";
 import { ensureTalents } from "../initialize";
 import { getTalentManager } from "../manager";
@@ -13,6 +12,7 @@ import { getClubStatMultiplier } from "./clubs";
 import { getEraStatMultiplier } from "./era-table";
 import { getDengjijiaohuanStatMultiplier } from "./kazbo";
 import { getYijianQingyuanStatMultiplier } from "./love";
+import { getMoneyStatMultiplier } from "./money";
 import { getXingxiangCycleStatMultiplier } from "./star-signs";
 import { getBugYanPermanentStatMultiplier } from "./tirrel";
 

@@ -1,12 +1,9 @@
-import {
-  applyGainMultiplier,
-  partyConstellationGainMultiplier,
-  playerPartyRootSpecies,
-} from "../../constellations/party-gains";
+import { raiseGain } from "../../constellations/party-gains";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { keepInHistory } from "../../run/history-entry";
 import { countItems, settlePtSoudacheInventory } from "../../save/pt/settlement";
+import { keepSavedUses } from "./usage-save";
 
 const BONUS_PER_COIN = 0.2;
 const NO_RETREAT_BONUS = 0.5;
@@ -23,10 +20,9 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
     ptSoudacheEarned: total,
     ...(outcome === "retreated" && { ptSoudacheRetreated: true }),
   });
-  globalScene.run.ptSoudachePendingSave = null;
+  keepSavedUses();
   if (total > 0) {
-    const bonus = partyConstellationGainMultiplier("ptSettle", playerPartyRootSpecies(), gameData.ptSoudacheData);
-    gameData.addPt(applyGainMultiplier(total, bonus));
+    gameData.addPt(raiseGain("ptSettle", total));
   }
   // It saves the progress, and so comes last.
   settlePtSoudacheInventory(gameData, globalScene.getPlayerParty(), isSuccess);

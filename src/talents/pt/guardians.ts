@@ -1,3 +1,4 @@
+import type { GuardianBossConfig } from "../../battle/battle";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId as Id } from "../../core/enums/talent";
 import { randSeedInt, randSeedShuffle } from "../../core/random";
@@ -6,20 +7,6 @@ import type { Critter } from "../../field/critter";
 import { getXingxiangIndex, getXingxiangName } from "../effects/star-signs";
 import { getTalentRegistry } from "../registry";
 import { getEnemyTalentManager } from "../sides";
-
-/** The boss that guards a wave of the talent mode. */
-export interface GuardianBossConfig {
-  wave: number;
-  speciesPool: SpeciesId[];
-  segments: number;
-  /** An id that is listed twice has two stacks. */
-  talentForSpecies: Partial<Record<SpeciesId, string[]>>;
-  extraTalentPool?: string[];
-  extraTalentCount?: [least: number, most: number];
-  /** Items more than the best equipped creature of the player holds. */
-  itemBonus: number;
-  rewardPt: number;
-}
 
 const { OSTRAND, OSTREL, OSTRUM, KAZBO, CELWYN, AMOREL } = SpeciesId;
 

@@ -1,15 +1,17 @@
+import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { perRun } from "../../core/per-run";
 import { t } from "../../core/text/i18n";
 import { UNLIMITED_USES } from "../../save/pt/records";
 import { hasLimitedUses, isInsured } from "../../save/pt/settlement";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "./questions";
 
-/** What was paid and given back at a retreat point; it is undone when the player stays after all. */
-export interface PendingUsageSave {
+/** What was paid and given back at a retreat point. It is undone when the player stays after all. */
+const pending = perRun("ptUsageSave", () => ({
   /** The uses added, by root species. */
-  critterMap: Map<number, number>;
-  ptCost: number;
-}
+  uses: new Map<SpeciesId, number>(),
+  ptCost: 0,
+}));
 
 const WAVES_PER_INTERVAL = 30;
 const MESSAGE_MS = 1500;
@@ -54,28 +56,32 @@ export async function askSaveUsage(occasion: keyof typeof PRICES): Promise<boole
 
   gameData.addPt(-cost);
   const { critterInventory } = gameData.initPtSoudacheData();
-  const critterMap = new Map<number, number>();
+  const uses = new Map<SpeciesId, number>();
   for (const root of limited.map(({ species }) => species.getRootSpeciesId())) {
     critterInventory[root] = (critterInventory[root] ?? 0) + 1;
-    critterMap.set(root, (critterMap.get(root) ?? 0) + 1);
+    uses.set(root, (uses.get(root) ?? 0) + 1);
   }
-  globalScene.run.ptSoudachePendingSave = { critterMap, ptCost: cost };
+  Object.assign(pending(), { uses, ptCost: cost });
   await tell(say("saved"), MESSAGE_MS);
   return true;
 }
 
+export function keepSavedUses(): void {
+  Object.assign(pending(), { uses: new Map(), ptCost: 0 });
+}
+
 export function undoUsageSave(): void {
-  const { gameData, run } = globalScene;
-  const pending = run.ptSoudachePendingSave;
-  if (!pending) {
+  const { gameData } = globalScene;
+  const { uses, ptCost } = pending();
+  if (uses.size === 0) {
     return;
   }
   const { critterInventory } = gameData.initPtSoudacheData();
-  for (const [root, count] of pending.critterMap) {
+  for (const [root, count] of uses) {
     if (critterInventory[root] !== UNLIMITED_USES) {
       critterInventory[root] = Math.max((critterInventory[root] ?? 0) - count, 0);
     }
   }
-  gameData.addPt(pending.ptCost);
-  globalScene.run.ptSoudachePendingSave = null;
+  gameData.addPt(ptCost);
+  keepSavedUses();
 }

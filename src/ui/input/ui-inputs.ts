@@ -5,7 +5,7 @@ import { globalScene } from "../../core/global-scene";
 import { getChosenSpeed } from "../../core/settings/cut-in-speed";
 import { ERYOU_MAX_GAME_SPEED, isEryouContext } from "../../core/settings/eryou-speed";
 import { settingIndex, settingsList } from "../../core/settings/table";
-import { setSquadInfoView, usesSquadHud } from "../../constellations/squad-hud";
+import { setSquadInfoView, usesSquadHud } from "../battle/squad/squad-view";
 import type { UI } from "../ui";
 import type { InputEvent, InputsController } from "./inputs-controller";
 

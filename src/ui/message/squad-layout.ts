@@ -1,7 +1,7 @@
-import { isBattleInView, usesSquadHud } from "../../constellations/squad-hud";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { isBattleInView, usesSquadHud } from "../battle/squad/squad-view";
 import { colorAs } from "../text/text";
 import type { BattleMessageUiHandler } from "./battle-message-ui-handler";
 

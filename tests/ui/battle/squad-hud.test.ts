@@ -1,7 +1,7 @@
+import { getSquadStatusSide } from "../../../src/ui/battle/squad/squad-view";
 import Phaser from "phaser";
 import { expect, test, vi } from "vitest";
 import type { PhaseOf } from "../../../src/battle/phase";
-import { getSquadStatusSide } from "../../../src/constellations/squad-hud";
 import { Command } from "../../../src/core/enums/command";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { EryouDungeonKind } from "../../../src/core/enums/eryou";

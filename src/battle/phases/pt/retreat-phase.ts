@@ -2,7 +2,6 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { endPtRun, getPayout, withCoinBonus } from "../../../talents/pt/end";
-import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
 import { askYesNo, tell } from "../../../talents/pt/questions";
 import { askSaveUsage, undoUsageSave } from "../../../talents/pt/usage-save";
 import { Phase, phases } from "../../phase";
@@ -42,7 +41,7 @@ function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
 }
 
 async function handleRetreat(earned: number): Promise<void> {
-  const total = getPayout(earned + settlePendingChallengeReward());
+  const total = getPayout(earned);
   const message = t("partyUiHandler:ptSoudacheRetreatSuccess", { earned: total });
   await Promise.all([endPtRun("retreated", total), tell(message, SUCCESS_MS)]);
 }

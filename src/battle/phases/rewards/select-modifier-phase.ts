@@ -16,22 +16,17 @@ import {
   getPlayerModifierTypeOptions,
   type RewardOptions,
 } from "../../../items/rolls/rewards";
-import { applyPtMultiplier } from "../../../talents/pt/gains";
 import { filterItemMaxStacks } from "../../../ui/battle/party/filters";
 import { getTransferableItems } from "../../../ui/battle/party/held-items";
 import type { ModifierSelectUiHandler } from "../../../ui/run/modifier-select-ui-handler";
 import { getShelf, RewardButton, RewardRow } from "../../../ui/run/reward-rows";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 import { chooseTarget } from "./item-target";
 import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
-import { isTalentShopWave, showTalentShop } from "./talent-shop";
 
 const USUAL_COUNT = 3;
-
-/** What a reward is worth in the PT mode, from COMMON to MASTER. */
-const PT_BY_TIER = [10, 30, 80, 300, 800];
-const PT_MESSAGE_MS = 1500;
 
 /** Between two waves the player takes a reward, and buys whatever the money allows. */
 export class SelectModifierPhase extends BattlePhase {
@@ -52,8 +47,9 @@ export class SelectModifierPhase extends BattlePhase {
   }
 
   override start(): void {
-    if (isTalentShopWave()) {
-      this.endAfter(showTalentShop());
+    const otherOffer = systems.ask("offerInstead", {});
+    if (otherOffer) {
+      this.endAfter(otherOffer());
       return;
     }
     if (this.rerollCount > 0) {
@@ -259,19 +255,19 @@ export class SelectModifierPhase extends BattlePhase {
 
   async #give(type: ModifierType, cost?: number): Promise<void> {
     if (!(type instanceof CritterModifierType)) {
-      this.#apply(type, type.newModifier(), false, cost);
+      await this.#apply(type, type.newModifier(), false, cost);
       return;
     }
     const target = await chooseTarget(type);
     if (target) {
       await globalScene.ui.setMode(UiMode.MODIFIER_SELECT, this.isPlayer());
-      this.#apply(type, type.newModifier(...target), true, cost);
+      await this.#apply(type, type.newModifier(...target), true, cost);
     } else {
       this.#open();
     }
   }
 
-  #apply(type: ModifierType, modifier: Modifier | null, playSound: boolean, cost?: number): void {
+  async #apply(type: ModifierType, modifier: Modifier | null, playSound: boolean, cost?: number): Promise<void> {
     const isMemory = type instanceof RememberMoveModifierType;
     if (cost !== undefined && !isMemory) {
       this.#sell(modifier, playSound, cost);
@@ -282,9 +278,8 @@ export class SelectModifierPhase extends BattlePhase {
       // The lesson comes first. Unless a free one is learned, the player may choose again.
       globalScene.unshiftPhase(this.copy());
       this.#leave();
-    } else if (globalScene.gameMode.isPtSoudache && type.tier !== undefined) {
-      this.#rewardWithPt(type.tier);
     } else {
+      await systems.tellAndWait("rewardTaken", { type });
       this.#leave();
     }
   }
@@ -301,24 +296,6 @@ export class SelectModifierPhase extends BattlePhase {
     } else {
       globalScene.ui.playError();
     }
-  }
-
-  #rewardWithPt(tier: ModifierTier): void {
-    const pt = applyPtMultiplier(PT_BY_TIER[tier] ?? 0);
-    if (pt <= 0) {
-      this.#leave();
-      return;
-    }
-    globalScene.ptSoudacheEarned += pt;
-    globalScene.updatePtText();
-    // The screen is still open: a menu over it would keep it from being cleared.
-    globalScene.disableMenu = true;
-    const message = t("ptMode:reward", { pt, earned: globalScene.ptSoudacheEarned });
-    const finish = (): void => {
-      globalScene.disableMenu = false;
-      this.#leave();
-    };
-    globalScene.ui.showText(message, null, finish, PT_MESSAGE_MS);
   }
 }
 phases.register("SelectModifierPhase", SelectModifierPhase);

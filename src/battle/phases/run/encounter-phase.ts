@@ -1,4 +1,3 @@
-import { loadConstellationBattleTexts } from "../../../constellations/texts";
 import { BattlerIndex, BattleSpec, BattleType, FieldPosition } from "../../../core/enums/battle";
 import { EncounterPhaseEvent } from "../../../core/scene-events";
 import { PlayerGender } from "../../../core/enums/settings";
@@ -18,7 +17,6 @@ import { forgetPaidWave } from "../../../run/settlement/lasting-gains";
 import { achvs } from "../../../save/achvs";
 import { leaveAfterFailedSave } from "../../../save/notices";
 import { beforeTimeout } from "../../../save/sync";
-import { loadTalentBattleTexts } from "../../../talents/effects/texts";
 import { giveTrainerIntro } from "../../../trainers/trainer-intro";
 import { handleTutorial } from "../../../ui/tutorial";
 import { systems } from "../../moments";
@@ -78,7 +76,7 @@ export class EncounterPhase extends BattlePhase {
     if (battle.trainer) {
       loading.push(battle.trainer.loadAssets().then(() => battle.trainer!.initSprite()));
     }
-    await Promise.all([...loading, loadConstellationBattleTexts(), loadTalentBattleTexts()]);
+    await Promise.all([...loading, systems.tellAndWait("waveLoading", {})]);
 
     if (!isEncounter) {
       this.#placeEnemies();

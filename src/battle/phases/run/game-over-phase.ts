@@ -1,5 +1,4 @@
 import { UiMode } from "../../../core/enums/ui-mode";
-import { VoucherType } from "../../../core/enums/item";
 import { Unlockables } from "../../../core/enums/save";
 import { TrainerType } from "../../../core/enums/trainer-type";
 import { PlayerGender } from "../../../core/enums/settings";
@@ -20,10 +19,9 @@ import type { GameStats } from "../../../save/game-stats";
 import { addPtRewardsForRun } from "../../../save/pt/quests";
 import { carryOutAwakeningStones } from "../../../save/pt/settlement";
 import { beforeTimeout } from "../../../save/sync";
-import { endPtRun, getPayout, tellForfeit } from "../../../talents/pt/end";
-import { askSaveUsage } from "../../../talents/pt/usage-save";
 import { getCharVariantFromDialogue } from "../../../trainers/dialogue";
 import { trainerConfigs } from "../../../trainers/trainer-configs";
+import { systems } from "../../moments";
 import { type Phase, type PhaseOf, phases } from "../../phase";
 import { wait } from "../animations/tween";
 import { BattlePhase } from "../bases/battle-phase";
@@ -32,10 +30,11 @@ import { sendOutLoadedParty } from "./title-phase";
 type EndCard = PhaseOf<"EndCardPhase"> | null;
 
 const RETRY_FADE_MS = 1250;
-const PAUSE_MS = 1000;
+export const PAUSE_MS = 1000;
 /** A cleared Eryou run has had its screen, on which the player may have asked for the next. */
-const FADE_MS = { victory: 10_000, defeat: 5000, eryouClear: 1000 };
-const LAST_WAIT_MS = 3000;
+export const FADE_MS = { victory: 10_000, defeat: 5000, eryouClear: 1000 };
+/** For the server's word on whether this end brings a voucher. */
+export const VOUCHER_PATIENCE_MS = 3000;
 const ENDLESS_GOAL = 500;
 
 /** What a won run adds to and achieves; the first that holds. */
@@ -120,8 +119,9 @@ export class GameOverPhase extends BattlePhase {
 
   async handleGameOver(): Promise<void> {
     globalScene.disableMenu = true;
-    const newClear = this.#isNewClear();
-    const endCard = await (globalScene.gameMode.isPtSoudache ? this.#closePtRun(newClear) : this.#close(newClear));
+    const isNewClear = this.#isNewClear();
+    const closing = systems.ask("closingInstead", { phase: this, isVictory: this.#isVictory, isNewClear });
+    const endCard = await (closing?.then(() => null) ?? this.#close(isNewClear));
     globalScene.pushPhase(phases.create("PostGameOverPhase", endCard, this.#nextPhase));
     this.end();
   }
@@ -175,41 +175,10 @@ export class GameOverPhase extends BattlePhase {
       globalScene.unshiftPhase(phases.create("RibbonModifierRewardPhase", "VOUCHER_PLUS", species));
     }
     // Asked when the screen has faded: the server has had all that time.
-    if (!isFirstClear && (await beforeTimeout(newClear, LAST_WAIT_MS))) {
+    if (!isFirstClear && (await beforeTimeout(newClear, VOUCHER_PATIENCE_MS))) {
       globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM"));
     }
     return endCard;
-  }
-
-  /** All is booked and the slot cleared before the screen fades. There is no end card. */
-  async #closePtRun(newClear: Promise<boolean>): Promise<null> {
-    let hasVoucher = false;
-    if (this.#isVictory) {
-      await askSaveUsage("victory");
-      hasVoucher = this.#bookPtVictory(!!(await beforeTimeout(newClear, LAST_WAIT_MS)));
-    } else {
-      tellForfeit();
-    }
-    const ended = this.#isVictory ? endPtRun("won", globalScene.ptSoudacheEarned) : endPtRun("lost", 0);
-    await Promise.all([ended, wait(PAUSE_MS)]);
-    await fadeAway(this.#isVictory ? FADE_MS.victory : FADE_MS.defeat);
-    if (hasVoucher) {
-      globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));
-    }
-    return null;
-  }
-
-  /** Answers whether it has brought a premium voucher. Its ribbons bring none. */
-  #bookPtVictory(isNewClear: boolean): boolean {
-    const battle = globalScene.currentBattle!;
-    battle.trainer?.destroy();
-    battle.trainer = null;
-    dismissGuests();
-    globalScene.ptSoudacheEarned = getPayout(globalScene.ptSoudacheEarned);
-    const hasVoucher = !countVictory() && isNewClear;
-    globalScene.gameData.voucherCounts[VoucherType.PREMIUM]! += hasVoucher ? 1 : 0;
-    this.awardPartyRibbons();
-    return hasVoucher;
   }
 
   awardPartyRibbons(): void {
@@ -230,7 +199,7 @@ export class GameOverPhase extends BattlePhase {
 phases.register("GameOverPhase", GameOverPhase);
 
 /** Answers whether the mode was won for the first time ever. */
-function countVictory(): boolean {
+export function countVictory(): boolean {
   const { gameMode, gameData, currentBattle } = globalScene;
   const stats = gameData.gameStats;
   if (gameMode.isPtSoudache) {
@@ -270,7 +239,7 @@ export async function fadeAway(duration: number): Promise<void> {
 }
 
 /** Creatures that were only called in for a battle don't end the run with the party. */
-function dismissGuests(): void {
+export function dismissGuests(): void {
   const guests = globalScene.getPlayerParty().filter((critter) => critter.customCritterData.isGuest);
   guests.toReversed().forEach((guest) => globalScene.removeCritterFromPlayerParty(guest));
 }

@@ -11,9 +11,7 @@ import { applyChallenges } from "../../../run/challenges/apply";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
-import { setDynamicBalance } from "../../../talents/pt/balance";
-import { clearPendingPtSoudacheStartState, commitPendingPtSoudacheStartState } from "../../../talents/pt/start";
-import { givePtStartingItems } from "../../../talents/pt/starting-items";
+import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave, createStarter } from "./player-creatures";
 
@@ -33,12 +31,11 @@ export class SelectStarterPhase extends Phase {
 
   #answerSlot(slot: number, starters: StarterRecord[]): void {
     if (slot === -1) {
-      clearPendingPtSoudacheStartState();
       this.backToTitle();
       return;
     }
     globalScene.sessionSlotId = slot;
-    if (commitPendingPtSoudacheStartState(() => this.backToTitle())) {
+    if (!systems.ask("isBeyondMeans", { leave: () => this.backToTitle() })) {
       this.initBattle(starters);
     }
   }
@@ -71,7 +68,7 @@ export class SelectStarterPhase extends Phase {
     });
     overrideModifiers();
     overrideHeldItems(party[0]!);
-    givePtStartingItems(party);
+    systems.tell("partyFormed", { party });
     this.endAfter(Promise.all(loading).then(setOut));
   }
 }
@@ -136,7 +133,6 @@ function setOut(): void {
   if (played) {
     gameData.gameStats[played]++;
   }
-  setDynamicBalance(!!gameMode.hasDynamicBalance);
   beginFirstWave();
   for (const critter of globalScene.getPlayerParty()) {
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeMoveLearnedTrigger");

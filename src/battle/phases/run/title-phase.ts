@@ -1,4 +1,3 @@
-import { tellConstellationRefunds } from "../../../constellations/refund-notice";
 import { SaveSlotUiMode } from "../../../core/enums/menus";
 import { BattleType } from "../../../core/enums/battle";
 import { GameModes } from "../../../core/enums/run";
@@ -8,10 +7,6 @@ import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
 import { enterEryouSpeedCap, exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
-import { loadEryou } from "../../../eryou/load";
-import { eryouLobbyController } from "../../../eryou/lobby-controller";
-import { isRunRewarded } from "../../../eryou/save/session";
-import { prepareEryouSkins } from "../../../eryou/skins/textures";
 import { getBiomeKey } from "../../../field/arena-base";
 import { GameMode } from "../../../run/game-mode";
 import { getGameMode } from "../../../run/game-mode/modes";
@@ -21,8 +16,10 @@ import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { phoneApp } from "../../../shell/load";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
+import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
+import { eryouLobbyController } from "./eryou-lobby";
 import { lineUpSquad } from "./sending-out";
 
 const INCOMING_SAVE_MS = 800;
@@ -93,7 +90,7 @@ export class TitlePhase extends Phase {
       guarded("The last run's place can't be shown:", show, undefined);
     }
     await tellSaveNotices();
-    await tellConstellationRefunds();
+    await systems.tellAndWait("titleReached", {});
     // The save may have been taken over meanwhile.
     if (!phases.is(globalScene.currentPhase, "ReloadSessionPhase")) {
       this.showOptions();
@@ -170,13 +167,12 @@ export class TitlePhase extends Phase {
     const { ui } = globalScene;
     await ui.setMode(UiMode.MESSAGE);
     try {
-      await loadEryou();
+      await systems.tellAndWait("modeEntered", { mode: GameModes.ERYOU });
     } catch (error) {
       console.error("[ERYOU] 模式加载失败:", error);
       ui.showText(t("menu:failedToLoadMode"), null, () => this.backToTitleMenu(), null, true);
       return;
     }
-    prepareEryouSkins();
     this.openEryouLobby();
   }
 
@@ -216,8 +212,7 @@ export class TitlePhase extends Phase {
     } else {
       globalScene.playBgm();
     }
-    if (this.#loaded && isSettledEryouRun()) {
-      console.log("[ERYOU] 读档时这一波已经结算过（CLEAR），直接收尾回标题，不再进战斗");
+    if (this.#loaded && systems.ask("isOverAlready", {})) {
       globalScene.pushPhase(phases.create("PostGameOverPhase"));
       return super.end();
     }
@@ -258,15 +253,6 @@ function resumeSound(): void {
   if (context?.state === "suspended") {
     context.resume().catch((error: unknown) => console.warn("The sound stays locked:", error));
   }
-}
-
-/** The page was closed over its rewards: it is not played again. */
-function isSettledEryouRun(): boolean {
-  const { gameMode, currentBattle, gameData, eryouSession } = globalScene;
-  return (
-    !!gameMode.isEryou &&
-    (currentBattle!.battleType === BattleType.CLEAR || isRunRewarded(gameData.getEryouData(), eryouSession))
-  );
 }
 
 /** The wave was saved before anybody had come out. */

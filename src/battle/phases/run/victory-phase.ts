@@ -1,15 +1,10 @@
-import { debugLog } from "../../../core/debug-log";
 import { type BattlerIndex, BattleType, FixedBattleWave } from "../../../core/enums/battle";
 import { globalScene } from "../../../core/global-scene";
-import { Overrides } from "../../../core/overrides";
-import { t } from "../../../core/text/i18n";
 import { handleMysteryEncounterVictory } from "../../../encounters/battle/flow";
 import { discardPendingSpeedTurnPhases } from "../squad/speed-turn-phase";
-import { applyMoneyTalentsAfterWave } from "../../../run/money-talents";
 import type { CustomModifierSettings } from "../../../items/rolls/rewards";
 import { isWaveSettled, settleWave } from "../../../run/settlement/wave-outcome";
-import { isRetreatPoint } from "../../../talents/pt/retreat";
-import { settlePendingChallengeReward } from "../../../talents/pt/interval-challenges";
+import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { rewardsOfTenthWave } from "./tenth-wave-rewards";
@@ -70,7 +65,6 @@ export class VictoryPhase extends CritterPhase {
       globalScene.pushPhase(phases.create("TrainerVictoryPhase"));
     }
     if (!gameMode.isEndless && gameMode.isWaveFinal(waveIndex)) {
-      globalScene.ptSoudacheEarned += settlePendingChallengeReward();
       battle.battleType = BattleType.CLEAR;
       globalScene.score += gameMode.getClearScoreBonus();
       globalScene.updateScoreText();
@@ -78,30 +72,18 @@ export class VictoryPhase extends CritterPhase {
       return;
     }
     globalScene.pushPhase(phases.create("EggLapsePhase"));
-    applyMoneyTalentsAfterWave(waveIndex);
+    systems.tell("waveWon", { wave: waveIndex });
     if ((gameMode.isClassic || gameMode.daoguan) && waveIndex === FixedBattleWave.EVIL_BOSS_2) {
       globalScene.pushPhase(phases.create("ModifierRewardPhase", "LOCK_CAPSULE"));
     }
     this.#queueRewards(waveIndex);
-    if (isRetreatPoint(waveIndex)) {
-      globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
-    }
-    if (battle.guardianBoss) {
-      const { rewardPt } = battle.guardianBoss;
-      globalScene.ptSoudacheEarned += rewardPt;
-      globalScene.updatePtText();
-      globalScene.queueMessage(t("ptMode:guardian.beaten", { reward: rewardPt }), null, true);
-      debugLog("pt", `[守门员] 击败守门员！本局PT +${rewardPt}，当前累计: ${globalScene.ptSoudacheEarned}`);
-      globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
-    }
+    systems.tell("rewardsQueued", { wave: waveIndex });
     globalScene.pushPhase(phases.create("NewBattlePhase"));
   }
 
   #queueRewards(waveIndex: number): void {
     const { gameMode } = globalScene;
-    const shopInterval = Overrides.PT_TALENT_SHOP_INTERVAL_OVERRIDE || 10;
-    const isTalentShop = gameMode.isPtTalentMode && waveIndex % shopInterval === 0;
-    if (waveIndex % 10 !== 0 || isTalentShop) {
+    if (waveIndex % 10 !== 0 || systems.ask("offerInstead", {})) {
       const custom = this.getFixedBattleCustomModifiers();
       globalScene.pushPhase(phases.create("SelectModifierPhase", undefined, undefined, custom));
       return;

@@ -1,3 +1,4 @@
+import type { EryouLobbyController } from "../../../battle/phases/run/eryou-lobby";
 import Phaser from "phaser";
 import { Button } from "../../../core/enums/button";
 import { CritterType } from "../../../core/enums/creature";
@@ -9,7 +10,6 @@ import { registerScreen } from "../../../ui/screens";
 import { abyssUnlockedLevel, refreshAbyssWeeklyFirstClear } from "../../abyss/progress";
 import { dungeonName, hasAttribute, isDungeonKind } from "../../dungeons/kinds";
 import { dungeonUnlockedDifficulty, materialBestDifficulty } from "../../dungeons/unlocks";
-import type { EryouLobbyController } from "../../lobby-controller";
 import { REVELATION_ATTR_GROUPS } from "../../revelations/sets";
 import { ownPt, typeNameOf } from "../../roster/costs";
 import { allMaterialTypes } from "../../roster/materials";

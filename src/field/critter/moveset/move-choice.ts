@@ -1,3 +1,4 @@
+import { systems } from "../../../battle/moments";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { AiType } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
@@ -9,8 +10,6 @@ import type { Move } from "../../../moves/move";
 import { getMoveTargets } from "../../../moves/targets";
 import { selectMoveWithDecisionTree } from "../../../trainers/ai/decision-tree";
 import { isAdvancedTrainer } from "../../../trainers/ai/enemy-command-estimates";
-import { refineEryouEnemyMove } from "../../../trainers/ai/eryou/refine";
-import { getGuardianSpecialMove } from "../../../trainers/ai/guardians";
 import { foreseeDamage, isAbilityUnknown, mayWork, usableSlotsOf } from "../../../trainers/ai/reckoning";
 import { selectBestMoveForTrainer } from "../../../trainers/ai/scoring/best-move";
 import { dropHarmfulAllyCandidates } from "../../../trainers/ai/target-candidates";
@@ -24,31 +23,11 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
   if (begun) {
     return begun;
   }
-  const advised = askGuardian(enemy) ?? askTrainer(enemy);
-  if (advised) {
-    return advised;
-  }
-  const choice = enemy.getDefaultNextMove();
-  if (globalScene.gameMode.isEryou) {
-    try {
-      return refineEryouEnemyMove(enemy, choice) ?? choice;
-    } catch (error) {
-      console.warn("[二游战术AI] 决策失败，回退到默认选招", error);
-    }
-  }
-  return choice;
-}
-
-function askGuardian(enemy: EnemyCritter): TurnMove | null {
-  try {
-    const choice = getGuardianSpecialMove(enemy);
-    if (choice) {
-      debugLog("battle", `[守门员AI] ${enemy.name} 特殊出招: ${choice.move}`);
-    }
-    return choice;
-  } catch {
-    return null;
-  }
+  return (
+    systems.ask("enemyHabit", { enemy }) ??
+    askTrainer(enemy) ??
+    systems.change("enemyChoice", { enemy }, enemy.getDefaultNextMove())
+  );
 }
 
 /** In the PT mode everybody fights like a good trainer. */

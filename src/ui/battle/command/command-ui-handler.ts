@@ -1,12 +1,5 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
 import { phases } from "../../../battle/phase";
-import {
-  closeSquadStatusPanel,
-  isSquadStatusPanelOpen,
-  scrollSquadStatusPanel,
-  toggleSquadStatusPanel,
-  usesSquadHud,
-} from "../../../constellations/squad-hud";
 import { setQorvaTurnOrderFocus } from "../../../constellations/turn-order";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
@@ -21,6 +14,13 @@ import { registerScreen } from "../../screens";
 import { revealBattleInfo, showBattleInfoForActorOnly } from "../info/squad-panels";
 import { filterNonFainted } from "../party/filters";
 import { type Choice, takesPointer } from "../pointing";
+import {
+  closeSquadStatusPanel,
+  isSquadStatusPanelOpen,
+  scrollSquadStatusPanel,
+  toggleSquadStatusPanel,
+  usesSquadHud,
+} from "../squad/squad-view";
 import { CommandMenu } from "./command-menu";
 import {
   type CommandOffer,

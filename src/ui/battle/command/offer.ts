@@ -1,12 +1,12 @@
 import { readySeriesCommand } from "../../../constellations/commands";
 import { getJiemingButtonState } from "../../../constellations/jieming/cooldowns";
-import type { SquadSide } from "../../../constellations/squad-hud";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { getSuperBackpackManager } from "../../../talents/backpack";
+import type { SquadSide } from "../squad/squad-view";
 
 const { FIGHT, BALL, CRITTER, RUN, LUCARA, BACKPACK, CALLING_CARD, JIEMING, WISH, ALL_OUT, SWEET } = Command;
 

@@ -1,5 +1,4 @@
 import type { CommandPhase } from "../../../battle/phases/commands/command-phase";
-import { usesSquadHud } from "../../../constellations/squad-hud";
 import { BattleType } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
@@ -19,6 +18,7 @@ import { addChoiceZone } from "../pointing";
 import { registerScreen } from "../../screens";
 import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
+import { usesSquadHud } from "../squad/squad-view";
 import { getHintColor, getKnownEffectiveness, showEffectiveness } from "./effectiveness";
 import { MoveInfoOverlay } from "./move-info-overlay";
 import { TurnScreen } from "./turn-screen";

@@ -2,7 +2,6 @@ import { phases } from "../../../battle/phase";
 import { isSkillReady, skillCooldownRemaining } from "../../../constellations/jieming/cooldowns";
 import { getJiemingCounterFor, getJiemingSkillsFor, type JiemingSkill } from "../../../constellations/jieming/modules";
 import { getJiemingCritter, getJiemingTargets } from "../../../constellations/jieming/supporter";
-import { usesSquadHud } from "../../../constellations/squad-hud";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { Button } from "../../../core/enums/button";
 import { TextStyle } from "../../../core/enums/text-style";
@@ -16,6 +15,7 @@ import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
 import { addWindow } from "../../window";
 import { addChoiceZone } from "../pointing";
+import { usesSquadHud } from "../squad/squad-view";
 
 /** Three skills, and the way back. */
 const ROWS = 4;

@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { cycleSquadInfoView, nextSquadInfoView } from "../../../constellations/squad-hud";
 import { Button } from "../../../core/enums/button";
 import { Command } from "../../../core/enums/command";
 import { CritterType } from "../../../core/enums/creature";
@@ -8,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { CommandUiHandler } from "../command/command-ui-handler";
 import { addZone, takesPointer } from "../pointing";
+import { cycleSquadInfoView, nextSquadInfoView } from "./squad-view";
 import { SUPPORT_AREA } from "./support-slot";
 import { hudText } from "./unit-texts";
 import { addSquadWindow, type Area, label, onPress, write } from "./widgets";

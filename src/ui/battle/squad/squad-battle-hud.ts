@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { getSquadStatusSide, isBattleInView, usesSquadHud } from "../../../constellations/squad-hud";
 import { getQorvaHudOrderState } from "../../../constellations/turn-order";
 import { Command } from "../../../core/enums/command";
 import { UiMode } from "../../../core/enums/ui-mode";
@@ -12,6 +11,7 @@ import type { CommandUiHandler } from "../command/command-ui-handler";
 import { stopExplaining } from "../info/marks/badges";
 import { BossPanel } from "./boss-panel";
 import { CommandButtons, ScreenControls } from "./controls";
+import { getSquadStatusSide, isBattleInView, usesSquadHud } from "./squad-view";
 import { StatusPanel } from "./status-panel";
 import { SupportSlot } from "./support-slot";
 import { EnemyBadge, PlayerCard } from "./unit-cards";

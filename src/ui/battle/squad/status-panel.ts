@@ -1,14 +1,9 @@
 import Phaser from "phaser";
-import {
-  closeSquadStatusPanel,
-  scrollSquadStatusPanel,
-  settleSquadStatusUnit,
-  type SquadSide,
-} from "../../../constellations/squad-hud";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import { addZone } from "../pointing";
+import { closeSquadStatusPanel, scrollSquadStatusPanel, settleSquadStatusUnit, type SquadSide } from "./squad-view";
 import { hudText, reportOn } from "./unit-texts";
 import { addSquadWindow, label, onPress } from "./widgets";
 

@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import { isBattleInView } from "../../../constellations/squad-hud";
 import { getQorvaHudOrderState, updateQorvaTurnOrderBar } from "../../../constellations/turn-order";
 import type { BattlerIndex } from "../../../core/enums/battle";
 import { CritterType, Stat } from "../../../core/enums/creature";
@@ -10,6 +9,7 @@ import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { addZone } from "../pointing";
+import { isBattleInView } from "./squad-view";
 import { addSquadWindow, label, onPress } from "./widgets";
 
 const COLUMN_HEIGHT = 88;

@@ -1,6 +1,6 @@
+import { usesSquadHud } from "../../squad/squad-view";
 import Phaser from "phaser";
 import { getResourceOf } from "../../../../constellations/resources";
-import { usesSquadHud } from "../../../../constellations/squad-hud";
 import { TextStyle } from "../../../../core/enums/text-style";
 import { globalScene } from "../../../../core/global-scene";
 import { t } from "../../../../core/text/i18n";

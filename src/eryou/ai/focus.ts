@@ -1,11 +1,11 @@
-import type { Battle } from "../../../battle/battle";
-import { healerLevelOf } from "../../../constellations/series/healer/nodes";
-import { debugLog } from "../../../core/debug-log";
-import { BattlerIndex } from "../../../core/enums/battle";
-import { globalScene } from "../../../core/global-scene";
-import type { Critter } from "../../../field/critter";
-import type { Move } from "../../../moves/move";
-import { aliveOpponentsOf, foreseeDamage, highest, isStatusMove, usableSlotsOf } from "../reckoning";
+import type { Battle } from "../../battle/battle";
+import { healerLevelOf } from "../../constellations/series/healer/nodes";
+import { debugLog } from "../../core/debug-log";
+import { BattlerIndex } from "../../core/enums/battle";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
+import { aliveOpponentsOf, foreseeDamage, highest, isStatusMove, usableSlotsOf } from "../../trainers/ai/reckoning";
 
 /** An opponent as the enemies see it. */
 export interface Snapshot {

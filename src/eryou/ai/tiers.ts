@@ -1,4 +1,4 @@
-import { globalScene } from "../../../core/global-scene";
+import { globalScene } from "../../core/global-scene";
 
 /** How much an enemy sees beyond the right moment for a status move. */
 export enum EryouAiTier {

@@ -5,8 +5,8 @@ import { globalScene } from "../../core/global-scene";
 import type { TurnMove } from "../../field/critter/records";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { Move } from "../../moves/move";
-import { getXingxiangIndex, StarSign } from "../../talents/effects/star-signs";
-import { aliveOpponentsOf, isStatusMove, usableSlotsOf } from "./reckoning";
+import { getXingxiangIndex, StarSign } from "../effects/star-signs";
+import { aliveOpponentsOf, isStatusMove, usableSlotsOf } from "../../trainers/ai/reckoning";
 
 type Script = (guardian: EnemyCritter, usable: Move[]) => Move | undefined;
 

@@ -1,8 +1,8 @@
-import { ArenaTagType } from "../../../core/enums/arena-tag-type";
-import { BattlerTagType } from "../../../core/enums/battler-tag-type";
-import type { Move } from "../../../moves/move";
-import { isEryouAllyProtectMove } from "../../../moves/targets";
-import { isStatusMove } from "../reckoning";
+import { ArenaTagType } from "../../core/enums/arena-tag-type";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import type { Move } from "../../moves/move";
+import { isEryouAllyProtectMove } from "../../moves/targets";
+import { isStatusMove } from "../../trainers/ai/reckoning";
 
 export type EryouStatusMoveClass = keyof typeof TIMINGS;
 

@@ -1,9 +1,9 @@
-import { BattlerIndex } from "../../../core/enums/battle";
-import type { TurnMove } from "../../../field/critter/records";
-import type { EnemyCritter } from "../../../field/enemy-critter";
-import { aliveOpponentsOf, usableSlotsOf } from "../reckoning";
+import { BattlerIndex } from "../../core/enums/battle";
 import { resolveFocusTarget } from "./focus";
 import { buildProbe } from "./probes";
+import type { TurnMove } from "../../field/critter/records";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { aliveOpponentsOf, usableSlotsOf } from "../../trainers/ai/reckoning";
 import { selectEryouStatusDecision } from "./status-stage";
 import { chooseEryouRefinement } from "./tactics";
 import { getEryouAiTier } from "./tiers";

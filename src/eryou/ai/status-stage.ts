@@ -1,19 +1,19 @@
-import { debugLog } from "../../../core/debug-log";
-import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
-import type { BattlerIndex } from "../../../core/enums/battle";
-import { BattlerTagType } from "../../../core/enums/battler-tag-type";
-import { Stat } from "../../../core/enums/creature";
-import { MoveId } from "../../../core/enums/move-id";
-import { globalScene } from "../../../core/global-scene";
-import type { Critter } from "../../../field/critter";
-import type { TurnMove } from "../../../field/critter/records";
-import type { EnemyCritter } from "../../../field/enemy-critter";
-import { allMoves } from "../../../moves/all-moves";
-import type { Move } from "../../../moves/move";
-import { getMoveTargets } from "../../../moves/targets";
-import { hasStatus, highest, isStatusMove, turnsOnField } from "../reckoning";
+import { debugLog } from "../../core/debug-log";
+import { ArenaTagSide } from "../../core/enums/arena-tag-type";
+import type { BattlerIndex } from "../../core/enums/battle";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
+import { Stat } from "../../core/enums/creature";
+import { MoveId } from "../../core/enums/move-id";
+import { globalScene } from "../../core/global-scene";
 import type { Snapshot } from "./focus";
 import { killableTargets, type Probe } from "./probes";
+import type { Critter } from "../../field/critter";
+import type { TurnMove } from "../../field/critter/records";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { allMoves } from "../../moves/all-moves";
+import type { Move } from "../../moves/move";
+import { getMoveTargets } from "../../moves/targets";
+import { hasStatus, highest, isStatusMove, turnsOnField } from "../../trainers/ai/reckoning";
 import {
   classifyEryouStatusMove,
   type EryouStatusMoveClass,

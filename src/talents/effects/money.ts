@@ -1,11 +1,11 @@
-import { debugLog } from "../core/debug-log";
-import { MoveId } from "../core/enums/move-id";
-import { SpeciesId } from "../core/enums/species-id";
-import { globalScene } from "../core/global-scene";
-import type { Critter } from "../field/critter";
-import { hasActiveTalentForCritter } from "../talents/effects/release";
-import { getTalentManager } from "../talents/manager";
-import { recalcStatsPreservingHp } from "../talents/recalculate";
+import { debugLog } from "../../core/debug-log";
+import { MoveId } from "../../core/enums/move-id";
+import { SpeciesId } from "../../core/enums/species-id";
+import { globalScene } from "../../core/global-scene";
+import type { Critter } from "../../field/critter";
+import { hasActiveTalentForCritter } from "./release";
+import { getTalentManager } from "../manager";
+import { recalcStatsPreservingHp } from "../recalculate";
 
 // Talents that make something of the run's money. They move it directly: no item raises what they bring.
 

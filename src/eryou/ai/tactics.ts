@@ -1,12 +1,12 @@
-import { debugLog } from "../../../core/debug-log";
-import { BattlerIndex } from "../../../core/enums/battle";
-import { MoveId } from "../../../core/enums/move-id";
-import type { TurnMove } from "../../../field/critter/records";
-import { moveList } from "../move-lists";
-import { highest } from "../reckoning";
+import { debugLog } from "../../core/debug-log";
+import { BattlerIndex } from "../../core/enums/battle";
+import { MoveId } from "../../core/enums/move-id";
 import { effectiveHpOf, type Snapshot } from "./focus";
 import { hittableTargets, killableTargets, maxDamageOn, minDamageOn, type Probe } from "./probes";
 import type { Survey } from "./status-stage";
+import type { TurnMove } from "../../field/critter/records";
+import { moveList } from "../../trainers/ai/move-lists";
+import { highest } from "../../trainers/ai/reckoning";
 import { EryouAiTier } from "./tiers";
 
 /** The enemy's first choice, with all that it could do instead. */

@@ -1,8 +1,8 @@
-import { GameModes } from "../core/enums/run";
-import { UiMode } from "../core/enums/ui-mode";
-import { globalScene } from "../core/global-scene";
-import { perRun } from "../core/per-run";
-import type { GameMode } from "../run/game-mode";
+import { GameModes } from "../../../core/enums/run";
+import { UiMode } from "../../../core/enums/ui-mode";
+import { globalScene } from "../../../core/global-scene";
+import { perRun } from "../../../core/per-run";
+import type { GameMode } from "../../../run/game-mode";
 
 // When a squad's display shows, and what the player has opened in it. It is drawn in ui/battle/squad/.
 

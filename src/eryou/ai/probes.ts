@@ -1,10 +1,10 @@
-import type { BattlerIndex } from "../../../core/enums/battle";
-import type { MoveId } from "../../../core/enums/move-id";
-import type { Critter } from "../../../field/critter";
-import type { Move } from "../../../moves/move";
-import { getMoveTargets } from "../../../moves/targets";
-import { foreseeDamage, isStatusMove, mayWork } from "../reckoning";
+import type { BattlerIndex } from "../../core/enums/battle";
+import type { MoveId } from "../../core/enums/move-id";
 import { effectiveHpOf, type Snapshot } from "./focus";
+import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
+import { getMoveTargets } from "../../moves/targets";
+import { foreseeDamage, isStatusMove, mayWork } from "../../trainers/ai/reckoning";
 
 /** What one of the enemy's moves would do. */
 export interface Probe {

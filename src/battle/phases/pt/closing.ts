@@ -1,0 +1,42 @@
+import { VoucherType } from "../../../core/enums/item";
+import { globalScene } from "../../../core/global-scene";
+import { beforeTimeout } from "../../../save/sync";
+import { endPtRun, getPayout, tellForfeit } from "../../../talents/pt/end";
+import { askSaveUsage } from "../../../talents/pt/usage-save";
+import { type PhaseOf, phases } from "../../phase";
+import { wait } from "../animations/tween";
+import { countVictory, dismissGuests, fadeAway, FADE_MS, PAUSE_MS, VOUCHER_PATIENCE_MS } from "../run/game-over-phase";
+
+/** All is booked and the slot cleared before the screen fades. There is no end card. */
+export async function closePtRun(
+  phase: PhaseOf<"GameOverPhase">,
+  isVictory: boolean,
+  isNewClear: Promise<boolean>,
+): Promise<void> {
+  let hasVoucher = false;
+  if (isVictory) {
+    await askSaveUsage("victory");
+    hasVoucher = bookVictory(phase, !!(await beforeTimeout(isNewClear, VOUCHER_PATIENCE_MS)));
+  } else {
+    tellForfeit();
+  }
+  const ended = isVictory ? endPtRun("won", globalScene.ptSoudacheEarned) : endPtRun("lost", 0);
+  await Promise.all([ended, wait(PAUSE_MS)]);
+  await fadeAway(isVictory ? FADE_MS.victory : FADE_MS.defeat);
+  if (hasVoucher) {
+    globalScene.unshiftPhase(phases.create("RunEndRewardPhase", "VOUCHER_PREMIUM", true));
+  }
+}
+
+/** Answers whether it has brought a premium voucher. Its ribbons bring none. */
+function bookVictory(phase: PhaseOf<"GameOverPhase">, isNewClear: boolean): boolean {
+  const battle = globalScene.currentBattle!;
+  battle.trainer?.destroy();
+  battle.trainer = null;
+  dismissGuests();
+  globalScene.ptSoudacheEarned = getPayout(globalScene.ptSoudacheEarned);
+  const hasVoucher = !countVictory() && isNewClear;
+  globalScene.gameData.voucherCounts[VoucherType.PREMIUM]! += hasVoucher ? 1 : 0;
+  phase.awardPartyRibbons();
+  return hasVoucher;
+}

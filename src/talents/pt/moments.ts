@@ -1,0 +1,74 @@
+import { addHooks } from "../../battle/moments";
+import { phases } from "../../battle/phase";
+import { closePtRun } from "../../battle/phases/pt/closing";
+import { isTalentShopWave, showTalentShop } from "../../battle/phases/pt/talent-shop";
+import { handOutItems } from "../../battle/phases/run/wave-enemies";
+import { globalScene } from "../../core/global-scene";
+import { getLevelTotalExp } from "../../core/rules/growth";
+import type { EnemyCritter } from "../../field/enemy-critter";
+import { getEnemyTalentManager } from "../sides";
+import { getDynamicBalanceManager, getTrainerScaling, setDynamicBalance } from "./balance";
+import { applyPtMultiplier, rewardWithPt } from "./gains";
+import { getGuardianSpecialMove } from "./guardian-moves";
+import * as guardians from "./guardian-wave";
+import { getGuardianBossConfig } from "./guardians";
+import { isRetreatPoint } from "./retreat";
+import { commitPendingPtSoudacheStartState } from "./start";
+import { givePtStartingItems } from "./starting-items";
+
+// What the PT mode changes about a run and its waves.
+
+addHooks("pt", {
+  isBeyondMeans: ({ leave }) => !commitPendingPtSoudacheStartState(leave),
+  partyFormed: ({ party }) => {
+    givePtStartingItems(party);
+    setDynamicBalance(!!globalScene.gameMode.hasDynamicBalance);
+  },
+  offerInstead: () => (isTalentShopWave() ? showTalentShop : undefined),
+  rewardTaken: ({ type }) => rewardWithPt(type.tier),
+  ptGain: (_, amount) => applyPtMultiplier(amount),
+  rewardsQueued: ({ wave }) => {
+    if (isRetreatPoint(wave)) {
+      globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
+    }
+  },
+  closingInstead: ({ phase, isVictory, isNewClear }) =>
+    globalScene.gameMode.isPtSoudache ? closePtRun(phase, isVictory, isNewClear) : undefined,
+});
+
+// Guardians
+addHooks("pt", {
+  guardian: ({ wave }) => (globalScene.gameMode.isPtTalentMode ? getGuardianBossConfig(wave) : undefined),
+  waveBegun: () => getEnemyTalentManager().reset(),
+  enemyInstead: ({ level }) => guardians.makeGuardian(level),
+  enemyPlaced: ({ enemy, isLoaded }) => {
+    if (isLoaded) {
+      guardians.restoreGuardian(enemy);
+    }
+  },
+  enemiesEquipped: guardians.equipGuardian,
+  enemyHabit: ({ enemy }) => getGuardianSpecialMove(enemy) ?? undefined,
+  rewardsQueued: guardians.payForGuardian,
+});
+
+// The trainers after the last wave of other modes
+addHooks("pt", {
+  isTrainerWave: ({ wave }) => getDynamicBalanceManager().isTrainerWave(wave),
+  trainedEnemyMade: ({ enemy }) => raiseLevel(enemy, getTrainerScaling()?.levelBonus ?? 0),
+  enemiesEquipped: () => {
+    const count = getTrainerScaling()?.itemCount ?? 0;
+    if (count > 0) {
+      handOutItems(count);
+    }
+  },
+});
+
+function raiseLevel(enemy: EnemyCritter, levels: number): void {
+  if (levels > 0) {
+    enemy.level += levels;
+    enemy.exp = getLevelTotalExp(enemy.level, enemy.species.growthRate);
+    enemy.levelExp = 0;
+    enemy.calculateStats();
+    enemy.hp = enemy.getMaxHp();
+  }
+}
