@@ -1,10 +1,10 @@
+import { systems } from "../battle/moments";
 import { BattlerIndex } from "../core/enums/battle";
 import { CritterType } from "../core/enums/creature";
 import { MoveTarget } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import { NumberHolder } from "../core/holders";
-import { getHealerConversionTargetProvider } from "../core/series-hooks";
 import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
 import { applyMoveAttrs } from "./apply";
@@ -117,9 +117,9 @@ function markEryouPrimaryTargetSelect(
 
 /** The places that the user can reach with a move. Nearness means nothing: every creature on the field is near. */
 export function getMoveTargets(user: Critter, moveId: MoveId, kindOverride?: MoveTarget): MoveTargetSet {
-  const converted = getHealerConversionTargetProvider()?.(user, moveId);
-  if (converted) {
-    return converted;
+  const given = systems.ask("targetsInstead", { user, move: moveId });
+  if (given) {
+    return given;
   }
 
   const kind = getVariableTarget(user, moveId) ?? kindOverride ?? (moveId ? allMoves[moveId].moveTarget : undefined);

@@ -1,5 +1,7 @@
 import type { Stat, StatusEffect } from "../../core/enums/creature";
+import type { SpeciesId } from "../../core/enums/species-id";
 import type { Critter } from "../../field/critter";
+import type { Skin } from "../../field/critter/display/skin-keys";
 import type { Bonus, Change, Factor, Holder, Question, Told } from "./kinds";
 
 /** A creature's stats, its condition, and its place on the field. */
@@ -36,5 +38,13 @@ export interface CreatureMoments {
   fieldLeft: Told<Holder>;
   /** Why no snareball takes it. */
   refusesCapture: Question<{ target: Critter }, string>;
+
+  /** Points that stand in front of its HP have been added. */
+  shieldGained: Told<Holder>;
+  /** Its shield outlasts its turns. */
+  keepsShield: Question<Holder>;
+
+  /** Another look that the player has chosen for a species. */
+  skin: Question<{ species: SpeciesId }, Skin>;
   panelRefreshing: Told<Holder>;
 }

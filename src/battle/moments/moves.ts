@@ -1,15 +1,22 @@
+import type { MoveId } from "../../core/enums/move-id";
 import type { Critter } from "../../field/critter";
+import type { Move } from "../../moves/move";
 import type { MoveUse } from "../../moves/move-use";
-import type { Attacker, Holder, Question, Strike, Told } from "./kinds";
+import type { MoveTargetSet } from "../../moves/targets";
+import type { Attacker, Change, Holder, Question, Strike, Told } from "./kinds";
 
 /** The use of a move, from its opening to its very end. What a strike does is in damage.ts. */
 export interface MoveMoments {
+  /** It aims at others than the move says. */
+  targetsInstead: Question<{ user: Critter; move: MoveId }, MoveTargetSet>;
   /** Sleep doesn't keep it from moving. */
   actsAsleep: Question<Holder>;
   /** Whoever is infatuated never gets to move. */
   isLoveBlind: Question;
   /** Infatuation has kept it from moving. */
   heldByLove: Told<Holder>;
+  /** The use costs no PP. */
+  sparesPp: Question<{ use: MoveUse; targets: Critter[] }>;
   /** PP are spent, and everybody who answers has; nothing has struck. */
   moveOpened: Told<{ user: Critter }>;
   /** The first strike of a move has just been queued. */
@@ -24,6 +31,8 @@ export interface MoveMoments {
   hitLanded: Told<Strike & { damage: number }>;
   /** A creature of the player's has taken HP from an enemy that stood, mostly by using a move. */
   enemyHurt: Told<Attacker & { target: Critter; use: MoveUse | undefined }>;
+  /** By which a move changes its target's stats, or its user's. */
+  stagesGiven: Change<{ user: Critter; target: Critter; move: Move }, number>;
   /** A strike and all that follows from it is over. */
   strikeEnded: Told<{ use: MoveUse }>;
   /** After the last strike, before held items answer. */

@@ -1,7 +1,7 @@
+import { systems } from "../../battle/moments";
 import { Stat } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
-import { isShieldPermanentFor } from "../../field/critter/shield";
 import { applyQorvaEffect, type QorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
 import { removeSeaGuard, seaGuardShieldCost } from "../series/sea-guard/layers";
 
@@ -22,7 +22,7 @@ export function addShield(source: Critter, target: Critter, ratio: number, round
 export function grantShield(target: Critter, points: number, duration: QorvaEffect): void {
   target.addJiemingShield(points);
   void target.updateInfo();
-  if (!isShieldPermanentFor(target)) {
+  if (!systems.ask("keepsShield", { critter: target })) {
     applyQorvaEffect(target, JIEMING_SHIELD, duration);
   }
 }

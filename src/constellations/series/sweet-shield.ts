@@ -11,7 +11,6 @@ import { toDamageValue } from "../../core/numbers";
 import { isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { setShieldGainHook, setShieldPermanentProvider } from "../../field/critter/shield";
 import type { MoveUse } from "../../moves/move-use";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
 import { addHooks } from "../../battle/moments";
@@ -46,14 +45,13 @@ addHooks(
   {
     turnStart: onSweetShieldTurnStart,
     moveUsed: ({ use, targets }) => applySweetShieldOnMoveUse(use, targets),
+    shieldGained: ({ critter }) => onShieldGained(critter),
+    keepsShield: ({ critter }) => !!patronOf(critter, NODE.SHARING),
     statBonus: ({ critter, stat }) => (isDefendingStat(stat) ? sweetShieldDefBonus(critter) : 0),
     statFactor: ({ critter, stat }) => (isAttackingStat(stat) && patronOf(critter, NODE.DOUBLE) ? ATTACK_FACTOR : 1),
   },
   { turnStart: "[甜蜜守护] 每轮结算失败:", moveUsed: "[甜蜜守护] 5 命引爆失败（已忽略）:" },
 );
-
-setShieldGainHook(onShieldGained);
-setShieldPermanentProvider((critter) => !!patronOf(critter, NODE.SHARING));
 
 registerSeriesCommand(Command.SWEET, {
   isReady: sweetKeyReady,

@@ -8,7 +8,6 @@ import { MoveFlags, MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import { MoveUsedEvent } from "../../../core/scene-events";
-import { getLingPpSkipProvider } from "../../../core/series-hooks";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
@@ -258,7 +257,7 @@ export class MovePhase extends BattlePhase {
 
   #payForMove(targets: Critter[]): void {
     const { use, critter } = this;
-    if (!use.isFree && !getLingPpSkipProvider()?.(critter, use.move, targets)) {
+    if (!use.isFree && !systems.ask("sparesPp", { use, targets })) {
       this.#spendPp(1 + this.getPpIncreaseFromPressure(targets));
       globalScene.eventTarget.dispatchEvent(new MoveUsedEvent(critter.id, use.move, this.move.ppUsed));
     }

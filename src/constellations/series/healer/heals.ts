@@ -4,7 +4,6 @@ import { Stat } from "../../../core/enums/creature";
 import { MoveCategory } from "../../../core/enums/move";
 import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
-import { setHealerConversionTargetProvider } from "../../../core/series-hooks";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
@@ -33,13 +32,12 @@ const CLEANSE_TURNS = 1;
 addHooks(
   "healer",
   {
+    targetsInstead: ({ user, move }) => getConversionTargets(user, move),
     replacesStrike: ({ use, targets }) => applyHealerDamageMoveInterception(use, targets),
     moveUsed: ({ use }) => applyHealerOnMoveUse(use),
   },
   { replacesStrike: "[生命的余响] 招式转换失败:", moveUsed: "[生命的余响] 招式结算失败:" },
 );
-
-setHealerConversionTargetProvider(getConversionTargets);
 
 const canBeHealed = (critter: Critter): boolean => !critter.getTag(BattlerTagType.HEAL_BLOCK);
 

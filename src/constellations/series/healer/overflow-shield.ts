@@ -1,9 +1,8 @@
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import { isShieldPermanentFor } from "../../../field/critter/shield";
 import type { HealerShieldEntry } from "../../../field/custom-critter-data";
-import { addHooks } from "../../../battle/moments";
+import { addHooks, systems } from "../../../battle/moments";
 import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
 import { currentTurn } from "../../time-keys";
 import { findHealerWithNode, HEALER_NODE, logHealer as log } from "./nodes";
@@ -47,7 +46,7 @@ function applyHealerOverflowShield(target: Critter, overflow: number): void {
 
 function onHealerShieldExpire(critter: Critter): void {
   const data = critter.customCritterData;
-  const entries = isShieldPermanentFor(critter) ? [] : data.healerShieldEntries;
+  const entries = systems.ask("keepsShield", { critter }) ? [] : data.healerShieldEntries;
   for (const entry of entries) {
     // Every wave counts its turns from 1.
     entry.expireRound = Math.min(entry.expireRound, currentTurn() + SHIELD.rounds);

@@ -3,10 +3,8 @@ import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
-import { setLingPpSkipProvider, setLingStatInvertProvider } from "../../../core/series-hooks";
 import { setEryouCritRateBonusProvider, setEryouPenetrationBonusProvider } from "../../../eryou/battle/providers";
 import type { Critter } from "../../../field/critter";
-import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
@@ -48,12 +46,12 @@ addHooks(
     statFactor: ({ critter, stat }) =>
       stat === Stat.ATK && hasQorvaEffect(critter, VANGUARD.key) ? VANGUARD.factor : 1,
     damageFactor: ({ attacker, move }) => (isNextStrike(attacker, move) ? NEXT_STRIKE.factor : 1),
+    sparesPp: ({ use, targets }) => shouldLingSkipPpCost(use.user, use.move, targets),
+    stagesGiven: ({ user, target, move }, stages) => lingInvertAllyStatDrop(user, target, move, stages),
   },
   { moveUsed: "[号令] 招式结算失败:" },
 );
 
-setLingStatInvertProvider((user, target, { id }, stages) => lingInvertAllyStatDrop(user, target, allMoves[id], stages));
-setLingPpSkipProvider((user, { id }, targets) => shouldLingSkipPpCost(user, allMoves[id], targets));
 setEryouPenetrationBonusProvider((critter) => (lingStrikeActive(critter) ? STRIKE.penetration : 0));
 setEryouCritRateBonusProvider((critter) => (lingStrikeActive(critter) ? STRIKE.critRate : 0));
 
@@ -135,9 +133,9 @@ function shouldLingSkipPpCost(user: Critter, move: Move, targets: Critter[]): bo
   return orderedAllies(user, move, targets).length > 0 && lingStacksOf(user) + 1 >= LAYER.PP;
 }
 
-function lingInvertAllyStatDrop(user: Critter, target: Critter, move: Move, stages: number): number | undefined {
+function lingInvertAllyStatDrop(user: Critter, target: Critter, move: Move, stages: number): number {
   const isAtAlly = target !== user && target.isPlayer();
-  return stages < 0 && isAtAlly && isStatusMove(move) && lingNodeActive(user, NODE.REVERSAL) ? -stages : undefined;
+  return stages < 0 && isAtAlly && isStatusMove(move) && lingNodeActive(user, NODE.REVERSAL) ? -stages : stages;
 }
 
 /** The move's changes are queued, and not yet made. */
@@ -146,7 +144,7 @@ function lingMoveRaisesAlly(user: Critter, move: Move, ally: Critter): boolean {
     .getAttrs("StatStageChangeAttr")
     .some(
       ({ stats, stages }) =>
-        (lingInvertAllyStatDrop(user, ally, move, stages) ?? stages) > 0 &&
+        lingInvertAllyStatDrop(user, ally, move, stages) > 0 &&
         stats.some((stat) => ally.getStatStage(stat) < HIGHEST_STAGE),
     );
 }

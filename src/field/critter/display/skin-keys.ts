@@ -1,5 +1,5 @@
+import { systems } from "../../../battle/moments";
 import { Gender } from "../../../core/enums/creature";
-import type { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../critter";
 
@@ -14,13 +14,6 @@ export interface Skin {
   createAnims(): void;
 }
 
-let findSkin: (speciesId: SpeciesId) => Skin | null = () => null;
-
-/** Whoever sells skins says which one a species wears. */
-export function setSkinSource(source: typeof findSkin): void {
-  findSkin = source;
-}
-
 /** The texture keys of the skin that a creature wears; both absent when it wears none. */
 export interface SkinKeys {
   front: string | null;
@@ -29,11 +22,7 @@ export interface SkinKeys {
 }
 
 export function getSkin(critter: Critter, ignoreOverride: boolean): Skin | null {
-  try {
-    return findSkin(critter.getSpeciesForm(ignoreOverride).speciesId);
-  } catch {
-    return null;
-  }
+  return systems.ask("skin", { species: critter.getSpeciesForm(ignoreOverride).speciesId }) ?? null;
 }
 
 /** Settles once for each form which pictures are shown. While they are loading it stays open. */

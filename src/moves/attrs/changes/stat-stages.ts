@@ -1,5 +1,6 @@
 import { queueStatChange } from "../../../abilities/effects";
 import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
+import { systems } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveEffectTrigger } from "../../../core/enums/move";
@@ -7,7 +8,6 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
 import { SUN } from "../../../core/rules/weather-families";
-import { getLingStatInvertProvider } from "../../../core/series-hooks";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
 import { payHp } from "../../effects";
@@ -51,8 +51,7 @@ export class StatStageChangeAttr extends MoveEffectAttr {
       return false;
     }
     const affected = this.selfTarget && !isAllys ? user : target!;
-    const stages = this.getLevels(user);
-    const rewritten = getLingStatInvertProvider()?.(user, affected, move, stages) ?? stages;
+    const stages = systems.change("stagesGiven", { user, target: affected, move }, this.getLevels(user));
     const { showMessage = true } = this.options;
     globalScene.unshiftPhase(
       phases.create(
@@ -60,7 +59,7 @@ export class StatStageChangeAttr extends MoveEffectAttr {
         affected.getBattlerIndex(),
         this.selfTarget,
         [...this.stats],
-        rewritten,
+        stages,
         showMessage,
       ),
     );
