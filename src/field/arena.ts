@@ -72,9 +72,8 @@ export class Arena {
   getTagOnSide<K extends ArenaTagType | ArenaTagName>(key: K, side: ArenaTagSide): ArenaTagFor<K> | undefined { return fieldTags.getTagOnSide(this, key, side); }
   findTags(predicate: (tag: ArenaTag) => boolean): ArenaTag[] { return this.findTagsOnSide(predicate, ArenaTagSide.BOTH); }
   findTagsOnSide(predicate: (tag: ArenaTag) => boolean, side: ArenaTagSide): ArenaTag[] { return fieldTags.findTagsOnSide(this, predicate, side); }
-  applyTags(key: ArenaTagType | ArenaTagName, ...args: unknown[]): void { this.applyTagsForSide(key, ArenaTagSide.BOTH, ...args); }
   /** Asked for one side, a tag that lies on both stays out. */
-  applyTagsForSide(key: ArenaTagType | ArenaTagName, side: ArenaTagSide, ...args: unknown[]): void { fieldTags.applyTagsForSide(this, key, side, ...args); }
+  getTags<K extends ArenaTagType | ArenaTagName>(key: K, side?: ArenaTagSide): ArenaTagFor<K>[] { return fieldTags.getTags(this, key, side); }
   lapseTags(): void { fieldTags.lapseTags(this); }
   removeTag(tagType: ArenaTagType): boolean { return fieldTags.removeTag(this, tagType); }
   removeTagOnSide(key: ArenaTagType | ArenaTagName, side: ArenaTagSide, quiet = false): boolean { return fieldTags.removeTagOnSide(this, key, side, quiet); }

@@ -1,50 +1,46 @@
-import type { Critter } from "../field/critter";
+import { questionWatch } from "../abilities/apply";
+import {
+  type Answer,
+  type Facts,
+  type Matter,
+  type MomentName,
+  moments,
+  type QuestionName,
+  questions,
+} from "./moments";
 import type { Move } from "./move";
-import type { MoveAttr, MoveAttrName } from "./move-attr";
+import type { Intent, MoveAttr } from "./move-attr";
 
-/** Lets all attributes of a class act, whatever the earlier ones answered. */
-export function applyMoveAttrs(
-  name: MoveAttrName,
-  user: Critter | null,
-  target: Critter | null,
+/** What a move's attributes make of a value. It changes nothing in the game. */
+export function askMove<Q extends QuestionName>(
   move: Move,
-  ...args: unknown[]
-): void {
-  applyAll(move.getAttrs(name), user, target, move, args);
+  question: Q,
+  matter: Matter<Q>,
+  value: Answer<Q>,
+): Answer<Q> {
+  const attrs: readonly MoveAttr[] = move.getAttrs(questions[question].attr);
+  // Most moves have nothing to say, and each hit asks them dozens of times.
+  if (attrs.length === 0) {
+    return value;
+  }
+  questionWatch.hear?.(true);
+  const asked = Object.assign(matter, { move, value });
+  for (const attr of attrs) {
+    attr.answer(asked);
+  }
+  questionWatch.hear?.(false);
+  return asked.value;
 }
 
-export function applyFilteredMoveAttrs(
-  filter: (attr: MoveAttr) => boolean,
-  user: Critter,
-  target: Critter | null,
-  move: Move,
-  ...args: unknown[]
-): void {
-  applyAll(move.attrs.filter(filter), user, target, move, args);
-}
-
-/** What a two-turn move does while it charges. */
-export function applyMoveChargeAttrs(
-  name: MoveAttrName,
-  user: Critter,
-  target: Critter | null,
-  move: Move,
-  ...args: unknown[]
-): void {
-  if (move.isChargingMove()) {
-    applyAll(move.getChargeAttrs(name), user, target, move, args);
+/** A move's attributes do whatever they do at this moment. */
+export function tellMove<M extends MomentName>(move: Move, moment: M, facts: Facts<M>): void {
+  for (const attr of move.getAttrs(moments[moment].attr) as readonly MoveAttr[]) {
+    act(attr, { ...(facts as Facts<MomentName>), move });
   }
 }
 
-function applyAll(
-  attrs: readonly MoveAttr[],
-  user: Critter | null,
-  target: Critter | null,
-  move: Move,
-  args: unknown[],
-): void {
-  for (const attr of attrs) {
-    // Only the attributes of the type chart are asked without a user, and none of them looks at it.
-    attr.apply(user as Critter, target, move, args);
+export function act<Facts extends Intent>(attr: MoveAttr, facts: Facts): void {
+  if (attr.canApply(facts)) {
+    attr.apply(facts);
   }
 }

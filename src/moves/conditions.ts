@@ -1,4 +1,4 @@
-import { isCancelledByAbility, isOnlyWeighed } from "./effects";
+import { ask, type Witness } from "../abilities/apply";
 import { getRound } from "../battle/round/round";
 import { AbilityId } from "../core/enums/ability-id";
 import { ArenaTagType } from "../core/enums/arena-tag-type";
@@ -13,7 +13,8 @@ import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
 import type { Move } from "./move";
 
-export type MovePredicate = (user: Critter, target: Critter, move: Move) => boolean;
+/** Whoever acts upon the answer brings a witness, to which abilities in the way are shown. */
+export type MovePredicate = (user: Critter, target: Critter, move: Move, witness?: Witness) => boolean;
 
 /** Something a move needs to succeed. */
 export class MoveCondition {
@@ -23,8 +24,8 @@ export class MoveCondition {
     this.func = func;
   }
 
-  apply(user: Critter, target: Critter, move: Move): boolean {
-    return this.func(user, target, move);
+  apply(user: Critter, target: Critter, move: Move, witness?: Witness): boolean {
+    return this.func(user, target, move, witness);
   }
 
   getUserBenefitScore(_user: Critter, _target: Critter, _move: Move): number {
@@ -72,10 +73,10 @@ export const failOnBossCondition: MovePredicate = (_user, target) => !target.isB
 
 export const failIfSingleBattle: MovePredicate = () => globalScene.currentBattle?.double ?? false;
 
-export const failIfDampCondition: MovePredicate = (user, _target, move) => {
-  const isBlocked = globalScene.getField(true).some((critter) => isCancelledByAbility("blocksExplosions", critter));
-  if (isBlocked && !isOnlyWeighed()) {
-    globalScene.queueMessage(
+export const failIfDampCondition: MovePredicate = (user, _target, move, witness) => {
+  const isBlocked = globalScene.getField(true).some((critter) => ask(critter, "blocksExplosions", {}, false, witness));
+  if (isBlocked) {
+    witness?.noteText(
       t("moveTriggers:cannotUseMove", { critterName: getCritterNameWithAffix(user), moveName: move.name }),
     );
   }

@@ -1,4 +1,4 @@
-import { ask, decide } from "../abilities/apply";
+import { decide } from "../abilities/apply";
 import type { QuestionName } from "../abilities/moments";
 import { phases } from "../battle/phase";
 import { ArenaTagSide } from "../core/enums/arena-tag-type";
@@ -16,17 +16,11 @@ export function say(key: string, values: Record<string, unknown> = {}): void {
   globalScene.queueMessage(t(key, values));
 }
 
-/** An enemy thinks of what its moves would do. */
-export const isOnlyWeighed = (): boolean => phases.is(globalScene.getCurrentPhase(), "EnemyCommandPhase");
-
 type Ban = QuestionName & `blocks${string}` & Exclude<QuestionName, "blocksWeatherDamage">;
 
-/**
- * Whether an ability of the creature takes the stage and calls something off. It keeps quiet while an enemy only weighs
- * its moves.
- */
+/** Whether an ability of the creature takes the stage and calls something off. */
 export function isCancelledByAbility(question: Ban, critter: Critter): boolean {
-  return (isOnlyWeighed() ? ask : decide)(critter, question, {}, false);
+  return decide(critter, question, {}, false);
 }
 
 export function queueHeal(

@@ -1,13 +1,13 @@
-import { ask, decide } from "../abilities/apply";
+import { ask, Witness } from "../abilities/apply";
 import { ArenaTagSide, ArenaTagType } from "../core/enums/arena-tag-type";
 import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { MoveEffectTrigger, MoveFlags } from "../core/enums/move";
 import { globalScene } from "../core/global-scene";
-import { NumberHolder } from "../core/holders";
 import { ClassRegistry, type Member } from "../core/registry";
 import type { Critter } from "../field/critter";
 import type { MoveCondition, MovePredicate } from "./conditions";
 import type { Move } from "./move";
+import type { MoveUse } from "./move-use";
 
 /** Each module of attributes adds its classes here: `interface MoveAttrClasses { HighCritAttr: typeof HighCritAttr }`. */
 export interface MoveAttrClasses {
@@ -22,10 +22,25 @@ export type MoveAttrArgs<K extends MoveAttrName> = MoveAttrClasses[K] extends ne
 
 export const moveAttrs = new ClassRegistry<MoveAttrClasses>();
 
-/**
- * One trait of a move beyond its numbers. Everybody who uses the move shares the object. The battle asks for a move's
- * attributes of one kind at each point of its use and hands them holders to change in place.
- */
+/** Somebody's move, whoever it goes at. */
+export interface Intent {
+  user: Critter;
+  move: Move;
+}
+
+export interface Aim<Target = Critter> extends Intent {
+  target: Target;
+}
+
+/** Whoever has a say in a question changes its value, and nothing else. */
+export type Question<Value = unknown, About = Aim> = About & { move: Move; value: Value };
+
+/** What a strike sets off. */
+export interface Effect<Target = Critter> extends Aim<Target> {
+  use: MoveUse;
+}
+
+/** One trait of a move beyond its numbers. Everybody who uses the move shares the object, so it remembers nothing. */
 export class MoveAttr {
   /** Acts on the user, not on the target. */
   readonly selfTarget: boolean;
@@ -34,10 +49,21 @@ export class MoveAttr {
     this.selfTarget = selfTarget;
   }
 
-  /** `args` are what the caller adds, most often a holder. Callers that apply all attributes ignore the answer. */
-  apply(_user: Critter, _target: Critter | null, _move: Move, _args: any[]): boolean {
+  /** Has a say in a question: changes its value, and nothing in the game. */
+  answer(_question: Question<unknown, object>): void {}
+
+  /**
+   * A strike is about to land. Whatever it leaves to chance is drawn now and noted in its use, where the answers find it:
+   * they can't draw.
+   */
+  settle(_strike: Effect): void {}
+
+  canApply(_facts: Intent): boolean {
     return true;
   }
+
+  /** Acts when its moment comes. */
+  apply(_facts: Intent): void {}
 
   /** What the whole move needs to succeed. */
   getCondition(): MoveCondition | MovePredicate | null {
@@ -97,36 +123,41 @@ export class MoveEffectAttr extends MoveAttr {
     return this.options.firstTargetOnly ?? false;
   }
 
-  canApply(user: Critter, target: Critter | null, move: Move, _args: any[] = []): boolean {
-    if (this.selfTarget) {
-      return user.hp > 0 && !user.getTag(BattlerTagType.FRENZY);
-    }
-    return (
-      !!target?.hp &&
-      (!target.getTag(BattlerTagType.PROTECTED) || move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target))
-    );
-  }
-
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    return this.canApply(user, target, move, args);
-  }
-
-  /** The chance in percent after abilities and the rainbow; below 0 there is no roll. */
-  getMoveChance(user: Critter, target: Critter | null, move: Move, selfEffect = false, showAbility = false): number {
-    const chance = new NumberHolder(this.options.effectChanceOverride ?? move.chance);
-    chance.value = ask(user, "effectChance", { move }, chance.value);
-    if (!move.hasAttr("SecretPowerAttr") && !(move.hasAttr("FlinchAttr") && chance.value > move.chance)) {
+  /** The chance in percent after abilities and the rainbow; below 0 there is no roll. Whoever then rolls brings a witness. */
+  getMoveChance({ user, target, move }: Aim<Critter | null>, isOnUser = this.selfTarget, witness?: Witness): number {
+    let chance = ask(user, "effectChance", { move }, this.options.effectChanceOverride ?? move.chance);
+    if (!move.hasAttr("SecretPowerAttr") && !(move.hasAttr("FlinchAttr") && chance > move.chance)) {
       const side = user.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-      globalScene.arena.applyTagsForSide(ArenaTagType.WATER_FIRE_PLEDGE, side, chance);
+      chance *= 2 ** globalScene.arena.getTags(ArenaTagType.WATER_FIRE_PLEDGE, side).length;
     }
-    if (!selfEffect && target) {
-      // Whoever only weighs the move's worth must not bring the ability on stage.
-      chance.value = (showAbility ? decide : ask)(target, "effectChanceReceived", {}, chance.value);
-    }
-    return chance.value;
+    return isOnUser || !target ? chance : ask(target, "effectChanceReceived", {}, chance, witness);
+  }
+
+  /** Rolls the chance. An ability of the target that has a say in it shows itself. */
+  protected isLucky(aim: Aim<Critter | null>, isOnUser?: boolean): boolean {
+    const witness = new Witness();
+    const chance = this.getMoveChance(aim, isOnUser, witness);
+    witness.speak();
+    return rollsEffect(aim.user, chance);
   }
 }
 moveAttrs.register("MoveEffectAttr", MoveEffectAttr);
+
+/** An effect that needs its creature: the user on its feet and its own master, or a target that nothing protects. */
+export class CheckedEffectAttr extends MoveEffectAttr {
+  override canApply({ user, target, move }: Aim<Critter | null>): boolean {
+    return this.selfTarget
+      ? user.hp > 0 && !user.getTag(BattlerTagType.FRENZY)
+      : !!target && canReach({ user, target, move });
+  }
+}
+
+export function canReach({ user, target, move }: Aim): boolean {
+  return (
+    target.hp > 0 &&
+    (!target.getTag(BattlerTagType.PROTECTED) || move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target))
+  );
+}
 
 /** Draws only when the outcome is open. */
 export function rollsEffect(user: Critter, chance: number): boolean {

@@ -6,6 +6,7 @@ import type { Critter } from "../field/critter";
 import type { CritterMove } from "../field/critter-move";
 import type { TurnMove } from "../field/critter/records";
 import type { Move } from "./move";
+import type { Intent } from "./move-attr";
 
 interface CauseRules {
   /** What the user does with its turn: its state may keep it from it, others answer, and the turn is closed with it. */
@@ -92,6 +93,9 @@ export class MoveUse {
   /** Other creatures' abilities don't stand in its way. */
   ignoresAbilities = false;
 
+  /** It strikes later, or as a part of an ally's move. */
+  isPostponed = false;
+
   /** How many strikes there are; 0 before the first. */
   strikes = 0;
   /** Strikes still to come, the present one included. */
@@ -101,6 +105,8 @@ export class MoveUse {
   damageDealt = 0;
   /** By the latest hit alone. */
   lastDamage = 0;
+  /** What the move's attributes have settled before the present strike, by chance most often. */
+  settled?: number;
   /** Targets whose ability has settled the effectiveness of all strikes. */
   readonly effectiveness = new Map<Critter, number>();
 
@@ -181,4 +187,10 @@ export class MoveUse {
 export function getUse(user: Critter): MoveUse | undefined {
   const use = globalScene.getCurrentPhase()?.use;
   return use?.user === user ? use : undefined;
+}
+
+/** What a move has settled for the strike under way; nothing while others only weigh it. */
+export function getSettled({ user, move }: Intent): number | undefined {
+  const use = getUse(user);
+  return use?.move === move ? use.settled : undefined;
 }

@@ -299,9 +299,9 @@ export abstract class Move {
     return !isPassedBy && !ask(user, "getsPastBarriers", {}, false);
   }
 
-  /** Stops at the first that fails: a condition may speak. */
-  applyConditions(user: Critter, target: Critter, move: Move = this): boolean {
-    return this.conditions.every((condition) => condition.apply(user, target, move));
+  /** Stops at the first that fails. Whoever uses the move brings a witness, and lets it speak. */
+  applyConditions(user: Critter, target: Critter, witness?: Witness): boolean {
+    return this.conditions.every((condition) => condition.apply(user, target, this, witness));
   }
 
   getFailedText(user: Critter, target: Critter, move: Move = this): string | null {

@@ -3,11 +3,10 @@ import { BattlerTagType } from "../core/enums/battler-tag-type";
 import { MoveCategory } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
-import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
 import { askItems } from "../items/apply";
 import { modifierClasses } from "../items/modifier";
-import { applyMoveAttrs } from "./apply";
+import { askMove } from "./apply";
 import type { Move } from "./move";
 import { battlerTags } from "./tags/battler-tag";
 
@@ -20,36 +19,38 @@ export function calculateBattlePower(move: Move, source: Critter, target: Critte
   if (move.category === MoveCategory.STATUS) {
     return -1;
   }
-  const power = new NumberHolder(move.power);
+  let power = move.power;
   const attack = { defender: target, move };
   const { powerFactor } = ask(source, "moveType", attack, { type: move.type, powerFactor: 1 });
-  if (hasLucaraMinimum(move, source) && power.value < LUCARA_MIN_POWER) {
-    power.value = LUCARA_MIN_POWER;
+  if (hasLucaraMinimum(move, source) && power < LUCARA_MIN_POWER) {
+    power = LUCARA_MIN_POWER;
   }
 
-  power.value = ask(source, "movePower", attack, power.value, witness);
+  power = ask(source, "movePower", attack, power, witness);
   for (const ally of source.getAllies()) {
-    power.value = ask(ally, "allyMovePower", attack, power.value);
+    power = ask(ally, "allyMovePower", attack, power);
   }
-  applyFieldAuras(move, source, target, power);
+  power = applyFieldAuras(move, source, target, power);
   for (const critter of source.getAlliedField()) {
-    power.value = ask(critter, "sideMovePower", attack, power.value);
+    power = ask(critter, "sideMovePower", attack, power);
   }
-  power.value *= powerFactor;
+  power *= powerFactor;
 
-  power.value *= getTypeBoost(move, source);
-  applyMoveAttrs("VariablePowerAttr", source, target, move, power);
+  power *= getTypeBoost(move, source);
+  power = askMove(move, "power", { user: source, target }, power);
 
   if (!move.hasAttr("TypelessAttr")) {
-    globalScene.arena.applyTags("WeakenMoveTypeTag", move.type, power);
-    power.value = askItems("movePower", { critter: source, moveType: move.type }, power.value);
+    for (const tag of globalScene.arena.getTags("WeakenMoveTypeTag")) {
+      power *= tag.getPowerFactor(move.type);
+    }
+    power = askItems("movePower", { critter: source, moveType: move.type }, power);
   }
   if (!move.hasAttr("FixedDamageAttr")) {
-    power.value *= getMetronomeFactor(move, source);
-    power.value *= source.hasActiveLifeOrb() ? 1.3 : 1;
+    power *= getMetronomeFactor(move, source);
+    power *= source.hasActiveLifeOrb() ? 1.3 : 1;
   }
-  power.value *= source.getTag(BattlerTagType.HELPING_HAND) ? 1.5 : 1;
-  return power.value;
+  power *= source.getTag(BattlerTagType.HELPING_HAND) ? 1.5 : 1;
+  return power;
 }
 
 function getTypeBoost(move: Move, source: Critter): number {
@@ -71,7 +72,7 @@ function hasLucaraMinimum(move: Move, source: Critter): boolean {
 }
 
 /** An aura acts once, however many creatures on the field have it. */
-function applyFieldAuras(move: Move, source: Critter, target: Critter, power: NumberHolder): void {
+function applyFieldAuras(move: Move, source: Critter, target: Critter, power: number): number {
   const auras = new Set(
     globalScene
       .getField(true)
@@ -81,13 +82,13 @@ function applyFieldAuras(move: Move, source: Critter, target: Critter, power: Nu
           .filter((attr) => attr.getCondition()?.(critter) ?? true),
       ),
   );
-  const question = { critter: source, passive: false, defender: target, move, value: power.value };
+  const question = { critter: source, passive: false, defender: target, move, value: power };
   for (const aura of auras) {
     if (aura.canApply(question)) {
       aura.answer(question);
     }
   }
-  power.value = question.value;
+  return question.value;
 }
 
 function getMetronomeFactor(move: Move, source: Critter): number {

@@ -1,8 +1,7 @@
 import { Stat } from "../core/enums/creature";
 import { MoveCategory } from "../core/enums/move";
-import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
-import { applyMoveAttrs } from "./apply";
+import { askMove } from "./apply";
 import type { Move } from "./move";
 
 /** Nobody aims at a creature that sits inside its ally. */
@@ -37,12 +36,10 @@ export function getAttackTargetBenefitScore(self: Move, user: Critter, target: C
 
   const [attackStat, otherStat] =
     self.category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.SPATK] : [Stat.SPATK, Stat.ATK];
-  const attack = new NumberHolder(user.getEffectiveStat(attackStat, target));
-  applyMoveAttrs("VariableAtkAttr", user, target, move, attack);
-  const ratio = user.getEffectiveStat(otherStat, target) / attack.value;
+  const attack = askMove(move, "attack", { user, target }, user.getEffectiveStat(attackStat, target));
+  const ratio = user.getEffectiveStat(otherStat, target) / attack;
   threat *= ratio <= 0.75 ? 2 : ratio <= 0.875 ? 1.5 : 1;
 
-  const power = new NumberHolder(self.calculateEffectivePower(user));
-  applyMoveAttrs("VariablePowerAttr", user, target, move, power);
-  return score - (threat + Math.floor(power.value / 5));
+  const power = askMove(move, "power", { user, target }, self.calculateEffectivePower(user));
+  return score - (threat + Math.floor(power / 5));
 }

@@ -4,10 +4,9 @@ import { CritterType } from "../core/enums/creature";
 import { MoveTarget } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
-import { NumberHolder } from "../core/holders";
 import type { Critter } from "../field/critter";
 import { allMoves } from "./all-moves";
-import { applyMoveAttrs } from "./apply";
+import { askMove } from "./apply";
 
 export interface MoveTargetSet {
   /** `ATTACKER` alone stands for whoever attacked the user. */
@@ -149,18 +148,12 @@ export function isSpreadMove(user: Critter, move: { readonly id: MoveId; readonl
   return SPREAD_ENEMY_TARGETS.has(move.moveTarget) || isMoveDynamicallySpread(user, move);
 }
 
-/** Every opponent is asked, and the last one's answer stands. Without opponents the move keeps its own reach. */
+/** Without opponents the move keeps its own reach. */
 function getVariableTarget(user: Critter, moveId: MoveId): MoveTarget | undefined {
   const move = allMoves[moveId];
-  const opponents = user.getOpponents();
-  if (!move?.hasAttr("VariableTargetAttr") || opponents.length === 0) {
-    return undefined;
-  }
-  const kind = new NumberHolder(0);
-  for (const opponent of opponents) {
-    applyMoveAttrs("VariableTargetAttr", user, opponent, move, kind);
-  }
-  return kind.value;
+  return move?.hasAttr("VariableTargetAttr") && user.getOpponents().length > 0
+    ? askMove(move, "reach", { user }, undefined)
+    : undefined;
 }
 
 /** Whom a single target is chosen from when an Eryou run has a rule of its own for the move. */

@@ -80,7 +80,7 @@ describe("learnsets", () => {
       return 0;
     }
     const [multiHit] = move.getAttrs("MultiHitAttr");
-    const strikes = multiHit ? (STRIKES[multiHit.getMultiHitType()] ?? 3) : 1;
+    const strikes = multiHit ? (STRIKES[multiHit.multiHitType] ?? 3) : 1;
     return move.power * strikes * (move.accuracy === -1 ? 1 : move.accuracy / 100);
   }
 

@@ -6,11 +6,10 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { globalScene } from "../../src/core/global-scene";
-import { NumberHolder } from "../../src/core/holders";
 import type { EnemyCritter } from "../../src/field/enemy-critter";
 import type { PlayerCritter } from "../../src/field/player-critter";
 import { allMoves } from "../../src/moves/all-moves";
-import { applyMoveAttrs } from "../../src/moves/apply";
+import { act, askMove } from "../../src/moves/apply";
 import { getMoveTargets } from "../../src/moves/targets";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
 import { CritterMove } from "../../src/field/critter-move";
@@ -24,21 +23,16 @@ async function faceOff(double = false, mode = GameModes.CLASSIC): Promise<[Playe
   return [user!, target!];
 }
 
-/** The power or count that the move's attributes make of a first value. */
-function ask(
-  name: "VariablePowerAttr" | "MultiHitAttr",
-  move: MoveId,
-  user: PlayerCritter,
-  target: EnemyCritter,
-): number {
-  const holder = new NumberHolder(allMoves[move]!.power);
-  applyMoveAttrs(name, user, target, allMoves[move]!, holder);
-  return holder.value;
+function getPower(id: MoveId, user: PlayerCritter, target: EnemyCritter): number {
+  const move = allMoves[id]!;
+  return askMove(move, "power", { user, target }, move.power);
 }
 
-function useEffects(move: MoveId, user: PlayerCritter, target: EnemyCritter): void {
-  const use = new MoveUse(user, new CritterMove(move), [target.getBattlerIndex()], "commanded");
-  applyMoveAttrs("MoveEffectAttr", user, target, use.move, use);
+function useEffects(id: MoveId, user: PlayerCritter, target: EnemyCritter): void {
+  const use = new MoveUse(user, new CritterMove(id), [target.getBattlerIndex()], "commanded");
+  for (const attr of use.move.getAttrs("MoveEffectAttr")) {
+    act(attr, { use, user, target, move: use.move });
+  }
 }
 
 test("who a move can be aimed at", async () => {
@@ -69,11 +63,12 @@ test("in an Eryou run a creature may strengthen a friend instead of itself", asy
 });
 
 test("two to five strikes, mostly two or three", async () => {
-  const [user, target] = await faceOff();
+  const [user] = await faceOff();
+  const move = allMoves[MoveId.SEED_VOLLEY]!;
   const roll = vi.spyOn(user, "randSeedInt");
   const strikes = Array.from({ length: 20 }, (_, drawn) => {
     roll.mockReturnValueOnce(drawn);
-    return ask("MultiHitAttr", MoveId.SEED_VOLLEY, user, target);
+    return move.getAttrs("MultiHitAttr")[0]!.getHitCount({ user, move });
   });
   expect(strikes.join("")).toBe("55544433333332222222");
 });
@@ -103,7 +98,7 @@ test.each([
     user.pushMoveHistory({ move: MoveId.PROTECT, targets: [0], result: MoveResult.SUCCESS });
   }
   const roll = vi.spyOn(user, "randSeedInt").mockReturnValue(1);
-  expect(protect.applyConditions(user, target, protect)).toBe(false);
+  expect(protect.applyConditions(user, target)).toBe(false);
   expect(roll).toHaveBeenCalledExactlyOnceWith(odds);
 });
 
@@ -112,11 +107,11 @@ test("some moves draw their power from the two who meet", async () => {
   const stats = (spd: number) => (stat: number) => (stat === Stat.SPD ? spd : 100);
   vi.spyOn(user, "getEffectiveStat").mockImplementation(stats(200));
   vi.spyOn(target, "getEffectiveStat").mockImplementation(stats(100));
-  expect(ask("VariablePowerAttr", MoveId.COUNTERSPIN, user, target)).toBe(13);
-  expect(ask("VariablePowerAttr", MoveId.RACING_ORB, user, target)).toBe(80);
+  expect(getPower(MoveId.COUNTERSPIN, user, target)).toBe(13);
+  expect(getPower(MoveId.RACING_ORB, user, target)).toBe(80);
 
   target.hp = Math.floor(target.getMaxHp() / 3);
-  expect(ask("VariablePowerAttr", MoveId.BRINE, user, target)).toBe(140);
+  expect(getPower(MoveId.BRINE, user, target)).toBe(140);
 });
 
 test("a move changes stats, types and what binds a creature", async () => {

@@ -1,7 +1,6 @@
 import { CritterType } from "../../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveTarget } from "../../core/enums/move";
-import { NumberHolder } from "../../core/holders";
-import { applyMoveAttrs } from "../../moves/apply";
+import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import type { AttackCondition, DefenceCondition } from "../hooks";
 
@@ -63,8 +62,5 @@ export const hitting =
 const WEAK_POWER = 60;
 
 /** By the power that the move has in this situation. */
-export const weakMove: AttackCondition = (user, target, move) => {
-  const power = new NumberHolder(move.power);
-  applyMoveAttrs("VariablePowerAttr", user, target, move, power);
-  return power.value <= WEAK_POWER;
-};
+export const weakMove: AttackCondition = (user, target, move) =>
+  askMove(move, "power", { user, target: target! }, move.power) <= WEAK_POWER;

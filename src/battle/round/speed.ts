@@ -1,9 +1,6 @@
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder } from "../../core/holders";
 
 /** Whether the slowest go first. */
 export function isSpeedReversed(): boolean {
-  const reversed = new BooleanHolder(false);
-  globalScene.arena.applyTags("TrickRoomTag", reversed);
-  return reversed.value;
+  return globalScene.arena.hasTag("TrickRoomTag");
 }

@@ -58,16 +58,12 @@ export function findTagsOnSide(arena: Arena, predicate: (tag: ArenaTag) => boole
   return arena.tags.filter((tag) => predicate(tag) && liesOn(tag, side));
 }
 
-export function applyTagsForSide(
+export function getTags<K extends ArenaTagType | ArenaTagName>(
   arena: Arena,
-  key: ArenaTagType | ArenaTagName,
-  side: ArenaTagSide,
-  ...args: unknown[]
-): void {
-  const asked = arena.tags.filter((tag) => matches(tag, key) && (side === ArenaTagSide.BOTH || tag.side === side));
-  for (const tag of asked) {
-    tag.apply(arena, ...args);
-  }
+  key: K,
+  side: ArenaTagSide | undefined,
+): ArenaTagFor<K>[] {
+  return arena.tags.filter((tag) => (side ?? tag.side) === tag.side && matches(tag, key)) as ArenaTagFor<K>[];
 }
 
 export function lapseTags(arena: Arena): void {

@@ -5,12 +5,11 @@ import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveFlags } from "../../core/enums/move";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../core/holders";
 import type { BattleStat } from "../../core/rules/stats";
 import { ask } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import { askItems } from "../../items/apply";
-import { applyMoveAttrs } from "../../moves/apply";
+import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -45,23 +44,23 @@ export function getEffectiveStat(
   ignoreHeldItems: boolean,
 ): number {
   const battleStat = stat as BattleStat;
-  const value = new NumberHolder(critter.getStat(stat, false));
+  let value = critter.getStat(stat, false);
   if (!ignoreHeldItems) {
-    value.value = askItems("stat", { critter, stat }, value.value);
+    value = askItems("stat", { critter, stat }, value);
   }
-  applyFieldPresence(critter, battleStat, value);
+  value = applyFieldPresence(critter, battleStat, value);
   if (!ignoreAbility) {
-    value.value = ask(critter, "stat", { stat: battleStat }, value.value);
+    value = ask(critter, "stat", { stat: battleStat }, value);
   }
   const ignoresAllies = ignoreAllyAbility || !!move?.hasFlag(MoveFlags.IGNORE_ABILITIES);
   for (const ally of critter.getAllies()) {
-    value.value = ask(ally, "allyStat", { stat: battleStat, ignoreAbility: ignoresAllies }, value.value);
+    value = ask(ally, "allyStat", { stat: battleStat, ignoreAbility: ignoresAllies }, value);
   }
-  value.value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
+  value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
   const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
-  value.value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
+  value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
   const stages = critter.getStatStageMultiplier(stat, opponent, move, ignoreOppAbility, isCritical, ignoreHeldItems);
-  return value.value * factor * stages;
+  return value * factor * stages;
 }
 
 type Condition = [stats: Stat[], factor: number, holds: (critter: Critter) => boolean];
@@ -111,14 +110,10 @@ export function getStatStageMultiplier(
     if (isCritical) {
       stage = isAttackingStat(stat) ? Math.max(stage, 0) : isDefendingStat(stat) ? Math.min(stage, 0) : stage;
     }
-    const ignored = new BooleanHolder(false);
-    if (!ignoreOppAbility) {
-      ignored.value = ask(opponent, "ignoresStages", { stat: stat as BattleStat }, false);
-    }
-    if (move) {
-      applyMoveAttrs("IgnoreOpponentStatStagesAttr", critter, opponent, move, ignored);
-    }
-    if (ignored.value) {
+    const areIgnored =
+      (!ignoreOppAbility && ask(opponent, "ignoresStages", { stat: stat as BattleStat }, false)) ||
+      (move && askMove(move, "ignoresStages", { user: critter, target: opponent }, false));
+    if (areIgnored) {
       return 1;
     }
   }
@@ -134,54 +129,52 @@ export function getAccuracyMultiplier(user: Critter, target: Critter, move: Move
     return 1;
   }
   const isAccuracyIgnored = ask(target, "ignoresStages", { stat: Stat.ACC }, false);
-  const evasionIgnored = new BooleanHolder(ask(user, "ignoresStages", { stat: Stat.EVA }, false));
-  applyMoveAttrs("IgnoreOpponentStatStagesAttr", user, target, move, evasionIgnored);
+  const isEvasionIgnored =
+    ask(user, "ignoresStages", { stat: Stat.EVA }, false) || askMove(move, "ignoresStages", { user, target }, false);
   const accuracyStage = askItems("statStage", { critter: user, stat: Stat.ACC }, user.getStatStage(Stat.ACC));
   const raised = isAccuracyIgnored ? 0 : Math.min(accuracyStage, MOST_STAGES);
-  const evasionStage = evasionIgnored.value ? 0 : target.getStatStage(Stat.EVA);
+  const evasionStage = isEvasionIgnored ? 0 : target.getStatStage(Stat.EVA);
   const evaded = target.getTag("ExposedTag") ? Math.min(evasionStage, 0) : evasionStage;
 
   const lead = Math.min(Math.abs(raised - evaded), MOST_STAGES);
-  const accuracy = new NumberHolder(raised >= evaded ? (3 + lead) / 3 : 3 / (3 + lead));
-  const evasion = new NumberHolder(1);
-  applyFieldPresence(user, Stat.ACC, accuracy);
-  applyFieldPresence(target, Stat.EVA, evasion);
-  accuracy.value = ask(user, "stat", { stat: Stat.ACC, move }, accuracy.value);
-  evasion.value = ask(target, "stat", { stat: Stat.EVA, move }, evasion.value);
+  let accuracy = applyFieldPresence(user, Stat.ACC, raised >= evaded ? (3 + lead) / 3 : 3 / (3 + lead));
+  let evasion = applyFieldPresence(target, Stat.EVA, 1);
+  accuracy = ask(user, "stat", { stat: Stat.ACC, move }, accuracy);
+  evasion = ask(target, "stat", { stat: Stat.EVA, move }, evasion);
   const ignoresAbilities =
     user.hasAbilityWithAttr("MoveAbilityBypassAbAttr") || move.hasFlag(MoveFlags.IGNORE_ABILITIES);
   for (const ally of user.getAllies()) {
-    accuracy.value = ask(ally, "allyStat", { stat: Stat.ACC, ignoreAbility: ignoresAbilities }, accuracy.value);
-    evasion.value = ask(ally, "allyStat", { stat: Stat.EVA, ignoreAbility: ignoresAbilities }, evasion.value);
+    accuracy = ask(ally, "allyStat", { stat: Stat.ACC, ignoreAbility: ignoresAbilities }, accuracy);
+    evasion = ask(ally, "allyStat", { stat: Stat.EVA, ignoreAbility: ignoresAbilities }, evasion);
   }
-  return accuracy.value / evasion.value;
+  return accuracy / evasion;
 }
 
 /** At most one creature on the field weighs on the others. */
-function applyFieldPresence(critter: Critter, stat: BattleStat, value: NumberHolder): void {
-  const unchanged = value.value;
+function applyFieldPresence(critter: Critter, stat: BattleStat, unchanged: number): number {
+  let value = unchanged;
   for (const side of [globalScene.getPlayerField(), globalScene.getEnemyField()]) {
     for (const other of side) {
-      if (value.value === unchanged && other.isActive()) {
-        value.value = ask(other, "fieldStat", { stat, checkedCritter: critter }, value.value);
+      if (value === unchanged && other.isActive()) {
+        value = ask(other, "fieldStat", { stat, checkedCritter: critter }, value);
       }
     }
   }
+  return value;
 }
 
 export function getCritStage(target: Critter, source: Critter, move: Move): number {
-  const stage = new NumberHolder(0);
-  applyMoveAttrs("HighCritAttr", source, target, move, stage);
-  stage.value = askItems("critStage", { critter: source }, stage.value);
+  const ownStage = askMove(move, "critStage", { user: source, target }, 0);
+  let stage = askItems("critStage", { critter: source }, ownStage);
   if (ask(source, "raisesCritStage", {}, false)) {
-    stage.value++;
+    stage++;
   }
   const boost = source.getTag("CritBoostTag");
   if (boost) {
     const isWeakCheer = battlerTags.is(boost, "DragonCheerTag") && !boost.typesOnAdd.includes(CritterType.DRAGON);
-    stage.value += isWeakCheer ? 1 : 2;
+    stage += isWeakCheer ? 1 : 2;
   }
-  stage.value += systems.sum("critStages", { attacker: source });
-  debugLog("battle", `crit stage: +${stage.value}`);
-  return stage.value;
+  stage += systems.sum("critStages", { attacker: source });
+  debugLog("battle", `crit stage: +${stage}`);
+  return stage;
 }

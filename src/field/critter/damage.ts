@@ -7,13 +7,12 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { ask, type Witness } from "../../abilities/apply";
 import { getCritterMoveWeatherType } from "../../abilities/move-weather";
 import { systems } from "../../battle/moments";
 import { askItems } from "../../items/apply";
-import { applyMoveAttrs } from "../../moves/apply";
+import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getUse } from "../../moves/move-use";
 import { getMoveTargets } from "../../moves/targets";
@@ -44,35 +43,31 @@ export function getBaseDamage(
     systems.product("powerFactor", { attacker: source, target, move });
   const [attackStat, defenseStat] =
     category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
-  const attack = new NumberHolder(
-    source.getEffectiveStat(
-      attackStat,
-      target,
-      undefined,
-      ignoreSourceAbility,
-      ignoreAbility,
-      ignoreSourceAllyAbility,
-      isCritical,
-    ),
+  const aim = { user: source, target };
+  const ownAttack = source.getEffectiveStat(
+    attackStat,
+    target,
+    undefined,
+    ignoreSourceAbility,
+    ignoreAbility,
+    ignoreSourceAllyAbility,
+    isCritical,
   );
-  applyMoveAttrs("VariableAtkAttr", source, target, move, attack);
-  const defense = new NumberHolder(
-    target.getEffectiveStat(
-      defenseStat,
-      source,
-      move,
-      ignoreAbility,
-      ignoreSourceAbility,
-      ignoreAllyAbility,
-      isCritical,
-    ),
+  const attack = askMove(move, "attack", aim, ownAttack);
+  const ownDefense = target.getEffectiveStat(
+    defenseStat,
+    source,
+    move,
+    ignoreAbility,
+    ignoreSourceAbility,
+    ignoreAllyAbility,
+    isCritical,
   );
-  applyMoveAttrs("VariableDefAttr", source, target, move, defense);
-  defense.value = systems.change("defense", { attacker: source }, defense.value);
+  const defense = systems.change("defense", { attacker: source }, askMove(move, "defense", aim, ownDefense));
 
-  const damage = (levelFactor * power * attack.value) / defense.value / 50 + 2;
+  const damage = (levelFactor * power * attack) / defense / 50 + 2;
   if (witness) {
-    debugLog("battle", "base damage", damage, move.name, power, attack.value, defense.value);
+    debugLog("battle", "base damage", damage, move.name, power, attack, defense);
   }
   return damage;
 }
@@ -106,15 +101,12 @@ export function getAttackDamage(
   let strikeFactor = getUse(source)
     ? askItems("strikes", { critter: source, move }, { count: 1, factor: 1 }).factor
     : 1;
-  const fixedDamage = new NumberHolder(0);
-  applyMoveAttrs("FixedDamageAttr", source, target, move, fixedDamage);
-  if (fixedDamage.value) {
-    const damage = toDamageValue(fixedDamage.value * strikeFactor);
+  const fixedDamage = askMove(move, "fixedDamage", { user: source, target }, 0);
+  if (fixedDamage) {
+    const damage = toDamageValue(fixedDamage * strikeFactor);
     return { cancelled: false, result: HitResult.EFFECTIVE, damage };
   }
-  const isOneHitKo = new BooleanHolder(false);
-  applyMoveAttrs("OneHitKOAttr", source, target, move, isOneHitKo);
-  if (isOneHitKo.value) {
+  if (askMove(move, "knocksOut", { user: source, target }, false)) {
     return { cancelled: false, result: HitResult.ONE_HIT_KO, damage: target.hp };
   }
 
@@ -134,37 +126,33 @@ export function getAttackDamage(
     strikeFactor = ask(source, "strikes", { defender: target, move }, strikes).factor;
   }
   const strike = { attacker: source, target, move, moveType };
-  const damage = new NumberHolder(
-    toDamageValue(
-      baseDamage *
-        getSpreadFactor(source, move) *
-        strikeFactor *
-        fieldFactor *
-        (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
-        getCriticalFactor(target, source, moveType, isCritical) *
-        (isEryouCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
-        (witness ? target.randSeedIntRange(85, 100) / 100 : 1) *
-        getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
-        effectiveness *
-        getBurnFactor(source, target, move, category, ignoreSourceAbility) *
-        (isCritical ? 1 : getScreenFactor(target, source, category)) *
-        getTagFactor(target, move) *
-        getMistFactor(target, moveType) *
-        systems.product("damageFactor", strike),
-    ),
+  const rolled = toDamageValue(
+    baseDamage *
+      getSpreadFactor(source, move) *
+      strikeFactor *
+      fieldFactor *
+      (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
+      getCriticalFactor(target, source, moveType, isCritical) *
+      (isEryouCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
+      (witness ? target.randSeedIntRange(85, 100) / 100 : 1) *
+      getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
+      effectiveness *
+      getBurnFactor(source, target, move, category, ignoreSourceAbility) *
+      (isCritical ? 1 : getScreenFactor(target, source, category)) *
+      getTagFactor(target, move) *
+      getMistFactor(target, moveType) *
+      systems.product("damageFactor", strike),
   );
-  damage.value = systems.change("hitDamage", strike, damage.value);
-  applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, witness, damage);
+  const hitDamage = systems.change("hitDamage", strike, rolled);
+  const damage = applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, witness, hitDamage);
   if (witness) {
-    debugLog("battle", "damage", damage.value, move.name);
+    debugLog("battle", "damage", damage, move.name);
   }
-  return { cancelled: false, result: getResult(effectiveness), damage: damage.value };
+  return { cancelled: false, result: getResult(effectiveness), damage };
 }
 
 export function getCategory(target: Critter, source: Critter, move: Move): MoveCategory {
-  const category = new NumberHolder(move.category);
-  applyMoveAttrs("VariableMoveCategoryAttr", source, target, move, category);
-  return category.value;
+  return askMove(move, "category", { user: source, target }, move.category);
 }
 
 function getResult(effectiveness: number): HitResult {
@@ -203,17 +191,17 @@ function isShelteredByWeather(target: Critter): boolean {
 /** Weather and terrain. Some attackers bring a sun of their own, which takes the place of the weather's share. */
 function getFieldFactor(source: Critter, target: Critter, move: Move, moveType: CritterType): number {
   const { arena } = globalScene;
-  const factor = new NumberHolder(arena.getAttackTypeMultiplier(moveType, source.isGrounded()));
-  applyMoveAttrs("IgnoreWeatherTypeDebuffAttr", source, target, move, factor);
+  const multiplier = arena.getAttackTypeMultiplier(moveType, source.isGrounded());
+  const factor = askMove(move, "fieldFactor", { user: source, target }, multiplier);
   if (getCritterMoveWeatherType(source) === WeatherType.SUNNY) {
     const { weather } = arena;
     const weatherShare = weather && !weather.isEffectSuppressed() ? weather.getAttackTypeMultiplier(moveType) : 1;
     const sunShare = moveType === CritterType.FIRE ? 1.5 : moveType === CritterType.WATER ? 0.5 : 1;
     if (weatherShare !== 0 && weatherShare !== sunShare) {
-      factor.value *= sunShare / weatherShare;
+      return factor * (sunShare / weatherShare);
     }
   }
-  return factor.value;
+  return factor;
 }
 
 function getSpreadFactor(source: Critter, move: Move): number {
@@ -238,20 +226,20 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
 
 function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
   const isOwnType = source.isOfType(moveType, false);
-  const factor = new NumberHolder(isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1);
+  let factor = isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1;
   if (!ignoreSourceAbility) {
-    factor.value = ask(source, "sameTypeFactor", {}, factor.value);
+    factor = ask(source, "sameTypeFactor", {}, factor);
   }
-  applyMoveAttrs("CombinedPledgeStabBoostAttr", source, null, move, factor);
+  factor = askMove(move, "sameTypeFactor", { user: source }, factor);
   if (source.isLucaralized) {
     const lucaraType = source.getLucaraType();
     if (lucaraType !== CritterType.STELLAR) {
-      factor.value += lucaraType === moveType ? 0.5 : 0;
+      factor += lucaraType === moveType ? 0.5 : 0;
     } else if (!source.stellarTypesBoosted.includes(moveType) || source.hasSpecies(SpeciesId.DOMESHELL)) {
-      factor.value += isOwnType ? 0.5 : 0.2;
+      factor += isOwnType ? 0.5 : 0.2;
     }
   }
-  return Math.min(factor.value, 2.25);
+  return Math.min(factor, 2.25);
 }
 
 function getBurnFactor(
@@ -264,19 +252,19 @@ function getBurnFactor(
   if (category !== MoveCategory.PHYSICAL || source.status?.effect !== StatusEffect.BURN) {
     return 1;
   }
-  const isBypassed = new BooleanHolder(false);
-  applyMoveAttrs("BypassBurnDamageReductionAttr", source, target, move, isBypassed);
-  if (!ignoreSourceAbility) {
-    isBypassed.value = ask(source, "ignoresBurn", {}, isBypassed.value);
-  }
-  return isBypassed.value ? 1 : 0.5;
+  const isBypassed =
+    askMove(move, "ignoresBurn", { user: source, target }, false) ||
+    (!ignoreSourceAbility && ask(source, "ignoresBurn", {}, false));
+  return isBypassed ? 1 : 0.5;
 }
 
+/** Two screens do no more than one. */
 function getScreenFactor(target: Critter, source: Critter, category: MoveCategory): number {
   const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-  const factor = new NumberHolder(1);
-  globalScene.arena.applyTagsForSide("WeakenMoveScreenTag", side, source, category, factor);
-  return factor.value;
+  const isWeakened = globalScene.arena
+    .getTags("WeakenMoveScreenTag", side)
+    .some((screen) => screen.weakens(source, category));
+  return !isWeakened ? 1 : globalScene.currentBattle?.double ? 2732 / 4096 : 0.5;
 }
 
 function getTagFactor(target: Critter, move: Move): number {
@@ -299,31 +287,32 @@ function applyLateChanges(
   ignoreAbility: boolean,
   ignoreSourceAbility: boolean,
   witness: Witness | undefined,
-  damage: NumberHolder,
-): void {
+  hitDamage: number,
+): number {
+  let damage = hitDamage;
   if (!ignoreSourceAbility) {
-    damage.value = ask(source, "damageDealt", { defender: target, move }, damage.value, witness);
+    damage = ask(source, "damageDealt", { defender: target, move }, damage, witness);
   }
-  damage.value = askItems("damageDealt", { critter: source }, damage.value);
-  damage.value = askItems("damageTaken", { critter: target }, damage.value);
+  damage = askItems("damageDealt", { critter: source }, damage);
+  damage = askItems("damageTaken", { critter: target }, damage);
   const hit = { attacker: source, move };
   if (!ignoreAbility) {
-    damage.value = ask(target, "damageReceived", hit, damage.value, witness);
+    damage = ask(target, "damageReceived", hit, damage, witness);
     if (witness) {
-      damage.value = ask(target, "hitBlocked", hit, damage.value, witness);
+      damage = ask(target, "hitBlocked", hit, damage, witness);
     }
     if (globalScene.currentBattle?.double) {
       for (const ally of target.getAllies().filter((other) => other.isActive(true))) {
-        damage.value = ask(ally, "allyDamageReceived", hit, damage.value, witness);
+        damage = ask(ally, "allyDamageReceived", hit, damage, witness);
       }
     }
   }
-  applyMoveAttrs("ModifiedDamageAttr", source, target, move, damage);
+  damage = askMove(move, "damage", { user: source, target }, damage);
   if (target.isFullHp() && !ignoreAbility) {
-    ask(target, "hitEndured", hit, damage.value, witness);
+    ask(target, "hitEndured", hit, damage, witness);
   }
   if (source.isPlayer() && witness) {
-    damage.value = Math.floor(damage.value * systems.product("paidFactor", { attacker: source, move }));
+    damage = Math.floor(damage * systems.product("paidFactor", { attacker: source, move }));
   }
-  damage.value = systems.change("finalHitDamage", { attacker: source, target, move }, damage.value);
+  return systems.change("finalHitDamage", { attacker: source, target, move }, damage);
 }

@@ -10,7 +10,7 @@ import { getTypeDamageMultiplier } from "../../core/rules/type-chart";
 import { t } from "../../core/text/i18n";
 import { ask, type Witness } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
-import { applyMoveAttrs } from "../../moves/apply";
+import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { type BattlerTag, battlerTags } from "../../moves/tags/battler-tag";
 import { applyChallenges } from "../../run/challenges/apply";
@@ -21,11 +21,9 @@ export function getMoveType(user: Critter, move: Move): CritterType {
   if (user.getTag(BattlerTagType.ELECTRIFIED)) {
     return CritterType.ELECTRIC;
   }
-  const type = new NumberHolder(move.type);
-  applyMoveAttrs("VariableMoveTypeAttr", user, null, move, type);
-  type.value = ask(user, "moveType", { defender: null, move }, { type: type.value, powerFactor: 1 }).type;
-  globalScene.arena.applyTags(ArenaTagType.ION_DELUGE, type);
-  return type.value;
+  const ownType = askMove(move, "type", { user }, move.type);
+  const { type } = ask(user, "moveType", { defender: null, move }, { type: ownType, powerFactor: 1 });
+  return globalScene.arena.getTag("IonDelugeTag")?.getMoveType(type) ?? type;
 }
 
 export function getMoveEffectiveness(
@@ -49,7 +47,7 @@ export function getMoveEffectiveness(
       ? 1
       : target.getAttackTypeEffectiveness(moveType, source, false, move, witness),
   );
-  applyMoveAttrs("VariableMoveTypeMultiplierAttr", source, target, move, multiplier);
+  multiplier.value = askMove(move, "effectiveness", { user: source, target }, multiplier.value);
   if (target.getTypes(true, true).some((type) => move.isTypeImmune(source, target, type))) {
     multiplier.value = 0;
   }
@@ -163,7 +161,7 @@ function getTypeFactor(
   const factor = new NumberHolder(systems.ask("chartEntry", { defender, moveType, multiplier: chart }) ?? chart);
   applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, factor);
   if (move) {
-    applyMoveAttrs("VariableMoveTypeChartAttr", null, defender, move, factor, type);
+    factor.value = askMove(move, "typeFactor", { target: defender, defendingType: type }, factor.value);
   }
   if (factor.value === 0 && (pierces(source, moveType, type) || isExposed(defender, moveType, type))) {
     return 1;

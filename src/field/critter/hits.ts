@@ -3,7 +3,7 @@ import { BattlerTagLapseType, BattlerTagType } from "../../core/enums/battler-ta
 import { CritterType } from "../../core/enums/creature";
 import { HitResult, MoveCategory, MoveFlags } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../core/holders";
+import { NumberHolder } from "../../core/holders";
 import { toDamageValue } from "../../core/numbers";
 import { Overrides } from "../../core/overrides";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
@@ -17,7 +17,7 @@ import {
   queueMistySeedCheck,
   queuePsychicSeedCheck,
 } from "../../items/terrain-seeds";
-import { applyMoveAttrs } from "../../moves/apply";
+import { askMove, tellMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getUse, type MoveUse } from "../../moves/move-use";
 import { battlerTags } from "../../moves/tags/battler-tag";
@@ -34,13 +34,17 @@ const RESULT_TEXTS: Partial<Record<HitResult, string>> = {
 /** One strike of a move lands. */
 export function apply(target: Critter, use: MoveUse): HitResult {
   const { user: source, move } = use;
+  const strike = { use, user: source, target, move };
+  for (const attr of move.attrs) {
+    attr.settle(strike);
+  }
   if (getCategory(target, source, move) === MoveCategory.STATUS) {
     return applyStatusMove(target, source, move);
   }
   const canCrit = !blocksCriticalHits(target);
   const isCritical = isCriticalHit(target, source, move) && canCrit;
   const isEryouCritical = canCrit && isEryouCriticalHit(source);
-  applyMoveAttrs("StatChangeBeforeDmgCalcAttr", source, target, move, use);
+  tellMove(move, "aboutToHurt", strike);
   const witness = new Witness();
   const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, witness, isEryouCritical);
   witness.speak();
@@ -109,11 +113,9 @@ export function stopMultiHit(critter: Critter, target: Critter | undefined): voi
 const CRITICAL_CHANCES = [24, 8, 2, 1];
 
 function isCriticalHit(target: Critter, source: Critter, move: Move): boolean {
-  const isForced = new BooleanHolder(false);
-  applyMoveAttrs("CritOnlyAttr", source, target, move, isForced);
-  isForced.value = ask(source, "alwaysCrits", { defender: target, move }, isForced.value);
   if (
-    isForced.value ||
+    askMove(move, "alwaysCrits", { user: source, target }, false) ||
+    ask(source, "alwaysCrits", { defender: target, move }, false) ||
     source.getTag(BattlerTagType.ALWAYS_CRIT) ||
     systems.ask("alwaysCrits", { attacker: source, move })
   ) {

@@ -11,33 +11,31 @@ import { addHeldItem } from "../../items/give";
 import { modifierClasses } from "../../items/modifier";
 import { qorvaTryUseConsumableThisWave, resetQorvaConsumableUseThisWave } from "../../items/squad-consumables";
 import { isCancelledByAbility, say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs } from "../move-attr";
 
 export function getHeldBerries(critter: Critter): BerryModifier[] {
   return critter.getHeldItems().filter((item) => modifierClasses.is(item, "BerryModifier"));
 }
 
 /** Eats one of the berries that the target holds; most often that is the user itself. */
-export class EatBerryAttr extends MoveEffectAttr {
+export class EatBerryAttr extends CheckedEffectAttr {
   constructor() {
     super(true, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    const berries = this.canApply(user, target, move, args) ? getHeldBerries(target) : [];
+  override apply({ user, target }: Effect): void {
+    const berries = getHeldBerries(target);
     if (berries.length === 0) {
-      return false;
+      return;
     }
     const berry = berries[user.randSeedInt(berries.length)];
     if (globalScene.gameMode.isQorva && !qorvaTryUseConsumableThisWave(target, berry)) {
-      return false;
+      return;
     }
     if (!tellFirstItem("berryEaten", { critter: target })) {
       this.reduceBerryModifier(target, berry);
     }
     this.eatBerry(berry, target);
-    return true;
   }
 
   protected reduceBerryModifier(holder: Critter, berry: BerryModifier): void {
@@ -53,17 +51,18 @@ export class EatBerryAttr extends MoveEffectAttr {
 
 /** Snatches one of the target's berries and eats it. */
 export class StealEatBerryAttr extends EatBerryAttr {
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    if (move.hitsSubstitute(user, target) || isCancelledByAbility("blocksItemTheft", target)) {
-      return false;
-    }
-    const berries = getHeldBerries(target);
+  override canApply({ user, target, move }: Effect): boolean {
+    return !move.hitsSubstitute(user, target);
+  }
+
+  override apply({ user, target }: Effect): void {
+    const berries = isCancelledByAbility("blocksItemTheft", target) ? [] : getHeldBerries(target);
     if (berries.length === 0) {
-      return false;
+      return;
     }
     const berry = berries[user.randSeedInt(berries.length)];
     if (globalScene.gameMode.isEryou && !qorvaTryUseConsumableThisWave(user, berry)) {
-      return false;
+      return;
     }
     tell(target, "itemLost");
     say("battle:stealEatBerry", {
@@ -73,22 +72,17 @@ export class StealEatBerryAttr extends EatBerryAttr {
     });
     this.reduceBerryModifier(target, berry);
     this.eatBerry(berry, user, target);
-    return true;
   }
 }
 
 /** Brings back a berry that the user has eaten in this battle. */
-export class RestoreConsumedBerryAttr extends MoveEffectAttr {
+export class RestoreConsumedBerryAttr extends CheckedEffectAttr {
   constructor(selfTarget = true) {
     super(selfTarget, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     this.restoreRandomBerry(user);
-    return true;
   }
 
   restoreRandomBerry(critter: Critter): void {
@@ -153,7 +147,7 @@ export class RestoreRandomConsumedBerryAttr extends RestoreConsumedBerryAttr {
 }
 
 /** Brings back everything that the user and its allies have eaten. */
-export class RestoreAllConsumedBerriesAttr extends MoveEffectAttr {
+export class RestoreAllConsumedBerriesAttr extends CheckedEffectAttr {
   readonly #includeAlly: boolean;
 
   constructor(includeAlly = true) {
@@ -161,12 +155,8 @@ export class RestoreAllConsumedBerriesAttr extends MoveEffectAttr {
     this.#includeAlly = includeAlly;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     [user, ...(this.#includeAlly ? user.getAllies() : [])].forEach(restoreAll);
-    return true;
   }
 }
 

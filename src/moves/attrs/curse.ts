@@ -2,23 +2,21 @@ import { queueStatChange } from "../../abilities/effects";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import type { Critter } from "../../field/critter";
 import { payHp, say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** A ghost gives half its HP to curse the target; anybody else trades speed for strength. */
 export class CurseAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move): boolean {
+  override apply({ user, target, move }: Effect): void {
     if (!user.getTypes(true).includes(CritterType.GHOST)) {
       // Phases put in front run in the order of the calls.
       queueStatChange(user, [Stat.ATK, Stat.DEF], 1);
       queueStatChange(user, [Stat.SPD], -1);
-      return true;
+      return;
     }
     if (target.getTag(BattlerTagType.CURSED)) {
       say("battle:attackFailed");
-      return false;
+      return;
     }
     payHp(user, Math.max(Math.floor(user.getMaxHp() / 2), 1));
     say("battlerTags:cursedOnAdd", {
@@ -26,7 +24,6 @@ export class CurseAttr extends MoveEffectAttr {
       critterName: getCritterNameWithAffix(target),
     });
     target.addTag(BattlerTagType.CURSED, 0, move.id, user.id);
-    return true;
   }
 }
 

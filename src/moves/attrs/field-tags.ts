@@ -5,8 +5,7 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import type { Critter } from "../../field/critter";
 import type { MovePredicate } from "../conditions";
 import { getSide, hasSucceeded, say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr, rollsEffect } from "../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs, rollsEffect } from "../move-attr";
 import { arenaTags } from "../tags/arena-tag";
 
 const SCREENS = [ArenaTagType.REFLECT, ArenaTagType.LIGHT_SCREEN, ArenaTagType.AURORA_VEIL];
@@ -21,7 +20,7 @@ const BOTH_SIDES = [ArenaTagSide.PLAYER, ArenaTagSide.ENEMY];
 const LIGHT_CLAY_TURNS = 3;
 
 /** Lays an effect on a side of the field: the target's, unless it is meant for the user's own. */
-export class AddArenaTagAttr extends MoveEffectAttr {
+export class AddArenaTagAttr extends CheckedEffectAttr {
   readonly tagType: ArenaTagType;
   readonly #turnCount: number;
   readonly #failOnOverlap: boolean;
@@ -35,17 +34,15 @@ export class AddArenaTagAttr extends MoveEffectAttr {
     this.#selfSideTarget = selfSideTarget;
   }
 
-  protected getSide(user: Critter, target: Critter | null): ArenaTagSide {
-    return getSide(this.#selfSideTarget ? user : (target ?? user));
+  protected getSide(user: Critter, target: Critter): ArenaTagSide {
+    return getSide(this.#selfSideTarget ? user : target);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args) || !rollsEffect(user, move.chance) || !hasSucceeded(user)) {
-      return false;
+  override apply({ user, target, move }: Effect): void {
+    if (rollsEffect(user, move.chance) && hasSucceeded(user)) {
+      const turns = this.#turnCount + (SCREENS.includes(this.tagType) && holdsLightClay(user) ? LIGHT_CLAY_TURNS : 0);
+      globalScene.arena.addTag(this.tagType, turns, move.id, user.id, this.getSide(user, target));
     }
-    const turns = this.#turnCount + (SCREENS.includes(this.tagType) && holdsLightClay(user) ? LIGHT_CLAY_TURNS : 0);
-    globalScene.arena.addTag(this.tagType, turns, move.id, user.id, this.getSide(user, target));
-    return true;
   }
 
   override getCondition(): MovePredicate | null {
@@ -71,16 +68,21 @@ export class AddArenaTrapTagAttr extends AddArenaTagAttr {
 
 /** An attack that leaves a trap behind. */
 export class AddArenaTrapTagHitAttr extends AddArenaTagAttr {
-  override apply(user: Critter, target: Critter | null, move: Move): boolean {
-    if (!rollsEffect(user, this.getMoveChance(user, target, move, true, true)) || !hasSucceeded(user)) {
-      return false;
+  /** What the blow has scattered stays, whatever becomes of the user. */
+  override canApply(): boolean {
+    return true;
+  }
+
+  override apply(effect: Effect): void {
+    const { user, target, move } = effect;
+    if (this.isLucky(effect) && hasSucceeded(user)) {
+      globalScene.arena.addTag(this.tagType, 0, move.id, user.id, this.getSide(user, target));
     }
-    return globalScene.arena.addTag(this.tagType, 0, move.id, user.id, this.getSide(user, target));
   }
 }
 
 /** Takes some effects off a side. */
-export class RemoveArenaTagsAttr extends MoveEffectAttr {
+export class RemoveArenaTagsAttr extends CheckedEffectAttr {
   readonly #tagTypes: readonly ArenaTagType[];
   readonly #selfSideTarget: boolean;
 
@@ -90,20 +92,16 @@ export class RemoveArenaTagsAttr extends MoveEffectAttr {
     this.#selfSideTarget = selfSideTarget;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
-    const side = getSide(this.#selfSideTarget ? user : (target ?? user));
+  override apply({ user, target }: Effect): void {
+    const side = getSide(this.#selfSideTarget ? user : target);
     for (const tagType of this.#tagTypes) {
       globalScene.arena.removeTagOnSide(tagType, side);
     }
-    return true;
   }
 }
 
 /** Takes a group of effects off one side or both, right after the blow. */
-abstract class SweepAttr extends MoveEffectAttr {
+abstract class SweepAttr extends CheckedEffectAttr {
   readonly #targetBothSides: boolean;
 
   constructor(targetBothSides = false) {
@@ -114,16 +112,12 @@ abstract class SweepAttr extends MoveEffectAttr {
   protected abstract readonly tagTypes: readonly ArenaTagType[];
   protected abstract getSweptSide(target: Critter): ArenaTagSide;
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ target }: Effect): void {
     for (const side of this.#targetBothSides ? BOTH_SIDES : [this.getSweptSide(target)]) {
       for (const tagType of this.tagTypes) {
         globalScene.arena.removeTagOnSide(tagType, side);
       }
     }
-    return true;
   }
 }
 
@@ -146,7 +140,7 @@ export class RemoveScreensAttr extends SweepAttr {
 }
 
 /** Exchanges what lies on the two sides. Traps come back with a single layer. */
-export class SwapArenaTagsAttr extends MoveEffectAttr {
+export class SwapArenaTagsAttr extends CheckedEffectAttr {
   readonly #tagTypes: readonly ArenaTagType[];
 
   constructor(tagTypes: readonly ArenaTagType[]) {
@@ -154,10 +148,7 @@ export class SwapArenaTagsAttr extends MoveEffectAttr {
     this.#tagTypes = tagTypes;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     const { arena } = globalScene;
     const swapped = BOTH_SIDES.flatMap((side) =>
       arena.findTagsOnSide((tag) => tag.side === side && this.#tagTypes.includes(tag.tagType), side),
@@ -170,7 +161,6 @@ export class SwapArenaTagsAttr extends MoveEffectAttr {
       arena.addTag(tagType, turnCount, sourceMove, sourceId!, other, true);
     }
     say("moveTriggers:swapArenaTags", { critterName: getCritterNameWithAffix(user) });
-    return true;
   }
 }
 

@@ -11,8 +11,7 @@ import type { Critter } from "../../field/critter";
 import type { MovePredicate } from "../conditions";
 import { queueHeal } from "../effects";
 import type { Move } from "../move";
-import type { MoveUse } from "../move-use";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Heals the user or the target by a share of its HP. */
 export class HealAttr extends MoveEffectAttr {
@@ -25,9 +24,8 @@ export class HealAttr extends MoveEffectAttr {
     this.#showAnim = showAnim;
   }
 
-  override apply(user: Critter, target: Critter, _move: Move, _args: any[]): boolean {
+  override apply({ user, target }: Effect): void {
     this.addHealPhase(this.selfTarget ? user : target, this.#healRatio);
-    return true;
   }
 
   addHealPhase(critter: Critter, healRatio: number): void {
@@ -49,9 +47,8 @@ abstract class WeatherHealAttr extends HealAttr {
 
   abstract getWeatherHealRatio(weather: WeatherType): number;
 
-  override apply(user: Critter): boolean {
+  override apply({ user }: Effect): void {
     this.addHealPhase(user, this.getWeatherHealRatio(getCritterMoveWeatherType(user)));
-    return true;
   }
 }
 
@@ -88,33 +85,31 @@ export class BoostHealAttr extends HealAttr {
     this.#condition = condition;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
+  override apply({ user, target, move }: Effect): void {
     const isBoosted = this.#condition?.(user, target, move) ?? false;
     this.addHealPhase(target, isBoosted ? this.#boostedHealRatio : this.#normalHealRatio);
-    return true;
   }
 }
 
 /** Heals a target that stands on the user's side. */
 export class HealOnAllyAttr extends HealAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    return user.getAllies().includes(target) && super.apply(user, target, move, args);
+  override canApply({ user, target }: Effect): boolean {
+    return user.getAllies().includes(target);
   }
 }
 
 /** Heals by what the user has stockpiled. */
 export class SwallowHealAttr extends HealAttr {
-  override apply(user: Critter): boolean {
+  override apply({ user }: Effect): void {
     const stockpiled = user.getTag("StockpilingTag")?.stockpiledCount ?? 0;
     if (stockpiled > 0) {
       this.addHealPhase(user, [0.25, 0.5, 1][Math.min(stockpiled, 3) - 1]);
     }
-    return stockpiled > 0;
   }
 }
 
 /** Heals the user and everybody beside it. */
-export class HealAlliesAttr extends MoveEffectAttr {
+export class HealAlliesAttr extends CheckedEffectAttr {
   readonly #healRatio: number;
   readonly #showAnim: boolean;
 
@@ -124,17 +119,13 @@ export class HealAlliesAttr extends MoveEffectAttr {
     this.#showAnim = showAnim;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     for (const critter of [user, ...user.getAllies()]) {
       const message = t("moveTriggers:healHp", { critterName: getCritterNameWithAffix(critter) });
       queueHeal(critter, toDamageValue(critter.getMaxHp() * this.#healRatio), message, {
         skipAnimation: !this.#showAnim,
       });
     }
-    return true;
   }
 }
 
@@ -149,7 +140,7 @@ export class HitHealAttr extends MoveEffectAttr {
     this.#healStat = healStat;
   }
 
-  override apply(user: Critter, target: Critter, _move: Move, [use]: [MoveUse]): boolean {
+  override apply({ use, user, target }: Effect): void {
     const [key, critter] = this.#healStat ? ["battle:drainMessage", target] : ["battle:regainHealth", user];
     let message: string | null = t(key, { critterName: getCritterNameWithAffix(critter) });
     let amount = this.#healStat
@@ -165,7 +156,6 @@ export class HitHealAttr extends MoveEffectAttr {
       }
     }
     queueHeal(user, amount, message, { showFullHpMessage: false, skipAnimation: true });
-    return true;
   }
 
   override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
@@ -178,11 +168,8 @@ export class HitHealAttr extends MoveEffectAttr {
 }
 
 /** Levels the HP of the user and the target. */
-export class HpSplitAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class HpSplitAttr extends CheckedEffectAttr {
+  override apply({ user, target }: Effect): void {
     const average = Math.floor((target.hp + user.hp) / 2);
     for (const critter of [user, target]) {
       if (critter.hp < average) {
@@ -196,7 +183,6 @@ export class HpSplitAttr extends MoveEffectAttr {
       }
       void critter.updateInfo();
     }
-    return true;
   }
 }
 

@@ -10,8 +10,7 @@ import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { markQorvaConsumableUsedThisWave } from "../../items/squad-consumables";
 import { getTransferableItems, isCancelledByAbility, say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 import { getHeldBerries } from "./berries";
 
 /** Moves that touch held items suit a user whose target holds something. */
@@ -34,24 +33,23 @@ export class StealHeldItemChanceAttr extends ItemAttr {
     this.#chance = chance;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    if (move.hitsSubstitute(user, target) || Phaser.Math.RND.realInRange(0, 1) >= this.#chance) {
-      return false;
-    }
-    const best = getBestItems(target);
+  override canApply({ user, target, move }: Effect): boolean {
+    return !move.hitsSubstitute(user, target);
+  }
+
+  override apply({ user, target }: Effect): void {
+    const best = Phaser.Math.RND.realInRange(0, 1) < this.#chance ? getBestItems(target) : [];
     if (best.length === 0) {
-      return false;
+      return;
     }
     const item = best[user.randSeedInt(best.length)];
-    if (!globalScene.tryTransferHeldItemModifier(item, user)) {
-      return false;
+    if (globalScene.tryTransferHeldItemModifier(item, user)) {
+      say("moveTriggers:stoleItem", {
+        critterName: getCritterNameWithAffix(user),
+        targetName: getCritterNameWithAffix(target),
+        itemName: item.type.name,
+      });
     }
-    say("moveTriggers:stoleItem", {
-      critterName: getCritterNameWithAffix(user),
-      targetName: getCritterNameWithAffix(target),
-      itemName: item.type.name,
-    });
-    return true;
   }
 }
 
@@ -76,24 +74,29 @@ export class RemoveHeldItemAttr extends ItemAttr {
     this.#berriesOnly = berriesOnly;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    const isEryou = !!globalScene.gameMode.isEryou;
-    if (
-      (!isEryou && !this.#berriesOnly && target.isPlayer()) ||
-      move.hitsSubstitute(user, target) ||
-      isCancelledByAbility("blocksItemTheft", target)
-    ) {
-      return false;
-    }
-    return isEryou ? this.#spoilBerries(user, target) : this.#removeItem(user, target);
+  override canApply({ user, target, move }: Effect): boolean {
+    return (
+      (!!globalScene.gameMode.isEryou || this.#berriesOnly || !target.isPlayer()) && !move.hitsSubstitute(user, target)
+    );
   }
 
-  #removeItem(user: Critter, target: Critter): boolean {
+  override apply({ user, target }: Effect): void {
+    if (isCancelledByAbility("blocksItemTheft", target)) {
+      return;
+    }
+    if (globalScene.gameMode.isEryou) {
+      this.#spoilBerries(user, target);
+    } else {
+      this.#removeItem(user, target);
+    }
+  }
+
+  #removeItem(user: Critter, target: Critter): void {
     const items = getTransferableItems(target).filter(
       (item) => !this.#berriesOnly || modifierClasses.is(item, "BerryModifier"),
     );
     if (items.length === 0) {
-      return true;
+      return;
     }
     const item = items[user.randSeedInt(items.length)];
     if (!this.#berriesOnly && item.type.id === "ROCKY_HELMET") {
@@ -107,14 +110,13 @@ export class RemoveHeldItemAttr extends ItemAttr {
       targetName: getCritterNameWithAffix(target),
       itemName: item.type.name,
     });
-    return true;
   }
 
   /** Eryou berries are never used up, but can be kept from acting again in this wave. */
-  #spoilBerries(user: Critter, target: Critter): boolean {
+  #spoilBerries(user: Critter, target: Critter): void {
     const berries = getHeldBerries(target);
     if (berries.length === 0) {
-      return false;
+      return;
     }
     for (const berry of berries) {
       markQorvaConsumableUsedThisWave(target, berry);
@@ -124,7 +126,6 @@ export class RemoveHeldItemAttr extends ItemAttr {
       target: getCritterNameWithAffix(target),
       berries: berries.map((berry) => getBerryName(berry.berryType)).join(t("constellations/hud:moves.between")),
     });
-    return true;
   }
 }
 

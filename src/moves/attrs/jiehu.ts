@@ -8,7 +8,7 @@ import type { EnemyCritter } from "../../field/enemy-critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import type { MovePredicate } from "../conditions";
 import { getParty } from "../effects";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Not in squad battles, and not for wild creatures. */
 function canUseJiehu(critter: Critter): boolean {
@@ -21,18 +21,17 @@ export class JiehuSummonLegendaryAttr extends MoveEffectAttr {
     super(true);
   }
 
-  override apply(user: Critter): boolean {
+  override apply({ user }: Effect): void {
     const candidates = allSpecies.filter(
       (species) => (species.legendary || species.mythical || species.subLegendary) && species.isObtainable(),
     );
     if (!canUseJiehu(user) || candidates.length === 0) {
-      return false;
+      return;
     }
     const summoned = create(user, candidates[user.randSeedInt(candidates.length)]);
     copyHeldItems(user, summoned);
     globalScene.unshiftPhase(phases.create("CritterAssetsPhase", summoned));
     bringIn(user, summoned);
-    return true;
   }
 
   override getCondition(): MovePredicate {

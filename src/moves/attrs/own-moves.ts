@@ -12,8 +12,7 @@ import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Revives fallen members of the party at the user's cost. */
 export class ravapp extends MoveEffectAttr {
@@ -21,14 +20,14 @@ export class ravapp extends MoveEffectAttr {
     super(true);
   }
 
-  override apply(user: Critter): boolean {
+  override apply({ user }: Effect): void {
     if (user.isPlayer()) {
       globalScene.unshiftPhase(phases.create("ravapp4", user as PlayerCritter));
-      return true;
+      return;
     }
     const fainted = getFallen(user);
     if (fainted.length === 0) {
-      return false;
+      return;
     }
     const revived = fainted[user.randSeedInt(fainted.length)];
     revived.resetStatus();
@@ -36,7 +35,6 @@ export class ravapp extends MoveEffectAttr {
     const message = t("moveTriggers:rav", { critterName: getCritterNameWithAffix(revived) });
     globalScene.unshiftPhase(phases.create("MessagePhase", message, 0, true));
     this.#bringIn(user as EnemyCritter, revived as EnemyCritter);
-    return true;
   }
 
   /** The user stays when a place is free in a double battle. */
@@ -73,7 +71,7 @@ function getFallen(user: Critter): Critter[] {
 }
 
 /** The user's dragon type turns into a type that hardly anything hurts. */
-export class csTypeAttr extends MoveEffectAttr {
+export class csTypeAttr extends CheckedEffectAttr {
   readonly #removedType: CritterType;
   readonly #messageCallback: (user: Critter) => void;
 
@@ -83,19 +81,20 @@ export class csTypeAttr extends MoveEffectAttr {
     this.#messageCallback = messageCallback;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args) || (user.isLucaralized && user.getLucaraType() === this.#removedType)) {
-      return false;
-    }
+  override canApply(effect: Effect): boolean {
+    const { user } = effect;
+    return super.canApply(effect) && !(user.isLucaralized && user.getLucaraType() === this.#removedType);
+  }
+
+  override apply({ user }: Effect): void {
     user.summonData!.types = user.getTypes(true).map((type) => (type === this.#removedType ? CritterType.CS : type));
     void user.updateInfo();
     this.#messageCallback(user);
-    return true;
   }
 }
 
 /** Forces an ability on the user or the target, which also reshapes its stats. */
-export class fanzhuan extends MoveEffectAttr {
+export class fanzhuan extends CheckedEffectAttr {
   readonly #ability: AbilityId;
 
   constructor(ability: AbilityId, selfTarget?: boolean) {
@@ -103,10 +102,7 @@ export class fanzhuan extends MoveEffectAttr {
     this.#ability = ability;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     const critter = this.selfTarget ? user : target;
     critter.forcedAbility = this.#ability;
     critter.calculateStats();
@@ -115,7 +111,6 @@ export class fanzhuan extends MoveEffectAttr {
       abilityName: allAbilities[this.#ability].name,
     });
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
-    return true;
   }
 }
 

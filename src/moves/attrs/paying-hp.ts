@@ -10,11 +10,10 @@ import type { Critter } from "../../field/critter";
 import type { MovePredicate } from "../conditions";
 import { getParty, isCancelledByAbility, payHp, say } from "../effects";
 import type { Move } from "../move";
-import type { MoveUse } from "../move-use";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { CheckedEffectAttr, type Effect, type Intent, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** Hurts the user by a share of the damage it has dealt, or of its own HP. */
-export class RecoilAttr extends MoveEffectAttr {
+export class RecoilAttr extends CheckedEffectAttr {
   readonly #useHp: boolean;
   readonly #damageRatio: number;
   readonly #unblockable: boolean;
@@ -26,23 +25,21 @@ export class RecoilAttr extends MoveEffectAttr {
     this.#unblockable = unblockable;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: [MoveUse]): boolean {
-    if (!super.apply(user, target, move, args) || (!this.#unblockable && isRecoilBlocked(user))) {
-      return false;
+  override apply({ use, user }: Effect): void {
+    if (!this.#unblockable && isRecoilBlocked(user)) {
+      return;
     }
     const result = user.getLastXMoves()[0]?.result ?? MoveResult.FAIL;
     if (this.#useHp && [MoveResult.FAIL, MoveResult.MISS].includes(result)) {
-      return false;
+      return;
     }
-    const dealt = args[0].damageDealt;
+    const dealt = use.damageDealt;
     const recoil = toDamageValue((this.#useHp ? user.getMaxHp() : dealt) * this.#damageRatio, dealt ? 1 : 0);
-    if (!recoil) {
-      return false;
+    if (recoil) {
+      payHp(user, recoil);
+      say("moveTriggers:hitWithRecoil", { critterName: getCritterNameWithAffix(user) });
+      user.turnData.damageTaken += recoil;
     }
-    payHp(user, recoil);
-    say("moveTriggers:hitWithRecoil", { critterName: getCritterNameWithAffix(user) });
-    user.turnData.damageTaken += recoil;
-    return true;
   }
 
   override getUserBenefitScore(_user: Critter, _target: Critter, move: Move): number {
@@ -65,9 +62,8 @@ export class SacrificialAttr extends MoveEffectAttr {
     super(true, { trigger });
   }
 
-  override apply(user: Critter, _target: Critter | null, _move: Move, _args: any[]): boolean {
+  override apply({ user }: Intent): void {
     user.turnData.damageTaken += payHp(user, user.hp);
-    return true;
   }
 
   override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
@@ -76,17 +72,13 @@ export class SacrificialAttr extends MoveEffectAttr {
 }
 
 /** Costs the user all its HP when it hits. */
-export class SacrificialAttrOnHit extends MoveEffectAttr {
+export class SacrificialAttrOnHit extends CheckedEffectAttr {
   constructor() {
     super(true, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     user.turnData.damageTaken += payHp(user, user.hp);
-    return true;
   }
 
   override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
@@ -95,20 +87,16 @@ export class SacrificialAttrOnHit extends MoveEffectAttr {
 }
 
 /** Costs the user half its HP. */
-export class HalfSacrificialAttr extends MoveEffectAttr {
+export class HalfSacrificialAttr extends CheckedEffectAttr {
   constructor() {
     super(true, { trigger: MoveEffectTrigger.POST_TARGET });
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     if (!isCancelledByAbility("blocksIndirectDamage", user)) {
       payHp(user, toDamageValue(user.getMaxHp() / 2));
       say("moveTriggers:cutHpPowerUpMove", { critterName: getCritterNameWithAffix(user) });
     }
-    return true;
   }
 
   override getUserBenefitScore(user: Critter, target: Critter, move: Move): number {
@@ -131,8 +119,9 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
     return globalScene.gameMode.isEryou ? MoveEffectTrigger.POST_APPLY : MoveEffectTrigger.POST_TARGET;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    super.apply(user, target, move, args);
+  override apply(effect: Effect<Critter | null>): void {
+    const { user, target } = effect;
+    super.apply(effect);
     const ally = isChosenAlly(user, target) ? target : null;
     const amount = ally ? ally.getMaxHp() : Math.max(...getParty(user).map((member) => member.getMaxHp()));
     const message = t(this.#moveMessage, { critterName: getCritterNameWithAffix(user) });
@@ -154,7 +143,6 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
       // The player's next creature is there before the turn ends, and the wave may end with it. A trainer's comes later.
       globalScene.pushPhase(heal, !user.isPlayer());
     }
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -186,15 +174,13 @@ function isChosenAlly(user: Critter, target: Critter | null): target is Critter 
 
 /** Sparks reach whoever stands beside the target. */
 export class FlameBurstAttr extends MoveEffectAttr {
-  override apply(_user: Critter, target: Critter): boolean {
-    const burned = target
-      .getAllies()
-      .filter((ally) => !ally.switchOutStatus && !isCancelledByAbility("blocksIndirectDamage", ally));
-    for (const ally of burned) {
-      const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
-      ally.damageAndUpdate(systems.change("shareTaken", { critter: ally }, damage), { result: HitResult.OTHER });
+  override apply({ target }: Effect): void {
+    for (const ally of target.getAllies()) {
+      if (!ally.switchOutStatus && !isCancelledByAbility("blocksIndirectDamage", ally)) {
+        const damage = Math.max(Math.floor(ally.getMaxHp() / 16), 1);
+        ally.damageAndUpdate(systems.change("shareTaken", { critter: ally }, damage), { result: HitResult.OTHER });
+      }
     }
-    return burned.length > 0;
   }
 
   override getTargetBenefitScore(_user: Critter, target: Critter): number {
@@ -203,7 +189,7 @@ export class FlameBurstAttr extends MoveEffectAttr {
 }
 
 /** Pays HP for a doll that takes the hits. */
-export class AddSubstituteAttr extends MoveEffectAttr {
+export class AddSubstituteAttr extends CheckedEffectAttr {
   readonly #hpCost: number;
   readonly #roundUp: boolean;
 
@@ -218,13 +204,9 @@ export class AddSubstituteAttr extends MoveEffectAttr {
     return this.#roundUp ? Math.ceil(cost) : Math.floor(cost);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, move }: Effect): void {
     payHp(user, this.#getCost(user));
     user.addTag(BattlerTagType.SUBSTITUTE, 0, move.id, user.id);
-    return true;
   }
 
   override getCondition(): MovePredicate {

@@ -2,13 +2,10 @@ import { getRound } from "../../battle/round/round";
 import type { ArenaTagType } from "../../core/enums/arena-tag-type";
 import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
-import type { BooleanHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import type { Critter } from "../../field/critter";
 import { say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs } from "../move-attr";
-import { getUse, type MoveUse } from "../move-use";
+import { type Effect, moveAttrs } from "../move-attr";
+import type { MoveUse } from "../move-use";
 import { AddArenaTagAttr } from "./field-tags";
 import { OverrideMoveEffectAttr } from "./flow/overriding";
 
@@ -21,8 +18,8 @@ export class AddPledgeEffectAttr extends AddArenaTagAttr {
     this.#requiredPledge = requiredPledge;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    return getUse(user)?.joinedPledge === this.#requiredPledge && super.apply(user, target, move, args);
+  override canApply(effect: Effect): boolean {
+    return effect.use.joinedPledge === this.#requiredPledge && super.canApply(effect);
   }
 }
 
@@ -32,26 +29,21 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
     super(true);
   }
 
-  override apply(
-    user: Critter,
-    _target: Critter | null,
-    move: Move,
-    [overridden, use]: [BooleanHolder, MoveUse],
-  ): boolean {
+  override apply({ use, user, move }: Effect): void {
     if (globalScene.gameMode.isEryou) {
       joinEryouPledge(use);
-      return false;
+      return;
     }
     if (use.joinedPledge) {
       say("moveTriggers:combiningPledge");
-      return false;
+      return;
     }
 
     const round = getRound();
     const ally = round.getWaiting().find((critter) => critter.isPlayer() === user.isPlayer());
     const plan = ally && round.getPlan(ally);
     if (!plan?.move.hasAttr("AwaitCombinedPledgeAttr") || plan.move.id === move.id) {
-      return false;
+      return;
     }
     plan.joinedPledge = move.id;
     say("moveTriggers:awaitingPledge", {
@@ -59,8 +51,7 @@ export class AwaitCombinedPledgeAttr extends OverrideMoveEffectAttr {
       allyCritterName: getCritterNameWithAffix(plan.user),
     });
     round.moveToFront(plan.user);
-    overridden.value = true;
-    return true;
+    use.isPostponed = true;
   }
 }
 

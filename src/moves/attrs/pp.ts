@@ -5,8 +5,7 @@ import type { Critter } from "../../field/critter";
 import type { CritterMove } from "../../field/critter-move";
 import type { MovePredicate } from "../conditions";
 import { say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 /** The slot of the move that the creature used last, unless another move called it. */
 function getLastSlot(critter: Critter): CritterMove | undefined {
@@ -27,10 +26,10 @@ export class ReducePpMoveAttr extends MoveEffectAttr {
     this.#reduction = reduction;
   }
 
-  override apply(_user: Critter, target: Critter, _move: Move, _args: any[]): boolean {
+  override apply({ target }: Effect): void {
     const slot = getLastSlot(target);
     if (!hasPpLeft(slot)) {
-      return false;
+      return;
     }
     const before = slot.ppUsed;
     slot.ppUsed = Math.min(before + this.#reduction, slot.getMovePp());
@@ -40,7 +39,6 @@ export class ReducePpMoveAttr extends MoveEffectAttr {
       moveName: slot.getName(),
       reduction: slot.ppUsed - before,
     });
-    return true;
   }
 
   override getCondition(): MovePredicate | null {
@@ -61,11 +59,6 @@ export class ReducePpMoveAttr extends MoveEffectAttr {
 
 /** An attack that wears out the target's last move on the way. */
 export class AttackReducePpMoveAttr extends ReducePpMoveAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    super.apply(user, target, move, args);
-    return true;
-  }
-
   override getCondition(): null {
     return null;
   }

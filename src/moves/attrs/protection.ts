@@ -6,8 +6,7 @@ import type { Critter } from "../../field/critter";
 import { allMoves } from "../all-moves";
 import type { MovePredicate } from "../conditions";
 import { say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 import { ERYOU_TAUNT_TURNS } from "../targets";
 import { AddBattlerTagAttr } from "./changes/battler-tags";
 
@@ -24,14 +23,12 @@ export class ProtectAttr extends AddBattlerTagAttr {
     };
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    const isAdded = super.apply(user, target, move, args);
+  protected override onAdded({ user }: Effect): void {
     const battle = globalScene.currentBattle;
-    if (isAdded && battle && globalScene.gameMode.isEryou && user.isPlayer()) {
+    if (battle && globalScene.gameMode.isEryou && user.isPlayer()) {
       battle.eryouProtectStreakStartTurn ??= battle.turn;
       battle.eryouProtectStreak++;
     }
-    return isAdded;
   }
 }
 
@@ -54,20 +51,22 @@ export class CenterOfAttentionAttr extends AddBattlerTagAttr {
     super(BattlerTagType.CENTER_OF_ATTENTION, selfTarget);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+  override apply(effect: Effect): void {
+    const { user, target, move } = effect;
     if (!globalScene.gameMode.isEryou) {
-      return super.apply(user, target, move, args);
+      super.apply(effect);
+      return;
     }
-    if (!target?.isOpponent(user)) {
-      return false;
+    if (!target.isOpponent(user)) {
+      return;
     }
     const tag = user.getTag("CenterOfAttentionTag");
-    if (!tag) {
-      return user.addTag(this.tagType, ERYOU_TAUNT_TURNS, move.id, undefined, target.getBattlerIndex());
+    if (tag) {
+      tag.tauntBattlerIndex = target.getBattlerIndex();
+      tag.turnCount = ERYOU_TAUNT_TURNS;
+    } else {
+      user.addTag(this.tagType, ERYOU_TAUNT_TURNS, move.id, undefined, target.getBattlerIndex());
     }
-    tag.tauntBattlerIndex = target.getBattlerIndex();
-    tag.turnCount = ERYOU_TAUNT_TURNS;
-    return true;
   }
 }
 
@@ -77,10 +76,9 @@ export class DestinyBondAttr extends MoveEffectAttr {
     super(true, { trigger: MoveEffectTrigger.PRE_APPLY });
   }
 
-  override apply(user: Critter, _target: Critter | null, move: Move): boolean {
+  override apply({ user, move }: Effect): void {
     say("moveTriggers:tryingToTakeFoeDown", { critterName: getCritterNameWithAffix(user) });
     user.addTag(BattlerTagType.DESTINY_BOND, 0, move.id, user.id);
-    return true;
   }
 }
 

@@ -8,7 +8,7 @@ import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { MovePredicate } from "../conditions";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 function getRevivable(user: Critter): Critter[] {
   if (user.isPlayer()) {
@@ -25,14 +25,14 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
     super(true);
   }
 
-  override apply(user: Critter): boolean {
+  override apply({ user }: Effect): void {
     if (user.isPlayer()) {
       globalScene.unshiftPhase(phases.create("RevivalBlessingPhase", user as PlayerCritter));
-      return true;
+      return;
     }
     const fainted = getRevivable(user);
     if (fainted.length === 0) {
-      return false;
+      return;
     }
     const revived = fainted[user.randSeedInt(fainted.length)];
     revived.resetStatus();
@@ -43,7 +43,6 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
       true,
     );
     sendBack(user, revived);
-    return true;
   }
 
   override getCondition(): MovePredicate {

@@ -3,17 +3,16 @@ import { Stat, StatusEffect } from "../../core/enums/creature";
 import { BiomeId, TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
 import type { BattleStat } from "../../core/rules/stats";
-import type { Critter } from "../../field/critter";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { act } from "../apply";
+import { CheckedEffectAttr, type Effect, moveAttrs, type MoveEffectAttr } from "../move-attr";
 
-type Effect = () => MoveEffectAttr;
+type Maker = () => MoveEffectAttr;
 
 const status = (effect: StatusEffect) => () => moveAttrs.create("StatusEffectAttr", effect);
 const lower = (stat: BattleStat) => () => moveAttrs.create("StatStageChangeAttr", [stat], -1);
-const flinch: Effect = () => moveAttrs.create("AddBattlerTagAttr", BattlerTagType.FLINCHED, false, true);
+const flinch: Maker = () => moveAttrs.create("AddBattlerTagAttr", BattlerTagType.FLINCHED, false, true);
 
-const BY_TERRAIN: Partial<Record<TerrainType, Effect>> = {
+const BY_TERRAIN: Partial<Record<TerrainType, Maker>> = {
   [TerrainType.ELECTRIC]: status(StatusEffect.PARALYSIS),
   [TerrainType.MISTY]: lower(Stat.SPATK),
   [TerrainType.GRASSY]: status(StatusEffect.SLEEP),
@@ -21,7 +20,7 @@ const BY_TERRAIN: Partial<Record<TerrainType, Effect>> = {
 };
 
 /** Biomes that the table leaves out paralyse. */
-const BY_BIOME: Partial<Record<BiomeId, Effect>> = {
+const BY_BIOME: Partial<Record<BiomeId, Maker>> = {
   [BiomeId.PLAINS]: status(StatusEffect.SLEEP),
   [BiomeId.GRASS]: status(StatusEffect.SLEEP),
   [BiomeId.TALL_GRASS]: status(StatusEffect.SLEEP),
@@ -53,17 +52,14 @@ const BY_BIOME: Partial<Record<BiomeId, Effect>> = {
 };
 
 /** Does what the terrain, or else the biome, is good for. */
-export class SecretPowerAttr extends MoveEffectAttr {
-  constructor() {
-    super(false);
-  }
-
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+export class SecretPowerAttr extends CheckedEffectAttr {
+  override apply(effect: Effect): void {
     const { arena } = globalScene;
     const terrain = arena.getTerrainType();
-    const effect =
-      terrain === TerrainType.NONE ? this.determineBiomeEffect(arena.biomeType) : this.determineTerrainEffect(terrain);
-    return this.canApply(user, target, move, args) && effect.apply(user, target, move, args);
+    act(
+      terrain === TerrainType.NONE ? this.determineBiomeEffect(arena.biomeType) : this.determineTerrainEffect(terrain),
+      effect,
+    );
   }
 
   determineTerrainEffect(terrain: TerrainType): MoveEffectAttr {

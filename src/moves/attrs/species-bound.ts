@@ -3,33 +3,27 @@ import { systems } from "../../battle/moments";
 import { CritterType } from "../../core/enums/creature";
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { guarded } from "../../core/guarded";
-import type { NumberHolder } from "../../core/holders";
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr, type Question } from "../move-attr";
 import { isBondedShurrik } from "./damage/multi-hit";
 import { VariablePowerAttr } from "./damage/power-basics";
 
 /** Weaker but steadier strikes for SHURRIK in the form that its bond gives it. */
 export class WaterShurikenPowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    if (!isBondedShurrik(user)) {
-      return false;
+  override answer(question: Question<number>): void {
+    if (isBondedShurrik(question.user)) {
+      question.value = 20;
     }
-    power.value = 20;
-    return true;
   }
 }
 
 /** Stronger for a user that shines in every type. */
 export class LucaraBlastPowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    if (!isStellar(user)) {
-      return false;
+  override answer(question: Question<number>): void {
+    if (isStellar(question.user)) {
+      question.value = 100;
     }
-    power.value = 100;
-    return true;
   }
 }
 
@@ -39,18 +33,8 @@ export function isStellar(user: Critter): boolean {
 
 /** Hits twice as hard under bone mastery. */
 export class BonemerangPowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    return guarded(
-      "[骨之极意] 应用失败:",
-      () => {
-        if (!systems.ask("mastersBones", { critter: user })) {
-          return false;
-        }
-        power.value *= 2;
-        return true;
-      },
-      false,
-    );
+  override answer(question: Question<number>): void {
+    question.value *= mastersBones(question.user) ? 2 : 1;
   }
 }
 
@@ -60,19 +44,17 @@ export class BonemerangStatBoostAttr extends MoveEffectAttr {
     super(true, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter): boolean {
-    return guarded(
-      "[骨之极意] 属性提升应用失败:",
-      () => {
-        if (!systems.ask("mastersBones", { critter: user })) {
-          return false;
-        }
-        queueStatChange(user, [EFFECTIVE_STATS[user.randSeedInt(EFFECTIVE_STATS.length)]], 1);
-        return true;
-      },
-      false,
-    );
+  override canApply({ user }: Effect): boolean {
+    return mastersBones(user);
   }
+
+  override apply({ user }: Effect): void {
+    queueStatChange(user, [EFFECTIVE_STATS[user.randSeedInt(EFFECTIVE_STATS.length)]], 1);
+  }
+}
+
+function mastersBones(critter: Critter): boolean {
+  return guarded("[骨之极意] 应用失败:", () => !!systems.ask("mastersBones", { critter }), false);
 }
 
 moveAttrs.register("WaterShurikenPowerAttr", WaterShurikenPowerAttr);

@@ -1,43 +1,38 @@
 import { MoveEffectTrigger } from "../../core/enums/move";
 import { globalScene } from "../../core/global-scene";
-import { NumberHolder } from "../../core/holders";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import type { Critter } from "../../field/critter";
 import { say } from "../effects";
-import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs, type Question } from "../move-attr";
 import { VariablePowerAttr } from "./damage/power-basics";
 
 /** The trap that went off leaves the user last in the next round of a squad battle. */
-export class EryouShellTrapDelayAttr extends MoveEffectAttr {
+export class EryouShellTrapDelayAttr extends CheckedEffectAttr {
   constructor() {
     super(true, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!globalScene.gameMode.isQorva || !super.apply(user, target, move, args)) {
-      return false;
-    }
+  override canApply(effect: Effect): boolean {
+    return !!globalScene.gameMode.isQorva && super.canApply(effect);
+  }
+
+  override apply({ user }: Effect): void {
     const battle = globalScene.currentBattle!;
     const slot = user.getBattlerIndex();
     if (!battle.qorvaNextRoundDelayed.includes(slot)) {
       battle.delayQorvaTargetToLast(slot);
       say("constellations/hud:moves.trapAftermath", { name: getCritterNameWithAffix(user) });
     }
-    return true;
   }
 }
 
 /** In squad battles, hits twice as hard right after an opponent has acted. */
 export class EryouRetaliatePowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: unknown[]): boolean {
+  override answer(question: Question<number>): void {
     const previous = globalScene.currentBattle?.qorvaPreviousActorIndex ?? null;
     const actor = previous === null ? undefined : globalScene.getField()[previous];
-    if (!globalScene.gameMode.isQorva || !(power instanceof NumberHolder) || !actor?.isOpponent(user)) {
-      return false;
+    if (globalScene.gameMode.isQorva && actor?.isOpponent(question.user)) {
+      question.value *= 2;
     }
-    power.value *= 2;
-    return true;
   }
 }
 

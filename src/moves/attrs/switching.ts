@@ -1,3 +1,4 @@
+import { ask, Witness } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import { phases } from "../../battle/phase";
 import { endWaveByFlight } from "../../battle/phases/run/flight";
@@ -12,9 +13,9 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { MovePredicate } from "../conditions";
-import { getParty, isCancelledByAbility } from "../effects";
+import { getParty } from "../effects";
 import type { Move } from "../move";
-import { moveAttrs, MoveEffectAttr } from "../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
 const DAMAGING_SWITCHES = [MoveId.U_TURN, MoveId.VOLT_SWITCH, MoveId.FLIP_TURN];
 
@@ -33,32 +34,37 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     return this.#switchType === SwitchType.BATON_PASS;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
+  override apply({ user, target, move }: Effect): void {
     const leaver = this.#selfSwitch ? user : target;
     const { gameMode } = globalScene;
     if (gameMode.isQorva && this.#selfSwitch && user.isPlayer()) {
-      return reenter(user);
+      reenter(user);
+      return;
     }
-    if (!this.getSwitchOutCondition()(user, target, move)) {
-      return false;
+    const witness = new Witness();
+    const canLeave = this.getSwitchOutCondition()(user, target, move, witness);
+    witness.speak();
+    if (!canLeave) {
+      return;
     }
     if (gameMode.isQorva && !this.#selfSwitch && !target.isPlayer()) {
       globalScene.currentBattle!.delayQorvaTargetToLast(target.getBattlerIndex());
-      return true;
+    } else if (!leaver.isPlayer() && globalScene.currentBattle!.battleType === BattleType.WILD) {
+      this.#flee(user, target, move);
+    } else {
+      this.#switch(user, target, move);
     }
-    const isWild = !leaver.isPlayer() && globalScene.currentBattle!.battleType === BattleType.WILD;
-    return isWild ? this.#flee(user, target, move) : this.#switch(user, target, move);
   }
 
-  #switch(user: Critter, target: Critter, move: Move): boolean {
+  #switch(user: Critter, target: Critter, move: Move): void {
     const leaver = this.#selfSwitch ? user : target;
     const reserves = getReserves(leaver);
     if (reserves.length === 0 || (leaver.isPlayer() && leavesByItself(target, move))) {
-      return false;
+      return;
     }
     leaver.lapseTag(BattlerTagType.COMMANDED);
     if (leaver.hp <= 0) {
-      return true;
+      return;
     }
     const fieldIndex = leaver.getFieldIndex();
     const isForced = this.#switchType === SwitchType.FORCE_SWITCH;
@@ -69,24 +75,23 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
         phases.create("SwitchPhase", this.#switchType, fieldIndex, true, true),
         "MoveEndPhase",
       );
-      return true;
+      return;
     }
     const partyIndex = isForced ? reserves[user.randSeedInt(reserves.length)] : getTrainerChoice(leaver);
     globalScene.prependToPhase(
       phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, partyIndex, false, leaver.isPlayer()),
       "MoveEndPhase",
     );
-    return true;
   }
 
-  #flee(user: Critter, target: Critter, move: Move): boolean {
+  #flee(user: Critter, target: Critter, move: Move): void {
     const leaver = this.#selfSwitch ? user : target;
     if (
       leavesByItself(target, move) ||
       globalScene.currentBattle!.waveIndex % 10 === 0 ||
       (this.#selfSwitch && move.category !== MoveCategory.STATUS)
     ) {
-      return false;
+      return;
     }
     leaver.lapseTag(BattlerTagType.COMMANDED);
     const isStanding = leaver.hp > 0;
@@ -110,11 +115,11 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
         endWaveByFlight(leaver);
       }
     }
-    return true;
   }
 
   getSwitchOutCondition(): MovePredicate {
-    return (user, target, move) => (this.#selfSwitch ? this.#canLeave(user) : canBeForcedOut(user, target, move));
+    return (user, target, move, witness) =>
+      this.#selfSwitch ? this.#canLeave(user) : canBeForcedOut(user, target, move, witness);
   }
 
   #canLeave(user: Critter): boolean {
@@ -128,12 +133,12 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
   }
 
   override getCondition(): MovePredicate {
-    return (user, target, move) =>
-      move.category !== MoveCategory.STATUS || this.getSwitchOutCondition()(user, target, move);
+    return (user, target, move, witness) =>
+      move.category !== MoveCategory.STATUS || this.getSwitchOutCondition()(user, target, move, witness);
   }
 
   override getFailedText(_user: Critter, target: Critter): string | null {
-    return isCancelledByAbility("blocksForcedSwitch", target)
+    return ask(target, "blocksForcedSwitch", {}, false)
       ? t("moveTriggers:cannotBeSwitchedOut", { critterName: getCritterNameWithAffix(target) })
       : null;
   }
@@ -153,22 +158,21 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
 }
 
 /** In squad battles nobody leaves: the user's entry effects act once more. */
-function reenter(user: Critter): boolean {
+function reenter(user: Critter): void {
   if (user.battleSummonData) {
     user.battleSummonData.turnCount = 0;
     user.battleSummonData.waveTurnCount = 0;
   }
   globalScene.prependToPhase(phases.create("PostSummonPhase", user.getBattlerIndex()), "MoveEndPhase");
-  return true;
 }
 
-function canBeForcedOut(user: Critter, target: Critter, move: Move): boolean {
+function canBeForcedOut(user: Critter, target: Critter, move: Move, witness?: Witness): boolean {
   const { mysteryEncounter } = globalScene.currentBattle!;
   return (
     !move.hitsSubstitute(user, target) &&
     !target.getTag(BattlerTagType.COMMANDED)?.getSourceCritter()?.isActive(true) &&
     (target.isPlayer() || !mysteryEncounter || mysteryEncounter.fleeAllowed) &&
-    !isCancelledByAbility("blocksForcedSwitch", target)
+    !ask(target, "blocksForcedSwitch", {}, false, witness)
   );
 }
 
@@ -210,9 +214,9 @@ function getTrainerChoice(leaver: Critter): number {
 
 /** Brings snow, then leaves. */
 export class ChillyReceptionAttr extends ForceSwitchOutAttr {
-  override apply(user: Critter, target: Critter, move: Move): boolean {
+  override apply(effect: Effect): void {
     globalScene.arena.trySetWeather(WeatherType.SNOW, true);
-    return super.apply(user, target, move);
+    super.apply(effect);
   }
 
   override getCondition(): MovePredicate {

@@ -12,8 +12,8 @@ export class WeatherChangeAttr extends MoveEffectAttr {
     this.#weatherType = weatherType;
   }
 
-  override apply(): boolean {
-    return globalScene.arena.trySetWeather(this.#weatherType, true);
+  override apply(): void {
+    globalScene.arena.trySetWeather(this.#weatherType, true);
   }
 
   override getCondition(): MovePredicate {
@@ -33,9 +33,11 @@ export class ClearWeatherAttr extends MoveEffectAttr {
     this.#weatherType = weatherType;
   }
 
-  override apply(): boolean {
+  override apply(): void {
     const { arena } = globalScene;
-    return arena.getWeatherType() === this.#weatherType && arena.trySetWeather(WeatherType.NONE, true);
+    if (arena.getWeatherType() === this.#weatherType) {
+      arena.trySetWeather(WeatherType.NONE, true);
+    }
   }
 }
 
@@ -48,8 +50,8 @@ export class TerrainChangeAttr extends MoveEffectAttr {
     this.#terrainType = terrainType;
   }
 
-  override apply(): boolean {
-    return globalScene.arena.trySetTerrain(this.#terrainType, true, true);
+  override apply(): void {
+    globalScene.arena.trySetTerrain(this.#terrainType, true, true);
   }
 
   override getCondition(): MovePredicate {
@@ -63,8 +65,8 @@ export class TerrainChangeAttr extends MoveEffectAttr {
 
 /** Clears the ground. */
 export class ClearTerrainAttr extends MoveEffectAttr {
-  override apply(): boolean {
-    return globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
+  override apply(): void {
+    globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
   }
 }
 

@@ -115,7 +115,7 @@ export const generation5 = (): Move[] => [
   move("MAGIC_POWDER", statusMove,    PSYCHIC,  STATUS,    -1, 100, 25,  -1,  0, 5, NEAR_OTHER).powderMove().reflectable().attr("ChangeTypeAttr", CritterType.PSYCHIC),
   move("ATTACK_ORDER", attack,        BUG,      PHYSICAL,  95, 100, 10,  -1,  0, 5, NEAR_OTHER).makesContact(false).attr("HighCritAttr"),
   move("DEFEND_ORDER", selfStatus,    BUG,      STATUS,    -1,  -1, 20,  -1,  0, 5, USER).attr("StatStageChangeAttr", [Stat.DEF, Stat.SPDEF], 1, true),
-  move("FELL_STINGER", attack,        BUG,      PHYSICAL,  50, 100, 20,  -1,  0, 5, NEAR_OTHER).attr("PostVictoryStatStageChangeAttr", [Stat.ATK], 3, true),
+  move("FELL_STINGER", attack,        BUG,      PHYSICAL,  50, 100, 20,  -1,  0, 5, NEAR_OTHER).attr("PostVictoryStatStageChangeAttr", [Stat.ATK], 3),
   move("WIDE_GUARD",   statusMove,    ROCK,     STATUS,    -1,  -1, 20,  -1,  3, 5, USER_SIDE).attr("AddArenaTagAttr", ArenaTagType.WIDE_GUARD, 1, true, true).condition(failIfLastCondition),
   move("BOULDER_ROLL", attack,        ROCK,     PHYSICAL,  75,  95, 10,  25,  0, 5, NEAR_OTHER).attr("FlinchAttr"),
   move("CRYSTAL_LASH", attack,        ROCK,     PHYSICAL,  60,  95, 15, 100,  0, 5, NEAR_OTHER).attr("StatStageChangeAttr", [Stat.DEF], 1, true),

@@ -98,7 +98,7 @@ export const surroundingsDiffer: MovePredicate = (user) => !isOnly(user, getSurr
 export const terrainLies: MovePredicate = () => globalScene.arena.getTerrainType() !== TerrainType.NONE;
 export const inHailOrSnow: MovePredicate = () => SNOW.includes(getActiveWeather());
 export const onGrassyTerrain: MovePredicate = () => globalScene.arena.getTerrainType() === TerrainType.GRASSY;
-export const groundedOnGrassyTerrain: MovePredicate = (user) => isGroundedOn(user, TerrainType.GRASSY);
+export const groundedOnGrassyTerrain = (user: Critter) => isGroundedOn(user, TerrainType.GRASSY);
 
 export const hasPlusOrMinus: MovePredicate = (_user, target) =>
   target.hasAbility(AbilityId.PLUS) || target.hasAbility(AbilityId.MINUS);

@@ -44,10 +44,6 @@ export abstract class ArenaTag {
     this.side = side;
   }
 
-  apply(_arena: Arena, ..._args: unknown[]): boolean {
-    return true;
-  }
-
   onAdd(_arena: Arena, _quiet = false): void {}
 
   /** The field's list of tags has changed: this one is in it now, or no longer. */

@@ -30,7 +30,7 @@ export const sumOfStages = (critter: Critter, stats: Stat[]): number =>
 export const isAbilityUnknown = (critter: Critter): boolean => !critter.battleData?.abilityRevealed;
 
 export const mayWork = (user: Critter, target: Critter, move: Move): boolean =>
-  DEPEND_ON_TARGET.has(move.id) || move.applyConditions(user, target, move);
+  DEPEND_ON_TARGET.has(move.id) || move.applyConditions(user, target);
 
 /** The real rules at the highest roll, as far as the attacker can know them. */
 export function foreseeDamage(attacker: Critter, defender: Critter, move: Move): number {

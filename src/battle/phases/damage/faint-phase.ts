@@ -12,6 +12,7 @@ import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { tellFirstItem } from "../../../items/apply";
 import { allMoves } from "../../../moves/all-moves";
+import { tellMove } from "../../../moves/apply";
 import type { BattlerTag } from "../../../moves/tags/battler-tag";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
@@ -129,10 +130,7 @@ export class FaintPhase extends CritterPhase {
       return;
     }
     tell(source, "knockedOut");
-    const move = allMoves[lastAttack.move];
-    for (const attr of move.getAttrs("PostVictoryStatStageChangeAttr")) {
-      attr.applyPostVictory(source, source, move);
-    }
+    tellMove(allMoves[lastAttack.move], "knockedOut", { user: source });
     if (source.isPlayer() && !critter.isPlayer()) {
       systems.tell("enemyFelled", { attacker: source });
     }

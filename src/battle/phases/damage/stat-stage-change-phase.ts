@@ -5,8 +5,9 @@ import type { BattlerIndex } from "../../../core/enums/battle";
 import { Stat } from "../../../core/enums/creature";
 import { Tutorial } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../../core/holders";
+import { NumberHolder } from "../../../core/holders";
 import type { BattleStat } from "../../../core/rules/stats";
+import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { tellFirstItem } from "../../../items/apply";
 import { handleTutorial } from "../../../ui/tutorial";
@@ -119,26 +120,24 @@ export class StatStageChangePhase extends CritterPhase {
     const reflected: BattleStat[] = [];
     let isShown = false;
     const open = this.#stats.filter((stat) => {
-      const cancelled = new BooleanHolder(false);
       const drop = { stat, stages: this.#stages, target: critter, source: opponent ?? null };
       const find = isShown ? ask : decide;
-      globalScene.arena.applyTagsForSide("MistTag", this.#side, null, cancelled, isShown);
-      if (!cancelled.value) {
-        cancelled.value = find(critter, "protectsStat", drop, false);
+      let isStopped = globalScene.arena.getTags("MistTag", this.#side).length > 0;
+      if (isStopped && !isShown) {
+        globalScene.queueMessage(t("arenaTag:mistApply"));
       }
+      isStopped ||= find(critter, "protectsStat", drop, false);
       for (const protector of [critter, ...critter.getAllies()]) {
-        if (!cancelled.value) {
-          cancelled.value = find(protector, "protectsSideStat", drop, false);
-        }
+        isStopped ||= find(protector, "protectsSideStat", drop, false);
       }
-      if (!cancelled.value && canReflect) {
-        cancelled.value = find(critter, "reflectsStatDrop", drop, false);
-        if (cancelled.value && isShown) {
+      if (!isStopped && canReflect) {
+        isStopped = find(critter, "reflectsStatDrop", drop, false);
+        if (isStopped && isShown) {
           reflected.push(stat);
         }
       }
-      isShown ||= cancelled.value;
-      return !cancelled.value;
+      isShown ||= isStopped;
+      return !isStopped;
     });
     if (reflected.length > 0) {
       const slot = opponent!.getBattlerIndex();

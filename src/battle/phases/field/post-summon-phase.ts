@@ -31,7 +31,9 @@ function enter(critter: Critter): void {
   if (critter.status?.effect === StatusEffect.TOXIC) {
     critter.status.toxicTurnCount = 0;
   }
-  globalScene.arena.applyTags("ArenaTrapTag", critter);
+  for (const trap of globalScene.arena.getTags("ArenaTrapTag")) {
+    trap.meet(globalScene.arena, critter);
+  }
   if (globalScene.currentBattle!.isBattleMysteryEncounter()) {
     critter.lapseTag(BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON);
   }

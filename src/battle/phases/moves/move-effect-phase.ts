@@ -12,7 +12,7 @@ import {
   MoveTarget,
 } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder, NumberHolder } from "../../../core/holders";
+import { NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
@@ -20,9 +20,9 @@ import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
 import { askItems, tellItems } from "../../../items/apply";
 import { triggerRedCardAfterHit, triggerRockyHelmetContactDamage } from "../../../items/hit-reactions";
-import { applyFilteredMoveAttrs, applyMoveAttrs } from "../../../moves/apply";
+import { act, tellMove } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
-import { type MoveEffectAttr, moveAttrs } from "../../../moves/move-attr";
+import type { MoveEffectAttr } from "../../../moves/move-attr";
 import { isOwnUse, MoveUse } from "../../../moves/move-use";
 import { getMoveTargets } from "../../../moves/targets";
 import { type Phase, phases } from "../../phase";
@@ -97,9 +97,8 @@ export class MoveEffectPhase extends CritterPhase {
     }
     this.noteInvolved(user);
     const targets = this.getTargets();
-    const isOverridden = new BooleanHolder(false);
-    applyMoveAttrs("OverrideMoveEffectAttr", user, targets[0] ?? null, move, isOverridden, use);
-    if (isOverridden.value) {
+    tellMove(move, "strikeOpened", { use, user, target: targets[0] ?? null });
+    if (use.isPostponed) {
       this.end();
       return;
     }
@@ -109,7 +108,7 @@ export class MoveEffectPhase extends CritterPhase {
     const isFirst = use.strikes === 0;
     if (isFirst) {
       const stood = !user.isFainted();
-      this.#startUse(targets[0]);
+      this.#startUse();
       if (stood && user.isFainted()) {
         super.end();
         return;
@@ -129,11 +128,11 @@ export class MoveEffectPhase extends CritterPhase {
   }
 
   /** The first strike decides how many there are. */
-  #startUse(target: Critter | undefined): void {
+  #startUse(): void {
     const { use } = this;
     const { user, move } = use;
-    const hitCount = new NumberHolder(1);
-    applyMoveAttrs("MultiHitAttr", user, target ?? null, move, hitCount);
+    const [multiHit] = move.getAttrs("MultiHitAttr");
+    const hitCount = new NumberHolder(multiHit?.getHitCount(use) ?? 1);
     if (!systems.ask("barsExtraStrikes", { use })) {
       const strikes = { count: hitCount.value, factor: 1 };
       const more = ask(user, "strikes", { defender: null, move }, strikes);
@@ -172,7 +171,7 @@ export class MoveEffectPhase extends CritterPhase {
       }
       queueMissText(target);
       entry.result = MoveResult.MISS;
-      applyMoveAttrs("MissEffectAttr", user, null, move);
+      tellMove(move, "missed", { user });
     } else {
       globalScene.queueMessage(t("battle:attackFailed"));
       entry.result = MoveResult.FAIL;
@@ -259,7 +258,7 @@ export class MoveEffectPhase extends CritterPhase {
       }
       entry.result = entry.result === MoveResult.PENDING ? MoveResult.MISS : entry.result;
       remember(user, entry);
-      applyMoveAttrs("MissEffectAttr", user, null, move);
+      tellMove(move, "missed", { user });
       return;
     }
 
@@ -297,7 +296,7 @@ export class MoveEffectPhase extends CritterPhase {
     this.#hasDamagedTarget ||= isDamaging;
     this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => attr.selfTarget);
     if (hasNoEffect) {
-      applyMoveAttrs("NoEffectAttr", user, null, move);
+      tellMove(move, "hadNoEffect", { user });
       return;
     }
     this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => !attr.selfTarget);
@@ -339,18 +338,15 @@ export class MoveEffectPhase extends CritterPhase {
     filter: (attr: MoveEffectAttr) => boolean = () => true,
   ): void {
     const isLast = this.#isLastStrike();
-    applyFilteredMoveAttrs(
-      (attr) =>
-        moveAttrs.is(attr, "MoveEffectAttr") &&
-        attr.trigger === trigger &&
-        (isFirst || !attr.firstHitOnly) &&
-        (isLast || !attr.lastHitOnly) &&
-        filter(attr),
-      user,
-      target,
-      move,
-      this.use,
-    );
+    const effects = move
+      .getAttrs("MoveEffectAttr")
+      .filter(
+        (attr) =>
+          attr.trigger === trigger && (isFirst || !attr.firstHitOnly) && (isLast || !attr.lastHitOnly) && filter(attr),
+      );
+    for (const effect of effects) {
+      act(effect, { use: this.use, user, target, move });
+    }
   }
 
   override end(): void {

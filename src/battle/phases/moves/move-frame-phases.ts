@@ -3,11 +3,10 @@ import { systems } from "../../moments";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import { tryActivatePowerHerb } from "../../../items/hit-reactions";
 import { allMoves } from "../../../moves/all-moves";
-import { applyMoveAttrs, applyMoveChargeAttrs } from "../../../moves/apply";
+import { act, tellMove } from "../../../moves/apply";
 import type { MoveUse } from "../../../moves/move-use";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
@@ -25,7 +24,7 @@ export class MoveHeaderPhase extends BattlePhase {
   override start(): void {
     const { user, move } = this.use;
     if (user.isActive(true) && this.use.isPossible(false)) {
-      applyMoveAttrs("MoveHeaderAttr", user, null, move);
+      tellMove(move, "turnOpened", { user });
     }
     this.end();
   }
@@ -51,7 +50,9 @@ export class MoveChargePhase extends BattlePhase {
     }
     new MoveChargeAnim(move.chargeAnim, move.id, user).play(false, () => {
       move.showChargeText(user, target);
-      applyMoveChargeAttrs("MoveEffectAttr", user, target, move, this.use);
+      for (const attr of move.getChargeAttrs("MoveEffectAttr")) {
+        act(attr, { use: this.use, user, target, move });
+      }
       user.addTag(BattlerTagType.CHARGING, 1, move.id, user.id);
       this.#goOn();
       this.end();
@@ -72,10 +73,11 @@ export class MoveChargePhase extends BattlePhase {
 
   #isInstant(user: Critter): boolean {
     const { move } = this.use;
-    const isInstant = new BooleanHolder(false);
-    applyMoveChargeAttrs("InstantChargeAttr", user, null, move, isInstant);
     return (
-      isInstant.value || user.hasAbilityWithAttr("InstantChargeAbilityAbAttr") || tryActivatePowerHerb(user, move.id)
+      (move.isChargingMove() &&
+        move.getChargeAttrs("InstantChargeAttr").some((attr) => attr.isInstant({ user, move }))) ||
+      user.hasAbilityWithAttr("InstantChargeAbilityAbAttr") ||
+      tryActivatePowerHerb(user, move.id)
     );
   }
 }

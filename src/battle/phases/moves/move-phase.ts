@@ -1,4 +1,4 @@
-import { tell } from "../../../abilities/apply";
+import { tell, Witness } from "../../../abilities/apply";
 import { systems } from "../../moments";
 import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
@@ -12,7 +12,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
-import { applyMoveAttrs } from "../../../moves/apply";
+import { askMove, tellMove } from "../../../moves/apply";
 import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import type { MoveUse } from "../../../moves/move-use";
 import { arenaTags } from "../../../moves/tags/arena-tag";
@@ -182,7 +182,7 @@ export class MovePhase extends BattlePhase {
     const { use, critter } = this;
     const { move } = use;
     const [target] = this.getActiveTargetCritter();
-    if (!move.applyConditions(critter, target!)) {
+    if (!this.#meetsConditions(target!)) {
       this.#recordFailure();
       this.showMoveText();
       this.showFailedText(move.getFailedText(critter, target!) ?? undefined);
@@ -223,7 +223,7 @@ export class MovePhase extends BattlePhase {
       return;
     }
 
-    const isInterrupted = move.getAttrs("PreUseInterruptAttr").some((attr) => attr.apply(critter, target, move));
+    const isInterrupted = askMove(move, "isCalledOff", { user: critter, target }, false);
     if (!isInterrupted) {
       this.#recordChoice();
       this.showMoveText();
@@ -232,7 +232,7 @@ export class MovePhase extends BattlePhase {
     this.#payForMove(targets);
 
     const { arena } = globalScene;
-    const meetsConditions = !isInterrupted && move.applyConditions(critter, target);
+    const meetsConditions = !isInterrupted && this.#meetsConditions(target);
     const isWeatherCancelled = meetsConditions && arena.isMoveWeatherCancelled(critter, move);
     const isTerrainCancelled = meetsConditions && arena.isMoveTerrainCancelled(critter, this.targets, move);
     if (meetsConditions && !isWeatherCancelled && !isTerrainCancelled) {
@@ -253,6 +253,14 @@ export class MovePhase extends BattlePhase {
       this.#letOthersAnswer();
     }
     systems.tell("moveOpened", { user: critter });
+  }
+
+  /** An ability that stands in the way shows itself. */
+  #meetsConditions(target: Critter): boolean {
+    const witness = new Witness();
+    const isMet = this.use.move.applyConditions(this.critter, target, witness);
+    witness.speak();
+    return isMet;
   }
 
   #payForMove(targets: Critter[]): void {
@@ -313,7 +321,7 @@ export class MovePhase extends BattlePhase {
     const key = this.use.cause === "reflected" ? "battle:magicCoatActivated" : "battle:useMove";
     const text = t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), moveName: move.name });
     globalScene.queueMessage(text, 500);
-    applyMoveAttrs("PreMoveMessageAttr", critter, critter.getOpponents()[0] ?? null, move);
+    tellMove(move, "announced", { user: critter, target: critter.getOpponents()[0] ?? null });
   }
 
   showFailedText(text = t("battle:attackFailed")): void {

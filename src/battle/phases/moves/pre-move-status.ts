@@ -6,7 +6,7 @@ import { Overrides } from "../../../core/overrides";
 import { getStatusEffectActivationText, getStatusEffectHealText, type Status } from "../../../core/rules/status";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
-import { applyMoveAttrs } from "../../../moves/apply";
+import { tellMove } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
@@ -50,7 +50,7 @@ function tryToAct(critter: Critter, status: Status, move: Move): Outcome {
 }
 
 function tryToWake(critter: Critter, status: Status, move: Move): Outcome {
-  applyMoveAttrs("BypassSleepAttr", critter, null, move);
+  tellMove(move, "triedAsleep", { user: critter });
   const turns = ask(critter, "statusTurns", { effect: status.effect }, status.sleepTurnsRemaining ?? 0);
   status.sleepTurnsRemaining = turns;
   if (turns <= 0) {

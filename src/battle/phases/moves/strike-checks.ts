@@ -3,7 +3,6 @@ import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType } from "../../../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import { shouldLoadedDiceUseSingleAccuracyCheck } from "../../../moves/attrs/damage/multi-hit";
 import type { Move } from "../../../moves/move";
@@ -87,12 +86,11 @@ export function isProtected(use: MoveUse, target: Critter): boolean {
     return false;
   }
   const getsPast = move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target);
-  const isGuarded = new BooleanHolder(false);
-  if (!move.isAllyTarget()) {
-    const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
-    globalScene.arena.applyTagsForSide("ConditionalProtectTag", side, isGuarded, use, target, getsPast);
-  }
-  return isGuarded.value || (!getsPast && shieldsItself(target, move));
+  const side = target.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY;
+  const isGuarded =
+    !move.isAllyTarget() &&
+    globalScene.arena.getTags("ConditionalProtectTag", side).some((guard) => guard.guard(target, use, getsPast));
+  return isGuarded || (!getsPast && shieldsItself(target, move));
 }
 
 function shieldsItself(target: Critter, move: Move): boolean {

@@ -6,15 +6,14 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs } from "../../move-attr";
 
 function isFixed(critter: Critter): boolean {
   return critter.getAbility().hasAttr("UnsuppressableAbilityAbAttr");
 }
 
 /** Gives the user or the target one ability for its stay on the field. */
-export class AbilityChangeAttr extends MoveEffectAttr {
+export class AbilityChangeAttr extends CheckedEffectAttr {
   readonly #ability: AbilityId;
 
   constructor(ability: AbilityId, selfTarget?: boolean) {
@@ -22,14 +21,10 @@ export class AbilityChangeAttr extends MoveEffectAttr {
     this.#ability = ability;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     const critter = this.selfTarget ? user : target;
     giveAbility(critter, allAbilities[this.#ability]);
     globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -49,7 +44,7 @@ function giveAbility(critter: Critter, ability: Ability): void {
 }
 
 /** Takes over the target's ability, for an ally as well when told to. */
-export class AbilityCopyAttr extends MoveEffectAttr {
+export class AbilityCopyAttr extends CheckedEffectAttr {
   readonly #copyToPartner: boolean;
 
   constructor(copyToPartner = false) {
@@ -63,10 +58,7 @@ export class AbilityCopyAttr extends MoveEffectAttr {
       : [];
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     const ability = target.getAbility();
     for (const critter of [user, ...this.#getPartners(user)]) {
       say("moveTriggers:copiedTargetAbility", {
@@ -76,7 +68,6 @@ export class AbilityCopyAttr extends MoveEffectAttr {
       });
       critter.setTempAbility(ability);
     }
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -92,17 +83,13 @@ export class AbilityCopyAttr extends MoveEffectAttr {
 }
 
 /** Gives the target the user's ability. */
-export class AbilityGiveAttr extends MoveEffectAttr {
+export class AbilityGiveAttr extends CheckedEffectAttr {
   constructor() {
     super(false, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     giveAbility(target, user.getAbility());
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -114,21 +101,17 @@ export class AbilityGiveAttr extends MoveEffectAttr {
 }
 
 /** Exchanges abilities with the target. */
-export class SwitchAbilitiesAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class SwitchAbilitiesAttr extends CheckedEffectAttr {
+  override apply({ user, target }: Effect): void {
     const ability = user.getAbility();
     say("moveTriggers:swappedAbilitiesWithTarget", { critterName: getCritterNameWithAffix(user) });
     user.setTempAbility(target.getAbility());
     target.setTempAbility(ability);
     globalScene.arena.triggerWeatherBasedFormChangesToNormal();
-    return true;
   }
 
   override getCondition(): MovePredicate {
-    return (...pair) => !pair.slice(0, 2).some((critter) => isUnswappable(critter as Critter));
+    return (user, target) => !isUnswappable(user) && !isUnswappable(target);
   }
 }
 
@@ -137,15 +120,9 @@ function isUnswappable(critter: Critter): boolean {
 }
 
 /** Takes the target's ability away for its stay on the field. */
-export class SuppressAbilitiesAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
-    say("moveTriggers:suppressAbilities", { critterName: getCritterNameWithAffix(target) });
-    target.suppressAbility();
-    globalScene.arena.triggerWeatherBasedFormChangesToNormal();
-    return true;
+export class SuppressAbilitiesAttr extends CheckedEffectAttr {
+  override apply({ target }: Effect): void {
+    suppress(target);
   }
 
   override getCondition(): MovePredicate {
@@ -153,20 +130,22 @@ export class SuppressAbilitiesAttr extends MoveEffectAttr {
   }
 }
 
+function suppress(target: Critter): void {
+  say("moveTriggers:suppressAbilities", { critterName: getCritterNameWithAffix(target) });
+  target.suppressAbility();
+  globalScene.arena.triggerWeatherBasedFormChangesToNormal();
+}
+
 function canBeSuppressed(target: Critter): boolean {
   return !isFixed(target) && !target.summonData?.abilitySuppressed;
 }
 
 /** Takes the ability away from a target that has already moved. */
-export class SuppressAbilitiesIfActedAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class SuppressAbilitiesIfActedAttr extends CheckedEffectAttr {
+  override apply({ target }: Effect): void {
     if (target.turnData.acted && canBeSuppressed(target)) {
-      new SuppressAbilitiesAttr().apply(user, target, move, args);
+      suppress(target);
     }
-    return true;
   }
 }
 

@@ -1,13 +1,12 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
-import { MoveEffectTrigger, MoveFlags, MoveResult } from "../../../core/enums/move";
+import { MoveEffectTrigger, MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
 import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr, rollsEffect } from "../../move-attr";
-import type { MoveUse } from "../../move-use";
+import { type Aim, canReach, CheckedEffectAttr, type Effect, moveAttrs } from "../../move-attr";
 import { isEryouAllyTargetableSelfMove } from "../../targets";
 import { tellOfSafeguard } from "./status";
 
@@ -63,7 +62,7 @@ for (const [score, tags] of [
 }
 
 /** Puts a tag on the user or the target; a turn count of 0 leaves its length to the tag. */
-export class AddBattlerTagAttr extends MoveEffectAttr {
+export class AddBattlerTagAttr extends CheckedEffectAttr {
   readonly tagType: BattlerTagType;
   readonly #failOnOverlap: boolean;
   readonly #turnCountMin: number;
@@ -87,23 +86,26 @@ export class AddBattlerTagAttr extends MoveEffectAttr {
     this.#cancelOnFail = cancelOnFail;
   }
 
-  override canApply(user: Critter, target: Critter | null, move: Move, args: any[] = []): boolean {
+  override canApply(aim: Aim<Critter | null>): boolean {
     return (
-      !(this.#cancelOnFail && user.getLastXMoves()[0]?.result === MoveResult.FAIL) &&
-      (isForAlly(user, target, move, this.selfTarget)
-        ? canReach(user, target!, move)
-        : super.canApply(user, target, move, args))
+      !(this.#cancelOnFail && aim.user.getLastXMoves()[0]?.result === MoveResult.FAIL) &&
+      (isForAlly(aim, this.selfTarget) ? canReach(aim) : super.canApply(aim))
     );
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    const actsOnUser = this.selfTarget && !isForAlly(user, target, move, this.selfTarget);
-    return (
-      this.canApply(user, target, move, args) &&
-      rollsEffect(user, this.getMoveChance(user, target, move, actsOnUser, true)) &&
-      (actsOnUser ? user : target!).addTag(this.tagType, this.#drawTurns(user), move.id, user.id)
-    );
+  override apply(effect: Effect): void {
+    const { user, target, move } = effect;
+    const isOnUser = this.selfTarget && !isForAlly(effect, this.selfTarget);
+    if (
+      this.isLucky(effect, isOnUser) &&
+      (isOnUser ? user : target).addTag(this.tagType, this.#drawTurns(user), move.id, user.id)
+    ) {
+      this.onAdded(effect);
+    }
   }
+
+  /** The tag is there: time to say so. */
+  protected onAdded(_effect: Effect): void {}
 
   #drawTurns(user: Critter): number {
     return user.randSeedIntRange(this.#turnCountMin, this.#turnCountMax);
@@ -118,13 +120,14 @@ export class AddBattlerTagAttr extends MoveEffectAttr {
   }
 
   override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
-    const chance = this.getMoveChance(user, target, move, this.selfTarget);
+    const chance = this.getMoveChance({ user, target, move });
     return Math.floor((this.getTagTargetBenefitScore() * (chance < 0 ? 100 : chance)) / 100);
   }
 }
 
 /** In an Eryou run a player may use such a move for an ally instead of the user. */
-export function isForAlly(user: Critter, target: Critter | null, move: Move, selfTarget: boolean): boolean {
+export function isForAlly(aim: Aim<Critter | null>, selfTarget: boolean): aim is Aim {
+  const { user, target, move } = aim;
   return (
     selfTarget &&
     !!globalScene.gameMode.isEryou &&
@@ -137,17 +140,10 @@ export function isForAlly(user: Critter, target: Critter | null, move: Move, sel
   );
 }
 
-function canReach(user: Critter, target: Critter, move: Move): boolean {
-  return (
-    target.hp > 0 &&
-    (!target.getTag(BattlerTagType.PROTECTED) || move.checkFlag(MoveFlags.IGNORE_PROTECT, user, target))
-  );
-}
-
 /** Effects that a doll in front of the target takes. */
 abstract class BlockedBySubstituteAttr extends AddBattlerTagAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    return (this.selfTarget || !move.hitsSubstitute(user, target)) && super.apply(user, target, move, args);
+  override canApply(aim: Aim<Critter | null>): boolean {
+    return (this.selfTarget || !aim.move.hitsSubstitute(aim.user, aim.target)) && super.canApply(aim);
   }
 }
 
@@ -171,12 +167,13 @@ export class ConfuseAttr extends BlockedBySubstituteAttr {
     super(BattlerTagType.CONFUSED, selfTarget, false, 2, 5);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+  override apply(effect: Effect): void {
+    const { user, target, move } = effect;
     if (!this.selfTarget && target.isSafeguarded(user)) {
       tellOfSafeguard(target, move);
-      return false;
+    } else {
+      super.apply(effect);
     }
-    return super.apply(user, target, move, args);
   }
 }
 
@@ -186,8 +183,8 @@ export class RechargeAttr extends AddBattlerTagAttr {
     super(BattlerTagType.RECHARGING, true, false, 1, 1, true, true);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: [MoveUse]): boolean {
-    return args[0].rules.tires && super.apply(user, target, move, args);
+  override canApply(effect: Effect): boolean {
+    return effect.use.rules.tires && super.canApply(effect);
   }
 }
 
@@ -204,15 +201,11 @@ export class IgnoreAccuracyAttr extends AddBattlerTagAttr {
     super(BattlerTagType.IGNORE_ACCURACY, true, false, 2);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    const isAdded = super.apply(user, target, move, args);
-    if (isAdded) {
-      say("moveTriggers:tookAimAtTarget", {
-        critterName: getCritterNameWithAffix(user),
-        targetName: getCritterNameWithAffix(target),
-      });
-    }
-    return isAdded;
+  protected override onAdded({ user, target }: Effect): void {
+    say("moveTriggers:tookAimAtTarget", {
+      critterName: getCritterNameWithAffix(user),
+      targetName: getCritterNameWithAffix(target),
+    });
   }
 }
 
@@ -224,15 +217,11 @@ export class FaintCountdownAttr extends AddBattlerTagAttr {
     super(BattlerTagType.PERISH_SONG, false, true, FAINT_COUNT);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    const isAdded = super.apply(user, target, move, args);
-    if (isAdded) {
-      say("moveTriggers:faintCountdown", {
-        critterName: getCritterNameWithAffix(target),
-        turnCount: FAINT_COUNT - 1,
-      });
-    }
-    return isAdded;
+  protected override onAdded({ target }: Effect): void {
+    say("moveTriggers:faintCountdown", {
+      critterName: getCritterNameWithAffix(target),
+      turnCount: FAINT_COUNT - 1,
+    });
   }
 }
 
@@ -242,15 +231,11 @@ export class ExposedMoveAttr extends AddBattlerTagAttr {
     super(tagType, false, true);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    const isAdded = super.apply(user, target, move, args);
-    if (isAdded) {
-      say("moveTriggers:exposedMove", {
-        critterName: getCritterNameWithAffix(user),
-        targetCritterName: getCritterNameWithAffix(target),
-      });
-    }
-    return isAdded;
+  protected override onAdded({ user, target }: Effect): void {
+    say("moveTriggers:exposedMove", {
+      critterName: getCritterNameWithAffix(user),
+      targetCritterName: getCritterNameWithAffix(target),
+    });
   }
 }
 
@@ -260,38 +245,28 @@ export class AddBattlerTagIfBoostedAttr extends AddBattlerTagAttr {
     super(tagType, false, false, 2, 5);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (target.turnData.statStagesIncreased) {
-      super.apply(user, target, move, args);
-    }
-    return true;
+  override canApply(effect: Effect): boolean {
+    return effect.target.turnData.statStagesIncreased && super.canApply(effect);
   }
 }
 
 /** Neither the user nor the target gets away from the other. */
 export class JawLockAttr extends AddBattlerTagAttr {
   constructor() {
-    super(BattlerTagType.TRAPPED);
+    super(BattlerTagType.TRAPPED, false, false, 1);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (
-      !this.canApply(user, target, move, args) ||
-      user.getTag("TrappedTag") ||
-      target.getTag("TrappedTag") ||
-      !rollsEffect(user, this.getMoveChance(user, target, move))
-    ) {
-      return false;
-    }
-    return (
-      target.addTag(BattlerTagType.TRAPPED, 1, move.id, user.id) &&
-      user.addTag(BattlerTagType.TRAPPED, 1, move.id, target.id)
-    );
+  override canApply(effect: Effect): boolean {
+    return !effect.user.getTag("TrappedTag") && !effect.target.getTag("TrappedTag") && super.canApply(effect);
+  }
+
+  protected override onAdded({ user, target, move }: Effect): void {
+    user.addTag(BattlerTagType.TRAPPED, 1, move.id, target.id);
   }
 }
 
 /** Gives a tag to the user and everybody beside it. */
-export class AddTagToAlliesAttr extends MoveEffectAttr {
+export class AddTagToAlliesAttr extends CheckedEffectAttr {
   readonly #tagType: BattlerTagType;
   readonly #failOnOverlap: boolean;
   readonly #turnCount: number;
@@ -303,21 +278,17 @@ export class AddTagToAlliesAttr extends MoveEffectAttr {
     this.#turnCount = turnCount;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, move }: Effect): void {
     for (const critter of [user, ...user.getAllies()]) {
       if (!this.#failOnOverlap || !critter.getTag(this.#tagType)) {
         critter.addTag(this.#tagType, this.#turnCount, move.id, user.id);
       }
     }
-    return true;
   }
 }
 
 /** Makes tags run down, as far as one step goes. */
-export class LapseBattlerTagAttr extends MoveEffectAttr {
+export class LapseBattlerTagAttr extends CheckedEffectAttr {
   readonly #tagTypes: readonly BattlerTagType[];
 
   constructor(tagTypes: readonly BattlerTagType[], selfTarget = false) {
@@ -325,19 +296,15 @@ export class LapseBattlerTagAttr extends MoveEffectAttr {
     this.#tagTypes = tagTypes;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     for (const tagType of this.#tagTypes) {
       (this.selfTarget ? user : target).lapseTag(tagType);
     }
-    return true;
   }
 }
 
 /** Takes tags away. */
-export class RemoveBattlerTagAttr extends MoveEffectAttr {
+export class RemoveBattlerTagAttr extends CheckedEffectAttr {
   readonly #tagTypes: readonly BattlerTagType[];
 
   constructor(tagTypes: readonly BattlerTagType[], selfTarget = false) {
@@ -345,31 +312,23 @@ export class RemoveBattlerTagAttr extends MoveEffectAttr {
     this.#tagTypes = tagTypes;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     for (const tagType of this.#tagTypes) {
       (this.selfTarget ? user : target).removeTag(tagType);
     }
-    return true;
   }
 }
 
 /** Sweeps every doll off the field. */
-export class RemoveAllSubstitutesAttr extends MoveEffectAttr {
+export class RemoveAllSubstitutesAttr extends CheckedEffectAttr {
   constructor() {
     super(true);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply(): void {
     for (const critter of globalScene.getField(true)) {
       critter.removeTag(BattlerTagType.SUBSTITUTE);
     }
-    return true;
   }
 }
 

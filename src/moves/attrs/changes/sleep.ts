@@ -1,17 +1,16 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Intent, MoveAttr, moveAttrs } from "../../move-attr";
 
 /** Can be used asleep. */
 export class BypassSleepAttr extends MoveAttr {
-  override apply(user: Critter, _target: Critter | null, move: Move): boolean {
-    if (user.status?.effect !== StatusEffect.SLEEP) {
-      return false;
-    }
+  override canApply({ user }: Intent): boolean {
+    return user.status?.effect === StatusEffect.SLEEP;
+  }
+
+  override apply({ user, move }: Intent): void {
     user.addTag(BattlerTagType.BYPASS_SLEEP, 1, move.id, user.id);
-    return true;
   }
 
   override getUserBenefitScore(user: Critter): number {

@@ -5,8 +5,7 @@ import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { getStatName, hasSucceeded, say } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 
 function refresh(...critters: Critter[]): void {
   for (const critter of critters) {
@@ -15,11 +14,8 @@ function refresh(...critters: Critter[]): void {
 }
 
 /** Takes over the target's stat changes and its aim for critical hits. */
-export class CopyStatsAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class CopyStatsAttr extends CheckedEffectAttr {
+  override apply({ user, target, move }: Effect): void {
     for (const stat of BATTLE_STATS) {
       user.setStatStage(stat, target.getStatStage(stat));
     }
@@ -33,7 +29,6 @@ export class CopyStatsAttr extends MoveEffectAttr {
       critterName: getCritterNameWithAffix(user),
       targetName: getCritterNameWithAffix(target),
     });
-    return true;
   }
 }
 
@@ -46,10 +41,10 @@ export class ResetStatsAttr extends MoveEffectAttr {
     this.#targetAllCritter = targetAllCritter;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move): boolean {
+  override apply({ user, target, move }: Effect<Critter | null>): void {
     if (this.#targetAllCritter) {
       if (!hasSucceeded(user)) {
-        return false;
+        return;
       }
       globalScene.getField(true).forEach(resetStages);
       say("moveTriggers:statEliminated");
@@ -57,7 +52,6 @@ export class ResetStatsAttr extends MoveEffectAttr {
       resetStages(target);
       say("moveTriggers:resetStats", { critterName: getCritterNameWithAffix(target) });
     }
-    return true;
   }
 }
 
@@ -69,7 +63,7 @@ function resetStages(critter: Critter): void {
 }
 
 /** Exchanges the changes of some stats with the target. */
-export class SwapStatStagesAttr extends MoveEffectAttr {
+export class SwapStatStagesAttr extends CheckedEffectAttr {
   readonly #stats: readonly BattleStat[];
 
   constructor(stats: readonly BattleStat[]) {
@@ -77,10 +71,7 @@ export class SwapStatStagesAttr extends MoveEffectAttr {
     this.#stats = stats;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     for (const stat of this.#stats) {
       const stage = user.getStatStage(stat);
       user.setStatStage(stat, target.getStatStage(stat));
@@ -94,22 +85,17 @@ export class SwapStatStagesAttr extends MoveEffectAttr {
       const [firstStat, secondStat] = this.#stats.map(getStatName);
       say("moveTriggers:switchedTwoStatChanges", { critterName, firstStat, secondStat });
     }
-    return true;
   }
 }
 
 /** Turns every rise of the target into a fall, and back. */
-export class InvertStatsAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class InvertStatsAttr extends CheckedEffectAttr {
+  override apply({ user, target }: Effect): void {
     for (const stat of BATTLE_STATS) {
       target.setStatStage(stat, -target.getStatStage(stat));
     }
     refresh(user, target);
     say("moveTriggers:invertStats", { critterName: getCritterNameWithAffix(target) });
-    return true;
   }
 }
 

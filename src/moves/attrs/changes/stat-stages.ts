@@ -9,10 +9,19 @@ import { toDamageValue } from "../../../core/numbers";
 import { BATTLE_STATS, type BattleStat } from "../../../core/rules/stats";
 import { SUN } from "../../../core/rules/weather-families";
 import type { Critter } from "../../../field/critter";
+import { act } from "../../apply";
 import type { MovePredicate } from "../../conditions";
 import { payHp } from "../../effects";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs, MoveEffectAttr, type MoveEffectOptions, rollsEffect } from "../../move-attr";
+import {
+  type Aim,
+  CheckedEffectAttr,
+  type Effect,
+  type Intent,
+  MoveAttr,
+  moveAttrs,
+  MoveEffectAttr,
+  type MoveEffectOptions,
+} from "../../move-attr";
 import { isEryouAllySelfBuffMove } from "../../targets";
 import { isForAlly } from "./battler-tags";
 
@@ -22,7 +31,7 @@ export interface StatStageChangeOptions extends MoveEffectOptions {
 }
 
 /** Raises or lowers stats of the user or the target. */
-export class StatStageChangeAttr extends MoveEffectAttr {
+export class StatStageChangeAttr extends CheckedEffectAttr {
   readonly stats: readonly BattleStat[];
   readonly stages: number;
   declare readonly options: StatStageChangeOptions;
@@ -38,19 +47,22 @@ export class StatStageChangeAttr extends MoveEffectAttr {
     this.stages = stages;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (
-      !this.canApply(user, target, move, args) ||
-      !(this.options.condition?.(user, target!, move) ?? true) ||
-      (!this.selfTarget && move.hitsSubstitute(user, target))
-    ) {
-      return false;
+  override canApply(aim: Aim<Critter | null>): boolean {
+    const { user, target, move } = aim;
+    return (
+      super.canApply(aim) &&
+      (this.options.condition?.(user, target!, move) ?? true) &&
+      (this.selfTarget || !move.hitsSubstitute(user, target))
+    );
+  }
+
+  override apply(aim: Aim): void {
+    if (!this.isLucky(aim)) {
+      return;
     }
-    const isAllys = isForAlly(user, target, move, this.selfTarget) && isEryouAllySelfBuffMove(move.id);
-    if (!rollsEffect(user, this.getMoveChance(user, target, move, this.selfTarget, true))) {
-      return false;
-    }
-    const affected = this.selfTarget && !isAllys ? user : target!;
+    const { user, target, move } = aim;
+    const isAllys = isForAlly(aim, this.selfTarget) && isEryouAllySelfBuffMove(move.id);
+    const affected = this.selfTarget && !isAllys ? user : target;
     const stages = systems.change("stagesGiven", { user, target: affected, move }, this.getLevels(user));
     const { showMessage = true } = this.options;
     globalScene.unshiftPhase(
@@ -63,7 +75,6 @@ export class StatStageChangeAttr extends MoveEffectAttr {
         showMessage,
       ),
     );
-    return true;
   }
 
   getLevels(_user: Critter): number {
@@ -114,12 +125,12 @@ export class CutHpStatStageBoostAttr extends StatStageChangeAttr {
     return (user) => user.getHpRatio() > 1 / this.#cutRatio && this.stats.some((stat) => user.getStatStage(stat) < 6);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
+  override apply(aim: Aim): void {
+    const { user } = aim;
     payHp(user, toDamageValue(user.getMaxHp() / this.#cutRatio));
     void user.updateInfo();
-    const isRaised = super.apply(user, target, move, args);
+    super.apply(aim);
     this.#messageCallback?.(user);
-    return isRaised;
   }
 }
 
@@ -136,13 +147,11 @@ export class GrowthStatStageChangeAttr extends StatStageChangeAttr {
 
 /** Sharply raises any stat that can still rise. */
 export class AcupressureStatStageChangeAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter): boolean {
+  override apply({ user, target }: Effect): void {
     const candidates = BATTLE_STATS.filter((stat) => target.getStatStage(stat) < 6);
-    if (candidates.length === 0) {
-      return false;
+    if (candidates.length > 0) {
+      queueStatChange(target, [candidates[user.randSeedInt(candidates.length)]], 2);
     }
-    queueStatChange(target, [candidates[user.randSeedInt(candidates.length)]], 2);
-    return true;
   }
 }
 
@@ -152,38 +161,26 @@ export class OrderUpStatBoostAttr extends MoveEffectAttr {
     super(true, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter): boolean {
+  override apply({ user }: Effect): void {
     const tag = user.getTag("CommandedTag");
-    if (!tag) {
-      return false;
+    if (tag) {
+      const stat = tag.ombrinFormKey === "droopy" ? Stat.DEF : tag.ombrinFormKey === "stretchy" ? Stat.SPD : Stat.ATK;
+      queueStatChange(user, [stat], 1);
     }
-    const stat = tag.ombrinFormKey === "droopy" ? Stat.DEF : tag.ombrinFormKey === "stretchy" ? Stat.SPD : Stat.ATK;
-    queueStatChange(user, [stat], 1);
-    return true;
   }
 }
 
 /** Changes the user's stats when the move has knocked somebody out. */
 export class PostVictoryStatStageChangeAttr extends MoveAttr {
   readonly #change: StatStageChangeAttr;
-  readonly #condition?: MovePredicate;
 
-  constructor(
-    stats: readonly BattleStat[],
-    stages: number,
-    selfTarget?: boolean,
-    condition?: MovePredicate,
-    showMessage = true,
-  ) {
+  constructor(stats: readonly BattleStat[], stages: number) {
     super();
-    this.#change = new StatStageChangeAttr(stats, stages, selfTarget, { showMessage });
-    this.#condition = condition;
+    this.#change = new StatStageChangeAttr(stats, stages, true);
   }
 
-  applyPostVictory(user: Critter, target: Critter, move: Move): void {
-    if (this.#condition?.(user, target, move) ?? true) {
-      this.#change.apply(user, target, move, []);
-    }
+  override apply({ user, move }: Intent): void {
+    act(this.#change, { user, target: user, move });
   }
 }
 

@@ -2,13 +2,12 @@ import type { EffectiveStat } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { getStatName, say } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs } from "../../move-attr";
 
 // These exchange what a stat is worth for the rest of the stay on the field, not its stages.
 
 /** Exchanges two of the user's stats. */
-export class ShiftStatAttr extends MoveEffectAttr {
+export class ShiftStatAttr extends CheckedEffectAttr {
   readonly #statToSwitch: EffectiveStat;
   readonly #statToSwitchWith: EffectiveStat;
 
@@ -18,10 +17,7 @@ export class ShiftStatAttr extends MoveEffectAttr {
     this.#statToSwitchWith = statToSwitchWith;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     const value = user.getStat(this.#statToSwitch, false);
     user.setStat(this.#statToSwitch, user.getStat(this.#statToSwitchWith, false), false);
     user.setStat(this.#statToSwitchWith, value, false);
@@ -30,7 +26,6 @@ export class ShiftStatAttr extends MoveEffectAttr {
       statToSwitch: getStatName(this.#statToSwitch),
       statToSwitchWith: getStatName(this.#statToSwitchWith),
     });
-    return true;
   }
 
   override getUserBenefitScore(user: Critter): number {
@@ -39,7 +34,7 @@ export class ShiftStatAttr extends MoveEffectAttr {
 }
 
 /** Exchanges one stat with the target. */
-export class SwapStatAttr extends MoveEffectAttr {
+export class SwapStatAttr extends CheckedEffectAttr {
   readonly #stat: EffectiveStat;
 
   constructor(stat: EffectiveStat) {
@@ -47,10 +42,7 @@ export class SwapStatAttr extends MoveEffectAttr {
     this.#stat = stat;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     const value = user.getStat(this.#stat, false);
     user.setStat(this.#stat, target.getStat(this.#stat, false), false);
     target.setStat(this.#stat, value, false);
@@ -58,12 +50,11 @@ export class SwapStatAttr extends MoveEffectAttr {
       critterName: getCritterNameWithAffix(user),
       stat: getStatName(this.#stat),
     });
-    return true;
   }
 }
 
 /** Shares some stats evenly with the target. */
-export class AverageStatsAttr extends MoveEffectAttr {
+export class AverageStatsAttr extends CheckedEffectAttr {
   readonly #stats: readonly EffectiveStat[];
   readonly #msgKey: string;
 
@@ -73,17 +64,13 @@ export class AverageStatsAttr extends MoveEffectAttr {
     this.#msgKey = msgKey;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user, target }: Effect): void {
     for (const stat of this.#stats) {
       const average = Math.floor((user.getStat(stat, false) + target.getStat(stat, false)) / 2);
       user.setStat(stat, average, false);
       target.setStat(stat, average, false);
     }
     say(this.#msgKey, { critterName: getCritterNameWithAffix(user) });
-    return true;
   }
 }
 

@@ -9,8 +9,7 @@ import { getNonVolatileStatusEffects, getStatusEffectHealText } from "../../../c
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { getParty } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { type Aim, CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 import { getMoveTargets } from "../../targets";
 
 /** Clears a status condition and says so, but wakes nobody from a faint. */
@@ -21,7 +20,7 @@ function cure(critter: Critter, confusion = false): void {
 }
 
 /** Cures the user or the target of some status conditions. */
-export class HealStatusEffectAttr extends MoveEffectAttr {
+export class HealStatusEffectAttr extends CheckedEffectAttr {
   readonly #effects: readonly StatusEffect[];
 
   constructor(selfTarget: boolean, effects: StatusEffect | readonly StatusEffect[]) {
@@ -29,18 +28,18 @@ export class HealStatusEffectAttr extends MoveEffectAttr {
     this.#effects = [effects].flat();
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    const critter = this.selfTarget ? user : target;
-    if (
-      !super.apply(user, target, move, args) ||
-      (!this.selfTarget && (move.hitsSubstitute(user, target) || isShieldedFromAria(user, target, move))) ||
-      !critter.status ||
-      !this.isOfEffect(critter.status.effect)
-    ) {
-      return false;
-    }
-    cure(critter);
-    return true;
+  override canApply(effect: Effect): boolean {
+    const { status } = this.selfTarget ? effect.user : effect.target;
+    return (
+      !!status &&
+      this.isOfEffect(status.effect) &&
+      super.canApply(effect) &&
+      (this.selfTarget || !(effect.move.hitsSubstitute(effect.user, effect.target) || isShieldedFromAria(effect)))
+    );
+  }
+
+  override apply({ user, target }: Effect): void {
+    cure(this.selfTarget ? user : target);
   }
 
   isOfEffect(effect: StatusEffect): boolean {
@@ -53,7 +52,7 @@ export class HealStatusEffectAttr extends MoveEffectAttr {
 }
 
 /** A single listener that ignores side effects keeps its burn. */
-function isShieldedFromAria(user: Critter, target: Critter, move: Move): boolean {
+function isShieldedFromAria({ user, target, move }: Aim): boolean {
   return (
     move.id === MoveId.SPARKLING_ARIA &&
     target.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr") &&
@@ -72,23 +71,17 @@ export class PartyStatusCureAttr extends MoveEffectAttr {
     this.#abilityCondition = abilityCondition;
   }
 
-  override canApply(user: Critter, target: Critter | null, move: Move): boolean {
-    return this.selfTarget
-      ? user.hp > 0 && !user.getTag(BattlerTagType.FRENZY)
-      : !target?.getTag(BattlerTagType.PROTECTED) || move.hasFlag(MoveFlags.IGNORE_PROTECT);
+  override canApply({ target, move }: Effect): boolean {
+    return !target.getTag(BattlerTagType.PROTECTED) || move.hasFlag(MoveFlags.IGNORE_PROTECT);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move): boolean {
-    if (!this.canApply(user, target, move)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     for (const member of getParty(user)) {
       this.cureStatus(member, user.id);
     }
     if (this.#message) {
       globalScene.queueMessage(this.#message);
     }
-    return true;
   }
 
   cureStatus(member: Critter, userId: number): void {
@@ -106,7 +99,7 @@ export class PartyStatusCureAttr extends MoveEffectAttr {
 }
 
 /** Cures everybody on the user's side of the field. */
-export class HealTeamStatusEffectAttr extends MoveEffectAttr {
+export class HealTeamStatusEffectAttr extends CheckedEffectAttr {
   readonly #statusEffects: readonly StatusEffect[];
 
   constructor(statusEffects: readonly StatusEffect[] = getNonVolatileStatusEffects()) {
@@ -114,21 +107,17 @@ export class HealTeamStatusEffectAttr extends MoveEffectAttr {
     this.#statusEffects = statusEffects;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     for (const critter of user.getAlliedField()) {
       if (critter.isAllowedInBattle() && critter.status && this.#statusEffects.includes(critter.status.effect)) {
         cure(critter);
       }
     }
-    return true;
   }
 }
 
 /** Cures the user and its allies, and clears their heads. */
-export class HealStatusAlliesAttr extends MoveEffectAttr {
+export class HealStatusAlliesAttr extends CheckedEffectAttr {
   readonly #effects: readonly StatusEffect[];
 
   constructor(...effects: (StatusEffect | readonly StatusEffect[])[]) {
@@ -136,16 +125,12 @@ export class HealStatusAlliesAttr extends MoveEffectAttr {
     this.#effects = effects.flat();
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     for (const critter of [user, ...user.getAllies()]) {
       if (critter.status && this.#effects.includes(critter.status.effect)) {
         cure(critter, true);
       }
     }
-    return true;
   }
 }
 

@@ -8,12 +8,11 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
 import type { Move } from "../../move";
-import type { MoveUse } from "../../move-use";
-import { moveAttrs, MoveEffectAttr, rollsEffect } from "../../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 
 /** Gives a lasting status condition. */
 export class StatusEffectAttr extends MoveEffectAttr {
-  effect: StatusEffect;
+  readonly effect: StatusEffect;
   readonly #turnsRemaining?: number;
   readonly #overrideStatus: boolean;
 
@@ -24,37 +23,37 @@ export class StatusEffectAttr extends MoveEffectAttr {
     this.#overrideStatus = overrideStatus;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [use]: [MoveUse]): boolean {
-    if (
-      (!this.selfTarget && move.hitsSubstitute(user, target)) ||
-      !rollsEffect(user, this.getMoveChance(user, target, move, this.selfTarget, true))
-    ) {
-      return false;
+  override apply(strike: Effect): void {
+    this.inflict(this.effect, strike);
+  }
+
+  protected inflict(effect: StatusEffect, strike: Effect): void {
+    const { use, user, target, move } = strike;
+    if ((!this.selfTarget && move.hitsSubstitute(user, target)) || !this.isLucky(strike)) {
+      return;
     }
     const critter = this.selfTarget ? user : target;
     if (critter.status) {
       if (!this.#overrideStatus) {
-        return false;
+        return;
       }
       critter.resetStatus();
     }
     if (user !== target && target.isSafeguarded(user)) {
       tellOfSafeguard(target, move);
-      return false;
+      return;
     }
     // Where nothing else happens, an ability that wards the condition off says so.
-    if (move.category === MoveCategory.STATUS && !critter.canSetStatus(this.effect, false, false, user)) {
-      return false;
+    if (move.category === MoveCategory.STATUS && !critter.canSetStatus(effect, false, false, user)) {
+      return;
     }
-    if (!critter.trySetStatus(this.effect, true, user, this.#turnsRemaining)) {
-      return false;
+    if (critter.trySetStatus(effect, true, user, this.#turnsRemaining)) {
+      tell(user, "statusInflicted", { use, defender: target, effect });
     }
-    tell(user, "statusInflicted", { use, defender: target, effect: this.effect });
-    return true;
   }
 
   override getTargetBenefitScore(user: Critter, target: Critter, move: Move): number {
-    const chance = this.getMoveChance(user, target, move, this.selfTarget);
+    const chance = this.getMoveChance({ user, target, move });
     const score = chance < 0 ? -10 : Math.floor(chance * -0.1);
     const critter = this.selfTarget ? user : target;
     return !critter.status && critter.canSetStatus(this.effect, true, false, user) ? score : 0;
@@ -81,12 +80,8 @@ export class MultiStatusEffectAttr extends StatusEffectAttr {
     this.#effects = effects;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: [MoveUse]): boolean {
-    this.effect = randSeedItem(this.#effects);
-    const applied = super.apply(user, target, move, args);
-    // Whoever weighs the move against others must not find what it did last.
-    this.effect = this.#effects[0]!;
-    return applied;
+  override apply(strike: Effect): void {
+    this.inflict(randSeedItem(this.#effects), strike);
   }
 }
 
@@ -96,15 +91,16 @@ export class PsychoShiftEffectAttr extends MoveEffectAttr {
     super(false, { trigger: MoveEffectTrigger.HIT });
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
+  override apply({ user, target, move }: Effect): void {
     const effect = getStatusToPass(user);
-    if (target.status || !target.canSetStatus(effect, true, false, user) || !target.trySetStatus(effect, true, user)) {
-      return false;
-    }
-    if (user.status) {
+    if (
+      !target.status &&
+      target.canSetStatus(effect, true, false, user) &&
+      target.trySetStatus(effect, true, user) &&
+      user.status
+    ) {
       user.addTag(BattlerTagType.PSYCHO_SHIFT, 0, move.id, user.id);
     }
-    return true;
   }
 
   override getTargetBenefitScore(user: Critter, target: Critter): number {
@@ -125,11 +121,10 @@ export class StatusIfBoostedAttr extends MoveEffectAttr {
     this.#effect = effect;
   }
 
-  override apply(user: Critter, target: Critter): boolean {
+  override apply({ user, target }: Effect): void {
     if (target.turnData.statStagesIncreased) {
       target.trySetStatus(this.#effect, true, user);
     }
-    return true;
   }
 }
 

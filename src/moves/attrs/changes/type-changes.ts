@@ -14,8 +14,7 @@ import { applyChallenges } from "../../../run/challenges/apply";
 import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
 import { getTypeName, say } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 
 function setTypes(critter: Critter, types: CritterType[]): void {
   critter.summonData!.types = types;
@@ -23,7 +22,7 @@ function setTypes(critter: Critter, types: CritterType[]): void {
 }
 
 /** Burns one of the user's types away. */
-export class RemoveTypeAttr extends MoveEffectAttr {
+export class RemoveTypeAttr extends CheckedEffectAttr {
   readonly #removedType: CritterType;
   readonly #messageCallback?: (user: Critter) => void;
 
@@ -33,23 +32,21 @@ export class RemoveTypeAttr extends MoveEffectAttr {
     this.#messageCallback = messageCallback;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args) || (user.isLucaralized && user.getLucaraType() === this.#removedType)) {
-      return false;
-    }
+  override canApply(effect: Effect): boolean {
+    const { user } = effect;
+    return super.canApply(effect) && !(user.isLucaralized && user.getLucaraType() === this.#removedType);
+  }
+
+  override apply({ user }: Effect): void {
     const types = user.getTypes(true).filter((type) => type !== this.#removedType);
     setTypes(user, types.length > 0 ? types : [CritterType.UNKNOWN]);
     this.#messageCallback?.(user);
-    return true;
   }
 }
 
 /** Takes on the target's types. */
-export class CopyTypeAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class CopyTypeAttr extends CheckedEffectAttr {
+  override apply({ user, target }: Effect): void {
     const types = target.getTypes(true).slice();
     const unknown = types.indexOf(CritterType.UNKNOWN);
     if (unknown >= 0) {
@@ -60,7 +57,6 @@ export class CopyTypeAttr extends MoveEffectAttr {
       critterName: getCritterNameWithAffix(user),
       targetCritterName: getCritterNameWithAffix(target),
     });
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -123,17 +119,13 @@ export function getSurroundingType(): CritterType {
 }
 
 /** Takes on the type of its surroundings. */
-export class CopyBiomeTypeAttr extends MoveEffectAttr {
+export class CopyBiomeTypeAttr extends CheckedEffectAttr {
   constructor() {
     super(true);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+  override apply({ user }: Effect): void {
     turnInto(user, getSurroundingType());
-    return true;
   }
 }
 
@@ -154,9 +146,8 @@ export class ChangeTypeAttr extends MoveEffectAttr {
     this.#type = type;
   }
 
-  override apply(_user: Critter, target: Critter): boolean {
+  override apply({ target }: Effect): void {
     turnInto(target, this.#type);
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -177,14 +168,13 @@ export class AddTypeAttr extends MoveEffectAttr {
     this.#type = type;
   }
 
-  override apply(_user: Critter, target: Critter): boolean {
+  override apply({ target }: Effect): void {
     target.summonData!.addedType = this.#type;
     void target.updateInfo();
     say("moveTriggers:addType", {
       typeName: getTypeName(this.#type),
       critterName: getCritterNameWithAffix(target),
     });
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -193,48 +183,44 @@ export class AddTypeAttr extends MoveEffectAttr {
 }
 
 /** Takes on the type of the first move it knows. */
-export class FirstMoveTypeAttr extends MoveEffectAttr {
+export class FirstMoveTypeAttr extends CheckedEffectAttr {
   constructor() {
     super(true);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    const firstMove = (target ?? user).getMoveset()[0]?.getMove();
-    if (!super.apply(user, target, move, args) || !firstMove) {
-      return false;
+  override apply({ user, target }: Effect): void {
+    const firstMove = target.getMoveset()[0]?.getMove();
+    if (firstMove) {
+      user.summonData!.types = [firstMove.type];
+      say("battle:transformedIntoType", {
+        critterName: getCritterNameWithAffix(user),
+        type: getTypeName(firstMove.type),
+      });
     }
-    user.summonData!.types = [firstMove.type];
-    say("battle:transformedIntoType", {
-      critterName: getCritterNameWithAffix(user),
-      type: getTypeName(firstMove.type),
-    });
-    return true;
   }
 }
 
 /** Takes on a type that bears the target's last move well. */
-export class ResistLastMoveTypeAttr extends MoveEffectAttr {
+export class ResistLastMoveTypeAttr extends CheckedEffectAttr {
   constructor() {
     super(true);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+  override apply({ user, target }: Effect): void {
     const last = target.getLastXMoves()[0];
     const lastType = last ? allMoves[last.move].type : CritterType.UNKNOWN;
-    if (!super.apply(user, target, move, args) || [CritterType.UNKNOWN, CritterType.STELLAR].includes(lastType)) {
-      return false;
+    if ([CritterType.UNKNOWN, CritterType.STELLAR].includes(lastType)) {
+      return;
     }
     const candidates = getTypeResistances(lastType).filter((type) => !user.getTypes().includes(type));
-    if (candidates.length === 0) {
-      return false;
+    if (candidates.length > 0) {
+      const type = candidates[user.randSeedInt(candidates.length)];
+      setTypes(user, [type]);
+      say("battle:transformedIntoType", {
+        critterName: getCritterNameWithAffix(user),
+        type: toReadableString(CritterType[type]),
+      });
     }
-    const type = candidates[user.randSeedInt(candidates.length)];
-    setTypes(user, [type]);
-    say("battle:transformedIntoType", {
-      critterName: getCritterNameWithAffix(user),
-      type: toReadableString(CritterType[type]),
-    });
-    return true;
   }
 
   override getCondition(): MovePredicate {

@@ -1,43 +1,35 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType } from "../../../core/enums/creature";
-import type { NumberHolder } from "../../../core/holders";
 import { RAIN, SNOW, SUN } from "../../../core/rules/weather-families";
 import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Aim, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 import { getActiveWeather } from "../../weathers";
 
 /** Replaces the accuracy of a use. */
-export class VariableAccuracyAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableAccuracyAttr extends MoveAttr {}
 
 const ALWAYS_HITS = -1;
 
 /** Never misses in the rain; sunshine leaves it an even chance. */
 export class ThunderAccuracyAttr extends VariableAccuracyAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
+  override answer(question: Question<number>): void {
     const weather = getActiveWeather();
-    if (!SUN.includes(weather) && !RAIN.includes(weather)) {
-      return false;
+    if (RAIN.includes(weather)) {
+      question.value = ALWAYS_HITS;
+    } else if (SUN.includes(weather)) {
+      question.value = 50;
     }
-    accuracy.value = RAIN.includes(weather) ? ALWAYS_HITS : 50;
-    return true;
   }
 }
 
 /** Never misses while a condition of the field or the creatures holds. */
 abstract class SureHitAttr extends VariableAccuracyAttr {
-  abstract isSure(user: Critter, target: Critter): boolean;
+  abstract isSure(aim: Aim): boolean;
 
-  override apply(user: Critter, target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
-    if (!this.isSure(user, target)) {
-      return false;
+  override answer(question: Question<number>): void {
+    if (this.isSure(question)) {
+      question.value = ALWAYS_HITS;
     }
-    accuracy.value = ALWAYS_HITS;
-    return true;
   }
 }
 
@@ -57,24 +49,24 @@ export class BlizzardAccuracyAttr extends SureHitAttr {
 
 /** Never misses a target that has made itself small. */
 export class AlwaysHitMinimizeAttr extends SureHitAttr {
-  override isSure(_user: Critter, target: Critter): boolean {
+  override isSure({ target }: Aim): boolean {
     return target.getTag(BattlerTagType.MINIMIZED) !== undefined;
   }
 }
 
 /** Never misses when a poisonous creature uses it. */
 export class ToxicAccuracyAttr extends SureHitAttr {
-  override isSure(user: Critter): boolean {
+  override isSure({ user }: Aim): boolean {
     return user.isOfType(CritterType.POISON);
   }
 }
 
 /** Hits the more surely the higher the user's level stands above the target's. */
 export class OneHitKOAccuracyAttr extends VariableAccuracyAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [accuracy]: [NumberHolder]): boolean {
+  override answer(question: Question<number>): void {
+    const { user, target } = question;
     const lead = 100 * (1 - target.level / user.level);
-    accuracy.value = user.level < target.level ? 0 : Math.min(Math.max(this.getBaseAccuracy(user) + lead, 0), 100);
-    return true;
+    question.value = user.level < target.level ? 0 : Math.min(Math.max(this.getBaseAccuracy(user) + lead, 0), 100);
   }
 
   protected getBaseAccuracy(_user: Critter): number {

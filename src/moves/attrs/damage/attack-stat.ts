@@ -1,80 +1,62 @@
 import { queueStatChange } from "../../../abilities/effects";
 import { Stat } from "../../../core/enums/creature";
-import type { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { BATTLE_STATS } from "../../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Effect, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
 /** Attacks with another stat. */
-export class VariableAtkAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableAtkAttr extends MoveAttr {}
 
 /** Turns the target's own strength against it. */
 export class TargetAtkUserAtkAttr extends VariableAtkAttr {
-  override apply(_user: Critter, target: Critter, _move: Move, [attack]: [NumberHolder]): boolean {
-    attack.value = target.getEffectiveStat(Stat.ATK, target);
-    return true;
+  override answer(question: Question<number>): void {
+    const { target } = question;
+    question.value = target.getEffectiveStat(Stat.ATK, target);
   }
 }
 
 /** Attacks with the user's defence. */
 export class DefAtkAttr extends VariableAtkAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [attack]: [NumberHolder]): boolean {
-    attack.value = user.getEffectiveStat(Stat.DEF, target);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value = question.user.getEffectiveStat(Stat.DEF, question.target);
   }
 }
 
 /** Attacks with the user's special defence. */
 export class SpDefAtkAttr extends VariableAtkAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [attack]: [NumberHolder]): boolean {
-    attack.value = user.getEffectiveStat(Stat.SPDEF, target);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value = question.user.getEffectiveStat(Stat.SPDEF, question.target);
   }
 }
 
 /** Meets another stat of the target. */
-export class VariableDefAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableDefAttr extends MoveAttr {}
 
 /** Meets the target's defence, also as a special move. */
 export class DefDefAttr extends VariableDefAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [defence]: [NumberHolder]): boolean {
-    defence.value = target.getEffectiveStat(Stat.DEF, user);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value = question.target.getEffectiveStat(Stat.DEF, question.user);
   }
 }
 
 /** Doesn't care for the target's stat changes. */
 export class IgnoreOpponentStatStagesAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, [ignored]: [BooleanHolder]): boolean {
-    ignored.value = true;
-    return true;
+  override answer(question: Question<boolean>): void {
+    question.value = true;
   }
 }
 
 /** Touches stat stages right before the damage is worked out. */
-export class StatChangeBeforeDmgCalcAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class StatChangeBeforeDmgCalcAttr extends MoveAttr {}
 
 /** Steals what the target has raised, as far as the user can go. */
 export class SpectralThiefAttr extends StatChangeBeforeDmgCalcAttr {
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    if (target.getMoveEffectiveness(user, move) === 0) {
-      return false;
-    }
+  override canApply({ user, target, move }: Effect): boolean {
+    return target.getMoveEffectiveness(user, move) !== 0;
+  }
+
+  override apply({ user, target }: Effect): void {
     for (const stat of BATTLE_STATS) {
       const stage = target.getStatStage(stat);
       if (stage > 0) {
@@ -89,7 +71,6 @@ export class SpectralThiefAttr extends StatChangeBeforeDmgCalcAttr {
       critterName: getCritterNameWithAffix(user),
       targetName: getCritterNameWithAffix(target),
     });
-    return true;
   }
 }
 

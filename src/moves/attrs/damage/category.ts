@@ -1,62 +1,59 @@
-import { getUse } from "../../move-use";
 import { Stat } from "../../../core/enums/creature";
 import { MoveCategory } from "../../../core/enums/move";
-import type { NumberHolder } from "../../../core/holders";
 import type { EffectiveStat } from "../../../core/rules/stats";
-import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Aim, type Effect, MoveAttr, moveAttrs, type Question } from "../../move-attr";
+import { getSettled } from "../../move-use";
 
 /** Decides for each use whether the move is physical, special or a status move. */
-export class VariableMoveCategoryAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableMoveCategoryAttr extends MoveAttr {}
 
 /** Strikes with the user's stronger side. */
 export class PhotonGeyserCategoryAttr extends VariableMoveCategoryAttr {
-  override apply(user: Critter, target: Critter, move: Move, [category]: [NumberHolder]): boolean {
+  override answer(question: Question<MoveCategory>): void {
+    const { user, target, move } = question;
     const isPhysical = user.getEffectiveStat(Stat.ATK, target, move) > user.getEffectiveStat(Stat.SPATK, target, move);
-    category.value = isPhysical ? MoveCategory.PHYSICAL : MoveCategory.SPECIAL;
-    return true;
+    question.value = isPhysical ? MoveCategory.PHYSICAL : MoveCategory.SPECIAL;
   }
 }
 
 /** Strikes physically for a Lucara user whose attack is the stronger side. */
 export class LucaraMoveCategoryAttr extends VariableMoveCategoryAttr {
-  override apply(user: Critter, target: Critter, move: Move, [category]: [NumberHolder]): boolean {
+  override answer(question: Question<MoveCategory>): void {
+    const { user, target, move } = question;
     const bare = (stat: EffectiveStat) => user.getEffectiveStat(stat, target, move, true, true);
-    if (!user.isLucaralized || bare(Stat.ATK) <= bare(Stat.SPATK)) {
-      return false;
+    if (user.isLucaralized && bare(Stat.ATK) > bare(Stat.SPATK)) {
+      question.value = MoveCategory.PHYSICAL;
     }
-    category.value = MoveCategory.PHYSICAL;
-    return true;
   }
 }
 
 /** Does an ally no harm. */
 export class StatusCategoryOnAllyAttr extends VariableMoveCategoryAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [category]: [NumberHolder]): boolean {
-    if (!user.getAllies().includes(target)) {
-      return false;
+  override answer(question: Question<MoveCategory>): void {
+    if (question.user.getAllies().includes(question.target)) {
+      question.value = MoveCategory.STATUS;
     }
-    category.value = MoveCategory.STATUS;
-    return true;
   }
 }
 
 /** Strikes in the way that hurts the target more. */
 export class ShellSideArmCategoryAttr extends VariableMoveCategoryAttr {
-  override apply(user: Critter, target: Critter, move: Move, [category]: [NumberHolder]): boolean {
-    const damageAs = (kind: MoveCategory) => target.getBaseDamage(user, move, kind, true, true, true, true);
-    const physical = damageAs(MoveCategory.PHYSICAL);
-    const special = damageAs(MoveCategory.SPECIAL);
-    if (physical < special || (physical === special && getUse(user) && user.randSeedInt(2) !== 0)) {
-      return false;
+  override settle(strike: Effect): void {
+    if (this.#getPhysicalLead(strike) === 0) {
+      strike.use.settled = strike.user.randSeedInt(2);
     }
-    category.value = MoveCategory.PHYSICAL;
-    return true;
+  }
+
+  override answer(question: Question<MoveCategory>): void {
+    const lead = this.#getPhysicalLead(question);
+    if (lead > 0 || (lead === 0 && !getSettled(question))) {
+      question.value = MoveCategory.PHYSICAL;
+    }
+  }
+
+  #getPhysicalLead({ user, target, move }: Aim): number {
+    const damageAs = (kind: MoveCategory) => target.getBaseDamage(user, move, kind, true, true, true, true);
+    return damageAs(MoveCategory.PHYSICAL) - damageAs(MoveCategory.SPECIAL);
   }
 }
 

@@ -1,13 +1,9 @@
-import type { BooleanHolder, NumberHolder } from "../../../core/holders";
-import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
 /** Lands critical hits more often. */
 export class HighCritAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, [stage]: [NumberHolder]): boolean {
-    stage.value++;
-    return true;
+  override answer(question: Question<number>): void {
+    question.value++;
   }
 
   override getUserBenefitScore(): number {
@@ -17,9 +13,8 @@ export class HighCritAttr extends MoveAttr {
 
 /** Always lands a critical hit. */
 export class CritOnlyAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, [critical]: [BooleanHolder]): boolean {
-    critical.value = true;
-    return true;
+  override answer(question: Question<boolean>): void {
+    question.value = true;
   }
 
   override getUserBenefitScore(): number {

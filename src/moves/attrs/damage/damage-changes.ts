@@ -1,28 +1,17 @@
 import type { WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import { type BooleanHolder, NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Intent, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 import { isCombiningPledge } from "./power-turns";
 
 /** Changes the damage that the formula has worked out. */
-export class ModifiedDamageAttr extends MoveAttr {
-  override apply(user: Critter, target: Critter, move: Move, [damage]: [NumberHolder]): boolean {
-    damage.value = this.getModifiedDamage(user, target, move, damage.value);
-    return true;
-  }
-
-  getModifiedDamage(_user: Critter, _target: Critter, _move: Move, damage: number): number {
-    return damage;
-  }
-}
+export class ModifiedDamageAttr extends MoveAttr {}
 
 /** Always leaves the target 1 HP. */
 export class SurviveDamageAttr extends ModifiedDamageAttr {
-  override getModifiedDamage(_user: Critter, target: Critter, _move: Move, damage: number): number {
-    return Math.min(damage, target.hp - 1);
+  override answer(question: Question<number>): void {
+    question.value = Math.min(question.value, question.target.hp - 1);
   }
 
   override getCondition(): MovePredicate {
@@ -36,9 +25,8 @@ export class SurviveDamageAttr extends ModifiedDamageAttr {
 
 /** A burn doesn't weaken the move. */
 export class BypassBurnDamageReductionAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, [bypassed]: [BooleanHolder]): boolean {
-    bypassed.value = true;
-    return true;
+  override answer(question: Question<boolean>): void {
+    question.value = true;
   }
 }
 
@@ -51,22 +39,19 @@ export class IgnoreWeatherTypeDebuffAttr extends MoveAttr {
     this.#weather = weather;
   }
 
-  override apply(_user: Critter, _target: Critter, _move: Move, [factor]: [NumberHolder]): boolean {
+  override answer(question: Question<number>): void {
     if (globalScene.arena.getWeatherType() === this.#weather) {
-      factor.value = Math.max(factor.value, 1);
+      question.value = Math.max(question.value, 1);
     }
-    return true;
   }
 }
 
 /** Combined pledges hit as if the user had their type. */
 export class CombinedPledgeStabBoostAttr extends MoveAttr {
-  override apply(user: Critter, _target: Critter, move: Move, [stab]: unknown[]): boolean {
-    if (!(stab instanceof NumberHolder) || !isCombiningPledge(user, move)) {
-      return false;
+  override answer(question: Question<number, Intent>): void {
+    if (isCombiningPledge(question)) {
+      question.value = 1.5;
     }
-    stab.value = 1.5;
-    return true;
   }
 }
 

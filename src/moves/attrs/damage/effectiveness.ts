@@ -1,57 +1,44 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { CritterType } from "../../../core/enums/creature";
-import type { NumberHolder } from "../../../core/holders";
-import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import type { Match } from "../../moments";
+import { MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
 /** Changes how effective the move is against the whole target, after the type chart. */
-export class VariableMoveTypeMultiplierAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableMoveTypeMultiplierAttr extends MoveAttr {}
 
 /** Strikes flying targets as any other, until they are brought down. */
 export class NeutralDamageAgainstFlyingTypeMultiplierAttr extends VariableMoveTypeMultiplierAttr {
-  override apply(_user: Critter, target: Critter, _move: Move, [multiplier]: [NumberHolder]): boolean {
-    if (target.getTag(BattlerTagType.IGNORE_FLYING)) {
-      return false;
+  override answer(question: Question<number>): void {
+    const { target } = question;
+    if (!target.getTag(BattlerTagType.IGNORE_FLYING) && target.isOfType(CritterType.FLYING)) {
+      question.value = 1;
     }
-    if (target.isOfType(CritterType.FLYING)) {
-      multiplier.value = 1;
-    }
-    return true;
   }
 }
 
 /** Has no effect on icy targets. */
 export class IceNoEffectTypeAttr extends VariableMoveTypeMultiplierAttr {
-  override apply(_user: Critter, target: Critter, _move: Move, [multiplier]: [NumberHolder]): boolean {
-    if (!target.isOfType(CritterType.ICE)) {
-      return false;
+  override answer(question: Question<number>): void {
+    if (question.target.isOfType(CritterType.ICE)) {
+      question.value = 0;
     }
-    multiplier.value = 0;
-    return true;
   }
 }
 
 /** Counts as a flying move as well. */
 export class FlyingTypeMultiplierAttr extends VariableMoveTypeMultiplierAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [multiplier]: [NumberHolder]): boolean {
-    multiplier.value *= target.getAttackTypeEffectiveness(CritterType.FLYING, user);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value *= question.target.getAttackTypeEffectiveness(CritterType.FLYING, question.user);
   }
 }
 
 /** Moves only those who share a type with the user. */
 export class hitsSameTypeAttr extends VariableMoveTypeMultiplierAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [multiplier]: [NumberHolder]): boolean {
-    if (user.getTypes().some((type) => target.getTypes().includes(type))) {
-      return false;
+  override answer(question: Question<number>): void {
+    const { user, target } = question;
+    if (!user.getTypes().some((type) => target.getTypes().includes(type))) {
+      question.value = 0;
     }
-    multiplier.value = 0;
-    return true;
   }
 }
 
@@ -66,35 +53,22 @@ export class FixedTypeMultiplierAttr extends VariableMoveTypeMultiplierAttr {
     this.#multiplier = multiplier;
   }
 
-  override apply(_user: Critter, target: Critter, _move: Move, [multiplier]: [NumberHolder]): boolean {
-    if (!this.#types.some((type) => target.isOfType(type))) {
-      return false;
+  override answer(question: Question<number>): void {
+    if (this.#types.some((type) => question.target.isOfType(type))) {
+      question.value = this.#multiplier;
     }
-    multiplier.value = this.#multiplier;
-    return true;
   }
 }
 
 /** Changes the type chart for one of the target's types. There is no user to ask. */
-export class VariableMoveTypeChartAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableMoveTypeChartAttr extends MoveAttr {}
 
 /** Freezes water, too. */
 export class FreezeDryAttr extends VariableMoveTypeChartAttr {
-  override apply(
-    _user: Critter,
-    _target: Critter,
-    _move: Move,
-    [multiplier, defendingType]: [NumberHolder, CritterType],
-  ): boolean {
-    if (defendingType !== CritterType.WATER) {
-      return false;
+  override answer(question: Question<number, Match>): void {
+    if (question.defendingType === CritterType.WATER) {
+      question.value = 2;
     }
-    multiplier.value = 2;
-    return true;
   }
 }
 

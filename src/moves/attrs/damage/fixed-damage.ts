@@ -1,13 +1,12 @@
 import { globalScene } from "../../../core/global-scene";
-import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import type { AttackMoveResult } from "../../../field/critter/records";
 import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
 import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
-import { getUse } from "../../move-use";
+import { type Aim, type Effect, MoveAttr, moveAttrs, type Question } from "../../move-attr";
+import { getSettled, getUse } from "../../move-use";
 
 /** Deals an amount of its own; at 0 the ordinary formula runs. Type immunity still counts. */
 export class FixedDamageAttr extends MoveAttr {
@@ -18,19 +17,18 @@ export class FixedDamageAttr extends MoveAttr {
     this.#damage = damage;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [damage]: [NumberHolder]): boolean {
-    damage.value = this.getDamage(user, target, move);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value = this.getDamage(question);
   }
 
-  getDamage(_user: Critter, _target: Critter, _move: Move): number {
+  getDamage(_aim: Aim): number {
     return this.#damage;
   }
 }
 
 /** Deals as much damage as the user has HP left. */
 export class UserHpDamageAttr extends FixedDamageAttr {
-  override getDamage(user: Critter): number {
+  override getDamage({ user }: Aim): number {
     return user.hp;
   }
 }
@@ -38,16 +36,19 @@ export class UserHpDamageAttr extends FixedDamageAttr {
 /** Halves the target's HP. Extra strikes from an item share the HP that the target had before the first one. */
 export class TargetHalfHpDamageAttr extends FixedDamageAttr {
   protected readonly divisor: number = 2;
-  #initialHp = 0;
 
-  override getDamage(user: Critter, target: Critter): number {
-    const extraStrikes = getExtraStrikes(user);
-    const strike = getUse(user)?.struck ?? 0;
-    if (extraStrikes > 0 && strike === 0) {
-      this.#initialHp = target.hp;
+  override settle({ use, target }: Effect): void {
+    if (use.isFirstStrike) {
+      use.settled = target.hp;
     }
-    const isOwnStrike = extraStrikes === 0 || strike === extraStrikes + 1;
-    return toDamageValue((isOwnStrike ? target.hp : this.#initialHp) / this.divisor);
+  }
+
+  override getDamage(aim: Aim): number {
+    const { user, target } = aim;
+    const extraStrikes = getExtraStrikes(user);
+    const isOwnStrike = extraStrikes === 0 || getUse(user)?.struck === extraStrikes + 1;
+    const hp = isOwnStrike ? undefined : getSettled(aim);
+    return toDamageValue((hp ?? target.hp) / this.divisor);
   }
 
   override getTargetBenefitScore(_user: Critter, target: Critter): number {
@@ -70,7 +71,7 @@ function getExtraStrikes(user: Critter): number {
 
 /** Brings the target down to the user's HP. */
 export class MatchHpAttr extends FixedDamageAttr {
-  override getDamage(user: Critter, target: Critter): number {
+  override getDamage({ user, target }: Aim): number {
     return target.hp - user.hp;
   }
 
@@ -90,7 +91,7 @@ export class CounterDamageAttr extends FixedDamageAttr {
     this.#multiplier = multiplier;
   }
 
-  override getDamage(user: Critter): number {
+  override getDamage({ user }: Aim): number {
     const taken = this.#getHits(user).reduce((total, hit) => total + hit.damage, 0);
     return toDamageValue(taken * this.#multiplier);
   }
@@ -106,17 +107,21 @@ export class CounterDamageAttr extends FixedDamageAttr {
 
 /** Deals as much damage as the user has levels. */
 export class LevelDamageAttr extends FixedDamageAttr {
-  override getDamage(user: Critter): number {
+  override getDamage({ user }: Aim): number {
     return user.level;
   }
 }
 
 /** Deals between half and one and a half times the user's level. */
 export class RandomLevelDamageAttr extends FixedDamageAttr {
-  override getDamage(user: Critter): number {
+  override settle({ use, user }: Effect): void {
+    use.settled = user.randSeedIntRange(50, 150);
+  }
+
+  override getDamage(aim: Aim): number {
     // Whoever only weighs the move reckons with the middle.
-    const percent = getUse(user) ? user.randSeedIntRange(50, 150) : 100;
-    return toDamageValue(user.level * percent * 0.01);
+    const percent = getSettled(aim) ?? 100;
+    return toDamageValue(aim.user.level * percent * 0.01);
   }
 }
 

@@ -5,30 +5,19 @@ import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Intent, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 import { getUse } from "../../move-use";
 
 /** Gives the move another type for one use. */
-export class VariableMoveTypeAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter | null, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class VariableMoveTypeAttr extends MoveAttr {}
 
 /** Takes the type that a rule finds for the user, or keeps its own. */
 abstract class TypeByRuleAttr extends VariableMoveTypeAttr {
-  abstract getType(user: Critter, move: Move): CritterType | undefined;
+  abstract getType(intent: Intent): CritterType | undefined;
 
-  override apply(user: Critter, _target: Critter | null, move: Move, [moveType]: unknown[]): boolean {
-    const type = moveType instanceof NumberHolder ? this.getType(user, move) : undefined;
-    if (type === undefined) {
-      return false;
-    }
-    (moveType as NumberHolder).value = type;
-    return true;
+  override answer(question: Question<CritterType, Intent>): void {
+    question.value = this.getType(question) ?? question.value;
   }
 }
 
@@ -42,7 +31,7 @@ function getFormOf(user: Critter, ...species: SpeciesId[]): number | undefined {
 
 /** Follows the form that a held item gives VEYRITH and CHIMERIX: its place in the list is the type's number. */
 export class FormChangeItemTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     const form = getFormOf(user, SpeciesId.VEYRITH, SpeciesId.CHIMERIX);
     return form !== undefined && CritterType[form] ? form : undefined;
   }
@@ -53,7 +42,7 @@ abstract class TypeByFormAttr extends TypeByRuleAttr {
   protected abstract readonly species: SpeciesId;
   protected abstract readonly types: Record<number, CritterType>;
 
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     const form = getFormOf(user, this.species);
     return form === undefined ? undefined : (this.types[form] ?? this.types[0]);
   }
@@ -99,7 +88,7 @@ export class IvyCudgelTypeAttr extends TypeByFormAttr {
 
 /** Follows the weather. */
 export class WeatherBallTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     switch (getCritterMoveWeatherType(user)) {
       case WeatherType.SUNNY:
       case WeatherType.HARSH_SUN:
@@ -129,35 +118,35 @@ const TERRAIN_TYPES: Partial<Record<TerrainType, CritterType>> = {
 
 /** Follows the terrain under the user's feet. */
 export class TerrainPulseTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     return user.isGrounded() ? TERRAIN_TYPES[globalScene.arena.getTerrainType()] : undefined;
   }
 }
 
 /** Lies in the user's individual values. */
 export class HiddenPowerTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType {
+  override getType({ user }: Intent): CritterType {
     return getHiddenPowerType(user.ivs);
   }
 }
 
 /** Takes on the user's Lucara type. */
 export class LucaraBlastTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     return user.isLucaralized ? user.getLucaraType() : undefined;
   }
 }
 
 /** Shines in every type for DOMESHELL in its Lucara shape. */
 export class LucaraStarstormTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     return user.isLucaralized && user.hasSpecies(SpeciesId.DOMESHELL) ? CritterType.STELLAR : undefined;
   }
 }
 
 /** Takes on the user's first type. */
 export class MatchUserTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter): CritterType | undefined {
+  override getType({ user }: Intent): CritterType | undefined {
     const types = user.getTypes(true);
     return types.includes(CritterType.STELLAR) ? user.getTypes()[0] : types[0];
   }
@@ -171,7 +160,7 @@ const COMBINED_PLEDGES = [
 
 /** Each pair of pledges has one type, whichever comes second. */
 export class CombinedPledgeTypeAttr extends TypeByRuleAttr {
-  override getType(user: Critter, move: Move): CritterType | undefined {
+  override getType({ user, move }: Intent): CritterType | undefined {
     const joined = getUse(user)?.joinedPledge;
     const pair = COMBINED_PLEDGES.find(
       ([one, other]) => (one === move.id && other === joined) || (other === move.id && one === joined),

@@ -4,12 +4,11 @@ import { StatusEffect } from "../../../core/enums/creature";
 import { MoveFlags, MultiHitType } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { SpeciesId } from "../../../core/enums/species-id";
-import { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
-import { applyMoveAttrs } from "../../apply";
+import { askMove } from "../../apply";
 import { getParty } from "../../effects";
 import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Intent, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
 interface ExpectedHitOptions {
   ignoreAcc?: boolean;
@@ -27,36 +26,18 @@ export function shouldLoadedDiceUseSingleAccuracyCheck(move: MoveId): boolean {
 
 /** Strikes several times in one use. */
 export class MultiHitAttr extends MoveAttr {
-  readonly #intrinsicMultiHitType: MultiHitType;
-  /** In force for the present use. */
-  #multiHitType: MultiHitType;
+  readonly multiHitType: MultiHitType;
 
   constructor(multiHitType = MultiHitType._2_TO_5) {
     super();
-    this.#intrinsicMultiHitType = multiHitType;
-    this.#multiHitType = multiHitType;
+    this.multiHitType = multiHitType;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [hitCount]: [NumberHolder]): boolean {
-    const type = new NumberHolder(this.#intrinsicMultiHitType);
-    applyMoveAttrs("ChangeMultiHitTypeAttr", user, target, move, type);
-    this.#multiHitType = type.value;
-    hitCount.value = this.getHitCount(user, target, move);
-    return true;
-  }
-
-  override getTargetBenefitScore(): number {
-    return -5;
-  }
-
-  getMultiHitType(): MultiHitType {
-    return this.#multiHitType;
-  }
-
-  getHitCount(user: Critter, _target: Critter, move: Move): number {
+  /** Draws how often one use strikes. */
+  getHitCount({ user, move }: Intent): number {
     const loadedDice = user.hasActiveLoadedDice();
     const hitsMost = () => user.hasAbilityWithAttr("MaxMultiHitAbAttr");
-    switch (this.#multiHitType) {
+    switch (askMove(move, "multiHitType", { user }, this.multiHitType)) {
       case MultiHitType._2:
         return 2;
       case MultiHitType._3:
@@ -68,6 +49,10 @@ export class MultiHitAttr extends MoveAttr {
       default:
         return loadedDice ? (hitsMost() ? 5 : 4 + user.randSeedInt(2)) : rollTwoToFive(user);
     }
+  }
+
+  override getTargetBenefitScore(): number {
+    return -5;
   }
 
   calculateExpectedHitCount(
@@ -87,7 +72,7 @@ export class MultiHitAttr extends MoveAttr {
   }
 
   #getExpectedStrikes(move: Move, maxMultiHit: boolean, partySize: number, loadedDice: boolean): number {
-    switch (this.#multiHitType) {
+    switch (this.multiHitType) {
       case MultiHitType._2:
         return 2;
       case MultiHitType._3:
@@ -117,20 +102,14 @@ export function canJoinBeatUp(user: Critter, member: Critter): boolean {
 }
 
 /** Strikes another number of times in some uses. */
-export class ChangeMultiHitTypeAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+export class ChangeMultiHitTypeAttr extends MoveAttr {}
 
 /** Three strikes for SHURRIK in the form that its bond gives it. */
 export class WaterShurikenMultiHitTypeAttr extends ChangeMultiHitTypeAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [multiHitType]: [NumberHolder]): boolean {
-    if (!isBondedShurrik(user)) {
-      return false;
+  override answer(question: Question<MultiHitType, Intent>): void {
+    if (isBondedShurrik(question.user)) {
+      question.value = MultiHitType._3;
     }
-    multiHitType.value = MultiHitType._3;
-    return true;
   }
 }
 

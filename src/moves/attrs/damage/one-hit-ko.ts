@@ -1,22 +1,16 @@
-import type { BooleanHolder } from "../../../core/holders";
-import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
-import { isCancelledByAbility } from "../../effects";
-import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { ask } from "../../../abilities/apply";
+import { MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
 /** Knocks the target out with one hit, unless it is a boss, stands higher, or has an ability against it. */
 export class OneHitKOAttr extends MoveAttr {
-  override apply(_user: Critter, target: Critter, _move: Move, [isKnockOut]: [BooleanHolder]): boolean {
-    if (target.isBossImmune()) {
-      return false;
-    }
-    isKnockOut.value = true;
-    return true;
+  override answer(question: Question<boolean>): void {
+    question.value = !question.target.isBossImmune();
   }
 
   override getCondition(): MovePredicate {
-    return (user, target) => user.level >= target.level && !isCancelledByAbility("blocksOneHitKo", target);
+    return (user, target, _move, witness) =>
+      user.level >= target.level && !ask(target, "blocksOneHitKo", {}, false, witness);
   }
 }
 

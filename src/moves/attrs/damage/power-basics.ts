@@ -1,22 +1,16 @@
-import type { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Aim, MoveAttr, moveAttrs, type Question } from "../../move-attr";
 
-/** Works out or changes the power, which stands in the holder with everything the user's side has added so far. */
-export class VariablePowerAttr extends MoveAttr {
-  override apply(_user: Critter, _target: Critter, _move: Move, _args: any[]): boolean {
-    return false;
-  }
-}
+/** Works out or changes the power, to which everything on the user's side has been added before. */
+export class VariablePowerAttr extends MoveAttr {}
 
 /** A power that follows one number, whatever was added before. */
 export abstract class PowerByRuleAttr extends VariablePowerAttr {
-  abstract getPower(user: Critter, target: Critter, move: Move): number;
+  abstract getPower(aim: Aim): number;
 
-  override apply(user: Critter, target: Critter, move: Move, [power]: [NumberHolder]): boolean {
-    power.value = this.getPower(user, target, move);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value = this.getPower(question);
   }
 }
 
@@ -31,9 +25,8 @@ export class MovePowerMultiplierAttr extends VariablePowerAttr {
     this.#factor = factor;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [power]: [NumberHolder]): boolean {
-    power.value *= this.#factor(user, target, move);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value *= this.#factor(question.user, question.target, question.move);
   }
 }
 

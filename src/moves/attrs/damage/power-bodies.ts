@@ -1,34 +1,30 @@
 import { Stat } from "../../../core/enums/creature";
-import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { moveAttrs } from "../../move-attr";
+import { type Aim, moveAttrs, type Question } from "../../move-attr";
 import { PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
 
 /** Hits a heavy target harder. */
 export class WeightPowerAttr extends PowerByRuleAttr {
-  override getPower(_user: Critter, target: Critter): number {
+  override getPower({ target }: Aim): number {
     return pick(target.getWeight(), [10, 25, 50, 100, 200], [20, 40, 60, 80, 100, 120]);
   }
 }
 
 /** Hits harder the more the user outweighs the target. */
 export class CompareWeightPowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    const userWeight = user.getWeight();
-    if (!userWeight) {
-      return false;
+  override answer(question: Question<number>): void {
+    const userWeight = question.user.getWeight();
+    if (userWeight) {
+      const share = (question.target.getWeight() / userWeight) * 100;
+      question.value = pick(share, [20.01, 25.01, 33.35, 50.01], [120, 100, 80, 60, 40]);
     }
-    const share = (target.getWeight() / userWeight) * 100;
-    power.value = pick(share, [20.01, 25.01, 33.35, 50.01], [120, 100, 80, 60, 40]);
-    return true;
   }
 }
 
 /** Hits harder the more the user outruns the target. */
 export class ElectroBallPowerAttr extends PowerByRuleAttr {
-  override getPower(user: Critter, target: Critter): number {
+  override getPower({ user, target }: Aim): number {
     const ratio = target.getEffectiveStat(Stat.SPD) / user.getEffectiveStat(Stat.SPD);
     return ratio <= 1 / 4 ? 150 : ratio <= 1 / 3 ? 120 : ratio <= 1 / 2 ? 80 : ratio <= 1 ? 60 : 40;
   }
@@ -36,7 +32,7 @@ export class ElectroBallPowerAttr extends PowerByRuleAttr {
 
 /** Hits harder the more the target outruns the user. */
 export class GyroBallPowerAttr extends PowerByRuleAttr {
-  override getPower(user: Critter, target: Critter): number {
+  override getPower({ user, target }: Aim): number {
     const userSpeed = user.getEffectiveStat(Stat.SPD);
     return userSpeed < 1 ? 1 : Math.floor(Math.min(150, (25 * target.getEffectiveStat(Stat.SPD)) / userSpeed + 1));
   }
@@ -44,14 +40,14 @@ export class GyroBallPowerAttr extends PowerByRuleAttr {
 
 /** Hits harder the less HP the user has. */
 export class LowHpPowerAttr extends PowerByRuleAttr {
-  override getPower(user: Critter): number {
+  override getPower({ user }: Aim): number {
     return pick(user.getHpRatio(), [0.0417, 0.1042, 0.2083, 0.3542, 0.6875], [200, 150, 100, 80, 40, 20]);
   }
 }
 
 /** Hits harder the more HP the user has. */
 export class HpPowerAttr extends PowerByRuleAttr {
-  override getPower(user: Critter): number {
+  override getPower({ user }: Aim): number {
     return toDamageValue(150 * user.getHpRatio());
   }
 }
@@ -65,7 +61,7 @@ export class OpponentHighHpPowerAttr extends PowerByRuleAttr {
     this.#maxBasePower = maxBasePower;
   }
 
-  override getPower(_user: Critter, target: Critter): number {
+  override getPower({ target }: Aim): number {
     return toDamageValue(this.#maxBasePower * target.getHpRatio());
   }
 }
@@ -79,7 +75,7 @@ export class FriendshipPowerAttr extends PowerByRuleAttr {
     this.#invert = invert;
   }
 
-  override getPower(user: Critter): number {
+  override getPower({ user }: Aim): number {
     const friendship = user.isPlayer() ? user.friendship : user.species.baseFriendship;
     const power = Math.floor(Math.min(friendship, 255) / 2.5);
     return Math.max(this.#invert ? 102 - power : power, 1);
@@ -88,15 +84,14 @@ export class FriendshipPowerAttr extends PowerByRuleAttr {
 
 /** Hits harder for each raised stage of the user. */
 export class PositiveStatStagePowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    power.value += 20 * countPositiveStatStages(user);
-    return true;
+  override answer(question: Question<number>): void {
+    question.value += 20 * countPositiveStatStages(question.user);
   }
 }
 
 /** Hits harder for each raised stage of the target. */
 export class PunishmentPowerAttr extends PowerByRuleAttr {
-  override getPower(_user: Critter, target: Critter): number {
+  override getPower({ target }: Aim): number {
     return Math.min(60 + 20 * countPositiveStatStages(target), 200);
   }
 }

@@ -1,25 +1,24 @@
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { randSeedInt } from "../../../core/random";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
-import { moveAttrs } from "../../move-attr";
+import { moveAttrs, type Question } from "../../move-attr";
 import { PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
 
 /** The same for everybody who asks in one turn, so that text, power and the enemy's thoughts agree. */
 function rollForTurn(): number {
   const { currentBattle, waveSeed } = globalScene;
-  const roll = new NumberHolder(0);
+  let roll = 0;
   globalScene.executeWithSeedOffset(
     () => {
-      roll.value = randSeedInt(100);
+      roll = randSeedInt(100);
     },
     (currentBattle?.turn ?? 0) << 6,
     waveSeed,
   );
-  return roll.value;
+  return roll;
 }
 
 const MAGNITUDE_LIMITS = [5, 15, 35, 65, 75, 95];
@@ -44,19 +43,17 @@ export function magnitudeMessageFunc(): string {
 
 /** Now and then hits twice as hard. */
 export class DoublePowerChanceAttr extends VariablePowerAttr {
-  override apply(_user: Critter, _target: Critter, move: Move, [power]: [NumberHolder]): boolean {
-    if (rollForTurn() >= move.chance) {
-      return false;
-    }
-    power.value *= 2;
-    return true;
+  override answer(question: Question<number>): void {
+    question.value *= isAllOut(question.move) ? 2 : 1;
   }
 }
 
+function isAllOut(move: Move): boolean {
+  return rollForTurn() < move.chance;
+}
+
 export function doublePowerChanceMessageFunc(user: Critter, _target: Critter, move: Move): string {
-  return rollForTurn() < move.chance
-    ? t("moveTriggers:goingAllOutForAttack", { critterName: getCritterNameWithAffix(user) })
-    : "";
+  return isAllOut(move) ? t("moveTriggers:goingAllOutForAttack", { critterName: getCritterNameWithAffix(user) }) : "";
 }
 
 moveAttrs.register("MagnitudePowerAttr", MagnitudePowerAttr);

@@ -2,18 +2,16 @@ import { Stat } from "../../../core/enums/creature";
 import { MoveResult } from "../../../core/enums/move";
 import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import { getParty } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs } from "../../move-attr";
+import { type Aim, type Intent, moveAttrs, type Question } from "../../move-attr";
+import { getUse } from "../../move-use";
 import { canJoinBeatUp, getBeatUpMembers } from "./multi-hit";
 import { MovePowerMultiplierAttr, PowerByRuleAttr, VariablePowerAttr } from "./power-basics";
-import { getUse } from "../../move-use";
 
 /** Hits harder the fewer uses are left. */
 export class LessPPMorePowerAttr extends PowerByRuleAttr {
-  override getPower(user: Critter, _target: Critter, move: Move): number {
+  override getPower({ user, move }: Aim): number {
     const slot = user.getMoveset().find((candidate) => candidate?.moveId === move.id);
     const left = slot ? Math.max(move.pp - slot.ppUsed, 0) : move.pp;
     return [200, 80, 60, 50][left] ?? 40;
@@ -58,12 +56,8 @@ export class ConsecutiveUseMultiBasePowerAttr extends ConsecutiveUsePowerMultipl
 
 /** Hits twice as hard before the target has moved. */
 export class FirstAttackDoublePowerAttr extends VariablePowerAttr {
-  override apply(_user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    if (hasMovedThisTurn(target)) {
-      return false;
-    }
-    power.value *= 2;
-    return true;
+  override answer(question: Question<number>): void {
+    question.value *= hasMovedThisTurn(question.target) ? 1 : 2;
   }
 }
 
@@ -73,18 +67,17 @@ export function hasMovedThisTurn(critter: Critter): boolean {
 
 /** Hits twice as hard after the target has hurt the user this turn. */
 export class TurnDamagedDoublePowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    if (!user.turnData.attacksReceived.some((hit) => hit.damage > 0 && hit.sourceId === target.id)) {
-      return false;
+  override answer(question: Question<number>): void {
+    const { user, target } = question;
+    if (user.turnData.attacksReceived.some((hit) => hit.damage > 0 && hit.sourceId === target.id)) {
+      question.value *= 2;
     }
-    power.value *= 2;
-    return true;
   }
 }
 
 /** Grows with every hit the user has taken. */
 export class RageFistPowerAttr extends PowerByRuleAttr {
-  override getPower(user: Critter): number {
+  override getPower({ user }: Aim): number {
     return 50 + 50 * Math.min(user.customCritterData.hitsRecCount, 6);
   }
 }
@@ -98,7 +91,7 @@ export class MultiHitPowerIncrementAttr extends PowerByRuleAttr {
     this.#maxHits = maxHits;
   }
 
-  override getPower(user: Critter, _target: Critter, move: Move): number {
+  override getPower({ user, move }: Aim): number {
     const strike = getUse(user)?.struck ?? 0;
     return move.power * (1 + (strike % this.#maxHits));
   }
@@ -113,24 +106,23 @@ export class LastMoveDoublePowerAttr extends VariablePowerAttr {
     this.#partner = partner;
   }
 
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
+  override answer(question: Question<number>): void {
+    const { user } = question;
     const [enemy] = user.getOpponents();
     const others = globalScene.currentBattle?.double ? [user.getAlly(), enemy?.getAlly()] : [];
     const acted = [enemy, ...others]
       .filter((critter) => critter?.turnData.acted)
       .sort((a, b) => (b!.turnData.order ?? 0) - (a!.turnData.order ?? 0));
     const last = acted.map((critter) => critter!.getLastXMoves()[0]).find((entry) => entry?.result !== MoveResult.FAIL);
-    if (last?.result !== MoveResult.SUCCESS || last.move !== this.#partner) {
-      return false;
+    if (last?.result === MoveResult.SUCCESS && last.move === this.#partner) {
+      question.value *= 2;
     }
-    power.value *= 2;
-    return true;
   }
 }
 
 /** Each friend in the party strikes with its own strength. */
 export class BeatUpAttr extends PowerByRuleAttr {
-  override getPower(user: Critter): number {
+  override getPower({ user }: Aim): number {
     const strike = getUse(user)?.struck ?? 0;
     return beatUpFunc(user, strike % getBeatUpMembers(user).length);
   }
@@ -146,27 +138,19 @@ function beatUpFunc(user: Critter, position: number): number {
 
 /** Hits twice as hard when an ally's ROUND brought it forward. */
 export class RoundPowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: unknown[]): boolean {
-    if (!(power instanceof NumberHolder) || !getUse(user)?.isCued) {
-      return false;
-    }
-    power.value *= 2;
-    return true;
+  override answer(question: Question<number>): void {
+    question.value *= getUse(question.user)?.isCued ? 2 : 1;
   }
 }
 
 /** Combined pledges hit far harder than each alone. */
 export class CombinedPledgePowerAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, move: Move, [power]: unknown[]): boolean {
-    if (!(power instanceof NumberHolder) || !isCombiningPledge(user, move)) {
-      return false;
-    }
-    power.value *= 150 / 80;
-    return true;
+  override answer(question: Question<number>): void {
+    question.value *= isCombiningPledge(question) ? 150 / 80 : 1;
   }
 }
 
-export function isCombiningPledge(user: Critter, move: Move): boolean {
+export function isCombiningPledge({ user, move }: Intent): boolean {
   const joined = getUse(user)?.joinedPledge;
   return joined !== undefined && joined !== move.id;
 }
@@ -180,12 +164,11 @@ export class SpitUpPowerAttr extends VariablePowerAttr {
     this.#multiplier = multiplier;
   }
 
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    const stockpiled = user.getTag("StockpilingTag")?.stockpiledCount ?? 0;
+  override answer(question: Question<number>): void {
+    const stockpiled = question.user.getTag("StockpilingTag")?.stockpiledCount ?? 0;
     if (stockpiled > 0) {
-      power.value = this.#multiplier * stockpiled;
+      question.value = this.#multiplier * stockpiled;
     }
-    return stockpiled > 0;
   }
 }
 

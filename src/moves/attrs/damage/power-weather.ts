@@ -1,21 +1,15 @@
-import { SUN } from "../../../core/rules/weather-families";
-import { BAD_WEATHER } from "../../../core/rules/weather-families";
 import { isWeatherTypeActiveForCritterMove } from "../../../abilities/move-weather";
-import type { NumberHolder } from "../../../core/holders";
-import type { Critter } from "../../../field/critter";
-import type { Move } from "../../move";
-import { moveAttrs } from "../../move-attr";
+import { BAD_WEATHER, SUN } from "../../../core/rules/weather-families";
+import { moveAttrs, type Question } from "../../move-attr";
 import { getActiveWeather } from "../../weathers";
 import { VariablePowerAttr } from "./power-basics";
 
 /** Bad weather swallows half of the light. */
 export class AntiSunlightPowerDecreaseAttr extends VariablePowerAttr {
-  override apply(user: Critter, _target: Critter, _move: Move, [power]: [NumberHolder]): boolean {
-    if (isWeatherTypeActiveForCritterMove(user, ...SUN) || !BAD_WEATHER.includes(getActiveWeather())) {
-      return false;
+  override answer(question: Question<number>): void {
+    if (!isWeatherTypeActiveForCritterMove(question.user, ...SUN) && BAD_WEATHER.includes(getActiveWeather())) {
+      question.value *= 0.5;
     }
-    power.value *= 0.5;
-    return true;
   }
 }
 

@@ -10,7 +10,7 @@ import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
 import { getParty } from "../../effects";
 import type { Move } from "../../move";
-import { moveAttrs } from "../../move-attr";
+import { type Effect, moveAttrs } from "../../move-attr";
 import { getMoveTargets, isEryouAllyTargetableSelfMove } from "../../targets";
 import { OverrideMoveEffectAttr } from "./overriding";
 import { MoveUse } from "../../move-use";
@@ -20,18 +20,17 @@ export abstract class CallMoveAttr extends OverrideMoveEffectAttr {
   /** The called move goes at the same target. */
   protected readonly hasTarget: boolean = false;
 
-  protected call(user: Critter, target: Critter | null, calledMove: Move): boolean {
+  protected call({ user, target }: Effect<Critter | null>, calledMove: Move): void {
     const kind = calledMove.moveTarget === MoveTarget.NEAR_OTHER ? MoveTarget.NEAR_ENEMY : undefined;
     const { targets: candidates, multiple } = getMoveTargets(user, calledMove.id, kind);
     if (candidates.length === 0) {
-      return false;
+      return;
     }
     const targets =
       multiple || candidates.length === 1
         ? candidates
         : [this.hasTarget && target ? target.getBattlerIndex() : pickCalledMoveTarget(user, calledMove, candidates)];
     queueCalledMove(user, calledMove.id, targets);
-    return true;
   }
 }
 
@@ -68,13 +67,13 @@ export class RandomMoveAttr extends CallMoveAttr {
     this.#invalidMoves = invalidMoves;
   }
 
-  override apply(user: Critter, target: Critter | null): boolean {
+  override apply(effect: Effect<Critter | null>): void {
     const moves = allMoves.map(({ id }) => (this.#invalidMoves.has(id) || isUncallable(id) ? MoveId.NONE : id));
     let called = this.getMoveOverride() ?? MoveId.NONE;
     while (called === MoveId.NONE) {
-      called = moves[user.randSeedInt(moves.length)];
+      called = moves[effect.user.randSeedInt(moves.length)];
     }
-    return this.call(user, target, allMoves[called]);
+    this.call(effect, allMoves[called]);
   }
 
   /** A fixed move in place of the draw. */
@@ -91,8 +90,6 @@ function isUncallable(move: MoveId): boolean {
 export class RandomMovesetMoveAttr extends CallMoveAttr {
   readonly #invalidMoves: ReadonlySet<MoveId>;
   readonly #includeParty: boolean;
-  /** Drawn when the condition is checked. */
-  #moveId = MoveId.NONE;
 
   constructor(invalidMoves: ReadonlySet<MoveId>, includeParty = false) {
     super();
@@ -100,23 +97,24 @@ export class RandomMovesetMoveAttr extends CallMoveAttr {
     this.#includeParty = includeParty;
   }
 
-  override apply(user: Critter, target: Critter | null): boolean {
-    return this.call(user, target, allMoves[this.#moveId]);
+  override apply(effect: Effect<Critter | null>): void {
+    const moves = this.#getMoves(effect.user);
+    if (moves.length > 0) {
+      this.call(effect, allMoves[moves[effect.user.randSeedInt(moves.length)]]);
+    }
   }
 
   override getCondition(): MovePredicate {
-    return (user) => {
-      const critters = this.#includeParty ? getParty(user).filter((member) => member !== user) : [user];
-      const moves = critters
-        .flatMap((critter) => critter.getMoveset())
-        .flatMap((slot) =>
-          slot && !this.#invalidMoves.has(slot.moveId) && !isUncallable(slot.moveId) ? slot.moveId : [],
-        );
-      if (moves.length > 0) {
-        this.#moveId = moves[user.randSeedInt(moves.length)];
-      }
-      return moves.length > 0;
-    };
+    return (user) => this.#getMoves(user).length > 0;
+  }
+
+  #getMoves(user: Critter): MoveId[] {
+    const critters = this.#includeParty ? getParty(user).filter((member) => member !== user) : [user];
+    return critters
+      .flatMap((critter) => critter.getMoveset())
+      .flatMap((slot) =>
+        slot && !this.#invalidMoves.has(slot.moveId) && !isUncallable(slot.moveId) ? slot.moveId : [],
+      );
   }
 }
 
@@ -136,8 +134,8 @@ export class CopyMoveAttr extends CallMoveAttr {
     return move ?? MoveId.NONE;
   }
 
-  override apply(user: Critter, target: Critter | null): boolean {
-    return this.call(user, target, allMoves[this.#getMove(target)]);
+  override apply(effect: Effect<Critter | null>): void {
+    this.call(effect, allMoves[this.#getMove(effect.target)]);
   }
 
   /** Two creatures that copy each other would never end. */
@@ -195,13 +193,12 @@ const MOVE_BY_BIOME: Record<BiomeId, MoveId> = {
 
 /** Uses the move that belongs to the terrain or the biome. */
 export class NaturePowerAttr extends OverrideMoveEffectAttr {
-  override apply(user: Critter, target: Critter): boolean {
+  override apply({ user, target }: Effect): void {
     const { arena } = globalScene;
     const terrain = arena.getTerrainType();
     const move =
       terrain === TerrainType.NONE ? MOVE_BY_BIOME[arena.biomeType] : (MOVE_BY_TERRAIN[terrain] ?? MoveId.TRI_ATTACK);
     queueCalledMove(user, move, [target.getBattlerIndex()]);
-    return true;
   }
 }
 

@@ -3,13 +3,12 @@ import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { SpeciesId } from "../../../core/enums/species-id";
 import type { WeatherType } from "../../../core/enums/world";
-import { BooleanHolder } from "../../../core/holders";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
-import { MoveAttr, moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { CheckedEffectAttr, type Effect, type Intent, MoveAttr, moveAttrs } from "../../move-attr";
 
 /** Takes the user out of reach while it charges. */
-export class SemiInvulnerableAttr extends MoveEffectAttr {
+export class SemiInvulnerableAttr extends CheckedEffectAttr {
   readonly #tagType: BattlerTagType;
 
   constructor(tagType: BattlerTagType) {
@@ -17,8 +16,8 @@ export class SemiInvulnerableAttr extends MoveEffectAttr {
     this.#tagType = tagType;
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    return super.apply(user, target, move, args) && user.addTag(this.#tagType, 1, move.id, user.id);
+  override apply({ user, move }: Effect): void {
+    user.addTag(this.#tagType, 1, move.id, user.id);
   }
 }
 
@@ -31,12 +30,8 @@ export class InstantChargeAttr extends MoveAttr {
     this.#condition = condition;
   }
 
-  override apply(user: Critter, _target: Critter | null, move: Move, [isInstant]: unknown[]): boolean {
-    if (!(isInstant instanceof BooleanHolder) || !this.#condition(user, move)) {
-      return false;
-    }
-    isInstant.value = true;
-    return true;
+  isInstant({ user, move }: Intent): boolean {
+    return this.#condition(user, move);
   }
 }
 
@@ -48,18 +43,18 @@ export class WeatherInstantChargeAttr extends InstantChargeAttr {
 }
 
 /** GULBARD comes up with a catch: which one depends on its HP. */
-export class GulpMissileTagAttr extends MoveEffectAttr {
+export class GulpMissileTagAttr extends CheckedEffectAttr {
   constructor() {
     super(true);
   }
 
-  override apply(user: Critter, target: Critter | null, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args) || !canFish(user)) {
-      return false;
-    }
+  override canApply(effect: Effect): boolean {
+    return canFish(effect.user) && super.canApply(effect);
+  }
+
+  override apply({ user, move }: Effect): void {
     const isStrong = user.getHpRatio() >= 0.5;
     user.addTag(isStrong ? BattlerTagType.GULP_MISSILE_SENDRAC : BattlerTagType.GULP_MISSILE_TOVEL, 0, move.id);
-    return true;
   }
 
   override getUserBenefitScore(user: Critter): number {

@@ -9,8 +9,7 @@ import type { TurnMove } from "../../../field/critter/records";
 import { allMoves } from "../../all-moves";
 import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { CheckedEffectAttr, type Effect, moveAttrs } from "../../move-attr";
 import { OverrideMoveEffectAttr } from "./overriding";
 import { isOwnUse } from "../../move-use";
 
@@ -27,11 +26,11 @@ function getOwnHistory(critter: Critter): TurnMove[] {
 
 /** Knows the first move that the target has shown until it leaves the field. */
 export class MovesetCopyMoveAttr extends OverrideMoveEffectAttr {
-  override apply(user: Critter, target: Critter | null, move: Move): boolean {
+  override apply({ user, target, move }: Effect<Critter | null>): void {
     const copied = target && getOwnHistory(target)[0];
     const slotIndex = user.getMoveset().findIndex((slot) => slot?.moveId === move.id);
     if (!copied || slotIndex < 0 || !user.summonData) {
-      return false;
+      return;
     }
     user.summonData.moveset = user.getMoveset().slice();
     user.summonData.moveset[slotIndex] = new CritterMove(copied.move);
@@ -39,7 +38,6 @@ export class MovesetCopyMoveAttr extends OverrideMoveEffectAttr {
       critterName: getCritterNameWithAffix(user),
       moveName: allMoves[copied.move].name,
     });
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -60,25 +58,23 @@ const UNSKETCHABLE = new Set([
 ]);
 
 /** Learns the target's last move for good. */
-export class SketchAttr extends MoveEffectAttr {
+export class SketchAttr extends CheckedEffectAttr {
   constructor() {
     super(true);
   }
 
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
+  override apply({ user, target, move }: Effect): void {
     const sketched = getOwnHistory(target).findLast(
       (entry) => entry.move !== MoveId.NONE && entry.move !== MoveId.STRUGGLE,
     );
     const slotIndex = user.getMoveset().findIndex((slot) => slot?.moveId === move.id);
-    if (!super.apply(user, target, move, args) || !sketched || slotIndex < 0) {
-      return false;
+    if (sketched && slotIndex >= 0) {
+      user.setMove(slotIndex, sketched.move);
+      say("moveTriggers:sketchedMove", {
+        critterName: getCritterNameWithAffix(user),
+        moveName: allMoves[sketched.move].name,
+      });
     }
-    user.setMove(slotIndex, sketched.move);
-    say("moveTriggers:sketchedMove", {
-      critterName: getCritterNameWithAffix(user),
-      moveName: allMoves[sketched.move].name,
-    });
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -95,18 +91,14 @@ export class SketchAttr extends MoveEffectAttr {
 }
 
 /** Becomes the target's double. */
-export class TransformAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter, move: Move, args: any[]): boolean {
-    if (!super.apply(user, target, move, args)) {
-      return false;
-    }
+export class TransformAttr extends CheckedEffectAttr {
+  override apply({ user, target }: Effect): void {
     // Said first: the ability that comes with the shape may act at once.
     say("moveTriggers:transformedIntoTarget", {
       critterName: getCritterNameWithAffix(user),
       targetName: getCritterNameWithAffix(target),
     });
     globalScene.unshiftPhase(phases.create("CritterTransformPhase", user.getBattlerIndex(), target.getBattlerIndex()));
-    return true;
   }
 }
 

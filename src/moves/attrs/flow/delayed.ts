@@ -4,20 +4,17 @@ import type { ChargeAnim } from "../../../core/enums/battle-anim";
 import { MoveResult } from "../../../core/enums/move";
 import { PositionalTagType } from "../../../core/enums/positional-tag-type";
 import { globalScene } from "../../../core/global-scene";
-import type { BooleanHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 import { OverrideMoveEffectAttr } from "./overriding";
-import type { MoveUse } from "../../move-use";
 
 /** Heals whoever stands in the target's place at the end of the next turn. */
 export class WishAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter): boolean {
+  override apply({ user, target }: Effect): void {
     globalScene.arena.positionalTagManager.addTag({
       tagType: PositionalTagType.WISH,
       healHp: toDamageValue(user.getMaxHp() / 2),
@@ -25,7 +22,6 @@ export class WishAttr extends MoveEffectAttr {
       turnCount: 2,
       critterName: getCritterNameWithAffix(user),
     });
-    return true;
   }
 
   override getCondition(): MovePredicate {
@@ -48,20 +44,15 @@ export class DelayedAttackAttr extends OverrideMoveEffectAttr {
     this.#chargeText = chargeText;
   }
 
-  override apply(
-    user: Critter,
-    target: Critter | null,
-    move: Move,
-    [overridden, use]: [BooleanHolder, MoveUse],
-  ): boolean {
+  override apply({ use, user, target, move }: Effect<Critter | null>): void {
     if (!target) {
-      return true;
+      return;
     }
     if (use.cause === "landing") {
       say("moveTriggers:tookMoveAttack", { critterName: getCritterNameWithAffix(target), moveName: move.name });
-      return true;
+      return;
     }
-    overridden.value = true;
+    use.isPostponed = true;
     const targetIndex = target.getBattlerIndex();
     globalScene.unshiftPhase(phases.create("MoveAnimPhase", new MoveChargeAnim(this.chargeAnim, move.id, user)));
     say(this.#chargeText, { critterName: getCritterNameWithAffix(user) });
@@ -73,7 +64,6 @@ export class DelayedAttackAttr extends OverrideMoveEffectAttr {
       sourceMove: move.id,
       turnCount: 3,
     });
-    return true;
   }
 
   override getCondition(): MovePredicate {

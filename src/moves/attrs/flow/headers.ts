@@ -3,7 +3,7 @@ import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { Move } from "../../move";
-import { MoveAttr, moveAttrs } from "../../move-attr";
+import { type Intent, MoveAttr, moveAttrs } from "../../move-attr";
 
 /** Acts before the moves of the turn begin. */
 export class MoveHeaderAttr extends MoveAttr {
@@ -21,12 +21,11 @@ export class MessageHeaderAttr extends MoveHeaderAttr {
     this.#message = message;
   }
 
-  override apply(user: Critter, _target: Critter | null, move: Move): boolean {
+  override apply({ user, move }: Intent): void {
     const message = typeof this.#message === "string" ? this.#message : this.#message(user, move);
     if (message) {
       globalScene.queueMessage(message);
     }
-    return message !== "";
   }
 }
 
@@ -39,9 +38,8 @@ export class AddBattlerTagHeaderAttr extends MoveHeaderAttr {
     this.#tagType = tagType;
   }
 
-  override apply(user: Critter): boolean {
+  override apply({ user }: Intent): void {
     user.addTag(this.#tagType);
-    return true;
   }
 }
 

@@ -1,10 +1,9 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { MoveEffectTrigger } from "../../../core/enums/move";
 import type { Critter } from "../../../field/critter";
-import { applyMoveAttrs } from "../../apply";
-import type { Move } from "../../move";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
-import { getUse, type MoveUse } from "../../move-use";
+import { act } from "../../apply";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { getUse } from "../../move-use";
 
 /** Locks the user into two or three uses. */
 export class FrenzyAttr extends MoveEffectAttr {
@@ -12,35 +11,32 @@ export class FrenzyAttr extends MoveEffectAttr {
     super(true, { trigger: MoveEffectTrigger.HIT, lastHitOnly: true });
   }
 
-  override canApply(user: Critter): boolean {
-    return !user.isFainted();
+  override canApply({ use, user }: Effect): boolean {
+    return !user.isFainted() && use.rules.takesTurn;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [use]: [MoveUse]): boolean {
-    if (!this.canApply(user) || !use.rules.takesTurn) {
-      return false;
-    }
-    if (!use.plan) {
-      const turns = user.randSeedIntRange(1, 2);
-      for (let turn = 0; turn < turns; turn++) {
-        user.getMoveQueue().push({ move: move.id, targets: [target.getBattlerIndex()], ignorePP: true });
+  override apply(effect: Effect): void {
+    const { use, user, target, move } = effect;
+    if (use.plan) {
+      for (const attr of move.getAttrs("AddBattlerTagAttr")) {
+        act(attr, effect);
       }
-      user.addTag(BattlerTagType.FRENZY, turns, move.id, user.id);
-    } else {
-      applyMoveAttrs("AddBattlerTagAttr", user, target, move, use);
       user.lapseTag(BattlerTagType.FRENZY);
+      return;
     }
-    return true;
+    const turns = user.randSeedIntRange(1, 2);
+    for (let turn = 0; turn < turns; turn++) {
+      user.getMoveQueue().push({ move: move.id, targets: [target.getBattlerIndex()], ignorePP: true });
+    }
+    user.addTag(BattlerTagType.FRENZY, turns, move.id, user.id);
   }
 }
 
 /** A miss ends the rampage, unless it was of a move that others had the user make meanwhile. */
-export function frenzyMissFunc(user: Critter): boolean {
-  if (!getUse(user)?.rules.takesTurn) {
-    return false;
+export function frenzyMissFunc(user: Critter): void {
+  if (getUse(user)?.rules.takesTurn) {
+    user.removeTag(BattlerTagType.FRENZY);
   }
-  user.removeTag(BattlerTagType.FRENZY);
-  return true;
 }
 
 moveAttrs.register("FrenzyAttr", FrenzyAttr);

@@ -8,7 +8,7 @@ import type { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
 import type { MovePredicate } from "../../conditions";
 import { say } from "../../effects";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 import { getMoveTargets } from "../../targets";
 import { MoveUse } from "../../move-use";
 
@@ -69,10 +69,10 @@ function getRepeatable(target: Critter): { entry: TurnMove; slot: CritterMove } 
 
 /** The target uses its last move once more, right away. */
 export class RepeatMoveAttr extends MoveEffectAttr {
-  override apply(user: Critter, target: Critter): boolean {
+  override apply({ user, target }: Effect): void {
     const repeatable = getRepeatable(target);
     if (!repeatable) {
-      return false;
+      return;
     }
     const { entry, slot } = repeatable;
     const targets = slot.getMove().isMultiTarget()
@@ -84,7 +84,6 @@ export class RepeatMoveAttr extends MoveEffectAttr {
     });
     const use = new MoveUse(target, slot, targets, "repeated");
     globalScene.appendToPhase(phases.create("MovePhase", use), "MoveEndPhase");
-    return true;
   }
 
   override getCondition(): MovePredicate {

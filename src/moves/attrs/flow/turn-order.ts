@@ -4,34 +4,27 @@ import { globalScene } from "../../../core/global-scene";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import { say } from "../../effects";
-import { moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 
 /** Lets the target move next; in squad battles, first in the next round. */
 export class AfterYouAttr extends MoveEffectAttr {
-  override apply(_user: Critter, target: Critter): boolean {
-    const name = getCritterNameWithAffix(target);
-    if (globalScene.gameMode.isQorva) {
-      say("constellations/hud:moves.actsFirst", { name });
-    } else {
-      say("moveTriggers:afterYou", { targetName: name });
-    }
+  override apply({ target }: Effect): void {
+    tellOfOrder(target, "moveTriggers:afterYou", "constellations/hud:moves.actsFirst");
     getRound().moveToFront(target);
-    return true;
   }
 }
 
 /** Lets the target move last; in squad battles, in the next round. */
 export class ForceLastAttr extends MoveEffectAttr {
-  override apply(_user: Critter, target: Critter): boolean {
-    const name = getCritterNameWithAffix(target);
-    if (globalScene.gameMode.isQorva) {
-      say("constellations/hud:moves.actsLast", { name });
-    } else {
-      say("moveTriggers:forceLast", { targetCritterName: name });
-    }
+  override apply({ target }: Effect): void {
+    tellOfOrder(target, "moveTriggers:forceLast", "constellations/hud:moves.actsLast");
     getRound().moveToEnd(target);
-    return true;
   }
+}
+
+function tellOfOrder(target: Critter, key: string, squadKey: string): void {
+  const name = getCritterNameWithAffix(target);
+  say(globalScene.gameMode.isQorva ? squadKey : key, { name, targetName: name, targetCritterName: name });
 }
 
 /** The next ROUND that waits follows at once. */
@@ -40,18 +33,16 @@ export class CueNextRoundAttr extends MoveEffectAttr {
     super(true, { lastHitOnly: true });
   }
 
-  override apply(): boolean {
+  override apply(): void {
     const round = getRound();
     const next = round
       .getWaiting()
       .map((critter) => round.getPlan(critter))
       .find((plan) => plan?.move.id === MoveId.ROUND);
-    if (!next) {
-      return false;
+    if (next) {
+      round.moveToFront(next.user);
+      next.isCued = true;
     }
-    round.moveToFront(next.user);
-    next.isCued = true;
-    return true;
   }
 }
 

@@ -1,17 +1,16 @@
 import { HitResult, MoveEffectTrigger, type MoveTarget } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
-import type { NumberHolder } from "../../../core/holders";
 import { toDamageValue } from "../../../core/numbers";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Critter } from "../../../field/critter";
 import type { MovePredicate } from "../../conditions";
 import { isCancelledByAbility, say } from "../../effects";
 import type { Move } from "../../move";
-import { MoveAttr, moveAttrs, MoveEffectAttr } from "../../move-attr";
+import { type Aim, type Intent, MoveAttr, moveAttrs, MoveEffectAttr, type Question } from "../../move-attr";
 
 type MoveMessage = string | ((user: Critter, target: Critter, move: Move) => string);
 
-function getText(message: MoveMessage, user: Critter, target: Critter, move: Move): string {
+function getText(message: MoveMessage, { user, target, move }: Aim): string {
   return typeof message === "string" ? message : message(user, target, move);
 }
 
@@ -24,12 +23,11 @@ export class PreMoveMessageAttr extends MoveAttr {
     this.#message = message;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    const message = getText(this.#message, user, target, move);
+  override apply(aim: Aim): void {
+    const message = getText(this.#message, aim);
     if (message) {
       globalScene.queueMessage(message, 500);
     }
-    return message !== "";
   }
 }
 
@@ -44,57 +42,56 @@ export class PreUseInterruptAttr extends MoveAttr {
     this.#conditionFunc = conditionFunc;
   }
 
-  override apply(user: Critter, target: Critter, move: Move): boolean {
-    return this.#conditionFunc(user, target, move);
+  override answer(question: Question<boolean>): void {
+    question.value ||= this.#conditionFunc(question.user, question.target, question.move);
   }
 
   override getFailedText(user: Critter, target: Critter, move: Move): string | null {
-    return this.#message && this.#conditionFunc(user, target, move) ? getText(this.#message, user, target, move) : null;
+    return this.#message && this.#conditionFunc(user, target, move)
+      ? getText(this.#message, { user, target, move })
+      : null;
   }
 }
 
-type UseOutcome = (user: Critter, move: Move) => boolean;
+type Price = (user: Critter) => void;
 
 /** Has a price when it misses. */
 export class MissEffectAttr extends MoveAttr {
-  readonly #missEffectFunc: UseOutcome;
+  readonly #pay: Price;
 
-  constructor(missEffectFunc: UseOutcome) {
+  constructor(pay: Price) {
     super();
-    this.#missEffectFunc = missEffectFunc;
+    this.#pay = pay;
   }
 
-  override apply(user: Critter, _target: Critter | null, move: Move): boolean {
-    this.#missEffectFunc(user, move);
-    return true;
+  override apply({ user }: Intent): void {
+    this.#pay(user);
   }
 }
 
 /** Has a price when the target is immune. */
 export class NoEffectAttr extends MoveAttr {
-  readonly #noEffectFunc: UseOutcome;
+  readonly #pay: Price;
 
-  constructor(noEffectFunc: UseOutcome) {
+  constructor(pay: Price) {
     super();
-    this.#noEffectFunc = noEffectFunc;
+    this.#pay = pay;
   }
 
-  override apply(user: Critter, _target: Critter | null, move: Move): boolean {
-    this.#noEffectFunc(user, move);
-    return true;
+  override apply({ user }: Intent): void {
+    this.#pay(user);
   }
 }
 
 /** The user kept going and crashed. */
-export function crashDamageFunc(user: Critter): boolean {
+export function crashDamageFunc(user: Critter): void {
   if (isCancelledByAbility("blocksIndirectDamage", user)) {
-    return false;
+    return;
   }
   const damage = toDamageValue(user.getMaxHp() / 2);
   user.damageAndUpdate(damage, { result: HitResult.OTHER, ignoresSegments: true });
   say("moveTriggers:keptGoingAndCrashed", { critterName: getCritterNameWithAffix(user) });
   user.turnData.damageTaken += damage;
-  return true;
 }
 
 /** Has no type: neither strong nor weak against anybody, nor stronger through items. */
@@ -113,16 +110,15 @@ export class BypassRedirectAttr extends MoveAttr {
 
 /** Reaches one or several, as the moment has it. */
 export class VariableTargetAttr extends MoveAttr {
-  readonly #targetChangeFunc: (user: Critter, target: Critter, move: Move) => MoveTarget;
+  readonly #getReach: (user: Critter) => MoveTarget;
 
-  constructor(targetChangeFunc: (user: Critter, target: Critter, move: Move) => MoveTarget) {
+  constructor(getReach: (user: Critter) => MoveTarget) {
     super();
-    this.#targetChangeFunc = targetChangeFunc;
+    this.#getReach = getReach;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [kind]: [NumberHolder]): boolean {
-    kind.value = this.#targetChangeFunc(user, target, move);
-    return true;
+  override answer(question: Question<MoveTarget | undefined, Intent>): void {
+    question.value = this.#getReach(question.user);
   }
 }
 
@@ -137,23 +133,17 @@ export class LastResortAttr extends MoveAttr {
   }
 }
 
-/** Goes earlier while a condition holds. There is no target to ask. */
+/** Goes earlier while a condition holds. */
 export class IncrementMovePriorityAttr extends MoveAttr {
-  readonly #moveIncrementFunc: MovePredicate;
-  readonly #increaseAmount: number;
+  readonly #condition: (user: Critter) => boolean;
 
-  constructor(moveIncrementFunc: MovePredicate, increaseAmount = 1) {
+  constructor(condition: (user: Critter) => boolean) {
     super();
-    this.#moveIncrementFunc = moveIncrementFunc;
-    this.#increaseAmount = increaseAmount;
+    this.#condition = condition;
   }
 
-  override apply(user: Critter, target: Critter, move: Move, [priority]: [NumberHolder]): boolean {
-    if (!this.#moveIncrementFunc(user, target, move)) {
-      return false;
-    }
-    priority.value += this.#increaseAmount;
-    return true;
+  override answer(question: Question<number, Intent>): void {
+    question.value += this.#condition(question.user) ? 1 : 0;
   }
 }
 
@@ -168,17 +158,15 @@ export class DiscourageFrequentUseAttr extends MoveAttr {
 
 /** Nothing happens, and it is said. */
 export class SplashAttr extends MoveEffectAttr {
-  override apply(): boolean {
+  override apply(): void {
     say("moveTriggers:splash");
-    return true;
   }
 }
 
 /** Wishes the player well. */
 export class CelebrateAttr extends MoveEffectAttr {
-  override apply(): boolean {
+  override apply(): void {
     say("moveTriggers:celebrate", { playerName: globalScene.player.name });
-    return true;
   }
 }
 
@@ -188,10 +176,9 @@ export class MoneyAttr extends MoveEffectAttr {
     super(true, { trigger: MoveEffectTrigger.HIT, firstHitOnly: true });
   }
 
-  override apply(): boolean {
+  override apply(): void {
     globalScene.currentBattle!.moneyScattered += globalScene.getWaveMoneyAmount(0.2);
     say("moveTriggers:coinsScatteredEverywhere");
-    return true;
   }
 }
 

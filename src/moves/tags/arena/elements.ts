@@ -1,6 +1,5 @@
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { CritterType } from "../../../core/enums/creature";
-import type { NumberHolder } from "../../../core/holders";
 import type { Arena } from "../../../field/arena";
 import { say } from "../../effects";
 import { ArenaTag, arenaTags } from "../arena-tag";
@@ -80,15 +79,10 @@ export class qingyueshui extends ScourgeTag {
   }
 }
 
-/** A rainbow: side effects are twice as likely. */
+/** A rainbow: side effects are twice as likely; whoever rolls for one asks for the tag. */
 export class WaterFirePledgeTag extends ArenaTag {
   override onAdd(): void {
     say(`arenaTag:waterFirePledgeOnAdd${this.sideSuffix}`);
-  }
-
-  override apply(_arena: Arena, chance: NumberHolder): boolean {
-    chance.value *= 2;
-    return true;
   }
 }
 

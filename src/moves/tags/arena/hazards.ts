@@ -35,13 +35,15 @@ export abstract class ArenaTrapTag extends ArenaTag {
     }
   }
 
-  override apply(arena: Arena, critter: Critter): boolean {
+  meet(arena: Arena, critter: Critter): void {
     // Poisonous creatures on the ground step into everything, boots or not.
     const isShod =
       HAZARDS.has(this.tagType) &&
       critter.hasActiveHeavyDutyBoots() &&
       !(critter.isGrounded() && critter.isOfType(CritterType.POISON));
-    return this.covers(critter) && !isShod && this.activateTrap(critter, arena);
+    if (this.covers(critter) && !isShod) {
+      this.activateTrap(critter, arena);
+    }
   }
 
   activateTrap(_critter: Critter, _arena: Arena): boolean {

@@ -3,8 +3,6 @@ import { ask } from "../../../abilities/apply";
 import { ArenaTagSide } from "../../../core/enums/arena-tag-type";
 import { CommonAnim } from "../../../core/enums/battle-anim";
 import { MoveCategory, MoveTarget } from "../../../core/enums/move";
-import { globalScene } from "../../../core/global-scene";
-import type { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
@@ -15,20 +13,12 @@ import { announce } from "../effects";
 
 // What shields the creatures of one side.
 
-function slipsThrough(attacker: Critter): boolean {
-  return ask(attacker, "getsPastBarriers", {}, false);
-}
-
-/** Hits of some categories lose half their force, in double battles a third. Two such screens do no more than one. */
+/** Hits of some categories lose a part of their force. */
 export abstract class WeakenMoveScreenTag extends ArenaTag {
   weakenedCategories!: MoveCategory[];
 
-  override apply(_arena: Arena, attacker: Critter, category: MoveCategory, multiplier: NumberHolder): boolean {
-    if (!this.weakenedCategories.includes(category) || slipsThrough(attacker)) {
-      return false;
-    }
-    multiplier.value = globalScene.currentBattle?.double ? 2732 / 4096 : 0.5;
-    return true;
+  weakens(attacker: Critter, category: MoveCategory): boolean {
+    return this.weakenedCategories.includes(category) && !ask(attacker, "getsPastBarriers", {}, false);
   }
 
   protected announce(key: string, quiet: boolean): void {
@@ -69,18 +59,11 @@ export abstract class ConditionalProtectTag extends ArenaTag {
 
   override onRemove(): void {}
 
-  /** Does nothing where another guard of the side has held the move already. */
-  override apply(
-    _arena: Arena,
-    isProtected: BooleanHolder,
-    use: MoveUse,
-    defender: Critter,
-    getsPast: boolean,
-  ): boolean {
-    if (isProtected.value || (getsPast && !this.ignoresBypass) || !this.covers(defender) || !this.wardsOff(use)) {
+  /** Answers whether it holds the move. */
+  guard(defender: Critter, use: MoveUse, getsPast: boolean): boolean {
+    if ((getsPast && !this.ignoresBypass) || !this.covers(defender) || !this.wardsOff(use)) {
       return false;
     }
-    isProtected.value = true;
     use.stop(defender);
     new CommonBattleAnim(CommonAnim.PROTECT, defender).play();
     announce("arenaTag:conditionalProtectApply", defender, { moveName: this.getMoveName() });
@@ -134,7 +117,7 @@ export class CraftyShieldTag extends ConditionalProtectTag {
   }
 }
 
-/** Nobody can lower the side's stats. */
+/** Nobody can lower the side's stats; whoever tries asks for the tag. */
 export class MistTag extends ArenaTag {
   override onAdd(_arena: Arena, quiet = false): void {
     const source = this.getSourceCritter();
@@ -146,17 +129,6 @@ export class MistTag extends ArenaTag {
     } else {
       console.warn("Failed to get source for MistTag onAdd");
     }
-  }
-
-  override apply(_arena: Arena, attacker: Critter | null, cancelled: BooleanHolder, quiet: boolean): boolean {
-    if (attacker && slipsThrough(attacker)) {
-      return false;
-    }
-    cancelled.value = true;
-    if (!quiet) {
-      say("arenaTag:mistApply");
-    }
-    return true;
   }
 }
 

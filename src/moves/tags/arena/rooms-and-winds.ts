@@ -8,7 +8,6 @@ import { MoveCategory } from "../../../core/enums/move";
 import { SpeciesId } from "../../../core/enums/species-id";
 import { TerrainType } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
-import type { BooleanHolder, NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import type { Arena } from "../../../field/arena";
 import type { Critter } from "../../../field/critter";
@@ -19,11 +18,6 @@ import { announce } from "../effects";
 
 /** The slowest move first. */
 export class TrickRoomTag extends ArenaTag {
-  override apply(_arena: Arena, isReversed: BooleanHolder): boolean {
-    isReversed.value = !isReversed.value;
-    return true;
-  }
-
   override onAdd(): void {
     const source = this.getSourceCritter();
     if (source) {
@@ -58,12 +52,8 @@ export class KONGJIANRoomTag extends ArenaTag {
     }
   }
 
-  override apply(_arena: Arena, user: Critter | undefined, priority: NumberHolder): boolean {
-    if (user?.species.speciesId === SpeciesId.SPATHEON) {
-      return false;
-    }
-    priority.value -= PRIORITY_SHIFT;
-    return true;
+  getPriorityShift(user: Critter): number {
+    return user.species.speciesId === SpeciesId.SPATHEON ? 0 : -PRIORITY_SHIFT;
   }
 }
 
@@ -84,12 +74,8 @@ export class ChengfengTag extends ArenaTag {
     }
   }
 
-  override apply(_arena: Arena, user: Critter | undefined, priority: NumberHolder, move?: Move): boolean {
-    if (!user || !this.covers(user) || !move || move.category === MoveCategory.STATUS) {
-      return false;
-    }
-    priority.value += PRIORITY_SHIFT;
-    return true;
+  getPriorityShift(move: Move): number {
+    return move.category === MoveCategory.STATUS ? 0 : PRIORITY_SHIFT;
   }
 }
 
@@ -149,12 +135,8 @@ export class GravityTag extends ArenaTag {
 export abstract class WeakenMoveTypeTag extends ArenaTag {
   weakenedType!: CritterType;
 
-  override apply(_arena: Arena, type: CritterType, power: NumberHolder): boolean {
-    if (type !== this.weakenedType) {
-      return false;
-    }
-    power.value *= 0.33;
-    return true;
+  getPowerFactor(type: CritterType): number {
+    return type === this.weakenedType ? 0.33 : 1;
   }
 }
 
@@ -186,12 +168,8 @@ export class IonDelugeTag extends ArenaTag {
 
   override onRemove(): void {}
 
-  override apply(_arena: Arena, type: NumberHolder): boolean {
-    if (type.value !== CritterType.NORMAL) {
-      return false;
-    }
-    type.value = CritterType.ELECTRIC;
-    return true;
+  getMoveType(type: CritterType): CritterType {
+    return type === CritterType.NORMAL ? CritterType.ELECTRIC : type;
   }
 }
 

@@ -5,12 +5,11 @@ import { Stat } from "../../../core/enums/creature";
 import { MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
-import { NumberHolder } from "../../../core/holders";
 import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { allMoves } from "../../all-moves";
-import { applyMoveAttrs } from "../../apply";
+import { askMove } from "../../apply";
 import { canEncore } from "../../table/requirements";
 import { BattlerTag, battlerTags } from "../battler-tag";
 import { cancelMove, announce } from "../effects";
@@ -280,10 +279,12 @@ export class HealBlockTag extends MoveRestrictionBattlerTag {
   }
 
   /** Some attacks heal when they are aimed at an ally. */
-  override isMoveTargetRestricted(move: MoveId, user: Critter, target: Critter): boolean {
-    const category = new NumberHolder(allMoves[move]!.category);
-    applyMoveAttrs("StatusCategoryOnAllyAttr", user, target, allMoves[move]!, category);
-    return allMoves[move]!.hasAttr("HealOnAllyAttr") && category.value === MoveCategory.STATUS;
+  override isMoveTargetRestricted(id: MoveId, user: Critter, target: Critter): boolean {
+    const move = allMoves[id]!;
+    return (
+      move.hasAttr("HealOnAllyAttr") &&
+      askMove(move, "category", { user, target }, move.category) === MoveCategory.STATUS
+    );
   }
 
   override selectionDeniedText(critter: Critter, move: MoveId): string {
