@@ -5,6 +5,7 @@ import { ChallengeId } from "../../core/enums/run";
 import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { getLocalizedAtlasKey } from "../../core/text/localized-sprites";
 import type { Challenge } from "../../run/challenges/challenge";
@@ -204,7 +205,11 @@ export class GameChallengesUiHandler extends UiHandler {
 
   #answer(button: Button): boolean {
     const confirms = button === Button.ACTION || button === Button.SUBMIT;
-    if (confirms && this.#hasSelectedChallenge) {
+    if (confirms && !this.#hasSelectedChallenge) {
+      this.#pointOutWhatIsMissing();
+      return false;
+    }
+    if (confirms) {
       if (this.#isOnStart) {
         globalScene.unshiftPhase(phases.create("SelectStarterPhase"));
         this.#leave();
@@ -235,6 +240,12 @@ export class GameChallengesUiHandler extends UiHandler {
       default:
         return false;
     }
+  }
+
+  #pointOutWhatIsMissing(): void {
+    globalScene.tweens.killTweensOf(this.#startLabel);
+    this.#startLabel.setAlpha(1);
+    globalScene.tweens.add({ targets: this.#startLabel, alpha: 0.2, duration: fixedInt(120), yoyo: true, repeat: 2 });
   }
 
   /** Scrolls as little as shows the challenge and `margin` rows on either side of it. */
