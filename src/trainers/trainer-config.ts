@@ -47,6 +47,7 @@ export class TrainerConfig {
   /** Of a named pair, also the key of what it says. */
   nameDouble?: string;
   title?: string;
+  titleFemale?: string;
   titleDouble?: string;
   hasGenders = false;
   hasDouble = false;
@@ -108,7 +109,11 @@ export class TrainerConfig {
   // Who it is
   setName(name: string): this { this.name = name === "Rafe" ? nameOf("rival") : name; return this; }
   setLocalizedName(name: string): this { this.name = nameOf(name); return this; }
-  setTitle(title: string): this { this.title = t(`titles:${toTextKey(title)}`); return this; }
+  setTitle(title: string, female = title): this {
+    this.title = t(`titles:${toTextKey(title)}`);
+    this.titleFemale = t(`titles:${toTextKey(female)}`);
+    return this;
+  }
   setDoubleTitle(title: string): this { this.titleDouble = t(`titles:${toTextKey(title)}`); return this; }
   setHasGenders(nameFemale?: string, encounterBgm?: string | TrainerType): this {
     this.hasGenders = true;

@@ -74,7 +74,7 @@ const rival = (
     .setName("Rafe")
     .setHasGenders("Maren")
     .setHasCharSprite()
-    .setTitle("Rival")
+    .setTitle("Rival", "rival_female")
     .setStaticParty()
     .setPartyTemplates(template)
     .setMoneyMultiplier(money)

@@ -20,7 +20,8 @@ export function getName(trainer: Trainer, trainerSlot: TrainerSlot, includeTitle
   if (config.titleDouble && variant === TrainerVariant.DOUBLE && !config.doubleOnly) {
     return `${config.titleDouble} ${t(`trainerNames:${toTextKey(config.nameDouble!)}`)}`;
   }
-  const prefix = includeTitle ? (name ? classOf(title) : config.title) : undefined;
+  const rank = variant === TrainerVariant.FEMALE ? config.titleFemale : config.title;
+  const prefix = includeTitle ? (name ? classOf(title) : rank) : undefined;
   const shown = name ? ownName(name, partnerName, trainerSlot) : title;
   return prefix ? `${prefix} ${shown}` : shown;
 }
