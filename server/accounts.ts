@@ -36,9 +36,16 @@ interface Visitor {
   welcome: boolean;
 }
 
+interface Session {
+  account: string;
+  until: number;
+}
+
 export class Accounts {
   readonly #folder: string;
   readonly #linkCodes = new Map<string, { account: string; until: number }>();
+  /** By file. The disk had no room for them: they end with the server. */
+  readonly #unwrittenSessions = new Map<string, Session>();
 
   constructor(folder: string) {
     this.#folder = folder;
@@ -80,22 +87,29 @@ export class Accounts {
       const name = i === 1 ? "Player" : `Player${i}`;
       account = (await this.find(name)) ? undefined : await this.#create(name);
     }
-    await writeRecord(this.#file("visitor"), { ...visitor, account: account.id } satisfies Visitor);
+    await tryToWrite(this.#file("visitor"), { ...visitor, account: account.id } satisfies Visitor);
     return this.openSession(account);
   }
 
   async openSession(account: Account): Promise<string> {
     const token = randomBytes(32).toString("base64url");
+    const file = this.#sessionFile(token);
+    const session = { account: account.id, until: Date.now() + SESSION_LASTS };
     await this.#dropOldSessions();
-    await this.save({ ...account, lastLoggedIn: new Date().toISOString() });
-    await writeRecord(this.#sessionFile(token), { account: account.id, until: Date.now() + SESSION_LASTS });
-    await writeRecord(this.#file("visitor"), { ...(await this.#visitor()), welcome: true } satisfies Visitor);
+    if (!(await tryToWrite(file, session))) {
+      this.#unwrittenSessions.set(file, session);
+    }
+    await tryToWrite(this.#file(`accounts/${account.id}`), { ...account, lastLoggedIn: new Date().toISOString() });
+    await tryToWrite(this.#file("visitor"), { ...(await this.#visitor()), welcome: true } satisfies Visitor);
     return token;
   }
 
   async signOut(token: string): Promise<void> {
-    await rm(this.#sessionFile(token), { force: true });
-    await writeRecord(this.#file("visitor"), { ...(await this.#visitor()), welcome: false } satisfies Visitor);
+    const file = this.#sessionFile(token);
+    if (!this.#unwrittenSessions.delete(file)) {
+      await rm(file, { force: true });
+    }
+    await tryToWrite(this.#file("visitor"), { ...(await this.#visitor()), welcome: false } satisfies Visitor);
   }
 
   async signedIn(token: string): Promise<Account | undefined> {
@@ -162,9 +176,10 @@ export class Accounts {
   }
 
   /** One that can't be read is none: the player signs in again, and gets another. */
-  async #session(token: string): Promise<{ account: string; until: number } | undefined> {
+  async #session(token: string): Promise<Session | undefined> {
+    const file = this.#sessionFile(token);
     try {
-      return await readRecord(this.#sessionFile(token));
+      return this.#unwrittenSessions.get(file) ?? (await readRecord(file));
     } catch (error) {
       console.warn("[server] A session can't be read:", error);
       return undefined;
@@ -192,6 +207,17 @@ export class Accounts {
 
   #file(name: string): string {
     return join(this.#folder, `${name}.json`);
+  }
+}
+
+/** For what nobody must be kept from playing by: a full disk is only logged. Answers whether it is written. */
+async function tryToWrite(file: string, record: object): Promise<boolean> {
+  try {
+    await writeRecord(file, record);
+    return true;
+  } catch (error) {
+    console.warn(`[server] ${file} can't be written:`, error);
+    return false;
   }
 }
 

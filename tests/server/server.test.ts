@@ -90,11 +90,11 @@ class Page {
   }
 }
 
-const savesFile = async (): Promise<string> => {
-  const names = await readdir(join(folder, "saves"));
+const firstFile = async (kind: string): Promise<string> => {
+  const names = await readdir(join(folder, kind));
   return join(
     folder,
-    "saves",
+    kind,
     names.find((name) => name.endsWith(".json"))!,
   );
 };
@@ -202,7 +202,7 @@ test("a damaged file is kept aside and the save before it counts", async () => {
   const page = await Page.ofNewPlayer();
   await page.post("/savedata/system/update", { wave: 1 });
   await page.post("/savedata/system/update", { wave: 2 });
-  const file = await savesFile();
+  const file = await firstFile("saves");
   await truncate(file, 20);
   expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 1 });
   expect((await readdir(join(folder, "saves"))).filter((name) => name.includes("damaged"))).toHaveLength(1);
@@ -239,7 +239,7 @@ test("a save is handed out when nothing can be written", async () => {
   const phone = await new Page("phone").signIn("Ebbin");
   await desk.post("/savedata/system/update", { wave: 1 });
   await desk.post("/savedata/system/update", { wave: 2 });
-  const file = await savesFile();
+  const file = await firstFile("saves");
   // A folder in the way of the copy that is kept with each write stands for a full disk.
   const before = `${file}.before`;
   await rename(before, `${file}.earlier`);
@@ -251,12 +251,26 @@ test("a save is handed out when nothing can be written", async () => {
   expect(await phone.post("/savedata/system/update", { wave: 4 })).toBe("");
 });
 
+test("a player can sign in when nothing can be written", async () => {
+  await Page.ofNewPlayer();
+  for (const file of [await firstFile("accounts"), join(folder, "visitor.json")]) {
+    await rm(`${file}.before`, { force: true });
+    await mkdir(`${file}.before`);
+  }
+  await rm(join(folder, "sessions"), { recursive: true });
+  await writeFile(join(folder, "sessions"), "");
+  const page = await new Page().signIn("Ebbin");
+  expect(JSON.parse(await page.get("/account/info")).username).toBe("Ebbin");
+  await page.get("/account/logout");
+  expect((await page.ask("/account/info")).status).toBe(401);
+});
+
 test("what a killed server has written halfway is gone after the next start", async () => {
   const page = await Page.ofNewPlayer();
   await page.post("/savedata/system/update", { wave: 1 });
   await page.post("/savedata/system/update", { wave: 2 });
   const kept = (await readdir(join(folder, "saves"))).toSorted();
-  await writeFile(`${await savesFile()}.${randomUUID()}`, "{");
+  await writeFile(`${await firstFile("saves")}.${randomUUID()}`, "{");
   const later = new LocalServer(folder, providers);
   http.removeAllListeners("request").on("request", (message, response) => void later.handle(message, response));
   expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 2 });
