@@ -10,6 +10,7 @@ const PATCHED = [
   Phaser.GameObjects.Sprite,
   Phaser.Loader.LoaderPlugin,
   Phaser.Renderer.WebGL.WebGLRenderer,
+  Phaser.Textures.Texture,
   Phaser.Textures.TextureManager,
 ].map(({ prototype }) => [prototype, Object.getOwnPropertyDescriptors(prototype)] as const);
 

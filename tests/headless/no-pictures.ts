@@ -13,6 +13,11 @@ export function hidePictures(): void {
   textures.addCanvas = function (key, source) {
     return addCanvas.call(this, key, source, true);
   };
+  // The engine would tell of every frame that it misses.
+  Phaser.Textures.Texture.prototype.get = function (name) {
+    const frames = this.frames as Record<string, Phaser.Textures.Frame>;
+    return frames[name || this.firstFrame] ?? frames[this.firstFrame]!;
+  };
   Phaser.GameObjects.Sprite.prototype.play = function () {
     return this;
   };

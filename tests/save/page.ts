@@ -33,8 +33,11 @@ export class Page {
   /** Begins anew for each test of the file. */
   constructor() {
     let realFetch: typeof fetch;
+    const { log } = console;
     beforeEach(() => {
       realFetch = globalThis.fetch;
+      // The game tells of every seed and phase, and each line would go to another process.
+      console.log = () => {};
       this.#moveIn();
     });
     afterEach(async () => {
@@ -42,6 +45,7 @@ export class Page {
       vi.restoreAllMocks();
       localStorage.clear();
       globalThis.fetch = realFetch;
+      console.log = log;
     });
   }
 
