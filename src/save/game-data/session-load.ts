@@ -17,6 +17,7 @@ import { arenaTags } from "../../moves/tags/arena-tag";
 import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
+import { loadConstellationBattleTexts } from "../../constellations/texts";
 import { loadEryou } from "../../eryou/load";
 import { restoreFields } from "../../run/saved-fields";
 import { setDynamicBalance } from "../../talents/pt/balance";
@@ -35,9 +36,9 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
     throw new Error(`The wave in slot ${slotId} has no enemy, and could never be won`);
   }
-  if (session.gameMode === GameModes.ERYOU) {
-    await loadEryou();
-  }
+  // Creatures are described as soon as they are there.
+  const mode = getGameMode(session.gameMode ?? GameModes.CLASSIC);
+  await (mode.isEryou ? loadEryou() : loadConstellationBattleTexts(mode));
   restoreRun(session);
   restoreBelongings(gameData, session);
   const loading = restoreParty(session.party);
