@@ -11,6 +11,11 @@ interface Offer {
   label(critter: Critter): string;
 }
 
+interface Price {
+  /** Answers the stacks spent. */
+  consume(critter: Critter): number;
+}
+
 interface AllyChoice {
   /** The slot may hold nobody, where the player can back out. */
   openAllySelect(critter: Critter, onChosen: (partySlot: number) => void): void;
@@ -26,19 +31,15 @@ export interface SweetHooks extends AllyChoice {
 }
 
 interface SeriesCommands {
-  [Command.CALLING_CARD]: Offer;
-  [Command.WISH]: Offer & {
-    /** Answers the stacks spent. */
-    consume(healer: Critter): number;
-    createPhase(healer: Critter, hooks: WishHooks): Phase;
-  };
+  [Command.CALLING_CARD]: Offer & Price;
+  [Command.WISH]: Offer &
+    Price & {
+      createPhase(healer: Critter, hooks: WishHooks): Phase;
+    };
   [Command.ALL_OUT]: Offer & { use(critter: Critter): { used: boolean; stacks: number } };
   [Command.SWEET]: Offer & { createPhase(user: Critter, hooks: SweetHooks): Phase };
 }
 export type SeriesCommand = keyof SeriesCommands;
-
-/** Cards that an extra action costs. */
-export const CALLING_CARD_COST = 4;
 
 const commands: Partial<SeriesCommands> = {};
 

@@ -17,7 +17,7 @@ import { hideQorvaTurnOrderBar, updateQorvaTurnOrderBar } from "./turn-order";
 
 addHooks("nodes", {
   titleReached: tellConstellationRefunds,
-  waveLoading: loadConstellationBattleTexts,
+  waveLoading: () => loadConstellationBattleTexts(),
   moneyGain: (_, amount) => raiseGain("money", amount),
   isBarredFromField: ({ critter }) => !isQorvaFieldable(critter),
   baseStats: ({ critter }, baseStats) => {

@@ -1,17 +1,10 @@
 import type { Battle } from "../battle/battle";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
+import type { QorvaEffect } from "../field/critter/records";
 
 // Named effects on a creature that run out with time. They outlast switches, waves and saves. A key is its owner's word,
 // a colon and a name; the keys of a family go on with a second colon and mostly a number.
-
-/** It lasts until both counts have run out; without either, until it is cleared. */
-export interface QorvaEffect {
-  /** Fall at the end of a round, for those on the field. Outside squad battles a round is a turn. */
-  rounds?: number;
-  /** Fall when the creature's own turn begins, before it moves: 1 never lives to see its holder's next move. */
-  turns?: number;
-}
 
 type Holder = Critter | null | undefined;
 type ExpireHandler = (critter: Critter) => void;

@@ -1,7 +1,7 @@
 import { guarded } from "../core/guarded";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
-import type { QorvaEffect } from "./qorva-effects";
+import type { QorvaEffect } from "../field/critter/records";
 
 // The badges of what lies on a creature. An effect without a row counts all the same, unseen.
 

@@ -9,7 +9,6 @@ import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter
 import type { LevelMoves } from "../data/learnsets/level-moves";
 import type { Move } from "../moves/move";
 import type { MoveUse } from "../moves/move-use";
-import type { QorvaEffect } from "../constellations/qorva-effects";
 import type { SpeciesFormChange } from "../data/forms/form-change";
 import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
 import type { SpeciesId } from "../core/enums/species-id";
@@ -24,7 +23,7 @@ import { FieldPosition } from "../core/enums/battle";
 import type { BattlerTag, BattlerTagName, BattlerTagOf } from "../moves/tags/battler-tag";
 import type { BattlerTagLapseType, BattlerTagType } from "../core/enums/battler-tag-type";
 import type { BiomeId } from "../core/enums/world";
-import type { CritterSummonData, TurnMove , CritterBattleData} from "./critter/records";
+import type { CritterSummonData, TurnMove , CritterBattleData, QorvaEffect } from "./critter/records";
 import { CritterBattleSummonData, CritterTurnData } from "./critter/records";
 import type { CritterMove } from "./critter-move";
 import type { Stat, StatusEffect } from "../core/enums/creature";

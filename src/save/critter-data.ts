@@ -1,5 +1,4 @@
 import Phaser from "phaser";
-import type { QorvaEffect } from "../constellations/qorva-effects";
 import type { AbilityId } from "../core/enums/ability-id";
 import { BattleType } from "../core/enums/battle";
 import { type CritterType, Gender, Nature } from "../core/enums/creature";
@@ -14,7 +13,7 @@ import type { Variant } from "../core/rules/variants";
 import { getCritterSpecies } from "../data/species/all-species";
 import type { Critter } from "../field/critter";
 import { CritterMove } from "../field/critter-move";
-import { type CritterBattleSummonData, CritterSummonData } from "../field/critter/records";
+import { type CritterBattleSummonData, CritterSummonData, type QorvaEffect } from "../field/critter/records";
 import { CustomCritterData } from "../field/custom-critter-data";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { getUsedConsumableIds } from "../items/squad-consumables";

@@ -20,6 +20,7 @@ import {
   applyBadDreamsTalentDamage,
   applySleepTurnEndRecovery,
   canSleepActFreely,
+  forgetTongxingSyncedStatus,
   getSleepDamageReductionMultiplier,
   isTongxingSyncedStatus,
   syncPlayerStatusToEnemies,
@@ -90,6 +91,7 @@ addHooks("talents", {
 addHooks("talents", {
   bearsStatus: ({ critter }) => isTongxingSyncedStatus(critter),
   actsAsleep: ({ critter }) => canSleepActFreely(critter),
+  statusCleared: ({ critter }) => forgetTongxingSyncedStatus(critter),
   statusObtained: ({ critter, effect, sleepTurns }) => syncPlayerStatusToEnemies(critter, effect, sleepTurns),
   turnEndedFor: ({ critter }) => {
     applySleepTurnEndRecovery(critter);

@@ -5,11 +5,11 @@ import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { allMoves } from "../../src/moves/all-moves";
-import { command, type Fight, type Fighter, fight, foe, mine, squad, use, wait } from "../headless/fight";
+import { command, type Fight, fight, type Fighter, foe, mine, recordOf, squad, use, wait } from "../headless/fight";
 
 const THIEF: Fighter = ["LEAFKIT", 50, { stats: { HP: 200, SPD: 200 } }];
 const target = (hp = 1000): Fighter => ["WIMBLE", 50, { stats: { HP: 1000, SPD: 10 }, hp }];
-const dataOf = (battle: Fight) => battle.critter(mine(0)).customCritterData;
+const dataOf = (battle: Fight) => recordOf(battle.critter(mine(0)));
 
 test.each([
   { level: 0, hp: 400, before: 0, after: 0 },

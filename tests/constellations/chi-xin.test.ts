@@ -4,7 +4,7 @@ import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { allMoves } from "../../src/moves/all-moves";
-import { foe, mine, squad, type Traits, use, wait } from "../headless/fight";
+import { foe, mine, recordOf, squad, type Traits, use, wait } from "../headless/fight";
 import { dummy, effectsOf, stagesOf } from "./dummies";
 
 const WINDOW = "chiXin:window";
@@ -16,11 +16,11 @@ async function fireAt(level: number, stacks: number, enemies: Traits[] = [{}], i
     lit: { KITSEL: level },
   });
   const [holder, ally, enemy] = [mine(0), mine(1), foe(0)].map((place) => battle.critter(place));
-  holder!.customCritterData.chiXinStacks = stacks;
+  recordOf(holder!).chiXinStacks = stacks;
   if (isOpen) {
     applyQorvaEffect(holder, WINDOW, { rounds: 2 });
   }
-  return { battle, holder: holder!, ally: ally!, enemy: enemy!, data: holder!.customCritterData };
+  return { battle, holder: holder!, ally: ally!, enemy: enemy!, data: recordOf(holder!) };
 }
 
 const GRASS: Traits = { types: ["GRASS", "WATER"] };

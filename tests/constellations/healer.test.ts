@@ -2,7 +2,7 @@ import { describe, expect, test } from "vitest";
 import { healerHealValue, healerLossBonus } from "../../src/constellations/series/healer/amounts";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { GameModes } from "../../src/core/enums/run";
-import { command, fight, foe, mine, type Traits, use, wait } from "../headless/fight";
+import { command, fight, foe, mine, recordOf, type Traits, use, wait } from "../headless/fight";
 import { dummy, effectsOf } from "./dummies";
 
 /** The ally has 300 HP at most; the third is unhurt. */
@@ -14,8 +14,8 @@ async function healerAt(level: number, vigor: number, traits: Traits, mode = Gam
     mode,
   });
   const [healer, ally] = [battle.critter(mine(0)), battle.critter(mine(1))];
-  healer.customCritterData.healerVigor = vigor;
-  return { battle, healer, ally, data: healer.customCritterData };
+  recordOf(healer).healerVigor = vigor;
+  return { battle, healer, ally, data: recordOf(healer) };
 }
 
 test("amounts that fall on a rounding's edge", () => {
@@ -117,7 +117,7 @@ describe("the wish", () => {
 
     ally.hp = 1;
     await battle.turn(wait(), wait(), wait(), use("TACKLE", mine(battle.scene.party.indexOf(ally as never))));
-    healer.customCritterData.healerVigor = 3;
+    recordOf(healer).healerVigor = 3;
     expect(ally.isFainted()).toBe(true);
     await expect(battle.turn(command("WISH"))).rejects.toThrow(/./);
   });

@@ -4,7 +4,7 @@ import { findReadySkill } from "../../src/constellations/jieming/cooldowns";
 import { Stat } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
 import { getEryouCritRateBonus, getEryouPenetrationBonus } from "../../src/eryou/battle/providers";
-import { command, fight, foe, mine, skill, use, wait } from "../headless/fight";
+import { command, fight, foe, mine, recordOf, skill, use, wait } from "../headless/fight";
 import { dummy, effectsOf, seriesFactor, stagesOf } from "./dummies";
 
 async function ordersAt(level: number, stacks: number, mode = GameModes.QORVA, supporter = 0) {
@@ -21,8 +21,8 @@ async function ordersAt(level: number, stacks: number, mode = GameModes.QORVA, s
     mode,
   });
   const [ling, ally] = [battle.critter(mine(0)), battle.critter(mine(1))];
-  ling.customCritterData.lingStacks = stacks;
-  return { battle, ling, ally, data: ling.customCritterData };
+  recordOf(ling).lingStacks = stacks;
+  return { battle, ling, ally, data: recordOf(ling) };
 }
 
 test.each([

@@ -4,7 +4,19 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { applyQorvaEffect, getIncomingDamageMultiplier } from "../../src/constellations/qorva-effects";
 import { clearBorrowedState } from "../../src/field/critter/leaving";
-import { changeMind, command, type Fighter, fight, foe, mine, skill, squad, use, wait } from "../headless/fight";
+import {
+  changeMind,
+  command,
+  fight,
+  type Fighter,
+  foe,
+  mine,
+  recordOf,
+  skill,
+  squad,
+  use,
+  wait,
+} from "../headless/fight";
 
 const paced = (...speeds: number[]): Fighter[] => speeds.map((SPD) => ["WIMBLE", 50, { stats: { SPD, HP: 400 } }]);
 const everybody = (count: number) => Array.from({ length: count }, () => use("SPLASH"));
@@ -56,7 +68,7 @@ test("a supporter lends its stats, and its skill costs no turn and cools down as
   await battle.turn(skill("intersecting-dance", 1, use("TACKLE", foe(0))), use("SPLASH"));
   expect([ally.hp, ally.getMaxHp(), ally.jiemingShield]).toEqual([230, 460, 100]);
   expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
-  expect(battle.critter(mine(4)).customCritterData.jiemingCooldowns).toEqual({ "intersecting-dance": 6 });
+  expect(recordOf(battle.critter(mine(4))).jiemingCooldowns).toEqual({ "intersecting-dance": 6 });
   await battle.turn();
   await battle.turn();
   expect(ally.jiemingShield).toBe(0);
@@ -66,7 +78,7 @@ test("a supporter lends its stats, and its skill costs no turn and cools down as
 
 test("calling cards buy one action, however often its target is taken back", async () => {
   const battle = await squad({ mine: [["LEAFKIT", 50]], foes: paced(10, 20), lit: { LEAFKIT: 1 } });
-  const data = battle.critter(mine(0)).customCritterData;
+  const data = recordOf(battle.critter(mine(0)));
   data.callingCards = 5;
   await battle.turn(command("CALLING_CARD", changeMind(use("TACKLE"), use("TACKLE", foe(1)))));
   expect(battle.phases.filter((name) => name === "MovePhase")).toHaveLength(2);
@@ -82,9 +94,9 @@ test.each([
   async ({ level, stacks, user, left, strikes, echo }) => {
     const battle = await fight({ mine: [["NIVVO", 50], ...paced(50)], foes: paced(10), lit: { NIVVO: level } });
     const holder = battle.critter(mine(0));
-    holder.customCritterData.nianLiStacks = stacks;
+    recordOf(holder).nianLiStacks = stacks;
     await battle.turn(...[0, 1].map((slot) => (slot === user ? use("PSYCHIC", foe(0)) : wait())));
-    expect(holder.customCritterData.nianLiStacks).toBe(left);
+    expect(recordOf(holder).nianLiStacks).toBe(left);
     expect(battle.phases.filter((name) => name === "MoveEffectPhase")).toHaveLength(strikes);
     expect([...holder.qorvaEffects.keys()].find((key) => key.includes("echo"))).toBe(echo);
   },

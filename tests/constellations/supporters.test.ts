@@ -9,7 +9,7 @@ import { GameModes } from "../../src/core/enums/run";
 import type { EffectiveStat } from "../../src/core/rules/stats";
 import { getEryouCritDamage, getEryouCritRate, getEryouPenetration } from "../../src/eryou/battle/card-effects";
 import type { Critter } from "../../src/field/critter";
-import { type Fighter, fight, foe, mine, skill, type Traits, use, wait } from "../headless/fight";
+import { fight, type Fighter, foe, mine, recordOf, skill, type Traits, use, wait } from "../headless/fight";
 
 type Supporter = "SORENNE" | "OLKA" | "TIDRIN" | "TULLOW";
 
@@ -30,7 +30,7 @@ async function supportedBy(species: Supporter, level: number, mode = GameModes.Q
     mode,
   });
   const [ally, enemy, supporter] = [mine(0), foe(0), mine(allies.length)].map((place) => battle.critter(place));
-  return { battle, ally: ally!, enemy: enemy!, supporter: supporter!, data: supporter!.customCritterData };
+  return { battle, ally: ally!, enemy: enemy!, supporter: supporter!, data: recordOf(supporter!) };
 }
 
 const factorOf = (critter: Critter, stat: EffectiveStat): number =>
@@ -102,7 +102,7 @@ describe("Sorenne", () => {
       [0, 0, 1.5],
     ]);
     await battle.turn(use("SPLASH"), use("SPLASH"));
-    expect([other.customCritterData.sorenneDanceBonus, sharpness(ally)]).toEqual([0, [0, 0, 1.5]]);
+    expect([recordOf(other).sorenneDanceBonus, sharpness(ally)]).toEqual([0, [0, 0, 1.5]]);
   });
 });
 
@@ -147,7 +147,7 @@ describe("Olka", () => {
     battle.critter(mine(1)).customCritterData.types = [CritterType.FIRE, CritterType.WATER];
     data.olkaWeave = weave;
     await battle.turn(skill("olka-implant", 1), use("FLAMETHROWER", foe(0)), wait(), wait(), use("SPLASH"));
-    expect(enemy.customCritterData.olkaImplantTypes).toEqual(types);
+    expect(recordOf(enemy).olkaImplantTypes ?? []).toEqual(types);
     // The hit on the new weakness has begun the next weave, and the enemy's turn has ended the implant.
     expect([data.olkaWeave, enemy.getAttackTypeEffectiveness(CritterType.FIRE)]).toEqual([types.length > 0 ? 1 : 7, 1]);
   });

@@ -427,3 +427,7 @@ function learn(critter: Critter, move: MoveId): number {
   const index = moveset.findIndex((slot) => slot?.moveId === move);
   return index === -1 ? moveset.push(new CritterMove(move)) - 1 : index;
 }
+
+/** With what systems remember of a creature, under the names that it has in a save. */
+export const recordOf = ({ customCritterData }: Critter): Record<string, unknown> =>
+  customCritterData as unknown as Record<string, unknown>;

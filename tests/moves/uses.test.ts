@@ -4,7 +4,7 @@ import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { RandomMoveAttr } from "../../src/moves/attrs/flow/calling-moves";
 import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
-import { type Fight, fight, foe, mine, squad, switchTo, type Traits, use, wait } from "../headless/fight";
+import { type Fight, fight, foe, mine, recordOf, squad, switchTo, type Traits, use, wait } from "../headless/fight";
 import { dummy } from "../constellations/dummies";
 
 const STURDY: Traits = { stats: { HP: 9999 } };
@@ -112,7 +112,7 @@ test("ChiXin counts the moves that hit, and not those that were only weighed", a
   });
   battle.estimate(mine(1), "FIRE_PLEDGE", [foe(0)]);
   await battle.turn(wait(), use("OVER_THE_HIP"));
-  expect(battle.critter(mine(0)).customCritterData.chiXinStacks ?? 0).toBe(0);
+  expect(recordOf(battle.critter(mine(0))).chiXinStacks ?? 0).toBe(0);
 });
 
 test.each([

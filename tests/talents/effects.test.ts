@@ -11,13 +11,13 @@ import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import "../../src/talents/all";
 import { resetEraWaveData } from "../../src/talents/effects/eras";
 import { getBattleTalentRuntimeLines } from "../../src/talents/effects/runtime-lines";
-import { advanceXingxiangOnWaveChange, StarSign } from "../../src/talents/effects/star-signs";
+import { advanceXingxiangOnWaveChange, getXingxiangIndex, StarSign } from "../../src/talents/effects/star-signs";
 import { loadTalents } from "../../src/talents/initialize";
 import { getTalentManager } from "../../src/talents/manager";
 import { getTalentRegistry } from "../../src/talents/registry";
 import { getEnemyTalentManager } from "../../src/talents/sides";
 import { getBattlefield } from "../headless/battlefield";
-import { type Fight, fight, type Fighter, foe, mine, run, type Traits, use, wait } from "../headless/fight";
+import { type Fight, fight, type Fighter, foe, mine, recordOf, run, type Traits, use, wait } from "../headless/fight";
 
 const ME = mine(0);
 const FOE = foe(0);
@@ -321,7 +321,7 @@ describe("species", () => {
   test("Celwyn goes through its signs as each acts", async () => {
     const game = await duel(["xingxiang"], [["CELWYN", 100], plain(withHp(10, 100, { status: "BURN" }))]);
     const celwyn = game.critter(ME);
-    const sign = (): number => celwyn.customCritterData.xingxiangIndex;
+    const sign = (): number => getXingxiangIndex(celwyn);
     const base = [...celwyn.stats];
     const open = game.estimate(FOE, "BODY_SLAM", [ME]);
     await game.turn(use("TACKLE"), use("PROTECT"));
@@ -386,7 +386,7 @@ describe("eras", () => {
       "Stone Age Rock +8%",
       "Stone Age Ostrand +16% (used 10/10)",
     ]);
-    game.critter(ME).customCritterData.stoneAgeSpDefReduction = 120;
+    recordOf(game.critter(ME)).stoneAgeSpDefReduction = 120;
     game.critter(ME).calculateStats();
     expect(game.critter(ME).getStat(Stat.SPDEF)).toBe(1);
   });

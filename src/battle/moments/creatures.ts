@@ -22,6 +22,8 @@ export interface CreatureMoments {
 
   /** A creature has a condition, be it new or out of a save. */
   statusSet: Told<Holder>;
+  /** A creature is rid of its condition, if it had one. */
+  statusCleared: Told<Holder>;
   /** A creature has got a condition in battle. */
   statusObtained: Told<Holder & { effect: StatusEffect; sleepTurns: number | undefined }>;
   /** No berry is eaten against its condition. */

@@ -2,7 +2,8 @@ import { systems } from "../../battle/moments";
 import { Stat } from "../../core/enums/creature";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
-import { applyQorvaEffect, type QorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
+import type { QorvaEffect } from "../../field/critter/records";
+import { applyQorvaEffect, registerQorvaEffectExpireHandler } from "../qorva-effects";
 import { removeSeaGuard, seaGuardShieldCost } from "../series/sea-guard/layers";
 
 // What the skills of several supporters give: shields that run out, and PP.

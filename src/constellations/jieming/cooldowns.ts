@@ -1,5 +1,6 @@
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { savedState } from "../../field/system-state";
 import { effectiveCooldown, getJiemingSkillsFor, type JiemingSkill } from "./modules";
 import { findJiemingSkill, getJiemingCritter } from "./supporter";
 
@@ -8,10 +9,13 @@ import { findJiemingSkill, getJiemingCritter } from "./supporter";
 /** Every shield that an enemy breaks brings it one action nearer. */
 const HASTENED_BY_BROKEN_SHIELDS = "soothing-song";
 
-const cooldownsOf = (critter: Critter): Record<string, number> => (critter.customCritterData.jiemingCooldowns ??= {});
+const jieming = savedState("jieming", {
+  /** By skill, the actions of allies until it can be used again. */
+  cooldowns: {} as Readonly<Record<string, number>>,
+});
 
 export function skillCooldownRemaining(user: Critter, skill: JiemingSkill): number {
-  return Math.max(cooldownsOf(user)[skill.id] ?? 0, 0);
+  return Math.max(jieming(user).cooldowns[skill.id] ?? 0, 0);
 }
 
 export function isSkillReady(user: Critter, skill: JiemingSkill): boolean {
@@ -25,8 +29,12 @@ export function findReadySkill(id: string): { user: Critter; skill: JiemingSkill
   return user && skill && isSkillReady(user, skill) ? { user, skill } : undefined;
 }
 
+function setCooldown(user: Critter, { id }: JiemingSkill, actions: number): void {
+  jieming(user).cooldowns = { ...jieming(user).cooldowns, [id]: actions };
+}
+
 export function markSkillUsed(user: Critter, skill: JiemingSkill): void {
-  cooldownsOf(user)[skill.id] = effectiveCooldown(user, skill);
+  setCooldown(user, skill, effectiveCooldown(user, skill));
 }
 
 /** An Eryou run begins with no skill ready. */
@@ -42,11 +50,13 @@ export function tickJiemingCooldownsByAllyAction(): void {
   if (!user) {
     return;
   }
-  const cooldowns = cooldownsOf(user);
   const broken = consumeShieldBreakBonuses(globalScene.getPlayerParty());
-  for (const [id, left] of Object.entries(cooldowns)) {
-    cooldowns[id] = Math.max(left - 1 - (id === HASTENED_BY_BROKEN_SHIELDS ? broken : 0), 0);
-  }
+  const tick = ([id, left]: [string, number]): [string, number] => [
+    id,
+    Math.max(left - 1 - (id === HASTENED_BY_BROKEN_SHIELDS ? broken : 0), 0),
+  ];
+  const state = jieming(user);
+  state.cooldowns = Object.fromEntries(Object.entries(state.cooldowns).map(tick));
 }
 
 /** Answers how many shields were broken since it was last asked. */
@@ -62,7 +72,7 @@ export function clearJiemingCooldowns(): number {
   for (const member of globalScene.getPlayerParty()) {
     for (const skill of getJiemingSkillsFor(member)) {
       if (!isSkillReady(member, skill)) {
-        cooldownsOf(member)[skill.id] = 0;
+        setCooldown(member, skill, 0);
         cleared++;
       }
     }

@@ -6,12 +6,12 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
+import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
-import { CALLING_CARD_COST, registerSeriesCommand } from "../commands";
+import { registerSeriesCommand } from "../commands";
 import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { registerSeriesResource } from "../resources";
-import { currentActionKey, currentRoundKey, currentWave } from "../time-keys";
 
 // A thief collects calling cards from the enemies it wears down, and spends four on an extra action in which it is at
 // its best.
@@ -24,6 +24,15 @@ const SPREAD_POWER = { usual: 3.2, withTalents: 13 };
 const STAGE_FACTOR = 2;
 const HEAL_SHARE = 0.5;
 const CARDS_FOR_SURVIVAL = 4;
+const ACTION_COST = 4;
+
+const calling = savedState("calling", { cards: 0 });
+const thisWave = passingState("wave", { hasEndured: false });
+const thisRound = passingState("round", {
+  /** By battler index, the cards that an enemy has given. */
+  taken: {} as Readonly<Record<number, number>>,
+});
+const thisAction = passingState("action", { isGuarded: false });
 
 for (const root of SPECIES) {
   registerConstellation(root, nodesOf("constellations/callingCard"), {
@@ -40,7 +49,8 @@ addHooks(
     alwaysCrits: ({ attacker }) => actsOnCards(attacker, NODE.TECHNIQUE),
     stageFactor: () => (globalScene.callingCardExtraTurn ? STAGE_FACTOR : 1),
     endures: ({ critter }) => tryCallingCardEndure(critter),
-    isGuarded: ({ critter }) => isCallingCardGuarded(critter),
+    // For the rest of the action in which it survived.
+    isGuarded: ({ critter }) => thisAction(critter).isGuarded,
   },
   {
     enemyHurt: "[夜隼窃客] 预告信结算失败:",
@@ -50,8 +60,12 @@ addHooks(
 );
 
 registerSeriesCommand(Command.CALLING_CARD, {
-  isReady: (critter) => callingCardNodeActive(critter, NODE.THIEF) && cardsOf(critter) >= CALLING_CARD_COST,
+  isReady: (critter) => callingCardNodeActive(critter, NODE.THIEF) && cardsOf(critter) >= ACTION_COST,
   label: (critter) => `${cardsOf(critter)}/${callingCardMaxFor(critter)}`,
+  consume: (critter) => {
+    calling(critter).cards -= ACTION_COST;
+    return ACTION_COST;
+  },
 });
 
 registerSeriesResource("callingCard", (critter) =>
@@ -62,7 +76,7 @@ const callingCardNodeActive = (critter: Critter, node: number): boolean => serie
 
 const callingCardMaxFor = (critter: Critter): number => (callingCardNodeActive(critter, NODE.CALLING_CARD) ? 6 : 4);
 
-const cardsOf = (critter: Critter): number => critter.customCritterData.callingCards;
+const cardsOf = (critter: Critter): number => calling(critter).cards;
 
 const log = (line: string): void => debugLog("battle", `[夜隼窃客] ${line}`);
 
@@ -74,7 +88,7 @@ function actsOnCards(critter: Critter, node: number): boolean {
 /** Answers the cards really gained. */
 function gainCards(thief: Critter, amount: number): number {
   const before = cardsOf(thief);
-  thief.customCritterData.callingCards = Math.min(before + amount, callingCardMaxFor(thief));
+  calling(thief).cards = Math.min(before + amount, callingCardMaxFor(thief));
   void thief.updateInfo();
   return cardsOf(thief) - before;
 }
@@ -92,16 +106,12 @@ function applyCallingCardOnHit(attacker: Critter, target: Critter): void {
 
 /** An enemy is worth one card below half its HP and two when it falls, and pays only the difference within a round. */
 function collectFrom(target: Critter, thief: Critter): void {
-  const data = thief.customCritterData;
-  if (data.callingCardGainTurn !== currentRoundKey()) {
-    data.callingCardGainTurn = currentRoundKey();
-    data.callingCardGainTargets = {};
-  }
+  const state = thisRound(thief);
   const isWorn = target.getHpRatio(true) < 0.5 || callingCardNodeActive(thief, NODE.CALLING_CARD);
   const worth = target.isFainted() ? 2 : isWorn ? 1 : 0;
-  const due = worth - (data.callingCardGainTargets[target.getBattlerIndex()] ?? 0);
+  const due = worth - (state.taken[target.getBattlerIndex()] ?? 0);
   if (due > 0) {
-    data.callingCardGainTargets[target.getBattlerIndex()] = worth;
+    state.taken = { ...state.taken, [target.getBattlerIndex()]: worth };
     const gained = gainCards(thief, due);
     if (gained > 0) {
       log(`${thief.name} 获得 ${gained} 层[预告信] → ${cardsOf(thief)}/${callingCardMaxFor(thief)}`);
@@ -117,22 +127,12 @@ function callingCardSpreadPowerMultiplier(attacker: Critter, move: Move): number
 }
 
 function tryCallingCardEndure(thief: Critter): boolean {
-  const data = thief.customCritterData;
-  if (
-    !thief.isPlayer() ||
-    !callingCardNodeActive(thief, NODE.CONVICTION) ||
-    data.callingCardEndureWave === currentWave()
-  ) {
+  if (!thief.isPlayer() || !callingCardNodeActive(thief, NODE.CONVICTION) || thisWave(thief).hasEndured) {
     return false;
   }
-  data.callingCardEndureWave = currentWave();
-  data.callingCardGuardTurn = currentActionKey();
+  thisWave(thief).hasEndured = true;
+  thisAction(thief).isGuarded = true;
   gainCards(thief, CARDS_FOR_SURVIVAL);
   log(`${thief.name} 触发 3 命「怪盗的信念」保命（本波首次），获得 ${CARDS_FOR_SURVIVAL} 层[预告信]`);
   return true;
-}
-
-/** For the rest of the action in which it survived. */
-function isCallingCardGuarded({ customCritterData: { callingCardGuardTurn } }: Critter): boolean {
-  return callingCardGuardTurn >= 0 && callingCardGuardTurn === currentActionKey();
 }

@@ -9,6 +9,7 @@ import { randItem } from "../../core/random";
 import { isAttackingStat } from "../../core/rules/stats";
 import type { Critter } from "../../field/critter";
 import { CritterMove } from "../../field/critter-move";
+import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
 import { MoveUse } from "../../moves/move-use";
 import { isMoveDynamicallySpread } from "../../moves/targets";
@@ -16,7 +17,6 @@ import { addHooks } from "../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect, qorvaEffectFamily } from "../qorva-effects";
 import { registerSeriesResource } from "../resources";
-import { currentWave } from "../time-keys";
 
 // Nian Li gathers with every psychic move of the party, and is spent all at once: on one psychic blow, or on wearing an
 // enemy down.
@@ -39,6 +39,9 @@ const SINGLE_TARGETS = new Set([
   MoveTarget.ATTACKER,
   MoveTarget.CURSE,
 ]);
+
+const nianLi = savedState("nianLi", { stacks: 0 });
+const thisWave = passingState("wave", { hasEndured: false });
 
 for (const root of SPECIES) {
   registerConstellation(root, nodesOf("constellations/nianLi"), {
@@ -73,8 +76,7 @@ export const nianLiNodeActive = (critter: Critter, node: number): boolean => ser
 
 export const nianLiMaxFor = (critter: Critter): number => (nianLiNodeActive(critter, NODE.BURST) ? BURST_AT : 2);
 
-export const nianLiStacksOf = (critter: Critter): number =>
-  nianLiClamp(critter, critter.customCritterData.nianLiStacks);
+export const nianLiStacksOf = (critter: Critter): number => nianLiClamp(critter, nianLi(critter).stacks);
 
 const nianLiClamp = (critter: Critter, value: number): number =>
   Math.min(Math.max(Math.floor(value) || 0, 0), nianLiMaxFor(critter));
@@ -133,7 +135,7 @@ export function gainNianLiStacks(holder: Critter, amount: number): number {
   if (after <= before) {
     return 0;
   }
-  holder.customCritterData.nianLiStacks = after;
+  nianLi(holder).stacks = after;
   log(`${holder.name} 获得 ${after - before} 层[念力] → ${after}/${nianLiMaxFor(holder)}`);
   if (nianLiNodeActive(holder, NODE.OVERFLOW)) {
     applyQorvaEffect(holder, OVERFLOW.key, { turns: OVERFLOW.turns });
@@ -148,7 +150,7 @@ export function gainNianLiStacks(holder: Critter, amount: number): number {
 function consumeAllStacks(holder: Critter): number {
   const spent = nianLiStacksOf(holder);
   if (spent > 0) {
-    holder.customCritterData.nianLiStacks = 0;
+    nianLi(holder).stacks = 0;
     log(`${holder.name} 消耗 ${spent} 层[念力]`);
     void holder.updateInfo();
   }
@@ -187,11 +189,10 @@ function tryNianLiBurst(holder: Critter): void {
 }
 
 function tryNianLiEndure(holder: Critter): boolean {
-  const data = holder.customCritterData;
-  if (!holder.isPlayer() || !nianLiNodeActive(holder, NODE.WILL) || data.nianLiEndureWave === currentWave()) {
+  if (!holder.isPlayer() || !nianLiNodeActive(holder, NODE.WILL) || thisWave(holder).hasEndured) {
     return false;
   }
-  data.nianLiEndureWave = currentWave();
+  thisWave(holder).hasEndured = true;
   log(`${holder.name} 触发 3 命「念之意志」保命（本波首次）`);
   gainNianLiStacks(holder, 1);
   return true;

@@ -6,6 +6,7 @@ import { toDamageValue } from "../../core/numbers";
 import { isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
+import { passingState, savedState } from "../../field/system-state";
 import { addHooks } from "../../battle/moments";
 import { grantShield } from "../jieming/aid";
 import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
@@ -13,7 +14,6 @@ import { getJiemingTargets } from "../jieming/supporter";
 import { NODES, nodesOf, registerConstellation, seriesNodeActive } from "../nodes";
 import { applyQorvaEffect, hasQorvaEffect, turnsForOneStrike } from "../qorva-effects";
 import { registerQorvaStatusProvider } from "../status-icons";
-import { currentRoundKey } from "../time-keys";
 
 // Olka supports by finding weak points. It weaves with every weakness that is hit, and with a full weave makes a new one.
 
@@ -27,6 +27,13 @@ const INSIGHT = { key: "olka:insight", turns: 2, cut: 0.32, weaknessBonus: 0.5 }
 const IMPLANT = "olka:implant";
 /** What an implant makes of the chart's entry for each of the enemy's types. */
 const IMPLANT_STEPS: Record<number, number> = { 0: 0.5, 0.5: 1, 1: 2, 2: 4, 4: 6 };
+
+const olkaState = savedState("olka", {
+  weave: 0,
+  /** Of an enemy: the types against which the implant leaves it weak. */
+  implantTypes: [] as readonly CritterType[],
+});
+const thisRound = passingState("round", { gained: 0 });
 
 registerConstellation(SpeciesId.OLKA, nodesOf(TEXTS, "jieming"), { exclusiveNodes: NODES, seriesTag: "jieming" });
 
@@ -87,7 +94,7 @@ const olkaWith = (node: number): Critter | undefined =>
   globalScene.getPlayerParty().find((member) => olkaNodeActive(member, node));
 
 const olkaWeaveOf = (critter: Critter): number =>
-  Math.min(Math.max(Math.floor(critter.customCritterData.olkaWeave) || 0, 0), WEAVE.max);
+  Math.min(Math.max(Math.floor(olkaState(critter).weave) || 0, 0), WEAVE.max);
 
 const log = (line: string): void => debugLog("battle", `[属性编织] ${line}`);
 
@@ -99,7 +106,7 @@ function olkaEffectiveCooldown(user: Critter, { id, cooldown }: JiemingSkill): n
 
 /** Answers the weave as the log shows it. */
 function changeWeave(olka: Critter, change: number): string {
-  olka.customCritterData.olkaWeave = olkaWeaveOf(olka) + change;
+  olkaState(olka).weave = olkaWeaveOf(olka) + change;
   void olka.updateInfo();
   return `${olkaWeaveOf(olka)}/${WEAVE.max}`;
 }
@@ -109,16 +116,12 @@ function onOlkaSuperEffectiveHit(attacker: Critter): void {
   if (!olka) {
     return;
   }
-  const data = olka.customCritterData;
-  if (data.olkaWeaveTurn !== currentRoundKey()) {
-    data.olkaWeaveTurn = currentRoundKey();
-    data.olkaWeaveGained = 0;
-  }
+  const state = thisRound(olka);
   const before = olkaWeaveOf(olka);
-  if (data.olkaWeaveGained < WEAVE.perRound && before < WEAVE.max) {
-    data.olkaWeaveGained++;
+  if (state.gained < WEAVE.perRound && before < WEAVE.max) {
+    state.gained++;
     const weave = changeWeave(olka, 1);
-    log(`${olka.name} +1 → ${weave}（本轮 ${data.olkaWeaveGained}/${WEAVE.perRound}）`);
+    log(`${olka.name} +1 → ${weave}（本轮 ${state.gained}/${WEAVE.perRound}）`);
     log(`${attacker.name} 的效果绝佳伤害 → ${olka.name} ${before} → ${before + 1}`);
   }
 }
@@ -183,7 +186,7 @@ function implant(user: Critter, targets: Critter[]): void {
   const weave = changeWeave(user, -WEAVE.max);
   log(`${user.name} 消耗 ${WEAVE.max} 层 → ${weave}`);
   for (const enemy of enemies) {
-    enemy.customCritterData.olkaImplantTypes = [...types];
+    olkaState(enemy).implantTypes = types;
     applyQorvaEffect(enemy, IMPLANT, { turns: turnsForOneStrike() });
   }
   globalScene.queueMessage(t(`${TEXTS}:implanted`));
@@ -194,7 +197,6 @@ function olkaDefenseMultiplier(critter: Critter, stat: Stat): number {
 }
 
 function olkaImplantedEffectiveness(defender: Critter, moveType: CritterType, multiplier: number): number | undefined {
-  const isImplanted =
-    hasQorvaEffect(defender, IMPLANT) && defender.customCritterData.olkaImplantTypes.includes(moveType);
+  const isImplanted = hasQorvaEffect(defender, IMPLANT) && olkaState(defender).implantTypes.includes(moveType);
   return isImplanted ? IMPLANT_STEPS[multiplier] : undefined;
 }

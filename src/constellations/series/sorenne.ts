@@ -11,6 +11,7 @@ import {
   registerEryouPenetrationBonus,
 } from "../../eryou/battle/providers";
 import type { Critter } from "../../field/critter";
+import { passingState, savedState } from "../../field/system-state";
 import { addHooks } from "../../battle/moments";
 import { type JiemingSkill, registerJiemingModule, skillsOf } from "../jieming/modules";
 import { getJiemingTargets } from "../jieming/supporter";
@@ -24,7 +25,6 @@ import {
   turnsForOneStrike,
 } from "../qorva-effects";
 import { registerQorvaStatusProvider } from "../status-icons";
-import { currentWave } from "../time-keys";
 
 // Sorenne supports with music. Its song and its melody gather beats, and its dance spends them all on the whole field.
 
@@ -39,6 +39,13 @@ const DANCE = { key: "sorenne:dance", perBeat: 0.08, turns: 2 };
 const PIERCE = { key: "sorenne:pierce", penetration: 0.12, turns: 2 };
 /** Two turns, to last for the holder's next move. */
 const CRESCENDO = { key: "sorenne:crescendo", rate: 0.18, damage: 0.32, turns: 2 };
+
+const sorenne = savedState("sorenne", {
+  beats: 0,
+  /** What the last dance adds to the attacking stats while it lasts. */
+  danceBonus: 0,
+});
+const thisWave = passingState("wave", { isToppedUp: false });
 
 registerConstellation(SpeciesId.SORENNE, nodesOf(TEXTS, "jieming"), { exclusiveNodes: NODES, seriesTag: "jieming" });
 
@@ -69,8 +76,7 @@ registerEryouCritRateBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRES
 registerEryouCritDmgBonus("sorenne", (critter) => (hasQorvaEffect(critter, CRESCENDO.key) ? CRESCENDO.damage : 0));
 
 registerQorvaEffectExpireHandler(DANCE.key, (ally) => {
-  ally.customCritterData.sorenneDanceBonus = 0;
-  ally.customCritterData.sorenneDanceTurns = 0;
+  sorenne(ally).danceBonus = 0;
 });
 
 registerQorvaStatusProvider((critter) => {
@@ -92,8 +98,7 @@ const sorenneNodeActive = (critter: Critter, node: number): boolean =>
 
 export const sorenneCrescendoActive = (critter: Critter): boolean => sorenneNodeActive(critter, NODE.CRESCENDO);
 
-const sorenneBeatsOf = (critter: Critter): number =>
-  Math.max(Math.floor(critter.customCritterData.sorenneBeats) || 0, 0);
+const sorenneBeatsOf = (critter: Critter): number => Math.max(Math.floor(sorenne(critter).beats) || 0, 0);
 
 const sorenneBeatMaxFor = (critter: Critter): number => (sorenneNodeActive(critter, NODE.ECHO) ? 8 : 6);
 
@@ -109,7 +114,7 @@ function sorenneEffectiveCooldown(user: Critter, { id, cooldown }: JiemingSkill)
 function sorenneGainBeats(user: Critter, amount: number): void {
   const before = sorenneBeatsOf(user);
   const after = Math.min(before + amount, sorenneBeatMaxFor(user));
-  user.customCritterData.sorenneBeats = after;
+  sorenne(user).beats = after;
   if (after !== before) {
     void user.updateInfo();
     log(`${user.name} 获得 ${after - before} 个[节拍] → ${after}/${sorenneBeatMaxFor(user)}`);
@@ -119,7 +124,7 @@ function sorenneGainBeats(user: Critter, amount: number): void {
 /** Answers how many they were. */
 function sorenneConsumeBeats(user: Critter): number {
   const beats = sorenneBeatsOf(user);
-  user.customCritterData.sorenneBeats = 0;
+  sorenne(user).beats = 0;
   if (beats > 0) {
     void user.updateInfo();
     log(`${user.name} 消耗了 ${beats} 个[节拍]`);
@@ -130,11 +135,10 @@ function sorenneConsumeBeats(user: Critter): number {
 /** Asked at every turn, it acts at a wave's first. */
 function onSorenneWaveStart(): void {
   for (const member of globalScene.getPlayerParty()) {
-    const data = member.customCritterData;
-    if (!sorenneNodeActive(member, NODE.AWAKENING) || data.sorenneWave === currentWave()) {
+    if (!sorenneNodeActive(member, NODE.AWAKENING) || thisWave(member).isToppedUp) {
       continue;
     }
-    data.sorenneWave = currentWave();
+    thisWave(member).isToppedUp = true;
     if (sorenneBeatsOf(member) < LEAST_BEATS) {
       sorenneGainBeats(member, LEAST_BEATS - sorenneBeatsOf(member));
       globalScene.queueMessage(t(`${TEXTS}:toppedUp`, { name: member.getNameToRender(), beats: LEAST_BEATS }));
@@ -170,8 +174,7 @@ function dance(user: Critter, [lead]: Critter[]): void {
   const beats = sorenneConsumeBeats(user);
   const bonus = beats * DANCE.perBeat;
   for (const ally of getJiemingTargets()) {
-    ally.customCritterData.sorenneDanceBonus = bonus;
-    ally.customCritterData.sorenneDanceTurns = DANCE.turns;
+    sorenne(ally).danceBonus = bonus;
     applyQorvaEffect(ally, DANCE.key, { turns: DANCE.turns });
   }
   applyQorvaEffect(lead, PIERCE.key, { turns: PIERCE.turns });
@@ -186,7 +189,7 @@ function statFactor(critter: Critter, stat: Stat): number {
     return 1;
   }
   if (isAttackingStat(stat)) {
-    const danceBonus = hasQorvaEffect(critter, DANCE.key) ? critter.customCritterData.sorenneDanceBonus : 0;
+    const danceBonus = hasQorvaEffect(critter, DANCE.key) ? sorenne(critter).danceBonus : 0;
     return (hasQorvaEffect(critter, SONG.key) ? SONG.factor : 1) * (1 + danceBonus);
   }
   return isDefendingStat(stat) ? sorenneMelodyDefMultiplier(critter) : 1;

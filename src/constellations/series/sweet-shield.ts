@@ -11,6 +11,7 @@ import { toDamageValue } from "../../core/numbers";
 import { isAttackingStat, isDefendingStat } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
+import { passingState } from "../../field/system-state";
 import type { MoveUse } from "../../moves/move-use";
 import { registerSeriesCommand, type SweetHooks } from "../commands";
 import { addHooks } from "../../battle/moments";
@@ -20,7 +21,6 @@ import { refillPp } from "../pp-refill";
 import { clearQorvaEffect } from "../qorva-effects";
 import { livingParty } from "../sides";
 import { registerQorvaStatusProvider } from "../status-icons";
-import { currentRoundKey } from "../time-keys";
 
 // A sweet guardian gives of its own HP every round, to coat the party in shields that never run out. Whoever has a shield,
 // from anybody, is the stronger for it.
@@ -35,6 +35,8 @@ const DEFENSE_OF_SHIELD = 0.1;
 const ATTACK_FACTOR = 1.12;
 const BURST = { from: 1000, damage: 1000 };
 const SHARING = { cost: 300, factor: 2 };
+
+const thisRound = passingState("round", { hasShared: false });
 
 for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(NODE), seriesTag: "guard" });
@@ -56,7 +58,7 @@ addHooks(
 registerSeriesCommand(Command.SWEET, {
   isReady: sweetKeyReady,
   label: (user) =>
-    sweetKeyUsedThisRound(user) ? t(`${TEXTS}:key.used`) : t(`${TEXTS}:key.ready`, { shield: user.getJiemingShield() }),
+    thisRound(user).hasShared ? t(`${TEXTS}:key.used`) : t(`${TEXTS}:key.ready`, { shield: user.getJiemingShield() }),
   createPhase: (user, hooks) => new SweetShieldPhase(user, hooks),
 });
 
@@ -140,14 +142,12 @@ function applySweetShieldOnMoveUse({ user, move, hasConnected }: MoveUse, target
   }
 }
 
-const sweetKeyUsedThisRound = (user: Critter): boolean => user.customCritterData.sweetShieldRound === currentRoundKey();
-
 function sweetKeyReady(user: Critter): boolean {
   return (
     !user.isFainted() &&
     sweetNodeActive(user, NODE.SHARING) &&
     user.getJiemingShield() >= SHARING.cost &&
-    !sweetKeyUsedThisRound(user)
+    !thisRound(user).hasShared
   );
 }
 
@@ -156,7 +156,7 @@ function useSweetShield(user: Critter, target: Critter): void {
   const after = before * SHARING.factor;
   user.setJiemingShield(user.getJiemingShield() - SHARING.cost);
   target.setJiemingShield(after);
-  user.customCritterData.sweetShieldRound = currentRoundKey();
+  thisRound(user).hasShared = true;
   void user.updateInfo();
   void target.updateInfo();
   log(`【甜蜜】${user.name} 消耗 ${SHARING.cost} 护盾 → ${target.name} 护盾 ${before} → ${after}`);

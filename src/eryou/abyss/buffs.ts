@@ -1,4 +1,5 @@
 import { t } from "../../core/text/i18n";
+import { savedState } from "../../field/system-state";
 import { wholeWithin } from "../save/stored-values";
 import { abyssConfigAt, abyssWavePlanAt } from "./floors";
 import { abyssRoll } from "./weekly-draws";
@@ -13,6 +14,9 @@ export interface AbyssBuff {
   /** From 0 to 3. */
   tier: number;
 }
+
+/** Of an enemy. */
+export const abyss = savedState("eryouAbyss", { buffs: [] as readonly AbyssBuff[] });
 
 const byTier =
   (...factors: number[]) =>

@@ -5,7 +5,7 @@ import { guarded } from "../../core/guarded";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
-import { type AbyssBuff, rollAbyssBuffs } from "../abyss/buffs";
+import { abyss, rollAbyssBuffs } from "../abyss/buffs";
 import { getAbyssHiddenBalance } from "../abyss/floors";
 import { currentAbyss, currentEryouSession } from "../run/current";
 
@@ -20,8 +20,6 @@ const HIGHEST_STAGE = 6;
 /** The most that an enemy with the guard loses to damage that goes by its maximum HP. */
 const ERYOU_ABYSS_PERCENT_GUARD_RATIO = 0.02;
 
-const buffsOf = (enemy: Critter): AbyssBuff[] => enemy.customCritterData.eryouAbyssBuffs ?? [];
-
 /** For a new enemy, after its summon data has been reset: the stages live there. */
 export function applyEryouAbyssBuffs(enemy: Critter, slot = 0): void {
   const session = currentAbyss();
@@ -29,7 +27,7 @@ export function applyEryouAbyssBuffs(enemy: Critter, slot = 0): void {
   if (buffs.length === 0) {
     return;
   }
-  enemy.customCritterData.eryouAbyssBuffs = buffs;
+  abyss(enemy).buffs = buffs;
   if (buffs.some(({ kind }) => kind === "crit")) {
     globalScene.queueMessage(t("battlerTags:critBoostOnAdd", { critterNameWithAffix: getCritterNameWithAffix(enemy) }));
   }
@@ -39,7 +37,7 @@ export function applyEryouAbyssBuffs(enemy: Critter, slot = 0): void {
 
 /** What an enemy's stored buffs give beside stats. A loaded wave needs no more than this. */
 export function restoreEryouAbyssSummonBuffs(enemy: Critter): void {
-  const stages = buffsOf(enemy).reduce((sum, { kind, tier }) => (kind === "evasion" ? sum + tier + 1 : sum), 0);
+  const stages = abyss(enemy).buffs.reduce((sum, { kind, tier }) => (kind === "evasion" ? sum + tier + 1 : sum), 0);
   if (stages > 0) {
     enemy.setStatStage(Stat.EVA, Math.min(stages, HIGHEST_STAGE));
   }
@@ -47,7 +45,7 @@ export function restoreEryouAbyssSummonBuffs(enemy: Critter): void {
 }
 
 export function syncEryouAbyssBuffBadges(enemy: Critter): void {
-  for (const { kind, tier } of buffsOf(enemy)) {
+  for (const { kind, tier } of abyss(enemy).buffs) {
     const addBadge = (): void => applyQorvaEffect(enemy, `eryou-abyss:${kind}:${tier}`);
     guarded("[ERYOU] 深渊 buff 图标挂载失败:", addBadge, undefined);
   }
@@ -60,7 +58,8 @@ export function getEryouAbyssEnemyDamageMultiplier(attacker: Critter): number {
 
 /** A second such buff adds nothing. */
 export function getEryouAbyssCritStageBonus(attacker: Critter): number {
-  const buff = currentEryouSession() && !attacker.isPlayer() && buffsOf(attacker).find(({ kind }) => kind === "crit");
+  const buff =
+    currentEryouSession() && !attacker.isPlayer() && abyss(attacker).buffs.find(({ kind }) => kind === "crit");
   return buff ? buff.tier + 1 : 0;
 }
 
@@ -77,7 +76,7 @@ export function clampEryouAbyssSleepTurns(critter: Critter): void {
 }
 
 export const hasEryouAbyssPercentGuard = (critter: Critter): boolean =>
-  buffsOf(critter).some(({ kind }) => kind === "percentGuard");
+  abyss(critter).buffs.some(({ kind }) => kind === "percentGuard");
 
 export function capEryouAbyssPercentDamage(critter: Critter, damage: number): number {
   return hasEryouAbyssPercentGuard(critter)

@@ -2,7 +2,12 @@ import { debugLog } from "../../core/debug-log";
 import { Stat } from "../../core/enums/creature";
 import { guarded } from "../../core/guarded";
 import type { Critter } from "../../field/critter";
-import { abyssAttackBuffMultiplier, abyssDefenseBuffDefMultiplier, abyssDefenseBuffHpMultiplier } from "../abyss/buffs";
+import {
+  abyss,
+  abyssAttackBuffMultiplier,
+  abyssDefenseBuffDefMultiplier,
+  abyssDefenseBuffHpMultiplier,
+} from "../abyss/buffs";
 import { getAbyssHiddenBalance } from "../abyss/floors";
 import { getDungeonEnemyHpMult } from "../dungeons/waves";
 import { currentEryouSession } from "../run/current";
@@ -42,7 +47,7 @@ function strengthenInDungeon(enemy: Critter, level: number, hpFraction?: number)
 function strengthenInAbyss(enemy: Critter, floor: number, hpFraction?: number): boolean {
   let { bulkMult: bulk, hpMult: hp } = getAbyssHiddenBalance(floor);
   let atk = 1;
-  for (const { kind, tier } of enemy.customCritterData.eryouAbyssBuffs ?? []) {
+  for (const { kind, tier } of abyss(enemy).buffs) {
     if (kind === "attack") {
       atk *= abyssAttackBuffMultiplier(tier);
     } else if (kind === "defense") {

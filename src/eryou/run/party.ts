@@ -1,11 +1,13 @@
 import { hasJiemingConstellation } from "../../constellations/jieming/supporter";
 import { constellationLevel, constellationNodeMode } from "../../constellations/nodes";
+import type { AbilityId } from "../../core/enums/ability-id";
 import { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { getCritterSpecies } from "../../data/species/all-species";
 import { CritterMove } from "../../field/critter-move";
+import type { CustomCritterData } from "../../field/custom-critter-data";
 import type { PlayerCritter } from "../../field/player-critter";
 import { getModifierType, modifierTypes } from "../../items/modifier-types";
 import { PassiveAttr } from "../../save/records/system-save-data";
@@ -17,6 +19,15 @@ import { eryouFormOf } from "../roster/fielded";
 import { eryouLineMoveset, sanitizeEryouMoveset } from "../roster/movesets";
 import { FIRST_LEVEL, getOrCreateProgress } from "../roster/progress";
 import { resolveEryouIdentity } from "./identity";
+
+/** With what a member has come. Its save tells; no rule asks. */
+interface Belongings {
+  ptPassiveAbilityId?: AbilityId;
+  ptTraitAbilityId?: AbilityId;
+  ptTraitOverrideIndex?: number;
+  bloodlinePassive?: AbilityId;
+  constellationLevel?: number;
+}
 
 const KEY_ITEMS = ["MEGA_BRACELET", "TOWERIZE_BAND", "LUCARA_ORB"] as const;
 
@@ -70,7 +81,7 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
 function giveAbilities(critter: PlayerCritter, rootId: SpeciesId, preferences: StarterAttributes): void {
   const { ptSoudacheData: block, starterData } = globalScene.gameData;
   const { ptPassive = -1, ptTraitAbilityId = -1, ptTraitOverrideIndex = 0 } = preferences;
-  const custom = critter.customCritterData;
+  const custom: CustomCritterData & Belongings = critter.customCritterData;
   if (ptPassive !== -1) {
     custom.ptPassiveAbilityId = custom.passive = ptPassive;
   }

@@ -110,8 +110,6 @@ export function clearBorrowedState(critter: Critter): void {
   critter.jiemingShieldBroken = false;
   critter.jiemingShieldSeaGuardCost = 0;
   critter.controlBlockCharges = 0;
-  // Timers that outlived the shield would empty the next one.
+  // A timer that outlived the shield would empty the next one.
   critter.qorvaEffects.delete("jieming:shield");
-  critter.qorvaEffects.delete("healer:shield");
-  critter.customCritterData.healerShieldEntries = [];
 }

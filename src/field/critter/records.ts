@@ -98,3 +98,11 @@ export class CritterTurnData {
   /** Place among the battlers that fight this turn. */
   order?: number;
 }
+
+/** A named effect that runs out with time: when both counts have; without either, when it is cleared. */
+export interface QorvaEffect {
+  /** Fall at the end of a round, for those on the field. Outside squad battles a round is a turn. */
+  rounds?: number;
+  /** Fall when the creature's own turn begins, before it moves: 1 never lives to see its holder's next move. */
+  turns?: number;
+}

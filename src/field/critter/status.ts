@@ -126,7 +126,7 @@ export function resetStatus(critter: Critter, revive: boolean, confusion: boolea
     return;
   }
   critter.status = null;
-  critter.customCritterData.tongxingSyncedStatus = undefined;
+  systems.tell("statusCleared", { critter });
   if (lastEffect === StatusEffect.SLEEP) {
     critter.setFrameRate(AWAKE_FRAME_RATE);
     critter.lapseTag(BattlerTagType.NIGHTMARE);

@@ -7,7 +7,7 @@ import type { SpeciesId } from "../../core/enums/species-id";
 import { BiomeId } from "../../core/enums/world";
 import { AbilityId } from "../../core/enums/ability-id";
 import { getCritterSpecies } from "../../data/species/all-species";
-import { CustomCritterData } from "../../field/custom-critter-data";
+import { CustomCritterData, isOfSameKind } from "../../field/custom-critter-data";
 import { isUseCause } from "../../moves/move-use";
 import type { SavedCritter } from "../critter-data";
 
@@ -71,14 +71,12 @@ const CUSTOM_FIELDS: Record<string, Reader> = {
   eryouAbyssBuffs: list(record({ kind: text, tier: amount }, "kind", "tier")),
 };
 
-/** A known field must be of the same kind as its default. Unknown ones are kept: newer games may have written them. */
+/** A known field must be of the same kind as its default. Others belong to systems, or to newer games, and are kept. */
 function custom(value: unknown): unknown {
   const fresh = new CustomCritterData();
-  const kindOf = (field: unknown): string => (Array.isArray(field) ? "list" : field === null ? "null" : typeof field);
   const read = ([key, field]: [string, unknown]): [string, unknown] => {
-    const usual: unknown = Reflect.get(fresh, key);
-    const isSameKind = usual === undefined || kindOf(field) === kindOf(usual);
-    return [key, Object.hasOwn(CUSTOM_FIELDS, key) ? CUSTOM_FIELDS[key]!(field) : isSameKind ? field : undefined];
+    const kept = isOfSameKind(field, Reflect.get(fresh, key)) ? field : undefined;
+    return [key, Object.hasOwn(CUSTOM_FIELDS, key) ? CUSTOM_FIELDS[key]!(field) : kept];
   };
   return isRecord(value) ? Object.fromEntries(Object.entries(value).map(read)) : undefined;
 }

@@ -5,7 +5,7 @@ import type { Move } from "../../moves/move";
 import { recalcStatsPreservingHp } from "../recalculate";
 import { hasTalentFor } from "../sides";
 import { getLivingParty } from "./battle";
-import { type Era, ICE_AGE, INDUSTRIAL_AGE, INFO_AGE, STONE_AGE, TOTEM_AGE } from "./era-table";
+import { type Era, grownIn, ICE_AGE, INDUSTRIAL_AGE, INFO_AGE, STONE_AGE, TOTEM_AGE } from "./era-table";
 import { hasTalentReleaseTalentInParty } from "./release";
 import { announce, logTalent } from "./texts";
 
@@ -94,15 +94,15 @@ function blast({ blast: [factor, ...stats], logTag }: Era, elder: Critter, targe
 }
 
 function applyPermanentStatBoosts(era: Era, member: Critter, isElder: boolean): void {
-  const data = member.customCritterData;
+  const grown = grownIn(era, member);
   const growths = [
     ...(isElder ? era.own : []),
     ...(member.isOfType(era.type) ? era.ofType : []),
     ...(member.isOfType(era.secondType) ? era.ofSecondType : []),
   ];
   for (const [field, , step] of growths) {
-    data[field] += Math.abs(step);
-    logTalent(era.logTag, `${member.name} ${field}: ${data[field]}`);
+    grown[field]! += Math.abs(step);
+    logTalent(era.logTag, `${member.name} ${field}: ${grown[field]}`);
   }
   recalcStatsPreservingHp(member);
 }

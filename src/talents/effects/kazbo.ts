@@ -4,6 +4,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import { passingState } from "../../field/system-state";
 import { getCurrentWave } from "./battle";
 import { isPlayerSpeciesTalentActive } from "./release";
 import { logTalent } from "./texts";
@@ -11,6 +12,8 @@ import { logTalent } from "./texts";
 // Kazbo's two talents. Both are paid for with its HP.
 
 const SPECIES = [SpeciesId.KAZBO];
+
+const thisWave = passingState("wave", { fireStacks: 0, hasExchanged: false });
 
 // Blaze? Blaze!
 
@@ -21,8 +24,7 @@ const LEAST_HP_TO_PAY = 0.06;
 export const isMenghuoMenghuoActiveFor = (critter: Critter): boolean =>
   isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.MENGHUO_MENGHUO);
 
-export const getFireStacks = ({ customCritterData: data }: Critter): number =>
-  data.menghuoMenghuoWave === getCurrentWave() ? data.menghuoMenghuoFireStacks : 0;
+export const getFireStacks = (critter: Critter): number => thisWave(critter).fireStacks;
 
 export function getMenghuoMenghuoDamageMultiplier(attacker: Critter, moveType: CritterType): number {
   if (!isMenghuoMenghuoActiveFor(attacker)) {
@@ -40,8 +42,7 @@ export function applyMenghuoMenghuoPostMoveCost(user: Critter): void {
       ignoresSegments: true,
       isCertain: true,
     });
-    const menghuoMenghuoFireStacks = Math.min(getFireStacks(user) + 1, MOST_FIRE_STACKS);
-    Object.assign(user.customCritterData, { menghuoMenghuoFireStacks, menghuoMenghuoWave: getCurrentWave() });
+    thisWave(user).fireStacks = Math.min(getFireStacks(user) + 1, MOST_FIRE_STACKS);
   }
 }
 
@@ -55,13 +56,6 @@ const log = (line: string): void => logTalent("等价交换", line);
 const isExchanging = (critter: Critter): boolean =>
   isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.DENGJIAJIAOHUAN);
 
-function syncDengjijiaohuanWaveState({ customCritterData: data }: Critter): void {
-  if (data.dengjiajiaohuan_wave !== getCurrentWave()) {
-    data.dengjiajiaohuan_wave = getCurrentWave();
-    data.dengjiajiaohuan_triggered = false;
-  }
-}
-
 /** To half its HP, from above or from below. */
 export function applyDengjijiaohuanWaveStart(critter: Critter): void {
   log(`检查灵兽: ${critter.name}, 是否玩家方: ${critter.isPlayer()}, 种族ID: ${critter.species.speciesId}`);
@@ -70,10 +64,9 @@ export function applyDengjijiaohuanWaveStart(critter: Critter): void {
     return;
   }
   log("满足触发条件，准备设置血量");
-  syncDengjijiaohuanWaveState(critter);
   const { hp } = critter;
   critter.hp = Math.max(Math.floor(critter.getMaxHp() * 0.5), 1);
-  critter.customCritterData.dengjiajiaohuan_triggered = true;
+  thisWave(critter).hasExchanged = true;
   if (critter.isBoss()) {
     // The segments are given away, not broken: the next hit must not raise a stat for each.
     const boss = critter as EnemyCritter;
@@ -89,9 +82,8 @@ export function getDengjijiaohuanHealLimit(critter: Critter, amount: number): nu
   if (!isExchanging(critter)) {
     return amount;
   }
-  syncDengjijiaohuanWaveState(critter);
   const room = Math.max(Math.floor(critter.getMaxHp() * HEAL_LIMIT) - critter.hp, 0);
-  return critter.customCritterData.dengjiajiaohuan_triggered ? Math.min(amount, room) : amount;
+  return thisWave(critter).hasExchanged ? Math.min(amount, room) : amount;
 }
 
 export function getDengjijiaohuanStatMultiplier(critter: Critter, isHp: boolean): number {

@@ -6,6 +6,7 @@ import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import { attachTag } from "../../field/critter/tags";
+import { passingState, savedState } from "../../field/system-state";
 import { getBattlerTag } from "../../moves/tags/battler-tag-factory";
 import { getTalentManager } from "../manager";
 import { recalcStatsPreservingHp } from "../recalculate";
@@ -19,6 +20,9 @@ const SPECIES = [SpeciesId.LUNELLE, SpeciesId.AMOREL];
 const DAMAGE_FACTOR = 5.2;
 const GROWTH = 0.077;
 export const MOST_GROWTHS_A_WAVE = 2;
+
+const love = savedState("yijianQingyuan", { statStacks: 0 });
+const thisWave = passingState("wave", { hasCharmed: false, growths: 0 });
 
 const log = (line: string): void => logTalent("一见情缘", line);
 
@@ -38,15 +42,13 @@ export function getYijianQingyuanDamageMultiplier(attacker: Critter, target: Cri
 
 /** One try a wave, whatever comes of it. */
 export function applyYijianQingyuanFirstAttackInfatuation(attacker: Critter, target: Critter): void {
-  const data = attacker.customCritterData;
   if (!isYijianQingyuanActiveFor(attacker) || !attacker.isOpponent(target) || target.isFainted()) {
     return;
   }
-  const wave = getCurrentWave();
-  if (data.yijianQingyuanWave !== wave) {
-    data.yijianQingyuanWave = wave;
+  if (!thisWave(attacker).hasCharmed) {
+    thisWave(attacker).hasCharmed = true;
     const result = applyInfatuationIgnoreGender(target, attacker) ? "成功" : "失败";
-    log(`${attacker.name} 波次${wave}首次攻击，对 ${target.name} 附加着迷: ${result}`);
+    log(`${attacker.name} 波次${getCurrentWave()}首次攻击，对 ${target.name} 附加着迷: ${result}`);
   }
 }
 
@@ -72,26 +74,24 @@ export function onInfatuatedImmobilize(immobilized: Critter): void {
 }
 
 function tryGrow(critter: Critter): boolean {
-  const data = critter.customCritterData;
-  const growths = getGrowthsThisWave(critter) + 1;
-  if (growths > MOST_GROWTHS_A_WAVE) {
+  const state = thisWave(critter);
+  if (state.growths >= MOST_GROWTHS_A_WAVE) {
     log(`${critter.name} 本波次强化已达上限(2层)，跳过`);
     return false;
   }
-  data.yijianQingyuanBoostWave = getCurrentWave();
-  data.yijianQingyuanBoostsThisWave = growths;
-  const stacks = ++data.yijianQingyuanStatStacks;
+  const growths = ++state.growths;
+  const stacks = ++love(critter).statStacks;
   recalcStatsPreservingHp(critter);
   log(`${critter.name} 全属性永久+7.7%（当前${stacks}层，+${formatGrowth(stacks)}%，本波${growths}/2）`);
   return true;
 }
 
-export const getGrowthsThisWave = ({ customCritterData: data }: Critter): number =>
-  data.yijianQingyuanBoostWave === getCurrentWave() ? data.yijianQingyuanBoostsThisWave : 0;
+export const getGrowths = (critter: Critter): number => love(critter).statStacks;
+export const getGrowthsThisWave = (critter: Critter): number => thisWave(critter).growths;
 
 /** In percent. */
 export const formatGrowth = (stacks: number): string => (stacks * GROWTH * 100).toFixed(1);
 
 export function getYijianQingyuanStatMultiplier(critter: Critter): number {
-  return isYijianQingyuanActiveFor(critter) ? 1 + GROWTH * critter.customCritterData.yijianQingyuanStatStacks : 1;
+  return isYijianQingyuanActiveFor(critter) ? 1 + GROWTH * love(critter).statStacks : 1;
 }

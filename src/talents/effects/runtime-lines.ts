@@ -6,33 +6,38 @@ import { t } from "../../core/text/i18n";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { Critter } from "../../field/critter";
 import { keyOfTalentText, safeT } from "../texts";
-import { type Era, ERAS, type Growth } from "./era-table";
+import { type Era, ERAS, grownIn, type Growth } from "./era-table";
 import { getWaveTriggersCount, livesInEra, MOST_TRIGGERS_A_WAVE } from "./eras";
 import { getFireStacks, isMenghuoMenghuoActiveFor } from "./kazbo";
-import { formatGrowth, getGrowthsThisWave, isYijianQingyuanActiveFor, MOST_GROWTHS_A_WAVE } from "./love";
+import { formatGrowth, getGrowths, getGrowthsThisWave, isYijianQingyuanActiveFor, MOST_GROWTHS_A_WAVE } from "./love";
 import { getTalentReleaseTalentId } from "./release";
-import { getXingxiangIndex, getXingxiangName, isXingxiangActiveFor, PERCENT_A_CYCLE } from "./star-signs";
+import {
+  getXingxiangCycles,
+  getXingxiangIndex,
+  getXingxiangName,
+  isXingxiangActiveFor,
+  PERCENT_A_CYCLE,
+} from "./star-signs";
 import { areBattleTextsLoaded, battleText } from "./texts";
-import { getSurvivalsLeft, isBugYanActiveFor } from "./tirrel";
+import { getBugYanStacks, getSurvivalsLeft, isBugYanActiveFor } from "./tirrel";
 
 // How far a creature's talents have come, for the corner of the screen and the release item's icon.
 
 export function getBattleTalentRuntimeLines(critter: Critter): string[] {
-  const data = critter.customCritterData;
   const lines: string[] = [];
   if (isBugYanActiveFor(critter)) {
-    lines.push(battleText("lines.bugYan", { stacks: data.bugYanPermanentStacks, left: getSurvivalsLeft(critter) }));
+    lines.push(battleText("lines.bugYan", { stacks: getBugYanStacks(critter), left: getSurvivalsLeft(critter) }));
   }
   if (isMenghuoMenghuoActiveFor(critter)) {
     lines.push(battleText("lines.blaze", { stacks: getFireStacks(critter) }));
   }
   if (isYijianQingyuanActiveFor(critter)) {
-    const stacks = data.yijianQingyuanStatStacks;
+    const stacks = getGrowths(critter);
     const thisWave = `${getGrowthsThisWave(critter)}/${MOST_GROWTHS_A_WAVE}`;
     lines.push(battleText("lines.love", { stacks, percent: formatGrowth(stacks), thisWave }));
   }
   if (isXingxiangActiveFor(critter)) {
-    const cycles = data.xingxiangCycles;
+    const cycles = getXingxiangCycles(critter);
     const sign = getXingxiangName(getXingxiangIndex(critter));
     lines.push(battleText("lines.signs", { sign, cycles, percent: cycles * PERCENT_A_CYCLE }));
   }
@@ -42,13 +47,14 @@ export function getBattleTalentRuntimeLines(critter: Critter): string[] {
   return lines.length === 0 || areBattleTextsLoaded() ? lines : [];
 }
 
-function getEraLines({ customCritterData: data }: Critter, era: Era): string[] {
+function getEraLines(critter: Critter, era: Era): string[] {
+  const grown = grownIn(era, critter);
   /** Nothing while all of them stand at 0. Gains are written before the loss. */
   const part = (whose: string, growths: Growth[], between: string): string[] => {
     const amounts = (sign: string): string[] =>
-      growths.filter(([, , step]) => step > 0 === (sign === "+")).map(([field]) => `${sign}${data[field]}%`);
+      growths.filter(([, , step]) => step > 0 === (sign === "+")).map(([field]) => `${sign}${grown[field]}%`);
     const changes = amounts("+").join(between) + amounts("-").join(between);
-    return growths.some(([field]) => data[field] > 0) ? [battleText("lines.eraPart", { whose, changes })] : [];
+    return growths.some(([field]) => grown[field]! > 0) ? [battleText("lines.eraPart", { whose, changes })] : [];
   };
   const ofType = (type: CritterType, growths: Growth[]): string[] =>
     part(battleText("lines.eraType", { type: t(`critterInfo:Type.${CritterType[type]}`) }), growths, "/");
@@ -101,7 +107,7 @@ export function getTalentReleaseDisplayStackCount(critter: Critter): number | nu
     case TalentId.MENGHUO_MENGHUO:
       return getFireStacks(critter);
     case TalentId.BUG_YAN:
-      return critter.customCritterData.bugYanPermanentStacks;
+      return getBugYanStacks(critter);
     default:
       return null;
   }

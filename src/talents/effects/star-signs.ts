@@ -4,6 +4,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
+import { passingState, savedState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
 import type { MoveUse } from "../../moves/move-use";
 import { recalcStatsPreservingHp } from "../recalculate";
@@ -23,30 +24,40 @@ const WATER_FACTOR = 0.5;
 const WATER_STATS = [Stat.ATK, Stat.SPATK, Stat.DEF, Stat.SPDEF];
 export const PERCENT_A_CYCLE = 6;
 
+const xingxiang = savedState("xingxiang", {
+  index: StarSign.FIRE as number,
+  cycles: 0,
+  /** The latest wave whose beginning has moved the sign on. */
+  wave: -1,
+});
+const thisRound = passingState("round", { isEarthSpent: false });
+
 const log = (line: string): void => logTalent("星象", line);
 const asSign = (index: number): number => (SIGNS.includes(index) ? index : StarSign.FIRE);
 
 export const isXingxiangActiveFor = (critter: Critter): boolean =>
   isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.XINGXIANG);
 
-export const getXingxiangIndex = (critter: Critter): number => asSign(critter.customCritterData.xingxiangIndex);
+export const getXingxiangIndex = (critter: Critter): number => asSign(xingxiang(critter).index);
+export const getXingxiangCycles = (critter: Critter): number => xingxiang(critter).cycles;
 export const getXingxiangName = (index: number): string => battleText(`signs.${asSign(index)}`);
 
 const isUnder = (critter: Critter, sign: number): boolean =>
   isXingxiangActiveFor(critter) && getXingxiangIndex(critter) === sign;
 
 export function switchXingxiang(critter: Critter, silent = false): void {
-  const { name, customCritterData: data } = critter;
-  data.xingxiangIndex = (getXingxiangIndex(critter) + 1) % SIGNS.length;
-  if (data.xingxiangIndex === StarSign.FIRE) {
-    data.xingxiangCycles++;
+  const { name } = critter;
+  const state = xingxiang(critter);
+  state.index = (getXingxiangIndex(critter) + 1) % SIGNS.length;
+  if (state.index === StarSign.FIRE) {
+    state.cycles++;
     recalcStatsPreservingHp(critter);
-    log(`${name} 完成第${data.xingxiangCycles}轮轮回，全属性+6%`);
+    log(`${name} 完成第${state.cycles}轮轮回，全属性+6%`);
     if (!silent) {
       announce("cycleDone", { name });
     }
   }
-  const sign = getXingxiangName(data.xingxiangIndex);
+  const sign = getXingxiangName(state.index);
   log(`${name} 星象切换为【${sign}】`);
   if (!silent) {
     announce("signChanged", { name, sign });
@@ -57,10 +68,10 @@ export function switchXingxiang(critter: Critter, silent = false): void {
 /** Once for each wave, however often it is loaded. The fallen miss theirs, even if they are up when it is saved. */
 export function advanceXingxiangOnWaveChange(wave: number): void {
   for (const member of globalScene.getPlayerParty()) {
-    if (!isXingxiangActiveFor(member) || member.customCritterData.xingxiangWave === wave) {
+    if (!isXingxiangActiveFor(member) || xingxiang(member).wave === wave) {
       continue;
     }
-    member.customCritterData.xingxiangWave = wave;
+    xingxiang(member).wave = wave;
     if (!member.isFainted()) {
       log(`进入波次${wave}，${member.name} 切换星象`);
       switchXingxiang(member, true);
@@ -69,7 +80,7 @@ export function advanceXingxiangOnWaveChange(wave: number): void {
 }
 
 export function getXingxiangCycleStatMultiplier(critter: Critter): number {
-  return isXingxiangActiveFor(critter) ? 1 + (PERCENT_A_CYCLE * critter.customCritterData.xingxiangCycles) / 100 : 1;
+  return isXingxiangActiveFor(critter) ? 1 + (PERCENT_A_CYCLE * xingxiang(critter).cycles) / 100 : 1;
 }
 
 /** After each strike of a move. Fire is spent by the last one of an attack that hit, wind by any status move. */
@@ -125,17 +136,14 @@ export function applyXingxiangEarthDamageFix(critter: Critter, damage: number): 
   if (damage <= 0 || critter.isFainted() || !isXingxiangActiveFor(critter)) {
     return damage;
   }
-  const { name, customCritterData: data } = critter;
-  const wave = getCurrentWave();
-  const turn = getCurrentTurn();
+  const { name } = critter;
   if (getXingxiangIndex(critter) === StarSign.EARTH) {
-    data.xingxiangEarthWave = wave;
-    data.xingxiangEarthTurn = turn;
-    log(`土象触发：${name} 波次${wave}回合${turn}受到的伤害固定为1`);
+    thisRound(critter).isEarthSpent = true;
+    log(`土象触发：${name} 波次${getCurrentWave()}回合${getCurrentTurn()}受到的伤害固定为1`);
     announce("earth", { name });
     switchXingxiang(critter);
   }
-  return data.xingxiangEarthWave === wave && data.xingxiangEarthTurn === turn ? 1 : damage;
+  return thisRound(critter).isEarthSpent ? 1 : damage;
 }
 
 // Wind

@@ -9,7 +9,7 @@ import { getTalentRegistry } from "../registry";
 import { getEnemyTalentManager } from "../sides";
 import { getStatBoostMultiplier, STAT_KEYS, summarizeBoosts, type TalentBoostSummary } from "./boosts";
 import { getClubStatMultiplier } from "./clubs";
-import { getEraStatMultiplier } from "./era-table";
+import { getEraStatMultipliers } from "./era-table";
 import { getDengjijiaohuanStatMultiplier } from "./kazbo";
 import { getYijianQingyuanStatMultiplier } from "./love";
 import { getMoneyStatMultiplier } from "./money";
@@ -25,11 +25,12 @@ export function getTalentStatMultipliers(critter: Critter): number[] {
     getMoneyStatMultiplier(critter) *
     getClubStatMultiplier(critter) *
     getEnemyStatMultiplier(critter);
+  const ofEras = getEraStatMultipliers(critter);
   return STAT_KEYS.map(
     (key, stat: Stat) =>
       ofAll *
       (summary ? getStatBoostMultiplier(summary, key) : 1) *
-      getEraStatMultiplier(critter, stat) *
+      ofEras[stat]! *
       getDengjijiaohuanStatMultiplier(critter, stat === Stat.HP) *
       (stat === Stat.ATK || stat === Stat.SPD ? getBugYanPermanentStatMultiplier(critter) : 1),
   );

@@ -8,11 +8,17 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { clampEryouAbyssSleepTurns } from "../../eryou/battle/abyss-effects";
 import type { Critter } from "../../field/critter";
+import { savedState } from "../../field/system-state";
 import { getEnemyTalentManager, getPlayerTalentStacks, getTalentStacksFor, hasTalentFor } from "../sides";
 import { keyOfTalentText } from "../texts";
 import { healAndShow } from "./battle";
 
 // Talents that make a tool of sleep and other conditions. They act for whichever side has them.
+
+const tongxing = savedState("tongxing", {
+  /** A condition that the talent has given. */
+  syncedStatus: undefined as StatusEffect | undefined,
+});
 
 const isAsleep = (critter: Critter): boolean => critter.status?.effect === StatusEffect.SLEEP;
 
@@ -69,10 +75,16 @@ export function syncPlayerStatusToEnemies(critter: Critter, effect: StatusEffect
 }
 
 export function markTongxingSyncedStatus(critter: Critter, effect: StatusEffect): void {
-  critter.customCritterData.tongxingSyncedStatus = effect;
+  tongxing(critter).syncedStatus = effect;
+}
+
+export function forgetTongxingSyncedStatus(critter: Critter): void {
+  if (tongxing(critter).syncedStatus !== undefined) {
+    tongxing(critter).syncedStatus = undefined;
+  }
 }
 
 /** The berry that cures everything leaves such a condition alone. */
-export function isTongxingSyncedStatus({ status, customCritterData }: Critter): boolean {
-  return !!status && customCritterData.tongxingSyncedStatus === status.effect;
+export function isTongxingSyncedStatus(critter: Critter): boolean {
+  return !!critter.status && tongxing(critter).syncedStatus === critter.status.effect;
 }

@@ -1,7 +1,8 @@
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId } from "../../core/enums/talent";
 import type { Critter } from "../../field/critter";
-import { getCurrentWave, riseAgain } from "./battle";
+import { passingState, savedState } from "../../field/system-state";
+import { riseAgain } from "./battle";
 import { isPlayerSpeciesTalentActive } from "./release";
 
 // Glitch Bird: what should have knocked Tirrel out makes it stronger.
@@ -9,27 +10,22 @@ import { isPlayerSpeciesTalentActive } from "./release";
 const SPECIES = [SpeciesId.TIRREL];
 const SURVIVALS_A_WAVE = 3;
 
+const bugYan = savedState("bugYan", { permanentStacks: 0 });
+const thisWave = passingState("wave", { survivals: 0 });
+
 export const isBugYanActiveFor = (critter: Critter): boolean =>
   isPlayerSpeciesTalentActive(critter, SPECIES, TalentId.BUG_YAN);
 
-function syncBugYanWaveState({ customCritterData: data }: Critter): void {
-  if (data.bugYanWave !== getCurrentWave()) {
-    data.bugYanWave = getCurrentWave();
-    data.bugYanTriggersThisWave = 0;
-  }
-}
+export const getBugYanStacks = (critter: Critter): number => bugYan(critter).permanentStacks;
 
-export function getSurvivalsLeft(critter: Critter): number {
-  syncBugYanWaveState(critter);
-  return Math.max(SURVIVALS_A_WAVE - critter.customCritterData.bugYanTriggersThisWave, 0);
-}
+export const getSurvivalsLeft = (critter: Critter): number => SURVIVALS_A_WAVE - thisWave(critter).survivals;
 
 export function tryBugYanProtection(critter: Critter): boolean {
   if (!isBugYanActiveFor(critter) || getSurvivalsLeft(critter) === 0) {
     return false;
   }
-  critter.customCritterData.bugYanTriggersThisWave++;
-  critter.customCritterData.bugYanPermanentStacks++;
+  thisWave(critter).survivals++;
+  bugYan(critter).permanentStacks++;
   riseAgain(critter);
   critter.calculateStats();
   void critter.updateInfo();
@@ -38,5 +34,5 @@ export function tryBugYanProtection(critter: Critter): boolean {
 
 /** Of Attack and Speed. */
 export function getBugYanPermanentStatMultiplier(critter: Critter): number {
-  return isBugYanActiveFor(critter) ? 1 + 0.05 * critter.customCritterData.bugYanPermanentStacks : 1;
+  return isBugYanActiveFor(critter) ? 1 + 0.05 * bugYan(critter).permanentStacks : 1;
 }

@@ -4,9 +4,12 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import type { TurnMove } from "../../field/critter/records";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import { passingState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
 import { getXingxiangIndex, StarSign } from "../effects/star-signs";
 import { aliveOpponentsOf, isStatusMove, usableSlotsOf } from "../../trainers/ai/reckoning";
+
+const thisWave = passingState("wave", { hasRested: false, lastHp: undefined as number | undefined });
 
 type Script = (guardian: EnemyCritter, usable: Move[]) => Move | undefined;
 
@@ -42,17 +45,17 @@ function restAndEatDreams(guardian: EnemyCritter, usable: Move[]): Move | undefi
   if (dreamEater && aliveOpponentsOf(guardian)[0]?.status?.effect === StatusEffect.SLEEP) {
     return dreamEater;
   }
-  const data = guardian.customCritterData;
-  if (data.guardianFirstRestUsed) {
+  const state = thisWave(guardian);
+  if (state.hasRested) {
     const { turn } = globalScene.currentBattle!;
     if (rest && turn > 0 && turn % 3 === 0) {
       return rest;
     }
   } else {
-    const isHurt = guardian.hp < (data.guardianPrevHp ?? guardian.getMaxHp());
-    data.guardianPrevHp = guardian.hp;
+    const isHurt = guardian.hp < (state.lastHp ?? guardian.getMaxHp());
+    state.lastHp = guardian.hp;
     if (rest && isHurt) {
-      data.guardianFirstRestUsed = true;
+      state.hasRested = true;
       return rest;
     }
   }

@@ -1,5 +1,5 @@
 import { type CutInKey, startCutIn } from "../../../anims/cut-ins/on-demand";
-import { CALLING_CARD_COST, readySeriesCommand } from "../../../constellations/commands";
+import { readySeriesCommand } from "../../../constellations/commands";
 import { clearJiemingCooldowns, findReadySkill } from "../../../constellations/jieming/cooldowns";
 import { getJiemingCritter } from "../../../constellations/jieming/supporter";
 import { debugLog } from "../../../core/debug-log";
@@ -17,14 +17,15 @@ import { forfeitCallingCardAction } from "./calling-card-phases";
 // takes the creature's action: after every other one it is asked again.
 
 export function handleCallingCardCommand(critter: Critter, fieldIndex: number): boolean {
-  if (!readySeriesCommand(Command.CALLING_CARD, critter)) {
+  const card = readySeriesCommand(Command.CALLING_CARD, critter);
+  if (!card) {
     return false;
   }
-  critter.customCritterData.callingCards -= CALLING_CARD_COST;
+  const spent = card.consume(critter);
   void critter.updateInfo();
   globalScene.callingCardExtraTurn = true;
   globalScene.callingCardFieldIndex = fieldIndex;
-  debugLog("battle", `[夜隼窃客] ${critter.name} 消耗 ${CALLING_CARD_COST} 层[预告信]进入额外回合`);
+  debugLog("battle", `[夜隼窃客] ${critter.name} 消耗 ${spent} 层[预告信]进入额外回合`);
   void startCutIn("calling-card", critter);
   askAgain(fieldIndex);
   return true;

@@ -5,11 +5,11 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { getTypeDamageMultiplier } from "../../../core/rules/type-chart";
 import type { Critter } from "../../../field/critter";
+import { passingState } from "../../../field/system-state";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
 import { addHooks } from "../../../battle/moments";
 import { bestAttackOf, drawEnemy, livingParty, standingAllies, standingEnemies } from "../../sides";
-import { currentActionKey, currentRoundKey } from "../../time-keys";
 import {
   addChiXinStacks,
   CHI_XIN_NODE as NODE,
@@ -28,6 +28,9 @@ const POWER = { party: 1.3, perStackWithFinale: 0.1, onWorn: 1.3, onWeakness: 1.
 const WORN_BELOW = 0.5;
 const PURSUIT = { hits: 2, ofAttack: 0.35 };
 const SPREAD_TARGETS = new Set([MoveTarget.ALL_NEAR_ENEMIES, MoveTarget.ALL_ENEMIES]);
+
+const thisRound = passingState("round", { hasPursued: false, hasCountedBurns: false });
+const thisAction = passingState("action", { gained: 0 });
 
 addHooks(
   "chiXin",
@@ -66,20 +69,18 @@ function applyChiXinOnHit(attacker: Critter, target: Critter, use: MoveUse | und
     globalScene.unshiftPhase(phases.create("StatStageChangePhase", slot, false, [Stat.ATK, Stat.SPATK], -1));
     log(`群攻削弱 ${target.name} 攻/特攻 -1 阶`);
   }
-  const data = attacker.customCritterData;
-  if (isInTrance(attacker) && data.chiXinPursuitRound !== currentRoundKey()) {
-    data.chiXinPursuitRound = currentRoundKey();
+  if (isInTrance(attacker) && !thisRound(attacker).hasPursued) {
+    thisRound(attacker).hasPursued = true;
     runChiXinPursuit(attacker);
   }
 }
 
 /** Counted at the round's first fire hit. */
 function gainFromBurns(holder: Critter): void {
-  const data = holder.customCritterData;
-  if (data.chiXinBurnRound === currentRoundKey()) {
+  if (thisRound(holder).hasCountedBurns) {
     return;
   }
-  data.chiXinBurnRound = currentRoundKey();
+  thisRound(holder).hasCountedBurns = true;
   const burning = standingEnemies().filter((enemy) => enemy.status?.effect === StatusEffect.BURN).length;
   const points = Math.min(burning, GAIN.mostFromBurns);
   if (points > 0) {
@@ -89,16 +90,12 @@ function gainFromBurns(holder: Critter): void {
 }
 
 function gainFromHit(holder: Critter, target: Critter): void {
-  const data = holder.customCritterData;
-  if (data.chiXinGainAction !== currentActionKey()) {
-    data.chiXinGainAction = currentActionKey();
-    data.chiXinGainCount = 0;
-  }
+  const state = thisAction(holder);
   const worth =
     (chiXinNodeActive(holder, NODE.FINALE) ? GAIN.hitWithFinale : GAIN.hit) +
     (isWeakToFire(target) ? GAIN.weakness : 0);
-  const points = Math.min(worth, GAIN.mostAnAction - data.chiXinGainCount);
-  data.chiXinGainCount += points;
+  const points = Math.min(worth, GAIN.mostAnAction - state.gained);
+  state.gained += points;
   addChiXinStacks(holder, points);
 }
 

@@ -6,12 +6,12 @@ import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { passingState, savedState } from "../../../field/system-state";
 import { addHooks } from "../../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../../nodes";
 import { applyQorvaEffect, hasQorvaEffect, registerQorvaEffectExpireHandler } from "../../qorva-effects";
 import { clampStacks, registerSeriesResource } from "../../resources";
 import { livingParty, weakestOf } from "../../sides";
-import { currentTurn, currentWave } from "../../time-keys";
 
 // A full count opens ChiXin's window for two rounds, and is paid when it closes.
 
@@ -24,13 +24,25 @@ const EMBERS = { ofOwnHp: 0.25, ofAttack: 0.4 };
 const RAISED_STATS = [Stat.ATK, Stat.SPATK] as const;
 const HIGHEST_STAGE = 6;
 
+const chiXin = savedState("chiXin", {
+  stacks: 0,
+  /** The stages that the latest window has raised the attacking stats by. */
+  stageGain: 0,
+});
+const thisWave = passingState("wave", {
+  hasEndured: false,
+  /** The turn in which the window may open again. */
+  readyTurn: 0,
+});
+const thisRound = passingState("round", { isGuarded: false });
+
 for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(CHI_XIN_NODE), seriesTag: "dominion" });
 }
 
 addHooks(
   "chiXin",
-  { endures: ({ critter }) => tryChiXinEndure(critter), isGuarded: ({ critter }) => isChiXinGuarded(critter) },
+  { endures: ({ critter }) => tryChiXinEndure(critter), isGuarded: ({ critter }) => thisRound(critter).isGuarded },
   { endures: "[潜心] 3 命保命触发失败:" },
 );
 
@@ -49,8 +61,7 @@ export const chiXinNodeActive = (critter: Critter, node: number): boolean =>
 
 const chiXinMaxFor = (critter: Critter): number => (chiXinNodeActive(critter, CHI_XIN_NODE.FINALE) ? 8 : 4);
 
-export const chiXinStacksOf = (critter: Critter): number =>
-  clampStacks(critter.customCritterData.chiXinStacks, chiXinMaxFor(critter));
+export const chiXinStacksOf = (critter: Critter): number => clampStacks(chiXin(critter).stacks, chiXinMaxFor(critter));
 
 export const inChiXin = (critter: Critter): boolean => hasQorvaEffect(critter, WINDOW.key);
 
@@ -58,21 +69,19 @@ export function addChiXinStacks(holder: Critter, change: number): void {
   const [before, max] = [chiXinStacksOf(holder), chiXinMaxFor(holder)];
   const after = clampStacks(before + change, max);
   if (after !== before) {
-    holder.customCritterData.chiXinStacks = after;
+    chiXin(holder).stacks = after;
     logChiXin(`${holder.name} 计数 ${before} → ${after}/${max}`);
     void holder.updateInfo();
   }
 }
 
 export function tryEnterChiXin(holder: Critter): void {
-  const data = holder.customCritterData;
-  const isCooling = data.chiXinReadyWave === currentWave() && currentTurn() < data.chiXinReadyRound;
-  if (inChiXin(holder) || chiXinStacksOf(holder) < WINDOW.cost || isCooling) {
+  const { turn } = globalScene.currentBattle!;
+  if (inChiXin(holder) || chiXinStacksOf(holder) < WINDOW.cost || turn < thisWave(holder).readyTurn) {
     return;
   }
   const cooldown = chiXinNodeActive(holder, CHI_XIN_NODE.FINALE) ? 0 : WINDOW.cooldown;
-  data.chiXinReadyWave = currentWave();
-  data.chiXinReadyRound = currentTurn() + WINDOW.rounds + cooldown;
+  thisWave(holder).readyTurn = turn + WINDOW.rounds + cooldown;
   openWindow(holder, "entered");
   logChiXin(`${holder.name} 进入【潜心】`);
 }
@@ -86,7 +95,7 @@ function openWindow(holder: Critter, text: "entered" | "endured"): void {
 /** Both stats or neither. They stay when the window closes. */
 function grantChiXinStatStage(holder: Critter): void {
   const hasRoom = RAISED_STATS.every((stat) => holder.getStatStage(stat) < HIGHEST_STAGE);
-  holder.customCritterData.chiXinStageGain = hasRoom ? 1 : 0;
+  chiXin(holder).stageGain = hasRoom ? 1 : 0;
   if (!hasRoom) {
     logChiXin(`${holder.name} 攻/特攻已到上限（+${HIGHEST_STAGE} 阶），本窗口不再提升`);
   } else if (holder.isOnField()) {
@@ -102,8 +111,8 @@ function closeWindow(holder: Critter): void {
     warm(weakestOf(livingParty()), toDamageValue(holder.getEffectiveStat(Stat.ATK) * EMBERS.ofAttack));
     logChiXin("2 命「余温未散」触发");
   }
-  const stages = holder.customCritterData.chiXinStageGain;
-  logChiXin(`${holder.name} 窗口结束，消耗 ${WINDOW.cost} 层；攻/特攻 +${stages} 阶保留（不回落）`);
+  const { stageGain } = chiXin(holder);
+  logChiXin(`${holder.name} 窗口结束，消耗 ${WINDOW.cost} 层；攻/特攻 +${stageGain} 阶保留（不回落）`);
 }
 
 /** No heal to other rules: nothing boosts or blocks it, and nothing overflows. */
@@ -116,21 +125,16 @@ function warm(critter: Critter | undefined, hp: number): void {
 
 /** Its window neither waits for a cooldown nor starts one. */
 function tryChiXinEndure(holder: Critter): boolean {
-  const data = holder.customCritterData;
-  if (!chiXinNodeActive(holder, CHI_XIN_NODE.UNDYING) || data.chiXinEndureWave === currentWave()) {
+  if (!chiXinNodeActive(holder, CHI_XIN_NODE.UNDYING) || thisWave(holder).hasEndured) {
     return false;
   }
-  data.chiXinEndureWave = currentWave();
-  data.chiXinGuardTurn = currentTurn();
+  thisWave(holder).hasEndured = true;
+  // For the rest of the round.
+  thisRound(holder).isGuarded = true;
   addChiXinStacks(holder, WINDOW.cost - chiXinStacksOf(holder));
   if (!inChiXin(holder)) {
     openWindow(holder, "endured");
   }
   logChiXin(`${holder.name} 3 命保命触发，立即进入【潜心】（不占门控）`);
   return true;
-}
-
-/** For the rest of the round in which it survived. */
-function isChiXinGuarded({ customCritterData: { chiXinGuardTurn, chiXinEndureWave } }: Critter): boolean {
-  return chiXinGuardTurn >= 0 && chiXinEndureWave === currentWave() && chiXinGuardTurn === currentTurn();
 }

@@ -2,11 +2,11 @@ import { phases } from "../../../battle/phase";
 import { MoveCategory } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import { passingState } from "../../../field/system-state";
 import { MoveUse } from "../../../moves/move-use";
 import { isSpreadMove } from "../../../moves/targets";
 import { addHooks } from "../../../battle/moments";
 import { drawEnemy, standingEnemies } from "../../sides";
-import { currentRoundKey } from "../../time-keys";
 import { DIAN_XIN_NODE as NODE, dianXinNodeActive, isElectrified, logDianXin as log } from "./nodes";
 
 // A move at one electrified enemy is used again: as an echo at any enemy, and as a net at all the others.
@@ -22,6 +22,8 @@ const nets = new WeakMap<MoveUse, Net>();
 const calls = new WeakMap<MoveUse, Critter>();
 /** Echoes, by the enemy that was hit when they were called. */
 const echoes = new WeakMap<MoveUse, Critter>();
+
+const thisRound = passingState("round", { hasEchoed: false });
 
 addHooks(
   "dianXin",
@@ -50,18 +52,16 @@ export function noteNetHit(use: MoveUse, target: Critter): boolean {
   return isCaughtAgain;
 }
 
-/** Once a round for each holder. */
 function tryDianXinEcho(use: MoveUse): void {
   const { user, move } = use;
-  const data = user.customCritterData;
   const struck = calls.get(use);
-  if (!struck || !dianXinNodeActive(user, NODE.ECHO) || data.dianXinEchoRound === currentRoundKey()) {
+  if (!struck || !dianXinNodeActive(user, NODE.ECHO) || thisRound(user).hasEchoed) {
     return;
   }
   const slot = user.getMoveset().find((known) => known?.moveId === move.id);
   const enemy = slot && drawEnemy();
   if (slot && enemy) {
-    data.dianXinEchoRound = currentRoundKey();
+    thisRound(user).hasEchoed = true;
     const echo = new MoveUse(user, slot, [enemy.getBattlerIndex()], "added");
     echoes.set(echo, struck);
     const net = nets.get(use);

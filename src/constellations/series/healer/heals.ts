@@ -5,6 +5,7 @@ import { MoveCategory } from "../../../core/enums/move";
 import type { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
+import { passingState } from "../../../field/system-state";
 import { allMoves } from "../../../moves/all-moves";
 import type { Move } from "../../../moves/move";
 import type { MoveUse } from "../../../moves/move-use";
@@ -12,7 +13,6 @@ import { isSpreadMove, type MoveTargetSet } from "../../../moves/targets";
 import { addHooks } from "../../../battle/moments";
 import { refillPp } from "../../pp-refill";
 import { livingParty, standingAllies, weakestOf } from "../../sides";
-import { currentActionKey } from "../../time-keys";
 import { healerConvertHealValue, healerHealValue, healerLossBonus } from "./amounts";
 import {
   findHealerWithNode,
@@ -28,6 +28,8 @@ import { gainVigorOnHeal, healerVigorStacksOf, inHealerChant } from "./vigor";
 
 const CHANT_PP = 5;
 const CLEANSE_TURNS = 1;
+
+const thisAction = passingState("action", { hasChanted: false });
 
 addHooks(
   "healer",
@@ -93,10 +95,9 @@ function applyHealerMoveConversion(healer: Critter, move: Move, targets: Critter
   log(`招式转治疗：${move.name}（威力 ${move.power}，${kind}）→ ${patients.length} 名队友，实收 ${total}`);
 }
 
-/** Once an action. It reaches the bench too. */
+/** It reaches the bench too. */
 function applyHealerOnMoveUse({ user: healer, move }: MoveUse): void {
-  const data = healer.customCritterData;
-  if (!healerResourceAvailable(healer) || !inHealerChant(healer) || data.healerChantAction === currentActionKey()) {
+  if (!healerResourceAvailable(healer) || !inHealerChant(healer) || thisAction(healer).hasChanted) {
     return;
   }
   const six = healerNodeActive(healer, NODE.RESONANCE);
@@ -110,7 +111,7 @@ function applyHealerOnMoveUse({ user: healer, move }: MoveUse): void {
     const options = { six, hpRatio: ratioSeenBy(healer, patient), spread: six };
     healOne(healer, patient, stacks, healerHealValue(healer.getEffectiveStat(Stat.SPDEF), stacks, options));
   }
-  data.healerChantAction = currentActionKey();
+  thisAction(healer).hasChanted = true;
   for (const patient of patients) {
     const restored = refillPp(patient, CHANT_PP);
     if (restored > 0) {

@@ -1,16 +1,20 @@
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { passingState, savedState } from "../../../field/system-state";
 import { addHooks } from "../../../battle/moments";
 import { applyQorvaEffect, clearQorvaEffect, hasQorvaEffect } from "../../qorva-effects";
 import { clampStacks, registerSeriesResource } from "../../resources";
 import { registerQorvaStatusProvider } from "../../status-icons";
-import { currentActionKey, currentRoundKey } from "../../time-keys";
 import { HEALER_NODE, HEALER_TEXTS, healerNodeActive, healerResourceAvailable, logHealer as log } from "./nodes";
 
 // Vigor grows with every action that heals, and only a wish spends it. With enough of it the healer chants.
 
 const CHANT = { key: "healer:chant", from: 3 };
 const MOST_A_ROUND = 2;
+
+const healerState = savedState("healer", { vigor: 0 });
+const thisRound = passingState("round", { gained: 0 });
+const thisAction = passingState("action", { hasGained: false });
 
 addHooks(
   "healer",
@@ -37,27 +41,19 @@ registerQorvaStatusProvider((critter) => {
 export const healerVigorMaxFor = (healer: Critter): number => (healerNodeActive(healer, HEALER_NODE.RESONANCE) ? 5 : 3);
 
 export const healerVigorStacksOf = (healer: Critter): number =>
-  clampStacks(healer.customCritterData.healerVigor, healerVigorMaxFor(healer));
+  clampStacks(healerState(healer).vigor, healerVigorMaxFor(healer));
 
 export const inHealerChant = (healer: Critter): boolean => healerVigorStacksOf(healer) >= CHANT.from;
 
 /** One stack an action, however many it heals. */
 export function gainVigorOnHeal(healer: Critter): void {
-  const data = healer.customCritterData;
-  if (data.healerVigorAction === currentActionKey()) {
+  if (thisAction(healer).hasGained || thisRound(healer).gained >= MOST_A_ROUND) {
     return;
   }
-  if (data.healerVigorRoundKey !== currentRoundKey()) {
-    data.healerVigorRoundKey = currentRoundKey();
-    data.healerVigorRoundGain = 0;
-  }
-  if (data.healerVigorRoundGain >= MOST_A_ROUND) {
-    return;
-  }
-  data.healerVigorAction = currentActionKey();
+  thisAction(healer).hasGained = true;
   const [stacks, max] = [healerVigorStacksOf(healer) + 1, healerVigorMaxFor(healer)];
   if (stacks <= max) {
-    data.healerVigorRoundGain++;
+    thisRound(healer).gained++;
     setVigor(healer, stacks);
     log(`${healer.name} 获得 1 层【生机】 → ${stacks}/${max}`);
   }
@@ -72,7 +68,7 @@ export function consumeHealerVigor(healer: Critter): number {
 }
 
 function setVigor(healer: Critter, stacks: number): void {
-  healer.customCritterData.healerVigor = stacks;
+  healerState(healer).vigor = stacks;
   // Which also brings the chant's badge up to date.
   void healer.updateInfo();
 }

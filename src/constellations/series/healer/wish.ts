@@ -8,7 +8,6 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { registerSeriesCommand, type WishHooks } from "../../commands";
 import { livingParty } from "../../sides";
-import { currentWave } from "../../time-keys";
 import {
   HEALER_NODE,
   HEALER_TEXTS,
@@ -48,7 +47,6 @@ function healerWishReady(healer: Critter): boolean {
 
 function consumeHealerWish(healer: Critter): number {
   wishedIn.add(globalScene.currentBattle!);
-  healer.customCritterData.healerWishWave = currentWave();
   return consumeHealerVigor(healer);
 }
 

@@ -4,6 +4,7 @@ import { SpeciesId } from "../../../core/enums/species-id";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { savedState } from "../../../field/system-state";
 import { registerSeriesCommand } from "../../commands";
 import { addHooks } from "../../../battle/moments";
 import { nodesOf, registerConstellation, seriesNodeActive } from "../../nodes";
@@ -20,6 +21,8 @@ export const LING_NODE = { ORDERS: 1, ANSWER: 2, REVERSAL: 3, VANGUARD: 5, ALL_O
 const OPENING_STACKS = 4;
 const ALL_OUT_COST = 4;
 const ONCE = { opening: "ling:openingStacks", freeAllOut: "ling:alloutFree" };
+
+const ling = savedState("ling", { stacks: 0 });
 
 for (const root of SPECIES) {
   registerConstellation(root, nodesOf(TEXTS), { exclusiveNodes: Object.values(LING_NODE), seriesTag: "synergy" });
@@ -56,12 +59,11 @@ export const lingNodeActive = (critter: Critter, node: number): boolean =>
 
 const lingMaxFor = (critter: Critter): number => (lingNodeActive(critter, LING_NODE.ALL_OUT) ? 6 : 4);
 
-export const lingStacksOf = (critter: Critter): number =>
-  clampStacks(critter.customCritterData.lingStacks, lingMaxFor(critter));
+export const lingStacksOf = (critter: Critter): number => clampStacks(ling(critter).stacks, lingMaxFor(critter));
 
 /** Answers the stacks it then has. */
 function setLingStacks(critter: Critter, stacks: number): number {
-  critter.customCritterData.lingStacks = clampStacks(stacks, lingMaxFor(critter));
+  ling(critter).stacks = clampStacks(stacks, lingMaxFor(critter));
   void critter.updateInfo();
   return lingStacksOf(critter);
 }
