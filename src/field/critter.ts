@@ -1,6 +1,7 @@
 import type { Witness } from "../abilities/apply";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier } from "../items/held-item";
+import type { ModifierTypeId } from "../items/modifier-types";
 import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { DamageResult } from "./critter/damage";
 import type { SkinKeys } from "./critter/display/skin-keys";
@@ -299,6 +300,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Held items
   getHeldItems(): CritterHeldItemModifier[] { return heldItems.getHeldItems(this); }
+  /** One of these kinds that it holds, and that works. */
+  getActiveItem(...kindIds: ModifierTypeId[]): CritterHeldItemModifier | undefined { return heldItems.getActiveItem(this, ...kindIds); }
   getAirBalloon(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "AIR_BALLOON"); }
   getHeavyDutyBoots(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "HEAVY_DUTY_BOOTS"); }
   getLifeOrb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "LIFE_ORB"); }
@@ -308,18 +311,18 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   getMirrorHerb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "MIRROR_HERB"); }
   getMetronome(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "METRONOME"); }
   isHeldItemEffectSuppressed(): boolean { return heldItems.isHeldItemEffectSuppressed(this); }
-  hasActiveAirBalloon(): boolean { return heldItems.hasActiveAirBalloon(this); }
-  hasActiveHeavyDutyBoots(): boolean { return heldItems.hasActiveItem(this, "HEAVY_DUTY_BOOTS"); }
-  hasActiveLifeOrb(): boolean { return heldItems.hasActiveItem(this, "LIFE_ORB"); }
-  hasActiveSafetyGoggles(): boolean { return heldItems.hasActiveItem(this, "SAFETY_GOGGLES"); }
-  hasActiveLoadedDice(): boolean { return heldItems.hasActiveItem(this, "LOADED_DICE"); }
-  hasActiveMentalHerb(): boolean { return heldItems.hasActiveItem(this, "MENTAL_HERB"); }
-  hasActiveMirrorHerb(): boolean { return heldItems.hasActiveItem(this, "MIRROR_HERB"); }
-  hasActiveMetronome(): boolean { return heldItems.hasActiveItem(this, "METRONOME"); }
-  hasActiveAssaultVest(): boolean { return heldItems.hasActiveItem(this, "ASSAULT_VEST"); }
-  hasActiveChoiceBand(): boolean { return heldItems.hasActiveItem(this, "CHOICE_BAND"); }
-  hasActiveChoiceScarf(): boolean { return heldItems.hasActiveItem(this, "CHOICE_SCARF"); }
-  hasActiveChoiceSpecs(): boolean { return heldItems.hasActiveItem(this, "CHOICE_SPECS"); }
+  hasActiveAirBalloon(): boolean { return !!this.getActiveItem("AIR_BALLOON"); }
+  hasActiveHeavyDutyBoots(): boolean { return !!this.getActiveItem("HEAVY_DUTY_BOOTS"); }
+  hasActiveLifeOrb(): boolean { return !!this.getActiveItem("LIFE_ORB"); }
+  hasActiveSafetyGoggles(): boolean { return !!this.getActiveItem("SAFETY_GOGGLES"); }
+  hasActiveLoadedDice(): boolean { return !!this.getActiveItem("LOADED_DICE"); }
+  hasActiveMentalHerb(): boolean { return !!this.getActiveItem("MENTAL_HERB"); }
+  hasActiveMirrorHerb(): boolean { return !!this.getActiveItem("MIRROR_HERB"); }
+  hasActiveMetronome(): boolean { return !!this.getActiveItem("METRONOME"); }
+  hasActiveAssaultVest(): boolean { return !!this.getActiveItem("ASSAULT_VEST"); }
+  hasActiveChoiceBand(): boolean { return !!this.getActiveItem("CHOICE_BAND"); }
+  hasActiveChoiceScarf(): boolean { return !!this.getActiveItem("CHOICE_SCARF"); }
+  hasActiveChoiceSpecs(): boolean { return !!this.getActiveItem("CHOICE_SPECS"); }
   hasActiveChoiceItem(): boolean { return heldItems.hasActiveChoiceItem(this); }
   getChoiceLockedMoveId(): MoveId | undefined { return heldItems.getChoiceLockedMoveId(this); }
   getChoiceBandLockedMoveId(): MoveId | undefined { return heldItems.getChoiceBandLockedMoveId(this); }

@@ -11,22 +11,17 @@ import type { Critter } from "../field/critter";
 import { getReserves } from "../moves/attrs/switching";
 import { isCancelledByAbility, say } from "../moves/effects";
 import type { Move } from "../moves/move";
-import type { CritterHeldItemModifier } from "./held-item";
 import { sayOfItem } from "./messages";
 import { getUse } from "../moves/move-use";
 
 // Held items that answer a hit, or let a charging move strike at once.
-
-function findActive(holder: Critter, kindId: string): CritterHeldItemModifier | undefined {
-  return holder.isHeldItemEffectSuppressed() ? undefined : holder.getHeldItems().find(({ type }) => type.id === kindId);
-}
 
 /** Hurts whoever touches its holder, also while being knocked off. Answers whether it did. */
 export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critter, move: Move): boolean {
   const wasKnockedOff = holder.rockyHelmetKnockedOffThisHit;
   holder.rockyHelmetKnockedOffThisHit = false;
   if (
-    !(wasKnockedOff ? !holder.isHeldItemEffectSuppressed() : findActive(holder, "ROCKY_HELMET")) ||
+    !(wasKnockedOff ? !holder.isHeldItemEffectSuppressed() : holder.getActiveItem("ROCKY_HELMET")) ||
     holder.isFainted() ||
     !move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, holder) ||
     isCancelledByAbility("blocksIndirectDamage", attacker)
@@ -56,7 +51,7 @@ const NO_RED_CARD = new Set([
 /** Sends the attacker off the field, or in squad battles to the end of the next round. Answers whether it was shown. */
 export function triggerRedCardAfterHit(holder: Critter, attacker: Critter, move: Move): boolean {
   const { gameMode, currentBattle } = globalScene;
-  const card = findActive(holder, "RED_CARD");
+  const card = holder.getActiveItem("RED_CARD");
   if (!card || holder.isFainted() || !isRedCardOffence(holder, attacker, move)) {
     return false;
   }
@@ -111,7 +106,7 @@ export function tryActivatePowerHerb(holder: Critter, move: MoveId): boolean {
     move === MoveId.SKY_DROP ||
     !battleData ||
     battleData.powerHerbUsedThisWave ||
-    !findActive(holder, "POWER_HERB")
+    !holder.getActiveItem("POWER_HERB")
   ) {
     return false;
   }

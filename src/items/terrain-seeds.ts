@@ -3,13 +3,14 @@ import { Stat } from "../core/enums/creature";
 import { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
+import type { ModifierTypeId } from "./modifier-types";
 import { getMaxStatStage } from "../talents/sides";
 
 // Seeds sprout on a terrain of their own, and make their holder tougher. They are asked whenever somebody comes in or is
 // hit, and when the terrain changes.
 
 interface Seed {
-  kindId: string;
+  kindId: ModifierTypeId;
   terrain: TerrainType;
   stat: Stat.DEF | Stat.SPDEF;
 }
@@ -18,10 +19,9 @@ interface Seed {
 const sprouts =
   ({ kindId, terrain, stat }: Seed) =>
   (critter: Critter): boolean => {
-    const seed = critter.battleSummonData && critter.getHeldItems().find(({ type }) => type.id === kindId);
+    const seed = critter.battleSummonData && critter.getActiveItem(kindId);
     if (
       !seed ||
-      critter.isHeldItemEffectSuppressed() ||
       globalScene.arena.getTerrainType() !== terrain ||
       critter.getStatStage(stat) >= getMaxStatStage(critter, stat) ||
       !critter.loseHeldItem(seed)

@@ -8,11 +8,12 @@ import { t } from "../../core/text/i18n";
 import { tell } from "../../abilities/apply";
 import type { CritterHeldItemModifier } from "../../items/held-item";
 import type { PersistentModifier } from "../../items/modifier";
+import type { ModifierTypeId } from "../../items/modifier-types";
 import { isQorvaConsumableHeldItem, qorvaTryUseConsumableThisWave } from "../../items/squad-consumables";
 import { allMoves } from "../../moves/all-moves";
 import type { Critter } from "../critter";
 
-const CHOICE_ITEMS = ["CHOICE_BAND", "CHOICE_SCARF", "CHOICE_SPECS"];
+const CHOICE_ITEMS: ModifierTypeId[] = ["CHOICE_BAND", "CHOICE_SCARF", "CHOICE_SPECS"];
 
 export function getHeldItems(critter: Critter): CritterHeldItemModifier[] {
   return globalScene
@@ -21,30 +22,25 @@ export function getHeldItems(critter: Critter): CritterHeldItemModifier[] {
 }
 
 /** Straight from the side's list: the battle asks for single items all the time. */
-export function getHeldItem(critter: Critter, ...kindIds: string[]): CritterHeldItemModifier | undefined {
+export function getHeldItem(critter: Critter, ...kindIds: ModifierTypeId[]): CritterHeldItemModifier | undefined {
   const isWanted = (item: PersistentModifier): boolean =>
-    kindIds.includes(item.type.id) && (item as CritterHeldItemModifier).critterId === critter.id;
+    (item as CritterHeldItemModifier).critterId === critter.id && kindIds.includes(item.type.id as ModifierTypeId);
   return globalScene.findModifier(isWanted, critter.isPlayer()) as CritterHeldItemModifier | undefined;
+}
+
+export function getActiveItem(critter: Critter, ...kindIds: ModifierTypeId[]): CritterHeldItemModifier | undefined {
+  const item = getHeldItem(critter, ...kindIds);
+  return item?.worksFor(critter) ? item : undefined;
 }
 
 export function isHeldItemEffectSuppressed(critter: Critter): boolean {
   return critter.hasAbility(AbilityId.KLUTZ);
 }
 
-export function hasActiveItem(critter: Critter, kindId: string): boolean {
-  return !!getHeldItem(critter, kindId) && !critter.isHeldItemEffectSuppressed();
-}
-
-/** In squad battles a popped balloon stays with its holder, but does not carry it any more. */
-export function hasActiveAirBalloon(critter: Critter): boolean {
-  const kindId = "AIR_BALLOON";
-  return hasActiveItem(critter, kindId) && !critter.battleData?.qorvaUsedConsumableIds.includes(kindId);
-}
-
 // A choice item holds the creature to one move. While the item has no effect the lock waits.
 
 export function hasActiveChoiceItem(critter: Critter): boolean {
-  return !!getHeldItem(critter, ...CHOICE_ITEMS) && !critter.isHeldItemEffectSuppressed();
+  return !!getActiveItem(critter, ...CHOICE_ITEMS);
 }
 
 export function getChoiceLockedMoveId(critter: Critter): MoveId | undefined {
@@ -91,7 +87,7 @@ export function shouldIgnoreAssaultVestForQueuedMove(critter: Critter, move: Mov
 }
 
 export function popAirBalloon(critter: Critter): boolean {
-  const balloon = critter.hasActiveAirBalloon() ? critter.getAirBalloon() : undefined;
+  const balloon = critter.getActiveItem("AIR_BALLOON");
   if (!balloon || !critter.loseHeldItem(balloon)) {
     return false;
   }
@@ -114,14 +110,8 @@ const MENTAL_TAGS = [
 /** Frees its holder of one such effect a wave, and stays. */
 export function tryActivateMentalHerb(critter: Critter, tagType: BattlerTagType): boolean {
   const { battleData } = critter;
-  const herb = MENTAL_TAGS.includes(tagType) && critter.getMentalHerb();
-  if (
-    !herb ||
-    !battleData ||
-    battleData.mentalHerbUsedThisWave ||
-    critter.isHeldItemEffectSuppressed() ||
-    !critter.removeTag(tagType)
-  ) {
+  const herb = MENTAL_TAGS.includes(tagType) && critter.getActiveItem("MENTAL_HERB");
+  if (!herb || !battleData || battleData.mentalHerbUsedThisWave || !critter.removeTag(tagType)) {
     return false;
   }
   globalScene.queueMessage(
@@ -152,7 +142,7 @@ export function loseHeldItem(
   if (item.stackCount <= 0) {
     globalScene.removeModifier(item, !critter.isPlayer());
   }
-  if (CHOICE_ITEMS.includes(item.type.id)) {
+  if (CHOICE_ITEMS.includes(item.type.id as ModifierTypeId)) {
     critter.clearChoiceItemState();
   }
   if (triggerAbilities) {

@@ -53,7 +53,7 @@ export class AddArenaTagAttr extends CheckedEffectAttr {
 }
 
 function holdsLightClay(user: Critter): boolean {
-  return !user.isHeldItemEffectSuppressed() && user.getHeldItems().some((item) => item.type.id === "LIGHT_CLAY");
+  return !!user.getActiveItem("LIGHT_CLAY");
 }
 
 /** Lays a trap for whoever enters, layer on layer. */

@@ -37,7 +37,8 @@ function tryApplyMirrorHerbCopy(holder: Critter): void {
   const copies = Object.entries(holder.turnData.mirrorHerbCopiedStages ?? {});
   holder.turnData.mirrorHerbCopiedStages = undefined;
   const { battleData } = holder;
-  if (!holder.hasActiveMirrorHerb() || copies.length === 0 || !battleData || battleData.mirrorHerbUsedThisWave) {
+  const herb = holder.getActiveItem("MIRROR_HERB");
+  if (!herb || copies.length === 0 || !battleData || battleData.mirrorHerbUsedThisWave) {
     return;
   }
   battleData.mirrorHerbUsedThisWave = true;
@@ -45,7 +46,7 @@ function tryApplyMirrorHerbCopy(holder: Critter): void {
   globalScene.queueMessage(
     t("modifier:mirrorHerbApply", {
       critterNameWithAffix: getCritterNameWithAffix(holder),
-      typeName: holder.getMirrorHerb()!.type.name,
+      typeName: herb.type.name,
     }),
   );
   const slot = holder.getBattlerIndex();

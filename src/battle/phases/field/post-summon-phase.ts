@@ -54,10 +54,7 @@ function enter(critter: Critter): void {
 
 /** Does what weather or terrain would do for the ability. */
 function useBoosterEnergy(critter: Critter): void {
-  if (
-    critter.isHeldItemEffectSuppressed() ||
-    !critter.getHeldItems().some((item) => item.type.id === "BOOSTER_ENERGY")
-  ) {
+  if (!critter.getActiveItem("BOOSTER_ENERGY")) {
     return;
   }
   const tagType = critter.hasAbility(AbilityId.PROTOSYNTHESIS)

@@ -20,10 +20,6 @@ import { isOutOfReach } from "./strike-checks";
 
 type OnceAWave = "blunderPolicyUsedThisWave" | "throatSprayUsedThisWave" | "weaknessPolicyUsedThisWave";
 
-function holds(critter: Critter, kind: string): boolean {
-  return critter.getHeldItems().some((item) => item.type.id === kind) && !critter.isHeldItemEffectSuppressed();
-}
-
 function raiseOnceAWave(holder: Critter, flag: OnceAWave, stats: BattleStat[], stages: number): void {
   const { battleData } = holder;
   if (battleData && !battleData[flag]) {
@@ -37,7 +33,7 @@ function raiseOnceAWave(holder: Critter, flag: OnceAWave, stats: BattleStat[], s
 export function tryActivateBlunderPolicy(user: Critter, target: Critter, move: Move): void {
   if (
     user.isOnField() &&
-    holds(user, "BLUNDER_POLICY") &&
+    user.getActiveItem("BLUNDER_POLICY") &&
     !move.hasAttr("OneHitKOAttr") &&
     !isOutOfReach(target, move) &&
     user.getStatStage(Stat.SPD) < 6
@@ -53,7 +49,7 @@ export function tryActivateThroatSpray(user: Critter, move: Move): void {
     last?.move === move.id &&
     last.result === MoveResult.SUCCESS &&
     user.getStatStage(Stat.SPATK) < 6 &&
-    holds(user, "THROAT_SPRAY")
+    user.getActiveItem("THROAT_SPRAY")
   ) {
     raiseOnceAWave(user, "throatSprayUsedThisWave", [Stat.SPATK], 1);
   }
@@ -65,20 +61,21 @@ export function tryActivateWeaknessPolicy(user: Critter, target: Critter, move: 
   }
   const limit = target.hasAbility(AbilityId.CONTRARY) ? -6 : 6;
   const stats = [Stat.ATK, Stat.SPATK] as const;
-  if (stats.some((stat) => target.getStatStage(stat) !== limit) && holds(target, "WEAKNESS_POLICY")) {
+  if (stats.some((stat) => target.getStatStage(stat) !== limit) && target.getActiveItem("WEAKNESS_POLICY")) {
     raiseOnceAWave(target, "weaknessPolicyUsedThisWave", [...stats], 2);
   }
 }
 
 /** The attacks that it strengthens cost their user HP. */
 export function payForLifeOrb({ user, move, hasConnected }: MoveUse): void {
+  const orb = user.getActiveItem("LIFE_ORB");
   if (
+    !orb ||
     move.category === MoveCategory.STATUS ||
     move.hasAttr("FixedDamageAttr") ||
     !hasConnected ||
     user.isFainted() ||
     !user.isOnField() ||
-    !user.hasActiveLifeOrb() ||
     (user.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1) ||
     isCancelledByAbility("blocksRecoil", user) ||
     isCancelledByAbility("blocksIndirectDamage", user)
@@ -90,7 +87,7 @@ export function payForLifeOrb({ user, move, hasConnected }: MoveUse): void {
   globalScene.queueMessage(
     t("modifier:lifeOrbApply", {
       critterNameWithAffix: getCritterNameWithAffix(user),
-      typeName: user.getLifeOrb()?.type.name,
+      typeName: orb.type.name,
     }),
   );
 }
