@@ -8,13 +8,12 @@ import { getCritterNameWithAffix } from "../core/text/critter-names";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
-import { modifierClasses } from "../items/modifier";
 import { decide } from "./apply";
 import { getUse } from "../moves/move-use";
 
 /** What a shell bell will give back for this turn's damage. */
 export function calculateShellBellRecovery(critter: Critter): number {
-  const shellBell = critter.getHeldItems().find((item) => modifierClasses.is(item, "HitHealModifier"));
+  const shellBell = critter.getActiveItem("HitHealModifier");
   return shellBell ? toDamageValue((getUse(critter)?.damageDealt ?? 0) / 8) * shellBell.stackCount : 0;
 }
 

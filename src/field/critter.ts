@@ -1,7 +1,6 @@
 import type { Witness } from "../abilities/apply";
 import type { CritterData } from "../save/critter-data";
-import type { CritterHeldItemModifier } from "../items/held-item";
-import type { ModifierTypeId } from "../items/modifier-types";
+import type { CritterHeldItemModifier, HeldItemName } from "../items/held-item";
 import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { DamageResult } from "./critter/damage";
 import type { SkinKeys } from "./critter/display/skin-keys";
@@ -300,30 +299,19 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Held items
   getHeldItems(): CritterHeldItemModifier[] { return heldItems.getHeldItems(this); }
-  /** One of these kinds that it holds, and that works. */
-  getActiveItem(...kindIds: ModifierTypeId[]): CritterHeldItemModifier | undefined { return heldItems.getActiveItem(this, ...kindIds); }
-  getAirBalloon(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "AIR_BALLOON"); }
-  getHeavyDutyBoots(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "HEAVY_DUTY_BOOTS"); }
-  getLifeOrb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "LIFE_ORB"); }
-  getSafetyGoggles(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "SAFETY_GOGGLES"); }
-  getLoadedDice(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "LOADED_DICE"); }
-  getMentalHerb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "MENTAL_HERB"); }
-  getMirrorHerb(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "MIRROR_HERB"); }
-  getMetronome(): CritterHeldItemModifier | undefined { return heldItems.getHeldItem(this, "METRONOME"); }
+  /** If it holds one, and it works. */
+  getActiveItem(name: HeldItemName): CritterHeldItemModifier | undefined { return heldItems.getActiveItem(this, name); }
   isHeldItemEffectSuppressed(): boolean { return heldItems.isHeldItemEffectSuppressed(this); }
-  hasActiveAirBalloon(): boolean { return !!this.getActiveItem("AIR_BALLOON"); }
-  hasActiveHeavyDutyBoots(): boolean { return !!this.getActiveItem("HEAVY_DUTY_BOOTS"); }
-  hasActiveLifeOrb(): boolean { return !!this.getActiveItem("LIFE_ORB"); }
-  hasActiveSafetyGoggles(): boolean { return !!this.getActiveItem("SAFETY_GOGGLES"); }
-  hasActiveLoadedDice(): boolean { return !!this.getActiveItem("LOADED_DICE"); }
-  hasActiveMentalHerb(): boolean { return !!this.getActiveItem("MENTAL_HERB"); }
-  hasActiveMirrorHerb(): boolean { return !!this.getActiveItem("MIRROR_HERB"); }
-  hasActiveMetronome(): boolean { return !!this.getActiveItem("METRONOME"); }
-  hasActiveAssaultVest(): boolean { return !!this.getActiveItem("ASSAULT_VEST"); }
-  hasActiveChoiceBand(): boolean { return !!this.getActiveItem("CHOICE_BAND"); }
-  hasActiveChoiceScarf(): boolean { return !!this.getActiveItem("CHOICE_SCARF"); }
-  hasActiveChoiceSpecs(): boolean { return !!this.getActiveItem("CHOICE_SPECS"); }
-  hasActiveChoiceItem(): boolean { return heldItems.hasActiveChoiceItem(this); }
+  hasActiveAirBalloon(): boolean { return !!this.getActiveItem("AirBalloonModifier"); }
+  hasActiveHeavyDutyBoots(): boolean { return !!this.getActiveItem("HeavyDutyBootsModifier"); }
+  hasActiveLifeOrb(): boolean { return !!this.getActiveItem("LifeOrbModifier"); }
+  hasActiveSafetyGoggles(): boolean { return !!this.getActiveItem("SafetyGogglesModifier"); }
+  hasActiveLoadedDice(): boolean { return !!this.getActiveItem("LoadedDiceModifier"); }
+  hasActiveMirrorHerb(): boolean { return !!this.getActiveItem("MirrorHerbModifier"); }
+  hasActiveMetronome(): boolean { return !!this.getActiveItem("MetronomeModifier"); }
+  hasActiveAssaultVest(): boolean { return !!this.getActiveItem("AssaultVestModifier"); }
+  hasActiveChoiceBand(): boolean { return !!this.getActiveItem("ChoiceBandModifier"); }
+  hasActiveChoiceItem(): boolean { return !!this.getActiveItem("ChoiceItemModifier"); }
   getChoiceLockedMoveId(): MoveId | undefined { return heldItems.getChoiceLockedMoveId(this); }
   getChoiceBandLockedMoveId(): MoveId | undefined { return heldItems.getChoiceBandLockedMoveId(this); }
   recordChoiceItemMove(move: MoveId, ignore = false): void { heldItems.recordChoiceItemMove(this, move, ignore); }

@@ -2,7 +2,7 @@ import { questionWatch } from "../abilities/apply";
 import { globalScene } from "../core/global-scene";
 import { randSeedInt } from "../core/random";
 import type { Critter } from "../field/critter";
-import { type ItemQuestion, modifierClasses, type ModifierName, type PersistentModifier } from "./modifier";
+import type { ItemQuestion, ModifierName, PersistentModifier } from "./modifier";
 import {
   type Actor,
   type Answer,
@@ -14,24 +14,32 @@ import {
   type QuestionName,
   questions,
 } from "./moments";
+import { findOnSide } from "./sides";
 
 /** What the items make of a value. It changes nothing in the game. */
 export function askItems<Q extends QuestionName>(question: Q, matter: Matter<Q>, value: Answer<Q>): Answer<Q> {
-  const items = getItems(matter);
-  if (items.length === 0) {
-    return value;
-  }
-  questionWatch.hear?.(true);
-  const asked: ItemQuestion = Object.assign(matter, { value });
+  const isPlayer = isOfPlayer(matter);
+  let answer = value;
   for (const name of questions[question]) {
-    for (const item of modifierClasses.filter(items, name)) {
-      if (item.shouldApply(asked)) {
-        item.answer(asked);
-      }
+    const items: readonly PersistentModifier[] = findOnSide(isPlayer, name);
+    // Nearly always there is nobody to ask.
+    if (items.length > 0) {
+      answer = askAll(items, matter, answer) as Answer<Q>;
+    }
+  }
+  return answer;
+}
+
+function askAll(items: readonly PersistentModifier[], matter: object, value: unknown): unknown {
+  questionWatch.hear?.(true);
+  const question: ItemQuestion = Object.assign(matter, { value });
+  for (const item of items) {
+    if (item.shouldApply(question)) {
+      item.answer(question);
     }
   }
   questionWatch.hear?.(false);
-  return asked.value as Answer<Q>;
+  return question.value;
 }
 
 /** Items act, queue and show whatever they do at this moment. Answers those that took effect. */
@@ -53,14 +61,11 @@ export function tellFirstItem<M extends MomentName>(moment: M, facts: Facts<M>):
   return undefined;
 }
 
-/** Of the creature's side, or of the player's when no creature is named. */
-function getItems({ critter }: { critter?: Critter }): PersistentModifier[] {
-  return critter && !critter.isPlayer() ? globalScene.enemyModifiers : globalScene.modifiers;
-}
+/** The items are those of the creature's side. Where no creature is named, they are the player's. */
+const isOfPlayer = ({ critter }: { critter?: Critter }): boolean => critter?.isPlayer() ?? true;
 
-function getReady(name: ModifierName, facts: object): PersistentModifier[] {
-  return modifierClasses.filter(getItems(facts), name).filter((item) => item.shouldApply(facts));
-}
+const getReady = (name: ModifierName, facts: object): PersistentModifier[] =>
+  (findOnSide(isOfPlayer(facts), name) as readonly PersistentModifier[]).filter((item) => item.shouldApply(facts));
 
 /** By draws of its own. */
 function shuffle(items: PersistentModifier[]): PersistentModifier[] {

@@ -1,6 +1,6 @@
-import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { CritterHeldItemModifier } from "./held-item";
+import { addToSide } from "./sides";
 import { type ModifierType, ModifierTypeGenerator } from "./modifier-type";
 import { getModifierType, modifierTypes, type ModifierTypeId } from "./modifier-types";
 
@@ -25,5 +25,7 @@ export function makeHeldItem(
 /** Gives a creature an item without a word. The caller updates its side's items. */
 export function addHeldItem(holder: Critter, id: ModifierTypeId, pregenArgs?: unknown[]): void {
   const item = makeHeldItem(holder, id, pregenArgs);
-  item?.add(holder.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers, false);
+  if (item) {
+    addToSide(holder.isPlayer(), item);
+  }
 }

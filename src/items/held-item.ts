@@ -2,7 +2,15 @@ import type Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import { heldItemIcon } from "./icons";
-import { areEqual, isSameClass, type ItemQuestion, modifierClasses, PersistentModifier } from "./modifier";
+import {
+  areEqual,
+  isSameClass,
+  type ItemQuestion,
+  modifierClasses,
+  type ModifierName,
+  type ModifierOf,
+  PersistentModifier,
+} from "./modifier";
 import type { ModifierType } from "./modifier-type";
 
 /** What a held item always knows of a question or a moment. */
@@ -83,6 +91,10 @@ export abstract class CritterHeldItemModifier extends PersistentModifier {
   }
 }
 modifierClasses.register("CritterHeldItemModifier", CritterHeldItemModifier);
+
+export type HeldItemName = {
+  [K in ModifierName]: ModifierOf<K> extends CritterHeldItemModifier ? K : never;
+}[ModifierName];
 
 declare module "./modifier" {
   interface ModifierClasses {

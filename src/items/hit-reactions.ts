@@ -21,7 +21,7 @@ export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critt
   const wasKnockedOff = holder.rockyHelmetKnockedOffThisHit;
   holder.rockyHelmetKnockedOffThisHit = false;
   if (
-    !(wasKnockedOff ? !holder.isHeldItemEffectSuppressed() : holder.getActiveItem("ROCKY_HELMET")) ||
+    !(wasKnockedOff ? !holder.isHeldItemEffectSuppressed() : holder.getActiveItem("RockyHelmetModifier")) ||
     holder.isFainted() ||
     !move.checkFlag(MoveFlags.MAKES_CONTACT, attacker, holder) ||
     isCancelledByAbility("blocksIndirectDamage", attacker)
@@ -51,7 +51,7 @@ const NO_RED_CARD = new Set([
 /** Sends the attacker off the field, or in squad battles to the end of the next round. Answers whether it was shown. */
 export function triggerRedCardAfterHit(holder: Critter, attacker: Critter, move: Move): boolean {
   const { gameMode, currentBattle } = globalScene;
-  const card = holder.getActiveItem("RED_CARD");
+  const card = holder.getActiveItem("RedCardModifier");
   if (!card || holder.isFainted() || !isRedCardOffence(holder, attacker, move)) {
     return false;
   }
@@ -106,7 +106,7 @@ export function tryActivatePowerHerb(holder: Critter, move: MoveId): boolean {
     move === MoveId.SKY_DROP ||
     !battleData ||
     battleData.powerHerbUsedThisWave ||
-    !holder.getActiveItem("POWER_HERB")
+    !holder.getActiveItem("PowerHerbModifier")
   ) {
     return false;
   }

@@ -11,7 +11,7 @@ const WIDEST_ROW = 520;
 /** The icons of one side's items. Those for which there is no room appear while the pointer is on the bar. */
 export class ModifierBar extends Phaser.GameObjects.Container {
   readonly player: boolean;
-  modifierCache: PersistentModifier[] = [];
+  modifierCache: readonly PersistentModifier[] = [];
   /** These get their icons when they are first to be seen: a long run has a hundred, and the bar is made anew all the time. */
   #overflow: PersistentModifier[] = [];
   #perRow = ICONS_PER_ROW;
@@ -23,7 +23,7 @@ export class ModifierBar extends Phaser.GameObjects.Container {
     this.setScale(0.5);
   }
 
-  updateModifiers(modifiers: PersistentModifier[], hideHeldItems = false): void {
+  updateModifiers(modifiers: readonly PersistentModifier[], hideHeldItems = false): void {
     this.removeAll(true);
     const listed = modifiers
       .filter((modifier) => modifier.isIconVisible() && !(hideHeldItems && getHolderId(modifier)))

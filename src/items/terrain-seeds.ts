@@ -3,23 +3,23 @@ import { Stat } from "../core/enums/creature";
 import { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
-import type { ModifierTypeId } from "./modifier-types";
+import type { HeldItemName } from "./held-item";
 import { getMaxStatStage } from "../talents/sides";
 
 // Seeds sprout on a terrain of their own, and make their holder tougher. They are asked whenever somebody comes in or is
 // hit, and when the terrain changes.
 
 interface Seed {
-  kindId: ModifierTypeId;
+  seed: HeldItemName;
   terrain: TerrainType;
   stat: Stat.DEF | Stat.SPDEF;
 }
 
 /** Answers whether a seed was used. */
 const sprouts =
-  ({ kindId, terrain, stat }: Seed) =>
+  ({ seed: name, terrain, stat }: Seed) =>
   (critter: Critter): boolean => {
-    const seed = critter.battleSummonData && critter.getActiveItem(kindId);
+    const seed = critter.battleSummonData && critter.getActiveItem(name);
     if (
       !seed ||
       globalScene.arena.getTerrainType() !== terrain ||
@@ -34,14 +34,18 @@ const sprouts =
   };
 
 export const queueElectricSeedCheck = sprouts({
-  kindId: "ELECTRIC_SEED",
+  seed: "ElectricSeedModifier",
   terrain: TerrainType.ELECTRIC,
   stat: Stat.DEF,
 });
-export const queueGrassySeedCheck = sprouts({ kindId: "GRASSY_SEED", terrain: TerrainType.GRASSY, stat: Stat.DEF });
-export const queueMistySeedCheck = sprouts({ kindId: "MISTY_SEED", terrain: TerrainType.MISTY, stat: Stat.SPDEF });
+export const queueGrassySeedCheck = sprouts({
+  seed: "GrassySeedModifier",
+  terrain: TerrainType.GRASSY,
+  stat: Stat.DEF,
+});
+export const queueMistySeedCheck = sprouts({ seed: "MistySeedModifier", terrain: TerrainType.MISTY, stat: Stat.SPDEF });
 export const queuePsychicSeedCheck = sprouts({
-  kindId: "PSYCHIC_SEED",
+  seed: "PsychicSeedModifier",
   terrain: TerrainType.PSYCHIC,
   stat: Stat.SPDEF,
 });

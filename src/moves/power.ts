@@ -5,7 +5,6 @@ import { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import { askItems } from "../items/apply";
-import { modifierClasses } from "../items/modifier";
 import { askMove } from "./apply";
 import type { Move } from "./move";
 import { battlerTags } from "./tags/battler-tag";
@@ -64,10 +63,7 @@ function hasLucaraMinimum(move: Move, source: Critter): boolean {
     source.getLucaraType() === move.type &&
     move.priority <= 0 &&
     !move.hasAttr("MultiHitAttr") &&
-    !globalScene.findModifier(
-      (modifier) => modifierClasses.is(modifier, "CritterMultiHitModifier") && modifier.critterId === source.id,
-      source.isPlayer(),
-    )
+    !source.getActiveItem("CritterMultiHitModifier")
   );
 }
 

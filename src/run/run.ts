@@ -28,8 +28,8 @@ export class Run {
   lastSavePlayTime = 0;
 
   party: PlayerCritter[] = [];
-  modifiers: PersistentModifier[] = [];
-  enemyModifiers: PersistentModifier[] = [];
+  modifiers: readonly PersistentModifier[] = [];
+  enemyModifiers: readonly PersistentModifier[] = [];
   snareballCounts = firstSnareballs();
   money = 0;
   lockModifierTiers = false;

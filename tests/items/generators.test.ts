@@ -11,6 +11,7 @@ import { addHeldItem, makeModifierType } from "../../src/items/give";
 import type { FormChangeItemModifierType } from "../../src/items/kinds/forms";
 import type { PersistentModifier } from "../../src/items/modifier";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
+import { addToSide } from "../../src/items/sides";
 import { ModifierData } from "../../src/save/records/modifier-data";
 import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
 
@@ -34,7 +35,7 @@ function draw(id: ModifierTypeId): Record<string, number> {
 }
 
 const own = (id: ModifierTypeId): unknown =>
-  scene.modifiers.push(makeModifierType(id, [])!.newModifier() as PersistentModifier);
+  addToSide(true, makeModifierType(id, [])!.newModifier() as PersistentModifier);
 
 test("boosters follow the types that the party attacks with", () => {
   join(SpeciesId.WIMBLE, MoveId.GROWL);

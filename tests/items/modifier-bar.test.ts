@@ -19,7 +19,7 @@ const make = (id: ModifierTypeId): PersistentModifier => makeModifierType(id, []
 test("the side's own items come first, then those of each creature", () => {
   const [first, second] = [1, 2].map(() => sendOut(scene, SpeciesId.WIMBLE, 20, MoveId.TACKLE));
   [first!.id, second!.id] = [5, 7];
-  scene.modifiers.push(make("MAP"), make("AMULET_COIN"));
+  scene.modifiers = [make("MAP"), make("AMULET_COIN")];
   addHeldItem(first!, "LEFTOVERS");
   addHeldItem(second!, "SHELL_BELL");
   addHeldItem(second!, "FOCUS_SASH");

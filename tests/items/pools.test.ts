@@ -48,7 +48,7 @@ function gather(count: number): PlayerCritter[] {
 
 function own(id: ModifierTypeId): PersistentModifier {
   const item = makeModifierType(id, party)!.newModifier() as PersistentModifier;
-  scene.modifiers.push(item);
+  scene.modifiers = [...scene.modifiers, item];
   return item;
 }
 
@@ -149,15 +149,15 @@ function isDrawable(id: ModifierTypeId, poolType: ModifierPoolType, tier: Modifi
 test("what a side has enough of is not drawn any more", () => {
   own("COIN_CASE").stackCount = 4;
   expect(isDrawable("COIN_CASE", PLAYER, ULTRA)).toBe(true);
+  scene.modifiers = [];
   own("COIN_CASE").stackCount = 5;
-  scene.modifiers.shift();
   expect(isDrawable("COIN_CASE", PLAYER, ULTRA)).toBe(false);
   addHeldItem(party[0]!, "FOCUS_SASH");
   expect(isDrawable("FOCUS_SASH", PLAYER, ULTRA)).toBe(true);
 
   own("ENEMY_DAMAGE_REDUCTION").stackCount = 99;
   expect(isDrawable("ENEMY_DAMAGE_REDUCTION", ENEMY_BUFF, COMMON)).toBe(true);
-  scene.enemyModifiers.push(scene.modifiers.pop()!);
+  scene.enemyModifiers = scene.modifiers;
   expect(isDrawable("ENEMY_DAMAGE_REDUCTION", ENEMY_BUFF, COMMON)).toBe(false);
 });
 

@@ -38,7 +38,7 @@ function own(id: ModifierTypeId, stackCount = 1, member?: unknown): PersistentMo
     member === undefined ? undefined : [member],
   )!.newModifier() as PersistentModifier;
   item.stackCount = stackCount;
-  scene.modifiers.push(item);
+  scene.modifiers = [...scene.modifiers, item];
   return item;
 }
 

@@ -94,7 +94,7 @@ test("a healing charm helps medicine along, and ash raises the fallen only", () 
   [critter.hp, fallen.hp] = [10, 0];
   const charm = kind("HEALING_CHARM").newModifier() as PersistentModifier;
   charm.stackCount = 5;
-  scene.modifiers.push(charm);
+  scene.modifiers = [charm];
   apply(kind("SUPER_POTION"), critter);
   expect(critter.hp).toBe(85);
   apply(kind("SACRED_ASH"));
@@ -104,7 +104,7 @@ test("a healing charm helps medicine along, and ash raises the fallen only", () 
 test("candy adds levels, with a jar more of them", () => {
   expect(apply(kind("RARE_CANDY"), critter)).toBe(true);
   expect([critter.level, critter.exp]).toEqual([21, getLevelTotalExp(21, critter.species.growthRate)]);
-  scene.modifiers.push(kind("CANDY_JAR").newModifier() as PersistentModifier);
+  scene.modifiers = [kind("CANDY_JAR").newModifier() as PersistentModifier];
   const neighbour = join();
   apply(kind("RARER_CANDY"));
   expect([critter.level, neighbour.level]).toEqual([23, 22]);

@@ -72,7 +72,7 @@ function expValueOfWave(scene: BattleScene, expValue: number, useWaveIndexMultip
 }
 
 function growIncrementingItem(scene: BattleScene, critter: PlayerCritter): void {
-  const item = critter.getHeldItems().find((held) => modifierClasses.is(held, "CritterIncrementingStatModifier"));
+  const item = critter.getActiveItem("CritterIncrementingStatModifier");
   if (item && item.getStackCount() < item.getMaxStackCount()) {
     item.stackCount++;
     scene.updateModifiers(true, true);

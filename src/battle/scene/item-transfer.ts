@@ -4,11 +4,9 @@ import type { CritterHeldItemModifier } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import type { BattleScene } from "../battle-scene";
 
-const CHOICE_ITEMS = new Set(["CHOICE_BAND", "CHOICE_SCARF", "CHOICE_SPECS"]);
-
 /** Who gets or gives a choice item is free to choose anew. */
 export function clearChoiceLock(item: CritterHeldItemModifier, ...critters: (Critter | null | undefined)[]): void {
-  if (CHOICE_ITEMS.has(item.type.id)) {
+  if (modifierClasses.is(item, "ChoiceItemModifier")) {
     for (const critter of critters) {
       critter?.clearChoiceItemState();
     }

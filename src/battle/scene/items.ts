@@ -9,16 +9,13 @@ import {
   ConsumableModifier,
   type Modifier,
   modifierClasses,
-  type ModifierName,
   type ModifierOf,
   PersistentModifier,
 } from "../../items/modifier";
 import { getDefaultModifierTypeForTier, getEnemyModifierTypesForWave } from "../../items/rolls/pools";
+import { addToSide, getSideItems, setSideItems } from "../../items/sides";
 import type { BattleScene } from "../battle-scene";
 import { clearChoiceLock } from "./item-transfer";
-
-const listOf = (scene: BattleScene, player: boolean): PersistentModifier[] =>
-  player ? scene.modifiers : scene.enemyModifiers;
 
 export function addModifier(
   scene: BattleScene,
@@ -56,7 +53,7 @@ function addPersistent(
   instant: boolean,
 ): boolean {
   let success = false;
-  if (modifier.add(scene.modifiers, virtual)) {
+  if (addToSide(true, modifier, virtual)) {
     success = takeEffect(modifier);
     if (playSound) {
       playOnce(scene, modifier);
@@ -123,7 +120,7 @@ export function addEnemyModifier(
   ignoreUpdate: boolean,
   instant: boolean,
 ): Promise<void> {
-  if (modifier.add(scene.enemyModifiers, false)) {
+  if (addToSide(false, modifier)) {
     takeEffect(modifier);
   }
   if (!ignoreUpdate) {
@@ -133,9 +130,7 @@ export function addEnemyModifier(
 }
 
 export function removeModifier(scene: BattleScene, modifier: PersistentModifier, enemy: boolean): boolean {
-  const list = listOf(scene, !enemy);
-  const index = list.indexOf(modifier);
-  if (index === -1) {
+  if (!scene.hasModifier(modifier, enemy)) {
     return false;
   }
   if (modifierClasses.is(modifier, "CritterFormChangeItemModifier")) {
@@ -145,27 +140,24 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
       modifier.apply({ critter: holder, active: false });
     }
   }
-  list.splice(index, 1);
+  const left = getSideItems(!enemy).filter((item) => item !== modifier);
+  setSideItems(!enemy, left);
   return true;
 }
 
-export function getModifiers<K extends ModifierName>(scene: BattleScene, name: K, player: boolean): ModifierOf<K>[] {
-  return modifierClasses.filter(listOf(scene, player), name);
-}
-
 export function updateModifiers(scene: BattleScene, player: boolean, instant: boolean): void {
-  const list = listOf(scene, player);
-  for (const modifier of list) {
+  const items = getSideItems(player);
+  for (const modifier of items) {
     modifier.virtualStackCount = 0;
   }
-  const kept = list.filter(
+  const kept = items.filter(
     (modifier) =>
       modifier.getStackCount() > 0 &&
       (!modifierClasses.is(modifier, "CritterHeldItemModifier") || scene.getCritterById(modifier.critterId)),
   );
-  list.splice(0, list.length, ...kept);
+  setSideItems(player, kept);
   void scene.updatePartyForModifiers(player ? scene.getPlayerParty() : scene.getEnemyParty(), instant);
-  scene.getModifierBar(!player).updateModifiers(list);
+  scene.getModifierBar(!player).updateModifiers(kept);
   if (!player) {
     scene.updateUIPositions();
   }
@@ -181,7 +173,7 @@ export async function updatePartyForModifiers(party: Critter[], instant: boolean
 }
 
 export function clearEnemyModifiers(scene: BattleScene): void {
-  scene.enemyModifiers.length = 0;
+  scene.enemyModifiers = [];
   scene.updateModifiers(false);
   scene.updateUIPositions();
 }
@@ -239,7 +231,10 @@ export async function generateEnemyModifiers(scene: BattleScene, configs?: HeldM
     }
     const pool = isTrainer ? ModifierPoolType.TRAINER : ModifierPoolType.WILD;
     for (const type of getEnemyModifierTypesForWave(wave, count, [enemy], pool, upgradeChance)) {
-      (type.newModifier(enemy) as PersistentModifier | null)?.add(scene.enemyModifiers, false);
+      const item = type.newModifier(enemy) as PersistentModifier | null;
+      if (item) {
+        addToSide(false, item);
+      }
     }
   }
   scene.updateModifiers(false);

@@ -22,7 +22,7 @@ export function setAsideMembers(members: PlayerCritter[]): void {
 export function returnSetAsideMembers(): void {
   for (const { critter, items } of getEncounter().setAsideMembers.splice(0)) {
     globalScene.party.push(critter);
-    globalScene.modifiers.push(...items);
+    globalScene.modifiers = [...globalScene.modifiers, ...items];
   }
   globalScene.updateModifiers(true);
 }

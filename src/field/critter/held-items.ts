@@ -6,14 +6,12 @@ import { globalScene } from "../../core/global-scene";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { tell } from "../../abilities/apply";
-import type { CritterHeldItemModifier } from "../../items/held-item";
-import type { PersistentModifier } from "../../items/modifier";
-import type { ModifierTypeId } from "../../items/modifier-types";
+import type { CritterHeldItemModifier, HeldItemName } from "../../items/held-item";
+import { modifierClasses } from "../../items/modifier";
+import { findOnSide } from "../../items/sides";
 import { isQorvaConsumableHeldItem, qorvaTryUseConsumableThisWave } from "../../items/squad-consumables";
 import { allMoves } from "../../moves/all-moves";
 import type { Critter } from "../critter";
-
-const CHOICE_ITEMS: ModifierTypeId[] = ["CHOICE_BAND", "CHOICE_SCARF", "CHOICE_SPECS"];
 
 export function getHeldItems(critter: Critter): CritterHeldItemModifier[] {
   return globalScene
@@ -21,16 +19,8 @@ export function getHeldItems(critter: Critter): CritterHeldItemModifier[] {
     .filter(({ critterId }) => critterId === critter.id);
 }
 
-/** Straight from the side's list: the battle asks for single items all the time. */
-export function getHeldItem(critter: Critter, ...kindIds: ModifierTypeId[]): CritterHeldItemModifier | undefined {
-  const isWanted = (item: PersistentModifier): boolean =>
-    (item as CritterHeldItemModifier).critterId === critter.id && kindIds.includes(item.type.id as ModifierTypeId);
-  return globalScene.findModifier(isWanted, critter.isPlayer()) as CritterHeldItemModifier | undefined;
-}
-
-export function getActiveItem(critter: Critter, ...kindIds: ModifierTypeId[]): CritterHeldItemModifier | undefined {
-  const item = getHeldItem(critter, ...kindIds);
-  return item?.worksFor(critter) ? item : undefined;
+export function getActiveItem(critter: Critter, name: HeldItemName): CritterHeldItemModifier | undefined {
+  return findOnSide(critter.isPlayer(), name).find((item) => item.worksFor(critter));
 }
 
 export function isHeldItemEffectSuppressed(critter: Critter): boolean {
@@ -38,10 +28,6 @@ export function isHeldItemEffectSuppressed(critter: Critter): boolean {
 }
 
 // A choice item holds the creature to one move. While the item has no effect the lock waits.
-
-export function hasActiveChoiceItem(critter: Critter): boolean {
-  return !!getActiveItem(critter, ...CHOICE_ITEMS);
-}
 
 export function getChoiceLockedMoveId(critter: Critter): MoveId | undefined {
   const locked = critter.battleSummonData?.choiceLockedMoveId;
@@ -87,7 +73,7 @@ export function shouldIgnoreAssaultVestForQueuedMove(critter: Critter, move: Mov
 }
 
 export function popAirBalloon(critter: Critter): boolean {
-  const balloon = critter.getActiveItem("AIR_BALLOON");
+  const balloon = critter.getActiveItem("AirBalloonModifier");
   if (!balloon || !critter.loseHeldItem(balloon)) {
     return false;
   }
@@ -110,7 +96,7 @@ const MENTAL_TAGS = [
 /** Frees its holder of one such effect a wave, and stays. */
 export function tryActivateMentalHerb(critter: Critter, tagType: BattlerTagType): boolean {
   const { battleData } = critter;
-  const herb = MENTAL_TAGS.includes(tagType) && critter.getActiveItem("MENTAL_HERB");
+  const herb = MENTAL_TAGS.includes(tagType) && critter.getActiveItem("MentalHerbModifier");
   if (!herb || !battleData || battleData.mentalHerbUsedThisWave || !critter.removeTag(tagType)) {
     return false;
   }
@@ -142,7 +128,7 @@ export function loseHeldItem(
   if (item.stackCount <= 0) {
     globalScene.removeModifier(item, !critter.isPlayer());
   }
-  if (CHOICE_ITEMS.includes(item.type.id as ModifierTypeId)) {
+  if (modifierClasses.is(item, "ChoiceItemModifier")) {
     critter.clearChoiceItemState();
   }
   if (triggerAbilities) {

@@ -84,7 +84,7 @@ export class EvoTrackerModifier extends CritterHeldItemModifier {
     const holder = this.getCritter();
     if (holder) {
       const punches = holder.getHeldItems().filter((item) => modifierClasses.is(item, "DamageMoneyRewardModifier"));
-      const shared = TREASURES.flatMap((name): object[] => globalScene.getModifiers(name));
+      const shared = TREASURES.flatMap((name): readonly object[] => globalScene.getModifiers(name));
       this.stackCount = holder.evoCounter + punches.length + shared.length;
     }
   }

@@ -119,23 +119,24 @@ abstract class RestrictingBoosterModifier extends StatBoosterModifier {
 }
 
 /** Strengthens one stat and holds its holder to one move. */
-export class ChoiceBandModifier extends RestrictingBoosterModifier {
+export abstract class ChoiceItemModifier extends RestrictingBoosterModifier {}
+modifierClasses.register("ChoiceItemModifier", ChoiceItemModifier);
+
+export class ChoiceBandModifier extends ChoiceItemModifier {
   constructor(type: ModifierType, critterId: number, stackCount?: number) {
     super(type, critterId, Stat.ATK, stackCount);
   }
 }
 modifierClasses.register("ChoiceBandModifier", ChoiceBandModifier);
 
-/** Strengthens one stat and holds its holder to one move. */
-export class ChoiceScarfModifier extends RestrictingBoosterModifier {
+export class ChoiceScarfModifier extends ChoiceItemModifier {
   constructor(type: ModifierType, critterId: number, stackCount?: number) {
     super(type, critterId, Stat.SPD, stackCount);
   }
 }
 modifierClasses.register("ChoiceScarfModifier", ChoiceScarfModifier);
 
-/** Strengthens one stat and holds its holder to one move. */
-export class ChoiceSpecsModifier extends RestrictingBoosterModifier {
+export class ChoiceSpecsModifier extends ChoiceItemModifier {
   constructor(type: ModifierType, critterId: number, stackCount?: number) {
     super(type, critterId, Stat.SPATK, stackCount);
   }
@@ -178,6 +179,7 @@ declare module "../modifier" {
     EvolutionStatBoosterModifier: typeof EvolutionStatBoosterModifier;
     SpeciesStatBoosterModifier: typeof SpeciesStatBoosterModifier;
     StackableThickClubModifier: typeof StackableThickClubModifier;
+    ChoiceItemModifier: typeof ChoiceItemModifier;
     ChoiceBandModifier: typeof ChoiceBandModifier;
     ChoiceScarfModifier: typeof ChoiceScarfModifier;
     ChoiceSpecsModifier: typeof ChoiceSpecsModifier;

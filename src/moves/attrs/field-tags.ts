@@ -53,7 +53,7 @@ export class AddArenaTagAttr extends CheckedEffectAttr {
 }
 
 function holdsLightClay(user: Critter): boolean {
-  return !!user.getActiveItem("LIGHT_CLAY");
+  return !!user.getActiveItem("LightClayModifier");
 }
 
 /** Lays a trap for whoever enters, layer on layer. */

@@ -6,6 +6,7 @@ import type { CritterSpecies } from "../../data/species/critter-species";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import type { CritterHeldItemModifier } from "../../items/held-item";
+import { addToSide } from "../../items/sides";
 import type { MovePredicate } from "../conditions";
 import { getParty } from "../effects";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
@@ -57,12 +58,11 @@ function create(user: Critter, species: CritterSpecies): Critter {
 
 /** The copies vanish with their holder and go to nobody else. */
 function copyHeldItems(user: Critter, summoned: Critter): void {
-  const items = user.isPlayer() ? globalScene.modifiers : globalScene.enemyModifiers;
   for (const item of user.getHeldItems()) {
     const copy = item.clone() as CritterHeldItemModifier;
     copy.critterId = summoned.id;
     copy.isTransferable = false;
-    items.push(copy);
+    addToSide(user.isPlayer(), copy);
   }
   globalScene.updateModifiers(user.isPlayer());
 }

@@ -37,7 +37,7 @@ function tryApplyMirrorHerbCopy(holder: Critter): void {
   const copies = Object.entries(holder.turnData.mirrorHerbCopiedStages ?? {});
   holder.turnData.mirrorHerbCopiedStages = undefined;
   const { battleData } = holder;
-  const herb = holder.getActiveItem("MIRROR_HERB");
+  const herb = holder.getActiveItem("MirrorHerbModifier");
   if (!herb || copies.length === 0 || !battleData || battleData.mirrorHerbUsedThisWave) {
     return;
   }

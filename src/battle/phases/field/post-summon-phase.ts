@@ -54,7 +54,7 @@ function enter(critter: Critter): void {
 
 /** Does what weather or terrain would do for the ability. */
 function useBoosterEnergy(critter: Critter): void {
-  if (!critter.getActiveItem("BOOSTER_ENERGY")) {
+  if (!critter.getActiveItem("BoosterEnergyModifier")) {
     return;
   }
   const tagType = critter.hasAbility(AbilityId.PROTOSYNTHESIS)

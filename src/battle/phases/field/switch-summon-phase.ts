@@ -180,9 +180,8 @@ export class SwitchSummonPhase extends SummonPhase {
     for (const opponent of getOpposingField(this.player)) {
       opponent.transferTagsBySourceId(leaver.id, newcomer.id);
     }
-    const batons = globalScene.getModifiers("SwitchEffectTransferModifier", this.player);
-    const baton = batons.find(({ critterId }) => critterId === leaver.id);
-    if (baton && !batons.some(({ critterId }) => critterId === newcomer.id)) {
+    const baton = leaver.getActiveItem("SwitchEffectTransferModifier");
+    if (baton && !newcomer.getActiveItem("SwitchEffectTransferModifier")) {
       globalScene.tryTransferHeldItemModifier(baton, newcomer, false, 1, false, false, false);
     }
   }

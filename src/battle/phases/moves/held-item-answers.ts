@@ -33,7 +33,7 @@ function raiseOnceAWave(holder: Critter, flag: OnceAWave, stats: BattleStat[], s
 export function tryActivateBlunderPolicy(user: Critter, target: Critter, move: Move): void {
   if (
     user.isOnField() &&
-    user.getActiveItem("BLUNDER_POLICY") &&
+    user.getActiveItem("BlunderPolicyModifier") &&
     !move.hasAttr("OneHitKOAttr") &&
     !isOutOfReach(target, move) &&
     user.getStatStage(Stat.SPD) < 6
@@ -49,7 +49,7 @@ export function tryActivateThroatSpray(user: Critter, move: Move): void {
     last?.move === move.id &&
     last.result === MoveResult.SUCCESS &&
     user.getStatStage(Stat.SPATK) < 6 &&
-    user.getActiveItem("THROAT_SPRAY")
+    user.getActiveItem("ThroatSprayModifier")
   ) {
     raiseOnceAWave(user, "throatSprayUsedThisWave", [Stat.SPATK], 1);
   }
@@ -61,14 +61,14 @@ export function tryActivateWeaknessPolicy(user: Critter, target: Critter, move: 
   }
   const limit = target.hasAbility(AbilityId.CONTRARY) ? -6 : 6;
   const stats = [Stat.ATK, Stat.SPATK] as const;
-  if (stats.some((stat) => target.getStatStage(stat) !== limit) && target.getActiveItem("WEAKNESS_POLICY")) {
+  if (stats.some((stat) => target.getStatStage(stat) !== limit) && target.getActiveItem("WeaknessPolicyModifier")) {
     raiseOnceAWave(target, "weaknessPolicyUsedThisWave", [...stats], 2);
   }
 }
 
 /** The attacks that it strengthens cost their user HP. */
 export function payForLifeOrb({ user, move, hasConnected }: MoveUse): void {
-  const orb = user.getActiveItem("LIFE_ORB");
+  const orb = user.getActiveItem("LifeOrbModifier");
   if (
     !orb ||
     move.category === MoveCategory.STATUS ||

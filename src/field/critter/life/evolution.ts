@@ -6,7 +6,6 @@ import { critterEvolutions } from "../../../data/evolutions/critter-evolutions";
 import { FusionSpeciesFormEvolution, type SpeciesFormEvolution } from "../../../data/evolutions/evolution";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import type { CritterSpeciesForm } from "../../../data/species/critter-species";
-import { modifierClasses } from "../../../items/modifier";
 import { bookSpecies } from "../../../save/game-data/bestiary";
 import type { Critter } from "../../critter";
 import { CustomCritterData } from "../../custom-critter-data";
@@ -54,7 +53,7 @@ export async function evolve(
   takeShape(critter, evolution, before);
   critter.generateCompatibleTms();
   if (before.speciesId === SpeciesId.COFFREY) {
-    const tracker = critter.getHeldItems().find((item) => modifierClasses.is(item, "EvoTrackerModifier"));
+    const tracker = critter.getActiveItem("EvoTrackerModifier");
     if (tracker) {
       globalScene.removeModifier(tracker);
     }

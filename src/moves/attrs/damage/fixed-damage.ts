@@ -1,4 +1,3 @@
-import { globalScene } from "../../../core/global-scene";
 import { toDamageValue } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import type { AttackMoveResult } from "../../../field/critter/records";
@@ -62,12 +61,7 @@ export class TargetHalfHpDamageAttr1 extends TargetHalfHpDamageAttr {
   protected override readonly divisor = 1.3;
 }
 
-function getExtraStrikes(user: Critter): number {
-  return globalScene
-    .getModifiers("CritterMultiHitModifier", user.isPlayer())
-    .filter((modifier) => modifier.critterId === user.id)
-    .reduce((total, modifier) => total + modifier.getStackCount(), 0);
-}
+const getExtraStrikes = (user: Critter): number => user.getActiveItem("CritterMultiHitModifier")?.getStackCount() ?? 0;
 
 /** Brings the target down to the user's HP. */
 export class MatchHpAttr extends FixedDamageAttr {

@@ -89,10 +89,9 @@ function getSwitchOptions({ partyUiMode, fieldIndex, slotIndex }: MemberContext)
   if (partyUiMode === PartyUiMode.FAINT_SWITCH) {
     return [leaver && hasPassedBaton(leaver) ? PartyOption.PASS_BATON : PartyOption.SEND_OUT];
   }
-  const holdsBaton = globalScene
-    .getModifiers("SwitchEffectTransferModifier")
-    .some(({ critterId }) => critterId === leaver?.id);
-  return holdsBaton ? [PartyOption.SEND_OUT, PartyOption.PASS_BATON] : [PartyOption.SEND_OUT];
+  return leaver?.getActiveItem("SwitchEffectTransferModifier")
+    ? [PartyOption.SEND_OUT, PartyOption.PASS_BATON]
+    : [PartyOption.SEND_OUT];
 }
 
 function hasPassedBaton(critter: PlayerCritter): boolean {
