@@ -2,9 +2,9 @@ import { phases } from "../battle/phase";
 import { Stat } from "../core/enums/creature";
 import { TerrainType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
+import { MOST_STAGES } from "../core/rules/stats";
 import type { Critter } from "../field/critter";
 import type { HeldItemName } from "./held-item";
-import { getMaxStatStage } from "../talents/sides";
 
 // Seeds sprout on a terrain of their own, and make their holder tougher. They are asked whenever somebody comes in or is
 // hit, and when the terrain changes.
@@ -23,7 +23,7 @@ const sprouts =
     if (
       !seed ||
       globalScene.arena.getTerrainType() !== terrain ||
-      critter.getStatStage(stat) >= getMaxStatStage(critter, stat) ||
+      critter.getStatStage(stat) >= MOST_STAGES ||
       !critter.loseHeldItem(seed)
     ) {
       return false;

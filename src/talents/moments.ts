@@ -12,8 +12,8 @@ import * as eras from "./effects/eras";
 import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
 import * as money from "./effects/money";
-import { hasActiveTalentForCritter } from "./effects/release";
-import { refreshTalentRuntimeHud } from "./effects/runtime-lines";
+import { canCritterActivateTalentRelease, hasActiveTalentForCritter } from "./effects/release";
+import { getTalentReleaseDisplayStackCount, refreshTalentRuntimeHud } from "./effects/runtime-lines";
 import * as signs from "./effects/star-signs";
 import { getTalentStatMultipliers } from "./effects/stat-factors";
 import {
@@ -42,6 +42,8 @@ addHooks("talents", {
   },
   startsQuickly: ({ critter }) => critter.isPlayer() && hasActiveTalentForCritter(critter, TalentId.FOUJI_TAILAI),
   mastersBones: ({ critter }) => hasBoneMastery(critter),
+  hasHiddenTalent: ({ critter }) => canCritterActivateTalentRelease(critter),
+  talentCount: ({ critter }) => getTalentReleaseDisplayStackCount(critter) ?? undefined,
 });
 
 // Money

@@ -1,4 +1,3 @@
-import type { Stat } from "../core/enums/creature";
 import { perRun } from "../core/per-run";
 import type { Critter } from "../field/critter";
 import { type AcquiredTalent, getTalentManager } from "./manager";
@@ -16,9 +15,6 @@ export function getTalentStacksFor(critter: Critter | null | undefined, id: stri
 }
 
 export const getPlayerTalentStacks = (id: string): number => getTalentManager().getTalentStacks(id);
-
-/** No talent moves it. */
-export const getMaxStatStage = (_critter: Critter, _stat: Stat): number => 6;
 
 /** The talents of the enemy's side, for one wave. Only guardians have any. */
 export class EnemyTalentManager {

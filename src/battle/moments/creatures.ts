@@ -46,6 +46,11 @@ export interface CreatureMoments {
   /** Its shield outlasts its turns. */
   keepsShield: Question<Holder>;
 
+  /** A talent of its own sleeps in it, and an item would awaken it. */
+  hasHiddenTalent: Question<Holder>;
+  /** How far the talent has come that an item has awakened, where that is counted. */
+  talentCount: Question<Holder, number>;
+
   /** Another look that the player has chosen for a species. */
   skin: Question<{ species: SpeciesId }, Skin>;
   panelRefreshing: Told<Holder>;

@@ -8,6 +8,8 @@ export const PERMANENT_STATS = [Stat.HP, Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SP
 export const EFFECTIVE_STATS = [Stat.ATK, Stat.DEF, Stat.SPATK, Stat.SPDEF, Stat.SPD] as const;
 /** The stats that rise and fall by stages in battle. */
 export const BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC, Stat.EVA] as const;
+/** How far a stat can rise or fall. */
+export const MOST_STAGES = 6;
 /** The stats that items raise for a few waves. */
 export const TEMP_BATTLE_STATS = [...EFFECTIVE_STATS, Stat.ACC] as const;
 

@@ -5,7 +5,7 @@ import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
 import { MoveFlags } from "../../core/enums/move";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
-import type { BattleStat } from "../../core/rules/stats";
+import { type BattleStat, MOST_STAGES } from "../../core/rules/stats";
 import { ask } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import { askItems } from "../../items/apply";
@@ -15,8 +15,6 @@ import { battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
 
 // What the stats come to in battle: stages, items, abilities, and what lies on the creature and the field.
-
-const MOST_STAGES = 6;
 
 export function getStatStages(critter: Critter): number[] {
   return critter.summonData?.statStages ?? [0, 0, 0, 0, 0, 0, 0];

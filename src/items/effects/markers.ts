@@ -1,6 +1,6 @@
 import type Phaser from "phaser";
+import { systems } from "../../battle/moments";
 import type { Stat } from "../../core/enums/creature";
-import { getTalentReleaseDisplayStackCount } from "../../talents/effects/runtime-lines";
 import { CritterHeldItemModifier } from "../held-item";
 import { modifierStackText } from "../icons";
 import { modifierClasses } from "../modifier";
@@ -61,8 +61,8 @@ modifierClasses.register("RedCardModifier", RedCardModifier);
 export class TalentReleaseModifier extends MarkerModifier {
   override getIconStackText(): Phaser.GameObjects.BitmapText | null {
     const holder = this.getCritter();
-    const count = holder && getTalentReleaseDisplayStackCount(holder);
-    return count === null ? null : modifierStackText(this, count > 0, count);
+    const count = holder ? systems.ask("talentCount", { critter: holder }) : undefined;
+    return count === undefined ? null : modifierStackText(this, count > 0, count);
   }
 }
 modifierClasses.register("TalentReleaseModifier", TalentReleaseModifier);

@@ -1,8 +1,8 @@
+import { systems } from "../../battle/moments";
 import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { groupDigits } from "../../core/text/numbers";
-import { applyPtMultiplier } from "../../talents/pt/gains";
 import { askItems } from "../apply";
 import { addHeldItem } from "../give";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
@@ -27,7 +27,7 @@ function earn(amount: number): void {
 }
 
 function earnPt(amount: number): void {
-  globalScene.ptSoudacheEarned += applyPtMultiplier(amount);
+  globalScene.ptSoudacheEarned += systems.change("ptGain", {}, amount);
   globalScene.updatePtText();
 }
 

@@ -1,3 +1,4 @@
+import { systems } from "../../battle/moments";
 import { CritterType, Stat } from "../../core/enums/creature";
 import { AttackTypeBoosterItem, BerryType } from "../../core/enums/item";
 import { getStatKey, type PermanentStat } from "../../core/rules/stats";
@@ -5,7 +6,6 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";
-import { canCritterActivateTalentRelease } from "../../talents/effects/release";
 import { getBerryEffectDescription, getBerryName } from "../berries";
 import { modifierClasses } from "../modifier";
 import { speciesBoosters, type SpeciesBoosterKey } from "../species/species-boosters";
@@ -24,7 +24,7 @@ export class TalentReleaseModifierType extends CritterHeldItemModifierType {
   }
 
   protected override refuse(critter: PlayerCritter): string | null {
-    return canCritterActivateTalentRelease(critter)
+    return systems.ask("hasHiddenTalent", { critter })
       ? super.refuse(critter)
       : t(`${texts}JIHUO.extra.ineligible`, {
           critterName: getCritterNameWithAffix(critter),

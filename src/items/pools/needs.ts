@@ -1,3 +1,4 @@
+import { systems } from "../../battle/moments";
 import { AbilityId } from "../../core/enums/ability-id";
 import { StatusEffect } from "../../core/enums/creature";
 import { BerryType } from "../../core/enums/item";
@@ -54,6 +55,8 @@ export function countFainted(party: Critter[]): number {
 export function countUnfused(party: Critter[]): number {
   return party.filter((critter) => !critter.isFusion()).length;
 }
+
+export const hasHiddenTalent = (critter: Critter): boolean => !!systems.ask("hasHiddenTalent", { critter });
 
 export function holds(critter: Critter, kindId: string): boolean {
   return critter.getHeldItems().some((item) => item.type.id === kindId);

@@ -6,7 +6,6 @@ import { globalScene } from "../../core/global-scene";
 import { MAX_SNAREBALLS_PER_KIND } from "../../core/rules/snareballs";
 import { critterEvolutions } from "../../data/evolutions/critter-evolutions";
 import type { Critter } from "../../field/critter";
-import { canCritterActivateTalentRelease } from "../../talents/effects/release";
 import { getSpeciesIds, isOfSpecies } from "../species/holder-species";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
@@ -213,7 +212,7 @@ const master: PoolRow[] = [
   ["VOUCHER_PREMIUM", vouchers(5, 2, () => !mode().isEndless && !mode().isSplicedOnly), 5],
   ["DNA_SPLICERS", weighRareSplicers, 24],
   ["MINI_BLACK_HOLE", () => (isUnlocked(Unlockables.MINI_BLACK_HOLE) ? 1 : 0), 1],
-  ["JIHUO", (party) => (!mode().isPtSoudache && party.some(canCritterActivateTalentRelease) ? 3 : 0), 3],
+  ["JIHUO", (party) => (!mode().isPtSoudache && party.some(needs.hasHiddenTalent) ? 3 : 0), 3],
 ];
 
 /** The rewards after a battle. The first of each tier is its ball. */
