@@ -351,7 +351,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** Asked of the target; not rounded. */
   getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness); }
   /** Asked of the target. */
-  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness, isEryouCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness, isEryouCritical); }
+  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness, isSecondCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness, isSecondCritical); }
   /** One strike of a move lands on this creature. */
   apply(use: MoveUse): HitResult { return hits.apply(this, use); }
   damageAndUpdate(amount: number, details: hp.Damage = {}): number { return hp.damageAndUpdate(this, amount, details); }

@@ -86,7 +86,7 @@ export function getAttackDamage(
   ignoreAllyAbility: boolean,
   isCritical: boolean,
   witness: Witness | undefined,
-  isEryouCritical: boolean,
+  isSecondCritical: boolean,
 ): DamageResult {
   const category = getCategory(target, source, move);
   const moveType = source.getMoveType(move);
@@ -133,7 +133,7 @@ export function getAttackDamage(
       fieldFactor *
       (target.getTag(BattlerTagType.RECEIVE_DOUBLE_DAMAGE) ? 2 : 1) *
       getCriticalFactor(target, source, moveType, isCritical) *
-      (isEryouCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
+      (isSecondCritical ? systems.product("secondCritFactor", { attacker: source }) : 1) *
       (witness ? target.randSeedIntRange(85, 100) / 100 : 1) *
       getSameTypeFactor(source, move, moveType, ignoreSourceAbility) *
       effectiveness *

@@ -43,10 +43,10 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   }
   const canCrit = !blocksCriticalHits(target);
   const isCritical = isCriticalHit(target, source, move) && canCrit;
-  const isEryouCritical = canCrit && isEryouCriticalHit(source);
+  const isSecondCritical = canCrit && isSecondCriticalHit(source);
   tellMove(move, "aboutToHurt", strike);
   const witness = new Witness();
-  const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, witness, isEryouCritical);
+  const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, witness, isSecondCritical);
   witness.speak();
   const { cancelled, result } = hit;
   const isHalted = hit.damage > 0 && getsThroughProtection(target, source, move);
@@ -71,7 +71,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const grudgeTag = target.getTag(BattlerTagType.GRUDGE);
   const isOneHitKo = result === HitResult.ONE_HIT_KO;
   if (damage > 0) {
-    dealDamage(target, use, damage, result, isCritical, isEryouCritical);
+    dealDamage(target, use, damage, result, isCritical, isSecondCritical);
   }
   if (isCritical) {
     globalScene.queueMessage(t("battle:hitResultCriticalHit"));
@@ -139,7 +139,7 @@ function blocksCriticalHits(target: Critter): boolean {
   );
 }
 
-function isEryouCriticalHit(source: Critter): boolean {
+function isSecondCriticalHit(source: Critter): boolean {
   const rate = systems.sum("secondCritChance", { attacker: source });
   return rate > 0 && (rate >= 1 || globalScene.randBattleSeedInt(1000) < Math.round(rate * 1000));
 }
@@ -158,7 +158,7 @@ function dealDamage(
   damage: number,
   result: HitResult,
   isCritical: boolean,
-  isEryouCritical: boolean,
+  isSecondCritical: boolean,
 ): void {
   const { user: source, move } = use;
   const isOneHitKo = result === HitResult.ONE_HIT_KO;
@@ -176,7 +176,7 @@ function dealDamage(
   const taken = target.damageAndUpdate(substitute ? 0 : damage, {
     result,
     isCritical,
-    isEryouCritical,
+    isSecondCritical,
     ignoresSegments: isOneHitKo,
     isCertain: isOneHitKo,
     isFaintQueued: true,

@@ -26,7 +26,7 @@ export function getHpRatio(critter: Critter, precise: boolean): number {
 export interface Damage {
   result?: HitResult;
   isCritical?: boolean;
-  isEryouCritical?: boolean;
+  isSecondCritical?: boolean;
   /** Goes past the segments of a boss. */
   ignoresSegments?: boolean;
   /** Nothing keeps the creature at its last HP. */
@@ -42,9 +42,9 @@ export interface Damage {
 
 /** Shows the damage, lets shields and the like take their share, and answers what the creature really lost. */
 export function damageAndUpdate(critter: Critter, amount: number, damage: Damage): number {
-  const { result = HitResult.EFFECTIVE, isCritical = false, isEryouCritical = false, source, use } = damage;
+  const { result = HitResult.EFFECTIVE, isCritical = false, isSecondCritical = false, source, use } = damage;
   const slot = critter.getBattlerIndex();
-  const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isEryouCritical);
+  const animation = phases.create("DamageAnimPhase", slot, amount, result, isCritical, isSecondCritical);
   globalScene.unshiftPhase(animation);
   const due = critter.switchOutStatus && source ? 0 : amount;
   const remaining = damage.isPrice ? due : absorb(critter, systems.change("damageTaken", { critter }, due));

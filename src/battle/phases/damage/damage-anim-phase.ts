@@ -21,20 +21,20 @@ export class DamageAnimPhase extends CritterPhase {
   #amount: number;
   readonly #result: HitResult;
   readonly #critical: boolean;
-  readonly #eryouCritical: boolean;
+  readonly #secondCritical: boolean;
 
   constructor(
     battlerIndex: BattlerIndex,
     amount: number,
     damageResult = HitResult.EFFECTIVE,
     critical = false,
-    eryouCritical = false,
+    secondCritical = false,
   ) {
     super(battlerIndex);
     this.#amount = amount;
     this.#result = damageResult;
     this.#critical = critical;
-    this.#eryouCritical = eryouCritical;
+    this.#secondCritical = secondCritical;
   }
 
   /** What was really lost, once shields and the like have had their share. */
@@ -67,7 +67,7 @@ export class DamageAnimPhase extends CritterPhase {
       return;
     }
     if (this.#amount) {
-      globalScene.damageNumberHandler.add(critter, this.#amount, this.#result, this.#critical, this.#eryouCritical);
+      globalScene.damageNumberHandler.add(critter, this.#amount, this.#result, this.#critical, this.#secondCritical);
     }
     critter.getBattleInfo()?.cues.showHit(this.#result);
     const finish = (): void => void critter.updateInfo().then(() => this.end());

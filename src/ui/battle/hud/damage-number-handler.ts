@@ -44,14 +44,14 @@ export class DamageNumberHandler {
   /** Those that can still be seen. */
   readonly damageNumbers = new Map<BattlerIndex, Text[]>();
 
-  add(critter: Critter, amount: number, result = HitResult.EFFECTIVE, critical = false, eryouCritical = false): void {
+  add(critter: Critter, amount: number, result = HitResult.EFFECTIVE, critical = false, secondCritical = false): void {
     const { damageNumbersMode, field, fieldUI, scaledCanvas } = globalScene;
     if (damageNumbersMode === OFF || !globalScene.sys.renderer) {
       return;
     }
     const size = critter.getSpriteScale();
     const baseScale = Math.max(size, SMALLEST) / 6;
-    const scale = baseScale * (eryouCritical ? 1.15 : 1);
+    const scale = baseScale * (secondCritical ? 1.15 : 1);
     const zoom = field.scale / fieldUI.scale;
     const x = field.x / fieldUI.scale + critter.x * zoom;
     const middle = field.y / fieldUI.scale + (critter.y - (critter.getSprite().height * Math.min(size, 1)) / 2) * zoom;
@@ -68,7 +68,7 @@ export class DamageNumberHandler {
     } else {
       number.setShadowColor(dark);
     }
-    const tag = eryouCritical
+    const tag = secondCritical
       ? createText("text-crit-tag", x, y - 13, t("constellations/hud:critical"), baseScale * 0.85)
       : null;
     tag?.setColor("#ff6b6b").setStroke("#4a0d0d", 8);
