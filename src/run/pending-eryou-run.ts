@@ -1,13 +1,4 @@
-import type { CritterType } from "../core/enums/creature";
-import type { EryouDungeonKind } from "../core/enums/eryou";
-
-/** A dungeon or floor that is asked for. */
-export interface EryouRun {
-  kind: "dungeon" | "abyss";
-  level: number;
-  dungeonType?: EryouDungeonKind;
-  attribute?: CritterType;
-}
+import type { EryouRun } from "./eryou-run";
 
 /** It begins as soon as the present run is put away. */
 let pending: EryouRun | null = null;

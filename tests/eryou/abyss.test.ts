@@ -15,8 +15,8 @@ import { applyEryouDungeonPanelBuffs } from "../../src/eryou/battle/enemy-stats"
 import { isRestrictedSpecies } from "../../src/eryou/dungeons/species";
 import { getEryouRunSeed } from "../../src/eryou/run/requests";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
-import type { EryouSession } from "../../src/eryou/save/session";
 import { allMoves } from "../../src/moves/all-moves";
+import type { EryouSession } from "../../src/run/eryou-run";
 import { type Fight, fight, foe, mine } from "../headless/fight";
 import { newAccount } from "./fixtures";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";

@@ -1,3 +1,4 @@
+import type { EryouSession } from "../../src/run/eryou-run";
 import { afterEach, describe, expect, test, vi } from "vitest";
 import { CritterType, Gender } from "../../src/core/enums/creature";
 import { EryouDungeonKind as Kind, EryouMaterialRarity } from "../../src/core/enums/eryou";
@@ -17,7 +18,6 @@ import { resolveEryouIdentity } from "../../src/eryou/run/identity";
 import { eryouSessionLabel } from "../../src/eryou/run/labels";
 import { eryouRepeatRun } from "../../src/eryou/run/requests";
 import { cloneEryouData, type EryouData } from "../../src/eryou/save/eryou-data";
-import type { EryouSession } from "../../src/eryou/save/session";
 import { equipEryouSkin, eryouEquippedSkinId } from "../../src/eryou/skins/skins";
 import type { GameData } from "../../src/save/game-data";
 import { addCard, newAccount } from "./fixtures";

@@ -1,3 +1,4 @@
+import type { EryouSession } from "../../src/run/eryou-run";
 import { expect, test, vi } from "vitest";
 import { CritterType } from "../../src/core/enums/creature";
 import { RevelationSlot } from "../../src/core/enums/eryou";
@@ -15,7 +16,7 @@ import { reset } from "../../src/eryou/roster/reset";
 import { eryouTeamAt } from "../../src/eryou/roster/teams";
 import { cloneEryouData, createDefaultEryouData, type EryouData } from "../../src/eryou/save/eryou-data";
 import { normalizeEryouData, repairEryouData } from "../../src/eryou/save/repair";
-import { type EryouSession, normalizeEryouSession } from "../../src/eryou/save/session";
+import { normalizeEryouSession } from "../../src/eryou/save/session";
 import { getEryouWeekAnchor, getEryouWeekKey, parseEryouWeekKeyAnchor } from "../../src/eryou/save/week";
 import type { GameData } from "../../src/save/game-data";
 import { newAccount, subs, wear } from "./fixtures";

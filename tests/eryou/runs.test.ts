@@ -1,4 +1,5 @@
 import { eryouLobbyController } from "../../src/battle/phases/run/eryou-lobby";
+import type { EryouRun } from "../../src/run/eryou-run";
 import { expect, test, vi } from "vitest";
 import type { PhaseOf } from "../../src/battle/phase";
 import { AbilityId } from "../../src/core/enums/ability-id";
@@ -12,7 +13,6 @@ import { loadEryou } from "../../src/eryou/load";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import { CritterMove } from "../../src/field/critter-move";
-import type { EryouRun } from "../../src/run/pending-eryou-run";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page } from "../save/page";
 import { wear } from "./fixtures";

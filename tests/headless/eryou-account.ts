@@ -1,3 +1,4 @@
+import type { EryouRun } from "../../src/run/eryou-run";
 import Phaser from "phaser";
 import { isJiemingSpecies, JIEMING_SPECIES } from "../../src/constellations/jieming/supporter";
 import { EryouDungeonKind, RevelationRarity, RevelationSlot } from "../../src/core/enums/eryou";
@@ -16,7 +17,6 @@ import { allMaterialTypes } from "../../src/eryou/roster/materials";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
 import type { SpeciesId } from "../../src/core/enums/species-id";
-import type { EryouRun } from "../../src/run/pending-eryou-run";
 import type { GameData } from "../../src/save/game-data";
 
 type Random = Phaser.Math.RandomDataGenerator;

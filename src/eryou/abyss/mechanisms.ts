@@ -1,9 +1,9 @@
-import type { CritterType } from "../../core/enums/creature";
 import { MoveCategory, MoveTarget } from "../../core/enums/move";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { Move } from "../../moves/move";
 import { isMoveDynamicallySpread } from "../../moves/targets";
+import type { AbyssMechanism } from "../../run/eryou-run";
 import { typeNameOf } from "../roster/costs";
 import { allMaterialTypes } from "../roster/materials";
 import { currentAbyss } from "../run/current";
@@ -12,13 +12,6 @@ import { abyssConfigAt } from "./floors";
 import { weeklyRandomInt } from "./weekly-draws";
 
 // The deepest floors weaken some of the player's moves for the whole run, and say so.
-
-export interface AbyssMechanism {
-  /** A saved run may bring one that the table doesn't have; that does nothing. */
-  id: string;
-  /** Of "typeDown". */
-  type?: CritterType;
-}
 
 export interface AbyssMechanismRule {
   id: string;

@@ -4,9 +4,9 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { critterEvolutions, critterPrevolutions } from "../../data/evolutions/critter-evolutions";
 import { allSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
+import type { EryouSession } from "../../run/eryou-run";
 import { pickOne } from "../revelations/rolls";
 import { evolutionStageOf } from "../roster/evolutions";
-import type { EryouSession } from "../save/session";
 import { type DungeonPoolRule, dungeonWaveConfigAt } from "./waves";
 
 const restrictedExtraSpecies = [SpeciesId.YUANGUI, SpeciesId.LIEGUI, SpeciesId.GULONG];

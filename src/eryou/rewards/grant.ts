@@ -1,10 +1,11 @@
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import type { EryouSession } from "../../run/eryou-run";
 import { beforeTimeout } from "../../save/sync";
 import { markAbyssFloorCleared, refreshAbyssWeeklyFirstClear } from "../abyss/progress";
 import { markDungeonCleared } from "../dungeons/unlocks";
 import { cloneEryouData, clonePlain, type EryouData } from "../save/eryou-data";
-import { type EryouSession, isRunRewarded } from "../save/session";
+import { isRunRewarded } from "../save/session";
 import { asList } from "../save/stored-values";
 import { applyEryouRewardItems, type EryouRewardItem, takeEryouRewardWarnings } from "./items";
 

@@ -2,6 +2,7 @@ import { CritterType } from "../../core/enums/creature";
 import { EryouDungeonKind, RevelationRarity } from "../../core/enums/eryou";
 import type { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
+import type { EryouSession } from "../../run/eryou-run";
 import { abyssConfigAt, rollAbyssRepeatStones } from "../abyss/floors";
 import { refreshAbyssWeeklyFirstClear } from "../abyss/progress";
 import * as tables from "../dungeons/reward-tables";
@@ -18,7 +19,6 @@ import {
 } from "../revelations/rolls";
 import { REVELATION_ATTR_GROUPS, REVELATION_SPECIAL_SETS, revelationAttrGroupOf } from "../revelations/sets";
 import { nextRevelationUid } from "../revelations/warehouse";
-import type { EryouSession } from "../save/session";
 import { type EryouHeldTierKey, eryouHeldTierKeys, eryouHeldTiers, heldItemPoolForTier } from "./held-pools";
 import * as lines from "./items";
 import type { EryouRewardItem } from "./items";

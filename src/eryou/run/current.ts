@@ -1,5 +1,5 @@
 import { globalScene } from "../../core/global-scene";
-import type { EryouSession } from "../save/session";
+import type { EryouSession } from "../../run/eryou-run";
 
 /** The scene keeps the session of a finished run, so only the game mode tells whether one is being played. */
 export function currentEryouSession(): EryouSession | null {

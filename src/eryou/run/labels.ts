@@ -1,8 +1,8 @@
 import { EryouDungeonKind } from "../../core/enums/eryou";
 import { t } from "../../core/text/i18n";
+import type { EryouSession } from "../../run/eryou-run";
 import { dungeonName } from "../dungeons/kinds";
 import { typeNameOf } from "../roster/costs";
-import type { EryouSession } from "../save/session";
 import { wholeWithin } from "../save/stored-values";
 
 /** What the dungeon or floor is called; null when the session doesn't say which it is. */

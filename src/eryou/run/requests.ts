@@ -1,6 +1,6 @@
 import { EryouDungeonKind } from "../../core/enums/eryou";
 import { randomString } from "../../core/random";
-import type { EryouRun } from "../../run/pending-eryou-run";
+import type { EryouRun } from "../../run/eryou-run";
 import { isWeeklyFixedAbyss } from "../abyss/floors";
 import { abyssEntryUnlocked, abyssUnlockedLevel } from "../abyss/progress";
 import { isDungeonKind } from "../dungeons/kinds";

@@ -1,8 +1,8 @@
+import type { EryouSession } from "../../run/eryou-run";
 import type { ArenaData } from "./arena-data";
 import type { BattleType } from "../../core/enums/battle";
 import type { ChallengeData } from "./challenge-data";
 import type { CritterData } from "../critter-data";
-import type { EryouSession } from "../../eryou/save/session";
 import type { GameModes } from "../../core/enums/run";
 import type { ModifierData } from "./modifier-data";
 import type { MysteryEncounterSaveData } from "../../encounters/save-data";

@@ -8,8 +8,9 @@ import type { EryouRewardScreenConfig } from "../../../eryou/rewards/screen-conf
 import { currentEryouSession } from "../../../eryou/run/current";
 import { eryouSessionLabel } from "../../../eryou/run/labels";
 import { eryouRepeatRun, unlockedLevelOf } from "../../../eryou/run/requests";
-import { type EryouSession, isRunRewarded } from "../../../eryou/save/session";
-import { type EryouRun, setPendingEryouRun } from "../../../run/pending-eryou-run";
+import { isRunRewarded } from "../../../eryou/save/session";
+import type { EryouRun, EryouSession } from "../../../run/eryou-run";
+import { setPendingEryouRun } from "../../../run/pending-eryou-run";
 import { Phase, phases } from "../../phase";
 
 const ATTEMPTS = 2;

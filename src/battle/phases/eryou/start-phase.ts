@@ -13,10 +13,10 @@ import { describeEryouMechanism, rollEryouAbyssMechanisms } from "../../../eryou
 import { activeEryouTeam } from "../../../eryou/roster/teams";
 import { buildEryouParty } from "../../../eryou/run/party";
 import { getEryouRunSeed } from "../../../eryou/run/requests";
-import { type EryouSession, normalizeEryouSession } from "../../../eryou/save/session";
+import { normalizeEryouSession } from "../../../eryou/save/session";
 import { ensureEryouSkinTextures } from "../../../eryou/skins/textures";
+import type { EryouRun, EryouSession } from "../../../run/eryou-run";
 import { getGameMode } from "../../../run/game-mode/modes";
-import type { EryouRun } from "../../../run/pending-eryou-run";
 import { Phase, phases } from "../../phase";
 import { beginFirstWave } from "../run/player-creatures";
 
