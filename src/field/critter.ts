@@ -163,22 +163,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** Each cancels one control effect. */
   controlBlockCharges = 0;
 
-  constructor(
-    x: number,
-    y: number,
-    species: CritterSpecies,
-    level: number,
-    abilityIndex?: number,
-    formIndex?: number,
-    gender?: Gender,
-    shiny?: boolean,
-    variant?: Variant,
-    ivs?: number[],
-    nature?: Nature,
-    dataSource?: CritterSource,
-  ) {
+  constructor(x: number, y: number, species: CritterSpecies, level: number, traits: creation.CritterTraits) {
     super(globalScene, x, y);
-    creation.create(this, species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature, dataSource);
+    creation.create(this, species, level, traits);
   }
 
   /** Answers rightly during the base construction already. */

@@ -1,4 +1,3 @@
-import type { CritterData } from "../save/critter-data";
 import type { CritterSpecies } from "../data/species/critter-species";
 import { AiType } from "../core/enums/creature";
 import type { BattlerIndex } from "../core/enums/battle";
@@ -27,10 +26,10 @@ export class EnemyCritter extends Critter {
   initialTeamIndex = 0;
   readonly isPopulatedFromDataSource: boolean;
 
-  constructor(species: CritterSpecies, level: number, trainerSlot: TrainerSlot, isBoss: boolean, shinyLock = false, dataSource?: CritterData) {
-    super(236, 84, species, level, dataSource?.abilityIndex, dataSource?.formIndex, dataSource?.gender, !shinyLock && (dataSource?.shiny ?? false), shinyLock ? undefined : dataSource?.variant, undefined, dataSource?.nature, dataSource);
-    this.isPopulatedFromDataSource = dataSource !== undefined;
-    enemy.finishEnemyCritter(this, trainerSlot, isBoss, shinyLock, dataSource);
+  constructor(species: CritterSpecies, level: number, trainerSlot: TrainerSlot, traits: enemy.EnemyTraits = {}) {
+    super(236, 84, species, level, enemy.toCritterTraits(traits));
+    this.isPopulatedFromDataSource = traits.dataSource !== undefined;
+    enemy.finishEnemyCritter(this, trainerSlot, traits);
   }
 
   isPlayer(): boolean { return false; }

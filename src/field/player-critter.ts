@@ -1,14 +1,13 @@
 import type { CritterSpecies, CritterSpeciesForm } from "../data/species/critter-species";
 import type { SpeciesFormChange } from "../data/forms/form-change";
 import type { SpeciesFormEvolution } from "../data/evolutions/evolution";
-import type { Variant } from "../core/rules/variants";
 import type { BattlerIndex} from "../core/enums/battle";
 import { SwitchType } from "../core/enums/battle";
 import type { CritterMove } from "./critter-move";
-import type { Gender, Nature } from "../core/enums/creature";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
-import { Critter, type CritterSource } from "./critter";
+import { Critter } from "./critter";
+import type { CritterTraits } from "./critter/life/creation";
 import * as evolution from "./critter/life/evolution";
 import * as forms from "./critter/life/forms";
 import * as friendship from "./critter/life/friendship";
@@ -22,20 +21,9 @@ export class PlayerCritter extends Critter {
   /** The machine moves it can learn; rebuilt with every change of species, form or fusion. */
   compatibleTms: MoveId[] = [];
 
-  constructor(
-    species: CritterSpecies,
-    level: number,
-    abilityIndex?: number,
-    formIndex?: number,
-    gender?: Gender,
-    shiny?: boolean,
-    variant?: Variant,
-    ivs?: number[],
-    nature?: Nature,
-    dataSource?: CritterSource,
-  ) {
-    super(106, 148, species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature, dataSource);
-    playerMoves.finishPlayerCritter(this, dataSource);
+  constructor(species: CritterSpecies, level: number, traits: CritterTraits = {}) {
+    super(106, 148, species, level, traits);
+    playerMoves.finishPlayerCritter(this, traits.dataSource);
   }
 
   isPlayer(): boolean { return true; }

@@ -193,25 +193,23 @@ export class CritterData {
   }
 
   #toPlayerCritter(): Critter {
-    return globalScene.addPlayerCritter(
-      getCritterSpecies(this.species)!,
-      this.level,
-      this.abilityIndex,
-      this.formIndex,
-      this.gender,
-      this.shiny,
-      this.variant,
-      this.ivs,
-      this.nature,
-      this,
-    );
+    return globalScene.addPlayerCritter(getCritterSpecies(this.species)!, this.level, {
+      abilityIndex: this.abilityIndex,
+      formIndex: this.formIndex,
+      gender: this.gender,
+      shiny: this.shiny,
+      variant: this.variant,
+      ivs: this.ivs,
+      nature: this.nature,
+      dataSource: this,
+    });
   }
 
   #toEnemyCritter(battleType: BattleType | undefined, partyIndex: number, double: boolean): Critter {
     const ownSlot = double && partyIndex % 2 === 1 ? TrainerSlot.TRAINER_PARTNER : TrainerSlot.TRAINER;
     const trainerSlot = battleType === BattleType.TRAINER ? ownSlot : TrainerSlot.NONE;
     const species = getCritterSpecies(this.species)!;
-    return globalScene.addEnemyCritter(species, this.level, trainerSlot, this.boss, false, this);
+    return globalScene.addEnemyCritter(species, this.level, trainerSlot, { isBoss: this.boss, dataSource: this });
   }
 }
 

@@ -105,7 +105,7 @@ test("an enemy that mirrors the player's creature shares nothing with it", async
   const critter = sendOut(scene, SpeciesId.SHELLIP, 40, MoveId.SURF);
   const { species, level } = critter;
   const before = toJson(critter);
-  const mirror = scene.addEnemyCritter(species, level, TrainerSlot.TRAINER, false, false, new CritterData(critter));
+  const mirror = scene.addEnemyCritter(species, level, TrainerSlot.TRAINER, { dataSource: new CritterData(critter) });
   expect(mirror.id).not.toBe(critter.id);
   expect(mirror.moveset).toEqual(critter.moveset);
   mirror.moveset[0]!.usePp();

@@ -7,7 +7,7 @@ import { fight } from "../headless/fight";
 
 test("a foe that was rolled shiny is drawn with its own picture, not with its sparkle", async () => {
   await fight({ mine: [["SHELLIP", 5]], foes: [["WIMBLE", 5]] });
-  const foe = new EnemyCritter(getCritterSpecies(SpeciesId.WIMBLE)!, 5, TrainerSlot.NONE, false);
+  const foe = new EnemyCritter(getCritterSpecies(SpeciesId.WIMBLE)!, 5, TrainerSlot.NONE);
   foe.trySetShiny(65536);
   foe.init();
   expect(foe.shiny).toBe(true);

@@ -53,7 +53,7 @@ export function sendOut(scene: BattleScene, species: SpeciesId, level: number, .
 
 /** A wild creature on the field; without moves it has those of its kind. */
 export function meet(scene: BattleScene, species: SpeciesId, level: number, ...moves: MoveId[]): EnemyCritter {
-  const critter = new EnemyCritter(getCritterSpecies(species)!, level, TrainerSlot.NONE, false);
+  const critter = new EnemyCritter(getCritterSpecies(species)!, level, TrainerSlot.NONE);
   scene.getEnemyParty().push(critter);
   return takePlace(scene, critter, moves);
 }

@@ -49,7 +49,16 @@ test("a fresh start takes away what came with a form: its name, machine moves an
   await setUpBattle();
   const species = getCritterSpecies(SpeciesId.FLICKETT)!;
   const [starter, plain] = [1, 0].map(
-    (form) => new PlayerCritter(species, 5, 0, form, 0, false, 0, Array(6).fill(15), 0),
+    (form) =>
+      new PlayerCritter(species, 5, {
+        abilityIndex: 0,
+        formIndex: form,
+        gender: 0,
+        shiny: false,
+        variant: 0,
+        ivs: Array(6).fill(15),
+        nature: 0,
+      }),
   );
   const traits = ({ name, compatibleTms, stats, hp }: PlayerCritter) => ({ name, compatibleTms, stats, hp });
   expect(traits(starter!)).not.toEqual(traits(plain!));

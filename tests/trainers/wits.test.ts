@@ -35,7 +35,7 @@ const enemyOf = (battle: Fight): EnemyCritter => battle.critter(foe(0)) as Enemy
 test("a boss opens with the strongest attack of its own type, and covers other types before it repeats one", async () => {
   const { scene } = await fight({ mine: [average({})], foes: [average({})] });
   for (const id of [SpeciesId.HEDLIN, SpeciesId.SHELLIP, SpeciesId.ZARRIK, SpeciesId.RAVELLO]) {
-    const boss = scene.addEnemyCritter(getCritterSpecies(id)!, 80, 0, true);
+    const boss = scene.addEnemyCritter(getCritterSpecies(id)!, 80, 0, { isBoss: true });
     const learned = boss.getLevelMoves(1, true, true).map(([, move]) => allMoves[move]);
     const own = learned.filter((move) => !isStatusMove(move) && boss.isOfType(move.type));
     const [first, second] = boss.getMoveset().map((slot) => slot!.getMove());

@@ -1,17 +1,17 @@
-import type { Gender, Nature } from "../../core/enums/creature";
 import { LUMNAR_FUSING_ITEMS } from "../../core/enums/form-change-item";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TrainerSlot } from "../../core/enums/trainer";
 import { Overrides } from "../../core/overrides";
 import { randSeedInt } from "../../core/random";
 import { getIvsFromId } from "../../core/rules/stats";
-import type { Variant } from "../../core/rules/variants";
 import { critterFormChanges } from "../../data/forms/critter-form-changes";
 import type { SpeciesFormChange } from "../../data/forms/form-change";
 import type { FormChangeTriggerName } from "../../data/forms/triggers";
 import { getCritterSpecies } from "../../data/species/all-species";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import type { Critter, CritterSource } from "../../field/critter";
+import type { Critter } from "../../field/critter";
+import type { EnemyTraits } from "../../field/critter/enemy";
+import type { CritterTraits } from "../../field/critter/life/creation";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
 import { giveTriplePassives } from "../../run/challenges/random-abilities";
@@ -28,31 +28,18 @@ const OPPONENT_IVS = [Overrides.OPP_IVS_OVERRIDE]
 export function addPlayerCritter(
   species: CritterSpecies,
   level: number,
-  abilityIndex?: number,
-  formIndex?: number,
-  gender?: Gender,
-  shiny?: boolean,
-  variant?: Variant,
-  ivs?: number[],
-  nature?: Nature,
-  dataSource?: CritterSource,
+  traits?: CritterTraits,
   postProcess?: (critter: PlayerCritter) => void,
 ): PlayerCritter {
-  const critter = new PlayerCritter(
-    species,
-    level,
-    abilityIndex,
-    formIndex,
-    gender,
-    shiny,
-    variant,
-    ivs,
-    nature,
-    dataSource,
-  );
+  const critter = new PlayerCritter(species, level, traits);
   postProcess?.(critter);
   critter.init();
   return critter;
+}
+
+export interface NewEnemy extends EnemyTraits {
+  /** Has the last word before it is shown. */
+  postProcess?: (critter: EnemyCritter) => void;
 }
 
 export function addEnemyCritter(
@@ -60,10 +47,7 @@ export function addEnemyCritter(
   species: CritterSpecies,
   level: number,
   trainerSlot: TrainerSlot,
-  boss: boolean,
-  shinyLock: boolean,
-  dataSource?: CritterData,
-  postProcess?: (critter: EnemyCritter) => void,
+  { isBoss = false, shinyLock, dataSource, postProcess }: NewEnemy = {},
 ): EnemyCritter {
   const wave = scene.currentBattle?.waveIndex ?? 0;
   if (Overrides.OPP_LEVEL_OVERRIDE > 0) {
@@ -71,15 +55,15 @@ export function addEnemyCritter(
   }
   if (Overrides.OPP_SPECIES_OVERRIDE) {
     species = getCritterSpecies(Overrides.OPP_SPECIES_OVERRIDE)!;
-    boss = scene.getEncounterBossSegments(wave, level, species) > 1;
+    isBoss = scene.getEncounterBossSegments(wave, level, species) > 1;
   }
-  const critter = new EnemyCritter(species, level, trainerSlot, boss, shinyLock, dataSource);
+  const critter = new EnemyCritter(species, level, trainerSlot, { isBoss, shinyLock, dataSource });
   giveTriplePassives(scene.gameMode, critter);
   if (Overrides.OPP_FUSION_OVERRIDE) {
     critter.generateFusionSpecies();
   }
   // Against a squad even a boss is born like everybody else, and so it is read from a save.
-  if (boss && !dataSource && !scene.gameMode.isQorva) {
+  if (isBoss && !dataSource && !scene.gameMode.isQorva) {
     const second = getIvsFromId(randSeedInt(2 ** 32));
     critter.ivs = critter.ivs.map((iv, i) => {
       const low = Math.min(iv, second[i]!);

@@ -107,7 +107,10 @@ function createEnemy(
   }
   const species = config?.species ?? globalScene.randomSpecies(waveIndex, level, true);
   const owner = isTrained ? TrainerSlot.TRAINER : TrainerSlot.NONE;
-  return globalScene.addEnemyCritter(species, config?.level || level, owner, config?.isBoss, false, config?.dataSource);
+  return globalScene.addEnemyCritter(species, config?.level || level, owner, {
+    isBoss: config?.isBoss,
+    dataSource: config?.dataSource,
+  });
 }
 
 function prepareEnemy(enemy: EnemyCritter, slot: number, party: EnemyPartyConfig, isTrained: boolean): void {

@@ -57,7 +57,9 @@ export function getTeamTransformations(): Transformation[] {
       heldItems: previousCritter
         .getHeldItems()
         .filter((item) => !modifierClasses.is(item, "CritterFormChangeItemModifier")),
-      newCritter: new PlayerCritter(species, previousCritter.level, randSeedInt(species.getAbilityCount())),
+      newCritter: new PlayerCritter(species, previousCritter.level, {
+        abilityIndex: randSeedInt(species.getAbilityCount()),
+      }),
     };
   });
 }

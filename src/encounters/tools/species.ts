@@ -40,7 +40,7 @@ export function getRandomEncounterSpecies(level: number, isBoss = false, rerollH
   const species = guestSpecies
     ? getCritterSpecies(guestSpecies)!
     : arena.randomSpecies(currentBattle!.waveIndex, level, 0, getPartyLuckValue(party), isBoss);
-  const critter = new EnemyCritter(species, level, TrainerSlot.NONE, isBoss);
+  const critter = new EnemyCritter(species, level, TrainerSlot.NONE, { isBoss });
   if (guest?.formIndex) {
     critter.setForm(guest.formIndex);
   }
@@ -114,7 +114,7 @@ export function isRareSpecies({ legendary, subLegendary, mythical }: CritterSpec
 export function maySpeciesFight(species: CritterSpecies): boolean {
   return (
     globalScene.gameMode.challenges.every(({ value }) => value === 0) ||
-    new EnemyCritter(species, 1, TrainerSlot.NONE, false).isAllowedInChallenge()
+    new EnemyCritter(species, 1, TrainerSlot.NONE).isAllowedInChallenge()
   );
 }
 

@@ -35,7 +35,7 @@ const TIERS_OF_ITEMS: Record<string, ModifierTier> = {
 };
 
 const createOffer = (species: CritterSpecies, level: number): EnemyCritter =>
-  new EnemyCritter(species, level, TrainerSlot.NONE, false);
+  new EnemyCritter(species, level, TrainerSlot.NONE);
 
 /** By the id of the member they are for. */
 export function getCritterTradeOptions(): Map<number, EnemyCritter[]> {

@@ -57,17 +57,13 @@ function buildMember(rootId: SpeciesId): PlayerCritter {
     abilityIndex: isCaught ? gameData.getStarterSpeciesDefaultAbilityIndex(root) : 0,
     nature: gameData.getSpeciesDefaultNature(root),
   });
-  const critter = globalScene.addPlayerCritter(
-    species,
-    Math.max(progress.level, FIRST_LEVEL),
+  const critter = globalScene.addPlayerCritter(species, Math.max(progress.level, FIRST_LEVEL), {
     abilityIndex,
-    eryouDisplayFormOf(rootId, species)?.formIndex ?? 0,
+    formIndex: eryouDisplayFormOf(rootId, species)?.formIndex ?? 0,
     gender,
-    !!preferences.shiny,
-    undefined,
-    undefined,
+    shiny: !!preferences.shiny,
     nature,
-  );
+  });
   critter.lucaraType = lucaraType;
   critter.setVisible(false);
   giveAbilities(critter, rootId, preferences);

@@ -15,14 +15,25 @@ import type { Critter } from "../critter";
 import { CritterMove } from "../critter-move";
 import type { EnemyCritter } from "../enemy-critter";
 import type { PlayerCritter } from "../player-critter";
+import type { CritterTraits } from "./life/creation";
 import * as movesets from "./moveset/moveset-generation";
+
+export interface EnemyTraits {
+  isBoss?: boolean;
+  shinyLock?: boolean;
+  dataSource?: CritterData;
+}
+
+export function toCritterTraits({ shinyLock, dataSource }: EnemyTraits): CritterTraits {
+  const { abilityIndex, formIndex, gender, nature, shiny = false, variant } = dataSource ?? {};
+  const looks = shinyLock ? { shiny: false } : { shiny, variant };
+  return { abilityIndex, formIndex, gender, nature, ...looks, dataSource };
+}
 
 export function finishEnemyCritter(
   enemy: EnemyCritter,
   trainerSlot: TrainerSlot,
-  isBoss: boolean,
-  shinyLock: boolean,
-  source: CritterData | undefined,
+  { isBoss, shinyLock, dataSource: source }: EnemyTraits,
 ): void {
   enemy.trainerSlot = trainerSlot;
   enemy.initialTeamIndex = globalScene.currentBattle?.enemyParty.length ?? 0;
@@ -45,7 +56,7 @@ export function finishEnemyCritter(
   enemy.aiType = isBoss || enemy.hasTrainer() ? AiType.SMART : AiType.SMART_RANDOM;
 }
 
-function rollShininess(enemy: EnemyCritter, shinyLock: boolean): void {
+function rollShininess(enemy: EnemyCritter, shinyLock?: boolean): void {
   if (shinyLock || Overrides.OPP_SHINY_OVERRIDE === false) {
     enemy.shiny = false;
   } else {
@@ -122,9 +133,7 @@ export function addToParty(enemy: EnemyCritter, snareball: SnareballType, slotIn
   enemy.metWave = globalScene.currentBattle!.waveIndex;
   enemy.metSpecies = enemy.species.speciesId;
   const { species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature } = enemy;
-  const critter = globalScene.addPlayerCritter(
-    species,
-    level,
+  const critter = globalScene.addPlayerCritter(species, level, {
     abilityIndex,
     formIndex,
     gender,
@@ -132,8 +141,8 @@ export function addToParty(enemy: EnemyCritter, snareball: SnareballType, slotIn
     variant,
     ivs,
     nature,
-    enemy,
-  );
+    dataSource: enemy,
+  });
   party.splice(slotIndex >= 0 && slotIndex < maxSize ? slotIndex : party.length, 0, critter);
   critter.resetTurnData();
   critter.setVisible(false);

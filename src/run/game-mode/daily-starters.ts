@@ -62,7 +62,7 @@ function drawByCost(level: number): CritterSpecies[] {
 function getDailyRunStarter(speciesOrForm: CritterSpecies | CritterForm, level: number): StarterRecord {
   const species = getCritterSpecies(speciesOrForm.speciesId)!;
   const formIndex = "formIndex" in speciesOrForm ? speciesOrForm.formIndex : undefined;
-  const critter = globalScene.addPlayerCritter(species, level, undefined, formIndex);
+  const critter = globalScene.addPlayerCritter(species, level, { formIndex });
   const starter = {
     species,
     bestiaryAttr: critter.getBestiaryAttr(),

@@ -131,7 +131,7 @@ export class Egg {
     const species = getCritterSpecies(isTullow ? SpeciesId.TULLOW : this.species)!;
     const isHidden = randSeedInt(isBought ? 8 : 192) === 0 || this.overrideHiddenAbility;
     const abilityIndex = isHidden && species.abilityHidden ? HIDDEN_ABILITY_INDEX : undefined;
-    const critter = globalScene.addPlayerCritter(species, 1, abilityIndex, undefined, undefined, false);
+    const critter = globalScene.addPlayerCritter(species, 1, { abilityIndex, shiny: false });
     critter.shiny = this.isShiny;
     critter.variant = this.variantTier;
     const second = getIvsFromId(randSeedInt(2 ** 32 - 1));

@@ -35,7 +35,7 @@ export function copyPlayerCritterToEnemy(
   if (source.isFainted()) {
     record.status = null;
   }
-  const copy = globalScene.addEnemyCritter(source.species, level, trainerSlot, false, false, record);
+  const copy = globalScene.addEnemyCritter(source.species, level, trainerSlot, { dataSource: record });
   if (verbose) {
     copy.calculateStats();
   }

@@ -56,4 +56,4 @@ const create = (
   level: number,
   trainerSlot: TrainerSlot,
   postProcess: PostProcess | undefined,
-): EnemyCritter => globalScene.addEnemyCritter(species, level, trainerSlot, false, false, undefined, postProcess);
+): EnemyCritter => globalScene.addEnemyCritter(species, level, trainerSlot, { postProcess });

@@ -99,7 +99,7 @@ test("a boss leans to the better of two rolls, and has the stats and HP that go 
   const scene = await standOn(20);
   // The ids from which the values are read: all 10, then all 30.
   fixDraws({ [2 ** 32]: [10, 30].map((iv) => iv * 0b100001_00001_00001_00001_00001) });
-  const boss = scene.addEnemyCritter(getCritterSpecies(SpeciesId.HEDLIN)!, 100, TrainerSlot.NONE, true);
+  const boss = scene.addEnemyCritter(getCritterSpecies(SpeciesId.HEDLIN)!, 100, TrainerSlot.NONE, { isBoss: true });
   const { hp, stats } = boss;
   boss.calculateStats();
   expect(boss).toMatchObject({ ivs: [25, 25, 25, 25, 25, 25], stats, hp });

@@ -50,7 +50,7 @@ function createActor(speciesId: SpeciesId, level: number): PlayerCritter {
   const { malePercent } = species;
   const isMale = malePercent !== null && Math.random() * 100 < malePercent;
   const gender = malePercent === null ? Gender.GENDERLESS : isMale ? Gender.MALE : Gender.FEMALE;
-  const critter = globalScene.addPlayerCritter(species, level, 0, 0, gender, false);
+  const critter = globalScene.addPlayerCritter(species, level, { abilityIndex: 0, formIndex: 0, gender, shiny: false });
   critter.setVisible(false);
   globalScene.getPlayerParty().push(critter);
   return critter;

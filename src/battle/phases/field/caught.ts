@@ -108,9 +108,7 @@ async function askForRelease(enemy: EnemyCritter): Promise<"summary" | "yes" | "
 
 async function showSummary(enemy: EnemyCritter): Promise<void> {
   const { species, level, abilityIndex, formIndex, gender, shiny, variant, ivs, nature } = enemy;
-  const member = globalScene.addPlayerCritter(
-    species,
-    level,
+  const member = globalScene.addPlayerCritter(species, level, {
     abilityIndex,
     formIndex,
     gender,
@@ -118,8 +116,8 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
     variant,
     ivs,
     nature,
-    enemy,
-  );
+    dataSource: enemy,
+  });
   // A gift has never stood on the field, so its picture may not be here yet.
   await member.getSpeciesForm().loadAssets(gender === Gender.FEMALE, formIndex, shiny, variant, true);
   await new Promise<void>((resolve) => {

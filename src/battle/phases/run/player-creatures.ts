@@ -13,17 +13,15 @@ export function createStarter(
   const props = globalScene.gameData.getSpeciesBestiaryAttrProps(species, bestiaryAttr);
   const form = formIndex ?? Math.min(props.formIndex, Math.max(species.forms.length - 1, 0));
   const ownGender = species.malePercent === null ? Gender.GENDERLESS : props.female ? Gender.FEMALE : Gender.MALE;
-  return globalScene.addPlayerCritter(
-    species,
-    globalScene.gameMode.getStartingLevel(),
+  return globalScene.addPlayerCritter(species, globalScene.gameMode.getStartingLevel(), {
     abilityIndex,
-    form,
-    gender ?? ownGender,
-    props.shiny,
-    props.variant,
+    formIndex: form,
+    gender: gender ?? ownGender,
+    shiny: props.shiny,
+    variant: props.variant,
     ivs,
     nature,
-  );
+  });
 }
 
 /** The first wave of a run, whose party stands. */

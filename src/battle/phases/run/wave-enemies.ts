@@ -59,7 +59,7 @@ function makeWild(level: number, slot: number): EnemyCritter {
   }
   const isAbyssBoss = gameMode.isEryouAbyssBossWave(waveIndex);
   const isBoss = !!globalScene.getEncounterBossSegments(waveIndex, level, species, isAbyssBoss);
-  const enemy = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE, isBoss);
+  const enemy = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE, { isBoss });
   if (battleSpec === BattleSpec.FINAL_BOSS) {
     enemy.ivs = [31, 31, 31, 31, 31, 31];
     enemy.calculateStats();

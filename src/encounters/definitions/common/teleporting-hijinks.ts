@@ -115,7 +115,7 @@ function rollLocalBoss(): EnemyCritterConfig {
   const { arena, currentBattle, party } = globalScene;
   const level = getEncounterCritterLevelForWave(BOOSTED_LEVEL_MODIFIER);
   const species = arena.randomSpecies(currentBattle!.waveIndex, level, 0, getPartyLuckValue(party), true);
-  const critter = new EnemyCritter(species, level, TrainerSlot.NONE, true);
+  const critter = new EnemyCritter(species, level, TrainerSlot.NONE, { isBoss: true });
   getEncounter().setDialogueToken("enemyCritter", getCritterNameWithAffix(critter));
   const dataSource = new CritterData(critter);
   critter.destroy();

@@ -131,7 +131,7 @@ async function haggle(): Promise<void> {
 
 async function adopt(): Promise<void> {
   const level = Math.max(getHighestLevelPlayerCritter(false, true)!.level - 2, 1);
-  const pabsy = new EnemyCritter(getCritterSpecies(SpeciesId.PABSY)!, level, TrainerSlot.NONE, false, true);
+  const pabsy = new EnemyCritter(getCritterSpecies(SpeciesId.PABSY)!, level, TrainerSlot.NONE, { shinyLock: true });
   pabsy.moveset = [...MOVES, MoveId.SLACK_OFF].map((move) => new CritterMove(move));
   pabsy.passive = true;
   await transitionMysteryEncounterIntroVisuals(true, true, 500);

@@ -95,7 +95,7 @@ function placeDancer(): void {
   const encounter = getEncounter<Notes>();
   const species = getCritterSpecies(SpeciesId.SELVANE)!;
   const level = getEncounterCritterLevelForWave(BOOSTED_LEVEL_MODIFIER);
-  const model = new EnemyCritter(species, level, TrainerSlot.NONE, false);
+  const model = new EnemyCritter(species, level, TrainerSlot.NONE);
   teachMove(model, MoveId.REVELATION_DANCE, 0);
   model.setForm(HOMES_OF_FORMS.findIndex((homes) => homes.includes(globalScene.arena.biomeType)) + 1);
   const selvaneData = new CritterData(model);
@@ -116,7 +116,7 @@ function placeDancer(): void {
 
 function createDancer(data: CritterData): EnemyCritter {
   const species = getCritterSpecies(data.species)!;
-  return globalScene.addEnemyCritter(species, data.level, TrainerSlot.NONE, false, false, data);
+  return globalScene.addEnemyCritter(species, data.level, TrainerSlot.NONE, { dataSource: data });
 }
 
 /** It begins when the last dance is over. */

@@ -109,9 +109,12 @@ async function play(): Promise<void> {
 function createTarget(level: number): EnemyCritter {
   dismissEnemies();
   const species = getCritterSpecies(SpeciesId.DRUNVEL)!;
-  const target = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE, false, true, undefined, (critter) => {
-    critter.ivs.fill(0);
-    critter.nature = Nature.MILD;
+  const target = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE, {
+    shinyLock: true,
+    postProcess: (critter) => {
+      critter.ivs.fill(0);
+      critter.nature = Nature.MILD;
+    },
   });
   globalScene.currentBattle!.enemyParty = [target.setAlpha(0).setVisible(false)];
   globalScene.gameData.setCritterSeen(target, true);

@@ -184,7 +184,7 @@ function rollSafariCritter(): EnemyCritter {
   const starter = getRandomOrdinaryStarter();
   const level = globalScene.currentBattle!.getLevelForWave();
   const species = getCritterSpecies(starter.getWildSpeciesForLevel(level, true, false, globalScene.gameMode))!;
-  const critter = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE, false);
+  const critter = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE);
   if (!critter.shiny) {
     critter.trySetShinySeed();
   }

@@ -80,8 +80,12 @@ function rollOffer(): PlayerCritter {
   }
   const offer =
     randSeedInt(FLAPSY_ODDS) === 0 || !species.abilityHidden
-      ? new PlayerCritter(getCritterSpecies(SpeciesId.FLAPSY)!, LEVEL, HIDDEN_ABILITY_INDEX, 0, undefined, true)
-      : new PlayerCritter(species, LEVEL, HIDDEN_ABILITY_INDEX, 0);
+      ? new PlayerCritter(getCritterSpecies(SpeciesId.FLAPSY)!, LEVEL, {
+          abilityIndex: HIDDEN_ABILITY_INDEX,
+          formIndex: 0,
+          shiny: true,
+        })
+      : new PlayerCritter(species, LEVEL, { abilityIndex: HIDDEN_ABILITY_INDEX, formIndex: 0 });
   offer.generateAndPopulateMoveset();
   if (offer.shiny) {
     offer.abilityIndex = 0;

@@ -16,20 +16,21 @@ import { generateGender, rollAbility } from "./rolls";
 /** How many ids there are. */
 const IDS = 2 ** 32;
 
+/** What is known of a creature before it is made. All else is drawn, or taken from the source. */
+export interface CritterTraits {
+  abilityIndex?: number;
+  formIndex?: number;
+  gender?: Gender;
+  shiny?: boolean;
+  variant?: Variant;
+  ivs?: number[];
+  nature?: Nature;
+  dataSource?: CritterSource;
+}
+
 /** Runs repeat from their seed: what is drawn here, and in which order, is part of every save. */
-export function create(
-  critter: Critter,
-  species: CritterSpecies,
-  level: number,
-  abilityIndex?: number,
-  formIndex?: number,
-  gender?: Gender,
-  shiny?: boolean,
-  variant?: Variant,
-  ivs?: number[],
-  nature?: Nature,
-  source?: CritterSource,
-): void {
+export function create(critter: Critter, species: CritterSpecies, level: number, traits: CritterTraits): void {
+  const { abilityIndex, formIndex, gender, shiny, variant, dataSource: source } = traits;
   if (!species.isObtainable() && critter.isPlayer()) {
     throw new Error(`Cannot create a player Critter for species '${species.getName(formIndex)}'`);
   }
@@ -46,7 +47,7 @@ export function create(
     copyFrom(critter, new CritterData(source));
     critter.gender = gender ?? generateGender(critter, species);
   } else {
-    rollNew(critter, formIndex, gender, shiny, variant, ivs, nature);
+    rollNew(critter, traits);
   }
 
   critter.generateName();
@@ -99,15 +100,7 @@ function copyFrom(critter: Critter, record: CritterData): void {
   critter.fusionCustomCritterData = critter.fusionSpecies && record.fusionCustomCritterData;
 }
 
-function rollNew(
-  critter: Critter,
-  formIndex?: number,
-  gender?: Gender,
-  shiny?: boolean,
-  variant?: Variant,
-  ivs?: number[],
-  nature?: Nature,
-): void {
+function rollNew(critter: Critter, { formIndex, gender, shiny, variant, ivs, nature }: CritterTraits): void {
   const { species, level } = critter;
   const battle = globalScene.currentBattle;
   critter.id = randSeedInt(IDS);

@@ -139,17 +139,7 @@ function splitOffMembers(
 /** A new member of the party with everything that the creature has. */
 function addTwin(critter: PlayerCritter): PlayerCritter {
   const { species, level, abilityIndex, formIndex, shiny, variant, ivs, nature } = critter;
-  const twin = globalScene.addPlayerCritter(
-    species,
-    level,
-    abilityIndex,
-    formIndex,
-    undefined,
-    shiny,
-    variant,
-    ivs,
-    nature,
-  );
+  const twin = globalScene.addPlayerCritter(species, level, { abilityIndex, formIndex, shiny, variant, ivs, nature });
   const { passive, luck, metLevel, metBiome, metSpecies, metWave, evoCounter, customCritterData } = critter;
   Object.assign(twin, { passive, luck, metLevel, metBiome, metSpecies, metWave, evoCounter });
   twin.gender = Gender.GENDERLESS;

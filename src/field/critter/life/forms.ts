@@ -91,9 +91,7 @@ export async function getPossibleForm(critter: PlayerCritter, formChange: Specie
 
 export function makePreview(critter: PlayerCritter, species: CritterSpecies, formIndex: number): PlayerCritter {
   const { level, abilityIndex, gender, shiny, variant, ivs, nature } = critter;
-  return globalScene.addPlayerCritter(
-    species,
-    level,
+  return globalScene.addPlayerCritter(species, level, {
     abilityIndex,
     formIndex,
     gender,
@@ -101,6 +99,6 @@ export function makePreview(critter: PlayerCritter, species: CritterSpecies, for
     variant,
     ivs,
     nature,
-    critter,
-  );
+    dataSource: critter,
+  });
 }
