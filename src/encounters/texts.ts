@@ -80,12 +80,16 @@ export function queueEncounterMessage(key: string): void {
   globalScene.queueMessage(getEncounterText(key), null, true);
 }
 
+export interface TextTiming {
+  delay?: number | null;
+  callbackDelay?: number;
+  prompt?: boolean;
+  promptDelay?: number | null;
+}
+
 export function showEncounterText(
   key: string,
-  delay: number | null = null,
-  callbackDelay = 0,
-  prompt = true,
-  promptDelay: number | null = null,
+  { delay = null, callbackDelay = 0, prompt = true, promptDelay = null }: TextTiming = {},
 ): Promise<void> {
   return new Promise((resolve) => {
     globalScene.ui.showText(getEncounterText(key), delay, resolve, callbackDelay, prompt, promptDelay);
@@ -110,6 +114,8 @@ export async function showEncounterLines(lines: DialogueLine[] = [], firstDelay 
   for (const [i, { text, speaker }] of lines.entries()) {
     const delay = i === 0 ? firstDelay : 0;
     await globalScene.ui.setMode(UiMode.MESSAGE);
-    await (speaker ? showEncounterDialogue(text, speaker, null, 0, delay) : showEncounterText(text, null, delay));
+    await (speaker
+      ? showEncounterDialogue(text, speaker, null, 0, delay)
+      : showEncounterText(text, { callbackDelay: delay }));
   }
 }

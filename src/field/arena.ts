@@ -53,7 +53,7 @@ export class Arena {
   // Time of day and pools
   getTimeOfDay(): TimeOfDay { return time.getTimeOfDay(this); }
   updatePoolsForTimeOfDay(): void { pools.updatePoolsForTimeOfDay(this); }
-  randomSpecies(waveIndex: number, level: number, attempt?: number, luck?: number, forceBoss?: boolean): CritterSpecies { return pools.randomSpecies(this, waveIndex, level, attempt, luck, forceBoss); }
+  randomSpecies(waveIndex: number, level: number, roll?: pools.PoolRoll): CritterSpecies { return pools.randomSpecies(this, waveIndex, level, roll); }
   getSpeciesFormIndex(species: CritterSpecies): number { return pools.getSpeciesFormIndex(this, species); }
   randomTrainerType(waveIndex: number, forceBoss = false): TrainerType { return pools.randomTrainerType(this, waveIndex, forceBoss); }
   /** The wave is a trainer's one time in so many; 0 for never. */

@@ -55,8 +55,8 @@ function makeItem({ name, type: pregenArg, count }: ModifierOverride, holder?: C
 
 function addItem(item: PersistentModifier | null, player: boolean): void {
   if (item && player) {
-    globalScene.addModifier(item, true, false, false, true);
+    globalScene.addModifier(item, { ignoreUpdate: true, instant: true });
   } else if (item) {
-    void globalScene.addEnemyModifier(item, true, true);
+    void globalScene.addEnemyModifier(item, { ignoreUpdate: true, instant: true });
   }
 }

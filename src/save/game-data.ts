@@ -100,7 +100,7 @@ export class GameData {
   deleteSession(slotId: number): Promise<boolean> { return session.deleteSession(this, slotId); }
   tryClearSession(slotId: number): Promise<[success: boolean, newClear: boolean]> { return session.tryClearSession(this, slotId); }
   offlineNewClear(): Promise<boolean> { return session.offlineNewClear(); }
-  saveAll(skipAccountCheck = false, sync = false, storedSession = false, storedSystem = false): Promise<boolean> { return session.saveAll(this, skipAccountCheck, sync, storedSession, storedSystem); }
+  saveAll(options?: session.SaveOptions): Promise<boolean> { return session.saveAll(this, options); }
 
   // Run history and files
   saveRunHistory(data: SessionSaveData, isVictory: boolean): Promise<boolean> { return history.saveRunHistory(this.player, data, isVictory); }
@@ -128,8 +128,8 @@ export class GameData {
 
   // Bestiary
   setCritterSeen(critter: Critter, incrementCount = true, trainer = false): void { bestiary.setCritterSeen(this, critter, incrementCount, trainer); }
-  setCritterCaught(critter: Critter, incrementCount = true, fromEgg = false, showMessage = true): Promise<boolean> { return bestiary.setCritterCaught(this, critter, incrementCount, fromEgg, showMessage); }
-  setCritterSpeciesCaught(critter: Critter, species: CritterSpecies, incrementCount = true, fromEgg = false, showMessage = true): Promise<boolean> { return bestiary.setCritterSpeciesCaught(this, critter, species, incrementCount, fromEgg, showMessage); }
+  setCritterCaught(critter: Critter, how?: bestiary.Catch): Promise<boolean> { return bestiary.setCritterCaught(this, critter, how); }
+  setCritterSpeciesCaught(critter: Critter, species: CritterSpecies, how?: bestiary.Catch): Promise<boolean> { return bestiary.setCritterSpeciesCaught(this, critter, species, how); }
   consolidateBestiaryData(data: Record<number, BestiaryEntry>): void { bestiary.consolidateBestiaryData(this, data); }
   updateSpeciesBestiaryIvs(species: SpeciesId, ivs: number[]): void { bestiary.updateSpeciesBestiaryIvs(this, species, ivs); }
   unlockSpeciesNature(species: CritterSpecies, nature: Nature): void { bestiary.unlockSpeciesNature(this, species, nature); }

@@ -23,5 +23,5 @@ export async function leaveAfterFailedSave(): Promise<void> {
     return;
   }
   await tellSaveNotices();
-  globalScene.reset(true);
+  globalScene.reset({ rebuildDisplay: true });
 }

@@ -19,7 +19,7 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
   }
   const [member] = target;
   const wasFainted = member.isFainted();
-  globalScene.addModifier(modifier, false, true);
+  globalScene.addModifier(modifier, { playSound: true });
   useUp();
   // A partner that has fallen keeps its place while nobody takes it, and has to stand there again.
   if (wasFainted && member.isActive() && globalScene.getPlayerField().includes(member)) {

@@ -81,8 +81,10 @@ test("amounts and Korean particles follow the value before them", () => {
 });
 
 test("natures tell what they change, and status texts whom they concern", () => {
-  expect(getNatureName(Nature.LONELY, true)).toBe("Lonely\n(+Atk/-Def)");
-  expect(getNatureName(Nature.HARDY, true, true, true)).toBe("Hardy (-)");
+  expect(getNatureName(Nature.LONELY, { includeStatEffects: true })).toBe("Lonely\n(+Atk/-Def)");
+  expect(getNatureName(Nature.HARDY, { includeStatEffects: true, forStarterSelect: true, ignoreBBCode: true })).toBe(
+    "Hardy (-)",
+  );
   expect(getStatusEffectHealText(StatusEffect.NONE, "Bob")).toBe("");
   expect(getStatusEffectObtainText(StatusEffect.BURN, "Bob", "Flame Body")).toContain("Flame Body");
 });

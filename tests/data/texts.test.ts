@@ -68,7 +68,7 @@ describe.each(languageCodes)("in %s", (language) => {
     const missing = await findMissing(language, () => [
       Object.values(critterEvolutions).flatMap((list) => list.map(({ condition }) => condition?.description)),
       Object.values(critterFormChanges).flatMap((list) => list.map(({ trigger }) => trigger.description)),
-      getEnumValues(Nature).map((nature) => getNatureName(nature, true)),
+      getEnumValues(Nature).map((nature) => getNatureName(nature, { includeStatEffects: true })),
       getEnumValues(SnareballType).map(getSnareballName),
     ]);
     expect(missing).toEqual([]);

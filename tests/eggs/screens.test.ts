@@ -123,7 +123,7 @@ test("the panel of a new creature marks only what the bestiary lacks", async () 
     return [genderMark.visible, starsMark.visible, ...labels];
   };
   expect(marks()).toEqual([true, true, true, true]);
-  await save.setCritterCaught(critter, true, true, false);
+  await save.setCritterCaught(critter, { fromEgg: true, showMessage: false });
   expect(marks()).toEqual([false, false, false, false]);
   save.bestiaryData[SpeciesId.TOVEL]!.caughtAttr &= ~BestiaryAttr.VARIANT_3;
   expect(marks()).toEqual([false, true, false, false]);

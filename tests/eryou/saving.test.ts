@@ -25,7 +25,7 @@ test("the roster and a run with its form item outlive the page, and each loading
   page.scene.eryouSession = { kind: "dungeon", level: 1 };
   page.scene.addModifier(resolveEryouHeldItem("eryou_form_rime_drive")!.newModifier(member));
   let isSaved = false;
-  void gameData.saveAll(true, true).then((ok) => (isSaved = ok));
+  void gameData.saveAll({ skipAccountCheck: true, sync: true }).then((ok) => (isSaved = ok));
   await page.until(() => isSaved);
   const saved = cloneEryouData(data);
 

@@ -46,7 +46,7 @@ test.each([
   const kinds = allSpecies.filter((species) => species.getRootSpeciesId() === species.speciesId).slice(0, 8);
   arena.critterPool = Object.fromEntries(kinds.map(({ speciesId }, i) => [i, [speciesId]]));
   fixDraws({ [range]: [drawn] });
-  expect(arena.randomSpecies(wave, 1, 0, luck)).toBe(kinds[tier]);
+  expect(arena.randomSpecies(wave, 1, { attempt: 0, luck })).toBe(kinds[tier]);
 });
 
 test.each([

@@ -69,7 +69,11 @@ export async function meet(
   scene.setSeed(seed);
   scene.newArena(biome);
   const type = typeof what === "string" ? MysteryEncounterType[what] : undefined;
-  const battle = scene.newBattle(wave, BattleType.MYSTERY_ENCOUNTER, undefined, false, type);
+  const battle = scene.newBattle(wave, {
+    battleType: BattleType.MYSTERY_ENCOUNTER,
+    double: false,
+    mysteryEncounterType: type,
+  });
   battle.mysteryEncounter = typeof what === "string" ? undefined : new MysteryEncounter(what);
   scene.arena.init();
   for (const [species, level, traits] of party) {

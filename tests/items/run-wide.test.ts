@@ -42,7 +42,8 @@ function own(id: ModifierTypeId, stackCount = 1, member?: unknown): PersistentMo
   return item;
 }
 
-const take = (id: ModifierTypeId): boolean => scene.addModifier(makeModifierType(id, [])!.newModifier(), false, true);
+const take = (id: ModifierTypeId): boolean =>
+  scene.addModifier(makeModifierType(id, [])!.newModifier(), { playSound: true });
 
 test.each<[ModifierTypeId, stacks: number, QuestionName, before: number, after: number]>([
   ["EXP_CHARM", 2, "experienceGained", 101, 151],

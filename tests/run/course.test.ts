@@ -143,7 +143,7 @@ describe("the way into a run", () => {
     await page.playToWave(1);
     // One that the seed in the save does not give by chance.
     const offset = (page.scene.waveCycleOffset = (page.scene.getGeneratedWaveCycleOffset() + 20) % 40);
-    await page.scene.gameData.saveAll(true);
+    await page.scene.gameData.saveAll({ skipAccountCheck: true });
     await page.open();
     await page.continue();
     expect(page.scene.waveCycleOffset).toBe(offset);

@@ -65,7 +65,7 @@ test("everything bought for a PT run arrives, and is still there after a reload"
   expect([scene.modifiers.length, scene.snareballCounts[SnareballType.SNAREBALL]]).toEqual([lasting, 15]);
   const names = (): string[] => page.scene.modifiers.map(({ type }) => type.name).toSorted();
   const before = names();
-  await scene.gameData.saveAll(true);
+  await scene.gameData.saveAll({ skipAccountCheck: true });
   await page.open();
   await page.continue();
   expect(names()).toEqual(before);

@@ -25,7 +25,7 @@ async function beginAt(mode: GameModes, waveIndex: number, prepare?: () => void)
   page.scene.gameMode = getGameMode(mode);
   Object.assign(page.scene.currentBattle!, { waveIndex });
   prepare?.();
-  await data().saveAll(true, true);
+  await data().saveAll({ skipAccountCheck: true, sync: true });
 }
 
 describe("a PT run whose page is closed", () => {

@@ -17,7 +17,7 @@ test.each([
   member().calculateStats();
   const flipped = state();
   expect(flipped[1]).not.toEqual(own[1]);
-  await page.scene.gameData.saveAll(true);
+  await page.scene.gameData.saveAll({ skipAccountCheck: true });
   await page.open();
   page.choose("menu:continue");
   await page.playUntil(() => page.scene.currentPhase?.phaseName === "CheckSwitchPhase");

@@ -195,7 +195,7 @@ describe("a server that is not well", () => {
     const renamed = page.scene.gameData.renameSession(0, "Slow");
     await page.wait(100);
     page.scene.money = 4711;
-    await page.scene.gameData.saveAll(true);
+    await page.scene.gameData.saveAll({ skipAccountCheck: true });
     await page.wait(25_000);
     await renamed;
     expect((await page.scene.gameData.getSession(0))!.money).toBe(4711);
@@ -271,7 +271,14 @@ describe("a save that can't be read", () => {
   test("is not sent to the server by saving and quitting", async () => {
     await page.begin(1);
     localStorage.setItem(SESSION_KEY, encrypt("{}", false));
-    expect(await page.scene.gameData.saveAll(true, true, true, true)).toBe(false);
+    expect(
+      await page.scene.gameData.saveAll({
+        skipAccountCheck: true,
+        sync: true,
+        storedSession: true,
+        storedSystem: true,
+      }),
+    ).toBe(false);
     expect(waveOnServer()).toBe(1);
   });
 

@@ -12,7 +12,7 @@ test("a run is kept and deleted on the device alone", async () => {
   await page.open();
   expect(await page.continue()).toBe(2);
   await page.scene.gameData.deleteSession(0);
-  page.scene.reset(true);
+  page.scene.reset({ rebuildDisplay: true });
   await page.waitFor("TITLE");
   expect(page.options).not.toContain(t("menu:continue"));
   expect(page.server.requests).toEqual([]);

@@ -87,7 +87,7 @@ test.each([
 test("progress from before a new login is not written any more, whoever has signed in", async () => {
   await page.begin(1);
   const { gameData } = page.scene;
-  page.scene.reset(true);
+  page.scene.reset({ rebuildDisplay: true });
   await page.waitFor("TITLE");
   const before = stored();
   expect([await gameData.saveSystem(), stored()]).toEqual([false, before]);
@@ -100,7 +100,7 @@ test.each([
   await page.begin(1);
   Object.assign(page.server, { fault: { delay }, faultyPaths: /savedata/ });
   page.server.served.length = 0;
-  void page.scene.gameData.saveAll(true, true);
+  void page.scene.gameData.saveAll({ skipAccountCheck: true, sync: true });
   await page.wait(100);
   const began = page.now;
   logOutNow();

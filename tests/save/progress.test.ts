@@ -125,7 +125,7 @@ test("a catch counts for every stage of its line, and its candies go to the firs
   const evolve = (species: SpeciesId): SpeciesId => critterEvolutions[species]![0]!.speciesId;
   const critter = page.scene.addPlayerCritter(getCritterSpecies(evolve(evolve(SHELLIP)))!, 50);
   Object.assign(critter, { shiny: true, variant: 2, isBoss: () => true });
-  await data.setCritterCaught(critter, true, false, false);
+  await data.setCritterCaught(critter, { showMessage: false });
   expect([data.gameStats.critterCaught, data.starterData[SHELLIP]!.candyCount]).toEqual([3, 40]);
   expect(data.bestiaryData[evolve(SHELLIP)]!.caughtAttr & BestiaryAttr.VARIANT_3).toBeTruthy();
 });

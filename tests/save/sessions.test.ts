@@ -62,7 +62,7 @@ test("what happens once in a run is remembered by its save, and by no other run"
   const flags = { "ling:alloutFree": true } as const;
   page.scene.onceFlags = { ...flags };
   let isSaved = false;
-  void page.scene.gameData.saveAll(true, true).then((ok) => (isSaved = ok));
+  void page.scene.gameData.saveAll({ skipAccountCheck: true, sync: true }).then((ok) => (isSaved = ok));
   await page.until(() => isSaved);
   await page.open();
   page.choose("menu:continue");

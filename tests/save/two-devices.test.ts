@@ -34,7 +34,8 @@ async function playOnTo(wave: number): Promise<void> {
   await page.playToWave(wave);
 }
 
-const saveAndQuit = (): Promise<boolean> => page.scene.gameData.saveAll(true, true, true, true);
+const saveAndQuit = (): Promise<boolean> =>
+  page.scene.gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: true });
 
 test("who saves before changing devices goes on without a word", async () => {
   await page.begin(2);

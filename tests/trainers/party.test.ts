@@ -60,7 +60,7 @@ test("a grunt of wave 112 already brings six while the wave before is still the 
   meetTrainer(scene, "YOUNGSTER", 111);
   const type = vi.spyOn(scene.arena, "randomTrainerType").mockReturnValue(TrainerType.CORVAX_GRUNT);
   vi.spyOn(scene.gameMode, "isFixedBattle").mockReturnValue(false);
-  const battle = scene.newBattle(112, BattleType.TRAINER);
+  const battle = scene.newBattle(112, { battleType: BattleType.TRAINER });
   expect(type).toHaveBeenCalled();
   expect(battle.enemyLevels).toEqual([91, 91, 91, 93, 93, 97]);
 });

@@ -75,7 +75,7 @@ function growIncrementingItem(scene: BattleScene, critter: PlayerCritter): void 
   const item = critter.getActiveItem("CritterIncrementingStatModifier");
   if (item && item.getStackCount() < item.getMaxStackCount()) {
     item.stackCount++;
-    scene.updateModifiers(true, true);
+    scene.updateModifiers(true, { instant: true });
     void critter.updateInfo();
   }
 }

@@ -77,15 +77,15 @@ export function tryTransferHeldItemModifier(
     return false;
   }
   if (source && source.isPlayer() !== target.isPlayer() && !ignoreUpdate) {
-    scene.updateModifiers(source.isPlayer(), instant);
+    scene.updateModifiers(source.isPlayer(), { instant });
   }
   if (existing) {
     scene.removeModifier(existing, !target.isPlayer());
   }
   if (target.isPlayer()) {
-    scene.addModifier(copy, ignoreUpdate, playSound, false, instant);
+    scene.addModifier(copy, { ignoreUpdate, playSound, instant });
   } else {
-    void scene.addEnemyModifier(copy, ignoreUpdate, instant);
+    void scene.addEnemyModifier(copy, { ignoreUpdate, instant });
   }
   loseHook();
   return true;

@@ -17,40 +17,40 @@ import { addToSide, getSideItems, setSideItems } from "../../items/sides";
 import type { BattleScene } from "../battle-scene";
 import { clearChoiceLock } from "./item-transfer";
 
-export function addModifier(
-  scene: BattleScene,
-  modifier: Modifier | null,
-  ignoreUpdate: boolean,
-  playSound: boolean,
-  virtual: boolean,
-  instant: boolean,
-  cost: number | undefined,
-): boolean {
+export interface Adding {
+  /** Neither the bar nor the creatures follow yet. */
+  ignoreUpdate?: boolean;
+  playSound?: boolean;
+  /** It is only tried on: the bar shows what it would come to. */
+  virtual?: boolean;
+  instant?: boolean;
+  /** What a machine move was paid with. */
+  cost?: number;
+}
+
+export function addModifier(scene: BattleScene, modifier: Modifier | null, how: Adding = {}): boolean {
   if (!modifier) {
     return false;
   }
   scene.validateAchvs("ModifierAchv", modifier);
   if (modifier instanceof PersistentModifier) {
-    return addPersistent(scene, modifier, ignoreUpdate, playSound, virtual, instant);
+    return addPersistent(scene, modifier, how);
   }
   if (!(modifier instanceof ConsumableModifier)) {
     return false;
   }
-  if (playSound) {
+  if (how.playSound) {
     playOnce(scene, modifier);
   }
   return modifierClasses.is(modifier, "ConsumableCritterModifier")
-    ? useOnParty(scene, modifier, instant, cost)
+    ? useOnParty(scene, modifier, how)
     : modifier.apply({});
 }
 
 function addPersistent(
   scene: BattleScene,
   modifier: PersistentModifier,
-  ignoreUpdate: boolean,
-  playSound: boolean,
-  virtual: boolean,
-  instant: boolean,
+  { ignoreUpdate, playSound, virtual = false, instant }: Adding,
 ): boolean {
   let success = false;
   if (addToSide(true, modifier, virtual)) {
@@ -66,10 +66,10 @@ function addPersistent(
       false,
       3000,
     );
-    return scene.addModifier(replacement.newModifier(), ignoreUpdate, playSound, false, instant);
+    return scene.addModifier(replacement.newModifier(), { ignoreUpdate, playSound, instant });
   }
   if (!ignoreUpdate && !virtual) {
-    scene.updateModifiers(true, instant);
+    scene.updateModifiers(true, { instant });
   }
   return success;
 }
@@ -91,8 +91,7 @@ function takeEffect(modifier: PersistentModifier): boolean {
 function useOnParty(
   scene: BattleScene,
   modifier: ModifierOf<"ConsumableCritterModifier">,
-  instant: boolean,
-  cost: number | undefined,
+  { instant, cost }: Adding,
 ): boolean {
   let success = false;
   for (const critter of scene.party) {
@@ -117,14 +116,13 @@ function playOnce(scene: BattleScene, modifier: Modifier): void {
 export function addEnemyModifier(
   scene: BattleScene,
   modifier: PersistentModifier,
-  ignoreUpdate: boolean,
-  instant: boolean,
+  { ignoreUpdate, instant }: Adding = {},
 ): Promise<void> {
   if (addToSide(false, modifier)) {
     takeEffect(modifier);
   }
   if (!ignoreUpdate) {
-    scene.updateModifiers(false, instant);
+    scene.updateModifiers(false, { instant });
   }
   return Promise.resolve();
 }
@@ -145,9 +143,13 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
   return true;
 }
 
-export function updateModifiers(scene: BattleScene, player: boolean, instant: boolean): void {
-  const items = getSideItems(player);
-  for (const modifier of items) {
+export function getModifiers<K extends ModifierName>(scene: BattleScene, name: K, player: boolean): ModifierOf<K>[] {
+  return modifierClasses.filter(listOf(scene, player), name);
+}
+
+export function updateModifiers(scene: BattleScene, player: boolean, { instant }: Adding = {}): void {
+  const list = listOf(scene, player);
+  for (const modifier of list) {
     modifier.virtualStackCount = 0;
   }
   const kept = items.filter(
@@ -209,7 +211,7 @@ export async function generateEnemyModifiers(scene: BattleScene, configs?: HeldM
   const isTrainer = battle.battleType === BattleType.TRAINER;
   if (isTrainer) {
     for (const modifier of battle.trainer?.genModifiers(scene.getEnemyParty()) ?? []) {
-      void scene.addEnemyModifier(modifier, true, true);
+      void scene.addEnemyModifier(modifier, { ignoreUpdate: true, instant: true });
     }
   }
   for (const [i, enemy] of scene.getEnemyParty().entries()) {
@@ -248,6 +250,6 @@ function giveConfigured(scene: BattleScene, enemy: EnemyCritter, configs: HeldMo
     item.critterId = enemy.id;
     item.stackCount = stackCount ?? 1;
     item.isTransferable = isTransferable ?? item.isTransferable;
-    void scene.addEnemyModifier(item, true);
+    void scene.addEnemyModifier(item, { ignoreUpdate: true });
   }
 }

@@ -70,7 +70,7 @@ export function update(scene: BattleScene): void {
 
 export async function launchBattle(scene: BattleScene): Promise<void> {
   createDisplayTree(scene);
-  scene.reset(false, false, true);
+  scene.reset({ relocalize: true });
   scene.ui = new UI();
   scene.uiContainer.add(scene.ui);
   scene.ui.setup();
@@ -81,11 +81,17 @@ export async function launchBattle(scene: BattleScene): Promise<void> {
   void buildScreensAhead(scene);
 }
 
+export interface Renewal {
+  rebuildDisplay?: boolean;
+  newGameData?: boolean;
+  relocalize?: boolean;
+}
+
 /**
  * Back to how things stand before a run; `rebuildDisplay` also draws everything anew and asks for the login again. With
  * `newGameData` whoever has played is gone.
  */
-export function reset(scene: BattleScene, rebuildDisplay: boolean, newGameData: boolean, relocalize: boolean): void {
+export function reset(scene: BattleScene, { rebuildDisplay, newGameData, relocalize }: Renewal = {}): void {
   if (newGameData) {
     changePlayer(new Player());
   }
@@ -171,7 +177,7 @@ function rebuild(scene: BattleScene): void {
     return;
   }
   void scene.initVariantData();
-  scene.fadeOutBgm(REBUILD_MS, false);
+  scene.fadeOutBgm(REBUILD_MS, { destroy: false });
   // What is pressed until the new screens stand belongs to the old ones, also when one of them fades in meanwhile.
   const dropPresses = (): void => {
     scene.ui.overlayActive = true;

@@ -22,7 +22,11 @@ export function getBgmLoopPoint(key: string): number {
   return THEME_LOOP_POINTS[key] ?? 0;
 }
 
-export function playBgm(scene: BattleScene, wanted: string | undefined, fadeOut: boolean): void {
+export interface TrackChange {
+  fadeOut?: boolean;
+}
+
+export function playBgm(scene: BattleScene, wanted: string | undefined, { fadeOut }: TrackChange = {}): void {
   if (scene.systemAudioPaused) {
     return;
   }
@@ -106,7 +110,11 @@ export function resumeBgm({ bgm }: BattleScene): boolean {
   return isThere(bgm) && bgm.isPaused && bgm.resume();
 }
 
-export function fadeOutBgm(scene: BattleScene, duration: number | FixedInt, destroy: boolean): boolean {
+export interface FadeOut {
+  destroy?: boolean;
+}
+
+export function fadeOutBgm(scene: BattleScene, duration: number | FixedInt, { destroy = true }: FadeOut = {}): boolean {
   const track = scene.bgm;
   if (!track || !scene.sound.getAllPlaying().includes(track)) {
     return false;
@@ -126,7 +134,7 @@ export function fadeOutBgm(scene: BattleScene, duration: number | FixedInt, dest
 }
 
 export function fadeAndSwitchBgm(scene: BattleScene, key: string, destroy: boolean, duration: number): void {
-  scene.fadeOutBgm(duration, destroy);
+  scene.fadeOutBgm(duration, { destroy });
   scene.time.delayedCall(duration, () => scene.playBgm(key));
 }
 

@@ -150,13 +150,17 @@ export function queueAbilityDisplay(
   scene.clearPhaseQueueSplice();
 }
 
+export interface AnimDetails {
+  fieldAssets?: Phaser.GameObjects.Sprite[];
+  delayed?: boolean;
+  source?: Critter;
+}
+
 export function triggerCritterBattleAnim(
   scene: BattleScene,
   critter: Critter,
   animType: CritterAnimType,
-  fieldAssets: Phaser.GameObjects.Sprite[],
-  delayed: boolean,
-  source: Critter | undefined,
+  { fieldAssets = [], delayed, source }: AnimDetails = {},
 ): boolean {
   const phase = phases.create("CritterAnimPhase", animType, critter, fieldAssets, source);
   if (delayed) {

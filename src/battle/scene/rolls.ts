@@ -48,21 +48,25 @@ export function getSpeciesFormIndex(
   return scene.arena.getSpeciesFormIndex(species);
 }
 
+export interface SpeciesRoll {
+  fromArenaPool?: boolean;
+  speciesFilter?: (species: CritterSpecies) => boolean;
+  keepsEvolved?: boolean;
+  enemySlot?: number;
+}
+
 export function randomSpecies(
   scene: BattleScene,
   waveIndex: number,
   level: number,
-  fromArenaPool: boolean,
-  speciesFilter: ((species: CritterSpecies) => boolean) | undefined,
-  keepsEvolved: boolean,
-  enemySlot: number | undefined,
+  { fromArenaPool, speciesFilter, keepsEvolved, enemySlot }: SpeciesRoll = {},
 ): CritterSpecies {
   const given = systems.ask("enemySpecies", { wave: waveIndex, slot: enemySlot });
   if (given) {
     return given;
   }
   if (fromArenaPool) {
-    return scene.arena.randomSpecies(waveIndex, level, undefined, getPartyLuckValue(scene.party));
+    return scene.arena.randomSpecies(waveIndex, level, { luck: getPartyLuckValue(scene.party) });
   }
   const catchable = allSpecies.filter((species) => species.isCatchable());
   if (!speciesFilter) {

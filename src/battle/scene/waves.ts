@@ -27,15 +27,15 @@ import { freePassingFiles } from "../loading/passing-files";
 import { systems } from "../moments";
 import { phases } from "../phase";
 
+export interface GivenWave {
+  battleType?: BattleType;
+  trainerData?: TrainerData;
+  double?: boolean;
+  mysteryEncounterType?: MysteryEncounterType;
+}
+
 /** Opens a wave: of which kind, how many stand on each side, and what the run passes on its way there. */
-export function newBattle(
-  scene: BattleScene,
-  waveIndex: number | undefined,
-  battleType: BattleType | undefined,
-  trainerData: TrainerData | undefined,
-  double: boolean | undefined,
-  mysteryEncounterType: MysteryEncounterType | undefined,
-): Battle {
+export function newBattle(scene: BattleScene, waveIndex: number | undefined, given: GivenWave = {}): Battle {
   scene.callingCardExtraTurn = false;
   scene.callingCardSpikeDone = false;
   // What the last wave put off does not happen in this one.
@@ -47,7 +47,7 @@ export function newBattle(
   const lastField = scene.getPlayerField();
   const guardian = systems.ask("guardian", { wave });
 
-  const plan = planWave(scene, wave, lastField, !!guardian, battleType, trainerData, double);
+  const plan = planWave(scene, wave, lastField, !!guardian, given);
   const lastBattle = scene.currentBattle;
   const lastLevelCap = scene.getMaxExpLevel();
   scene.lastEnemyTrainer = lastBattle?.trainer ?? null;
@@ -73,7 +73,7 @@ export function newBattle(
     critter.lastAttacker = null;
   }
   if (battle.battleType === BattleType.MYSTERY_ENCOUNTER) {
-    battle.mysteryEncounterType = mysteryEncounterType;
+    battle.mysteryEncounterType = given.mysteryEncounterType;
   }
   if (!waveIndex && lastBattle) {
     moveOn(scene, lastBattle, battle, lastField, lastLevelCap);
@@ -92,19 +92,15 @@ function planWave(
   wave: number,
   lastField: PlayerCritter[],
   hasGuardian: boolean,
-  givenType: BattleType | undefined,
-  trainerData: TrainerData | undefined,
-  givenDouble: boolean | undefined,
+  given: GivenWave,
 ): WavePlan {
   const { gameMode } = scene;
-  const isFixed = !hasGuardian && !trainerData && gameMode.isFixedBattle(wave);
+  const isFixed = !hasGuardian && !given.trainerData && gameMode.isFixedBattle(wave);
   const isWaived = wave === 198 && gameMode.modeId === GameModes.CLASSIC && scene.disableWave198Trainer;
   const config = isFixed && !isWaived ? gameMode.getFixedBattle(wave) : undefined;
-  const plan = isFixed
-    ? planFixedWave(scene, wave, config)
-    : planOpenWave(scene, wave, lastField, hasGuardian, givenType, trainerData);
+  const plan = isFixed ? planFixedWave(scene, wave, config) : planOpenWave(scene, wave, lastField, hasGuardian, given);
 
-  if (givenDouble === undefined && wave > 1) {
+  if (given.double === undefined && wave > 1) {
     if (plan.battleType === BattleType.WILD && !hasGuardian && !gameMode.isWaveFinal(wave)) {
       plan.double = randSeedInt(scene.getDoubleBattleChance(wave, lastField)) === 0;
     } else if (plan.battleType === BattleType.TRAINER) {
@@ -112,7 +108,7 @@ function planWave(
     }
   } else if (!config) {
     // A daily run may open with a pair of trainers.
-    plan.double = givenDouble ?? !!plan.trainer?.isDouble();
+    plan.double = given.double ?? !!plan.trainer?.isDouble();
   }
   if (gameMode.isEndlessBoss(wave)) {
     plan.double = false;
@@ -142,13 +138,12 @@ function planOpenWave(
   wave: number,
   lastField: PlayerCritter[],
   hasGuardian: boolean,
-  givenType: BattleType | undefined,
-  trainerData: TrainerData | undefined,
+  given: GivenWave,
 ): WavePlan {
-  let battleType = openWaveType(scene, wave, hasGuardian, givenType);
+  let battleType = openWaveType(scene, wave, hasGuardian, given.battleType);
   let trainer: Trainer | null = null;
   if (battleType === BattleType.TRAINER) {
-    trainer = rollTrainer(scene, wave, lastField, trainerData);
+    trainer = rollTrainer(scene, wave, lastField, given.trainerData);
     scene.field.add(trainer);
   }
   if (!hasGuardian && (battleType === BattleType.MYSTERY_ENCOUNTER || scene.isWaveMysteryEncounter(battleType, wave))) {

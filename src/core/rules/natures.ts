@@ -20,13 +20,17 @@ export function getNatureStatMultiplier(nature: Nature, stat: Stat): number {
   return stat === raised ? 1.1 : stat === lowered ? 0.9 : 1;
 }
 
+export interface NatureStyle {
+  includeStatEffects?: boolean;
+  forStarterSelect?: boolean;
+  ignoreBBCode?: boolean;
+  uiTheme?: UiTheme;
+}
+
 /** The nature's name. Its effect follows on the next line, or on the same one for the starter screen. */
 export function getNatureName(
   nature: Nature,
-  includeStatEffects = false,
-  forStarterSelect = false,
-  ignoreBBCode = false,
-  uiTheme = UiTheme.DEFAULT,
+  { includeStatEffects, forStarterSelect, ignoreBBCode, uiTheme = UiTheme.DEFAULT }: NatureStyle = {},
 ): string {
   const readable = toReadableString(Nature[nature]);
   const name = i18n.exists(`nature:${readable}`) ? t(`nature:${readable}`) : readable;

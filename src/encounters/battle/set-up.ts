@@ -105,7 +105,7 @@ function createEnemy(
   if (isTrained && !config) {
     return trainer!.genPartyMember(slot);
   }
-  const species = config?.species ?? globalScene.randomSpecies(waveIndex, level, true);
+  const species = config?.species ?? globalScene.randomSpecies(waveIndex, level, { fromArenaPool: true });
   const owner = isTrained ? TrainerSlot.TRAINER : TrainerSlot.NONE;
   return globalScene.addEnemyCritter(species, config?.level || level, owner, {
     isBoss: config?.isBoss,

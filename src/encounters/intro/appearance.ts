@@ -76,12 +76,18 @@ export function doTrainerExclamation(): void {
   globalScene.playSound("battle_anims/GEN8- Exclaim", { volume: 0.7 });
 }
 
+export interface Transition {
+  hide?: boolean;
+  destroy?: boolean;
+  duration?: number;
+}
+
 /** The cast fades out, or in, together with the enemies on the field. Either way the enemy party is emptied. */
-export async function transitionMysteryEncounterIntroVisuals(
+export async function transitionMysteryEncounterIntroVisuals({
   hide = true,
   destroy = true,
   duration = 750,
-): Promise<true> {
+}: Transition = {}): Promise<true> {
   const encounter = getEncounter();
   const visuals = encounter.introVisuals;
   const enemies = globalScene.getEnemyField();

@@ -35,7 +35,7 @@ export async function doCritterTradeSequence(
 ): Promise<void> {
   const [leaving, arriving] = [addTraveller(stage, traded), addTraveller(stage, received)];
   await tween({ targets: leaving.sprite.setAlpha(0).setVisible(true), alpha: 1, duration: 500, ease: SMOOTH });
-  globalScene.fadeOutBgm(1000, false);
+  globalScene.fadeOutBgm(1000, { destroy: false });
   await showEncounterText(texts.key("critter_trade_selected"));
   traded.cry();
   globalScene.playBgm("evolution");
@@ -104,7 +104,7 @@ async function doTradeReceivedSequence(stage: Stage, traveller: Traveller): Prom
   globalScene.time.delayedCall(100, () => globalScene.playSound("se/snb_bounce_1"));
   await wait(2000);
 
-  globalScene.fadeOutBgm(500, false);
+  globalScene.fadeOutBgm(500, { destroy: false });
   critter.cry();
   [sprite, glow].forEach((shape) => shape.setScale(0.25).setVisible(true));
   await moveLid(traveller, true);

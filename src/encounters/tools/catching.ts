@@ -73,13 +73,17 @@ async function failCatch(critter: EnemyCritter, ball: ThrownBall, type: Snarebal
   await globalScene.ui.showTextPromise(t("battle:critterBrokeFree", { critterName: critter.getNameToRender() }));
 }
 
+export interface CatchWords {
+  showCatchObtainMessage?: boolean;
+  isObtain?: boolean;
+}
+
 /** It joins the party, if the player makes room. `isObtain`: it was not caught but given. */
 export async function catchCritter(
   critter: EnemyCritter,
   ball: ThrownBall | null,
   type: SnareballType,
-  showCatchObtainMessage = true,
-  isObtain = false,
+  { showCatchObtainMessage = true, isObtain }: CatchWords = {},
 ): Promise<void> {
   const { critterInfoContainer, gameData, ui } = globalScene;
   const expValue = critter.getExpValue();
@@ -108,7 +112,7 @@ export async function catchCritter(
 /** For one that joins in another way, as a gift or in a trade. */
 export async function addCritterDataToBestiaryAndValidateAchievements(critter: Critter): Promise<void> {
   recordCatch(critter);
-  await globalScene.gameData.setCritterCaught(critter, true, false, false);
+  await globalScene.gameData.setCritterCaught(critter, { showMessage: false });
 }
 
 export function doCritterFlee(critter: EnemyCritter): Promise<void> {

@@ -111,7 +111,7 @@ export async function postProcessTransformedCritter(
 
 async function register(critter: PlayerCritter, root: CritterSpecies): Promise<boolean> {
   recordCatch(critter);
-  const isNewStarter = await globalScene.gameData.setCritterCaught(critter, true, false, false);
+  const isNewStarter = await globalScene.gameData.setCritterCaught(critter, { showMessage: false });
   if (isNewStarter) {
     await showEncounterText(t("battle:addedAsAStarter", { critterName: root.getName() }));
   }

@@ -54,7 +54,7 @@ export function announceItem(modifierName: string, count?: number): Promise<void
 export function handOver(items: CritterHeldItemModifier[], heir: Critter): void {
   for (const item of items) {
     item.critterId = heir.id;
-    globalScene.addModifier(item, true, false, false, true);
+    globalScene.addModifier(item, { ignoreUpdate: true, instant: true });
   }
 }
 
@@ -88,5 +88,5 @@ export function selectHeldItem(
 export function takeChosenItem(): void {
   const { chosenCritter, chosenModifier } = getEncounter<ItemChoice>().misc;
   chosenCritter.loseHeldItem(chosenModifier, false, false);
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
 }

@@ -19,20 +19,24 @@ export function getLeadingPlayerCritter(): PlayerCritter {
   return globalScene.getPlayerCritter() ?? globalScene.getCritterAllowedInBattle()[0] ?? globalScene.party[0]!;
 }
 
-function getMembers(isAllowed: boolean, isFainted: boolean): PlayerCritter[] {
+export interface MemberFilter {
+  isAllowed?: boolean;
+  isFainted?: boolean;
+}
+
+function getMembers({ isAllowed, isFainted }: MemberFilter): PlayerCritter[] {
   return globalScene.party.filter(
     (member) => (!isAllowed || member.isAllowedInChallenge()) && (isFainted || !member.isFainted()),
   );
 }
 
 /** With `doNotReturnLastAbleCritter` a fainted member is taken in place of the only one that is left. */
-export function getRandomPlayerCritter(
-  isAllowed = false,
-  isFainted = false,
-  doNotReturnLastAbleCritter = false,
-): PlayerCritter {
-  const valid = getMembers(isAllowed, isFainted);
-  const withFainted = getMembers(isAllowed, true);
+export function getRandomPlayerCritter({
+  doNotReturnLastAbleCritter,
+  ...filter
+}: MemberFilter & { doNotReturnLastAbleCritter?: boolean } = {}): PlayerCritter {
+  const valid = getMembers(filter);
+  const withFainted = getMembers({ ...filter, isFainted: true });
   const standIns =
     doNotReturnLastAbleCritter && valid.length === 1 ? withFainted.filter((member) => member.isFainted()) : [];
   const pool = [standIns, valid, withFainted].find((members) => members.length > 0) ?? globalScene.party;
@@ -49,20 +53,16 @@ function getHighest(members: PlayerCritter[], measure: (member: PlayerCritter) =
   return members.toSorted((a, b) => measure(b) - measure(a))[0];
 }
 
-export function getHighestLevelPlayerCritter(isAllowed = false, isFainted = false): PlayerCritter | undefined {
-  return getHighest(getMembers(isAllowed, isFainted), ({ level }) => level);
+export function getHighestLevelPlayerCritter(filter: MemberFilter = {}): PlayerCritter | undefined {
+  return getHighest(getMembers(filter), ({ level }) => level);
 }
 
-export function getHighestStatPlayerCritter(
-  stat: Stat,
-  isAllowed = false,
-  isFainted = false,
-): PlayerCritter | undefined {
-  return getHighest(getMembers(isAllowed, isFainted), (member) => member.getStat(stat));
+export function getHighestStatPlayerCritter(stat: Stat, filter: MemberFilter = {}): PlayerCritter | undefined {
+  return getHighest(getMembers(filter), (member) => member.getStat(stat));
 }
 
-export function getHighestStatTotalPlayerCritter(isAllowed = false, isFainted = false): PlayerCritter | undefined {
-  return getHighest(getMembers(isAllowed, isFainted), ({ stats }) => stats.reduce((sum, stat) => sum + stat, 0));
+export function getHighestStatTotalPlayerCritter(filter: MemberFilter = {}): PlayerCritter | undefined {
+  return getHighest(getMembers(filter), ({ stats }) => stats.reduce((sum, stat) => sum + stat, 0));
 }
 
 export function koPlayerCritter(critter: Critter): void {
@@ -94,7 +94,7 @@ export function applyDamageToCritter(critter: Critter, damage: number): void {
 export function modifyPlayerCritterBST(critter: PlayerCritter, change: number): void {
   const juice = makeHeldItem(critter, "MYSTERY_ENCOUNTER_FENNOCK_JUICE", [change]);
   if (juice) {
-    globalScene.addModifier(juice, false, false, false, true);
+    globalScene.addModifier(juice, { instant: true });
     critter.calculateStats();
   }
 }
@@ -108,7 +108,7 @@ export function hasRoomForItem(critter: PlayerCritter, type: ModifierType): bool
 /** Who holds all he can of the item gets nothing, not even the usual consolation. */
 export function applyModifierTypeToPlayerCritter(critter: PlayerCritter, type: ModifierType): void {
   if (hasRoomForItem(critter, type)) {
-    globalScene.addModifier(type.newModifier(critter), false, false, false, true);
+    globalScene.addModifier(type.newModifier(critter), { instant: true });
   }
 }
 

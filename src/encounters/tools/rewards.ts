@@ -41,8 +41,13 @@ export function setEncounterExp(ids: number | number[], baseExp: number, useWave
   };
 }
 
+export interface MoneyChange {
+  playSound?: boolean;
+  showMessage?: boolean;
+}
+
 /** Exactly this much: no item or talent adds to it. */
-export function updatePlayerMoney(change: number, playSound = true, showMessage = true): void {
+export function updatePlayerMoney(change: number, { playSound = true, showMessage = true }: MoneyChange = {}): void {
   globalScene.money = Math.min(Math.max(globalScene.money + change, 0), Number.MAX_SAFE_INTEGER);
   globalScene.updateMoneyText();
   globalScene.animateMoneyChanged(false);

@@ -46,7 +46,7 @@ export function scrambleItems(critter: PlayerCritter): void {
   ];
   taken.flatMap(([, items]) => items).forEach((item) => globalScene.removeModifier(item));
   taken.forEach(([pool, items]) => generateItemsOfTier(critter, countStacks(items), pool));
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
 }
 
 function poolOf({ type }: CritterHeldItemModifier): PoolName | undefined {

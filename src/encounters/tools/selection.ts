@@ -98,7 +98,7 @@ async function askForRow(
     handler: () => true,
     onHover: () => {
       onHoverOverCancel?.();
-      void showEncounterText("mysteryEncounterMessages:cancel_option", 0, 0, false);
+      void showEncounterText("mysteryEncounterMessages:cancel_option", { delay: 0, prompt: false });
     },
   };
   const place = await new Promise<number>((resolve) => {

@@ -39,7 +39,11 @@ export function getRandomEncounterSpecies(level: number, isBoss = false, rerollH
     guest && getCritterSpecies(guest.species)!.getWildSpeciesForLevel(level, !guest.blockEvolution, isBoss, gameMode);
   const species = guestSpecies
     ? getCritterSpecies(guestSpecies)!
-    : arena.randomSpecies(currentBattle!.waveIndex, level, 0, getPartyLuckValue(party), isBoss);
+    : arena.randomSpecies(currentBattle!.waveIndex, level, {
+        attempt: 0,
+        luck: getPartyLuckValue(party),
+        forceBoss: isBoss,
+      });
   const critter = new EnemyCritter(species, level, TrainerSlot.NONE, { isBoss });
   if (guest?.formIndex) {
     critter.setForm(guest.formIndex);

@@ -36,10 +36,10 @@ export function buildEryouParty(team: readonly SpeciesId[]): PlayerCritter[] {
   const party = globalScene.getPlayerParty();
   team.forEach((rootId) => party.push(buildMember(rootId)));
   for (const id of KEY_ITEMS) {
-    globalScene.addModifier(getModifierType(modifierTypes[id]).newModifier(), true, false, false, true);
+    globalScene.addModifier(getModifierType(modifierTypes[id]).newModifier(), { ignoreUpdate: true, instant: true });
   }
   team.forEach((rootId, i) => giveHeldItem(party[i]!, rootId));
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
   console.log(`[ERYOU] 队伍编制：${party.map(describe).join("　")}`);
   return party;
 }
@@ -117,7 +117,7 @@ function giveHeldItem(holder: PlayerCritter, rootId: SpeciesId): void {
     if (!type) {
       throw new Error(`Unknown held item: ${id}`);
     }
-    globalScene.addModifier(type.newModifier(holder), true, false, false, true);
+    globalScene.addModifier(type.newModifier(holder), { ignoreUpdate: true, instant: true });
   };
   guarded(`[ERYOU] 持有物 ${id} 发放失败:`, give, undefined);
 }

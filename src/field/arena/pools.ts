@@ -41,13 +41,17 @@ function stepDown(pools: Partial<Record<BiomePoolTier, unknown[]>>, tier: BiomeP
   return tier;
 }
 
+export interface PoolRoll {
+  attempt?: number;
+  luck?: number;
+  forceBoss?: boolean;
+}
+
 export function randomSpecies(
   arena: Arena,
   waveIndex: number,
   level: number,
-  attempt: number | undefined,
-  luck: number | undefined,
-  forceBoss: boolean | undefined,
+  { attempt = 0, luck, forceBoss }: PoolRoll = {},
 ): CritterSpecies {
   const { gameMode } = globalScene;
   const override = gameMode.getOverrideSpecies(waveIndex);
@@ -61,9 +65,9 @@ export function randomSpecies(
     return rare;
   }
   const species = rollFromPool(arena, waveIndex, level, isBoss, luck);
-  if (species.isFromPool && isTooEarly(species.rolled, level) && (attempt ?? 0) < 10) {
+  if (species.isFromPool && isTooEarly(species.rolled, level) && attempt < 10) {
     console.log("Incompatible level: regenerating...");
-    return randomSpecies(arena, waveIndex, level, (attempt ?? 0) + 1, undefined, undefined);
+    return randomSpecies(arena, waveIndex, level, { attempt: attempt + 1 });
   }
   const grown = species.rolled.getWildSpeciesForLevel(level, true, forceBoss ?? isBoss, gameMode);
   if (grown === species.rolled.speciesId) {

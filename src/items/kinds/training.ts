@@ -76,7 +76,11 @@ export class CritterNatureChangeModifierType extends CritterModifierType {
   }
 
   override getDescription(): string {
-    const natureName = getNatureName(this.nature, true, true, true);
+    const natureName = getNatureName(this.nature, {
+      includeStatEffects: true,
+      forStarterSelect: true,
+      ignoreBBCode: true,
+    });
     return t(`${texts}CritterNatureChangeModifierType.description`, { natureName });
   }
 }

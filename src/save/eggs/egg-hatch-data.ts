@@ -49,7 +49,7 @@ export class EggHatchData {
     const { gameData } = globalScene;
     const { critter } = this;
     gameData.updateSpeciesBestiaryIvs(critter.species.speciesId, critter.ivs);
-    await gameData.setCritterCaught(critter, true, true, showMessage);
+    await gameData.setCritterCaught(critter, { fromEgg: true, showMessage });
     this.eggMoveUnlocked = await gameData.setEggMoveUnlocked(critter.species, this.eggMoveIndex, showMessage);
   }
 }

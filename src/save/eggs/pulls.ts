@@ -56,5 +56,7 @@ export function pullEggs(pull: Pull, machine: GachaType): Egg[] {
 /** In a run, the wave stays saved as it began. */
 export function savePull(): Promise<boolean> {
   const { gameData, currentBattle } = globalScene;
-  return currentBattle ? gameData.saveAll(true, true, true) : gameData.saveSystem();
+  return currentBattle
+    ? gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true })
+    : gameData.saveSystem();
 }

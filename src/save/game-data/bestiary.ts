@@ -96,18 +96,22 @@ export function setCritterSeen(gameData: GameData, critter: Critter, incrementCo
   }
 }
 
+export interface Catch {
+  incrementCount?: boolean;
+  fromEgg?: boolean;
+  showMessage?: boolean;
+}
+
 export async function setCritterCaught(
   gameData: GameData,
   critter: Critter,
-  incrementCount: boolean,
-  fromEgg: boolean,
-  showMessage: boolean,
+  { incrementCount = true, fromEgg, showMessage = true }: Catch = {},
 ): Promise<boolean> {
   // A creature that only appears again adds nothing while its line is not owned.
   if (!incrementCount && !gameData.bestiaryData[critter.species.getRootSpeciesId()]!.caughtAttr) {
     return false;
   }
-  return gameData.setCritterSpeciesCaught(critter, critter.species, incrementCount, fromEgg, showMessage);
+  return gameData.setCritterSpeciesCaught(critter, critter.species, { incrementCount, fromEgg, showMessage });
 }
 
 /**
@@ -133,9 +137,7 @@ export async function setCritterSpeciesCaught(
   gameData: GameData,
   critter: Critter,
   species: CritterSpecies,
-  incrementCount: boolean,
-  fromEgg: boolean,
-  showMessage: boolean,
+  { incrementCount = true, fromEgg, showMessage = true }: Catch = {},
 ): Promise<boolean> {
   const { speciesId } = species;
   const entry = gameData.bestiaryData[speciesId]!;
@@ -169,7 +171,7 @@ export async function setCritterSpeciesCaught(
     return isNewStarter;
   }
   const earlier = getCritterSpecies(prevolution)!;
-  return gameData.setCritterSpeciesCaught(critter, earlier, incrementCount, fromEgg, showMessage);
+  return gameData.setCritterSpeciesCaught(critter, earlier, { incrementCount, fromEgg, showMessage });
 }
 
 const showStarterMessage = (species: CritterSpecies): Promise<void> =>
@@ -197,7 +199,7 @@ function baseFormBit({ formIndex, species }: Critter, speciesId: SpeciesId): big
 const abilityBit = ({ abilityIndex, species }: Critter): number =>
   abilityIndex === 1 && !species.ability2 ? AbilityAttr.ABILITY_HIDDEN : 1 << abilityIndex;
 
-function count(gameData: GameData, critter: Critter, species: CritterSpecies, fromEgg: boolean): void {
+function count(gameData: GameData, critter: Critter, species: CritterSpecies, fromEgg?: boolean): void {
   const kind = fromEgg ? "Hatched" : "Caught";
   const stats = gameData.gameStats;
   gameData.bestiaryData[species.speciesId]![fromEgg ? "hatchedCount" : "caughtCount"]++;

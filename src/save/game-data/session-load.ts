@@ -115,13 +115,12 @@ function restoreBattle(session: SessionSaveData): void {
   const isDouble = trainer
     ? trainerConfigs[trainer.trainerType]?.doubleOnly || trainer.variant === TrainerVariant.DOUBLE
     : session.enemyParty.length > 1;
-  const battle = globalScene.newBattle(
-    session.waveIndex,
+  const battle = globalScene.newBattle(session.waveIndex, {
     battleType,
-    trainer ?? undefined,
-    isDouble,
-    mysteryEncounterType === -1 ? undefined : mysteryEncounterType,
-  );
+    trainerData: trainer ?? undefined,
+    double: isDouble,
+    mysteryEncounterType: mysteryEncounterType === -1 ? undefined : mysteryEncounterType,
+  });
   battle.enemyLevels = session.enemyParty.map(({ level }) => level);
   globalScene.arena.init();
 }
@@ -159,11 +158,11 @@ function restoreItems(session: SessionSaveData): void {
   const rebuilt = (items: SessionSaveData["modifiers"]): PersistentModifier[] =>
     items.map((item) => item.toModifier()).filter((item) => item !== null);
   for (const item of rebuilt(session.modifiers)) {
-    globalScene.addModifier(item, true);
+    globalScene.addModifier(item, { ignoreUpdate: true });
   }
   globalScene.updateModifiers(true);
   for (const item of rebuilt(session.enemyModifiers)) {
-    void globalScene.addEnemyModifier(item, true);
+    void globalScene.addEnemyModifier(item, { ignoreUpdate: true });
   }
   globalScene.updateModifiers(false);
 }

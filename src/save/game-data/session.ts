@@ -264,16 +264,20 @@ export async function offlineNewClear(): Promise<boolean> {
   return true;
 }
 
+export interface SaveOptions {
+  skipAccountCheck?: boolean;
+  sync?: boolean;
+  storedSession?: boolean;
+  storedSystem?: boolean;
+}
+
 /**
  * Saves run and progress together on the device; with `sync` also on the server. The last two arguments take what is
  * stored in place of the live state.
  */
 export async function saveAll(
   gameData: GameData,
-  skipAccountCheck: boolean,
-  sync: boolean,
-  storedSession: boolean,
-  storedSystem: boolean,
+  { skipAccountCheck, sync, storedSession, storedSystem }: SaveOptions = {},
 ): Promise<boolean> {
   const { player } = gameData;
   if (!skipAccountCheck) {

@@ -94,7 +94,9 @@ export class CritterFacts extends Phaser.GameObjects.Container {
     colorAs(this.ability.value, critter.abilityIndex === HIDDEN_ABILITY_INDEX ? TextStyle.MONEY : TextStyle.WINDOW);
     colorAs(this.ability.label, markStyle(!critter.checkIfPlayerHasAbilityOfStarter(starter?.abilityAttr ?? 0)));
 
-    this.nature.value.setText(getNatureName(critter.nature, true, false, false, globalScene.uiTheme));
+    this.nature.value.setText(
+      getNatureName(critter.nature, { includeStatEffects: true, uiTheme: globalScene.uiTheme }),
+    );
     colorAs(this.nature.label, markStyle(isNew.nature));
 
     this.stars.show(critter);

@@ -116,13 +116,16 @@ export function givePtStartingItems(party: PlayerCritter[]): void {
       guarded(`PT搜打撤模式：添加道具失败 ${key}:`, () => give(ware, party), undefined);
     }
   }
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
 }
 
 function give([key, id, isHeld, member]: Ware, party: PlayerCritter[]): void {
   const type = makeModifierType(id, party, member === undefined ? undefined : [member]);
   if (type) {
-    globalScene.addModifier(isHeld ? type.newModifier(party[0]) : type.newModifier(), true, false, false, true);
+    globalScene.addModifier(isHeld ? type.newModifier(party[0]) : type.newModifier(), {
+      ignoreUpdate: true,
+      instant: true,
+    });
   } else {
     console.warn(`PT搜打撤模式：ModifierType生成失败: ${key}`);
   }

@@ -59,7 +59,7 @@ export async function copyPlayerItems(): Promise<void> {
     for (const item of party[index]?.getHeldItems() ?? []) {
       const same = item.clone();
       same.critterId = copy.id;
-      await globalScene.addEnemyModifier(same, true, true);
+      await globalScene.addEnemyModifier(same, { ignoreUpdate: true, instant: true });
     }
   }
   globalScene.updateModifiers(false);

@@ -42,7 +42,7 @@ export function getSpeciesFilterRandomPartyMemberFunc(
 /** Where nobody passes the filter, anybody may come. */
 export function drawSpecies(level: number, filter?: SpeciesFilter): CritterSpecies {
   const { waveIndex } = globalScene.currentBattle!;
-  const species = globalScene.randomSpecies(waveIndex, level, false, filter) as CritterSpecies | undefined;
+  const species = globalScene.randomSpecies(waveIndex, level, { speciesFilter: filter }) as CritterSpecies | undefined;
   return species ?? globalScene.randomSpecies(waveIndex, level);
 }
 

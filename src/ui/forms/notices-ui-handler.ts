@@ -111,7 +111,7 @@ export class UnavailableModalUiHandler extends NoticeUiHandler {
       reconnected();
     } else if (status === 401) {
       removeCookie(sessionIdKey);
-      globalScene.reset(true, true);
+      globalScene.reset({ rebuildDisplay: true, newGameData: true });
     } else {
       this.#delay = Math.min(this.#delay * 2, LONGEST_DELAY_MS);
       this.#wait(this.#delay + Math.random() * SPREAD_MS, reconnected);

@@ -11,9 +11,12 @@ const SERVER_PATIENCE_MS = 2000;
 export function saveAndQuit(menu: MenuUiHandler): true {
   return leave(menu, globalScene.currentBattle!.turn > 1, async () => {
     try {
-      await beforeTimeout(globalScene.gameData.saveAll(true, true, true, true), SERVER_PATIENCE_MS);
+      await beforeTimeout(
+        globalScene.gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: true }),
+        SERVER_PATIENCE_MS,
+      );
     } finally {
-      globalScene.reset(true);
+      globalScene.reset({ rebuildDisplay: true });
     }
   });
 }
@@ -24,7 +27,7 @@ export function logOut(menu: MenuUiHandler): true {
     // A request that overtakes the last save would close the door on it.
     await beforeTimeout(savesAnswered(player), SERVER_PATIENCE_MS);
     await player.api.account.logout();
-    globalScene.reset(true, true);
+    globalScene.reset({ rebuildDisplay: true, newGameData: true });
   });
 }
 

@@ -130,7 +130,7 @@ function getLinkRow(service: LoginService): [label: string, act: () => unknown] 
     t(`menuUiHandler:unlink${name}`),
     async () => {
       await player.api[`unlink${name}`]();
-      globalScene.reset(true, true);
+      globalScene.reset({ rebuildDisplay: true, newGameData: true });
     },
   ];
 }

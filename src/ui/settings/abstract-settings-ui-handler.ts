@@ -135,7 +135,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     this.getUi().bgmBar?.toggleBgmBar(globalScene.showBgmBar);
     if (this.reloadRequired) {
       this.reloadRequired = false;
-      globalScene.reset(true, false, true);
+      globalScene.reset({ rebuildDisplay: true, relocalize: true });
     }
   }
 }

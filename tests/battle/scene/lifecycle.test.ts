@@ -21,8 +21,8 @@ test("a new display leaves nothing of the old one, however often it is asked for
   scene.tweens.add({ targets: old.text, alpha: 0, duration: 5000, onComplete: late });
   scene.unshiftPhase(phases.create("TurnInitPhase"));
 
-  scene.reset(true);
-  scene.reset(true);
+  scene.reset({ rebuildDisplay: true });
+  scene.reset({ rebuildDisplay: true });
   await game.until(() => scene.ui !== old.ui);
   const end = clock.now + 10_000;
   await game.until(() => clock.now > end);
@@ -68,7 +68,7 @@ test("a phase of the old display, parked or waiting for an answer, ends none of 
   const [parked, waiting] = [phases.create("Phase"), phases.create("Phase")];
   scene.currentPhase = parked;
   scene.overridePhase(waiting);
-  scene.reset(true);
+  scene.reset({ rebuildDisplay: true });
   await game.until(() => scene.ui !== ui);
   const shift = vi.spyOn(scene, "shiftPhase");
   [waiting, parked].forEach((phase) => phase.end());

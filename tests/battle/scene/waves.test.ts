@@ -38,7 +38,7 @@ test.each([
 ])("a saved wave comes back: %s", async (_, mode, wave, battleType, saved, double) => {
   const scene = await standOn(1, mode);
   scene.disableWave198Trainer = true;
-  expect(scene.newBattle(wave, battleType, undefined, saved)).toMatchObject({ battleType, double, turn: 1 });
+  expect(scene.newBattle(wave, { battleType, double: saved })).toMatchObject({ battleType, double, turn: 1 });
   expect(queuedPhases(scene)).toEqual([]);
 });
 
@@ -62,7 +62,7 @@ test.each([
 test("a pair of trainers fights as one in a run's first wave too, as it does when that wave is loaded", async () => {
   const scene = await standOn(1, DAILY);
   vi.spyOn(scene.arena, "randomTrainerType").mockReturnValue(TrainerType.BACKERS);
-  expect(scene.newBattle(1, TRAINER).double).toBe(true);
+  expect(scene.newBattle(1, { battleType: TRAINER }).double).toBe(true);
 });
 
 test.each([
@@ -74,7 +74,7 @@ test.each([
   const scene = await standOn(1);
   const levels = Array.from({ length: 200 }, (_, i) => {
     scene.setSeed(`run ${i}`);
-    return scene.newBattle(wave, WILD, undefined, false).enemyLevels![0]!;
+    return scene.newBattle(wave, { battleType: WILD, double: false }).enemyLevels![0]!;
   });
   expect([Math.min(...levels), Math.max(...levels)]).toEqual([least, most]);
 });

@@ -86,7 +86,7 @@ describe("the screens of a turn", () => {
 
   test("each place keeps its cursor, and only one of the two may lucaralize", async () => {
     await open(2);
-    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), true);
+    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), { ignoreUpdate: true });
     await screens.press(RIGHT);
     await ask(1);
     await screens.press(LEFT, ACTION, RIGHT, ACTION);
@@ -166,7 +166,7 @@ describe("the screens of a turn", () => {
 
   test("whoever was to lucaralize still is after a move has been refused", async () => {
     await open();
-    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), true);
+    globalScene.addModifier(modifierTypes.LUCARA_ORB().newModifier(), { ignoreUpdate: true });
     const [spent] = globalScene.getPlayerField()[0]!.moveset;
     spent!.ppUsed = spent!.getMovePp();
     const phase = phases.create("CommandPhase", 0);

@@ -129,7 +129,7 @@ export class CommanderAbAttr extends AbAttr {
   override apply({ critter }: AbilityUse): void {
     const ally = critter.getAllyOfSpecies(SpeciesId.MAWLEN)!;
     critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
-    globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, [ally.getSprite()]);
+    globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, { fieldAssets: [ally.getSprite()] });
     ally.addTag(BattlerTagType.COMMANDED, 0, MoveId.NONE, critter.id);
     getRound().skip(critter);
   }

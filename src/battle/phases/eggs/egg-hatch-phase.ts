@@ -62,7 +62,7 @@ export class EggHatchPhase extends Phase {
   }
 
   async #show(hatch: EggHatchData): Promise<void> {
-    globalScene.fadeOutBgm(undefined, false);
+    globalScene.fadeOutBgm(undefined, { destroy: false });
     const handler = globalScene.ui.getHandler<EggHatchSceneHandler>();
     // The egg before this one has stayed until the screen was black.
     handler.clearStage();

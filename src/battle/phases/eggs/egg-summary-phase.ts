@@ -27,7 +27,7 @@ export class EggSummaryPhase extends Phase {
       hatch.setBestiary();
       await hatch.updateCritter();
     }
-    globalScene.fadeOutBgm(undefined, false);
+    globalScene.fadeOutBgm(undefined, { destroy: false });
     await globalScene.ui.setModeForceTransition(UiMode.EGG_HATCH_SUMMARY, this.eggHatchData);
   }
 

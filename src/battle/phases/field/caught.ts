@@ -148,7 +148,7 @@ export function joinParty(enemy: EnemyCritter, ball: SnareballType, place: numbe
     false,
   );
   for (const item of items) {
-    globalScene.addModifier(item, true);
+    globalScene.addModifier(item, { ignoreUpdate: true });
   }
   const shinies = globalScene.getPlayerParty().filter((other) => other.isShiny());
   if (shinies.length === PLAYER_PARTY_MAX_SIZE) {

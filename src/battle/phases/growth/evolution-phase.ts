@@ -48,7 +48,7 @@ export class EvolutionPhase extends Phase {
     if (!this.validate()) {
       return;
     }
-    globalScene.fadeOutBgm(undefined, false);
+    globalScene.fadeOutBgm(undefined, { destroy: false });
     this.preEvolvedCritterName = getCritterNameWithAffix(this.critter);
     const scene = new EvolutionScene(getStage(), this.critter);
     await this.doEvolution(scene).finally(() => scene.dispose());

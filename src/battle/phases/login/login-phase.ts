@@ -67,7 +67,7 @@ export class LoginPhase extends Phase {
     if (canGoOn) {
       this.end();
     } else {
-      globalScene.reset(true);
+      globalScene.reset({ rebuildDisplay: true });
     }
   }
 
@@ -142,7 +142,7 @@ function welcome(player: Player): void {
 /** The session is not worth anything: the game begins again, at the login. */
 function startOver(): void {
   removeCookie(sessionIdKey);
-  globalScene.reset(true, true);
+  globalScene.reset({ rebuildDisplay: true, newGameData: true });
 }
 
 /** Waits until the account server answers again. */

@@ -49,7 +49,7 @@ export async function showTalentShop(): Promise<void> {
   } else if (talent) {
     acquire(talent, context.wave);
     // The server may take its time. The talent itself is saved with the next wave.
-    void globalScene.gameData.saveAll(true, true, true, true);
+    void globalScene.gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true, storedSystem: true });
   }
   await globalScene.ui.setMode(UiMode.MESSAGE);
 }

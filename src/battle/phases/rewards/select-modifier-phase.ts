@@ -273,7 +273,7 @@ export class SelectModifierPhase extends BattlePhase {
       this.#sell(modifier, playSound, cost);
       return;
     }
-    globalScene.addModifier(modifier, false, playSound, undefined, undefined, cost);
+    globalScene.addModifier(modifier, { playSound, cost });
     if (isMemory || type instanceof TmModifierType) {
       // The lesson comes first. Unless a free one is learned, the player may choose again.
       globalScene.unshiftPhase(this.copy());
@@ -288,8 +288,7 @@ export class SelectModifierPhase extends BattlePhase {
   #sell(modifier: Modifier | null, playSound: boolean, cost: number): void {
     const isTaken =
       hasRoomFor(modifier) &&
-      (globalScene.addModifier(modifier, false, playSound, undefined, undefined, cost) ||
-        modifier instanceof PersistentModifier);
+      (globalScene.addModifier(modifier, { playSound, cost }) || modifier instanceof PersistentModifier);
     if (isTaken) {
       pay(cost);
       this.#screen.updateCostText();

@@ -101,9 +101,12 @@ export class AddEnemyBuffModifierPhase extends Phase {
         (modifier) => modifierClasses.is(modifier, "EnemyPersistentModifier"),
         false,
       );
-      void globalScene.addEnemyModifier(getEnemyBuffModifierForWave(tier, buffs), true, true);
+      void globalScene.addEnemyModifier(getEnemyBuffModifierForWave(tier, buffs), {
+        ignoreUpdate: true,
+        instant: true,
+      });
     }
-    globalScene.updateModifiers(false, true);
+    globalScene.updateModifiers(false, { instant: true });
     this.end();
   }
 }

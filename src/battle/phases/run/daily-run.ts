@@ -37,7 +37,7 @@ export function initDailyRun(title: TitlePhase): void {
       () => title.end(),
       (error: unknown) => {
         console.error("The daily run can't be prepared:", error);
-        globalScene.reset(true);
+        globalScene.reset({ rebuildDisplay: true });
       },
     );
   });
@@ -61,9 +61,9 @@ async function prepare(): Promise<void> {
     Array.from({ length: count }, () => getModifierType(modifierTypes[id]).newModifier()),
   );
   for (const item of [...items, ...getDailyRunStarterModifiers(party)]) {
-    globalScene.addModifier(item, true, false, false, true);
+    globalScene.addModifier(item, { ignoreUpdate: true, instant: true });
   }
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
 
   await Promise.all(loading);
   globalScene.time.delayedCall(500, () => globalScene.playBgm());

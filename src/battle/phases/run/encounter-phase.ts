@@ -56,7 +56,7 @@ export class EncounterPhase extends BattlePhase {
     void this.#prepare().catch((error: unknown) => {
       console.error("The wave can't be prepared:", error);
       globalScene.gameData.notices.add(t(this.#loaded ? "menu:failedToLoadSession" : "menu:waveFailed"));
-      globalScene.reset(true);
+      globalScene.reset({ rebuildDisplay: true });
     });
   }
 
@@ -124,7 +124,7 @@ export class EncounterPhase extends BattlePhase {
 
   /** The wave slides into view. */
   doEncounter(): void {
-    globalScene.playBgm(undefined, true);
+    globalScene.playBgm(undefined, { fadeOut: true });
     globalScene.updateModifiers(false);
     void globalScene.setFieldScale(1);
     const battle = globalScene.currentBattle!;
@@ -276,7 +276,8 @@ async function save(): Promise<boolean> {
   forgetPaidWave();
   const isDue = currentBattle!.waveIndex % SYNC_WAVES === 1 || run.lastSavePlayTime >= SYNC_SECONDS;
   // The device has the save at once. A slow server is heard out while the wave is being played.
-  const isSaved = (await beforeTimeout(gameData.saveAll(true, isDue), SERVER_PATIENCE_MS)) ?? true;
+  const isSaved =
+    (await beforeTimeout(gameData.saveAll({ skipAccountCheck: true, sync: isDue }), SERVER_PATIENCE_MS)) ?? true;
   globalScene.disableMenu = false;
   if (!isSaved) {
     await leaveAfterFailedSave();

@@ -96,7 +96,7 @@ export class GameOverPhase extends BattlePhase {
       await globalScene.gameData.loadSession(sessionSlotId);
     } catch (error) {
       console.error("The wave can't be played again:", error);
-      globalScene.reset(true);
+      globalScene.reset({ rebuildDisplay: true });
       return;
     }
     globalScene.pushPhase(phases.create("EncounterPhase", true));
@@ -113,7 +113,7 @@ export class GameOverPhase extends BattlePhase {
     this.#flowStarted = true;
     this.handleGameOver().catch((error: unknown) => {
       console.error("The run can't be settled:", error);
-      globalScene.reset(true);
+      globalScene.reset({ rebuildDisplay: true });
     });
   }
 
@@ -228,7 +228,7 @@ export function countVictory(): boolean {
 export async function fadeAway(duration: number): Promise<void> {
   const { ui } = globalScene;
   dismissGuests();
-  globalScene.fadeOutBgm(duration, true);
+  globalScene.fadeOutBgm(duration);
   const active = globalScene.getField(true);
   active.forEach((critter) => void critter.hideInfo());
   await ui.fadeOut(duration);

@@ -21,7 +21,7 @@ export class PartyHealPhase extends BattlePhase {
   async #heal(): Promise<void> {
     const hadMusic = globalScene.isBgmPlaying();
     if (hadMusic) {
-      globalScene.fadeOutBgm(FADE_MS, false);
+      globalScene.fadeOutBgm(FADE_MS, { destroy: false });
     }
     globalScene.arena.playerLucarasUsed = 0;
     await globalScene.ui.fadeOut(FADE_MS);

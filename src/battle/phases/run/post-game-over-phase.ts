@@ -62,7 +62,7 @@ async function saveAndClear(): Promise<boolean> {
     return inTime(gameData.saveSystem());
   }
   return (
-    (await inTime(gameData.saveAll(true, true, true))) &&
+    (await inTime(gameData.saveAll({ skipAccountCheck: true, sync: true, storedSession: true }))) &&
     (await gameData.tryClearSession(sessionSlotId).catch(() => [false] as const))[0]
   );
 }

@@ -15,7 +15,9 @@ export class ReloadSessionPhase extends Phase {
     const isOwnPage = isStillSignedIn(globalScene.player);
     const loaded = isOwnPage && gameData.loadSystem();
     // The queue that would have led on from here is gone, be it to the next wave or to the title.
-    void Promise.all([wait(fixedInt(SHOWN_AT_LEAST_MS)), loaded]).then(() => globalScene.reset(true, !isOwnPage));
+    void Promise.all([wait(fixedInt(SHOWN_AT_LEAST_MS)), loaded]).then(() =>
+      globalScene.reset({ rebuildDisplay: true, newGameData: !isOwnPage }),
+    );
   }
 }
 phases.register("ReloadSessionPhase", ReloadSessionPhase);

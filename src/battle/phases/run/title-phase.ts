@@ -62,7 +62,7 @@ export class TitlePhase extends Phase {
   }
 
   #playMusic(): void {
-    globalScene.playBgm("title", true);
+    globalScene.playBgm("title", { fadeOut: true });
     if (globalScene.isBgmPlaying()) {
       return;
     }
@@ -73,7 +73,7 @@ export class TitlePhase extends Phase {
       retry.abort();
       resumeSound();
       if (globalScene.currentPhase === this) {
-        globalScene.playBgm("title", true);
+        globalScene.playBgm("title", { fadeOut: true });
       }
     };
     for (const gesture of ["click", "touchend"]) {
@@ -131,7 +131,7 @@ export class TitlePhase extends Phase {
     } catch (error) {
       console.error(error);
       // Half of the scene may have changed: only a fresh one is safe to go on with.
-      ui.showText(t("menu:failedToLoadSession"), null, () => globalScene.reset(true), null, true);
+      ui.showText(t("menu:failedToLoadSession"), null, () => globalScene.reset({ rebuildDisplay: true }), null, true);
     }
   }
 

@@ -52,7 +52,7 @@ function makeTrained(slot: number): EnemyCritter {
 function makeWild(level: number, slot: number): EnemyCritter {
   const { waveIndex, battleSpec, double } = globalScene.currentBattle!;
   const { gameMode, arena } = globalScene;
-  let species = globalScene.randomSpecies(waveIndex, level, true, undefined, undefined, slot);
+  let species = globalScene.randomSpecies(waveIndex, level, { fromArenaPool: true, enemySlot: slot });
   const hasNet = globalScene.findModifier((modifier) => modifierClasses.is(modifier, "BoostBugSpawnModifier"));
   if (hasNet && !gameMode.isBoss(waveIndex) && arena.biomeType !== BiomeId.END && randSeedInt(10) === 0) {
     species = getGoldenBugNetSpecies(level);

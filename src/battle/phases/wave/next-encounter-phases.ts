@@ -13,7 +13,7 @@ const SLIDE_MS = 2000;
 export class NextEncounterPhase extends EncounterPhase {
   override doEncounter(): void {
     const { arena, arenaEnemy, arenaNextEnemy, currentBattle, lastEnemyTrainer, lastMysteryEncounter } = globalScene;
-    globalScene.playBgm(undefined, true);
+    globalScene.playBgm(undefined, { fadeOut: true });
     arenaNextEnemy.setBiome(arena.biomeType);
     arenaNextEnemy.setVisible(true);
     const oldVisuals = lastMysteryEncounter?.introVisuals;
@@ -48,7 +48,7 @@ phases.register("NextEncounterPhase", NextEncounterPhase);
 /** The first wave in a new biome. */
 export class NewBiomeEncounterPhase extends NextEncounterPhase {
   override doEncounter(): void {
-    globalScene.playBgm(undefined, true);
+    globalScene.playBgm(undefined, { fadeOut: true });
     slideIntroVisuals(SLIDE_MS);
     const { arenaEnemy, currentBattle } = globalScene;
     const targets = [arenaEnemy, currentBattle!.trainer, ...globalScene.getEnemyField()].filter(Boolean);

@@ -59,7 +59,7 @@ function placeGuard(): void {
   const encounter = getEncounter<Notes>();
   const { critter: guard, config, sprite } = rollGuard();
   const [, numBerries] = STAKES.find(([afterWave]) => globalScene.currentBattle!.waveIndex > afterWave)!;
-  const fastestCritter = getHighestStatPlayerCritter(Stat.SPD, true, false)!;
+  const fastestCritter = getHighestStatPlayerCritter(Stat.SPD, { isAllowed: true })!;
   regenerateModifierPoolThresholds(globalScene.party, ModifierPoolType.PLAYER, 0);
   encounter.enemyPartyConfigs = [{ critterConfigs: [config] }];
   encounter.misc = { numBerries, fastestCritter, enemySpeed: guard.getStat(Stat.SPD) };

@@ -67,7 +67,9 @@ const fieryFallout = MysteryEncounterBuilder.withEncounterType(MysteryEncounterT
         ...texts.option(3, texts.told("option.3.selected")),
         disabledButtonTooltip: texts.key("option.3.disabled_tooltip"),
       })
-      .withPreOptionPhase(() => void transitionMysteryEncounterIntroVisuals(false, false, 2000))
+      .withPreOptionPhase(
+        () => void transitionMysteryEncounterIntroVisuals({ hide: false, destroy: false, duration: 2000 }),
+      )
       .withOptionPhase(calmThem)
       .build(),
   )

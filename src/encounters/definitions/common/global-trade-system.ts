@@ -114,7 +114,7 @@ function listOffers(member: PlayerCritter): OptionSelectItem[] {
   const offers = getEncounter<Notes>().misc.tradeOptionsMap.get(member.id)!;
   return offers.map((offer) => ({
     label: offer.getNameToRender(),
-    onHover: () => void showEncounterText(describeOffer(offer), 0, 0, false),
+    onHover: () => void showEncounterText(describeOffer(offer), { delay: 0, prompt: false }),
     handler: () => (agree(member, offer), true),
   }));
 }
@@ -146,7 +146,7 @@ async function tradeCritter(): Promise<void> {
   await newcomer.loadAssets();
   const stage = await showTradeBackground();
   await doCritterTradeSequence(stage, tradedCritter, newcomer, texts);
-  await showEncounterText(texts.key("trade_received"), null, 0, true, 4000);
+  await showEncounterText(texts.key("trade_received"), { promptDelay: 4000 });
   globalScene.playBgm(getMusic());
   await addCritterDataToBestiaryAndValidateAchievements(newcomer);
   await stage.fadeOut(1000);
@@ -167,7 +167,7 @@ function exchange(traded: PlayerCritter, offer: EnemyCritter): PlayerCritter {
   offer.passive = traded.passive;
   const newcomer = offer.addToParty(randInt(BALL_KINDS))!;
   handOver(items, newcomer);
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
   return newcomer;
 }
 

@@ -100,14 +100,14 @@ async function lookInside(): Promise<void> {
 
 async function springTrap(): Promise<void> {
   const encounter = getEncounter();
-  const victim = getHighestLevelPlayerCritter(true, false)!;
+  const victim = getHighestLevelPlayerCritter({ isAllowed: true })!;
   koPlayerCritter(victim);
   encounter.setDialogueToken("critterName", victim.getNameToRender());
   await showEncounterText(texts.key("option.1.bad"));
   if (endRunIfWipedOut()) {
     return;
   }
-  void transitionMysteryEncounterIntroVisuals(true, true, 500);
+  void transitionMysteryEncounterIntroVisuals({ duration: 500 });
   setEncounterRewards({ fillRemaining: true });
   await initBattleWithEnemyConfig(encounter.enemyPartyConfigs[0]!);
 }

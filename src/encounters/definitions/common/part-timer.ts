@@ -95,17 +95,17 @@ function work(worker: PlayerCritter, job: Job, moneyMultiplier: number): void {
     move.ppUsed = Math.max(move.ppUsed, move.getMovePp() - PP_LEFT);
   }
   setEncounterExp(worker.id, BASE_EXP);
-  encounter.misc = { moneyMultiplier, leaving: transitionMysteryEncounterIntroVisuals(true, false) };
+  encounter.misc = { moneyMultiplier, leaving: transitionMysteryEncounterIntroVisuals({ destroy: false }) };
   playJobSounds(job);
 }
 
 async function getPaid(isPraised: boolean): Promise<void> {
   const { moneyMultiplier, leaving } = getEncounter<Notes>().misc;
   await leaving;
-  await transitionMysteryEncounterIntroVisuals(false, false);
+  await transitionMysteryEncounterIntroVisuals({ hide: false, destroy: false });
   await showEncounterLines([texts.said(isPraised ? "job_complete_good" : "job_complete_bad")]);
   const amount = globalScene.getWaveMoneyAmount(moneyMultiplier);
-  updatePlayerMoney(amount, true, false);
+  updatePlayerMoney(amount, { showMessage: false });
   await showEncounterText(t("mysteryEncounterMessages:receive_money", { amount }));
   await showEncounterText(texts.key("critter_tired"));
   setEncounterRewards({ fillRemaining: true });

@@ -63,7 +63,7 @@ const teleportingHijinks = MysteryEncounterBuilder.withEncounterType(MysteryEnco
     MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DISABLED_OR_DEFAULT)
       .withSceneMoneyRequirement(0, FARE)
       .withDialogue(texts.option(1, texts.told("option.1.selected")))
-      .withPreOptionPhase(() => updatePlayerMoney(-globalScene.getWaveMoneyAmount(FARE), true, false))
+      .withPreOptionPhase(() => updatePlayerMoney(-globalScene.getWaveMoneyAmount(FARE), { showMessage: false }))
       .withOptionPhase(travel)
       .build(),
   )
@@ -89,7 +89,7 @@ async function travel(): Promise<void> {
   await showEncounterText(texts.key("transport"));
   await Promise.all([animateBiomeChange(biome), transitionMysteryEncounterIntroVisuals()]);
   globalScene.updateBiomeWaveText();
-  globalScene.playBgm(globalScene.arena.bgm, true);
+  globalScene.playBgm(globalScene.arena.bgm, { fadeOut: true });
   await showEncounterText(texts.key("attacked"));
   const enraged = { ...rollLocalBoss(), ...raisesStatsOnEntry(getEnragedStats(), 1, texts.key("boss_enraged")) };
   setEncounterRewards({ fillRemaining: true });
@@ -114,7 +114,11 @@ async function stay(): Promise<void> {
 function rollLocalBoss(): EnemyCritterConfig {
   const { arena, currentBattle, party } = globalScene;
   const level = getEncounterCritterLevelForWave(BOOSTED_LEVEL_MODIFIER);
-  const species = arena.randomSpecies(currentBattle!.waveIndex, level, 0, getPartyLuckValue(party), true);
+  const species = arena.randomSpecies(currentBattle!.waveIndex, level, {
+    attempt: 0,
+    luck: getPartyLuckValue(party),
+    forceBoss: true,
+  });
   const critter = new EnemyCritter(species, level, TrainerSlot.NONE, { isBoss: true });
   getEncounter().setDialogueToken("enemyCritter", getCritterNameWithAffix(critter));
   const dataSource = new CritterData(critter);

@@ -73,7 +73,7 @@ function brew(): void {
 
 async function drink(): Promise<void> {
   const encounter = getEncounter();
-  globalScene.time.delayedCall(750, () => void transitionMysteryEncounterIntroVisuals(true, true, 50));
+  globalScene.time.delayedCall(750, () => void transitionMysteryEncounterIntroVisuals({ duration: 50 }));
   const ranked = globalScene.party.toSorted((a, b) => b.getSpeciesForm().baseTotal - a.getSpeciesForm().baseTotal);
   ranked.forEach((member, rank) => {
     modifyPlayerCritterBST(member, rank < LOSERS ? -LOSS : GAIN);
@@ -93,6 +93,6 @@ async function fight(): Promise<void> {
   setEncounterRewards({ guaranteedModifierTypeFuncs: [modifierTypes.SOUL_DEW], fillRemaining: true });
   addOpeningMove(BattlerIndex.ENEMY, MoveId.GASTRO_ACID, BattlerIndex.PLAYER);
   addOpeningMove(BattlerIndex.ENEMY, MoveId.STEALTH_ROCK, BattlerIndex.PLAYER);
-  void transitionMysteryEncounterIntroVisuals(true, true, 500);
+  void transitionMysteryEncounterIntroVisuals({ duration: 500 });
   await initBattleWithEnemyConfig(encounter.enemyPartyConfigs[0]!);
 }

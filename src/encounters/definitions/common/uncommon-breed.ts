@@ -82,7 +82,7 @@ export function loadSpotlightSound(): Promise<void> {
 
 function rollCritter(): void {
   const encounter = getEncounter<Notes>();
-  const level = Math.max(getHighestLevelPlayerCritter(false, true)!.level - LEVELS_BEHIND, 1);
+  const level = Math.max(getHighestLevelPlayerCritter({ isFainted: true })!.level - LEVELS_BEHIND, 1);
   const critter = getRandomEncounterSpecies(level, true, true);
   encounter.misc = { critter, eggMove: teachEggMove(critter, 0) };
   const boost = raisesStatsOnEntry(getEnragedStats(), 1, texts.key("option.1.stat_boost"));
@@ -131,7 +131,7 @@ function feed(): Promise<void> {
       globalScene.removeModifier(berry);
     }
   }
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
   return befriend();
 }
 
@@ -149,7 +149,7 @@ async function befriend(): Promise<void> {
   teachEggMove(critter, 1, eggMove);
   critter.init();
   await critter.loadAssets();
-  await catchCritter(critter, null, SnareballType.SNAREBALL, false);
+  await catchCritter(critter, null, SnareballType.SNAREBALL, { showCatchObtainMessage: false });
   setEncounterRewards({ fillRemaining: true });
   leaveEncounterWithoutBattle();
 }

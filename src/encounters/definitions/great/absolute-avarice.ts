@@ -104,7 +104,7 @@ function stealBerries(): void {
 async function fight(): Promise<void> {
   setEncounterRewards({ fillRemaining: true }, [], raidLarder);
   addOpeningMove(BattlerIndex.ENEMY, MoveId.STUFF_CHEEKS, BattlerIndex.ENEMY);
-  void transitionMysteryEncounterIntroVisuals(true, true, 500);
+  void transitionMysteryEncounterIntroVisuals({ duration: 500 });
   await initBattleWithEnemyConfig(getEncounter().enemyPartyConfigs[0]!);
 }
 
@@ -125,16 +125,16 @@ async function haggle(): Promise<void> {
       applyModifierTypeToPlayerCritter(member, generateBerry(berries.pop()!));
     }
   }
-  await transitionMysteryEncounterIntroVisuals(true, true, 500);
+  await transitionMysteryEncounterIntroVisuals({ duration: 500 });
   leaveEncounterWithoutBattle(true);
 }
 
 async function adopt(): Promise<void> {
-  const level = Math.max(getHighestLevelPlayerCritter(false, true)!.level - 2, 1);
+  const level = Math.max(getHighestLevelPlayerCritter({ isFainted: true })!.level - 2, 1);
   const pabsy = new EnemyCritter(getCritterSpecies(SpeciesId.PABSY)!, level, TrainerSlot.NONE, { shinyLock: true });
   pabsy.moveset = [...MOVES, MoveId.SLACK_OFF].map((move) => new CritterMove(move));
   pabsy.passive = true;
-  await transitionMysteryEncounterIntroVisuals(true, true, 500);
-  await catchCritter(pabsy, null, SnareballType.SNAREBALL, false);
+  await transitionMysteryEncounterIntroVisuals({ duration: 500 });
+  await catchCritter(pabsy, null, SnareballType.SNAREBALL, { showCatchObtainMessage: false });
   leaveEncounterWithoutBattle(true);
 }

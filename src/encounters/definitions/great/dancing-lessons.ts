@@ -173,6 +173,6 @@ async function winItOver(): Promise<void> {
   selvane.passive = true;
   teachMove(selvane, selectedMove!, 3);
   await hideSelvaneCritter();
-  await catchCritter(selvane, null, SnareballType.SNAREBALL, false);
+  await catchCritter(selvane, null, SnareballType.SNAREBALL, { showCatchObtainMessage: false });
   leaveEncounterWithoutBattle(true);
 }

@@ -87,7 +87,7 @@ registerEncounter(funAndGames);
 
 function payFee(): number {
   const amount = globalScene.getWaveMoneyAmount(FEE);
-  updatePlayerMoney(-amount, true, false);
+  updatePlayerMoney(-amount, { showMessage: false });
   return amount;
 }
 

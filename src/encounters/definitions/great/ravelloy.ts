@@ -56,7 +56,7 @@ const ravelloy = MysteryEncounterBuilder.withEncounterType(MysteryEncounterType.
     MysteryEncounterOptionBuilder.newOptionWithMode(MysteryEncounterOptionMode.DISABLED_OR_DEFAULT)
       .withSceneMoneyRequirement(0, PRICE)
       .withDialogue(texts.option(1, texts.told("option.1.selected")))
-      .withPreOptionPhase(() => updatePlayerMoney(-globalScene.getWaveMoneyAmount(PRICE), true, false))
+      .withPreOptionPhase(() => updatePlayerMoney(-globalScene.getWaveMoneyAmount(PRICE), { showMessage: false }))
       .withOptionPhase(async () => {
         await unwrap("AMULET_COIN", getLeadingPlayerCritter());
         leaveEncounterWithoutBattle(true);

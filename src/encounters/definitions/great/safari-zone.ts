@@ -92,7 +92,10 @@ async function tryBait({ critter }: Notes, cursor: number): Promise<void> {
   tryChangeStage("catchStage", 2);
   const isWarier = tryChangeStage("fleeStage", 1, DRAWBACK_CHANCE);
   await throwBait(critter);
-  await showEncounterText(texts.key(isWarier ? "safari.eating" : "safari.busy_eating"), null, READING_MS, false);
+  await showEncounterText(texts.key(isWarier ? "safari.eating" : "safari.busy_eating"), {
+    callbackDelay: READING_MS,
+    prompt: false,
+  });
   await doEndTurn(cursor);
 }
 
@@ -100,7 +103,10 @@ async function tryMud({ critter }: Notes, cursor: number): Promise<void> {
   tryChangeStage("fleeStage", -2);
   const isWilder = tryChangeStage("catchStage", -1, DRAWBACK_CHANCE);
   await throwMud(critter);
-  await showEncounterText(texts.key(isWilder ? "safari.angry" : "safari.beside_itself_angry"), null, READING_MS, false);
+  await showEncounterText(texts.key(isWilder ? "safari.angry" : "safari.beside_itself_angry"), {
+    callbackDelay: READING_MS,
+    prompt: false,
+  });
   await doEndTurn(cursor);
 }
 

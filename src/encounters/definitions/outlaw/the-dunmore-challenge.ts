@@ -38,7 +38,7 @@ const theDunmoreChallenge = MysteryEncounterBuilder.withEncounterType(MysteryEnc
   .withIntroDialogue([texts.told("intro"), texts.said("intro_dialogue")])
   .withSimpleOption(texts.option(1, texts.said("option.1.selected")), async () => {
     getEncounter().doContinueEncounter = endTrainerBattleAndShowDialogue;
-    await transitionMysteryEncounterIntroVisuals(true, false);
+    await transitionMysteryEncounterIntroVisuals({ destroy: false });
     await spawnNextTrainerOrEndEncounter();
   })
   .withSimpleOption(texts.option(2, texts.said("option.2.selected")), () => {
@@ -86,7 +86,7 @@ function resetField(): void {
 
 async function congratulate(): Promise<void> {
   dismissEnemies();
-  await transitionMysteryEncounterIntroVisuals(false, false);
+  await transitionMysteryEncounterIntroVisuals({ hide: false, destroy: false });
   await showEncounterLines([texts.said("victory")]);
   const voucher = generateModifierType(modifierTypes.VOUCHER_PREMIUM)!;
   globalScene.addModifier(voucher.newModifier());

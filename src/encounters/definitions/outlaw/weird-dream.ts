@@ -114,7 +114,7 @@ async function doNewTeamPostProcess(transformations: Transformation[]): Promise<
     }
   }
   // It works out everybody's stats and refreshes their panels.
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
   unlockSomePassive();
   if (hasNewStarter) {
     globalScene.playSound("level_up_fanfare");

@@ -85,7 +85,7 @@ function trickOption(number: number, trick: OptionHook): MysteryEncounterOption 
     .withOptionPhase(() => leaveEncounterWithoutBattle(true))
     .withPostOptionPhase(async () => {
       puffSmoke();
-      await transitionMysteryEncounterIntroVisuals(true, true, 200);
+      await transitionMysteryEncounterIntroVisuals({ duration: 200 });
     })
     .build();
 }
@@ -150,7 +150,7 @@ async function handleSwapAbility(): Promise<boolean> {
 
 async function displayYesNoOptions(): Promise<boolean> {
   const { ui } = globalScene;
-  await showEncounterText(texts.key("option.1.ability_prompt"), null, 500, false);
+  await showEncounterText(texts.key("option.1.ability_prompt"), { callbackDelay: 500, prompt: false });
   const isYes = await new Promise<boolean>((resolve) => {
     const options = [true, false].map((answer) => ({
       label: t(answer ? "menu:yes" : "menu:no"),

@@ -96,9 +96,9 @@ function rollOffer(): PlayerCritter {
 
 async function buy(): Promise<void> {
   const { price, critter } = getEncounter<Notes>().misc;
-  updatePlayerMoney(-price, true, false);
+  updatePlayerMoney(-price, { showMessage: false });
   await showEncounterDialogue(texts.key("option.1.selected_dialogue"), texts.key("speaker"));
   await transitionMysteryEncounterIntroVisuals();
-  await catchCritter(critter.toCritter() as EnemyCritter, null, SnareballType.SNAREBALL, true, true);
+  await catchCritter(critter.toCritter() as EnemyCritter, null, SnareballType.SNAREBALL, { isObtain: true });
   leaveEncounterWithoutBattle(true);
 }

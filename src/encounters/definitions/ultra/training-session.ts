@@ -150,7 +150,7 @@ function trainIvs({ playerCritter }: Notes): void {
 function listNatures(): OptionSelectItem[] {
   const encounter = getEncounter<Notes>();
   return getEnumValues(Nature).map((nature) => ({
-    label: getNatureName(nature, true, true, true),
+    label: getNatureName(nature, { includeStatEffects: true, forStarterSelect: true, ignoreBBCode: true }),
     handler: () => {
       encounter.misc.chosenNature = nature;
       encounter.setDialogueToken("nature", getNatureName(nature));
@@ -170,7 +170,7 @@ function listAbilities(trainee: PlayerCritter): OptionSelectItem[] {
   return Array.from({ length: form.getAbilityCount() }, (_, index) => allAbilities[form.getAbility(index)]!)
     .map(({ name, description }, index) => ({
       label: name,
-      onHover: () => void showEncounterText(description, 0, 0, false),
+      onHover: () => void showEncounterText(description, { delay: 0, prompt: false }),
       handler: () => {
         encounter.misc.abilityIndex = index;
         encounter.setDialogueToken("ability", name);
@@ -201,5 +201,5 @@ function unlockAbility(species: CritterSpecies, index: number): void {
 
 function recordProgress(trainee: PlayerCritter): void {
   trainee.calculateStats();
-  void globalScene.gameData.setCritterCaught(trainee, false, false, false);
+  void globalScene.gameData.setCritterCaught(trainee, { incrementCount: false, showMessage: false });
 }

@@ -91,7 +91,7 @@ async function dig(): Promise<void> {
   await tryApplyDigRewardItems();
   const sludge = generateModifierType(modifierTypes.MYSTERY_ENCOUNTER_BLACK_SLUDGE, [SHOP_COST_MULTIPLIER]);
   if (sludge) {
-    globalScene.addModifier(sludge.newModifier(), false, false, false, true);
+    globalScene.addModifier(sludge.newModifier(), { instant: true });
     squelch();
     await showEncounterText(t("battle:rewardGain", { modifierName: sludge.name }));
   }

@@ -63,7 +63,7 @@ export async function evolve(
   } else if (!gameMode.isDaily || critter.metBiome !== -1) {
     gameData.updateSpeciesBestiaryIvs(critter.species.speciesId, critter.ivs);
     gameData.setCritterSeen(critter, false);
-    await gameData.setCritterCaught(critter, false);
+    await gameData.setCritterCaught(critter, { incrementCount: false });
   }
   forgetCommands(critter);
   await critter.loadAssets();
@@ -152,7 +152,7 @@ function addTwin(critter: PlayerCritter): PlayerCritter {
   for (const item of critter.getHeldItems()) {
     const copy = item.clone() as typeof item;
     copy.critterId = twin.id;
-    globalScene.addModifier(copy, true);
+    globalScene.addModifier(copy, { ignoreUpdate: true });
   }
   globalScene.updateModifiers(true);
   return twin;

@@ -41,7 +41,7 @@ export async function changePlayerForm(critter: PlayerCritter, formChange: Speci
   const gainsAbility = takeForm(critter, formChange);
   if (!globalScene.gameMode.isDaily || critter.metBiome !== -1) {
     globalScene.gameData.setCritterSeen(critter, false);
-    void globalScene.gameData.setCritterCaught(critter, false);
+    void globalScene.gameData.setCritterCaught(critter, { incrementCount: false });
   }
   await critter.loadAssets();
   settleIn(critter, gainsAbility);
@@ -70,7 +70,7 @@ function settleIn(critter: Critter, gainsAbility: boolean): void {
   if (gainsAbility) {
     tellAbilityGained(critter);
   }
-  globalScene.updateModifiers(critter.isPlayer(), true);
+  globalScene.updateModifiers(critter.isPlayer(), { instant: true });
 }
 
 /** In the PT mode passives are paid for: the creature takes its own along into its next shape. */

@@ -29,7 +29,7 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   for (const item of partner.getHeldItems()) {
     globalScene.tryTransferHeldItemModifier(item, critter, false, item.getStackCount(), true, true, false);
   }
-  globalScene.updateModifiers(true, true);
+  globalScene.updateModifiers(true, { instant: true });
   void globalScene.removePartyMemberModifiers(party.indexOf(partner));
   party.splice(party.indexOf(partner), 1);
   const partyIndex = party.indexOf(critter);

@@ -122,7 +122,10 @@ export function generateFusionSpecies(critter: Critter, forStarter: boolean): vo
     : critter.species.getCompatibleFusionSpeciesFilter();
   const partner = override
     ? getCritterSpecies(override)!
-    : globalScene.randomSpecies(globalScene.currentBattle?.waveIndex ?? 0, critter.level, false, filter, true);
+    : globalScene.randomSpecies(globalScene.currentBattle?.waveIndex ?? 0, critter.level, {
+        speciesFilter: filter,
+        keepsEvolved: true,
+      });
 
   critter.fusionSpecies = partner;
   critter.fusionAbilityIndex = getAbilityIndex(partner);

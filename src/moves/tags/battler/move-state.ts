@@ -176,7 +176,7 @@ export class SubstituteTag extends BattlerTag {
   }
 
   #animate(critter: Critter, animType: CritterAnimType): void {
-    globalScene.triggerCritterBattleAnim(critter, animType, this.sprite ? [this.sprite] : []);
+    globalScene.triggerCritterBattleAnim(critter, animType, { fieldAssets: this.sprite ? [this.sprite] : [] });
   }
 
   /** Once for all strikes of a move. */

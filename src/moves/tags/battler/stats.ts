@@ -130,7 +130,7 @@ export class CommandedTag extends BattlerTag {
   override onRemove(critter: Critter): void {
     const commander = this.getSourceCritter();
     if (commander?.isActive(true)) {
-      globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_REMOVE, [], false, commander);
+      globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_REMOVE, { source: commander });
     }
   }
 

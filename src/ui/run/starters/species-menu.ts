@@ -150,7 +150,9 @@ function listMoves(screen: Screen, text: string, moves: MoveId[], choose: (move:
 
 function showNatureOptions(screen: Screen): void {
   const rows = getUnlockedNatures(screen.selected!.species).map((nature) =>
-    row(screen, getNatureName(nature, true, true, true), () => screen.change({ nature })),
+    row(screen, getNatureName(nature, { includeStatEffects: true, forStarterSelect: true, ignoreBBCode: true }), () =>
+      screen.change({ nature }),
+    ),
   );
   screen.showText(say("selectNature"), 0);
   openList(screen, rows, ABOVE_MESSAGE);

@@ -50,7 +50,16 @@ export class Traits extends Phaser.GameObjects.Container {
     squeezeToFit(this.abilityText.setText(ability.name), room);
     this.#tips.set("ABILITY", ability.name, ability.description);
     this.#drawPassive(choice, remembered, room);
-    squeezeToFit(this.natureText.setText(getNatureName(choice.nature, true, true, false, globalScene.uiTheme)), room);
+    squeezeToFit(
+      this.natureText.setText(
+        getNatureName(choice.nature, {
+          includeStatEffects: true,
+          forStarterSelect: true,
+          uiTheme: globalScene.uiTheme,
+        }),
+      ),
+      room,
+    );
   }
 
   #drawPassive({ species, formIndex }: StarterChoice, { ptPassive = -1 }: StarterAttributes, room: number): void {

@@ -134,7 +134,9 @@ function listBiomes({ subject }: Page): OptionSelectItem[] {
 }
 
 function listNatures({ subject }: Page): OptionSelectItem[] {
-  return getUnlockedNatures(subject.species).map((nature) => fact(getNatureName(nature, true, true, true)));
+  return getUnlockedNatures(subject.species).map((nature) =>
+    fact(getNatureName(nature, { includeStatEffects: true, forStarterSelect: true, ignoreBBCode: true })),
+  );
 }
 
 function listRelatives(page: Page): OptionSelectItem[] {
