@@ -92,7 +92,7 @@ export function showEncounterText(
   { delay = null, callbackDelay = 0, prompt = true, promptDelay = null }: TextTiming = {},
 ): Promise<void> {
   return new Promise((resolve) => {
-    globalScene.ui.showText(getEncounterText(key), delay, resolve, callbackDelay, prompt, promptDelay);
+    globalScene.ui.showText(getEncounterText(key), { delay, callback: resolve, callbackDelay, prompt, promptDelay });
   });
 }
 
@@ -105,7 +105,7 @@ export function showEncounterDialogue(
 ): Promise<void> {
   const [text, speaker] = [getEncounterText(textKey), getEncounterText(speakerKey)];
   return new Promise((resolve) =>
-    globalScene.ui.showDialogue(text, speaker, delay, resolve, callbackDelay, promptDelay),
+    globalScene.ui.showDialogue(text, speaker, { delay, callback: resolve, callbackDelay, promptDelay }),
   );
 }
 

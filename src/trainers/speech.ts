@@ -49,7 +49,7 @@ export async function speak(trainer: Trainer, lines: string[], speaker: string, 
     fade(trainer, 0, PORTRAIT_COMES_MS);
     await charSprite.showCharacter(trainer.getKey(), getCharVariantFromDialogue(lines[0]!));
   }
-  await new Promise<void>((resolve) => ui.showDialogue(line, speaker, null, resolve));
+  await new Promise<void>((resolve) => ui.showDialogue(line, speaker, { callback: resolve }));
   if (hasPortrait) {
     await charSprite.hide();
     fade(trainer, 1, PORTRAIT_GOES_MS);

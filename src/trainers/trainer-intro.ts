@@ -18,7 +18,7 @@ export function giveTrainerIntro(trainer: Trainer, message: string | null, sendO
       void globalScene.snbTray.showSnbTray(globalScene.getPlayerParty());
       void globalScene.snbTrayEnemy.showSnbTray(globalScene.getEnemyParty());
       if (message) {
-        globalScene.ui.showText(message, null, sendOut, READING_MS, true);
+        globalScene.ui.showText(message, { callback: sendOut, callbackDelay: READING_MS, prompt: true });
       } else {
         sendOut();
       }

@@ -1,3 +1,4 @@
+import type { TextFlow } from "./message/message-ui-handler";
 import Phaser from "phaser";
 import type { Button } from "../core/enums/button";
 import { UiMode } from "../core/enums/ui-mode";
@@ -71,10 +72,10 @@ export class UI extends Phaser.GameObjects.Container {
   getGamepadType(): string { return modes.getGamepadType(); }
 
   // Texts
-  showText(text: string, delay?: number | null, callback?: (() => void) | null, callbackDelay?: number | null, prompt?: boolean | null, promptDelay?: number | null): void { dialogue.showText(this, text, delay, callback, callbackDelay, prompt, promptDelay); }
-  showTextPromise(text: string, callbackDelay = 0, prompt = true, promptDelay?: number | null): Promise<void> { return new Promise((resolve) => this.showText(text ?? "", null, resolve, callbackDelay, prompt, promptDelay)); }
+  showText(text: string, flow: TextFlow = {}): void { dialogue.showText(this, text, flow); }
+  showTextPromise(text: string, callbackDelay = 0, prompt = true, promptDelay?: number | null): Promise<void> { return new Promise((callback) => this.showText(text ?? "", { callback, callbackDelay, prompt, promptDelay })); }
   /** `text` may be a key of the catalogue: then it counts as seen, and a seen one may be skipped. */
-  showDialogue(text: string, name: string | undefined, delay: number | null = 0, callback: () => void, callbackDelay?: number, promptDelay?: number): void { dialogue.showDialogue(this, text, name, delay, callback, callbackDelay, promptDelay); }
+  showDialogue(text: string, name: string | undefined, flow: dialogue.DialogueFlow): void { dialogue.showDialogue(this, text, name, flow); }
   shouldSkipDialogue(key: string): boolean { return dialogue.shouldSkipDialogue(key); }
   clearText(): void { dialogue.clearText(this); }
 

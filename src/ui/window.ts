@@ -27,16 +27,20 @@ export function getWindowVariantSuffix(variant: WindowVariant): string {
   return { [WindowVariant.NORMAL]: "", [WindowVariant.THIN]: "_thin", [WindowVariant.XTHIN]: "_xthin" }[variant];
 }
 
+export interface WindowLook {
+  trimMaskTop?: boolean;
+  trimMaskLeft?: boolean;
+  maskOffsetX?: number;
+  maskOffsetY?: number;
+  variant?: WindowVariant;
+}
+
 export function addWindow(
   x: number,
   y: number,
   width: number,
   height: number,
-  trimMaskTop = false,
-  trimMaskLeft = false,
-  maskOffsetX = 0,
-  maskOffsetY = 0,
-  variant = WindowVariant.NORMAL,
+  { trimMaskTop, trimMaskLeft, maskOffsetX = 0, maskOffsetY = 0, variant = WindowVariant.NORMAL }: WindowLook = {},
 ): Phaser.GameObjects.NineSlice {
   const slice = globalScene.uiTheme === UiTheme.LEGACY ? 6 : 8;
   const texture = `window_${globalScene.windowType}${getWindowVariantSuffix(variant)}`;

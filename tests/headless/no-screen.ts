@@ -1,4 +1,5 @@
 import { UiMode } from "../../src/core/enums/ui-mode";
+import type { TextFlow } from "../../src/ui/message/message-ui-handler";
 import type { UI } from "../../src/ui/ui";
 import type { UiHandler } from "../../src/ui/ui-handler";
 
@@ -9,8 +10,6 @@ export interface Question {
 
 /** These only show something. */
 const PICTURES = [UiMode.MESSAGE, UiMode.EVOLUTION_SCENE];
-
-type Callback = (() => void) | null;
 
 /** In place of the interface: nothing is shown, texts are read at once, and questions wait for whoever plays. */
 export class NoScreen {
@@ -49,7 +48,7 @@ export class NoScreen {
     return { promptLevelUpStats: () => Promise.resolve(), promptIvs: () => Promise.resolve(), clearText() {} };
   }
 
-  showText(text: string, _delay?: number | null, callback?: Callback): void {
+  showText(text: string, { callback }: TextFlow = {}): void {
     if (text) {
       this.texts.push(text);
     }
@@ -57,8 +56,8 @@ export class NoScreen {
       queueMicrotask(callback);
     }
   }
-  showDialogue(text: string, _name: string | undefined, _delay: number | null, callback: () => void): void {
-    this.showText(text, null, callback);
+  showDialogue(text: string, _name: string | undefined, flow: TextFlow): void {
+    this.showText(text, flow);
   }
   showTextPromise(text: string): Promise<void> {
     this.showText(text);

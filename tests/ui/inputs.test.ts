@@ -62,7 +62,7 @@ test("the menu opens over a message only once that waits, and never during a fad
   const { ui, game } = screen;
   game.scene.enableTutorials = false;
   const modeAfterEscape = (): UiMode => (strike(KEY.ESC), ui.getMode());
-  ui.showText("Hello", null, () => {}, null, true);
+  ui.showText("Hello", { callback: () => {}, prompt: true });
   expect(modeAfterEscape()).toBe(UiMode.MESSAGE);
   await screen.wait(500);
   void ui.fadeOut(100);

@@ -15,7 +15,7 @@ beforeEach(() => screen.ui.setMode(UiMode.MESSAGE));
 async function read(text: string): Promise<string[]> {
   const pages: string[] = [];
   let isRead = false;
-  screen.ui.showText(text, null, () => (isRead = true), null, true);
+  screen.ui.showText(text, { callback: () => (isRead = true), prompt: true });
   await screen.game.until(() => {
     if (screen.ui.getMessageHandler().isWaitingForAction) {
       pages.push(shown());
@@ -53,7 +53,7 @@ test.each([
 test.each([1, 4, 50])("at speed %i the writing stops exactly at a pause, and ends once", async (speed) => {
   screen.game.scene.gameSpeed = speed;
   const done = vi.fn<() => void>();
-  screen.ui.showText("abc@d{600}def", null, done);
+  screen.ui.showText("abc@d{600}def", { callback: done });
   await screen.wait(150);
   expect([shown(), done.mock.calls.length]).toEqual(["abc", 0]);
   await screen.wait(11_000);
@@ -72,7 +72,7 @@ test("what looks like a page break or a code in a nickname is shown, also of one
 
 test("a text that another replaces never calls back", async () => {
   const done = vi.fn<() => void>();
-  screen.ui.showText("abc@d{60}def", null, done);
+  screen.ui.showText("abc@d{60}def", { callback: done });
   screen.ui.showText("other");
   await screen.wait(2000);
   expect([shown(), done.mock.calls.length]).toEqual(["other", 0]);

@@ -48,14 +48,17 @@ export function initFinalBossPhaseTwo(scene: BattleScene, critter: Critter): voi
     return;
   }
   scene.fadeOutBgm(fixedInt(2000), { destroy: false });
-  scene.ui.showDialogue("battleSpecDialogue:firstStageWin", critter.species.name, undefined, () => {
-    const item = getModifierType(modifierTypes.MINI_BLACK_HOLE).newModifier(critter) as CritterHeldItemModifier;
-    item.isTransferable = false;
-    void scene.addEnemyModifier(item, { instant: true });
-    critter.generateAndPopulateMoveset(1);
-    void scene.setFieldScale(0.75);
-    scene.triggerCritterFormChange(critter, "SpeciesFormChangeManualTrigger");
-    scene.pushPhase(phases.create("WidenBattlePhase"));
-    scene.shiftPhase();
+  scene.ui.showDialogue("battleSpecDialogue:firstStageWin", critter.species.name, {
+    delay: 0,
+    callback: () => {
+      const item = getModifierType(modifierTypes.MINI_BLACK_HOLE).newModifier(critter) as CritterHeldItemModifier;
+      item.isTransferable = false;
+      void scene.addEnemyModifier(item, { instant: true });
+      critter.generateAndPopulateMoveset(1);
+      void scene.setFieldScale(0.75);
+      scene.triggerCritterFormChange(critter, "SpeciesFormChangeManualTrigger");
+      scene.pushPhase(phases.create("WidenBattlePhase"));
+      scene.shiftPhase();
+    },
   });
 }

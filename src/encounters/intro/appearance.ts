@@ -53,7 +53,9 @@ export async function playEncounterIntro(showMessage: boolean): Promise<void> {
     encounter.introVisuals?.playShinySparkles();
   }
   doTrainerExclamation();
-  await new Promise<void>((resolve) => ui.showDialogue(t("battle:mysteryEncounterAppeared"), "???", null, resolve));
+  await new Promise<void>((resolve) =>
+    ui.showDialogue(t("battle:mysteryEncounterAppeared"), "???", { callback: resolve }),
+  );
   await showEncounterLines(showMessage ? encounter.dialogue.intro : [], FIRST_LINE_DELAY_MS);
   ui.clearText();
   ui.getMessageHandler().hideNameText();

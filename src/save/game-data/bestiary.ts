@@ -176,7 +176,10 @@ export async function setCritterSpeciesCaught(
 
 const showStarterMessage = (species: CritterSpecies): Promise<void> =>
   new Promise((resolve) =>
-    globalScene.ui.showText(t("battle:addedAsAStarter", { critterName: species.name }), null, resolve, null, true),
+    globalScene.ui.showText(t("battle:addedAsAStarter", { critterName: species.name }), {
+      callback: resolve,
+      prompt: true,
+    }),
   );
 
 /** A form that is reached by a change makes the form before the change known too. */

@@ -27,7 +27,7 @@ export async function setEggMoveUnlocked(
     const rarity = eggMoveIndex === RARE_EGG_MOVE ? "rareEggMoveUnlock" : "eggMoveUnlock";
     const key = `egg:${rarity}${prependSpeciesName ? "Of" : ""}`;
     const text = t(key, { speciesName: species.name, moveName: allMoves[move]!.name });
-    await new Promise<void>((resolve) => globalScene.ui.showText(text, null, resolve, null, true));
+    await new Promise<void>((resolve) => globalScene.ui.showText(text, { callback: resolve, prompt: true }));
   }
   return true;
 }

@@ -132,7 +132,10 @@ export function processImportedFile(gameData: GameData, type: GameDataType, slot
   const menu = ui.getHandler<MenuUiHandler>();
   const dataName = t(`menuUiHandler:dataName.${GameDataType[type]}`);
   const tell = (key: string): void =>
-    menu.showText(t(`menuUiHandler:${key}`, { dataName }), null, () => menu.showText("", 0), fixedInt(READING_MS));
+    menu.showText(t(`menuUiHandler:${key}`, { dataName }), {
+      callback: () => menu.showText("", { delay: 0 }),
+      callbackDelay: fixedInt(READING_MS),
+    });
   const text = guarded<string | null>(
     "The file can't be imported:",
     () => fromFileText(gameData, type, fileText),
@@ -146,7 +149,7 @@ export function processImportedFile(gameData: GameData, type: GameDataType, slot
     return tell("importPtRefused");
   }
   const proceed = async (): Promise<void> => {
-    menu.showText("", 0);
+    menu.showText("", { delay: 0 });
     // Nothing may be played, and so saved, from here to the reload.
     await ui.setMode(UiMode.LOADING, { buttonActions: [] });
     const failure = await replaceSave(gameData, type, slot, text);

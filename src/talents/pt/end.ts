@@ -35,7 +35,10 @@ export async function endPtRun(outcome: "won" | "retreated" | "lost", total: num
 export function tellForfeit(): void {
   if (globalScene.ptSoudacheEarned > 0) {
     const forfeit = (): void => void (globalScene.ptSoudacheEarned = 0);
-    globalScene.ui.showText(t("partyUiHandler:ptSoudacheDeathPenalty"), null, forfeit, PENALTY_MS);
+    globalScene.ui.showText(t("partyUiHandler:ptSoudacheDeathPenalty"), {
+      callback: forfeit,
+      callbackDelay: PENALTY_MS,
+    });
   }
 }
 

@@ -23,7 +23,7 @@ export interface QuestionLayout {
 export async function askYesNo(question: string, { notes, delay }: QuestionLayout = {}): Promise<boolean> {
   const { ui } = globalScene;
   const mode = ui.getMode();
-  ui.showText(question, 0);
+  ui.showText(question, { delay: 0 });
   const smallPrint = notes ? addNotes(notes) : undefined;
   const isYes = await new Promise<boolean>((answer) => {
     const [yes, no] = [(): void => answer(true), (): void => answer(false)];
@@ -37,7 +37,9 @@ export async function askYesNo(question: string, { notes, delay }: QuestionLayou
 
 /** A message that goes by itself, and stands as long at every game speed. */
 export function tell(text: string, milliseconds: number): Promise<void> {
-  return new Promise((resolve) => globalScene.ui.showText(text, null, resolve, fixedInt(milliseconds)));
+  return new Promise((resolve) =>
+    globalScene.ui.showText(text, { callback: resolve, callbackDelay: fixedInt(milliseconds) }),
+  );
 }
 
 function addNotes(notes: string): Phaser.GameObjects.Container {

@@ -56,7 +56,7 @@ export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
     void gameData.saveSystem();
   } else {
     const text = t("ptMode:ticket.refused", { total: cost, balance: gameData.pt });
-    void ui.setMode(UiMode.MESSAGE).then(() => ui.showText(text, null, refuse, null, true));
+    void ui.setMode(UiMode.MESSAGE).then(() => ui.showText(text, { callback: refuse, prompt: true }));
   }
   clearPendingPtSoudacheStartState();
   return isAffordable;

@@ -242,14 +242,14 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
     if (card) {
       card.setHighlight(true);
       arrow.setPosition(card.x, card.y - 50 * CARD_SCALE);
-      this.getUi().showText(card.talent.shortDescription, 0);
+      this.getUi().showText(card.talent.shortDescription, { delay: 0 });
     } else if (cursor === REFRESH) {
       arrow.setPosition(10, BUTTONS_Y + 5);
-      this.getUi().showText(t("talentShop:refreshHint", this.#refreshWords), 0);
+      this.getUi().showText(t("talentShop:refreshHint", this.#refreshWords), { delay: 0 });
     } else {
       const { x, displayWidth } = this.#texts.party;
       arrow.setPosition(x - displayWidth - 6, BUTTONS_Y + 5);
-      this.getUi().showText(t("talentShop:viewPartyHint"), 0);
+      this.getUi().showText(t("talentShop:viewPartyHint"), { delay: 0 });
     }
   }
 
@@ -268,7 +268,9 @@ export class TalentShopUiHandler extends AwaitableUiHandler {
     const [yes, no] = [answer(act), answer(() => this.#point(this.cursor))];
     // Also while the question is being written: a second press would ask it twice.
     this.#takesInput = false;
-    ui.showText(question, null, () => void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, 0, 1, CONFIRM_DELAY_MS));
+    ui.showText(question, {
+      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, 0, 1, CONFIRM_DELAY_MS),
+    });
     return true;
   }
 

@@ -237,7 +237,10 @@ function decide(index: number | undefined, reason?: string, notice?: string, mov
 
 /** Nobody waits for it, and the next text takes its place. */
 function notify(tint: string, key: string, moveName?: string): void {
-  globalScene.ui?.showText(`@t{${tint}}${t(`battle:mindReader.${key}`, { moveName })}`, null, () => {}, 1);
+  globalScene.ui?.showText(`@t{${tint}}${t(`battle:mindReader.${key}`, { moveName })}`, {
+    callback: () => {},
+    callbackDelay: 1,
+  });
 }
 
 const trace = (line: string): void => debugLog("ai", line);

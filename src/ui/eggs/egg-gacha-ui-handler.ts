@@ -88,7 +88,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
   override show(args: unknown[]): boolean {
     super.show(args);
     queueEggSounds(globalScene);
-    this.showText("", 0);
+    this.showText("", { delay: 0 });
     this.gachaCursor = GachaType.LEGENDARY;
     this.#row.x = -MACHINE_PITCH * this.gachaCursor;
     this.#machines.forEach((machine) => machine.updateFeatured());
@@ -169,7 +169,7 @@ export class EggGachaUiHandler extends MessageUiHandler {
     const refusal = findRefusal(pull);
     if (refusal) {
       this.getUi().playError();
-      this.showText(t(refusal), null, () => this.showText(""), fixedInt(ERROR_MS));
+      this.showText(t(refusal), { callback: () => this.showText(""), callbackDelay: fixedInt(ERROR_MS) });
     } else {
       this.getUi().playSelect();
       void this.#pull(pullEggs(pull, this.gachaCursor));

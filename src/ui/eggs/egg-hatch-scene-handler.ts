@@ -23,7 +23,7 @@ export class EggHatchSceneHandler extends UiHandler {
 
   override show(args: unknown[]): boolean {
     super.show(args);
-    this.getUi().showText("", 0);
+    this.getUi().showText("", { delay: 0 });
     globalScene.setModifiersVisible(false);
     globalScene.fieldUI.bringToTop(this.eggHatchContainer);
     return true;

@@ -21,7 +21,7 @@ const { TOOLTIP_TITLE, TOOLTIP_CONTENT } = TextStyle;
 /** A thin window, hidden at first. */
 class Panel extends Phaser.GameObjects.Container {
   constructor(x: number, y: number, width: number, height: number) {
-    super(globalScene, x, y, [addWindow(0, 0, width, height, false, false, 0, 0, WindowVariant.THIN)]);
+    super(globalScene, x, y, [addWindow(0, 0, width, height, { variant: WindowVariant.THIN })]);
     this.setVisible(false);
   }
 }

@@ -79,7 +79,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     });
     this.inputs = fields.map((field) => this.#createInput(field));
     this.inputContainers = this.inputs.map((input, i) => {
-      const frame = addWindow(0, 0, 80, 16, false, false, 0, 0, WindowVariant.XTHIN);
+      const frame = addWindow(0, 0, 80, 16, { variant: WindowVariant.XTHIN });
       return globalScene.add.container(FIELD_X, 2 + top + ROW_HEIGHT * i, [frame, input]).setVisible(false);
     });
     this.modalContainer.add([...this.formLabels, ...this.inputContainers]);

@@ -81,7 +81,7 @@ export abstract class ModalUiHandler extends UiHandler {
   addButton(text: string): void {
     const label = addTextObject(0, 8, text, TextStyle.TOOLTIP_CONTENT).setOrigin(0.5);
     const width = 2 * Math.ceil(label.displayWidth / 2) + 8;
-    const frame = addWindow(0, 0, width, BUTTON_HEIGHT, false, false, 0, 0, WindowVariant.THIN).setOrigin(0.5, 0);
+    const frame = addWindow(0, 0, width, BUTTON_HEIGHT, { variant: WindowVariant.THIN }).setOrigin(0.5, 0);
     const button = globalScene.add
       .container(0, 0, [frame, label])
       .setInteractive(new Phaser.Geom.Rectangle(-width / 2, 0, width, BUTTON_HEIGHT), Phaser.Geom.Rectangle.Contains);

@@ -63,7 +63,7 @@ const entries: Record<MenuOptions, Entry> = {
       if (globalScene.gameData.eggs.length) {
         return menu.openInstead(UiMode.EGG_LIST);
       }
-      menu.showText(t("menuUiHandler:noEggs"), null, () => menu.showText(""), fixedInt(1500));
+      menu.showText(t("menuUiHandler:noEggs"), { callback: () => menu.showText(""), callbackDelay: fixedInt(1500) });
       return false;
     },
   },
@@ -116,7 +116,7 @@ export class MenuUiHandler extends MessageUiHandler {
     this.#bgmBar.setup();
     ui.bgmBar = this.#bgmBar;
     this.#messageWindow = addWindow(0, 0, 220, 48);
-    this.#dialogueWindow = addWindow(-8, 0, width + 16, 49, false, false, 0, 0, WindowVariant.THIN);
+    this.#dialogueWindow = addWindow(-8, 0, width + 16, 49, { variant: WindowVariant.THIN });
     this.message = addTextObject(8, 8, "", TextStyle.WINDOW, { maxLines: 2 });
     this.#messageBox = globalScene.add.container(0, 130, [this.#messageWindow, this.#dialogueWindow, this.message]);
     this.initPromptSprite(this.#messageBox);
@@ -138,7 +138,7 @@ export class MenuUiHandler extends MessageUiHandler {
     this.#rows = new ScrolledRows(this.#entries.length, [...this.#entries.keys()], MAX_VISIBLE);
     this.#position = { selected: 0, row: 0, start: 0 };
     this.#buildColumn();
-    this.showText("", 0);
+    this.showText("", { delay: 0 });
     this.#container.setVisible(true);
     const ui = this.getUi();
     ui.bringToTop(this.#container);
@@ -244,7 +244,7 @@ export class MenuUiHandler extends MessageUiHandler {
         handled = true;
         break;
       case Button.ACTION:
-        this.showText("", 0);
+        this.showText("", { delay: 0 });
         handled = entries[this.#entries[at]!].open(this);
         if (!handled) {
           ui.playError();
@@ -285,12 +285,14 @@ export class MenuUiHandler extends MessageUiHandler {
     globalScene.inputController.loseFocus();
     const no = (): void => {
       void ui.revertMode();
-      this.showText("", 0);
+      this.showText("", { delay: 0 });
     };
-    this.showText(question, null, () => {
-      if (ui.getMode() === UiMode.MENU) {
-        void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET, 0, delay);
-      }
+    this.showText(question, {
+      callback: () => {
+        if (ui.getMode() === UiMode.MENU) {
+          void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET, 0, delay);
+        }
+      },
     });
   }
 
@@ -309,7 +311,7 @@ export class MenuUiHandler extends MessageUiHandler {
 
   override clear(): void {
     super.clear();
-    this.showText("", 0);
+    this.showText("", { delay: 0 });
     this.#container.setVisible(false);
     this.#bgmBar.toggleBgmBar(false);
   }

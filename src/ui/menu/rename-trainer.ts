@@ -30,7 +30,7 @@ export async function renameTrainer(menu: MenuUiHandler): Promise<void> {
   user.username = name;
   localStorage.setItem("customTrainerName", name);
   await globalScene.gameData.saveSystem();
-  menu.showText(t("menuUiHandler:trainerRenamed", { name }), null, () => window.location.reload());
+  menu.showText(t("menuUiHandler:trainerRenamed", { name }), { callback: () => window.location.reload() });
 }
 
 /**

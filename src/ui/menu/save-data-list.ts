@@ -69,12 +69,12 @@ function chooseSlot(menu: MenuUiHandler, question: string, slots: number[], act:
   const close = (label: string, choose?: () => unknown): OptionSelectItem =>
     actionRow(label, () => {
       choose?.();
-      void ui.revertMode().then(() => menu.showText("", 0));
+      void ui.revertMode().then(() => menu.showText("", { delay: 0 }));
     });
   const rows = slots.map((slot) => close(t("menuUiHandler:slot", { slotNumber: slot + 1 }), () => act(slot)));
-  menu.showText(t(`menuUiHandler:${question}`), null, () =>
-    menu.openList({ options: [...rows, close(t("menuUiHandler:cancel"))] }),
-  );
+  menu.showText(t(`menuUiHandler:${question}`), {
+    callback: () => menu.openList({ options: [...rows, close(t("menuUiHandler:cancel"))] }),
+  });
 }
 
 /** The page may carry the button of a service that keeps what the player has agreed to. */

@@ -13,17 +13,14 @@ export function testDialogue(menu: MenuUiHandler): void {
     // Only answers the prompt.
     menu.tutorialActive = true;
     menu.setDialogTestMode(true);
-    ui.showText(
-      fillPlaceholders(key, words),
-      null,
-      () => {
-        menu.showText("", 0);
+    ui.showText(fillPlaceholders(key, words), {
+      callback: () => {
+        menu.showText("", { delay: 0 });
         menu.tutorialActive = false;
         menu.setDialogTestMode(false);
       },
-      null,
-      true,
-    );
+      prompt: true,
+    });
   };
   void ui.setMode(UiMode.TEST_DIALOGUE, { buttonActions: [check, () => void ui.revertMode()] }, "");
 }

@@ -53,7 +53,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     this.movesWindowContainer = globalScene.add.container(0, 0).setName("moves-bg").setVisible(false);
     this.movesWindowContainer.add([
       addWindow(0, 0, 243, 48).setName("moves-window").setOrigin(0, 1),
-      addWindow(240, 0, 80, 48, false, false, -1, 132).setName("move-details-window").setOrigin(0, 1),
+      addWindow(240, 0, 80, 48, { maskOffsetX: -1, maskOffsetY: 132 }).setName("move-details-window").setOrigin(0, 1),
     ]);
     ui.add(this.movesWindowContainer);
 

@@ -8,6 +8,17 @@ import { layOutPages, type MessagePage } from "./pages";
 
 type Callback = (() => void) | null;
 
+/** How a text comes, and what comes after it. */
+export interface TextFlow {
+  /** For each letter; 0 shows all at once. */
+  delay?: number | null;
+  callback?: Callback;
+  callbackDelay?: number | null;
+  /** It stands until a press. */
+  prompt?: boolean | null;
+  promptDelay?: number | null;
+}
+
 const DEFAULT_LETTER_MS = 20;
 /** How long a page stands that no prompt ends. */
 const READING_MS = 1200;
@@ -36,28 +47,12 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     }
   }
 
-  /** `delay` is the time for each letter; 0 shows all at once. */
-  showText(
-    text: string,
-    delay?: number | null,
-    callback?: Callback,
-    callbackDelay?: number | null,
-    prompt?: boolean | null,
-    promptDelay?: number | null,
-  ): void {
-    this.#write(text, delay, callback, callbackDelay, prompt, promptDelay);
+  showText(text: string, flow: TextFlow = {}): void {
+    this.#write(text, flow);
   }
 
-  showDialogue(
-    text: string,
-    _name?: string,
-    delay?: number | null,
-    callback?: Callback,
-    callbackDelay?: number | null,
-    prompt?: boolean | null,
-    promptDelay?: number | null,
-  ): void {
-    this.#write(text, delay, callback, callbackDelay, prompt, promptDelay);
+  showDialogue(text: string, _name?: string, flow: TextFlow = {}): void {
+    this.#write(text, flow);
   }
 
   isTextAnimationInProgress(): boolean {
@@ -96,14 +91,7 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     this.#callbackTimer = null;
   }
 
-  #write(
-    source: string,
-    delay: number | null | undefined,
-    callback: Callback | undefined,
-    callbackDelay: number | null | undefined,
-    prompt: boolean | null | undefined,
-    promptDelay: number | null | undefined,
-  ): void {
+  #write(source: string, { delay, callback, callbackDelay, prompt, promptDelay }: TextFlow): void {
     const { text, codes } = readMessageCodes(source ?? "");
     // What appears at once and waits for nothing has no time for a second page.
     const pages = delay === 0 && !prompt ? [{ text, codes }] : layOutPages(this.message, text, codes);

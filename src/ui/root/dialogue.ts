@@ -2,10 +2,8 @@ import { PlayerGender } from "../../core/enums/settings";
 import { globalScene } from "../../core/global-scene";
 import { i18n, t } from "../../core/text/i18n";
 import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
-import { MessageUiHandler } from "../message/message-ui-handler";
+import { MessageUiHandler, type TextFlow } from "../message/message-ui-handler";
 import type { UI } from "../ui";
-
-type Callback = (() => void) | null;
 
 const writer = (ui: UI): MessageUiHandler => {
   const handler = ui.getHandler();
@@ -20,36 +18,24 @@ function splitPages(text: string): string[] {
     .map((page) => unmaskPlayerNames(page.trim(), names));
 }
 
-export function showText(
-  ui: UI,
-  text: string,
-  delay?: number | null,
-  callback?: Callback,
-  callbackDelay?: number | null,
-  prompt?: boolean | null,
-  promptDelay?: number | null,
-): void {
-  const pages = prompt ? splitPages(text) : [text];
+export function showText(ui: UI, text: string, flow: TextFlow): void {
+  const pages = flow.prompt ? splitPages(text) : [text];
   if (pages.length === 1) {
-    writer(ui).showText(text, delay, callback, callbackDelay, prompt, promptDelay);
+    writer(ui).showText(text, flow);
     return;
   }
   const showPage = (page: number): void => {
-    const next = page === pages.length - 1 ? callback : () => showPage(page + 1);
-    ui.showText(pages[page]!, null, next, null, true);
+    const callback = page === pages.length - 1 ? flow.callback : () => showPage(page + 1);
+    ui.showText(pages[page]!, { callback, prompt: true });
   };
   showPage(0);
 }
 
-export function showDialogue(
-  ui: UI,
-  keyOrText: string,
-  name: string | undefined,
-  delay: number | null,
-  callback: () => void,
-  callbackDelay?: number,
-  promptDelay?: number,
-): void {
+/** Whoever speaks waits for an answer: the prompt is always there. */
+export type DialogueFlow = Omit<TextFlow, "prompt"> & { callback: () => void };
+
+export function showDialogue(ui: UI, keyOrText: string, name: string | undefined, flow: DialogueFlow): void {
+  const { callback } = flow;
   const isKey = i18n.exists(keyOrText);
   if (isKey && ui.shouldSkipDialogue(keyOrText)) {
     console.log(`Dialogue ${keyOrText} skipped`);
@@ -66,12 +52,12 @@ export function showDialogue(
   };
   const pages = splitPages(text);
   if (pages.length === 1) {
-    writer(ui).showDialogue(text, name, delay, finish, callbackDelay, true, promptDelay);
+    writer(ui).showDialogue(text, name, { ...flow, callback: finish, prompt: true });
     return;
   }
   const showPage = (page: number): void => {
     const next = page === pages.length - 1 ? finish : () => showPage(page + 1);
-    writer(ui).showDialogue(pages[page]!, name, null, next, undefined, true);
+    writer(ui).showDialogue(pages[page]!, name, { callback: next, prompt: true });
   };
   showPage(0);
 }

@@ -84,7 +84,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
 
   /** Five empty frames would not tell a new player what is wanted. */
   #showPurpose(): void {
-    this.showText(this.#uiMode === SaveSlotUiMode.SAVE ? t("saveSlotSelectUiHandler:chooseSlot") : "", 0);
+    this.showText(this.#uiMode === SaveSlotUiMode.SAVE ? t("saveSlotSelectUiHandler:chooseSlot") : "", { delay: 0 });
   }
 
   #touch(id: number): void {
@@ -260,7 +260,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     const handOver = (): void => {
       const callback = this.#callback;
       this.#callback = null;
-      this.showText("", 0);
+      this.showText("", { delay: 0 });
       void this.getUi()
         .setMode(UiMode.MESSAGE)
         .then(() => callback?.(slot.slotId));
@@ -289,18 +289,20 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
       }
     };
     this.#isAsking = true;
-    this.showText(t(question), null, () => {
-      void ui.setOverlayMode(
-        UiMode.CONFIRM,
-        () => void remove(),
-        () => void close(),
-        false,
-        0,
-        19,
-        ASK_DELAY_MS,
-        false,
-        true,
-      );
+    this.showText(t(question), {
+      callback: () => {
+        void ui.setOverlayMode(
+          UiMode.CONFIRM,
+          () => void remove(),
+          () => void close(),
+          false,
+          0,
+          19,
+          ASK_DELAY_MS,
+          false,
+          true,
+        );
+      },
     });
   }
 

@@ -104,17 +104,7 @@ export class TitleUiHandler extends OptionSelectUiHandler {
   #addFeatures(ui: Phaser.GameObjects.Container): void {
     const text = addTextObject(6, -4, t("menu:versionFeatures"), TextStyle.WINDOW, { fontSize: "42px", maxLines: 8 });
     text.setOrigin(0, 1);
-    const window = addWindow(
-      0,
-      0,
-      text.displayWidth + 12,
-      text.displayHeight + 9,
-      false,
-      false,
-      0,
-      0,
-      WindowVariant.THIN,
-    )
+    const window = addWindow(0, 0, text.displayWidth + 12, text.displayHeight + 9, { variant: WindowVariant.THIN })
       .setOrigin(0, 1)
       .setName("version-feature-bg");
     this.#features = globalScene.add

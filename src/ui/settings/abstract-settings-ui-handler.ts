@@ -107,12 +107,14 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     const answer = (act: () => void) => () => {
       void ui.revertMode();
       this.#isAsking = false;
-      this.showText("", 0);
+      this.showText("", { delay: 0 });
       act();
     };
     this.#isAsking = true;
-    this.showText(question, null, () => {
-      void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS);
+    this.showText(question, {
+      callback: () => {
+        void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS);
+      },
     });
   }
 

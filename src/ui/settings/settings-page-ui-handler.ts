@@ -279,7 +279,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
 
   override clear(): void {
     super.clear();
-    this.showText("", 0);
+    this.showText("", { delay: 0 });
     this.settingsContainer.setVisible(false);
     this.setScrollCursor(0);
     this.removeRowCursor();

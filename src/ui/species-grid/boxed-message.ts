@@ -1,7 +1,7 @@
 import type Phaser from "phaser";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
-import { MessageUiHandler } from "../message/message-ui-handler";
+import { MessageUiHandler, type TextFlow } from "../message/message-ui-handler";
 import { addTextObject } from "../text/text";
 import { addWindow } from "../window";
 
@@ -21,19 +21,11 @@ export abstract class BoxedMessageUiHandler extends MessageUiHandler {
     screen.add(this.#box);
   }
 
-  override showText(
-    text: string,
-    delay?: number | null,
-    callback?: (() => void) | null,
-    callbackDelay?: number | null,
-    prompt?: boolean | null,
-    promptDelay?: number | null,
-    isAtTop = false,
-  ): void {
+  override showText(text: string, { isAtTop, ...flow }: TextFlow & { isAtTop?: boolean } = {}): void {
     const height = this.message.getWrappedText(text).length > 1 ? HEIGHTS.twoLines : HEIGHTS.oneLine;
     this.#window.height = height;
     this.#box.setY(isAtTop ? 1 : 179 - height).setVisible(text !== "");
-    super.showText(text, delay, callback, callbackDelay, prompt, promptDelay);
+    super.showText(text, flow);
   }
 
   /** Stands until the player answers it; the screen takes no other press meanwhile. */
@@ -44,7 +36,7 @@ export abstract class BoxedMessageUiHandler extends MessageUiHandler {
       onDismissed?.();
     };
     this.tutorialActive = true;
-    this.showText(text, null, dismiss, null, true);
+    this.showText(text, { callback: dismiss, prompt: true });
   }
 
   override clearText(): void {

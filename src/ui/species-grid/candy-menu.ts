@@ -47,7 +47,11 @@ export function getCandyRows(species: CritterSpecies, passiveId: AbilityId, shop
   };
   const layEgg = (): boolean => {
     if (gameData.eggs.length >= MAX_EGGS && !Overrides.UNLIMITED_EGG_COUNT_OVERRIDE) {
-      screen.showText(t("egg:tooManyEggs"), null, () => screen.clearText(), TOO_MANY_EGGS_MS, false, null, true);
+      screen.showText(t("egg:tooManyEggs"), {
+        callback: () => screen.clearText(),
+        callbackDelay: TOO_MANY_EGGS_MS,
+        isAtTop: true,
+      });
       return false;
     }
     new Egg({ species: species.speciesId, sourceType: EggSourceType.SAME_SPECIES_EGG }).addEggToGameData();

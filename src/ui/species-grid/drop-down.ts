@@ -59,7 +59,7 @@ export class DropDown<T extends DropDownType = DropDownType> extends Phaser.Game
     this.#defaults = this.getSettings();
 
     const height = (this.#shown - 1) * this.#pitch + OPTION_HEIGHT + 2 * PADDING_Y;
-    this.#window = addWindow(0, 0, 100, height, false, false, 0, 0, WindowVariant.XTHIN);
+    this.#window = addWindow(0, 0, 100, height, { variant: WindowVariant.XTHIN });
     this.add([this.#window, ...this.options, this.#arrow]);
     if (this.options.length > MOST_SHOWN) {
       this.#scrollBar = new ScrollBar(0, 5, 5, height - 10, 1);

@@ -30,16 +30,14 @@ export class FilterBar extends Phaser.GameObjects.Container {
     y: number,
     width: number,
     height: number,
-    leftPadding = 6,
-    rightPadding = 6,
-    cursorOffset = 8,
+    { leftPadding = 6, rightPadding = 6, cursorOffset = 8 } = {},
   ) {
     super(globalScene, x, y);
     this.setSize(width, height);
     this.#leftPadding = leftPadding;
     this.#rightPadding = rightPadding;
     this.#cursorOffset = cursorOffset;
-    this.add([addWindow(0, 0, width, height, false, false, 0, 0, WindowVariant.THIN), this.cursorObj]);
+    this.add([addWindow(0, 0, width, height, { variant: WindowVariant.THIN }), this.cursorObj]);
   }
 
   get numFilters(): number {

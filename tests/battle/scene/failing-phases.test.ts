@@ -52,7 +52,7 @@ test.each<[string, (scene: BattleScene, phase: Phase) => unknown]>([
   ["in a timer", ({ time }) => time.delayedCall(500, fail)],
   ["in a tween", ({ tweens }) => tweens.add({ targets: { x: 0 }, x: 1, onComplete: fail })],
   ["in a chain", ({ tweens }) => tweens.chain({ targets: { x: 0 }, tweens: [{ x: 1 }], onComplete: fail })],
-  ["when its text has been shown", ({ ui }) => ui.showText("Hello", null, fail)],
+  ["when its text has been shown", ({ ui }) => ui.showText("Hello", { callback: fail })],
   ["in a promise", () => Promise.reject(failure).catch((error: unknown) => report("unhandledrejection", error))],
   [
     "at its start, and ends later all the same",
@@ -67,7 +67,7 @@ test.each<[string, (scene: BattleScene, phase: Phase) => unknown]>([
 });
 
 test.each<[string, (scene: BattleScene) => unknown]>([
-  ["for the player to read on", ({ ui }) => ui.showText("Hello", null, () => {}, null, true)],
+  ["for the player to read on", ({ ui }) => ui.showText("Hello", { callback: () => {}, prompt: true })],
   ["for an answer", ({ ui }) => ui.setMode(UiMode.CONFIRM, fail, fail)],
   ["for its pictures", ({ tweens }) => tweens.add({ targets: { x: 0 }, x: 1, duration: 1_000_000 })],
 ])("a failure elsewhere ends no phase that waits %s", async (_what, wait) => {

@@ -26,18 +26,15 @@ export function skipPartner(fieldIndex: number): void {
 export function refuse(text: string, ...screen: [mode: UiMode, fieldIndex: number, command?: Command] | []): false {
   const { ui } = globalScene;
   const say = (): void =>
-    ui.showText(
-      text,
-      null,
-      () => {
+    ui.showText(text, {
+      callback: () => {
         ui.clearText();
         if (screen.length > 0) {
           void ui.setMode(...(screen as [UiMode, number]));
         }
       },
-      null,
-      true,
-    );
+      prompt: true,
+    });
   if (screen.length > 0) {
     void ui.setMode(UiMode.MESSAGE).then(say);
   } else {

@@ -74,7 +74,10 @@ export class FaintPhase extends CritterPhase {
     }
     if (critter.formIndex > 0) {
       const faint = (): void => this.#faint(critter);
-      globalScene.ui.showDialogue("battleSpecDialogue:secondStageWin", critter.species.name, undefined, faint);
+      globalScene.ui.showDialogue("battleSpecDialogue:secondStageWin", critter.species.name, {
+        delay: 0,
+        callback: faint,
+      });
     } else {
       critter.hp++;
       // When the display of the damage ends, the second life begins.
@@ -109,7 +112,7 @@ export class FaintPhase extends CritterPhase {
     const settle = (): void => this.#settle(critter);
     critter.faintCry(settle);
     if (isEryou) {
-      globalScene.ui.showText(text, 0, settle, null, true);
+      globalScene.ui.showText(text, { delay: 0, callback: settle, prompt: true });
     }
   }
 

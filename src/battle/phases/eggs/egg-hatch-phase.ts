@@ -57,7 +57,7 @@ export class EggHatchPhase extends Phase {
     // The egg is gone: whatever becomes of the show, the player gets who was in it.
     await this.#show(hatch).catch((error: unknown) => console.error("The hatching can't be shown:", error));
     await hatch.updateCritter(true);
-    ui.showText("", 0);
+    ui.showText("", { delay: 0 });
     hatch.critter.destroy();
   }
 

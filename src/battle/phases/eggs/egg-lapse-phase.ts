@@ -67,8 +67,10 @@ phases.register("EggLapsePhase", EggLapsePhase);
 
 async function askToSkip(eggsToHatch: number): Promise<boolean> {
   const { ui } = globalScene;
-  await new Promise<void>((resolve) => ui.showText(t("battle:eggHatching"), 0, resolve, 100, true));
-  ui.showText(t("battle:eggSkipPrompt", { eggsToHatch }), 0);
+  await new Promise<void>((resolve) =>
+    ui.showText(t("battle:eggHatching"), { delay: 0, callback: resolve, callbackDelay: 100, prompt: true }),
+  );
+  ui.showText(t("battle:eggSkipPrompt", { eggsToHatch }), { delay: 0 });
   const isSkipped = await new Promise<boolean>((resolve) => {
     const [yes, no] = [(): void => resolve(true), (): void => resolve(false)];
     void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, null, null, null, THINKING_MS, true);

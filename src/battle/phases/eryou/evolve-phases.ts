@@ -78,11 +78,13 @@ export class EryouEvolveDonePhase extends Phase {
       console.error("[ERYOU] 进化收尾清理失败（不影响进化结果）：", error);
     }
     const { ui } = globalScene;
-    ui.showText(t("eryou/training:evolve.evolved", { name: this.#option.evoName }), null, () => {
-      ui.clearText();
-      ui.getMessageHandler().clearText();
-      ui.resetModeChain();
-      void ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true });
+    ui.showText(t("eryou/training:evolve.evolved", { name: this.#option.evoName }), {
+      callback: () => {
+        ui.clearText();
+        ui.getMessageHandler().clearText();
+        ui.resetModeChain();
+        void ui.setMode(UiMode.STARTER_SELECT, () => {}, { eryou: true });
+      },
     });
   }
 

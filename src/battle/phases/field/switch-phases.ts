@@ -141,8 +141,10 @@ export class CheckSwitchPhase extends BattlePhase {
       globalScene.unshiftPhase(phases.create("SwitchPhase", SwitchType.INITIAL_SWITCH, this.#fieldIndex, false, true));
       close();
     };
-    ui.showText(t("battle:switchQuestion", { critterName }), null, () => {
-      void ui.setMode(UiMode.CONFIRM, accept, close);
+    ui.showText(t("battle:switchQuestion", { critterName }), {
+      callback: () => {
+        void ui.setMode(UiMode.CONFIRM, accept, close);
+      },
     });
   }
 }

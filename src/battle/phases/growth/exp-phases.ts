@@ -49,7 +49,7 @@ export class ExpPhase extends GainExpPhase {
       this.gain(critter, exp);
       void critter.updateInfo().then(() => this.end());
     };
-    globalScene.ui.showText(text, null, onConfirmed, null, true);
+    globalScene.ui.showText(text, { callback: onConfirmed, prompt: true });
   }
 }
 phases.register("ExpPhase", ExpPhase);

@@ -19,8 +19,10 @@ export class SelectGenderPhase extends Phase {
       },
     });
     const options = [option("settings:boy", PlayerGender.MALE, 0), option("settings:girl", PlayerGender.FEMALE, 1)];
-    globalScene.ui.showText(t("menu:boyOrGirl"), null, () => {
-      void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options });
+    globalScene.ui.showText(t("menu:boyOrGirl"), {
+      callback: () => {
+        void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options });
+      },
     });
   }
 

@@ -41,9 +41,11 @@ export class FirefighterChoicePhase extends BattlePhase {
         act();
         this.end();
       });
-    globalScene.ui.showText(question, null, () => {
-      const [yes, no] = [answer(() => this.#callIn()), answer(boostSomebody)];
-      void globalScene.ui.setMode(UiMode.CONFIRM, yes, no);
+    globalScene.ui.showText(question, {
+      callback: () => {
+        const [yes, no] = [answer(() => this.#callIn()), answer(boostSomebody)];
+        void globalScene.ui.setMode(UiMode.CONFIRM, yes, no);
+      },
     });
   }
 

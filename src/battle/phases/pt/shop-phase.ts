@@ -56,7 +56,7 @@ export class PtSoudacheShopPhase extends Phase {
       },
     }));
     options.push({ label: say("close"), handler: () => this.#close() });
-    ui.showText(t("partyUiHandler:ptSoudacheShopTitle", { pt: gameData.pt }), 0);
+    ui.showText(t("partyUiHandler:ptSoudacheShopTitle", { pt: gameData.pt }), { delay: 0 });
     void ui.setMode(UiMode.OPTION_SELECT, { ...LIST, options, startCursor });
   }
 

@@ -157,7 +157,10 @@ export class SelectModifierPhase extends BattlePhase {
       ui.resetModeChain();
       this.#open();
     };
-    ui.showText(t("battle:skipItemQuestion"), 0, () => void ui.setOverlayMode(UiMode.CONFIRM, skip, stay));
+    ui.showText(t("battle:skipItemQuestion"), {
+      delay: 0,
+      callback: () => void ui.setOverlayMode(UiMode.CONFIRM, skip, stay),
+    });
   }
 
   #press(button: RewardButton): boolean {

@@ -70,7 +70,7 @@ function awardPt(wave: number): void {
   if (count > 0) {
     globalScene.updatePtText();
     globalScene.animatePtChanged(true);
-    ui.showText(t("battle:ptMilestone", { count, wave }), null, () => ui.clearText(), null, true);
+    ui.showText(t("battle:ptMilestone", { count, wave }), { callback: () => ui.clearText(), prompt: true });
     void gameData.saveSystem();
   }
 }

@@ -187,7 +187,7 @@ export class EncounterPhase extends BattlePhase {
     }
     void globalScene.updateFieldScale();
     if (showEncounterMessage) {
-      globalScene.ui.showText(this.getEncounterMessage(), null, end, READING_MS);
+      globalScene.ui.showText(this.getEncounterMessage(), { callback: end, callbackDelay: READING_MS });
     } else {
       end();
     }
@@ -234,10 +234,8 @@ export class EncounterPhase extends BattlePhase {
     const boss = globalScene.getEnemyField()[0]!;
     const key = "battleSpecDialogue:encounter";
     const goOn = (): void => this.doEncounterCommon(false);
-    ui.showText(
-      this.getEncounterMessage(),
-      null,
-      () => {
+    ui.showText(this.getEncounterMessage(), {
+      callback: () => {
         if (ui.shouldSkipDialogue(key)) {
           console.log(`Dialogue ${key} skipped`);
           goOn();
@@ -248,11 +246,11 @@ export class EncounterPhase extends BattlePhase {
         }
         const context = PlayerGender[gameData.gender ?? PlayerGender.UNSET].toLowerCase();
         const cycleCount = writeOrdinal(5643853 + gameData.gameStats.classicSessionsPlayed, key);
-        ui.showDialogue(t(key, { context, cycleCount }), boss.species.name, null, goOn);
+        ui.showDialogue(t(key, { context, cycleCount }), boss.species.name, { callback: goOn });
       },
-      READING_MS,
-      true,
-    );
+      callbackDelay: READING_MS,
+      prompt: true,
+    });
     return true;
   }
 

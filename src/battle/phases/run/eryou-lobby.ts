@@ -36,7 +36,7 @@ export function eryouLobbyController(title: TitlePhase): EryouLobbyController {
     startTrial: () => title.startSelectedMode(GameModes.QORVA),
     openLanRoom: () => {
       open(UiMode.MESSAGE);
-      ui.showText(t("eryou/lobby:lan.notice"), null, backTo("lan"), null, true);
+      ui.showText(t("eryou/lobby:lan.notice"), { callback: backTo("lan"), prompt: true });
     },
     back: () => title.backToTitleMenu(),
   };

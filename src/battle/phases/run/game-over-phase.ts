@@ -73,13 +73,15 @@ export class GameOverPhase extends BattlePhase {
     }
     const settle = (): void => this.#settle();
     if (this.#isVictory && gameMode.isEndless) {
-      ui.showDialogue("miscDialogue:ending_endless", t("miscDialogue:ending_name"), 0, settle);
+      ui.showDialogue("miscDialogue:ending_endless", t("miscDialogue:ending_name"), { delay: 0, callback: settle });
     } else if (this.#isVictory || !globalScene.enableRetries || gameMode.isPtSoudache) {
       settle();
     } else {
-      ui.showText(t("battle:retryBattle"), null, () => {
-        const retry = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.#retry());
-        void ui.setMode(UiMode.CONFIRM, retry, () => void ui.setMode(UiMode.MESSAGE).then(settle), false, 0, 0, 1000);
+      ui.showText(t("battle:retryBattle"), {
+        callback: () => {
+          const retry = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.#retry());
+          void ui.setMode(UiMode.CONFIRM, retry, () => void ui.setMode(UiMode.MESSAGE).then(settle), false, 0, 0, 1000);
+        },
       });
     }
   }
@@ -156,7 +158,7 @@ export class GameOverPhase extends BattlePhase {
     const isFirstClear = countVictory();
     const count = !gameMode.isEryou && claimGain("runPt") ? addPtRewardsForRun(gameData, true) : 0;
     if (count > 0) {
-      ui.showText(t("battle:ptRunClear", { count }), null, () => ui.clearText(), null, true);
+      ui.showText(t("battle:ptRunClear", { count }), { callback: () => ui.clearText(), prompt: true });
       void gameData.saveSystem();
     }
     await fadeAway(gameMode.isEryou ? FADE_MS.eryouClear : FADE_MS.victory);
@@ -256,7 +258,7 @@ async function playEnding(): Promise<void> {
   const name = (isFemale ? rival?.name : rival?.nameFemale) ?? "";
   await ui.fadeIn(500);
   await charSprite.showCharacter(`rival_${isFemale ? "m" : "f"}`, getCharVariantFromDialogue(t(key)));
-  await new Promise<void>((resolve) => ui.showDialogue(key, name, null, resolve));
+  await new Promise<void>((resolve) => ui.showDialogue(key, name, { callback: resolve }));
   await ui.fadeOut(500);
   await charSprite.hide();
 }

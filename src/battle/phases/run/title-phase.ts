@@ -127,11 +127,14 @@ export class TitlePhase extends Phase {
     try {
       await gameData.loadSession(slot, slot === -1 ? this.#lastSession : undefined);
       this.#loaded = true;
-      ui.showText(t("menu:sessionSuccess"), null, () => this.end());
+      ui.showText(t("menu:sessionSuccess"), { callback: () => this.end() });
     } catch (error) {
       console.error(error);
       // Half of the scene may have changed: only a fresh one is safe to go on with.
-      ui.showText(t("menu:failedToLoadSession"), null, () => globalScene.reset({ rebuildDisplay: true }), null, true);
+      ui.showText(t("menu:failedToLoadSession"), {
+        callback: () => globalScene.reset({ rebuildDisplay: true }),
+        prompt: true,
+      });
     }
   }
 
@@ -151,7 +154,7 @@ export class TitlePhase extends Phase {
       ...[...MODES, ...spliced].filter((mode) => phases.has(preparationOf(getGameMode(mode)))).map(modeEntry),
       entry(t("menu:cancel"), () => this.backToTitle()),
     ];
-    ui.showText(t("menu:selectGameMode"), 0);
+    ui.showText(t("menu:selectGameMode"), { delay: 0 });
     void ui.setOverlayMode(UiMode.OPTION_SELECT, { options, maxOptions: 6, supportHover: true });
   }
 
@@ -170,7 +173,7 @@ export class TitlePhase extends Phase {
       await systems.tellAndWait("modeEntered", { mode: GameModes.ERYOU });
     } catch (error) {
       console.error("[ERYOU] 模式加载失败:", error);
-      ui.showText(t("menu:failedToLoadMode"), null, () => this.backToTitleMenu(), null, true);
+      ui.showText(t("menu:failedToLoadMode"), { callback: () => this.backToTitleMenu(), prompt: true });
       return;
     }
     this.openEryouLobby();

@@ -74,7 +74,7 @@ const READING_MS = 1000;
 function announce(user: Critter, skill: JiemingSkill): Promise<void> {
   return new Promise<void>((resolve) => {
     const text = t("constellations/jieming:used", { user: user.getNameToRender(), skill: skill.name });
-    globalScene.ui.showText(text, null, resolve, READING_MS);
+    globalScene.ui.showText(text, { callback: resolve, callbackDelay: READING_MS });
   }).catch((error: unknown) => console.error("[解明] 提示文字失败（直接结束相位）:", error));
 }
 

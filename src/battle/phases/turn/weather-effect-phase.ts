@@ -38,16 +38,18 @@ export class WeatherEffectPhase extends CommonAnimPhase {
     if (weather.isDamaging()) {
       hurtAll(weather);
     }
-    globalScene.ui.showText(getWeatherLapseMessage(type) ?? "", null, () => {
-      for (const critter of getPresent()) {
-        tell(critter, "weatherPassed", { weather });
-      }
-      oppress(type);
-      if (anim === null) {
-        this.end();
-      } else {
-        super.start();
-      }
+    globalScene.ui.showText(getWeatherLapseMessage(type) ?? "", {
+      callback: () => {
+        for (const critter of getPresent()) {
+          tell(critter, "weatherPassed", { weather });
+        }
+        oppress(type);
+        if (anim === null) {
+          this.end();
+        } else {
+          super.start();
+        }
+      },
     });
   }
 }

@@ -38,9 +38,18 @@ export class MessagePhase extends Phase {
     const end = (): void => this.end();
     const callbackDelay = this.#callbackDelay || (this.#prompt ? 0 : READING_TIME);
     if (this.#speaker) {
-      globalScene.ui.showDialogue(page, this.#speaker, null, end, callbackDelay, this.#promptDelay ?? 0);
+      globalScene.ui.showDialogue(page, this.#speaker, {
+        callback: end,
+        callbackDelay,
+        promptDelay: this.#promptDelay ?? 0,
+      });
     } else {
-      globalScene.ui.showText(page, null, end, callbackDelay, this.#prompt, this.#promptDelay);
+      globalScene.ui.showText(page, {
+        callback: end,
+        callbackDelay,
+        prompt: this.#prompt,
+        promptDelay: this.#promptDelay,
+      });
     }
   }
 }

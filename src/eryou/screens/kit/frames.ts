@@ -16,7 +16,7 @@ export function eryouWindow(
   height: number,
   variant = WindowVariant.THIN,
 ): NineSlice {
-  return addWindow(x, y, width, height, false, false, 0, 0, variant);
+  return addWindow(x, y, width, height, { variant });
 }
 
 export const eryouCursor = (): Phaser.GameObjects.Image => globalScene.add.image(0, 0, "cursor").setOrigin(0, 0.5);

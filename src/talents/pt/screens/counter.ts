@@ -44,7 +44,7 @@ export class Counter {
     startCursor: number,
     last = this.row(this.text("ptClose"), () => {}),
   ): void {
-    this.screen.showText(header, 0);
+    this.screen.showText(header, { delay: 0 });
     openList(this.screen, rows, { ...LIST, startCursor }, last);
   }
 

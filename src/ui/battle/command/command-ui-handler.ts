@@ -106,7 +106,7 @@ export class CommandUiHandler extends TurnScreen {
     box.syncEryouMessageLayout();
     box.setMessageWidth(canLucara);
     const critterName = getCritterNameWithAffix(this.#phase.getCritter());
-    box.showText(t("commandUiHandler:actionMessage", { critterName }), 0);
+    box.showText(t("commandUiHandler:actionMessage", { critterName }), { delay: 0 });
     box.applySquadBattleLayout();
   }
 

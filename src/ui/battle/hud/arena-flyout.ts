@@ -82,8 +82,8 @@ export class ArenaFlyout extends Phaser.GameObjects.Container {
         .setOrigin(originX, 0),
     );
     this.flyoutParent.add([
-      addWindow(0, 0, WIDTH, HEIGHT, false, false, 0, 0, WindowVariant.THIN),
-      addWindow(headerX, -7, HEADER_WIDTH, 14, false, false, 0, 0, WindowVariant.XTHIN),
+      addWindow(0, 0, WIDTH, HEIGHT, { variant: WindowVariant.THIN }),
+      addWindow(headerX, -7, HEADER_WIDTH, 14, { variant: WindowVariant.XTHIN }),
       title.setOrigin(0.5),
       this.timeOfDayWidget,
       ...heads,

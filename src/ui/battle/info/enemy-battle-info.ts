@@ -60,7 +60,7 @@ export class EnemyBattleInfo extends BattleInfo {
     this.#flyout = new BattleFlyout(false);
     this.add(this.#flyout);
     this.moveBelow<Phaser.GameObjects.GameObject>(this.#flyout, this.box);
-    this.#effectivenessWindow = addWindow(0, 0, 0, 20, false, false, 0, 0, WindowVariant.XTHIN);
+    this.#effectivenessWindow = addWindow(0, 0, 0, 20, { variant: WindowVariant.XTHIN });
     this.#effectivenessText = addTextObject(5, 4.5, "", TextStyle.BATTLE_INFO);
     this.#effectiveness = globalScene.add
       .container(7, -11.5, [this.#effectivenessWindow, this.#effectivenessText])

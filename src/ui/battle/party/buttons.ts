@@ -3,6 +3,7 @@ import { PartyUiMode } from "../../../core/enums/menus";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
+import type { TextFlow } from "../../message/message-ui-handler";
 import { addTextObject } from "../../text/text";
 import { addChoiceZone, type Choice } from "../pointing";
 import { isSquadGrid } from "./slot-positions";
@@ -38,7 +39,7 @@ export class PartyCancelButton extends Phaser.GameObjects.Container {
 }
 
 interface Prompter {
-  showText(text: string, delay: number): void;
+  showText(text: string, flow?: TextFlow): void;
   showPartyText(): void;
 }
 
@@ -80,7 +81,7 @@ export class PartyDiscardModeButton extends Phaser.GameObjects.Container {
   select(): void {
     if (!this.selected) {
       this.#setSelected(true);
-      this.#screen.showText(t("partyUiHandler:changeMode"), 0);
+      this.#screen.showText(t("partyUiHandler:changeMode"), { delay: 0 });
     }
   }
 

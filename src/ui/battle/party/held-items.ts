@@ -107,7 +107,7 @@ export function processDiscardMenuInput(screen: PartyUiHandler): void {
         globalScene.tryDiscardHeldItemModifier(item, quantity);
       }
       globalScene.updateModifiers();
-      screen.showText("", 0);
+      screen.showText("", { delay: 0 });
     },
     () => screen.showPartyText(),
   );

@@ -10,7 +10,7 @@ import { t } from "../../../core/text/i18n";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { allMoves } from "../../../moves/all-moves";
 import { CritterIconAnimHandler } from "../../critter-icons";
-import { MessageUiHandler } from "../../message/message-ui-handler";
+import { MessageUiHandler, type TextFlow } from "../../message/message-ui-handler";
 import { registerScreen } from "../../screens";
 import { addTextObject } from "../../text/text";
 import { addWindow } from "../../window";
@@ -182,14 +182,7 @@ export class PartyUiHandler extends MessageUiHandler {
 
   // Messages
 
-  override showText(
-    text: string,
-    delay?: number | null,
-    callback?: (() => void) | null,
-    callbackDelay?: number | null,
-    prompt?: boolean | null,
-    promptDelay?: number | null,
-  ): void {
+  override showText(text: string, flow?: TextFlow): void {
     const shown = text || t("partyUiHandler:chooseCritter");
     // The rows of a member need room beside the box.
     const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.#optionWindow.width) : BOX_WIDTH;
@@ -197,13 +190,13 @@ export class PartyUiHandler extends MessageUiHandler {
     const hasTwoLines = this.message.getWrappedText(shown).length > 1;
     this.#messageBox.setSize(width, hasTwoLines || (this.optionsMode && this.isItemMode) ? 42 : 30);
     this.message.setY(hasTwoLines ? -5 : 10);
-    super.showText(shown, delay, callback, callbackDelay, prompt, promptDelay);
+    super.showText(shown, flow);
   }
 
   /** The screen always says what it waits for. */
   override clearText(): void {
     super.clearText();
-    this.showText("", 0);
+    this.showText("", { delay: 0 });
   }
 
   /** What the screen asks for while nothing else is said. */
@@ -212,12 +205,12 @@ export class PartyUiHandler extends MessageUiHandler {
       [PartyUiMode.MODIFIER_TRANSFER]: "partyTransfer",
       [PartyUiMode.DISCARD]: "partyDiscard",
     };
-    this.showText(t(`partyUiHandler:${prompts[this.partyUiMode] ?? "chooseCritter"}`), 0);
+    this.showText(t(`partyUiHandler:${prompts[this.partyUiMode] ?? "chooseCritter"}`), { delay: 0 });
   }
 
   /** Says something that the player has to answer before going on. */
   notify(text: string): void {
-    this.showText(text, null, () => this.showText("", 0), null, true);
+    this.showText(text, { callback: () => this.showText("", { delay: 0 }), prompt: true });
   }
 
   /** A question for yes or no over the screen. */
@@ -228,9 +221,11 @@ export class PartyUiHandler extends MessageUiHandler {
       action();
     };
     this.blockInput = true;
-    this.showText(question, null, () => {
-      this.blockInput = false;
-      void ui.setModeWithoutClear(UiMode.CONFIRM, answer(onYes), answer(onNo));
+    this.showText(question, {
+      callback: () => {
+        this.blockInput = false;
+        void ui.setModeWithoutClear(UiMode.CONFIRM, answer(onYes), answer(onNo));
+      },
     });
   }
 
@@ -446,7 +441,7 @@ export class PartyUiHandler extends MessageUiHandler {
     this.quantities = listsItems(this) ? getTransferableItems(this.critter).map((item) => item.getStackCount()) : [];
     this.rows = new OptionRows(getMemberOptions(this.#context));
     this.drawOptions();
-    this.showText(t(`partyUiHandler:${this.#getOptionsPrompt()}`), 0);
+    this.showText(t(`partyUiHandler:${this.#getOptionsPrompt()}`), { delay: 0 });
   }
 
   #getOptionsPrompt(): string {
@@ -513,7 +508,7 @@ export class PartyUiHandler extends MessageUiHandler {
     this.#moveInfoOverlay.clear();
     this.message.parentContainer.setVisible(true);
     this.#optionWindow.clear();
-    this.showText("", 0);
+    this.showText("", { delay: 0 });
   }
 
   override clear(): void {

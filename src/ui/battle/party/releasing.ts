@@ -17,14 +17,17 @@ export function askRelease(screen: PartyUiHandler): void {
   const slotIndex = screen.getCursor();
   screen.clearOptions();
   if (!canLeave(slotIndex)) {
-    screen.showText(t("partyUiHandler:releaseInBattle"), null, () => screen.showText("", 0), NOTICE_MS);
+    screen.showText(t("partyUiHandler:releaseInBattle"), {
+      callback: () => screen.showText("", { delay: 0 }),
+      callbackDelay: NOTICE_MS,
+    });
     return;
   }
   const critterName = getCritterNameWithAffix(critter);
   screen.ask(
     t("partyUiHandler:releaseConfirmation", { critterName }),
     () => doRelease(screen, slotIndex),
-    () => screen.showText("", 0),
+    () => screen.showText("", { delay: 0 }),
   );
 }
 
@@ -68,9 +71,9 @@ export function doRelease(screen: PartyUiHandler, slotIndex: number): void {
     if (screen.partyUiMode === PartyUiMode.RELEASE) {
       screen.takeCallback()?.(slotIndex, PartyOption.RELEASE);
     }
-    screen.showText("", 0);
+    screen.showText("", { delay: 0 });
   };
-  screen.showText(getReleaseMessage(getCritterNameWithAffix(critter)), null, leave, null, true);
+  screen.showText(getReleaseMessage(getCritterNameWithAffix(critter)), { callback: leave, prompt: true });
 }
 
 /** Each up to its number, of 128. */

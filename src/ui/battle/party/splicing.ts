@@ -12,19 +12,16 @@ export function unsplice(screen: PartyUiHandler): void {
       const fusionName = critter.name;
       const finish = (): void => {
         screen.rebuildPartySlots();
-        screen.showText(
-          t("partyUiHandler:wasReverted", { fusionName, critterName: critter.name }),
-          undefined,
-          () => screen.showText("", 0),
-          null,
-          true,
-        );
+        screen.showText(t("partyUiHandler:wasReverted", { fusionName, critterName: critter.name }), {
+          callback: () => screen.showText("", { delay: 0 }),
+          prompt: true,
+        });
       };
       critter.unfuse().then(finish, (error: unknown) => {
         console.error("Failed to show a member after its fusion", error);
         finish();
       });
     },
-    () => screen.showText("", 0),
+    () => screen.showText("", { delay: 0 }),
   );
 }

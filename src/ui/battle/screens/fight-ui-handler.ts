@@ -241,7 +241,7 @@ export class FightUiHandler extends TurnScreen implements InfoToggle {
     if (globalScene.gameMode.isEryou) {
       const box = this.getUi().getMessageHandler();
       box.syncEryouMessageLayout();
-      box.showText(move.effect || "", 0);
+      box.showText(move.effect || "", { delay: 0 });
     } else if (this.#overlay.show(move) && !this.#moves.visible) {
       // The info button is still held.
       this.#overlay.toggleInfo(true);

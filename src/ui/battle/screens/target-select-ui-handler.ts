@@ -156,7 +156,7 @@ export class TargetSelectUiHandler extends UiHandler {
     const question = this.#isMultiple ? "aimAtAll" : "aimAt";
     this.getUi()
       .getMessageHandler()
-      .showText(t(`fightUiHandler:${question}`, { critterName: getCritterNameWithAffix(pointedAt) }), 0);
+      .showText(t(`fightUiHandler:${question}`, { critterName: getCritterNameWithAffix(pointedAt) }), { delay: 0 });
     const moved = super.setCursor(cursor);
     const flash = globalScene.tweens.addCounter({
       from: 1,

@@ -126,7 +126,7 @@ export class SummaryUiHandler extends UiHandler {
     const zone = addZone(...BACK_BUTTON);
     onTap(zone, UiMode.SUMMARY, () => this.getUi().processInput(Button.CANCEL));
     return [
-      addWindow(...BACK_BUTTON, false, false, 0, 0, WindowVariant.XTHIN),
+      addWindow(...BACK_BUTTON, { variant: WindowVariant.XTHIN }),
       addTextObject(x + width / 2, y + height / 2, t("critterSummary:back"), TextStyle.WINDOW, {
         fontSize: "64px",
       }).setOrigin(0.5),

@@ -17,7 +17,7 @@ export function addBackButton(x: number, mode: UiMode): Phaser.GameObjects.Conta
   const zone = addZone(0, -1, WIDTH, HEIGHT + 2);
   onTap(zone, mode, () => globalScene.ui.processInput(Button.CANCEL));
   return globalScene.add.container(x, 1, [
-    addWindow(0, 0, WIDTH, HEIGHT, false, false, 0, 0, WindowVariant.XTHIN),
+    addWindow(0, 0, WIDTH, HEIGHT, { variant: WindowVariant.XTHIN }),
     addTextObject(WIDTH / 2, HEIGHT / 2, say("back"), TextStyle.WINDOW, { fontSize: "54px" }).setOrigin(0.5),
     zone,
   ]);

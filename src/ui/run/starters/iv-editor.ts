@@ -26,7 +26,9 @@ export class IvEditor {
     this.values = [...(screen.preferencesOf(species).customIvs ?? this.#limits)];
     screen.panel.showStats(this.values);
     screen.panel.stats.markStat(this.#stat);
-    screen.showText(t(`starterSelectUiHandler:${globalScene.enableTouchControls ? "ivHelpTouch" : "ivHelp"}`), 0);
+    screen.showText(t(`starterSelectUiHandler:${globalScene.enableTouchControls ? "ivHelpTouch" : "ivHelp"}`), {
+      delay: 0,
+    });
     window.addEventListener("keydown", this.#watchShift, true);
     window.addEventListener("keyup", this.#watchShift, true);
   }

@@ -69,6 +69,6 @@ function ask(screen: Screen, question: string, onYes: () => void): void {
     onYes();
   };
   screen.blockInput = true;
-  screen.showText(t(`starterSelectUiHandler:${question}`), 0);
+  screen.showText(t(`starterSelectUiHandler:${question}`), { delay: 0 });
   void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, false, 0, ANSWERS_Y_OFFSET);
 }

@@ -144,7 +144,7 @@ function listMoves(screen: Screen, text: string, moves: MoveId[], choose: (move:
     return { ...row(screen, move.name, () => choose(id)), onHover: () => screen.moveInfo.show(move) };
   });
   const cancel = { ...row(screen, t("menu:cancel"), back), onHover: () => screen.moveInfo.clear() };
-  screen.showText(text, 0);
+  screen.showText(text, { delay: 0 });
   openList(screen, rows, { ...ABOVE_MESSAGE, supportHover: true }, cancel);
 }
 
@@ -154,6 +154,6 @@ function showNatureOptions(screen: Screen): void {
       screen.change({ nature }),
     ),
   );
-  screen.showText(say("selectNature"), 0);
+  screen.showText(say("selectNature"), { delay: 0 });
   openList(screen, rows, ABOVE_MESSAGE);
 }

@@ -31,7 +31,7 @@ export class FilterText extends Phaser.GameObjects.Container {
     super(globalScene, x, y);
     this.#onChange = onChange;
     const height = 2 * PADDING + TITLES.length * ROW_HEIGHT;
-    this.add([addWindow(0, 0, WIDTH, height, false, false, 0, 0, WindowVariant.THIN), this.cursorObj]);
+    this.add([addWindow(0, 0, WIDTH, height, { variant: WindowVariant.THIN }), this.cursorObj]);
     this.#rows = TITLES.map((key, row) => {
       const top = PADDING + row * ROW_HEIGHT;
       const write = (left: number, text: string): Phaser.GameObjects.Text =>

@@ -81,7 +81,7 @@ function tryExit(screen: Screen): void {
     stay();
     void ui.revertMode();
   };
-  screen.showText(say("confirmExit"), 0);
+  screen.showText(say("confirmExit"), { delay: 0 });
   void ui.setModeWithoutClear(UiMode.CONFIRM, leave, stay, false, 0, 19);
 }
 

@@ -19,7 +19,7 @@ const NO_BIOME = "UNCATCHABLE";
 export function createFilterBar(onChange: () => void): FilterBar {
   const { OFF, ON, EXCLUDE } = DropDownState;
   const biomes = getEnumValues(BiomeId).map((id) => new DropDownOption(id, { text: t(`biome:${BiomeId[id]}`) }));
-  return addColumns(new FilterBar(109, 1, 210, 17, 3, 0, 6), onChange, {
+  return addColumns(new FilterBar(109, 1, 210, 17, { leftPadding: 3, rightPadding: 0, cursorOffset: 6 }), onChange, {
     biomes: [...biomes, option(NO_BIOME, ["uncatchable", OFF])],
     misc: [option("STARTER", ["starter", OFF], ["isStarter", ON], ["notStarter", EXCLUDE])],
   });

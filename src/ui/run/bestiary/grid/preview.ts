@@ -25,7 +25,7 @@ export class Preview extends Phaser.GameObjects.Container {
 
   constructor() {
     super(globalScene);
-    const window = addWindow(1, 95, 140, 84, false, false, 0, 0, WindowVariant.THIN);
+    const window = addWindow(1, 95, 140, 84, { variant: WindowVariant.THIN });
     this.add([window, this.portrait, this.#number, this.#name, this.#form, ...this.#types]);
   }
 

@@ -236,7 +236,7 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
     const { subject } = this;
     const isSought = tab === BestiaryPageMenu.BIOMES && getKnowledge(subject.species) !== Knowledge.UNKNOWN;
     this.#arrow.y = rowTop(tab) + ROW_HEIGHT / 2;
-    this.showText(subject.isFormCaught || isSought ? say(TABS[tab].description) : "", 0);
+    this.showText(subject.isFormCaught || isSought ? say(TABS[tab].description) : "", { delay: 0 });
     return super.setCursor(tab);
   }
 

@@ -47,10 +47,10 @@ export function openTab(page: Page, tab: BestiaryPageMenu): boolean {
   const { description, heading = description, empty, getRows } = TABS[tab];
   const rows = getRows?.(page);
   if (empty && rows?.length === 0) {
-    page.showText(say(empty), 0);
+    page.showText(say(empty), { delay: 0 });
     return tab === BestiaryPageMenu.EGG_MOVES;
   }
-  page.showText(say(heading), 0);
+  page.showText(say(heading), { delay: 0 });
   if (rows) {
     page.openList(rows, { yOffset: 19, maxOptions: 8, supportHover: true });
   } else {
@@ -96,7 +96,7 @@ function listLevelMoves(page: Page): OptionSelectItem[] {
   return facts.getLevelMoves(page.subject).map(([level, id]) =>
     fact(String(level > 0 ? level : "").padEnd(4) + allMoves[id]!.name, () => {
       page.moveInfo.show(allMoves[id]!);
-      page.showText(say(howLearnt(level)), 0);
+      page.showText(say(howLearnt(level)), { delay: 0 });
     }),
   );
 }
@@ -143,7 +143,7 @@ function listRelatives(page: Page): OptionSelectItem[] {
   const { subject } = page;
   const link = ({ species, formIndex, label, description }: facts.Relative): OptionSelectItem => ({
     label,
-    onHover: () => page.showText(description, 0),
+    onHover: () => page.showText(description, { delay: 0 }),
     handler: () => {
       if (isGenderForm(species, formIndex)) {
         subject.wish.female = formIndex === 1;
