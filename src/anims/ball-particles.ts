@@ -63,15 +63,15 @@ function doDefaultSnbOpenParticles(x: number, y: number, radius: number): void {
 }
 
 function doUbOpenParticles(x: number, y: number, frame: number): void {
-  fadeOut(Array.from({ length: 10 }, (_, i) => doFanOutParticle(i * 25, x, y, 1, 1, 5, frame)));
+  fadeOut(Array.from({ length: 10 }, (_, i) => doFanOutParticle([x, y], [1, 1], i * 25, 5, frame)));
 }
 
 function doMbOpenParticles(x: number, y: number): void {
-  for (const [speedX, speedY] of [
+  for (const speed of [
     [2, 1],
     [1, 2],
   ] as const) {
-    fadeOut(Array.from({ length: 8 }, (_, i) => doFanOutParticle(i * 32, x, y, speedX, speedY, 8, 4)));
+    fadeOut(Array.from({ length: 8 }, (_, i) => doFanOutParticle([x, y], speed, i * 32, 8, 4)));
   }
 }
 
@@ -92,17 +92,14 @@ function fadeOut(particles: Phaser.GameObjects.Image[]): void {
 
 /** Spirals away from a point until it is destroyed. */
 function doFanOutParticle(
-  index: number,
-  x: number,
-  y: number,
-  speedX: number,
-  speedY: number,
+  [x, y]: readonly [x: number, y: number],
+  [speedX, speedY]: readonly [x: number, y: number],
+  angle: number,
   angularStep: number,
   frame: number,
 ): Phaser.GameObjects.Image {
   const particle = globalScene.add.image(x, y, "snb_particles", `${frame}.png`);
   globalScene.field.add(particle);
-  let angle = index;
   moveEachFrame(particle, (step) => {
     particle.setPosition(x + sin(angle, step * speedX), y + cos(angle, step * speedY));
     angle += angularStep;

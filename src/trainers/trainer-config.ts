@@ -186,7 +186,7 @@ export class TrainerConfig {
   // Presets
   initForEvilTeamAdmin(title: string, team: string, signature: SpeciesList, specialty?: CritterType): this { presets.initForEvilTeamAdmin(this, title, team, signature, specialty); return this; }
   initForEvilTeamLeader(title: string, signature: SpeciesList, rematch = false, specialty?: CritterType): this { presets.initForEvilTeamLeader(this, title, signature, rematch, specialty); return this; }
-  initForGymLeader(signature: SpeciesList, isMale: boolean, specialty: CritterType, forceLucara = false, lucaraSlot?: number): this { presets.initForGymLeader(this, signature, isMale, specialty, forceLucara, lucaraSlot); return this; }
+  initForGymLeader(signature: SpeciesList, isMale: boolean, specialty: CritterType, lucara?: presets.LeaderLucara): this { presets.initForGymLeader(this, signature, isMale, specialty, lucara); return this; }
   initForEliteFour(signature: SpeciesList, isMale: boolean, specialty?: CritterType, lucaraSlot?: number): this { presets.initForEliteFour(this, signature, isMale, specialty, lucaraSlot); return this; }
   initForChampion(isMale: boolean): this { presets.initForTitle(this, "champion", isMale, 10); return this; }
   initFortovik(isMale: boolean): this { presets.initForTitle(this, "tovik", isMale, 20); return this; }

@@ -24,7 +24,15 @@ import * as sprites from "./trainer/sprites";
 /** Joins the names of two people. */
 const AND = " & ";
 
-/** The trainer of a wave. A save holds what the constructor takes. */
+/** What else a save holds of a trainer; whatever is missing is drawn. A clone of the type's config takes its place. */
+interface TrainerTraits {
+  partyTemplateIndex?: number;
+  name?: string;
+  partnerName?: string;
+  config?: TrainerConfig;
+}
+
+/** The trainer of a wave. */
 // oxfmt-ignore
 export class Trainer extends Phaser.GameObjects.Container {
   /** Shared with everybody of the same type, unless a clone was given. */
@@ -33,7 +41,7 @@ export class Trainer extends Phaser.GameObjects.Container {
   readonly partyTemplateIndex: number;
   partnerName?: string;
 
-  constructor(trainerType: TrainerType, variant: TrainerVariant, partyTemplateIndex?: number, name?: string, partnerName?: string, config?: TrainerConfig) {
+  constructor(trainerType: TrainerType, variant: TrainerVariant, { partyTemplateIndex, name, partnerName, config }: TrainerTraits = {}) {
     super(globalScene, -72, 80);
     this.config = config ?? trainerConfigs[trainerType] ?? trainerConfigs[TrainerType.ACE_TRAINER]!;
     this.variant = variant;

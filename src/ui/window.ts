@@ -27,6 +27,9 @@ export function getWindowVariantSuffix(variant: WindowVariant): string {
   return { [WindowVariant.NORMAL]: "", [WindowVariant.THIN]: "_thin", [WindowVariant.XTHIN]: "_xthin" }[variant];
 }
 
+/** Where something lies, and how large it is. */
+export type Area = readonly [x: number, y: number, width: number, height: number];
+
 export interface WindowLook {
   trimMaskTop?: boolean;
   trimMaskLeft?: boolean;

@@ -46,7 +46,7 @@ test("every sprite, palette and cry that the game can ask for is made", () => {
   const asked = [...looks()].flatMap(({ record, form, female, shiny, variant }) => [
     `audio/${record.getCryKey(form)}.m4a`,
     ...[false, true].flatMap((back) => {
-      const path = record.getSpriteAtlasPath(female, form, shiny, variant, back);
+      const path = record.getSpriteAtlasPath({ female, formIndex: form, shiny, variant, back });
       const palette = shiny ? [`images/critter/variant/${path}.json`] : [];
       return [`images/critter/${path}.png`, `images/critter/${path}.json`, ...palette];
     }),
@@ -57,7 +57,7 @@ test("every sprite, palette and cry that the game can ask for is made", () => {
 test("every icon that the game can ask for is in the atlas where it looks for it", () => {
   const asked = [...looks()].map(
     ({ record, form, female, shiny, variant }) =>
-      `${record.getIconAtlasKey(form, shiny, variant)} ${record.getIconId(female, form, shiny, variant)}`,
+      `${record.getIconAtlasKey({ formIndex: form, shiny, variant })} ${record.getIconId({ female, formIndex: form, shiny, variant })}`,
   );
   const made = paths().flatMap((path) => {
     const [, atlas, generation, rare] = /^images\/(critter_icons_(\d)(v?))\.png$/.exec(path) ?? [];

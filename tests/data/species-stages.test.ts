@@ -39,7 +39,7 @@ test("late in a run trainers bring what has evolved", () => {
 });
 
 test("only trainers bring relatives from elsewhere", () => {
-  const wild = draw(200, () => species("WIMBLE").getSpeciesForLevel(40, true));
+  const wild = draw(200, () => species("WIMBLE").getSpeciesForLevel(40, { allowEvolving: true }));
   const trained = draw(400, () => species("WIMBLE").getTrainerSpeciesForLevel(40, true, STRONG));
   expect([wild["WIMBLES"], trained["WIMBLES"]! > 0]).toEqual([undefined, true]);
 });
@@ -66,7 +66,7 @@ test("a simulated life passes its stages in order and in time", () => {
 
 test("the day has its five starters, whatever was drawn before", () => {
   const first = getMirevaxStarters();
-  species("HEDLIN").getSpeciesForLevel(20, true);
+  species("HEDLIN").getSpeciesForLevel(20, { allowEvolving: true });
   expect(getMirevaxStarters()).toEqual(first);
   expect(new Set(first).size).toBe(5);
 });

@@ -170,22 +170,27 @@ describe("file names", () => {
     ["mega", "3-mega"],
     ["", "female__3"],
   ])("a female in her form “%s” shows %s", (key, id) => {
-    expect(species(3).getSpriteId(true, form(3, key))).toBe(id);
+    expect(species(3).getSpriteId({ female: true, formIndex: form(3, key) })).toBe(id);
   });
 
   test("shiny creatures use a palette, a sheet of their own or the plain shiny picture", () => {
     setVariants({ 1: [1, 1, 1], 4: [0, 2, 2], back: { female: { 3: [0, 2, 2] } } });
-    expect(species(1).getSpriteId(false, 0, true, 0)).toBe("1");
-    expect(species(4).getSpriteId(false, 0, true, 0)).toBe("shiny__4");
-    expect(species(4).getSpriteAtlasPath(false, 0, true, 1)).toBe("variant/4_2");
-    expect(species(3).getSpriteAtlasPath(true, 0, true, 1, true)).toBe("variant/back/female/3_2");
-    expect([species(4).getIconId(false, 0, true, 0), species(4).getIconId(false, 0, true, 1)]).toEqual(["4s", "4_2"]);
+    expect(species(1).getSpriteId({ formIndex: 0, shiny: true, variant: 0 })).toBe("1");
+    expect(species(4).getSpriteId({ formIndex: 0, shiny: true, variant: 0 })).toBe("shiny__4");
+    expect(species(4).getSpriteAtlasPath({ formIndex: 0, shiny: true, variant: 1 })).toBe("variant/4_2");
+    expect(species(3).getSpriteAtlasPath({ female: true, formIndex: 0, shiny: true, variant: 1, back: true })).toBe(
+      "variant/back/female/3_2",
+    );
+    expect([
+      species(4).getIconId({ formIndex: 0, shiny: true, variant: 0 }),
+      species(4).getIconId({ formIndex: 0, shiny: true, variant: 1 }),
+    ]).toEqual(["4s", "4_2"]);
     setVariants({});
   });
 
   test("some females have an icon of their own", () => {
-    expect(species(SpeciesId.FLAMANE).getIconId(true)).toBe(`${SpeciesId.FLAMANE}-f`);
-    expect(species(SpeciesId.BANDONEEL).getIconId(false, 1)).toBe(`${SpeciesId.BANDONEEL}`);
+    expect(species(SpeciesId.FLAMANE).getIconId({ female: true })).toBe(`${SpeciesId.FLAMANE}-f`);
+    expect(species(SpeciesId.BANDONEEL).getIconId({ formIndex: 1 })).toBe(`${SpeciesId.BANDONEEL}`);
   });
 
   test.each([

@@ -117,7 +117,7 @@ test("the panel of a new creature marks only what the bestiary lacks", async () 
   const critter = new Egg({ species: SpeciesId.TOVEL, isShiny: true, variantTier: 2 }).generatePlayerCritter();
   critter.gender = Gender.MALE;
   const marks = (): boolean[] => {
-    void panel.show(critter, true);
+    void panel.show(critter, { showMoves: true });
     const { genderMark, starsMark, ability, nature } = panel.facts;
     const labels = [ability, nature].map(({ label }) => label.style.color === getTextColor(TextStyle.SUMMARY_BLUE));
     return [genderMark.visible, starsMark.visible, ...labels];

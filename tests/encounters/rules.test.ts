@@ -152,7 +152,7 @@ test("the search for a starter goes down in cost before it goes up", async () =>
       .filter((id: SpeciesId) => costs.includes(speciesStarterCosts[id]!));
   expect(speciesStarterCosts[getRandomSpeciesByStarterCost(3, costing(3))]).toBe(2);
   expect(speciesStarterCosts[getRandomSpeciesByStarterCost(3, costing(1, 2, 3))]).toBe(4);
-  expect(getRandomSpeciesByStarterCost(3, [], [CritterType.STELLAR])).toBe(SpeciesId.GRENNICK);
+  expect(getRandomSpeciesByStarterCost(3, [], { types: [CritterType.STELLAR] })).toBe(SpeciesId.GRENNICK);
 });
 
 test("the golden net draws bugs only", async () => {

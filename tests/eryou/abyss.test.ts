@@ -42,7 +42,7 @@ describe("the week's line-up", () => {
   test("comes from the same numbers for everybody", () => {
     expect([hashString("a"), mulberry32(0)()]).toEqual([3_826_002_220, 0.26642920868471265]);
     expect(weeklyRandomFloat(["2025-W07", 8, 2, "level", 3])).toBe(0.9059681356884539);
-    expect(SLOTS.map((slot) => abyssRoll(6, 1, "species", slot, 0, 999))).toEqual([87, 378, 500, 760, 111, 638]);
+    expect(SLOTS.map((slot) => abyssRoll([6, 1, "species", slot], 0, 999))).toEqual([87, 378, 500, 760, 111, 638]);
     expect(getEryouRunSeed({ kind: "abyss", level: 6 })).toBe("eryou-abyss-weekly-2025-W07-L6");
     expect(getEryouRunSeed({ kind: "abyss", level: 5 })).not.toBe(getEryouRunSeed({ kind: "abyss", level: 5 }));
   });

@@ -24,12 +24,20 @@ test.each<[TypeName, keyof typeof TrainerVariant, name: string | undefined, call
   ["RIVAL", "FEMALE", undefined, "Rival Maren"],
 ])("how people are announced: %s (%s)", (type, variant, name, called) => {
   const partner = variant === "DOUBLE" ? "Ida" : undefined;
-  const trainer = new Trainer(TrainerType[type], TrainerVariant[variant], 0, name, partner);
+  const trainer = new Trainer(TrainerType[type], TrainerVariant[variant], {
+    partyTemplateIndex: 0,
+    name,
+    partnerName: partner,
+  });
   expect(trainer.getName(TrainerSlot.NONE, true)).toBe(called);
 });
 
 test("each of a pair is called by their own name", () => {
-  const pair = new Trainer(TrainerType.ACE_TRAINER, TrainerVariant.DOUBLE, 0, "Otto", "Ida");
+  const pair = new Trainer(TrainerType.ACE_TRAINER, TrainerVariant.DOUBLE, {
+    partyTemplateIndex: 0,
+    name: "Otto",
+    partnerName: "Ida",
+  });
   expect(pair.getName(TrainerSlot.TRAINER)).toBe("Otto");
   expect(pair.getName(TrainerSlot.TRAINER_PARTNER)).toBe("Ida");
 });

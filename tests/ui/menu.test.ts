@@ -38,7 +38,12 @@ test("saving and quitting warns of what will be lost, and a no leads back to the
   expect(screen.ui.getMode()).toBe(UiMode.LOADING);
   const { ui } = screen;
   await screen.game.until(() => screen.ui !== ui);
-  expect(saveAll).toHaveBeenCalledExactlyOnceWith(true, true, true, true);
+  expect(saveAll).toHaveBeenCalledExactlyOnceWith({
+    skipAccountCheck: true,
+    sync: true,
+    storedSession: true,
+    storedSystem: true,
+  });
 });
 
 test("the menu closes over a message as well", async () => {

@@ -71,8 +71,14 @@ export function addCritterIcon(
   } else {
     console.log(`${critter.name}'s variant icon does not exist. Replacing with default.`);
     const species = critter.getSpeciesForm(true);
-    icon.setTexture(species.getIconAtlasKey(critter.formIndex, false, critter.variant));
-    icon.setFrame(species.getIconId(critter.gender === Gender.FEMALE, critter.formIndex, false, critter.variant));
+    icon.setTexture(species.getIconAtlasKey({ formIndex: critter.formIndex, variant: critter.variant }));
+    icon.setFrame(
+      species.getIconId({
+        female: critter.gender === Gender.FEMALE,
+        formIndex: critter.formIndex,
+        variant: critter.variant,
+      }),
+    );
   }
   container.add(icon);
   const { width, height } = icon;

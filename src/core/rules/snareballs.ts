@@ -46,8 +46,7 @@ export function doSnareballBounceAnim(
   y1: number,
   y2: number,
   baseBounceDuration: number,
-  callback?: () => void,
-  isCritical = false,
+  { callback, isCritical }: { callback?: () => void; isCritical?: boolean } = {},
 ): void {
   const height = y2 - y1;
   const startX = ball.x;

@@ -29,8 +29,8 @@ const tables: EvolutionRow[][] = [
   generation9,
   relatives,
 ];
-for (const [source, target, level, item, condition, delay, preFormKey = null, evoFormKey = null] of tables.flat()) {
-  const evolution = new SpeciesFormEvolution(target, preFormKey, evoFormKey, level, item, condition, delay);
+for (const [source, target, level, item, condition, wildDelay, preFormKey, evoFormKey] of tables.flat()) {
+  const evolution = new SpeciesFormEvolution(target, level, { preFormKey, evoFormKey, item, condition, wildDelay });
   (critterEvolutions[source] ??= []).push(evolution);
 }
 

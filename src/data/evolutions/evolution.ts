@@ -7,6 +7,14 @@ import type { SpeciesEvolutionCondition } from "./conditions";
 /** From here on evolution items are rare. */
 const FIRST_RARE_ITEM = 51;
 
+interface EvolutionTerms {
+  preFormKey?: string | null;
+  evoFormKey?: string | null;
+  item?: EvolutionItem | null;
+  condition?: SpeciesEvolutionCondition | null;
+  wildDelay?: SpeciesWildEvolutionDelay | null;
+}
+
 /** How one species becomes another. The source is the key under which the record stands in the table. */
 export class SpeciesFormEvolution {
   readonly speciesId: SpeciesId;
@@ -21,18 +29,11 @@ export class SpeciesFormEvolution {
   readonly wildDelay: SpeciesWildEvolutionDelay;
   #description?: string;
 
-  constructor(
-    speciesId: SpeciesId,
-    preFormKey: string | null,
-    evoFormKey: string | null,
-    level: number,
-    item?: EvolutionItem | null,
-    condition?: SpeciesEvolutionCondition | null,
-    wildDelay?: SpeciesWildEvolutionDelay | null,
-  ) {
+  constructor(speciesId: SpeciesId, level: number, terms: EvolutionTerms = {}) {
+    const { preFormKey, evoFormKey, item, condition, wildDelay } = terms;
     this.speciesId = speciesId;
-    this.preFormKey = preFormKey;
-    this.evoFormKey = evoFormKey;
+    this.preFormKey = preFormKey ?? null;
+    this.evoFormKey = evoFormKey ?? null;
     this.level = level;
     this.item = item ?? EvolutionItem.NONE;
     this.condition = condition ?? null;
@@ -62,26 +63,12 @@ export class SpeciesFormEvolution {
   }
 }
 
-/** The ordinary case: whatever the form. */
-export class SpeciesEvolution extends SpeciesFormEvolution {
-  constructor(
-    speciesId: SpeciesId,
-    level: number,
-    item?: EvolutionItem | null,
-    condition?: SpeciesEvolutionCondition | null,
-    wildDelay?: SpeciesWildEvolutionDelay | null,
-  ) {
-    super(speciesId, null, null, level, item, condition, wildDelay);
-  }
-}
-
 /** An evolution of the other half of a fused creature, whose own species stays. */
 export class FusionSpeciesFormEvolution extends SpeciesFormEvolution {
   readonly primarySpeciesId: SpeciesId;
 
   constructor(primarySpeciesId: SpeciesId, evolution: SpeciesFormEvolution) {
-    const { speciesId, preFormKey, evoFormKey, level, item, condition, wildDelay } = evolution;
-    super(speciesId, preFormKey, evoFormKey, level, item, condition, wildDelay);
+    super(evolution.speciesId, evolution.level, evolution);
     this.primarySpeciesId = primarySpeciesId;
   }
 }

@@ -13,19 +13,15 @@ import { SpeciesFormChangeItemTrigger } from "./triggers";
 
 const itemChanges = [...megaForms, ...colossizeForms, ...plateForms, ...itemForms].map(
   ([species, item, preFormKey, formKey, quiet, condition]) =>
-    new SpeciesFormChange(
-      species,
-      preFormKey,
-      formKey,
-      new SpeciesFormChangeItemTrigger(item),
+    new SpeciesFormChange(species, preFormKey, formKey, new SpeciesFormChangeItemTrigger(item), {
       quiet,
-      ...(condition ? [condition] : []),
-    ),
+      conditions: condition && [condition],
+    }),
 );
 
 const battleChanges = [...abilityForms, ...moveForms, ...weatherForms, ...fieldForms].map(
   ([species, preFormKey, formKey, trigger, condition]) =>
-    new SpeciesFormChange(species, preFormKey, formKey, trigger, true, ...(condition ? [condition] : [])),
+    new SpeciesFormChange(species, preFormKey, formKey, trigger, { quiet: true, conditions: condition && [condition] }),
 );
 
 /** The form changes of each species that has some. The first that can happen does. */

@@ -34,8 +34,7 @@ export class SpeciesFormChange {
     preFormKey: string,
     formKey: string,
     trigger: FormChangeTrigger,
-    quiet = false,
-    ...conditions: SpeciesFormChangeCondition[]
+    { quiet = false, conditions = [] }: { quiet?: boolean; conditions?: SpeciesFormChangeCondition[] } = {},
   ) {
     this.speciesId = speciesId;
     this.preFormKey = preFormKey;

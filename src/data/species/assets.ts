@@ -13,13 +13,18 @@ export type AnySound = Phaser.Sound.WebAudioSound | Phaser.Sound.HTML5AudioSound
 const NO_VARIANT = 0;
 const OWN_SHEET = 2;
 
+/** Which of the pictures of a species; without a form, the record's own. */
+export interface SpeciesLook {
+  female?: boolean;
+  formIndex?: number;
+  shiny?: boolean;
+  variant?: Variant;
+  back?: boolean;
+}
+
 export function getSpriteId(
   species: CritterSpeciesForm,
-  female: boolean,
-  formIndex = species.formIndex,
-  shiny = false,
-  variant: Variant,
-  back = false,
+  { female, formIndex = species.formIndex, shiny, variant = 0, back }: SpeciesLook = {},
 ): string {
   const formKey = species.getFormSpriteKey(formIndex);
   const isFemale = species.genderDiffs && female && formKey !== "mega" && formKey !== "colossize";
@@ -51,18 +56,13 @@ export function getVariantDataIndex(species: CritterSpeciesForm, formIndex?: num
   return formKey ? `${species.speciesId}-${formKey}` : species.speciesId;
 }
 
-function isVariantIcon(species: CritterSpeciesForm, formIndex?: number, shiny?: boolean, variant?: Variant): boolean {
+function isVariantIcon(species: CritterSpeciesForm, { formIndex, shiny, variant }: SpeciesLook): boolean {
   const variants = variantData[species.getVariantDataIndex(formIndex)];
   return !!shiny && variant !== undefined && Array.isArray(variants) && variants[variant] !== NO_VARIANT;
 }
 
-export function getIconAtlasKey(
-  species: CritterSpeciesForm,
-  formIndex?: number,
-  shiny?: boolean,
-  variant?: Variant,
-): string {
-  return `critter_icons_${species.generation}${isVariantIcon(species, formIndex, shiny, variant) ? "v" : ""}`;
+export function getIconAtlasKey(species: CritterSpeciesForm, look: SpeciesLook = {}): string {
+  return `critter_icons_${species.generation}${isVariantIcon(species, look) ? "v" : ""}`;
 }
 
 /** Their females have icons of their own, whatever their other pictures do. */
@@ -83,12 +83,9 @@ const FEMALE_ICONS = new Set([
 
 export function getIconId(
   species: CritterSpeciesForm,
-  female: boolean,
-  formIndex = species.formIndex,
-  shiny?: boolean,
-  variant?: Variant,
+  { female, formIndex = species.formIndex, shiny, variant }: SpeciesLook = {},
 ): string {
-  const isVariant = isVariantIcon(species, formIndex, shiny, variant);
+  const isVariant = isVariantIcon(species, { formIndex, shiny, variant });
   const formKey = getIconFormKey(species, formIndex);
   return [
     species.speciesId,
@@ -135,16 +132,11 @@ export function getCryKey(speciesId: SpeciesId, formIndex = 0): string {
 
 export function loadAssets(
   species: CritterSpeciesForm,
-  female: boolean,
-  formIndex?: number,
-  shiny?: boolean,
-  variant?: Variant,
-  startLoad?: boolean,
-  back?: boolean,
+  { startLoad, ...look }: SpeciesLook & { startLoad?: boolean } = {},
 ): Promise<void> {
-  const spriteKey = species.getSpriteKey(female, formIndex, shiny, variant, back);
-  const atlasPath = species.getSpriteAtlasPath(female, formIndex, shiny, variant, back);
-  const cryKey = species.getCryKey(formIndex);
+  const spriteKey = species.getSpriteKey(look);
+  const atlasPath = species.getSpriteAtlasPath(look);
+  const cryKey = species.getCryKey(look.formIndex);
   globalScene.loadCritterAtlas(spriteKey, atlasPath);
   globalScene.load.audio(cryKey, globalScene.getCachedUrl(`audio/${cryKey}.m4a`));
 
@@ -152,7 +144,7 @@ export function loadAssets(
     globalScene.load.once("complete", () => {
       createAnimation(spriteKey);
       const fileRoot = atlasPath.replace("variant/", "").replace(/_[1-3]$/, "");
-      void globalScene.loadCritterVariantAssets(spriteKey, fileRoot, variant).then(resolve);
+      void globalScene.loadCritterVariantAssets(spriteKey, fileRoot, look.variant).then(resolve);
     });
     if (!startLoad) {
       resolve();
@@ -207,7 +199,7 @@ export function cry(
 
 /** The two colours that stand out in the creature's picture, as red, green, blue and alpha. */
 export function generateCandyColors(species: CritterSpeciesForm): number[][] {
-  const { frames } = globalScene.textures.get(species.getSpriteKey(false)) as { frames: object };
+  const { frames } = globalScene.textures.get(species.getSpriteKey()) as { frames: object };
   const frame = Object.values(frames)[1] as Phaser.Textures.Frame;
   const canvas = document.createElement("canvas");
   canvas.width = frame.width;

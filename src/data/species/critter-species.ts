@@ -3,7 +3,6 @@ import type { CritterType, GrowthRate, Region, Stat } from "../../core/enums/cre
 import type { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import type { PartyMemberStrength } from "../../core/enums/trainer";
-import type { Variant } from "../../core/rules/variants";
 import type { GameMode } from "../../run/game-mode";
 import { uncatchableSpecies } from "../biomes/uncatchable-species";
 import * as abilities from "./abilities";
@@ -104,15 +103,15 @@ export abstract class CritterSpeciesForm {
   validateStarterMoveset(moveset: MoveId[], eggMoveBits: number, eggMoveOverride?: MoveId[]): boolean { return moves.validateStarterMoveset(this, moveset, eggMoveBits, eggMoveOverride); }
 
   // Pictures and sounds
-  getSpriteId(female: boolean, formIndex?: number, shiny?: boolean, variant: Variant = 0, back?: boolean): string { return assets.getSpriteId(this, female, formIndex, shiny, variant, back); }
-  getSpriteKey(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, back?: boolean): string { return `critter__${this.getSpriteId(female, formIndex, shiny, variant, back)}`; }
-  getSpriteAtlasPath(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, back?: boolean): string { return assets.getSpriteAtlasPath(this.getSpriteId(female, formIndex, shiny, variant, back)); }
+  getSpriteId(look?: assets.SpeciesLook): string { return assets.getSpriteId(this, look); }
+  getSpriteKey(look?: assets.SpeciesLook): string { return `critter__${this.getSpriteId(look)}`; }
+  getSpriteAtlasPath(look?: assets.SpeciesLook): string { return assets.getSpriteAtlasPath(this.getSpriteId(look)); }
   getVariantDataIndex(formIndex?: number): string | number { return assets.getVariantDataIndex(this, formIndex); }
-  getIconAtlasKey(formIndex?: number, shiny?: boolean, variant?: Variant): string { return assets.getIconAtlasKey(this, formIndex, shiny, variant); }
-  getIconId(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant): string { return assets.getIconId(this, female, formIndex, shiny, variant); }
+  getIconAtlasKey(look?: assets.SpeciesLook): string { return assets.getIconAtlasKey(this, look); }
+  getIconId(look?: assets.SpeciesLook): string { return assets.getIconId(this, look); }
   getCryKey(formIndex?: number): string { return assets.getCryKey(this.speciesId, formIndex); }
   /** Settles when pictures, animation and colours are ready; without `startLoad` at once, and they come with the next load. */
-  loadAssets(female: boolean, formIndex?: number, shiny?: boolean, variant?: Variant, startLoad?: boolean, back?: boolean): Promise<void> { return assets.loadAssets(this, female, formIndex, shiny, variant, startLoad, back); }
+  loadAssets(look?: assets.SpeciesLook & { startLoad?: boolean }): Promise<void> { return assets.loadAssets(this, look); }
   cry(soundConfig?: Phaser.Types.Sound.SoundConfig, ignorePlay?: boolean): assets.AnySound { return assets.cry(this, soundConfig, ignorePlay); }
   generateCandyColors(): number[][] { return assets.generateCandyColors(this); }
 }
@@ -189,9 +188,9 @@ export class CritterSpecies extends CritterSpeciesForm {
   getCompatibleFusionSpeciesFilter(): (species: CritterSpecies) => boolean { return lineage.getCompatibleFusionSpeciesFilter(this); }
 
   // The stage that suits a level
-  getSpeciesForLevel(level: number, allowEvolving = false, forTrainer = false, strength?: PartyMemberStrength, currentWave = 0): SpeciesId { return stages.getSpeciesForLevel(this, level, allowEvolving, forTrainer, strength, currentWave); }
+  getSpeciesForLevel(level: number, choice?: stages.StageChoice): SpeciesId { return stages.getSpeciesForLevel(this, level, choice); }
   getWildSpeciesForLevel(level: number, allowEvolving: boolean, isBoss: boolean, gameMode: GameMode): SpeciesId { return stages.getWildSpeciesForLevel(this, level, allowEvolving, isBoss, gameMode); }
-  getTrainerSpeciesForLevel(level: number, allowEvolving: boolean | undefined, strength: PartyMemberStrength, currentWave = 0): SpeciesId { return this.getSpeciesForLevel(level, allowEvolving, true, strength, currentWave); }
+  getTrainerSpeciesForLevel(level: number, allowEvolving: boolean | undefined, strength: PartyMemberStrength, currentWave = 0): SpeciesId { return this.getSpeciesForLevel(level, { allowEvolving, forTrainer: true, strength, currentWave }); }
   getStrengthLevelDiff(strength: PartyMemberStrength): number { return stages.getStrengthLevelDiff(strength); }
   getEvolutionLevels(): [SpeciesId, number][] { return stages.getEvolutionLevels(this.speciesId); }
   getPrevolutionLevels(): [SpeciesId, number][] { return stages.getPrevolutionLevels(this); }

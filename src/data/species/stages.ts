@@ -46,16 +46,20 @@ export function getWildSpeciesForLevel(
   gameMode: GameMode,
 ): SpeciesId {
   const strength = isBoss ? PartyMemberStrength.WEAKER : PartyMemberStrength.AVERAGE;
-  return species.getSpeciesForLevel(level, allowEvolving, false, strength + (gameMode.isEndless ? 1 : 0));
+  return species.getSpeciesForLevel(level, { allowEvolving, strength: strength + (gameMode.isEndless ? 1 : 0) });
+}
+
+export interface StageChoice {
+  allowEvolving?: boolean;
+  forTrainer?: boolean;
+  strength?: PartyMemberStrength;
+  currentWave?: number;
 }
 
 export function getSpeciesForLevel(
   species: CritterSpecies,
   level: number,
-  allowEvolving: boolean,
-  forTrainer: boolean,
-  strength: PartyMemberStrength = PartyMemberStrength.WEAKER,
-  currentWave: number,
+  { allowEvolving, forTrainer, strength = PartyMemberStrength.WEAKER, currentWave = 0 }: StageChoice = {},
 ): SpeciesId {
   const tooHigh = getPrevolutionLevels(species).findLast(([, evolutionLevel]) => evolutionLevel > level);
   if (tooHigh) {
@@ -98,7 +102,7 @@ export function getSpeciesForLevel(
   const target = pool.find(([threshold]) => roll < threshold)?.[1];
   return target === undefined
     ? species.speciesId
-    : getCritterSpecies(target)!.getSpeciesForLevel(level, true, forTrainer, strength, currentWave);
+    : getCritterSpecies(target)!.getSpeciesForLevel(level, { allowEvolving: true, forTrainer, strength, currentWave });
 }
 
 /** The first gym leader of these modes meets players who have hardly evolved anything yet. */

@@ -81,7 +81,7 @@ function meetTrainer({ doubleBattle, female }: EnemyPartyConfig, config: Trainer
   battle.double = config.doubleOnly || (config.hasDouble && !!doubleBattle);
   const single = (female ?? randSeedInt(2) === 1) ? TrainerVariant.FEMALE : TrainerVariant.DEFAULT;
   const variant = battle.double ? TrainerVariant.DOUBLE : single;
-  battle.trainer = new Trainer(config.trainerType, variant, undefined, undefined, undefined, config);
+  battle.trainer = new Trainer(config.trainerType, variant, { config });
   battle.trainer.x += SLIDE;
   globalScene.field.add(battle.trainer.setVisible(false));
   return battle.trainer.getPartyLevels(battle.waveIndex);

@@ -20,13 +20,14 @@ export function getSpriteKeysFromSpecies(
 ): SpriteKeys {
   const species = getCritterSpecies(id)!;
   return {
-    spriteKey: species.getSpriteKey(female, formIndex, shiny, variant),
-    fileRoot: species.getSpriteAtlasPath(female, formIndex, shiny, variant),
+    spriteKey: species.getSpriteKey({ female, formIndex, shiny, variant }),
+    fileRoot: species.getSpriteAtlasPath({ female, formIndex, shiny, variant }),
   };
 }
 
 export function getSpriteKeysFromCritter(critter: Critter): SpriteKeys {
   const form = critter.getSpeciesForm();
-  const looks = [critter.getGender() === Gender.FEMALE, critter.formIndex, critter.shiny, critter.variant] as const;
-  return { spriteKey: form.getSpriteKey(...looks), fileRoot: form.getSpriteAtlasPath(...looks) };
+  const { formIndex, shiny, variant } = critter;
+  const look = { female: critter.getGender() === Gender.FEMALE, formIndex, shiny, variant };
+  return { spriteKey: form.getSpriteKey(look), fileRoot: form.getSpriteAtlasPath(look) };
 }

@@ -87,7 +87,7 @@ export async function catchCritter(
 ): Promise<void> {
   const { critterInfoContainer, gameData, ui } = globalScene;
   const expValue = critter.getExpValue();
-  void critterInfoContainer.show(critter, true);
+  void critterInfoContainer.show(critter, { showMoves: true });
   recordCatch(critter);
   if (showCatchObtainMessage) {
     const key = isObtain ? "battle:critterObtained" : "battle:critterCaught";

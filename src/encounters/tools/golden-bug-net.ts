@@ -20,5 +20,5 @@ export const GOLDEN_BUG_NET_SPECIES_POOL: [species: S, weight: number][] = [
 export function getGoldenBugNetSpecies(level: number): CritterSpecies {
   let drawn = randSeedInt(GOLDEN_BUG_NET_SPECIES_POOL.reduce((sum, [, weight]) => sum + weight, 0));
   const [species] = GOLDEN_BUG_NET_SPECIES_POOL.find(([, weight]) => (drawn -= weight) < 0)!;
-  return getCritterSpecies(getCritterSpecies(species)!.getSpeciesForLevel(level, true))!;
+  return getCritterSpecies(getCritterSpecies(species)!.getSpeciesForLevel(level, { allowEvolving: true }))!;
 }

@@ -57,14 +57,18 @@ export function getRandomEncounterSpecies(level: number, isBoss = false, rerollH
   return critter;
 }
 
+export interface CostFilter {
+  types?: readonly CritterType[];
+  allowSubLegendary?: boolean;
+  allowLegendary?: boolean;
+  allowMythical?: boolean;
+}
+
 /** Where no starter of that cost fits, cheaper ones are tried, and then dearer ones. */
 export function getRandomSpeciesByStarterCost(
   cost: number | [min: number, max: number],
   excluded: readonly SpeciesId[] = [],
-  types: readonly CritterType[] = [],
-  allowSubLegendary = true,
-  allowLegendary = true,
-  allowMythical = true,
+  { types = [], allowSubLegendary = true, allowLegendary = true, allowMythical = true }: CostFilter = {},
 ): SpeciesId {
   const candidates = (Object.keys(speciesStarterCosts).map(Number) as SpeciesId[]).filter((id) => {
     const species = getCritterSpecies(id);

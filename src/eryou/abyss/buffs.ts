@@ -49,7 +49,7 @@ export function rollAbyssBuffs(floor: number, wave: number, slot: number): Abyss
   }
   while (kinds.length < (plan?.buffCounts[slot] ?? config.buffCount)) {
     const open = ABYSS_BUFF_KINDS.filter((kind) => (plan ? !kinds.includes(kind) : kind !== "percentGuard"));
-    kinds.push(open[abyssRoll(floor, wave, "buff", slot * DRAWS_PER_SLOT + kinds.length, 0, open.length - 1)]!);
+    kinds.push(open[abyssRoll([floor, wave, "buff", slot * DRAWS_PER_SLOT + kinds.length], 0, open.length - 1)]!);
   }
   return kinds.map((kind) => ({ kind, tier: config.buffTier }));
 }

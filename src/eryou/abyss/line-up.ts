@@ -11,7 +11,7 @@ const RESTRICTED_FROM_FLOOR = 6;
 export function rollAbyssLevels(floor: number, wave: number): number[] {
   const config = abyssConfigAt(floor);
   const levelOf = (slot: number): number =>
-    config ? abyssRoll(floor, wave, "level", slot, ...config.levelRange) : abyssFloorTable[0]!.levelRange[0];
+    config ? abyssRoll([floor, wave, "level", slot], ...config.levelRange) : abyssFloorTable[0]!.levelRange[0];
   return (
     abyssWavePlanAt(config, wave)?.levels.slice() ?? Array.from({ length: ENEMY_COUNT }, (_, slot) => levelOf(slot))
   );

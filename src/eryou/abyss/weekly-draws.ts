@@ -8,15 +8,12 @@ type KeyParts = readonly (string | number)[];
 
 /** One choice of a wave's line-up, with both ends included: the week's on the deep floors, else anybody's guess. */
 export function abyssRoll(
-  floor: number,
-  wave: number,
-  purpose: string,
-  index: number,
+  choice: readonly [floor: number, wave: number, purpose: string, index: number],
   min: number,
   max: number,
 ): number {
-  return isWeeklyFixedAbyss(floor)
-    ? weeklyRandomInt(abyssWeeklyParts(floor, wave, purpose, index), min, max)
+  return isWeeklyFixedAbyss(choice[0])
+    ? weeklyRandomInt(abyssWeeklyParts(...choice), min, max)
     : randIntRange(min, max);
 }
 

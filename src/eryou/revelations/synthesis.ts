@@ -39,7 +39,7 @@ export function synthesizeRevelation(
   }
   const cost = REVELATION_SYNTHESIS_COST;
   const worn = equippedRevelationUids(data);
-  const plan = planRevelationSynthesis(slot, setKey, data.revelationCards, worn, nextRevelationUid(data));
+  const plan = planRevelationSynthesis([slot, setKey], data.revelationCards, worn, nextRevelationUid(data));
   if (!plan) {
     return refused(t("eryou/revelations:synthesis.short", { cost }));
   }
@@ -63,8 +63,7 @@ export function revelationSynthesisOptions(
 }
 
 export function planRevelationSynthesis(
-  slot: RevelationSlot,
-  setKey: RevelationSetKey,
+  [slot, setKey]: readonly [RevelationSlot, RevelationSetKey],
   cards: readonly RevelationCard[],
   worn: ReadonlySet<number>,
   uid: number,

@@ -36,7 +36,7 @@ export function revertEryouBannedForm(critter: Critter | null | undefined): bool
   }
   const trigger = new SpeciesFormChangeManualTrigger();
   critter
-    .changeForm(new SpeciesFormChange(critter.species.speciesId, critter.getFormKey(), "", trigger, true))
+    .changeForm(new SpeciesFormChange(critter.species.speciesId, critter.getFormKey(), "", trigger, { quiet: true }))
     .catch((error: unknown) => console.error("[ERYOU] 回退被禁用的形态失败:", error));
   return true;
 }

@@ -84,10 +84,10 @@ export abstract class EryouSubScreenHandler<Row extends EryouSubScreenRow = Eryo
     });
     this.panel = new EryouPanel(131, 26, 184);
     this.#band = {
-      label: eryouText(7, 135.5, "", TextStyle.SUMMARY_GOLD),
-      state: eryouText(313, 136, "", TextStyle.WINDOW, EryouTextSize.small).setOrigin(1, 0),
-      detail: eryouText(7, 146, "", TextStyle.WINDOW, 44, wrappedAt(BAND_WIDTH, 3)),
-      hint: eryouText(313, 169.5, "", TextStyle.WINDOW, EryouTextSize.tiny).setOrigin(1, 0).setAlpha(0.75),
+      label: eryouText(7, 135.5, "", { style: TextStyle.SUMMARY_GOLD }),
+      state: eryouText(313, 136, "", { size: EryouTextSize.small }).setOrigin(1, 0),
+      detail: eryouText(7, 146, "", { size: 44, ...wrappedAt(BAND_WIDTH, 3) }),
+      hint: eryouText(313, 169.5, "", { size: EryouTextSize.tiny }).setOrigin(1, 0).setAlpha(0.75),
     };
     this.createContainer(`eryou-screen-${this.mode}`, [
       eryouBackdrop(),

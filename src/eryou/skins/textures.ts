@@ -22,7 +22,12 @@ export function eryouSkinAtlasPath(skin: EryouSkinDef, female: boolean, formInde
 }
 
 function spriteIdOf({ speciesId }: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
-  return getCritterSpecies(speciesId)!.getSpriteId(female, Math.max(formIndex || 0, 0), false, 0, back);
+  return getCritterSpecies(speciesId)!.getSpriteId({
+    female,
+    formIndex: Math.max(formIndex || 0, 0),
+    variant: 0,
+    back,
+  });
 }
 
 /** All its atlases: for each gender that looks different, each form, front and back. */

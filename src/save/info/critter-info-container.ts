@@ -7,6 +7,7 @@ import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import { addTextObject } from "../../ui/text/text";
 import { addWindow } from "../../ui/window";
+import type { BestiaryEntry, StarterDataEntry } from "../records/system-save-data";
 import { CritterFacts, type FactsLayout } from "./critter-facts";
 import { MovePlate } from "./move-plate";
 
@@ -41,6 +42,14 @@ const EGG_SUMMARY: FactsLayout = {
   abilityY: 115,
   natureY: 128,
 };
+
+interface Showing {
+  showMoves?: boolean;
+  speedMultiplier?: number;
+  bestiaryEntry?: BestiaryEntry;
+  starterEntry?: StarterDataEntry;
+  eggInfo?: boolean;
+}
 
 /** Slides in beside a creature that was just caught or hatched, and tells what it adds to the bestiary. */
 export class CritterInfoContainer extends Phaser.GameObjects.Container {
@@ -83,11 +92,13 @@ export class CritterInfoContainer extends Phaser.GameObjects.Container {
   /** Before the creature is recorded, or with the entries as they were then. With `eggInfo` it stays where it is. */
   async show(
     critter: Critter,
-    showMoves = false,
-    speedMultiplier = 1,
-    bestiaryEntry = globalScene.gameData.bestiaryData[critter.species.speciesId]!,
-    starterEntry = globalScene.gameData.starterData[critter.species.getRootSpeciesId()],
-    eggInfo = false,
+    {
+      showMoves,
+      speedMultiplier = 1,
+      bestiaryEntry = globalScene.gameData.bestiaryData[critter.species.speciesId]!,
+      starterEntry = globalScene.gameData.starterData[critter.species.getRootSpeciesId()],
+      eggInfo,
+    }: Showing = {},
   ): Promise<void> {
     const best = eggInfo ? bestiaryEntry : globalScene.gameData.bestiaryData[critter.species.getRootSpeciesId()]!;
     this.facts.describe(critter, bestiaryEntry, starterEntry, best.caughtAttr ? best.ivs : undefined);

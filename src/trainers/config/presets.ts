@@ -47,13 +47,18 @@ export function initForEvilTeamLeader(
 /** From this wave on every leader lets somebody lucaralize. */
 const LUCARA_WAVE = 100;
 
+export interface LeaderLucara {
+  /** Even before that wave. */
+  isForced?: boolean;
+  slot?: number;
+}
+
 export function initForGymLeader(
   config: TrainerConfig,
   signature: SpeciesList,
   isMale: boolean,
   specialty: CritterType,
-  forceLucara: boolean,
-  lucaraSlot: number | undefined,
+  { isForced, slot }: LeaderLucara = {},
 ): void {
   setNamedBoss(config, 2.5, "battle_estrava_gym", "victory_gym");
   setSignature(config, signature);
@@ -61,10 +66,7 @@ export function initForGymLeader(
   config
     .setTitle(titleOf("gym_leader", isMale))
     .setPartyTemplateFunc(getGymLeaderPartyTemplate)
-    .setRandomLucaraModifiers(
-      () => (forceLucara || globalScene.currentBattle!.waveIndex >= LUCARA_WAVE ? 1 : 0),
-      lucaraSlot,
-    )
+    .setRandomLucaraModifiers(() => (isForced || globalScene.currentBattle!.waveIndex >= LUCARA_WAVE ? 1 : 0), slot)
     .setHasVoucher(true);
 }
 

@@ -183,8 +183,8 @@ const setTheme = (config: TrainerConfig, { theme, isThemeForAll }: Region<unknow
 export const createGymLeaders = (): TrainerConfig[] =>
   LEADERS.flatMap((region) =>
     region.people.map(([type, sex, specialty, partner]) => {
-      const lucara: [force: boolean, slot?: number] = region.isEager ? [true, -1] : [false];
-      const config = new TrainerConfig(type).initForGymLeader(signatureOf(type), sex === HE, specialty, ...lucara);
+      const lucara = region.isEager ? { isForced: true, slot: -1 } : {};
+      const config = new TrainerConfig(type).initForGymLeader(signatureOf(type), sex === HE, specialty, lucara);
       setTheme(config, region);
       return partner === undefined ? config : setPair(config, partner, "gym_leader_double");
     }),

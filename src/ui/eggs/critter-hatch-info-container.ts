@@ -67,7 +67,11 @@ export class CritterHatchInfoContainer extends CritterInfoContainer {
     const { gameData } = globalScene;
     const starter = gameData.starterData[speciesId]!;
     void this.#displayCritter(critter);
-    void this.show(critter, false, 1, hatch.getBestiary(), hatch.getStarterEntry(), true);
+    void this.show(critter, {
+      bestiaryEntry: hatch.getBestiary(),
+      starterEntry: hatch.getStarterEntry(),
+      eggInfo: true,
+    });
 
     this.#candy.forEach((layer, i) => layer.setTint(Number.parseInt(starterColors[speciesId]?.[i] ?? "ffffff", 16)));
     this.#candyCount.setText(`x${starter.candyCount}`);

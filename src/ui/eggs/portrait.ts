@@ -1,13 +1,18 @@
 import type Phaser from "phaser";
 import { Gender } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
+import type { SpeciesLook } from "../../data/species/assets";
 import type { Critter } from "../../field/critter";
 import { critterFx } from "../battle/pipelines/sprite-fx";
 
-const lookOf = ({ gender, formIndex, shiny, variant }: Critter) =>
-  [gender === Gender.FEMALE, formIndex, shiny, variant] as const;
+const lookOf = ({ gender, formIndex, shiny, variant }: Critter): SpeciesLook => ({
+  female: gender === Gender.FEMALE,
+  formIndex,
+  shiny,
+  variant,
+});
 
-export const getPortraitKey = (critter: Critter): string => critter.getSpeciesForm().getSpriteKey(...lookOf(critter));
+export const getPortraitKey = (critter: Critter): string => critter.getSpeciesForm().getSpriteKey(lookOf(critter));
 
 /** Hidden until it shows somebody. */
 export function addPortrait(x: number, y: number): Phaser.GameObjects.Sprite {
@@ -18,7 +23,7 @@ export function addPortrait(x: number, y: number): Phaser.GameObjects.Sprite {
 
 /** Its front and its cry: one that joins no battle needs neither its back nor its moves. */
 export function loadPortrait(critter: Critter): Promise<void> {
-  return critter.getSpeciesForm().loadAssets(...lookOf(critter), true);
+  return critter.getSpeciesForm().loadAssets({ ...lookOf(critter), startLoad: true });
 }
 
 export function showPortrait(sprite: Phaser.GameObjects.Sprite, critter: Critter): void {

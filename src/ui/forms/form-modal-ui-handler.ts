@@ -86,7 +86,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
   }
 
   #createInput({ isPassword = false, isReadOnly = false }: InputFieldConfig): TextInput {
-    const input = addTextInputObject(4, -2, 440, 116, TextStyle.TOOLTIP_CONTENT).asPassword(isPassword);
+    const input = addTextInputObject([4, -2, 440, 116], TextStyle.TOOLTIP_CONTENT).asPassword(isPassword);
     input.maxLength = isPassword ? 64 : 20;
     input.readonly = isReadOnly;
     input.on("enter", () => this.getUi().processInput(Button.SUBMIT));

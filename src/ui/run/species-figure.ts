@@ -14,13 +14,13 @@ export class SpeciesFigure extends Phaser.GameObjects.Container {
   }
 
   async show(species: CritterSpecies, formIndex = 0, facesRight = false): Promise<void> {
-    const key = species.getSpriteKey(false, formIndex);
+    const key = species.getSpriteKey({ formIndex });
     if (key === this.#wanted) {
       return;
     }
     this.hide();
     this.#wanted = key;
-    await species.loadAssets(false, formIndex, false, 0, true);
+    await species.loadAssets({ formIndex, variant: 0, startLoad: true });
     if (this.#wanted !== key || !this.active || this.length > 0 || !globalScene.textures.exists(key)) {
       return;
     }

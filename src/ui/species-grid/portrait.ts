@@ -24,8 +24,8 @@ export class Portrait extends Phaser.GameObjects.Container {
 
   /** Answers whether a new picture has appeared. */
   async show(species: CritterSpecies, look: BestiaryAttrProps, back = false): Promise<boolean> {
-    const { female, formIndex, shiny, variant } = look;
-    const spriteKey = species.getSpriteKey(female, formIndex, shiny, variant, back);
+    const { shiny, variant } = look;
+    const spriteKey = species.getSpriteKey({ ...look, back });
     // Rare coats may be one picture in different palettes.
     const wanted = `${spriteKey} ${shiny} ${variant}`;
     if (wanted === this.#wanted) {
@@ -35,7 +35,7 @@ export class Portrait extends Phaser.GameObjects.Container {
     this.#wanted = wanted;
     // The loader answers only once all that it has been asked for is there. A rare coat may still need its palette.
     if (shiny || lacksPicture(globalScene, spriteKey) || !globalScene.anims.exists(spriteKey)) {
-      await species.loadAssets(female, formIndex, shiny, variant, true, back);
+      await species.loadAssets({ ...look, back, startLoad: true });
     }
     if (this.#wanted !== wanted || !this.active || !globalScene.textures.exists(spriteKey)) {
       return false;

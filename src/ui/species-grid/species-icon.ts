@@ -7,15 +7,15 @@ import type { BestiaryAttrProps } from "../../save/game-data/bestiary";
 export function drawSpeciesIcon(
   icon: Phaser.GameObjects.Image,
   species: CritterSpecies,
-  { female, formIndex, shiny, variant }: BestiaryAttrProps,
+  look: BestiaryAttrProps,
 ): void {
-  const iconOf = (isShiny: boolean): [atlas: string, frame: string] => [
-    species.getIconAtlasKey(formIndex, isShiny, variant),
-    species.getIconId(female, formIndex, isShiny, variant),
+  const iconOf = (shiny: boolean): [atlas: string, frame: string] => [
+    species.getIconAtlasKey({ ...look, shiny }),
+    species.getIconId({ ...look, shiny }),
   ];
-  const [atlas, frame] = iconOf(shiny);
+  const [atlas, frame] = iconOf(look.shiny);
   const { textures } = globalScene;
-  if (shiny && !(textures.exists(atlas) && textures.get(atlas).has(frame))) {
+  if (look.shiny && !(textures.exists(atlas) && textures.get(atlas).has(frame))) {
     console.log(`${species.name}'s variant icon does not exist. Replacing with default.`);
     icon.setTexture(...iconOf(false));
   } else {

@@ -4,6 +4,7 @@ import { globalScene } from "../../core/global-scene";
 import { i18n } from "../../core/text/i18n";
 import { RichText } from "../rich-text";
 import { TextInput } from "../text-input";
+import type { Area } from "../window";
 import { getTextColor, getTextStyleOptions, type TextStyleOptions } from "./styles";
 
 type TextOptions = Phaser.Types.GameObjects.Text.TextStyle;
@@ -70,16 +71,9 @@ export function addBBCodeTextObject(
   return text;
 }
 
-export function addTextInputObject(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  style: TextStyle,
-  extraOptions?: TextOptions,
-): TextInput {
+export function addTextInputObject(area: Area, style: TextStyle, extraOptions?: TextOptions): TextInput {
   const { styleOptions, scale } = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
-  return new TextInput(globalScene, x, y, width, height, styleOptions, scale);
+  return new TextInput(globalScene, area, styleOptions, scale);
 }
 
 /** Scale, shadow and line spacing of a style for a text that exists; not its font or colour. */

@@ -130,7 +130,7 @@ export class EggHatchPhase extends Phase {
       scene.sparkle(critter.variant);
     }
     await wait(fixedInt(isSkipped ? 250 : 1250));
-    void scene.info.show(critter, false, isSkipped ? 2 : 1);
+    void scene.info.show(critter, { speedMultiplier: isSkipped ? 2 : 1 });
     globalScene.playSoundWithoutBgm("evolution_fanfare");
     const text = t("egg:hatchFromTheEgg", { critterName: critter.species.getExpandedSpeciesName() });
     await globalScene.ui.showTextPromise(text, 0, true, FANFARE_MS);

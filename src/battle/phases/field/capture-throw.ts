@@ -47,7 +47,7 @@ export class ThrownBall {
     await wait(17);
     ball.setFrame(this.#frame);
     await wait(250);
-    await new Promise<void>((resolve) => doSnareballBounceAnim(ball, 16, 72, 350, resolve, isCritical));
+    await new Promise<void>((resolve) => doSnareballBounceAnim(ball, 16, 72, 350, { callback: resolve, isCritical }));
   }
 
   async #open(): Promise<void> {

@@ -30,7 +30,7 @@ export async function keepCaught(enemy: EnemyCritter, ball: SnareballType, field
   // Taken now: in a moment another creature may stand in its place.
   const expValue = enemy.getExpValue();
   const { critterInfoContainer, ui, gameData, gameMode } = globalScene;
-  void critterInfoContainer.show(enemy, true);
+  void critterInfoContainer.show(enemy, { showMoves: true });
   recordCatch(enemy);
   await ui.showTextPromise(t("battle:critterCaught", { critterName: getCritterNameWithAffix(enemy) }));
   await Promise.all([enemy.hideInfo(), gameData.setCritterCaught(enemy)]);
@@ -119,7 +119,9 @@ async function showSummary(enemy: EnemyCritter): Promise<void> {
     dataSource: enemy,
   });
   // A gift has never stood on the field, so its picture may not be here yet.
-  await member.getSpeciesForm().loadAssets(gender === Gender.FEMALE, formIndex, shiny, variant, true);
+  await member
+    .getSpeciesForm()
+    .loadAssets({ female: gender === Gender.FEMALE, formIndex, shiny, variant, startLoad: true });
   await new Promise<void>((resolve) => {
     void globalScene.ui.setMode(
       UiMode.SUMMARY,

@@ -30,7 +30,7 @@ export function queueRandomEvolution(critter: PlayerCritter, level: number, last
   if (triplePassive?.value) {
     triplePassive.applyCritterInBattle(critter);
   }
-  const evolution = new SpeciesFormEvolution(speciesId, null, null, level);
+  const evolution = new SpeciesFormEvolution(speciesId, level);
   globalScene.unshiftPhase(phases.create("EvolutionPhase", critter, evolution, lastLevel));
   return true;
 }

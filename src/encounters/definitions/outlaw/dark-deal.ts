@@ -76,7 +76,9 @@ async function unleashResult(): Promise<void> {
   const roll = randSeedInt(100);
   const [, cost] = STARTER_COSTS.find(([fromRoll]) => roll >= fromRoll)!;
   const allowedTypes = challengeTypes.length > 0 ? challengeTypes : types;
-  const species = getCritterSpecies(getRandomSpeciesByStarterCost(cost, DARK_DEAL_EXCLUDED_SPECIES, allowedTypes))!;
+  const species = getCritterSpecies(
+    getRandomSpeciesByStarterCost(cost, DARK_DEAL_EXCLUDED_SPECIES, { types: allowedTypes }),
+  )!;
   const modifierConfigs = items.map((modifier) => ({ modifier, stackCount: modifier.stackCount }));
   await initBattleWithEnemyConfig({ critterConfigs: [{ species, isBoss: true, formIndex: 0, modifierConfigs }] });
 }

@@ -49,10 +49,10 @@ export class EryouGuideUiHandler extends EryouScreen {
       onSelect: (page) => this.#turnTo(page),
       onConfirm: () => this.ifOpen(() => this.#turn(1)),
     });
-    this.#heading = eryouText(x, 26, "", TextStyle.SUMMARY_GOLD);
-    this.#body = eryouText(x, y, "", TextStyle.WINDOW, small, { ...wrappedAt(width - 4), lineSpacing: 10 });
+    this.#heading = eryouText(x, 26, "", { style: TextStyle.SUMMARY_GOLD });
+    this.#body = eryouText(x, y, "", { size: small, ...wrappedAt(width - 4), lineSpacing: 10 });
     clipTo(this.#body, x * PIXELS_PER_UNIT, y * PIXELS_PER_UNIT, width * PIXELS_PER_UNIT, height * PIXELS_PER_UNIT);
-    this.#hint = eryouText(x, 169, "", TextStyle.WINDOW, tiny - 4).setAlpha(0.7);
+    this.#hint = eryouText(x, 169, "", { size: tiny - 4 }).setAlpha(0.7);
     this.#bar = new ScrollBar(310, y, 3, height, ROWS_IN_SIGHT).setDraggable((row) => this.#scrollTo(row * ROW_HEIGHT));
     const wheelZone = globalScene.add.zone(x, y, width, height).setOrigin(0).setInteractive();
     wheelZone.on("wheel", (_pointer: unknown, _dx: number, dy: number) => this.#scrollBodyBy(dy > 0 ? 1 : -1));

@@ -93,20 +93,20 @@ export class EryouSkinUiHandler extends EryouSubScreenHandler<SkinRow> {
     const species = this.species();
     const formIndex = eryouDisplayFormOf(this.rootId, species)?.formIndex;
     const centred = (x: number, y: number, text: string, style: TextStyle, size: number = tiny): void =>
-      void panel.text(x, y, text, style, size, 100).setOrigin(0.5, 0);
+      void panel.text(x, y, text, { style, size, width: 100 }).setOrigin(0.5, 0);
 
     panel.species(PLAIN_X, PICTURE_Y, species, 1.2, formIndex);
     centred(PLAIN_X, 62, say("original"), SUMMARY_GRAY);
     centred(74, PICTURE_Y - 4, "→", WINDOW, small);
     if (!(
-      skin && panel.skinPortrait(SKIN_X, PICTURE_Y, eryouSkinSpriteKey(skin, false, formIndex ?? 0, false), 94, 60)
+      skin && panel.skinPortrait([SKIN_X, PICTURE_Y, 94, 60], eryouSkinSpriteKey(skin, false, formIndex ?? 0, false))
     )) {
       panel.species(SKIN_X, PICTURE_Y, species, 1.2, formIndex);
     }
     centred(SKIN_X, 62, skin?.name ?? say("original"), goldIf(!!skin, SUMMARY_GRAY));
-    panel.text(2, 70, say(this.#stateOf(skin)), goldIf(skin === this.#worn));
-    panel.paragraph(2, 79, skin?.desc ?? detail, tiny, SUMMARY_GRAY, 180, 2);
-    panel.text(2, 95, say("onlyLooks"), SUMMARY_GRAY, tiny);
+    panel.text(2, 70, say(this.#stateOf(skin)), { style: goldIf(skin === this.#worn) });
+    panel.paragraph(2, 79, skin?.desc ?? detail, { style: SUMMARY_GRAY, width: 180, maxLines: 2 });
+    panel.text(2, 95, say("onlyLooks"), { style: SUMMARY_GRAY, size: tiny });
   }
 
   #stateOf(skin: EryouSkinDef | undefined): string {

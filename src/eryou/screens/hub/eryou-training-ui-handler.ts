@@ -78,15 +78,24 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
     const cap = levelCapOfProgress(progress);
     this.#drawLook();
     this.#drawTeamPlace();
-    panel.text(TEXT_X, 24, say("panel.level", { level, cap }), MONEY);
-    panel.text(panel.panelWidth - 2, 25, say("panel.top", { top: MAX_LEVEL }), SUMMARY_GRAY, tiny, 0).setOrigin(1, 0);
+    panel.text(TEXT_X, 24, say("panel.level", { level, cap }), { style: MONEY });
+    panel
+      .text(panel.panelWidth - 2, 25, say("panel.top", { top: MAX_LEVEL }), {
+        style: SUMMARY_GRAY,
+        size: tiny,
+        width: 0,
+      })
+      .setOrigin(1, 0);
     panel.bar(TEXT_X, 34, panel.panelWidth - 54, level / cap, "exp");
     this.#drawPips(48, say("panel.breakthroughs", { breakthroughs }), MAX_BREAKTHROUGHS, breakthroughs);
     this.#drawHeldItem();
     if (this.args?.constellation) {
       this.#drawPips(79, say("panel.nodes", { nodes: this.#litNodes }), CONSTELLATION_NODES, this.#litNodes);
     }
-    panel.paragraph(2, 92, say("panel.forms", { forms: progress.unlockedForms.length }), tiny, SUMMARY_GRAY);
+    panel.paragraph(2, 92, say("panel.forms", { forms: progress.unlockedForms.length }), {
+      size: tiny,
+      style: SUMMARY_GRAY,
+    });
   }
 
   #drawLook(): void {
@@ -94,11 +103,11 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
     const species = this.species();
     const form = eryouDisplayFormOf(this.rootId, species);
     const skin = eryouSkinKeyForSpecies(species.speciesId, form?.formIndex);
-    if (!(skin && panel.skinPortrait(24, 20, skin, 48, 42))) {
+    if (!(skin && panel.skinPortrait([24, 20, 48, 42], skin))) {
       panel.species(22, 20, species, 1.1, form?.formIndex);
     }
     speciesTypesOf(species.speciesId).forEach((type, i) => panel.typeBadge(4 + 18 * i, 38, type));
-    panel.text(TEXT_X, 2, form?.name ?? species.name, WINDOW, body, panel.panelWidth - 54);
+    panel.text(TEXT_X, 2, form?.name ?? species.name, { size: body, width: panel.panelWidth - 54 });
   }
 
   #drawTeamPlace(): void {
@@ -106,19 +115,19 @@ export class EryouTrainingUiHandler extends EryouSubScreenHandler {
     const place = eryouTeamAt(this.data, index).indexOf(this.rootId) + 1;
     const role = !place ? "outside" : isJiemingRoot(this.rootId) ? "jieming" : "battler";
     const text = say(`panel.${role}`, { team: eryouTeamName(index), place });
-    this.panel.text(TEXT_X, 13, text, place ? SUMMARY_BLUE : SUMMARY_GRAY, tiny);
+    this.panel.text(TEXT_X, 13, text, { style: place ? SUMMARY_BLUE : SUMMARY_GRAY, size: tiny });
   }
 
   #drawPips(y: number, label: string, count: number, filled: number): void {
-    const text = this.panel.text(2, y, label, WINDOW, small);
-    this.panel.pips(Math.max(54, text.displayWidth + 6), y + 1.5, count, filled, 0.9, 9);
+    const text = this.panel.text(2, y, label);
+    this.panel.pips(Math.max(54, text.displayWidth + 6), y + 1.5, count, filled, { scale: 0.9, spacing: 9 });
   }
 
   #drawHeldItem(): void {
     const item = this.data.heldItemAssignments[this.rootId];
     const x = this.panel.itemIcon(1, 60, heldItemIcon(item)) ? 18 : 2;
     const text = item ? say("panel.item", { item: heldItemLabel(item) }) : say("panel.noItem");
-    this.panel.text(x, 64, text, item ? WINDOW : SUMMARY_GRAY, tiny);
+    this.panel.text(x, 64, text, { style: item ? WINDOW : SUMMARY_GRAY, size: tiny });
   }
 }
 

@@ -20,7 +20,7 @@ export class EryouBar extends Phaser.GameObjects.Container {
     this.kind = kind;
     this.barWidth = Math.max(8, width);
     const { add } = globalScene;
-    const frame = ensureFrame("party_slot_hp_bar", "eryou-trough", 14, 1, 84, 6);
+    const frame = ensureFrame("party_slot_hp_bar", "eryou-trough", [14, 1, 84, 6]);
     const trough = add.nineslice(0, 0, "party_slot_hp_bar", frame, this.barWidth, 6, 2, 2, 2, 2);
     this.#fill = kind === "exp" ? add.image(2, 2, "overlay_exp") : add.image(2, 2, "party_slot_hp_overlay", "high");
     this.add([trough.setOrigin(0), this.#fill.setOrigin(0)]);

@@ -42,7 +42,7 @@ export class EryouBattlePanel extends Phaser.GameObjects.Container {
     this.pixelScale = pixelScale;
     this.#cap = right - troughRight + 2;
     const cut = (name: string, from: number, to: number, leftBorder: number, rightBorder: number) => {
-      const frame = ensureFrame(texture, name, from, FIRST_ROW, to - from, ROWS);
+      const frame = ensureFrame(texture, name, [from, FIRST_ROW, to - from, ROWS]);
       return globalScene.add
         .nineslice(0, 0, texture, frame, to - from, ROWS, leftBorder, rightBorder, BAND, BAND)
         .setOrigin(0)

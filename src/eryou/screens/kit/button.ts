@@ -1,7 +1,7 @@
 import Phaser from "phaser";
-import { TextStyle } from "../../../core/enums/text-style";
 import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
+import type { Area } from "../../../ui/window";
 import { eryouSelectFrame, eryouTapZone, eryouWindow } from "./frames";
 import { eryouText, EryouTextSize, fitText } from "./text";
 
@@ -9,17 +9,9 @@ export class EryouButton extends Phaser.GameObjects.Container {
   readonly label: Phaser.GameObjects.Text;
   readonly #focusFrame: Phaser.GameObjects.NineSlice;
 
-  constructor(
-    x: number,
-    y: number,
-    width: number,
-    height: number,
-    label: string,
-    onPress: () => unknown,
-    size: number = EryouTextSize.small,
-  ) {
+  constructor([x, y, width, height]: Area, label: string, onPress: () => unknown, size: number = EryouTextSize.small) {
     super(globalScene, x, y);
-    this.label = eryouText(width / 2, height / 2, label, TextStyle.WINDOW, size).setOrigin(0.5);
+    this.label = eryouText(width / 2, height / 2, label, { size }).setOrigin(0.5);
     this.#focusFrame = eryouSelectFrame(1, 1, width - 2, height - 2, true).setVisible(false);
     this.add([
       eryouWindow(0, 0, width, height, WindowVariant.XTHIN),

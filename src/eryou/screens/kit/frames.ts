@@ -1,7 +1,7 @@
 import type Phaser from "phaser";
 import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
-import { addWindow } from "../../../ui/window";
+import { addWindow, type Area } from "../../../ui/window";
 
 type NineSlice = Phaser.GameObjects.NineSlice;
 
@@ -46,7 +46,7 @@ export function eryouTapZone(
 }
 
 /** Gives a part of a texture a name, and answers it. */
-export function ensureFrame(key: string, name: string, x: number, y: number, width: number, height: number): string {
+export function ensureFrame(key: string, name: string, [x, y, width, height]: Area): string {
   // An image gets the theme's twin of the texture, where there is one.
   const probe = globalScene.add.image(0, 0, key);
   const { texture } = probe;

@@ -46,7 +46,9 @@ export function addRevelationCardIcon(x: number, y: number, isSpace: boolean, sc
 /** Centred; a form index below 0 is the species' own form. */
 export function addSpeciesIcon(x: number, y: number, species: CritterSpecies, formIndex = -1, scale = 1): Sprite {
   const form = formIndex >= 0 ? formIndex : undefined;
-  return globalScene.add.sprite(x, y, species.getIconAtlasKey(form), species.getIconId(false, form)).setScale(scale);
+  return globalScene.add
+    .sprite(x, y, species.getIconAtlasKey({ formIndex: form }), species.getIconId({ formIndex: form }))
+    .setScale(scale);
 }
 
 export function skinFirstFrame(key: string): string | undefined {
@@ -70,14 +72,12 @@ export function addSkinSprite(x: number, y: number, key: string, boxWidth: numbe
 
 export function addTrayPips(
   container: Container,
-  x: number,
-  y: number,
   count: number,
   filled: number,
   spacing = 8,
 ): Phaser.GameObjects.Image[] {
   const pips = Array.from({ length: count }, (_, i) =>
-    globalScene.add.image(x + i * spacing, y, "snb_tray_ball", i < filled ? "ball" : "empty").setOrigin(0),
+    globalScene.add.image(i * spacing, 0, "snb_tray_ball", i < filled ? "ball" : "empty").setOrigin(0),
   );
   container.add(pips);
   return pips;
@@ -90,9 +90,7 @@ export function addPixelNumbers(
   x: number,
   y: number,
   text: string,
-  scale = 0.5,
-  align: "left" | "right" = "left",
-  red = false,
+  { scale = 0.5, align = "left", red = false }: { scale?: number; align?: "left" | "right"; red?: boolean } = {},
 ): Container {
   const glyphs = text.match(/[\d/]/g) ?? [];
   const advance = GLYPH_WIDTH * scale;
@@ -113,6 +111,6 @@ export function addLevelBadge(x: number, y: number, level: number, scale = 0.5, 
       .image(-3 * scale, 0, "overlay_lv")
       .setOrigin(0)
       .setScale(scale),
-    addPixelNumbers(GLYPH_WIDTH * scale, -0.5 * scale, String(level), scale, "left", red),
+    addPixelNumbers(GLYPH_WIDTH * scale, -0.5 * scale, String(level), { scale, red }),
   ]);
 }

@@ -199,7 +199,11 @@ export class EryouList extends Phaser.GameObjects.Container {
     let y = 0;
     this.#rows.slice(this.scrollTop, this.scrollTop + inSight).forEach((row, i) => {
       if (row.kind === "header") {
-        this.#drawn.text(2, y + 1, row.label, TextStyle.SUMMARY_GOLD, this.#options.headerFontSize, right - 2);
+        this.#drawn.text(2, y + 1, row.label, {
+          style: TextStyle.SUMMARY_GOLD,
+          size: this.#options.headerFontSize,
+          width: right - 2,
+        });
       } else if (isSelectable(row)) {
         this.#drawRow(this.scrollTop + i, y, right);
       }
@@ -213,7 +217,7 @@ export class EryouList extends Phaser.GameObjects.Container {
     const middle = top + rowHeight / 2;
     const isCurrent = index === this.#cursor;
     const write = (x: number, text: string, style: TextStyle | undefined, size: number, width: number) =>
-      this.#drawn.text(x, middle, text, enabled ? style : TextStyle.SUMMARY_GRAY, size, width);
+      this.#drawn.text(x, middle, text, { style: enabled ? style : TextStyle.SUMMARY_GRAY, size, width });
 
     let [labelLeft, labelRight] = [LABEL_X, right];
     if (state) {

@@ -3,12 +3,19 @@ import type { CritterType } from "../../../core/enums/creature";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import type { CritterSpecies } from "../../../data/species/critter-species";
+import type { Area } from "../../../ui/window";
 import { EryouBar, type EryouBarKind } from "./bar";
 import { addItemIcon, addSkinSprite, addSpeciesIcon, addTrayPips, addTypeBadge } from "./icons";
 import { eryouText, EryouTextSize, fitText, wrappedAt } from "./text";
 
 type Sprite = Phaser.GameObjects.Sprite;
 type Text = Phaser.GameObjects.Text;
+
+interface PanelTextLook {
+  style?: TextStyle;
+  size?: number;
+  width?: number;
+}
 
 export interface StatChange {
   label: string;
@@ -60,11 +67,9 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     x: number,
     y: number,
     text: string,
-    style = TextStyle.WINDOW,
-    size: number = EryouTextSize.small,
-    width = this.panelWidth - x,
+    { style = TextStyle.WINDOW, size = EryouTextSize.small, width = this.panelWidth - x }: PanelTextLook = {},
   ): Text {
-    const make = (): Text => fitText(eryouText(x, y, text, style, size), text, width);
+    const make = (): Text => fitText(eryouText(x, y, text, { style, size }), text, width);
     return this.#write(x, y, `line ${style} ${size} ${width} ${text}`, make);
   }
 
@@ -77,12 +82,14 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     x: number,
     y: number,
     text: string,
-    size: number = EryouTextSize.tiny,
-    style = TextStyle.WINDOW,
-    width = this.panelWidth - x,
-    maxLines?: number,
+    {
+      style = TextStyle.WINDOW,
+      size = EryouTextSize.tiny,
+      width = this.panelWidth - x,
+      maxLines,
+    }: PanelTextLook & { maxLines?: number } = {},
   ): Text {
-    const make = (): Text => eryouText(x, y, text, style, size, wrappedAt(width, maxLines));
+    const make = (): Text => eryouText(x, y, text, { style, size, ...wrappedAt(width, maxLines) });
     return this.#write(x, y, `lines ${style} ${size} ${width} ${maxLines} ${text}`, make);
   }
 
@@ -90,7 +97,7 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     return this.put(addSpeciesIcon(x, y, species, formIndex, scale));
   }
 
-  skinPortrait(x: number, y: number, key: string, width: number, height: number, iconKey?: string): Sprite | null {
+  skinPortrait([x, y, width, height]: Area, key: string, iconKey?: string): Sprite | null {
     const isIcon = !!iconKey && Math.max(width, height) <= SKIN_ICON_BOX && globalScene.textures.exists(iconKey);
     return this.put(addSkinSprite(x, y, isIcon ? iconKey : key, width, height));
   }
@@ -99,8 +106,8 @@ export class EryouPanel extends Phaser.GameObjects.Container {
     return this.put(new EryouBar(x, y, width, kind).setRatio(ratio));
   }
 
-  pips(x: number, y: number, count: number, filled: number, scale = 0.8, spacing = 8): void {
-    addTrayPips(this.put(globalScene.add.container(x, y).setScale(scale)), 0, 0, count, filled, spacing);
+  pips(x: number, y: number, count: number, filled: number, { scale = 0.8, spacing = 8 } = {}): void {
+    addTrayPips(this.put(globalScene.add.container(x, y).setScale(scale)), count, filled, spacing);
   }
 
   typeBadge(x: number, y: number, type: CritterType, scale = 0.5): void {
@@ -115,8 +122,8 @@ export class EryouPanel extends Phaser.GameObjects.Container {
   /** A price against what the player has. Answers where the next row goes. */
   needRow(y: number, label: string, have: number, need: number, width = this.panelWidth): number {
     const style = have >= need ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_RED;
-    this.text(2, y, label, TextStyle.WINDOW, EryouTextSize.tiny, width / 2);
-    this.text(width - 2, y, `${have} / ${need}`, style, EryouTextSize.tiny, 0).setOrigin(1, 0);
+    this.text(2, y, label, { size: EryouTextSize.tiny, width: width / 2 });
+    this.text(width - 2, y, `${have} / ${need}`, { style, size: EryouTextSize.tiny, width: 0 }).setOrigin(1, 0);
     this.bar(2, y + 8, width - 4, need > 0 ? have / need : 1, "need");
     return y + 16;
   }
@@ -128,18 +135,18 @@ export class EryouPanel extends Phaser.GameObjects.Container {
       const left = x + (i % columns) * column;
       const top = y + Math.floor(i / columns) * STAT_PITCH;
       const change = after - before;
-      this.text(left, top, label, TextStyle.SUMMARY_GRAY, tiny, 16);
-      const values = this.text(
-        left + 15,
-        top,
-        change ? `${before}→${after}` : `${before}`,
-        TextStyle.WINDOW,
-        tiny,
-        column - 30,
-      );
+      this.text(left, top, label, { style: TextStyle.SUMMARY_GRAY, size: tiny, width: 16 });
+      const values = this.text(left + 15, top, change ? `${before}→${after}` : `${before}`, {
+        size: tiny,
+        width: column - 30,
+      });
       if (change) {
         const style = change > 0 ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_RED;
-        this.text(values.x + values.displayWidth + 3, top, `${change > 0 ? "+" : ""}${change}`, style, tiny, 0);
+        this.text(values.x + values.displayWidth + 3, top, `${change > 0 ? "+" : ""}${change}`, {
+          style,
+          size: tiny,
+          width: 0,
+        });
       }
     });
   }

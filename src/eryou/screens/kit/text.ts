@@ -20,9 +20,11 @@ export function eryouText(
   x: number,
   y: number,
   text = "",
-  style = TextStyle.WINDOW,
-  size: number = EryouTextSize.body,
-  options: TextOptions = {},
+  {
+    style = TextStyle.WINDOW,
+    size = EryouTextSize.body,
+    ...options
+  }: TextOptions & { style?: TextStyle; size?: number } = {},
 ): Text {
   return addTextObject(x, y, text, style, { fontSize: `${size}px`, ...options }).setOrigin(0);
 }

@@ -10,13 +10,13 @@ export const TITLE_BAND_HEIGHT = 22;
 
 /** The top of a screen: its title, a note such as what the player owns, and the way back. */
 export class EryouTitleBand extends Phaser.GameObjects.Container {
-  readonly #title = eryouText(7, 4.5, "", TextStyle.WINDOW, EryouTextSize.title);
+  readonly #title = eryouText(7, 4.5, "", { size: EryouTextSize.title });
   readonly #note: Phaser.GameObjects.Text;
 
   constructor(onBack: () => unknown, noteStyle = TextStyle.MONEY) {
     super(globalScene, 0, 0);
-    this.#note = eryouText(280, 6, "", noteStyle, EryouTextSize.small).setOrigin(1, 0);
-    const back = new EryouButton(284, 3, 33, 16, t("eryou/screens:back"), onBack);
+    this.#note = eryouText(280, 6, "", { style: noteStyle, size: EryouTextSize.small }).setOrigin(1, 0);
+    const back = new EryouButton([284, 3, 33, 16], t("eryou/screens:back"), onBack);
     this.add([eryouWindow(0, 0, SCREEN_WIDTH, TITLE_BAND_HEIGHT), this.#title, this.#note, back]);
   }
 

@@ -19,7 +19,7 @@ export class Column {
   }
 
   title(text: string, style = TextStyle.SUMMARY_GOLD): this {
-    this.#panel.text(LEFT, this.y, text, style, EryouTextSize.body, WIDTH);
+    this.#panel.text(LEFT, this.y, text, { style, size: EryouTextSize.body, width: WIDTH });
     return this.skip(13);
   }
 
@@ -39,10 +39,14 @@ export class Column {
   rewardLines(lines: DungeonRewardPreviewRow[]): this {
     const { small, tiny } = EryouTextSize;
     for (const { label, amount, chance, grade } of lines) {
-      this.#panel.text(LEFT + 2, this.y, label, grade ? revelationRarityStyle(grade) : TextStyle.WINDOW, small, 120);
-      this.#panel.text(LEFT + 126, this.y, amount, TextStyle.MONEY, small, chance ? 34 : 68);
+      this.#panel.text(LEFT + 2, this.y, label, {
+        style: grade ? revelationRarityStyle(grade) : TextStyle.WINDOW,
+        size: small,
+        width: 120,
+      });
+      this.#panel.text(LEFT + 126, this.y, amount, { style: TextStyle.MONEY, size: small, width: chance ? 34 : 68 });
       if (chance) {
-        this.#panel.text(LEFT + 162, this.y + 0.5, chance, TextStyle.SUMMARY_GRAY, tiny, 34);
+        this.#panel.text(LEFT + 162, this.y + 0.5, chance, { style: TextStyle.SUMMARY_GRAY, size: tiny, width: 34 });
       }
       this.skip(LINE_PITCH);
     }
@@ -55,6 +59,6 @@ export class Column {
   }
 
   #write(text: string, style: TextStyle, size: number): this {
-    return this.skip(this.#panel.paragraph(LEFT, this.y, text, size, style, WIDTH) + 2);
+    return this.skip(this.#panel.paragraph(LEFT, this.y, text, { size, style, width: WIDTH }) + 2);
   }
 }

@@ -69,7 +69,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
       onConfirm: () => this.ifOpen(() => this.#confirm()),
     });
     this.#panel = new EryouPanel(114, 22, 206);
-    this.#hint = eryouText(120, 167.5, "", TextStyle.WINDOW, EryouTextSize.tiny);
+    this.#hint = eryouText(120, 167.5, "", { size: EryouTextSize.tiny });
     this.#prompt = new TeamPrompt(
       (option) => this.ifOpen(() => this.#answerPrompt(option)),
       () => this.#closePrompt(),
@@ -182,7 +182,7 @@ export class EryouLobbyUiHandler extends EryouScreen {
     if (this.message) {
       const strip = panel.put(eryouWindow(3, 122, 200, 17));
       const text = panel
-        .wrapped(8, 135, this.message, EryouTextSize.small, TextStyle.SUMMARY_GOLD, 190)
+        .wrapped(8, 135, this.message, { size: EryouTextSize.small, style: TextStyle.SUMMARY_GOLD, width: 190 })
         .setOrigin(0, 1);
       // A long message takes a second line.
       strip.setSize(200, text.displayHeight + 8).setY(131 - text.displayHeight);

@@ -21,7 +21,7 @@ import { abyssFloorCount, dungeonDifficultyCount } from "../../save/session";
 import { asList } from "../../save/stored-values";
 import { eryouGuideChapters } from "../guide/chapters";
 import { eryouTapZone } from "../kit/frames";
-import { EryouTextSize, goldIf } from "../kit/text";
+import { goldIf } from "../kit/text";
 import { ownStones } from "../looks";
 import { Column } from "./column";
 import { dungeonRewardPreview } from "./previews";
@@ -64,7 +64,7 @@ function renderGuide({ panel }: LobbyView): string {
   // The first sixteen fill eight rows of both columns, the last four two more.
   eryouGuideChapters().forEach(({ title }, i) => {
     const [column, row] = i < 16 ? [Math.floor(i / 8), i % 8] : [Math.floor((i - 16) / 2), 8 + (i % 2)];
-    panel.text(8 + 100 * column, 18 + 11.5 * row + (i < 16 ? 0 : 3), title, WINDOW, EryouTextSize.small, 92);
+    panel.text(8 + 100 * column, 18 + 11.5 * row + (i < 16 ? 0 : 3), title, { width: 92 });
   });
   return say("guide.hint");
 }
@@ -72,7 +72,7 @@ function renderGuide({ panel }: LobbyView): string {
 function renderLan({ panel, data }: LobbyView): string {
   const { y } = new Column(panel).title(say("lan.title")).line(say("lan.text"));
   const label = panel.text(6, y, say("lan.team"));
-  panel.text(label.x + label.displayWidth, y, eryouTeamName(activeEryouTeamIndex(data)), MONEY);
+  panel.text(label.x + label.displayWidth, y, eryouTeamName(activeEryouTeamIndex(data)), { style: MONEY });
   return say("lan.hint");
 }
 
@@ -82,8 +82,10 @@ function renderSynthesis({ panel, data }: LobbyView): string {
   column.note(say("synthesis.stock", { available: countAvailable(entries) })).skip(2);
   for (const tier of eryouHeldTierKeys.toReversed()) {
     const ofTier = entries.filter(({ level }) => level === tier);
-    panel.text(8, column.y, eryouHeldTierLabel(tier), ofTier.length > 0 ? WINDOW : SUMMARY_GRAY);
-    panel.text(64, column.y, say("synthesis.tier", { available: countAvailable(ofTier), kinds: ofTier.length }), MONEY);
+    panel.text(8, column.y, eryouHeldTierLabel(tier), { style: ofTier.length > 0 ? WINDOW : SUMMARY_GRAY });
+    panel.text(64, column.y, say("synthesis.tier", { available: countAvailable(ofTier), kinds: ofTier.length }), {
+      style: MONEY,
+    });
     column.skip(11);
   }
   column.skip(2).note(say("synthesis.text", { penalty: chancePercent(MIXING_PENALTY) }));
@@ -118,7 +120,7 @@ function renderMaterialTypes({ panel, data }: LobbyView): string {
     const [x, y] = [8 + 66 * (i % 3), 32 + 16 * Math.floor(i / 3)];
     const level = dungeonUnlockedDifficulty(data, EryouDungeonKind.MATERIAL, type);
     panel.typeBadge(x, y, type, 0.75);
-    panel.text(x + 28, y + 0.5, `${level}/${dungeonDifficultyCount}`, goldIf(level > 1));
+    panel.text(x + 28, y + 0.5, `${level}/${dungeonDifficultyCount}`, { style: goldIf(level > 1) });
   });
   return say("material.hint");
 }
@@ -134,9 +136,9 @@ function renderGroups({ panel, data, state, enterGroup }: LobbyView): string {
     const style = goldIf(isFocused, isChosen ? SUMMARY_BLUE : WINDOW);
     const level = dungeonUnlockedDifficulty(data, EryouDungeonKind.REVELATION, types[0]);
     types.forEach((type, i) => panel.typeBadge(8 + 26 * i, y, type, 0.75));
-    panel.text(96, y + 0.5, isFocused ? "▶" : isChosen ? "·" : "", style).setOrigin(0.5, 0);
-    panel.text(102, y + 0.5, revelationAttrGroupName(group), style);
-    panel.text(176, y + 0.5, `${level}/${dungeonDifficultyCount}`, goldIf(level > 1, SUMMARY_GRAY));
+    panel.text(96, y + 0.5, isFocused ? "▶" : isChosen ? "·" : "", { style }).setOrigin(0.5, 0);
+    panel.text(102, y + 0.5, revelationAttrGroupName(group), { style });
+    panel.text(176, y + 0.5, `${level}/${dungeonDifficultyCount}`, { style: goldIf(level > 1, SUMMARY_GRAY) });
     panel.put(eryouTapZone(4, y - 3, 198, 16, () => enterGroup(group)));
   });
   return say(hasFocus ? "groups.focusedHint" : "groups.hint");

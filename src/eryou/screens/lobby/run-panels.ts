@@ -59,16 +59,16 @@ function drawSwitcher({ panel, data, state, cycleAttribute }: LobbyView, y: numb
   const isMaterial = dungeonType === EryouDungeonKind.MATERIAL;
   const types = isMaterial ? [materialType] : REVELATION_ATTR_GROUPS[group];
   const right = 15 + BADGE_PITCH * types.length;
-  panel.text(6, y, "◀", SUMMARY_GOLD);
+  panel.text(6, y, "◀", { style: SUMMARY_GOLD });
   types.forEach((type, i) => panel.typeBadge(15 + BADGE_PITCH * i, y + 0.5, type, 0.6));
-  panel.text(right, y, "▶", SUMMARY_GOLD);
+  panel.text(right, y, "▶", { style: SUMMARY_GOLD });
   panel.put(eryouTapZone(3, y - 2, 12, 12, () => cycleAttribute(-1)));
   panel.put(eryouTapZone(right - 2, y - 2, 12, 12, () => cycleAttribute(1)));
   const stock = getEnumValues(EryouMaterialRarity).map((rarity) => materialStock(data, materialType, rarity));
   const note = isMaterial
     ? say("material.stock", { stock, genes: geneStock(data, materialType) })
     : revelationAttrGroupName(group) + WIDE_GAP + types.map(typeNameOf).join("/");
-  panel.text(right + 12, y + 1, note, WINDOW, EryouTextSize.tiny, 188 - right);
+  panel.text(right + 12, y + 1, note, { size: EryouTextSize.tiny, width: 188 - right });
 }
 
 function describeEnemies(column: Column, level: number): void {

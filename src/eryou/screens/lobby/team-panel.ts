@@ -48,7 +48,7 @@ export function renderTeam(view: LobbyView, index: number): string {
 function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | undefined, role: string): void {
   const middle = left + CARD.width / 2;
   const write = (y: number, text: string, style?: TextStyle) =>
-    panel.text(middle, CARD.top + y, text, style, EryouTextSize.tiny, 31).setOrigin(0.5, 0);
+    panel.text(middle, CARD.top + y, text, { style, size: EryouTextSize.tiny, width: 31 }).setOrigin(0.5, 0);
   panel.put(eryouWindow(left, CARD.top, CARD.width, CARD.height, WindowVariant.XTHIN));
   if (root === undefined) {
     write(3, role, TextStyle.SUMMARY_GRAY);
@@ -58,7 +58,7 @@ function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | un
   const tag = constellationLevel(globalScene.gameData.ptSoudacheData, root) > 0 && constellationSeriesTag(root);
   if (tag) {
     const { label, color } = constellationSeriesStyles[tag];
-    const caption = eryouText(middle, CARD.top + 3, label, TextStyle.WINDOW, EryouTextSize.tiny);
+    const caption = eryouText(middle, CARD.top + 3, label, { size: EryouTextSize.tiny });
     panel
       .put(fitText(caption, label, 31))
       .setOrigin(0.5, 0)
@@ -72,5 +72,5 @@ function drawCard({ panel, data }: LobbyView, left: number, root: SpeciesId | un
   panel.species(middle, CARD.top + 21, species, 0.75, form?.formIndex);
   write(33, form?.name ?? species.name);
   write(41, `Lv.${level}/${levelCapOf(breakthroughs)}`, TextStyle.MONEY);
-  panel.pips(middle - 16, CARD.top + 49.5, MAX_BREAKTHROUGHS, breakthroughs, 0.62, 7.4);
+  panel.pips(middle - 16, CARD.top + 49.5, MAX_BREAKTHROUGHS, breakthroughs, { scale: 0.62, spacing: 7.4 });
 }

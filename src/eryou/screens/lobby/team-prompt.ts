@@ -27,7 +27,7 @@ export class TeamPrompt extends Phaser.GameObjects.Container {
     super(globalScene, 0, 0);
     this.#buttons = OPTIONS.map(
       (option, i) =>
-        new EryouButton(MIDDLE - 48, BOX.y + 20 + 19 * i, 96, 17, say(`prompt.${option}`), () => onChoose(option)),
+        new EryouButton([MIDDLE - 48, BOX.y + 20 + 19 * i, 96, 17], say(`prompt.${option}`), () => onChoose(option)),
     );
     this.setVisible(false).add([
       eryouBackdrop(0.55).on("pointerdown", onDismiss),
@@ -70,5 +70,5 @@ export class TeamPrompt extends Phaser.GameObjects.Container {
 }
 
 function line(y: number, style: TextStyle, size: number): Phaser.GameObjects.Text {
-  return eryouText(MIDDLE, BOX.y + y, "", style, size).setOrigin(0.5, 0);
+  return eryouText(MIDDLE, BOX.y + y, "", { style, size }).setOrigin(0.5, 0);
 }

@@ -88,12 +88,23 @@ export function drawCardFace(panel: EryouPanel, card: RevelationCard): void {
 /** Two to a line, which leaves room for the set's hint. `none` is the lines for a card that has yet to get any. */
 export function drawSubStats(panel: EryouPanel, y: number, card: RevelationCard, none: string): void {
   const heading = { space: say("card.spaceNoSubs"), some: say("card.subs"), none }[subsKindOf(card)];
-  heading.split("\n").forEach((line, i) => panel.text(2, y + 10 * i, line, SUMMARY_GRAY, tiny, CARD_TEXT_WIDTH));
+  heading
+    .split("\n")
+    .forEach((line, i) => panel.text(2, y + 10 * i, line, { style: SUMMARY_GRAY, size: tiny, width: CARD_TEXT_WIDTH }));
   card.subs.forEach((sub, i) => {
-    panel.text(4 + 60 * (i % 2), y + 10 + 9.5 * Math.floor(i / 2), revelationSubLabel(sub), WINDOW, tiny, 58);
+    panel.text(4 + 60 * (i % 2), y + 10 + 9.5 * Math.floor(i / 2), revelationSubLabel(sub), {
+      style: WINDOW,
+      size: tiny,
+      width: 58,
+    });
   });
   if (card.set) {
-    panel.paragraph(2, y + 31, revelationSpecialSetHint(card.set), tiny - 4, SUMMARY_GOLD, CARD_TEXT_WIDTH + 12, 3);
+    panel.paragraph(2, y + 31, revelationSpecialSetHint(card.set), {
+      size: tiny - 4,
+      style: SUMMARY_GOLD,
+      width: CARD_TEXT_WIDTH + 12,
+      maxLines: 3,
+    });
   }
 }
 

@@ -57,7 +57,7 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
     const titleBand = new EryouTitleBand(() => this.close());
     titleBand.write(say("filter.title"), "", 0);
     this.#panel = new EryouPanel(0, 0, 314);
-    const hint = eryouText(6, 168, "", WINDOW, tiny);
+    const hint = eryouText(6, 168, "", { size: tiny });
     this.createContainer("eryou-revelation-filter", [
       eryouBackdrop(),
       titleBand,
@@ -125,15 +125,15 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
       this.#drawChoice(x, y, `${isChecked ? "☑" : "☐"} ${name}`, i === this.cursor, style);
       panel.put(eryouTapZone(x - 2, y - 1, CELL.width, CELL.height, () => this.ifOpen(() => this.#toggle(i))));
     });
-    panel.text(6, 152, summary(), TextStyle.SUMMARY_GOLD, tiny);
+    panel.text(6, 152, summary(), { style: TextStyle.SUMMARY_GOLD, size: tiny });
   }
 
   /** The mark stands apart, so that a name stays in its place when the cursor comes. */
   #drawChoice(x: number, y: number, name: string, isCurrent: boolean, style: TextStyle): void {
     if (isCurrent) {
-      this.#panel.text(x, y, "▶", TextStyle.SUMMARY_GOLD);
+      this.#panel.text(x, y, "▶", { style: TextStyle.SUMMARY_GOLD });
     }
-    this.#panel.text(x + 6, y, name, goldIf(isCurrent, style), small, 69);
+    this.#panel.text(x + 6, y, name, { style: goldIf(isCurrent, style), size: small, width: 69 });
   }
 
   close(): void {

@@ -183,22 +183,22 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     const labels = pool.slice(0, COST).map(revelationCardLabel);
     const spare = pool.length - COST;
     panel.wipe();
-    panel.text(6, 4, say(`${page}.heading`, words), SUMMARY_GOLD, small);
-    panel.text(6, 16, say("fuse.spends", { cost: COST, n: pool.length }), WINDOW, tiny);
-    labels.forEach((label, i) => panel.text(8, 26 + LINE * i, `・${label}`, WINDOW, tiny));
+    panel.text(6, 4, say(`${page}.heading`, words), { style: SUMMARY_GOLD, size: small });
+    panel.text(6, 16, say("fuse.spends", { cost: COST, n: pool.length }), { size: tiny });
+    labels.forEach((label, i) => panel.text(8, 26 + LINE * i, `・${label}`, { size: tiny }));
     if (labels.length === 0) {
-      panel.text(8, 26, `・${say("fuse.noCards")}`, SUMMARY_GRAY, tiny);
+      panel.text(8, 26, `・${say("fuse.noCards")}`, { style: SUMMARY_GRAY, size: tiny });
     }
     let y = 28 + LINE * Math.max(labels.length, 1);
-    y += panel.paragraph(6, y, say(`${page}.product`, words), tiny, MONEY) + 2;
+    y += panel.paragraph(6, y, say(`${page}.product`, words), { size: tiny, style: MONEY }) + 2;
     if (spare < 0) {
-      panel.text(6, y, say("fuse.missing", { n: -spare }), SUMMARY_RED, tiny);
+      panel.text(6, y, say("fuse.missing", { n: -spare }), { style: SUMMARY_RED, size: tiny });
     } else if (spare > 0 && !this.#targetSlot) {
-      panel.text(6, y, say("fuse.spare", { n: spare }), SUMMARY_GRAY, tiny);
+      panel.text(6, y, say("fuse.spare", { n: spare }), { style: SUMMARY_GRAY, size: tiny });
     }
-    panel.paragraph(6, y + 11, this.#message, tiny, SUMMARY_GREEN);
+    panel.paragraph(6, y + 11, this.#message, { style: SUMMARY_GREEN });
     panel.put(this.#targetSlot ? null : addRevelationCardIcon(110, 120, false));
-    panel.text(6, 145.5, say(`${page}.hint`), WINDOW, tiny);
+    panel.text(6, 145.5, say(`${page}.hint`), { size: tiny });
   }
 
   close(): void {

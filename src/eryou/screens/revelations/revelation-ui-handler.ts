@@ -172,12 +172,12 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
     const { panel, data } = this;
     const bonus = revelationBonusOf(data, this.rootId);
     const stored = { n: data.revelationCards.length, size: REVELATION_WAREHOUSE_SIZE };
-    panel.text(2, 1, say("equip.worn", { n: bonus.cards }), SUMMARY_GOLD, small, 90);
-    panel.text(96, 2, say("equip.stored", stored), TextStyle.MONEY, tiny, 80);
+    panel.text(2, 1, say("equip.worn", { n: bonus.cards }), { style: SUMMARY_GOLD, size: small, width: 90 });
+    panel.text(96, 2, say("equip.stored", stored), { style: TextStyle.MONEY, size: tiny, width: 80 });
     bonusLines(bonus).forEach(([label, value], i) => {
       const [x, y] = [i < 6 ? 2 : 80, 14 + 9.5 * (i % 6)];
-      panel.text(x, y, label, SUMMARY_GRAY, tiny, 26);
-      panel.text(x + 28, y, value, WINDOW, tiny, 48);
+      panel.text(x, y, label, { style: SUMMARY_GRAY, size: tiny, width: 26 });
+      panel.text(x + 28, y, value, { size: tiny, width: 48 });
     });
     REVELATION_SLOTS.forEach((slot, i) => {
       if (this.#wornIn(slot)) {
@@ -185,36 +185,37 @@ export class EryouRevelationUiHandler extends EryouSubScreenHandler<Row> {
       }
     });
     const sets = bonus.setList.map(revelationSetBonusSummary).join(WIDE_GAP);
-    panel.text(2, 71, say("equip.critNote"), SUMMARY_GRAY, tiny, 158);
-    panel.text(
-      2,
-      81,
-      say("equip.sets", { sets: sets || say("equip.noSets") }),
-      goldIf(!!sets, SUMMARY_GRAY),
-      tiny,
-      158,
-    );
-    panel.text(2, 91, say("equip.setNote"), SUMMARY_GRAY, tiny);
+    panel.text(2, 71, say("equip.critNote"), { style: SUMMARY_GRAY, size: tiny, width: 158 });
+    panel.text(2, 81, say("equip.sets", { sets: sets || say("equip.noSets") }), {
+      style: goldIf(!!sets, SUMMARY_GRAY),
+      size: tiny,
+      width: 158,
+    });
+    panel.text(2, 91, say("equip.setNote"), { style: SUMMARY_GRAY, size: tiny });
   }
 
   #drawPickPanel(slot: RevelationSlot, card: RevelationCard | undefined): void {
     const { panel } = this;
     const worn = this.#wornIn(slot);
-    const heading = panel.text(2, 1, say("equip.slot", { slot: revelationSlotName(slot) }), SUMMARY_GOLD, small, 40);
+    const heading = panel.text(2, 1, say("equip.slot", { slot: revelationSlotName(slot) }), {
+      style: SUMMARY_GOLD,
+      size: small,
+      width: 40,
+    });
     const current = say("equip.current", { label: worn ? revelationCardLabel(worn) : say("equip.nothing") });
-    panel.text(heading.displayWidth + 8, 2, current, goldIf(!!worn, SUMMARY_GRAY), tiny);
+    panel.text(heading.displayWidth + 8, 2, current, { style: goldIf(!!worn, SUMMARY_GRAY), size: tiny });
     const face = card ?? worn;
     if (face) {
       drawCardFace(panel, face);
     }
     if (!card) {
-      panel.paragraph(2, 14, say("equip.pickOne"), tiny, WINDOW, CARD_TEXT_WIDTH, 4);
+      panel.paragraph(2, 14, say("equip.pickOne"), { style: WINDOW, width: CARD_TEXT_WIDTH, maxLines: 4 });
       return;
     }
     const need = card.set ? say("equip.needs", { kind: revelationSpecialSetKindName(card.set) }) : "";
     const words = { ...wordsOf(card), need };
-    panel.text(2, 16, say("equip.mainStat", words), SUMMARY_GOLD, tiny, CARD_TEXT_WIDTH);
-    panel.text(2, 26, say("equip.atCap", words), SUMMARY_GRAY, tiny, CARD_TEXT_WIDTH);
+    panel.text(2, 16, say("equip.mainStat", words), { style: SUMMARY_GOLD, size: tiny, width: CARD_TEXT_WIDTH });
+    panel.text(2, 26, say("equip.atCap", words), { style: SUMMARY_GRAY, size: tiny, width: CARD_TEXT_WIDTH });
     drawSubStats(panel, 38, card, say("equip.noSubsYet"));
   }
 }

@@ -23,11 +23,11 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
     super(globalScene, 0, 0);
     this.#onAnswer = onAnswer;
     const texts = new EryouPanel(BOX.x + 8, BOX.y + 5, BOX.width - 16);
-    texts.text(0, 0, say("fuse.ask.title"), SUMMARY_GOLD, small);
-    texts.text(0, 11, spent, WINDOW, tiny);
-    texts.paragraph(0, 19.5, cards, tiny - 6, MONEY, texts.panelWidth, 3);
-    texts.text(0, 42, product, WINDOW, tiny);
-    texts.text(0, 50.5, say("fuse.ask.final"), WINDOW, tiny);
+    texts.text(0, 0, say("fuse.ask.title"), { style: SUMMARY_GOLD, size: small });
+    texts.text(0, 11, spent, { size: tiny });
+    texts.paragraph(0, 19.5, cards, { size: tiny - 6, style: MONEY, width: texts.panelWidth, maxLines: 3 });
+    texts.text(0, 42, product, { size: tiny });
+    texts.text(0, 50.5, say("fuse.ask.final"), { size: tiny });
     const blocker = eryouBackdrop(0.5).setName("eryou-synthesis-confirm-blocker");
     this.add([blocker, eryouWindow(BOX.x, BOX.y, BOX.width, BOX.height), texts, this.#choices]);
     this.setName("eryou-synthesis-confirm").#drawChoices();
@@ -57,7 +57,10 @@ export class SynthesisQuestion extends Phaser.GameObjects.Container {
     CHOICES.forEach((isYes, i) => {
       const y = BOX.y + 66 + 9.5 * i;
       const isChosen = isYes === this.#isYes;
-      panel.text(75, y, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), isChosen ? SUMMARY_GREEN : WINDOW, tiny);
+      panel.text(75, y, say(isYes ? "fuse.ask.yes" : "fuse.ask.no"), {
+        style: isChosen ? SUMMARY_GREEN : WINDOW,
+        size: tiny,
+      });
       panel.put(isChosen ? eryouCursor().setPosition(67, y + 4) : null);
       panel.put(eryouTapZone(BOX.x + 2, y - 1, BOX.width - 4, 9, () => this.#onAnswer(isYes)));
     });

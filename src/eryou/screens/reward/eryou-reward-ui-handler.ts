@@ -46,7 +46,7 @@ export class EryouRewardUiHandler extends EryouScreen {
     this.#frame = eryouWindow(FRAME.x, FRAME.y, FRAME.width, 150);
     this.#page = new EryouPanel(0, 0, RIGHT);
     this.#arrow = eryouCursor();
-    this.#hint = eryouText(MIDDLE, 0, "", WINDOW, tiny).setOrigin(0.5, 0).setAlpha(0.75);
+    this.#hint = eryouText(MIDDLE, 0, "", { size: tiny }).setOrigin(0.5, 0).setAlpha(0.75);
     this.createContainer("eryou-reward", [eryouBackdrop(0.55), this.#frame, this.#page, this.#arrow, this.#hint]);
   }
 
@@ -108,22 +108,19 @@ export class EryouRewardUiHandler extends EryouScreen {
   }
 
   #centred(y: number, text: string, style: TextStyle, size: number = small): void {
-    this.#page.text(MIDDLE, y, text, style, size, FRAME.width - 12).setOrigin(0.5, 0);
+    this.#page.text(MIDDLE, y, text, { style, size, width: FRAME.width - 12 }).setOrigin(0.5, 0);
   }
 
   #drawLine(line: EryouRewardItem, y: number, pitch: number): void {
     const page = this.#page;
     const card = line.kind === "revelation" ? line.card : undefined;
     const indent = page.put(addLineIcon(LEFT + 8, y + 5, line) ?? null) ? 20 : 0;
-    page.text(
-      LEFT + indent,
-      y,
-      displayName(line),
-      card ? revelationRarityStyle(card.rarity) : WINDOW,
-      body,
-      152 - indent,
-    );
-    page.text(RIGHT, y, `×${line.count}`, MONEY, body, 0).setOrigin(1, 0);
+    page.text(LEFT + indent, y, displayName(line), {
+      style: card ? revelationRarityStyle(card.rarity) : WINDOW,
+      size: body,
+      width: 152 - indent,
+    });
+    page.text(RIGHT, y, `×${line.count}`, { style: MONEY, size: body, width: 0 }).setOrigin(1, 0);
     if (card) {
       const index = this.#cardRows.push({ card, y }) - 1;
       const open = (): void => this.ifOpen(() => this.#openDetail(index));
@@ -135,7 +132,7 @@ export class EryouRewardUiHandler extends EryouScreen {
     const { onRetry, onClose, onNext, nextLabel } = this.#config;
     const labels = [say("retry"), say("back"), nextLabel || say("next")];
     this.#actions = [onRetry, onClose, onNext].map((run, i) => {
-      const button = new EryouButton(59 + 68 * i, y, 66, 16, labels[i], () => this.ifOpen(() => this.#choose(i)));
+      const button = new EryouButton([59 + 68 * i, y, 66, 16], labels[i], () => this.ifOpen(() => this.#choose(i)));
       return { run, button: this.#page.put(button.setEnabled(!!run)) };
     });
     this.actionCursor = this.#actions.findIndex(({ run }) => run);
@@ -163,7 +160,7 @@ export class EryouRewardUiHandler extends EryouScreen {
     this.#beginPage(true);
     this.#arrow.setVisible(false);
     this.#page.put(addRevelationCardIcon(LEFT + 12, 64, !!card.kind));
-    const text = this.#page.wrapped(LEFT + 30, 46, cardDetailText(card), tiny).setLineSpacing(18);
+    const text = this.#page.wrapped(LEFT + 30, 46, cardDetailText(card)).setLineSpacing(18);
     this.#page.put(eryouTapZone(FRAME.x, 0, FRAME.width, SCREEN_HEIGHT, () => this.ifOpen(() => this.#closeDetail())));
     this.#endPage(Math.max(text.y + text.displayHeight, 82) + 8);
   }

@@ -78,11 +78,13 @@ export class EryouProgressionUiHandler extends EryouScreen {
     const page = this.#page;
     const { candy, goldCandy } = this.data;
     page.wipe();
-    page.text(6, 4, say("title"), WINDOW, 58);
-    page.text(314, 4, say("resources", { candy, goldCandy, pt: ownPt() }), MONEY, small, 0).setOrigin(1, 0);
-    page.text(314, 14, t("eryou/screens:back"), WINDOW, small, 0).setOrigin(1, 0).setAlpha(0.8);
+    page.text(6, 4, say("title"), { size: 58 });
+    page
+      .text(314, 4, say("resources", { candy, goldCandy, pt: ownPt() }), { style: MONEY, size: small, width: 0 })
+      .setOrigin(1, 0);
+    page.text(314, 14, t("eryou/screens:back"), { size: small, width: 0 }).setOrigin(1, 0).setAlpha(0.8);
     this.#onTap(286, 12, 34, 12, () => this.#goBack());
-    page.text(6, 170, this.message, WINDOW, LIST_SIZE);
+    page.text(6, 170, this.message, { size: LIST_SIZE });
     this.#renderList();
     this.#renderDetail();
   }
@@ -99,14 +101,14 @@ export class EryouProgressionUiHandler extends EryouScreen {
         this.#highlight(6, y, 100, 11);
       }
       const label = `${getCritterSpecies(root)!.name} Lv.${data.critter[root]?.level ?? FIRST_LEVEL}${mark}`;
-      this.#page.text(8, y + 1.5, label, WINDOW, LIST_SIZE, 96);
+      this.#page.text(8, y + 1.5, label, { size: LIST_SIZE, width: 96 });
       this.#onTap(6, y, 100, 11, () => this.#select(index));
     });
     for (const [arrow, y, rows] of [
       ["▲", 14, -PAGE],
       ["▼", 162, PAGE],
     ] as const) {
-      this.#page.text(52, y, arrow, WINDOW, LIST_SIZE);
+      this.#page.text(52, y, arrow, { size: LIST_SIZE });
       this.#onTap(34, y - 2, 40, 12, () => this.#select(this.cursor + rows));
     }
   }
@@ -117,10 +119,13 @@ export class EryouProgressionUiHandler extends EryouScreen {
     const { level, breakthroughs } = getOrCreateProgress(this.data, root);
     page.species(144, 56, selectedSpeciesOf(this.data, root), 1.6);
     page.text(172, 32, getCritterSpecies(root)!.name);
-    page.text(172, 44, t("eryou/hub:panel.level", { level, cap: levelCapOf(breakthroughs) }), WINDOW, tiny);
-    page.text(172, 54, t("eryou/hub:panel.breakthroughs", { breakthroughs }), WINDOW, tiny);
+    page.text(172, 44, t("eryou/hub:panel.level", { level, cap: levelCapOf(breakthroughs) }), {
+      style: WINDOW,
+      size: tiny,
+    });
+    page.text(172, 54, t("eryou/hub:panel.breakthroughs", { breakthroughs }), { size: tiny });
     if (this.#isInPanel) {
-      page.text(172, 66, say(`${this.state}.heading`), WINDOW, tiny);
+      page.text(172, 66, say(`${this.state}.heading`), { size: tiny });
     }
     const { actions } = this;
     this.#actionCursor = Math.min(this.#actionCursor, actions.length - 1);
@@ -129,7 +134,7 @@ export class EryouProgressionUiHandler extends EryouScreen {
       if (this.state !== "list" && i === this.#actionCursor) {
         this.#highlight(170, y - 1.5, 140, 10);
       }
-      page.text(174, y, action.label, WINDOW, tiny).setAlpha(action.enabled === false ? 0.45 : 1);
+      page.text(174, y, action.label, { size: tiny }).setAlpha(action.enabled === false ? 0.45 : 1);
       this.#onTap(170, y - 1.5, 140, 10, () => this.#run(action));
     });
   }

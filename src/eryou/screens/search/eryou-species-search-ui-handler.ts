@@ -44,13 +44,13 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
 
   setup(): void {
     const { small, tiny } = EryouTextSize;
-    this.input = addTextInputObject(17, 25.5, 286 * PIXELS_PER_UNIT, 13 * PIXELS_PER_UNIT, TextStyle.TOOLTIP_CONTENT);
+    this.input = addTextInputObject([17, 25.5, 286 * PIXELS_PER_UNIT, 13 * PIXELS_PER_UNIT], TextStyle.TOOLTIP_CONTENT);
     Object.assign(this.input, { maxLength: 16, placeholder: t("eryou/screens:search.placeholder") });
     this.input.on("textchange", () => this.#applyFilter());
     this.input.on("key", (event: KeyboardEvent) => this.#onInputKey(event));
     this.input.on("enter", () => this.isOpen() && this.#pick());
     this.input.on("escape", () => this.isOpen() && this.#escape());
-    this.#count = eryouText(270, 11, "", TextStyle.WINDOW, small).setOrigin(1, 0);
+    this.#count = eryouText(270, 11, "", { size: small }).setOrigin(1, 0);
     this.#list = new EryouList(14, 43, 292, 116, {
       guard: this.pointerGuard,
       rowHeight: 12,
@@ -59,13 +59,13 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
       onSelect: () => this.getUi().playSelect(),
       onConfirm: () => this.ifOpen(() => this.#pick()),
     });
-    const hint = eryouText(15, 162, "", TextStyle.WINDOW, tiny).setAlpha(0.75);
+    const hint = eryouText(15, 162, "", { size: tiny }).setAlpha(0.75);
     this.createContainer("eryou-search", [
       eryouBackdrop(0.55),
       eryouWindow(8, 6, 304, 168),
-      eryouText(15, 10, t("eryou/screens:search.title"), TextStyle.SUMMARY_GOLD),
+      eryouText(15, 10, t("eryou/screens:search.title"), { style: TextStyle.SUMMARY_GOLD }),
       this.#count,
-      new EryouButton(275, 9, 32, 14, t("eryou/screens:search.close"), () => this.ifOpen(() => this.closeOverlay())),
+      new EryouButton([275, 9, 32, 14], t("eryou/screens:search.close"), () => this.ifOpen(() => this.closeOverlay())),
       eryouWindow(13, 24, 294, 16, WindowVariant.XTHIN),
       this.input,
       this.#list,

@@ -207,12 +207,14 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     const x = LEFT + 39.5 * place;
     panel.put(eryouWindow(x, 26, 36, 34));
     if (!entry) {
-      panel.text(x + 18, 43, say("empty"), SUMMARY_GRAY, small).setOrigin(0.5);
+      panel.text(x + 18, 43, say("empty"), { style: SUMMARY_GRAY, size: small }).setOrigin(0.5);
       return;
     }
     const takeOut = this.onTap(() => this.#takeOut(place));
     panel.itemIcon(x + 10, 30, entry.iconFrame);
-    panel.text(x + 18, 47, entry.label, goldIf(entry.level === targetLevel), tiny, 30).setOrigin(0.5, 0);
+    panel
+      .text(x + 18, 47, entry.label, { style: goldIf(entry.level === targetLevel), size: tiny, width: 30 })
+      .setOrigin(0.5, 0);
     panel.put(eryouTapZone(x, 26, 36, 34, takeOut));
   }
 
@@ -223,28 +225,28 @@ export class EryouHeldSynthesisUiHandler extends CounterScreen {
     panel.text(LEFT, 63, say("box", { n: plan.materials.length, size: SIZE }));
     if (targetLevel) {
       const target = say("plan.target", { tier: eryouHeldTierLabel(targetLevel) });
-      panel.text(314, 63, target, SUMMARY_GOLD, small, 0).setOrigin(1, 0);
+      panel.text(314, 63, target, { style: SUMMARY_GOLD, size: small, width: 0 }).setOrigin(1, 0);
     }
-    panel.text(LEFT, 73, upgradeLine(plan), goldIf(upgradeChance > 0), body);
+    panel.text(LEFT, 73, upgradeLine(plan), { style: goldIf(upgradeChance > 0), size: body });
     panel.bar(LEFT, 84, 194, upgradeChance, "need");
     const words = { ...percentsOf(plan), tier: fallbackLevel && eryouHeldTierLabel(fallbackLevel) };
     const outlook = plan.reason || say(fallbackLevel ? "plan.same" : "plan.sameAtBottom", words);
-    panel.text(LEFT, 92, outlook, plan.ready ? WINDOW : SUMMARY_RED, tiny);
-    panel.text(LEFT, 102, say("plan.chances"), SUMMARY_GRAY, tiny);
-    panel.text(LEFT, 112, say("plan.penalty"), SUMMARY_GRAY, tiny);
+    panel.text(LEFT, 92, outlook, { style: plan.ready ? WINDOW : SUMMARY_RED, size: tiny });
+    panel.text(LEFT, 102, say("plan.chances"), { style: SUMMARY_GRAY, size: tiny });
+    panel.text(LEFT, 112, say("plan.penalty"), { style: SUMMARY_GRAY, size: tiny });
   }
 
   #drawFooter({ ready, materials }: SynthesisPlan): void {
     const { panel } = this;
     const synthesize = this.onTap(() => this.#runSynthesis());
     const clear = this.onTap(() => this.#clearBox());
-    panel.put(new EryouButton(LEFT, 124, 96, 17, say("synthesize"), synthesize)).setEnabled(ready);
-    panel.put(new EryouButton(222, 124, 60, 17, say("clear"), clear)).setEnabled(materials.length > 0);
+    panel.put(new EryouButton([LEFT, 124, 96, 17], say("synthesize"), synthesize)).setEnabled(ready);
+    panel.put(new EryouButton([222, 124, 60, 17], say("clear"), clear)).setEnabled(materials.length > 0);
     if (this.message) {
       panel.put(eryouWindow(117, 143, 200, 16));
-      panel.text(122, 151, this.message, SUMMARY_GOLD, small, 190).setOrigin(0, 0.5);
+      panel.text(122, 151, this.message, { style: SUMMARY_GOLD, size: small, width: 190 }).setOrigin(0, 0.5);
     }
-    panel.text(LEFT, 167.5, say("hint"), WINDOW, tiny);
+    panel.text(LEFT, 167.5, say("hint"), { size: tiny });
   }
 }
 registerScreen(UiMode.ERYOU_HELD_SYNTHESIS, () => new EryouHeldSynthesisUiHandler(UiMode.ERYOU_HELD_SYNTHESIS));

@@ -41,12 +41,20 @@ export function shelfCell(offer: EryouShopOffer, state: ShelfCellState, onTap: (
     .put(iconOf(offer))
     ?.setOrigin(0.5)
     .setPosition(16, HEIGHT / 2);
-  cell.paragraph(29, 6, name, small, goldIf(state.isSelected), WIDTH - 34, 2);
-  cell.text(29, 22, `${groupDigits(offer.price)} PT`, TextStyle.MONEY, tiny);
-  cell.text(WIDTH - 6, 22, t(`eryou/shop:shelf.tier.${tier}`), TIER_STYLES[tier], tiny, 24).setOrigin(1, 0);
+  cell.paragraph(29, 6, name, { size: small, style: goldIf(state.isSelected), width: WIDTH - 34, maxLines: 2 });
+  cell.text(29, 22, `${groupDigits(offer.price)} PT`, { style: TextStyle.MONEY, size: tiny });
+  cell
+    .text(WIDTH - 6, 22, t(`eryou/shop:shelf.tier.${tier}`), { style: TIER_STYLES[tier], size: tiny, width: 24 })
+    .setOrigin(1, 0);
   if (state.isSold) {
     cell.put(globalScene.add.rectangle(0, 0, WIDTH, HEIGHT, 0x000000, 0.62).setOrigin(0));
-    cell.text(WIDTH / 2, HEIGHT / 2, t("eryou/shop:shelf.soldOut"), TextStyle.SUMMARY_RED, body, 0).setOrigin(0.5);
+    cell
+      .text(WIDTH / 2, HEIGHT / 2, t("eryou/shop:shelf.soldOut"), {
+        style: TextStyle.SUMMARY_RED,
+        size: body,
+        width: 0,
+      })
+      .setOrigin(0.5);
   }
   cell.put(state.isSelected ? eryouSelectFrame(0, 0, WIDTH, HEIGHT, true) : null);
   cell.put(eryouTapZone(0, 0, WIDTH, HEIGHT, onTap));

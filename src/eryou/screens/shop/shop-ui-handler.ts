@@ -161,7 +161,7 @@ export class EryouShopUiHandler extends CounterScreen {
     this.titleBand.write(say(`${page}.title`), `PT ${groupDigits(spendablePt())}`, 96);
     [this.list, ...this.#menuWindows].forEach((part) => part.setVisible(!this.#isAtShelf));
     this.panel.wipe();
-    this.panel.text(6, 167.5, say(`${page}.hint`, words), WINDOW, tiny);
+    this.panel.text(6, 167.5, say(`${page}.hint`, words), { size: tiny });
     if (this.#isAtShelf) {
       this.#drawShelf(data.shopOffers!, words.used >= DAILY_REROLLS);
     } else {
@@ -178,7 +178,7 @@ export class EryouShopUiHandler extends CounterScreen {
       back: { label: say("menu.back.label") },
     };
     const chosen = MENU[this.list.setRows(MENU.map((id) => rows[id])).getCursor()];
-    this.panel.text(120, 27, say(`menu.${chosen}.title`), SUMMARY_GOLD, body);
+    this.panel.text(120, 27, say(`menu.${chosen}.title`), { style: SUMMARY_GOLD, size: body });
     let y = 41;
     for (const paragraph of say(`menu.${chosen}.text`, words).split("\n")) {
       y += this.panel.paragraph(120, y, paragraph) + 4;
@@ -199,9 +199,13 @@ export class EryouShopUiHandler extends CounterScreen {
       : say("reroll.button", { cost: eryouShopRerollCost(this.data) });
     const reroll = this.onTap(() => this.#reroll());
     panel.put(eryouWindow(4, INFO_Y, 222, INFO_HEIGHT));
-    panel.text(10, INFO_Y + 3.5, this.message || offer.name + WIDE_GAP + offer.detail, SUMMARY_GOLD, tiny, 210);
-    panel.text(10, INFO_Y + 11.5, this.#subLine(offer), WINDOW, tiny, 210);
-    panel.put(new EryouButton(228, INFO_Y, 88, INFO_HEIGHT, label, reroll)).setEnabled(!isCapped);
+    panel.text(10, INFO_Y + 3.5, this.message || offer.name + WIDE_GAP + offer.detail, {
+      style: SUMMARY_GOLD,
+      size: tiny,
+      width: 210,
+    });
+    panel.text(10, INFO_Y + 11.5, this.#subLine(offer), { size: tiny, width: 210 });
+    panel.put(new EryouButton([228, INFO_Y, 88, INFO_HEIGHT], label, reroll)).setEnabled(!isCapped);
   }
 
   #subLine({ slot, price }: EryouShopOffer): string {

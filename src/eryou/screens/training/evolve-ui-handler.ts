@@ -174,20 +174,23 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
     const current = { ...plainLook(species), ...eryouDisplayFormOf(this.rootId, species) };
     if (!target) {
       panel.species(92, 24, species, 1.5, current.formIndex);
-      panel.text(92, 50, current.name, SUMMARY_GOLD, EryouTextSize.body, 180).setOrigin(0.5, 0);
+      panel.text(92, 50, current.name, { style: SUMMARY_GOLD, size: EryouTextSize.body, width: 180 }).setOrigin(0.5, 0);
       panel.paragraph(2, 66, detail);
       return;
     }
     this.#drawLook(LEFT, current, WINDOW);
-    panel.text(92, 9, "→", WINDOW, EryouTextSize.title).setOrigin(0.5, 0);
+    panel.text(92, 9, "→", { size: EryouTextSize.title }).setOrigin(0.5, 0);
     this.#drawLook(RIGHT, target, SUMMARY_GOLD);
     const [before, after] = [formOf(current), formOf(target)];
     const types = [...new Set([after.type1, after.type2 ?? after.type1])];
     types.forEach((type, i) => panel.typeBadge(RIGHT + 1 + (i - types.length / 2) * BADGE_PITCH, 39, type));
-    panel.text(2, 47, say("total", { before: before.baseTotal, after: after.baseTotal }), SUMMARY_GOLD, tiny);
+    panel.text(2, 47, say("total", { before: before.baseTotal, after: after.baseTotal }), {
+      style: SUMMARY_GOLD,
+      size: tiny,
+    });
     panel.statTable(2, 56, statChanges(before.baseStats, after.baseStats), 3);
     if (typeof target.footer === "string") {
-      panel.paragraph(2, FOOTER_Y + 3, target.footer, tiny, SUMMARY_GRAY);
+      panel.paragraph(2, FOOTER_Y + 3, target.footer, { style: SUMMARY_GRAY });
     } else {
       this.#drawPrice(target.footer);
     }
@@ -195,7 +198,7 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
 
   #drawLook(x: number, { species, formIndex, name }: Look, style: TextStyle): void {
     this.panel.species(x, 13, species, 1, formIndex);
-    this.panel.text(x, 29, name, style, small, 88).setOrigin(0.5, 0);
+    this.panel.text(x, 29, name, { style, size: small, width: 88 }).setOrigin(0.5, 0);
   }
 
   #drawPrice({ geneCost, pt }: EryouEvolutionOption): void {
@@ -208,8 +211,8 @@ export class EryouEvolveUiHandler extends EryouSubScreenHandler<Row> {
     drawNeeds(panel, FOOTER_Y, [...genes, { label: "PT", have: ownPt(), need: pt }].slice(0, 2), 2);
     if (genes.length > 1) {
       const style = ownPt() >= pt ? TextStyle.SUMMARY_GREEN : TextStyle.SUMMARY_RED;
-      panel.text(2, FOOTER_Y + 16, "PT", WINDOW, tiny);
-      panel.text(182, FOOTER_Y + 16, `${ownPt()} / ${pt}`, style, tiny, 0).setOrigin(1, 0);
+      panel.text(2, FOOTER_Y + 16, "PT", { size: tiny });
+      panel.text(182, FOOTER_Y + 16, `${ownPt()} / ${pt}`, { style, size: tiny, width: 0 }).setOrigin(1, 0);
     }
   }
 }

@@ -17,7 +17,7 @@ interface Listeners {
 
 /** A text field across a screen's bottom band, there only while the player types. */
 export class FilterField extends Phaser.GameObjects.Container {
-  readonly #input = addTextInputObject(6, 2, 300 * PIXELS_PER_UNIT, 14 * PIXELS_PER_UNIT, TextStyle.TOOLTIP_CONTENT);
+  readonly #input = addTextInputObject([6, 2, 300 * PIXELS_PER_UNIT, 14 * PIXELS_PER_UNIT], TextStyle.TOOLTIP_CONTENT);
   readonly #listeners: Listeners;
   #focusTimer?: ReturnType<typeof setTimeout>;
 

@@ -192,12 +192,20 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
     const species = this.species();
     const carried = this.#carried;
     panel.species(15, 12, species, 0.75);
-    panel.text(32, 0, species.name, SUMMARY_GOLD, body, 96);
+    panel.text(32, 0, species.name, { style: SUMMARY_GOLD, size: body, width: 96 });
     panel.itemIcon(140, 0, heldItemIcon(carried));
     panel
-      .text(182, 3, say(carried ? "carried" : "bare"), goldIf(!!carried, SUMMARY_GRAY), small, carried ? 24 : 48)
+      .text(182, 3, say(carried ? "carried" : "bare"), {
+        style: goldIf(!!carried, SUMMARY_GRAY),
+        size: small,
+        width: carried ? 24 : 48,
+      })
       .setOrigin(1, 0);
-    panel.text(32, 12, carried ? this.#nameOf(carried).label : say("nothingCarried"), WINDOW, small, 100);
+    panel.text(32, 12, carried ? this.#nameOf(carried).label : say("nothingCarried"), {
+      style: WINDOW,
+      size: small,
+      width: 100,
+    });
     if (itemId) {
       this.#drawItem(itemId);
       return;
@@ -214,16 +222,16 @@ export class EryouHeldItemUiHandler extends EryouSubScreenHandler<Row> {
       .map(([line]) => selectedSpeciesOf(data, Number(line)).name);
     const free = Math.max(stock - holders.length, 0);
     panel.itemIcon(3, 29, heldItemIcon(id), 0.75);
-    panel.text(32, 29, this.#nameOf(id).label, SUMMARY_GOLD);
-    panel.text(32, 39, say("counts", { stock, held: holders.length, free }), WINDOW, tiny);
+    panel.text(32, 29, this.#nameOf(id).label, { style: SUMMARY_GOLD });
+    panel.text(32, 39, say("counts", { stock, held: holders.length, free }), { size: tiny });
     panel.bar(32, 48, 150, free / stock);
     const describe = (): string | undefined => resolveEryouHeldItem(id, globalScene.getPlayerParty())?.getDescription();
     const description = guarded("[ERYOU] 持有物说明读取失败:", describe, undefined) ?? "";
     if (holders.length > 0) {
-      panel.text(2, 57, say("holders", { names: holders.join(say("between")) }), SUMMARY_GRAY, tiny);
-      panel.paragraph(2, 67, description, tiny, WINDOW, 180, 3);
+      panel.text(2, 57, say("holders", { names: holders.join(say("between")) }), { style: SUMMARY_GRAY, size: tiny });
+      panel.paragraph(2, 67, description, { style: WINDOW, width: 180, maxLines: 3 });
     } else {
-      panel.paragraph(2, 58, description, tiny, WINDOW, 180, 4);
+      panel.paragraph(2, 58, description, { style: WINDOW, width: 180, maxLines: 4 });
     }
   }
 }

@@ -140,7 +140,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
         this.#drawHeadline(`Lv.${level} → Lv.${FIRST_LEVEL}`);
         this.#drawLines(say("reset.lines", words));
         if (armed) {
-          this.panel.text(2, 80, say("reset.warning"), SUMMARY_RED);
+          this.panel.text(2, 80, say("reset.warning"), { style: SUMMARY_RED });
         }
       },
     };
@@ -149,12 +149,12 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
   protected drawPanel(row: Row): void {
     const species = this.species();
     this.panel.species(15, 12, species, 0.75);
-    this.panel.text(32, 0, species.name, SUMMARY_GOLD, body, 100);
+    this.panel.text(32, 0, species.name, { style: SUMMARY_GOLD, size: body, width: 100 });
     row.draw();
   }
 
   #drawHeadline(text: string): void {
-    this.panel.text(32, 11, text, WINDOW, EryouTextSize.small, 100);
+    this.panel.text(32, 11, text, { width: 100 });
   }
 
   #drawPips(): void {
@@ -173,9 +173,9 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
     const statsAt = (at: number): number[] =>
       eryouPanelStats(this.species().speciesId, at, nature, this.rootId, globalScene.gameData.ptSoudacheData);
     this.#drawHeadline(actualSteps > 0 ? `Lv.${level} → Lv.${reached}` : say("up.headlineAtCap", { level }));
-    panel.text(182, 12, say("up.cap", { cap }), SUMMARY_GRAY, tiny, 48).setOrigin(1, 0);
+    panel.text(182, 12, say("up.cap", { cap }), { style: SUMMARY_GRAY, size: tiny, width: 48 }).setOrigin(1, 0);
     panel.bar(32, 21, 150, reached / cap, "exp");
-    panel.text(2, 30, say("up.stats", { nature: getNatureName(nature) }), SUMMARY_GOLD, tiny);
+    panel.text(2, 30, say("up.stats", { nature: getNatureName(nature) }), { style: SUMMARY_GOLD, size: tiny });
     panel.statTable(2, 39, statChanges(statsAt(level), statsAt(reached)));
     const below = panel.needRow(69, say("up.candy"), candyUnitsAvailable(this.data), candyUnits);
     panel.needRow(below, "PT", ownPt(), pt);
@@ -192,7 +192,7 @@ export class EryouLevelUpUiHandler extends EryouSubScreenHandler<Row> {
       return;
     }
     if (words.level < words.cap) {
-      panel.text(2, 28, say("breakthrough.levelFirst", words), SUMMARY_RED, tiny);
+      panel.text(2, 28, say("breakthrough.levelFirst", words), { style: SUMMARY_RED, size: tiny });
     }
     const { materials, pt } = breakthroughRequirement(this.#progress, this.rootId);
     const needs = materials.map(({ type, rarity, count }) => ({

@@ -54,25 +54,22 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
     const after = { ...data, breakthroughMaterials: { ...data.breakthroughMaterials } };
     convert(after);
     panel.typeBadge(2, 1, type);
-    panel.text(20, 0, say("stock", { type: typeNameOf(type) }), SUMMARY_GOLD, small, 162);
+    panel.text(20, 0, say("stock", { type: typeNameOf(type) }), { style: SUMMARY_GOLD, size: small, width: 162 });
     for (const rarity of getEnumValues(EryouMaterialRarity)) {
       const y = 12 + 11 * rarity;
       const now = materialStock(data, type, rarity);
       const change = materialStock(after, type, rarity) - now;
-      panel.text(2, y, say("color", { rarity: materialRarityName(rarity) }), WINDOW, small, 22);
-      panel.text(26, y, change ? `${now} → ${now + change}` : `${now}`, WINDOW, small, 70);
+      panel.text(2, y, say("color", { rarity: materialRarityName(rarity) }), { size: small, width: 22 });
+      panel.text(26, y, change ? `${now} → ${now + change}` : `${now}`, { size: small, width: 70 });
       if (change) {
-        panel.text(
-          100,
-          y,
-          change > 0 ? `+${change}` : `${change}`,
-          change > 0 ? SUMMARY_GREEN : SUMMARY_RED,
-          small,
-          30,
-        );
+        panel.text(100, y, change > 0 ? `+${change}` : `${change}`, {
+          style: change > 0 ? SUMMARY_GREEN : SUMMARY_RED,
+          size: small,
+          width: 30,
+        });
       }
     }
-    panel.text(2, 57, say("ratio"), SUMMARY_GRAY, tiny);
+    panel.text(2, 57, say("ratio"), { style: SUMMARY_GRAY, size: tiny });
     this.#drawNextBreakthrough(type, after);
   }
 
@@ -86,10 +83,10 @@ export class EryouSynthesisUiHandler extends EryouSubScreenHandler<Row> {
         need: count,
       }));
     if (needs.length === 0) {
-      this.panel.text(2, 70, say("notNeeded"), WINDOW, tiny);
+      this.panel.text(2, 70, say("notNeeded"), { size: tiny });
       return;
     }
-    this.panel.text(2, 68, say("next", { number: progress.breakthroughs + 1 }), WINDOW, tiny);
+    this.panel.text(2, 68, say("next", { number: progress.breakthroughs + 1 }), { size: tiny });
     // A second row would lie on the window's edge.
     drawNeeds(this.panel, 79, needs, needs.length);
   }

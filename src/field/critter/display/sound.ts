@@ -51,9 +51,8 @@ function takeOver(
   partnerKey: string,
   length: number,
   config?: Phaser.Types.Sound.SoundConfig,
-  rate = 1,
 ): AnySound {
-  const duration = (length * FADE) / rate;
+  const duration = (length * FADE) / (config?.rate ?? 1);
   fade(scene, sound, 0, duration);
   const second = globalScene.playSound(partnerKey, { ...config, seek: (length * TAKEOVER) / 1000, volume: 0 });
   fade(scene, second, scene.masterVolume * scene.fieldVolume, duration);
@@ -96,7 +95,7 @@ export function faintCry(critter: Critter, callback: () => void): void {
       frameTime += tick;
       frameTime = advance(sprites, frameTime, rate);
       if (partner && sounds.length === 1 && elapsed >= length * TAKEOVER) {
-        sounds.push(takeOver(globalScene, first, partner.key, length, { rate }, rate));
+        sounds.push(takeOver(globalScene, first, partner.key, length, { rate }));
       }
       rate *= 0.99;
       // A sound that has ended takes no rate any more.

@@ -6,7 +6,7 @@ import { debugLog } from "../../../core/debug-log";
 import { finishLoading, loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
-import { getSpriteAtlasPath as getSpriteAtlasPathOf } from "../../../data/species/assets";
+import { getSpriteAtlasPath as getSpriteAtlasPathOf, type SpeciesLook } from "../../../data/species/assets";
 import type { Critter } from "../../critter";
 import { blendPalette, type Color, mergeByHue, quantize } from "./fusion-palette";
 
@@ -18,17 +18,14 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
   await Promise.allSettled(moves.map(initMoveAnim));
   await loadMoveAnimAssets(moves);
   critter.queueSkinAssets();
-  const form = critter.getSpeciesForm(ownForm);
-  const isFemale = critter.getGender(ownForm) === Gender.FEMALE;
-  void form.loadAssets(isFemale, form.formIndex, critter.shiny, critter.variant);
+  void critter.getSpeciesForm(ownForm).loadAssets(lookOf(critter, ownForm));
   const partner = critter.getFusionSpeciesForm(ownForm);
   if (critter.isPlayer() || partner) {
     const key = critter.getBattleSpriteKey(true, ownForm);
     globalScene.loadCritterAtlas(key, critter.getBattleSpriteAtlasPath(true, ownForm));
   }
   if (partner) {
-    const isPartnerFemale = critter.getFusionGender(ownForm) === Gender.FEMALE;
-    void partner.loadAssets(isPartnerFemale, partner.formIndex, critter.fusionShiny, critter.fusionVariant);
+    void partner.loadAssets(lookOfPartner(critter, ownForm));
     const key = critter.getFusionBattleSpriteKey(true, ownForm);
     globalScene.loadCritterAtlas(key, critter.getFusionBattleSpriteAtlasPath(true, ownForm));
   }
@@ -135,19 +132,27 @@ export function getBattleSpriteAtlasPath(critter: Critter, back: boolean, ignore
     : getSpriteAtlasPathOf(critter.getBattleSpriteId(back, ignoreOverride));
 }
 
+function lookOf(critter: Critter, ignoreOverride: boolean): SpeciesLook {
+  const { formIndex } = critter.getSpeciesForm(ignoreOverride);
+  const { shiny, variant } = critter;
+  return { female: critter.getGender(ignoreOverride) === Gender.FEMALE, formIndex, shiny, variant };
+}
+function lookOfPartner(critter: Critter, ignoreOverride: boolean): SpeciesLook {
+  const { formIndex } = critter.getFusionSpeciesForm(ignoreOverride)!;
+  const { fusionShiny: shiny, fusionVariant: variant } = critter;
+  return { female: critter.getFusionGender(ignoreOverride) === Gender.FEMALE, formIndex, shiny, variant };
+}
+
 function getFrontOrBackId(critter: Critter, back: boolean, ignoreOverride: boolean): string {
-  const form = critter.getSpeciesForm(ignoreOverride);
-  const isFemale = critter.getGender(ignoreOverride) === Gender.FEMALE;
-  return form.getSpriteId(isFemale, form.formIndex, critter.shiny, critter.variant, back);
+  return critter.getSpeciesForm(ignoreOverride).getSpriteId({ ...lookOf(critter, ignoreOverride), back });
 }
 
 export function getFusionSpriteId(critter: Critter, ignoreOverride: boolean): string {
   return critter.getFusionBattleSpriteId(false, ignoreOverride);
 }
 export function getFusionBattleSpriteId(critter: Critter, back: boolean, ignoreOverride: boolean): string {
-  const form = critter.getFusionSpeciesForm(ignoreOverride)!;
-  const isFemale = critter.getFusionGender(ignoreOverride) === Gender.FEMALE;
-  return form.getSpriteId(isFemale, form.formIndex, critter.fusionShiny, critter.fusionVariant, back);
+  const look = { ...lookOfPartner(critter, ignoreOverride), back };
+  return critter.getFusionSpeciesForm(ignoreOverride)!.getSpriteId(look);
 }
 export function getFusionBattleSpriteKey(critter: Critter, back: boolean, ignoreOverride: boolean): string {
   return `critter__${critter.getFusionBattleSpriteId(back, ignoreOverride)}`;
@@ -157,22 +162,16 @@ export function getFusionBattleSpriteAtlasPath(critter: Critter, back: boolean, 
 }
 
 export function getIconAtlasKey(critter: Critter, ignoreOverride: boolean): string {
-  const form = critter.getSpeciesForm(ignoreOverride);
-  return form.getIconAtlasKey(form.formIndex, critter.shiny, critter.variant);
+  return critter.getSpeciesForm(ignoreOverride).getIconAtlasKey(lookOf(critter, ignoreOverride));
 }
 export function getIconId(critter: Critter, ignoreOverride: boolean): string {
-  const form = critter.getSpeciesForm(ignoreOverride);
-  const isFemale = critter.getGender(ignoreOverride) === Gender.FEMALE;
-  return form.getIconId(isFemale, form.formIndex, critter.shiny, critter.variant);
+  return critter.getSpeciesForm(ignoreOverride).getIconId(lookOf(critter, ignoreOverride));
 }
 export function getFusionIconAtlasKey(critter: Critter, ignoreOverride: boolean): string {
-  const form = critter.getFusionSpeciesForm(ignoreOverride)!;
-  return form.getIconAtlasKey(form.formIndex, critter.fusionShiny, critter.fusionVariant);
+  return critter.getFusionSpeciesForm(ignoreOverride)!.getIconAtlasKey(lookOfPartner(critter, ignoreOverride));
 }
 export function getFusionIconId(critter: Critter, ignoreOverride: boolean): string {
-  const form = critter.getFusionSpeciesForm(ignoreOverride)!;
-  const isFemale = critter.getFusionGender(ignoreOverride) === Gender.FEMALE;
-  return form.getIconId(isFemale, form.formIndex, critter.fusionShiny, critter.fusionVariant);
+  return critter.getFusionSpeciesForm(ignoreOverride)!.getIconId(lookOfPartner(critter, ignoreOverride));
 }
 
 /** Gives a fused creature's sprites their partner's colours. */

@@ -10,7 +10,7 @@ import { addZone, takesPointer } from "../pointing";
 import { cycleSquadInfoView, nextSquadInfoView } from "./squad-view";
 import { SUPPORT_AREA } from "./support-slot";
 import { hudText } from "./unit-texts";
-import { addSquadWindow, type Area, label, onPress, write } from "./widgets";
+import { addSquadWindow, label, onPress, write } from "./widgets";
 
 type Key = [text: string, button: Button, ...area: Area];
 

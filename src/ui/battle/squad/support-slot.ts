@@ -6,8 +6,9 @@ import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { getTextColor } from "../../text/styles";
 import { colorAs, setTextColors } from "../../text/text";
+import type { Area } from "../../window";
 import { hudText } from "./unit-texts";
-import { addSquadWindow, type Area, label, Rebuilt, write } from "./widgets";
+import { addSquadWindow, label, Rebuilt, write } from "./widgets";
 
 export const SUPPORT_AREA: Area = [4, 134, 79, 11];
 const MIDDLE = 139.5;

@@ -121,7 +121,7 @@ export class PlayerCard extends UnitCard {
     this.#portrait.setAlpha(isDown ? 0.3 : 1);
     write(this.#title, critter.getNameToRender(), room).setAlpha(isDown ? 0.55 : 1);
     const hp = `${critter.hp}/${critter.getMaxHp()}`;
-    this.#hp.show(hp, () => addPixelNumbers(0, 0, hp, Math.min(0.5, room / (8 * hp.length))));
+    this.#hp.show(hp, () => addPixelNumbers(0, 0, hp, { scale: Math.min(0.5, room / (8 * hp.length)) }));
     showLevel(this.#level, critter);
     write(
       this.#marker,

@@ -5,14 +5,12 @@ import type { EryouBattlePanel } from "../../../eryou/screens/kit/battle-panel";
 import { addLevelBadge } from "../../../eryou/screens/kit/icons";
 import { eryouText, fitText } from "../../../eryou/screens/kit/text";
 import type { Critter } from "../../../field/critter";
-import { addWindow } from "../../window";
+import { addWindow, type Area } from "../../window";
 
 // A squad's display is refreshed at every frame. These parts let it say what it wants, and redraw only what differs.
 
 type GameObject = Phaser.GameObjects.GameObject;
 type Text = Phaser.GameObjects.Text;
-
-export type Area = [x: number, y: number, width: number, height: number];
 
 /** Cards and badges are dark in both themes. */
 export const ON_CARD = TextStyle.MESSAGE;
@@ -32,7 +30,7 @@ export function placeWindow(window: Phaser.GameObjects.NineSlice, ...area: Area)
 
 /** `size` is in pixels of the canvas. The shadow is as small as the letters. */
 export function label(x: number, y: number, size: number, style = TextStyle.WINDOW, text = ""): Text {
-  return eryouText(x, y, text, style, size).setShadowOffset(size / 20, size / 20);
+  return eryouText(x, y, text, { style, size }).setShadowOffset(size / 20, size / 20);
 }
 
 const written = new WeakMap<Text, string>();

@@ -41,8 +41,8 @@ export class Pieces extends Phaser.GameObjects.Container {
     this.#stages = stages;
     const token = this.#token;
     const species = getCritterSpecies(speciesId)!;
-    await species.loadAssets(false, formIndex, false, 0, true);
-    const spriteKey = species.getSpriteKey(false, formIndex, false, 0);
+    await species.loadAssets({ formIndex, variant: 0, startLoad: true });
+    const spriteKey = species.getSpriteKey({ formIndex, variant: 0 });
     // A picture that could not be had leaves an animation without frames.
     const frames = globalScene.anims.exists(spriteKey) ? globalScene.anims.get(spriteKey)!.frames : [];
     if (token !== this.#token || frames.length === 0) {

@@ -42,13 +42,13 @@ function createFigure(critter: Critter, x: number, y: number): Phaser.GameObject
   const { formIndex, shiny, variant } = critter;
   const female = critter.gender === Gender.FEMALE;
   const form = critter.getSpeciesForm(true);
-  const spriteKey = form.getSpriteKey(female, formIndex, shiny, variant);
+  const spriteKey = form.getSpriteKey({ female, formIndex, shiny, variant });
   const sprite = add.sprite(0, 0, "critter__sub").setOrigin(0.5, 1);
   const figure = add.container(x, y, [sprite]);
   if (critter.isFusion()) {
     figure.add(add.sprite(20, 0, critter.getFusionIconAtlasKey(true), critter.getFusionIconId(true)).setOrigin(0.5, 1));
   }
-  void form.loadAssets(female, formIndex, shiny, variant, true).then(() => {
+  void form.loadAssets({ female, formIndex, shiny, variant, startLoad: true }).then(() => {
     if (sprite.active && globalScene.anims.exists(spriteKey)) {
       useCritterPipeline(sprite.play(spriteKey), {
         tone: [0, 0, 0, 0],

@@ -131,8 +131,8 @@ function toCandidate(starter: CritterSpecies): EryouSearchCandidate {
     speciesId,
     name: form?.name ?? (species === starter ? name : say("search.evolved", { name, stage: species.name })),
     key: SpeciesId[speciesId],
-    iconKey: species.getIconAtlasKey(form?.formIndex ?? 0),
-    iconFrame: species.getIconId(false, form?.formIndex ?? 0),
+    iconKey: species.getIconAtlasKey({ formIndex: form?.formIndex ?? 0 }),
+    iconFrame: species.getIconId({ formIndex: form?.formIndex ?? 0 }),
     state: state.filter(Boolean).join(" · "),
     restricted,
   };

@@ -350,7 +350,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     }
     this.party.add(choice);
     const { species, female, formIndex, shiny, variant } = choice;
-    void species.loadAssets(female, formIndex, shiny, variant, true).then(() => this.active && formOf(choice).cry());
+    void species
+      .loadAssets({ female, formIndex, shiny, variant, startLoad: true })
+      .then(() => this.active && formOf(choice).cry());
     this.#leadOn();
     return true;
   }
