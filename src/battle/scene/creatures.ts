@@ -15,7 +15,6 @@ import type { CritterTraits } from "../../field/critter/life/creation";
 import { EnemyCritter } from "../../field/enemy-critter";
 import { PlayerCritter } from "../../field/player-critter";
 import { giveTriplePassives } from "../../run/challenges/random-abilities";
-import type { CritterData } from "../../save/critter-data";
 import type { BattleScene } from "../battle-scene";
 import { type Phase, phases } from "../phase";
 

@@ -143,13 +143,9 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
   return true;
 }
 
-export function getModifiers<K extends ModifierName>(scene: BattleScene, name: K, player: boolean): ModifierOf<K>[] {
-  return modifierClasses.filter(listOf(scene, player), name);
-}
-
 export function updateModifiers(scene: BattleScene, player: boolean, { instant }: Adding = {}): void {
-  const list = listOf(scene, player);
-  for (const modifier of list) {
+  const items = getSideItems(player);
+  for (const modifier of items) {
     modifier.virtualStackCount = 0;
   }
   const kept = items.filter(

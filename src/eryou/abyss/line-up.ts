@@ -22,5 +22,5 @@ export function drawAbyssSpecies(floor: number, wave: number, slot: number): Cri
   const pool = allSpecies.filter(
     (species) => species.baseTotal >= minBst && (floor >= RESTRICTED_FROM_FLOOR || !isRestrictedSpecies(species)),
   );
-  return pool[abyssRoll(floor, wave, "species", slot, 0, pool.length - 1)];
+  return pool[abyssRoll([floor, wave, "species", slot], 0, pool.length - 1)];
 }

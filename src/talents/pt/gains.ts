@@ -23,6 +23,8 @@ export async function rewardWithPt(tier: ModifierTier | undefined): Promise<void
   // The screen is still open: a menu over it would keep it from being cleared.
   globalScene.disableMenu = true;
   const message = t("ptMode:reward", { pt, earned: globalScene.ptSoudacheEarned });
-  await new Promise<void>((resolve) => globalScene.ui.showText(message, null, resolve, MESSAGE_MS));
+  await new Promise<void>((resolve) =>
+    globalScene.ui.showText(message, { callback: resolve, callbackDelay: MESSAGE_MS }),
+  );
   globalScene.disableMenu = false;
 }

@@ -22,7 +22,7 @@ export function makeGuardian(level: number): EnemyCritter | undefined {
   }
   const id = (Overrides.GUARDIAN_SPECIES_OVERRIDE || randSeedItem(guardian.speciesPool)) as SpeciesId;
   giveTalents(id);
-  const enemy = globalScene.addEnemyCritter(getCritterSpecies(id)!, level, TrainerSlot.NONE, true);
+  const enemy = globalScene.addEnemyCritter(getCritterSpecies(id)!, level, TrainerSlot.NONE, { isBoss: true });
   enemy.setBoss(true, guardian.segments);
   enemy.initBattleInfo();
   if (id === SpeciesId.AMOREL && !enemy.getMoveset().some((move) => move?.moveId === MoveId.REST)) {

@@ -136,7 +136,10 @@ export function handOutItems(count: number): void {
   const { waveIndex, enemyParty } = globalScene.currentBattle!;
   for (const enemy of enemyParty) {
     for (const type of getEnemyModifierTypesForWave(waveIndex, count, enemyParty, itemPool(), 0)) {
-      void globalScene.addEnemyModifier(type.newModifier(enemy) as PersistentModifier, true, true);
+      void globalScene.addEnemyModifier(type.newModifier(enemy) as PersistentModifier, {
+        ignoreUpdate: true,
+        instant: true,
+      });
     }
   }
   globalScene.updateModifiers(false);

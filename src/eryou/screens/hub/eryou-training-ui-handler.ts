@@ -15,7 +15,7 @@ import { type EryouSubScreenArgs, EryouSubScreenHandler, type EryouSubScreenRow 
 import { listTopics, say, type Topic } from "./topics";
 
 const { MONEY, SUMMARY_BLUE, SUMMARY_GRAY, WINDOW } = TextStyle;
-const { body, small, tiny } = EryouTextSize;
+const { body, tiny } = EryouTextSize;
 
 const CONSTELLATION_NODES = 6;
 /** Right of the portrait. */

@@ -19,7 +19,7 @@ import { abyssLevelInfo, describeWaveLevels, dungeonEnemyInfo, dungeonRewardPrev
 import type { LobbyRow } from "./rows";
 import { attributeOf, canStartRun, type LobbyView, say } from "./view";
 
-const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, WINDOW } = TextStyle;
+const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY } = TextStyle;
 
 const BADGE_PITCH = 21;
 

@@ -26,7 +26,7 @@ import { EryouScreen } from "../screen";
 import { say } from "./card-view";
 import { SynthesisQuestion } from "./synthesis-question";
 
-const { WINDOW, MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
+const { MONEY, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
 const { small, tiny } = EryouTextSize;
 
 const COST = REVELATION_SYNTHESIS_COST;

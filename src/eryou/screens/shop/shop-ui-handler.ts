@@ -27,7 +27,7 @@ import { EryouTextSize, WIDE_GAP } from "../kit/text";
 import { CounterScreen } from "./counter-screen";
 import { SHELF_COLUMNS, shelfCell } from "./shelf-cell";
 
-const { WINDOW, SUMMARY_GOLD } = TextStyle;
+const { SUMMARY_GOLD } = TextStyle;
 const { body, tiny } = EryouTextSize;
 
 const INFO_Y = 138;

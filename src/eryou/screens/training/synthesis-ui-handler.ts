@@ -28,7 +28,7 @@ interface Row extends EryouSubScreenRow {
   convert(data: EryouData): EryouActionResult;
 }
 
-const { WINDOW, SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
+const { SUMMARY_GOLD, SUMMARY_GRAY, SUMMARY_GREEN, SUMMARY_RED } = TextStyle;
 const { small, tiny } = EryouTextSize;
 
 const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/training:refine.${key}`, values);

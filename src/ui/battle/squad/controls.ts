@@ -7,6 +7,7 @@ import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
 import type { CommandUiHandler } from "../command/command-ui-handler";
 import { addZone, takesPointer } from "../pointing";
+import type { Area } from "../../window";
 import { cycleSquadInfoView, nextSquadInfoView } from "./squad-view";
 import { SUPPORT_AREA } from "./support-slot";
 import { hudText } from "./unit-texts";
