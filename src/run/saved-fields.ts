@@ -43,6 +43,18 @@ export function restoreFields(run: SavedFields, stored: Partial<SavedFields>): v
   Object.assign(run, structuredClone({ ...fresh, ...withoutGaps(pick(stored, fresh)) }));
 }
 
+/** A file may hold anything: of the wrong kind, a field begins as in a new run. */
+export function dropUnsoundFields(stored: Partial<SavedFields>): void {
+  for (const [key, fresh] of Object.entries(newSavedFields())) {
+    const value: unknown = Reflect.get(stored, key);
+    if (kindOf(value) !== kindOf(fresh)) {
+      Reflect.deleteProperty(stored, key);
+    }
+  }
+}
+
+const kindOf = (value: unknown): string => (value === null ? "null" : Array.isArray(value) ? "list" : typeof value);
+
 const pick = <T extends object>(source: Partial<T>, keys: T): T =>
   Object.fromEntries(Object.keys(keys).map((key) => [key, source[key as keyof T]])) as T;
 

@@ -282,7 +282,7 @@ describe("a save that can't be read", () => {
     expect(waveOnServer()).toBe(1);
   });
 
-  test.each([{ gameMode: 99 }, { arena: { biome: 999, tags: [] } }, { enemyParty: [] }])(
+  test.each([{ gameMode: 99 }, { arena: { biome: 999, tags: [] } }, { enemyParty: [] }, { party: [] }])(
     "only when it is loaded (%j) leads back to the title, and stays",
     async (damage) => {
       await page.begin(1);

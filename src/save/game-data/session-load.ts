@@ -33,6 +33,9 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   if (!session) {
     throw new Error(`Slot ${slotId} is empty`);
   }
+  if (!session.party.length) {
+    throw new Error(`The run in slot ${slotId} has no party, and would be lost at once`);
+  }
   if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
     throw new Error(`The wave in slot ${slotId} has no enemy, and could never be won`);
   }

@@ -10,6 +10,7 @@ import { applySessionVersionMigration } from "../migration/session";
 import { ArenaData } from "../records/arena-data";
 import { ChallengeData } from "../records/challenge-data";
 import { ModifierData } from "../records/modifier-data";
+import { repairSession } from "../records/session-repair";
 import type { SessionSaveData } from "../records/session-save-data";
 import { TrainerData } from "../records/trainer-data";
 
@@ -84,6 +85,7 @@ export function parseSessionData(text: string): SessionSaveData {
   if (!session.party || !session.arena || typeof session.waveIndex !== "number") {
     throw new Error("Not a session save");
   }
+  repairSession(session);
   applySessionVersionMigration(session);
   return session;
 }

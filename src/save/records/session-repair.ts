@@ -1,0 +1,39 @@
+import { BattleType } from "../../core/enums/battle";
+import { dropUnsoundFields } from "../../run/saved-fields";
+import { flag, listOf, memberOf, or, recordOf, rowOf, type Sound, tableOf, text, whole } from "./sound";
+import type { SessionSaveData } from "./session-save-data";
+
+const count = or(whole(), 0);
+const something: Sound = (value) => value ?? undefined;
+
+const session = recordOf({
+  seed: text,
+  arena: recordOf({ playerLucarasUsed: count }),
+  snareballCounts: or(tableOf(count), {}),
+  money: count,
+  battleType: or(memberOf(BattleType), BattleType.WILD),
+  gameVersion: or(text, ""),
+  timestamp: count,
+  challenges: listOf(recordOf({ id: whole(), value: count, severity: count })),
+  playerFaints: count,
+  waveCycleOffset: whole(),
+  ptSoudacheStartingItems: listOf(rowOf(2, something)),
+  dynamicBalanceEnabled: flag,
+  talentSystemData: recordOf({
+    acquiredTalents: listOf(
+      recordOf({ talentId: or(text, ""), stacks: or(whole(1), 1), acquiredWave: count, refreshPtSpent: count }),
+    ),
+    history: listOf(recordOf({ talentId: or(text, "") })),
+    refreshCount: count,
+    pityCounter: count,
+  }),
+});
+
+/**
+ * Makes a run from anywhere one that every rule and screen can read, in place: what is of the wrong kind is dropped, and
+ * begins anew. Its creatures, items and field have seen to themselves.
+ */
+export function repairSession(save: SessionSaveData): void {
+  session(save);
+  dropUnsoundFields(save);
+}
