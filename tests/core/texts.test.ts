@@ -80,6 +80,13 @@ test("amounts and Korean particles follow the value before them", () => {
   expect(t("particle", { name: "미라(가)", amount: 5 })).toBe("미라(가)를 @[MONEY]{5 G}");
 });
 
+test.each([
+  ["Wild Ebbin", "Aim at wild Ebbin?"],
+  ["Ebbin", "Aim at Ebbin?"],
+])("%s is named within a sentence", (critterName, text) => {
+  expect(t("fightUiHandler:aimAt", { critterName })).toBe(text);
+});
+
 test("natures tell what they change, and status texts whom they concern", () => {
   expect(getNatureName(Nature.LONELY, { includeStatEffects: true })).toBe("Lonely\n(+Atk/-Def)");
   expect(getNatureName(Nature.HARDY, { includeStatEffects: true, forStarterSelect: true, ignoreBBCode: true })).toBe(

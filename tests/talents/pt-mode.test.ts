@@ -64,7 +64,7 @@ test("a run's ticket, purchases and uses are paid at once, and only when its slo
   await takeStartRow(2);
   await takeStartRow(3);
   // The second thing for 6000 is refused.
-  for (const ware of ["6000PT", "Punch", "- 200PT", "- 200PT", "- 200PT"]) {
+  for (const ware of ["6000 PT", "Punch", "- 200 PT", "- 200 PT", "- 200 PT"]) {
     await pick(ware);
     await answer("yes");
   }

@@ -65,6 +65,7 @@ export async function initI18n(): Promise<void> {
     });
   document.documentElement.lang = i18n.language;
   i18n.services.formatter?.add("money", i18nMoneyFormatter);
+  i18n.services.formatter?.add("inside", insideSentence);
   await initFonts(localStorage.getItem(LANGUAGE_KEY) ?? undefined);
 }
 
@@ -81,6 +82,13 @@ const namespacesIn = (folder: LateFolder | undefined): string[] =>
 
 export function textPath(language: string, namespace: string): string {
   return `./locales/${language}/${fileOf(namespace)}.json?v=${appVersion}`;
+}
+
+/** A creature's name as it stands within a sentence: "wild Ebbin", and not "Wild Ebbin" as at the beginning. */
+function insideSentence(name: unknown): string {
+  const text = String(name);
+  const affixes = ["wild", "foe"].map((kind) => t(`battle:${kind}CritterWithAffix`, { critterName: "" }));
+  return affixes.some((affix) => text.startsWith(affix)) ? text.charAt(0).toLowerCase() + text.slice(1) : text;
 }
 
 /** An amount as texts show it: the markup gives it the colours of money. */

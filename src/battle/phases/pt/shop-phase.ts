@@ -87,7 +87,7 @@ function getItemRow([key, price, most]: StockItem): Row {
   const bought = globalScene.run.ptSoudachePendingStartingItems;
   const count = bought[key] ?? 0;
   const { name } = makeModifierType(key, [])!;
-  const label = `  ${name} - ${price}PT${count > 0 ? ` (${count}/${most})` : ""}`;
+  const label = `  ${name} - ${price} PT${count > 0 ? ` (${count}/${most})` : ""}`;
   if (count >= most) {
     const deal = (): Promise<void> => tell(say("atLimit", { name }), REFUSAL_MS);
     return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, deal, isRefused: true };

@@ -159,5 +159,6 @@ export function onPickPointer(screen: Screen): void {
   if (index !== -1) {
     screen.popStarter(index);
   }
-  sound(doneIf(index !== -1 || (!!species && !!getCaughtAttr(species) && screen.addToParty())));
+  const isOffered = !!species && (!!getCaughtAttr(species) || screen.offersUncaught);
+  sound(doneIf(index !== -1 || (isOffered && screen.addToParty())));
 }

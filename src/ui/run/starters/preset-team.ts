@@ -28,6 +28,7 @@ import type { EryouSearchArgs } from "../../../eryou/screens/search/eryou-specie
 import { getCaughtAttr } from "../../species-grid/unlocks";
 import { getRememberedChoice } from "./choice";
 import { resetFilters } from "./filter-columns";
+import { Area } from "./layout";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 // What the starter screen does while it edits a preset team of the Eryou mode.
@@ -78,6 +79,7 @@ export function saveEryouPresetTeam(screen: Screen): void {
   }
   storedTeam().splice(0, Infinity, ...new Set(species.map((member) => member.getRootSpeciesId())));
   void globalScene.gameData.saveSystem();
+  screen.focus(Area.EXIT);
   screen.showNotice(
     say("saved", {
       team: eryouTeamName(getEditingEryouTeamIndex()),
