@@ -9,7 +9,8 @@ import { CritterType, Stat, StatusEffect } from "../../src/core/enums/creature";
 import { HitResult } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { WeatherType } from "../../src/core/enums/world";
+import { BiomeId, TerrainType, WeatherType } from "../../src/core/enums/world";
+import { Arena } from "../../src/field/arena";
 import type { Critter } from "../../src/field/critter";
 import { allMoves } from "../../src/moves/all-moves";
 import { meet, queuedPhases, sendOut, setUpBattle } from "../field/stage";
@@ -148,6 +149,29 @@ test("whoever stood firm against the first intimidation of a wave does so agains
   expect(intimidate()).not.toContain("StatStageChangePhase");
   enemy.summonData!.tags = [];
   expect(intimidate()).not.toContain("StatStageChangePhase");
+});
+
+test.each([
+  ["after", [AbilityId.SNOW_WARNING, AbilityId.BINGMAO], true],
+  ["before", [AbilityId.BINGMAO, AbilityId.SNOW_WARNING], false],
+])("a passive that needs snow acts only %s one that brings it", async (_when, passives, acts) => {
+  const { critter } = await fight(AbilityId.NONE);
+  critter.customCritterData.triplePassives = passives;
+  tell(critter, "entered");
+  expect(!!critter.getTag(BattlerTagType.SJZQ)).toBe(acts);
+});
+
+test("in a new biome nobody sets a terrain before coming out", async () => {
+  const { scene, critter } = await fight(AbilityId.ELECTRIC_SURGE);
+  const terrainIn = (biome: BiomeId): TerrainType => {
+    scene.arena = new Arena(biome, "");
+    phases.create("NewBiomeEncounterPhase").trySetWeatherIfNewBiome();
+    return scene.arena.getTerrainType();
+  };
+  scene.field.remove(critter);
+  const before = terrainIn(BiomeId.CAVE);
+  scene.field.add(critter);
+  expect([before, terrainIn(BiomeId.PLAINS)]).toEqual([TerrainType.NONE, TerrainType.ELECTRIC]);
 });
 
 test("the sunrise goes down with its passive owner", async () => {
