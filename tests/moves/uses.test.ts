@@ -202,3 +202,9 @@ test("a metronome strengthens a move from its second turn on", async () => {
   }
   expect(strengths.map((strength) => strength.toFixed(1))).toEqual(["1.0", "1.2", "1.4"]);
 });
+
+test("an ability that holds its owner in its place shows itself once", async () => {
+  const battle = await duel({ moves: ["ROAR"] }, { ...STURDY, ability: "SUCTION_CUPS" });
+  await battle.turn(use("ROAR"));
+  expect(battle.phases.filter((name) => name === "ShowAbilityPhase")).toHaveLength(1);
+});
