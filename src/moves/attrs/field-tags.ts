@@ -19,6 +19,12 @@ const HAZARDS = [
 const BOTH_SIDES = [ArenaTagSide.PLAYER, ArenaTagSide.ENEMY];
 const LIGHT_CLAY_TURNS = 3;
 
+interface ArenaTagOptions {
+  /** The move fails when its target's side has the effect already. */
+  failOnOverlap?: boolean;
+  selfSideTarget?: boolean;
+}
+
 /** Lays an effect on a side of the field: the target's, unless it is meant for the user's own. */
 export class AddArenaTagAttr extends CheckedEffectAttr {
   readonly tagType: ArenaTagType;
@@ -26,10 +32,14 @@ export class AddArenaTagAttr extends CheckedEffectAttr {
   readonly #failOnOverlap: boolean;
   readonly #selfSideTarget: boolean;
 
-  constructor(tagType: ArenaTagType, turnCount?: number | null, failOnOverlap = false, selfSideTarget = false) {
+  constructor(
+    tagType: ArenaTagType,
+    turnCount = 0,
+    { failOnOverlap = false, selfSideTarget = false }: ArenaTagOptions = {},
+  ) {
     super(true);
     this.tagType = tagType;
-    this.#turnCount = turnCount ?? 0;
+    this.#turnCount = turnCount;
     this.#failOnOverlap = failOnOverlap;
     this.#selfSideTarget = selfSideTarget;
   }

@@ -13,12 +13,18 @@ import { queueHeal } from "../effects";
 import type { Move } from "../move";
 import { CheckedEffectAttr, type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 
+interface HealOptions {
+  showAnim?: boolean;
+  /** True unless given. */
+  selfTarget?: boolean;
+}
+
 /** Heals the user or the target by a share of its HP. */
 export class HealAttr extends MoveEffectAttr {
   readonly #healRatio: number;
   readonly #showAnim: boolean;
 
-  constructor(healRatio = 1, showAnim = false, selfTarget = true) {
+  constructor(healRatio = 1, { showAnim = false, selfTarget = true }: HealOptions = {}) {
     super(selfTarget);
     this.#healRatio = healRatio || 1;
     this.#showAnim = showAnim;
@@ -70,23 +76,17 @@ export class SandHealAttr extends WeatherHealAttr {
 export class BoostHealAttr extends HealAttr {
   readonly #normalHealRatio: number;
   readonly #boostedHealRatio: number;
-  readonly #condition?: MovePredicate;
+  readonly #condition: MovePredicate;
 
-  constructor(
-    normalHealRatio = 0.5,
-    boostedHealRatio = 2 / 3,
-    showAnim?: boolean,
-    selfTarget?: boolean,
-    condition?: MovePredicate,
-  ) {
-    super(normalHealRatio, showAnim, selfTarget);
+  constructor(normalHealRatio: number, boostedHealRatio: number, condition: MovePredicate, options?: HealOptions) {
+    super(normalHealRatio, options);
     this.#normalHealRatio = normalHealRatio;
     this.#boostedHealRatio = boostedHealRatio;
     this.#condition = condition;
   }
 
   override apply({ user, target, move }: Effect): void {
-    const isBoosted = this.#condition?.(user, target, move) ?? false;
+    const isBoosted = this.#condition(user, target, move);
     this.addHealPhase(target, isBoosted ? this.#boostedHealRatio : this.#normalHealRatio);
   }
 }

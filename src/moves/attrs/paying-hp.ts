@@ -12,16 +12,22 @@ import { getParty, isCancelledByAbility, payHp, say } from "../effects";
 import type { Move } from "../move";
 import { CheckedEffectAttr, type Effect, type Intent, moveAttrs, MoveEffectAttr } from "../move-attr";
 
+interface RecoilOptions {
+  /** It is a share of the user's own HP. */
+  useHp?: boolean;
+  unblockable?: boolean;
+}
+
 /** Hurts the user by a share of the damage it has dealt, or of its own HP. */
 export class RecoilAttr extends CheckedEffectAttr {
-  readonly #useHp: boolean;
   readonly #damageRatio: number;
+  readonly #useHp: boolean;
   readonly #unblockable: boolean;
 
-  constructor(useHp = false, damageRatio = 0.25, unblockable = false) {
+  constructor(damageRatio = 0.25, { useHp = false, unblockable = false }: RecoilOptions = {}) {
     super(true, { lastHitOnly: true });
-    this.#useHp = useHp;
     this.#damageRatio = damageRatio;
+    this.#useHp = useHp;
     this.#unblockable = unblockable;
   }
 

@@ -14,7 +14,7 @@ export class AddPledgeEffectAttr extends AddArenaTagAttr {
   readonly #requiredPledge: MoveId;
 
   constructor(tagType: ArenaTagType, requiredPledge: MoveId, selfSideTarget = false) {
-    super(tagType, 4, false, selfSideTarget);
+    super(tagType, 4, { selfSideTarget });
     this.#requiredPledge = requiredPledge;
   }
 

@@ -13,7 +13,7 @@ import { AddBattlerTagAttr } from "./changes/battler-tags";
 /** Keeps moves off the user for this turn; each success in a row makes the next one a third as likely. */
 export class ProtectAttr extends AddBattlerTagAttr {
   constructor(tagType = BattlerTagType.PROTECTED) {
-    super(tagType, true);
+    super(tagType, { selfTarget: true });
   }
 
   override getCondition(): MovePredicate {
@@ -48,7 +48,7 @@ function countProtections(user: Critter): number {
 /** Draws the opponents' moves; in an Eryou run those of one opponent, for two turns. */
 export class CenterOfAttentionAttr extends AddBattlerTagAttr {
   constructor(selfTarget = true) {
-    super(BattlerTagType.CENTER_OF_ATTENTION, selfTarget);
+    super(BattlerTagType.CENTER_OF_ATTENTION, { selfTarget });
   }
 
   override apply(effect: Effect): void {

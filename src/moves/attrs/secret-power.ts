@@ -10,7 +10,7 @@ type Maker = () => MoveEffectAttr;
 
 const status = (effect: StatusEffect) => () => moveAttrs.create("StatusEffectAttr", effect);
 const lower = (stat: BattleStat) => () => moveAttrs.create("StatStageChangeAttr", [stat], -1);
-const flinch: Maker = () => moveAttrs.create("AddBattlerTagAttr", BattlerTagType.FLINCHED, false, true);
+const flinch: Maker = () => moveAttrs.create("AddBattlerTagAttr", BattlerTagType.FLINCHED);
 
 const BY_TERRAIN: Partial<Record<TerrainType, Maker>> = {
   [TerrainType.ELECTRIC]: status(StatusEffect.PARALYSIS),

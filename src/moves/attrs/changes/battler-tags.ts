@@ -61,28 +61,32 @@ for (const [score, tags] of [
   }
 }
 
-/** Puts a tag on the user or the target; a turn count of 0 leaves its length to the tag. */
+interface BattlerTagOptions {
+  selfTarget?: boolean;
+  /** The move fails when the tag is there already. */
+  failOnOverlap?: boolean;
+  /** How long it stays, or from how many to how many; the tag itself decides unless given. */
+  turns?: number | readonly [least: number, most: number];
+  lastHitOnly?: boolean;
+  /** Not when the user's latest move has failed. */
+  cancelOnFail?: boolean;
+}
+
+/** Puts a tag on the user or the target. */
 export class AddBattlerTagAttr extends CheckedEffectAttr {
   readonly tagType: BattlerTagType;
   readonly #failOnOverlap: boolean;
-  readonly #turnCountMin: number;
-  readonly #turnCountMax: number;
+  readonly #turns: readonly [least: number, most: number];
   readonly #cancelOnFail: boolean;
 
   constructor(
     tagType: BattlerTagType,
-    selfTarget = false,
-    failOnOverlap = false,
-    turnCountMin = 0,
-    turnCountMax = turnCountMin,
-    lastHitOnly = false,
-    cancelOnFail = false,
+    { selfTarget, failOnOverlap = false, turns = 0, lastHitOnly, cancelOnFail = false }: BattlerTagOptions = {},
   ) {
     super(selfTarget, { lastHitOnly });
     this.tagType = tagType;
     this.#failOnOverlap = failOnOverlap;
-    this.#turnCountMin = turnCountMin;
-    this.#turnCountMax = turnCountMax;
+    this.#turns = typeof turns === "number" ? [turns, turns] : turns;
     this.#cancelOnFail = cancelOnFail;
   }
 
@@ -98,7 +102,7 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
     const isOnUser = this.selfTarget && !isForAlly(effect, this.selfTarget);
     if (
       this.isLucky(effect, isOnUser) &&
-      (isOnUser ? user : target).addTag(this.tagType, this.#drawTurns(user), move.id, user.id)
+      (isOnUser ? user : target).addTag(this.tagType, user.randSeedIntRange(...this.#turns), move.id, user.id)
     ) {
       this.onAdded(effect);
     }
@@ -106,10 +110,6 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
 
   /** The tag is there: time to say so. */
   protected onAdded(_effect: Effect): void {}
-
-  #drawTurns(user: Critter): number {
-    return user.randSeedIntRange(this.#turnCountMin, this.#turnCountMax);
-  }
 
   override getCondition(): MovePredicate | null {
     return this.#failOnOverlap ? (user, target) => !(this.selfTarget ? user : target).getTag(this.tagType) : null;
@@ -164,7 +164,7 @@ export class FlinchAttr extends BlockedBySubstituteAttr {
 /** Confuses for two to five turns. */
 export class ConfuseAttr extends BlockedBySubstituteAttr {
   constructor(selfTarget?: boolean) {
-    super(BattlerTagType.CONFUSED, selfTarget, false, 2, 5);
+    super(BattlerTagType.CONFUSED, { selfTarget, turns: [2, 5] });
   }
 
   override apply(effect: Effect): void {
@@ -180,7 +180,7 @@ export class ConfuseAttr extends BlockedBySubstituteAttr {
 /** Costs the user its next turn. */
 export class RechargeAttr extends AddBattlerTagAttr {
   constructor() {
-    super(BattlerTagType.RECHARGING, true, false, 1, 1, true, true);
+    super(BattlerTagType.RECHARGING, { selfTarget: true, turns: 1, lastHitOnly: true, cancelOnFail: true });
   }
 
   override canApply(effect: Effect): boolean {
@@ -191,14 +191,14 @@ export class RechargeAttr extends AddBattlerTagAttr {
 /** Binds the target for four or five turns. */
 export class TrapAttr extends AddBattlerTagAttr {
   constructor(tagType: BattlerTagType) {
-    super(tagType, false, false, 4, 5);
+    super(tagType, { turns: [4, 5] });
   }
 }
 
 /** Lets the user's next move hit for certain. */
 export class IgnoreAccuracyAttr extends AddBattlerTagAttr {
   constructor() {
-    super(BattlerTagType.IGNORE_ACCURACY, true, false, 2);
+    super(BattlerTagType.IGNORE_ACCURACY, { selfTarget: true, turns: 2 });
   }
 
   protected override onAdded({ user, target }: Effect): void {
@@ -214,7 +214,7 @@ const FAINT_COUNT = 4;
 /** Everybody who hears it faints three turns later. */
 export class FaintCountdownAttr extends AddBattlerTagAttr {
   constructor() {
-    super(BattlerTagType.PERISH_SONG, false, true, FAINT_COUNT);
+    super(BattlerTagType.PERISH_SONG, { failOnOverlap: true, turns: FAINT_COUNT });
   }
 
   protected override onAdded({ target }: Effect): void {
@@ -228,7 +228,7 @@ export class FaintCountdownAttr extends AddBattlerTagAttr {
 /** Takes away an immunity that a type gives the target. */
 export class ExposedMoveAttr extends AddBattlerTagAttr {
   constructor(tagType: BattlerTagType) {
-    super(tagType, false, true);
+    super(tagType, { failOnOverlap: true });
   }
 
   protected override onAdded({ user, target }: Effect): void {
@@ -242,7 +242,7 @@ export class ExposedMoveAttr extends AddBattlerTagAttr {
 /** Strikes a target that has grown stronger this turn with a tag. */
 export class AddBattlerTagIfBoostedAttr extends AddBattlerTagAttr {
   constructor(tagType: BattlerTagType) {
-    super(tagType, false, false, 2, 5);
+    super(tagType, { turns: [2, 5] });
   }
 
   override canApply(effect: Effect): boolean {
@@ -253,7 +253,7 @@ export class AddBattlerTagIfBoostedAttr extends AddBattlerTagAttr {
 /** Neither the user nor the target gets away from the other. */
 export class JawLockAttr extends AddBattlerTagAttr {
   constructor() {
-    super(BattlerTagType.TRAPPED, false, false, 1);
+    super(BattlerTagType.TRAPPED, { turns: 1 });
   }
 
   override canApply(effect: Effect): boolean {

@@ -10,13 +10,23 @@ import { say } from "../../effects";
 import type { Move } from "../../move";
 import { type Effect, moveAttrs, MoveEffectAttr } from "../../move-attr";
 
+interface StatusOptions {
+  turnsRemaining?: number;
+  /** It takes the place of another condition. */
+  overrideStatus?: boolean;
+}
+
 /** Gives a lasting status condition. */
 export class StatusEffectAttr extends MoveEffectAttr {
   readonly effect: StatusEffect;
   readonly #turnsRemaining?: number;
   readonly #overrideStatus: boolean;
 
-  constructor(effect: StatusEffect, selfTarget?: boolean, turnsRemaining?: number, overrideStatus = false) {
+  constructor(
+    effect: StatusEffect,
+    selfTarget?: boolean,
+    { turnsRemaining, overrideStatus = false }: StatusOptions = {},
+  ) {
     super(selfTarget, { trigger: MoveEffectTrigger.HIT });
     this.effect = effect;
     this.#turnsRemaining = turnsRemaining;
@@ -70,13 +80,8 @@ export function tellOfSafeguard(target: Critter, move: Move): void {
 export class MultiStatusEffectAttr extends StatusEffectAttr {
   readonly #effects: readonly StatusEffect[];
 
-  constructor(
-    effects: readonly StatusEffect[],
-    selfTarget?: boolean,
-    turnsRemaining?: number,
-    overrideStatus?: boolean,
-  ) {
-    super(effects[0], selfTarget, turnsRemaining, overrideStatus);
+  constructor(effects: readonly StatusEffect[], selfTarget?: boolean) {
+    super(effects[0], selfTarget);
     this.#effects = effects;
   }
 

@@ -18,9 +18,16 @@ export class LessPPMorePowerAttr extends PowerByRuleAttr {
   }
 }
 
+interface StreakOptions {
+  resetOnFail?: boolean;
+  resetOnLimit?: boolean;
+  /** Other moves that count as well. */
+  comboMoves?: readonly MoveId[];
+}
+
 /** Grows while the user keeps using the move, up to a limit. */
 abstract class ConsecutiveUsePowerMultiplierAttr extends MovePowerMultiplierAttr {
-  constructor(limit: number, resetOnFail: boolean, resetOnLimit = false, ...comboMoves: MoveId[]) {
+  constructor(limit: number, { resetOnFail = false, resetOnLimit = false, comboMoves = [] }: StreakOptions = {}) {
     super((user, _target, move) => {
       const [, ...earlier] = user.getLastXMoves(limit + 1);
       let count = 0;
