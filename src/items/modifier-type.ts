@@ -1,12 +1,22 @@
 import { ModifierPoolType, type ModifierTier } from "../core/enums/item";
+import type { FormChangeItem } from "../core/enums/form-change-item";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { Modifier } from "./modifier";
 import { getModifierPoolForType, type WeightedModifierType } from "./rolls/pool-registry";
 
 export type ModifierTypeFactory = () => ModifierType;
-/** Makes the item in effect; what the arguments are is up to the kind. */
-export type MakeModifier = (type: ModifierType, args: any) => Modifier | null;
+
+/** What else the player has chosen for the creature, where the kind asks for it. */
+export interface ItemChoice {
+  /** One of its moves, or of those that it could remember. */
+  moveIndex?: number;
+  formItem?: FormChangeItem;
+  partner?: Critter;
+}
+
+/** Makes the item in effect. Only kinds that are for the whole run do without a creature. */
+export type MakeModifier = (type: ModifierType, critter: Critter, choice: ItemChoice) => Modifier | null;
 
 /** The keys of the registry's factories; the registry fills it. */
 export const idsOfFactories = new Map<ModifierTypeFactory, string>();
@@ -88,12 +98,12 @@ export class ModifierType {
       : [];
   }
 
-  newModifier(...args: unknown[]): Modifier | null {
-    return this.newModifierFunc?.(this, args) ?? null;
+  newModifier(critter?: Critter, choice: ItemChoice = {}): Modifier | null {
+    return this.newModifierFunc?.(this, critter!, choice) ?? null;
   }
 }
 
-type GenerateType = (party: Critter[], pregenArgs?: any[]) => ModifierType | null;
+type GenerateType = (party: Critter[], pregenArgs?: unknown[]) => ModifierType | null;
 
 /** Turns itself into a kind that suits the party, or into the one that the arguments name. */
 export class ModifierTypeGenerator extends ModifierType {

@@ -1,7 +1,6 @@
 import { Stat } from "../core/enums/creature";
 import { ModifierTier, SnareballType, VoucherType } from "../core/enums/item";
 import { SpeciesId } from "../core/enums/species-id";
-import type { Critter } from "../field/critter";
 import type { CritterHeldItemModifier } from "./held-item";
 import { CritterHeldItemModifierType } from "./kinds/bases";
 import * as forms from "./kinds/forms";
@@ -41,7 +40,7 @@ const heldItem = (key: string, name: HeldName, icon?: string): CritterHeldItemMo
 
 const holding =
   (make: (type: ModifierType, critterId: number) => CritterHeldItemModifier): MakeModifier =>
-  (type, [critter]: [Critter]) =>
+  (type, critter) =>
     make(type, critter.id);
 
 /** Every kind of item by its id. Saves hold the ids; each call makes a kind of its own. */

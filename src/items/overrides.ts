@@ -46,7 +46,7 @@ function makeItem({ name, type: pregenArg, count }: ModifierOverride, holder?: C
   const kind = factory && getModifierType(factory);
   const type =
     kind instanceof ModifierTypeGenerator ? kind.generateType([], pregenArg == null ? undefined : [pregenArg]) : kind;
-  const item = type?.newModifier(...(holder ? [holder] : [])) as PersistentModifier | undefined;
+  const item = type?.newModifier(holder) as PersistentModifier | undefined;
   if (item) {
     item.stackCount = count ?? 1;
   }

@@ -3,7 +3,7 @@ import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { GameModes } from "../../src/core/enums/run";
 import { askItems, tellFirstItem } from "../../src/items/apply";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
-import { type Fight, fight, type Fighter, foe, mine, type Traits, use } from "../headless/fight";
+import { type Fight, fight, type Fighter, type FightOptions, foe, mine, type Traits, use } from "../headless/fight";
 
 const FIRE = 9;
 type MoveName = Parameters<typeof use>[0];
@@ -172,4 +172,33 @@ test("damage pays", async () => {
   Object.assign(battle.scene, { money: 0, updateMoneyText: () => {}, animateMoneyChanged: () => {} });
   await battle.turn(use("TACKLE"));
   expect(battle.scene.money).toBe(Math.floor(battle.damageTaken(foe(0)) / 2));
+});
+
+test.each<[what: string, Omit<FightOptions, "mine" | "foes">]>([
+  ["single", {}],
+  ["double", { double: true }],
+  ["squad", { mode: GameModes.QORVA }],
+  ["Eryou", { mode: GameModes.ERYOU }],
+])("in a %s battle a metronome counts the turns before this one", async (_what, options) => {
+  const play = async (items: Traits["items"]): Promise<number[]> => {
+    const wall: Fighter = ["WIMBLE", 50, { stats: { HP: 99999 }, hp: 99999 }];
+    const battle = await fight({
+      mine: [
+        ["WIMBLE", 50, { items, stats: { SPATK: 9999 } }],
+        ["WIMBLE", 50],
+      ],
+      foes: [wall, wall],
+      double: false,
+      ...options,
+    });
+    const damages: number[] = [];
+    for (let turn = 0; turn < 3; turn++) {
+      await battle.turn(use("TWIN_BEAM", foe(0)));
+      damages.push(battle.damageTaken(foe(0)));
+    }
+    return damages;
+  };
+  // The same draws decide both times.
+  const [withIt, without] = [await play(["METRONOME"]), await play([])];
+  expect(withIt.map((damage, turn) => (damage / without[turn]!).toFixed(1))).toEqual(["1.0", "1.2", "1.4"]);
 });

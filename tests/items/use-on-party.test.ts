@@ -10,6 +10,7 @@ import type { PlayerCritter } from "../../src/field/player-critter";
 import { makeModifierType } from "../../src/items/give";
 import type { CritterModifierType, CritterMoveModifierType } from "../../src/items/kinds/bases";
 import type { PersistentModifier } from "../../src/items/modifier";
+import type { ItemChoice } from "../../src/items/modifier-type";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { queuedPhases, sendOut, setUpBattle } from "../field/stage";
@@ -34,7 +35,8 @@ function join(species = SpeciesId.WIMBLE, ...moves: MoveId[]): PlayerCritter {
 const kind = <T = CritterModifierType>(id: ModifierTypeId, ...member: unknown[]): T =>
   makeModifierType(id, scene.party, member.length > 0 ? member : undefined) as T;
 
-const apply = (type: CritterModifierType, ...args: unknown[]): boolean => scene.addModifier(type.newModifier(...args));
+const apply = (type: CritterModifierType, member?: PlayerCritter, choice?: ItemChoice): boolean =>
+  scene.addModifier(type.newModifier(member, choice));
 
 test.each<[ModifierTypeId, hp: number, after: number, status?: StatusEffect]>([
   ["POTION", 50, 70],
@@ -81,11 +83,11 @@ test("PP items are for moves that need them", () => {
   expect([refuses("ETHER"), refuses("PP_UP")]).toEqual([true, false]);
   tackle!.usePp(14);
   expect(refuses("ETHER")).toBe(false);
-  apply(kind("ETHER"), critter, 0);
+  apply(kind("ETHER"), critter, { moveIndex: 0 });
   expect(tackle!.ppUsed).toBe(4);
-  apply(kind("MAX_ETHER"), critter, 0);
+  apply(kind("MAX_ETHER"), critter, { moveIndex: 0 });
   expect(tackle!.ppUsed).toBe(0);
-  apply(kind("PP_MAX"), critter, 0);
+  apply(kind("PP_MAX"), critter, { moveIndex: 0 });
   expect([tackle!.ppUp, refuses("PP_UP")]).toEqual([3, true]);
 });
 
@@ -138,10 +140,10 @@ test("machines and mushrooms lead to a lesson, splicers to one creature less", (
   apply(kind("TM_COMMON", MoveId.SURF), critter);
   expect(kind("TM_COMMON", MoveId.TACKLE).selectFilter!(critter)).toEqual(expect.any(String));
   critter.getLearnableLevelMoves = () => [MoveId.GROWL, MoveId.SURF];
-  apply(kind("MEMORY_MUSHROOM"), critter, 1);
+  apply(kind("MEMORY_MUSHROOM"), critter, { moveIndex: 1 });
   expect(queuedPhases(scene)).toEqual(expect.arrayContaining(["LearnMovePhase", "LearnMovePhase"]));
 
   const partner = join();
-  apply(kind("DNA_SPLICERS"), critter, partner);
+  apply(kind("DNA_SPLICERS"), critter, { partner });
   expect([scene.party.length, critter.isFusion()]).toEqual([1, true]);
 });

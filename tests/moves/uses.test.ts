@@ -191,18 +191,6 @@ test("an encore doesn't make anybody charge twice", async () => {
   expect(battle.critter(foe(0)).getMoveQueue()).toEqual([]);
 });
 
-test("a metronome strengthens a move from its second turn on", async () => {
-  const battle = await duel({ items: ["METRONOME"] });
-  const strengths: number[] = [];
-  const plain = battle.estimate(mine(0), "TACKLE", [foe(0)]);
-  for (let turn = 0; turn < 3; turn++) {
-    strengths.push(battle.estimate(mine(0), "TACKLE", [foe(0)]) / plain);
-    await battle.turn(use("TACKLE"));
-    expect(battle.damageTaken(foe(0)) / plain).toBeLessThanOrEqual(strengths[turn]! + 0.01);
-  }
-  expect(strengths.map((strength) => strength.toFixed(1))).toEqual(["1.0", "1.2", "1.4"]);
-});
-
 test("an ability that holds its owner in its place shows itself once", async () => {
   const battle = await duel({ moves: ["ROAR"] }, { ...STURDY, ability: "SUCTION_CUPS" });
   await battle.turn(use("ROAR"));

@@ -24,8 +24,7 @@ export class EvolutionItemModifierType extends CritterModifierType {
     super(
       "",
       EvolutionItem[evolutionItem].toLowerCase(),
-      (type, [critter]: [Critter]) =>
-        modifierClasses.create("EvolutionItemModifier", type as EvolutionItemModifierType, critter.id),
+      (type, critter) => modifierClasses.create("EvolutionItemModifier", type as EvolutionItemModifierType, critter.id),
       onlyIf(
         (critter) =>
           suits(critter, critter.species, critter.getFormKey()) ||
@@ -58,7 +57,7 @@ export class FormChangeItemModifierType extends CritterModifierType {
     super(
       "",
       FormChangeItem[formChangeItem].toLowerCase(),
-      (type, [critter]: [Critter]) => makeFormItem(type, critter, formChangeItem),
+      (type, critter) => makeFormItem(type, critter, formChangeItem),
       onlyIf((critter) => canUseFormItem(critter, formChangeItem)),
     );
     this.formChangeItem = formChangeItem;
@@ -95,8 +94,8 @@ export class SmartFormChangeItemModifierType extends CritterModifierType {
     super(
       `${texts}SMART_FORM_CHANGE_ITEM`,
       "smart_form_change_item",
-      (_type, [critter, chosen]: [Critter, FormChangeItem?]) => {
-        const item = chosen ?? getAvailableFormChangeItems(critter)[0] ?? FormChangeItem.AMBER_HEART;
+      (_type, critter, { formItem }) => {
+        const item = formItem ?? getAvailableFormChangeItems(critter)[0] ?? FormChangeItem.AMBER_HEART;
         return makeFormItem(makeFormItemType(item), critter, item);
       },
       onlyIf((critter) => getAvailableFormChangeItems(critter).length > 0),

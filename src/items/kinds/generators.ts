@@ -205,19 +205,19 @@ export const mints = (): ModifierTypeGenerator =>
 
 export const fennockJuices = (): ModifierTypeGenerator =>
   new ModifierTypeGenerator(
-    (_party, [statModifier] = [randSeedInt(20, 1)]) => new held.CritterBaseStatTotalModifierType(statModifier),
+    (_party, pregenArgs = [randSeedInt(20, 1)]) => new held.CritterBaseStatTotalModifierType(pregenArgs[0] as number),
   );
 
 export const oldGateaus = (): ModifierTypeGenerator =>
-  new ModifierTypeGenerator(
-    (_party, [statModifier, stats] = [randSeedInt(20, 1), [Stat.HP, Stat.ATK, Stat.DEF]]) =>
-      new held.CritterBaseStatFlatModifierType(statModifier, stats),
-  );
+  new ModifierTypeGenerator((_party, pregenArgs = [randSeedInt(20, 1), [Stat.HP, Stat.ATK, Stat.DEF]]) => {
+    const [statModifier, stats] = pregenArgs as [number, Stat[]];
+    return new held.CritterBaseStatFlatModifierType(statModifier, stats);
+  });
 
 export const encounterSludges = (): ModifierTypeGenerator =>
   new ModifierTypeGenerator(
-    (_party, [shopMultiplier] = [2.5]) =>
+    (_party, pregenArgs = [2.5]) =>
       new ModifierType("modifierType:ModifierType.MYSTERY_ENCOUNTER_BLACK_SLUDGE", "black_sludge", (type) =>
-        modifierClasses.create("HealShopCostModifier", type, shopMultiplier),
+        modifierClasses.create("HealShopCostModifier", type, pregenArgs[0] as number),
       ),
   );

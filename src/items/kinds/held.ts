@@ -4,7 +4,6 @@ import { AttackTypeBoosterItem, BerryType } from "../../core/enums/item";
 import { getStatKey, type PermanentStat } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
-import type { Critter } from "../../field/critter";
 import type { PlayerCritter } from "../../field/player-critter";
 import { getBerryEffectDescription, getBerryName } from "../berries";
 import { modifierClasses } from "../modifier";
@@ -18,7 +17,7 @@ export class TalentReleaseModifierType extends CritterHeldItemModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) => modifierClasses.create("TalentReleaseModifier", type, critter.id),
+      (type, critter) => modifierClasses.create("TalentReleaseModifier", type, critter.id),
       "jihuo",
     );
   }
@@ -40,7 +39,7 @@ export class BerryModifierType extends CritterHeldItemModifierType {
     super(
       "",
       `${BerryType[berryType].toLowerCase()}_berry`,
-      (type, [critter]: [Critter]) => modifierClasses.create("BerryModifier", type, critter.id, berryType),
+      (type, critter) => modifierClasses.create("BerryModifier", type, critter.id, berryType),
       "berry",
     );
     this.berryType = berryType;
@@ -65,7 +64,7 @@ export class AttackTypeBoosterModifierType extends CritterHeldItemModifierType {
   readonly boostPercent: number;
 
   constructor(moveType: CritterType, boostPercent: number) {
-    super("", AttackTypeBoosterItem[moveType]!.toLowerCase(), (type, [critter]: [Critter]) =>
+    super("", AttackTypeBoosterItem[moveType]!.toLowerCase(), (type, critter) =>
       modifierClasses.create("AttackTypeBoosterModifier", type, critter.id, moveType, boostPercent),
     );
     this.moveType = moveType;
@@ -91,7 +90,7 @@ export class SpeciesStatBoosterModifierType extends CritterHeldItemModifierType 
 
   constructor(key: SpeciesBoosterKey) {
     const { stats, multiplier, species } = speciesBoosters[key];
-    super(`modifierType:SpeciesBoosterItem.${key}`, key.toLowerCase(), (type, [critter]: [Critter]) =>
+    super(`modifierType:SpeciesBoosterItem.${key}`, key.toLowerCase(), (type, critter) =>
       modifierClasses.create("SpeciesStatBoosterModifier", type, critter.id, stats, multiplier, species),
     );
     this.key = key;
@@ -116,9 +115,7 @@ export class BaseStatBoosterModifierType extends CritterHeldItemModifierType {
   readonly key: string;
 
   constructor(stat: PermanentStat) {
-    super("", vitamins[stat], (type, [critter]: [Critter]) =>
-      modifierClasses.create("BaseStatModifier", type, critter.id, stat),
-    );
+    super("", vitamins[stat], (type, critter) => modifierClasses.create("BaseStatModifier", type, critter.id, stat));
     this.stat = stat;
     this.key = vitamins[stat];
   }
@@ -140,7 +137,7 @@ export class CritterBaseStatTotalModifierType extends CritterHeldItemModifierTyp
   readonly statModifier: number;
 
   constructor(statModifier: number) {
-    super(`${texts}MYSTERY_ENCOUNTER_FENNOCK_JUICE`, "berry_juice", (type, [critter]: [Critter]) =>
+    super(`${texts}MYSTERY_ENCOUNTER_FENNOCK_JUICE`, "berry_juice", (type, critter) =>
       modifierClasses.create("CritterBaseStatTotalModifier", type, critter.id, statModifier),
     );
     this.statModifier = statModifier;
@@ -166,7 +163,7 @@ export class CritterBaseStatFlatModifierType extends CritterHeldItemModifierType
   readonly stats: Stat[];
 
   constructor(statModifier: number, stats: Stat[]) {
-    super(`${texts}MYSTERY_ENCOUNTER_OLD_GATEAU`, "old_gateau", (type, [critter]: [Critter]) =>
+    super(`${texts}MYSTERY_ENCOUNTER_OLD_GATEAU`, "old_gateau", (type, critter) =>
       modifierClasses.create("CritterBaseStatFlatModifier", type, critter.id, statModifier, stats),
     );
     this.statModifier = statModifier;
@@ -189,7 +186,7 @@ export class CritterExpBoosterModifierType extends CritterHeldItemModifierType {
   readonly boostPercent: number;
 
   constructor(localeKey: string, iconImage: string, boostPercent: number) {
-    super(localeKey, iconImage, (type, [critter]: [Critter]) =>
+    super(localeKey, iconImage, (type, critter) =>
       modifierClasses.create("CritterExpBoosterModifier", type, critter.id, boostPercent),
     );
     this.boostPercent = boostPercent;
@@ -202,7 +199,7 @@ export class CritterExpBoosterModifierType extends CritterHeldItemModifierType {
 
 export class CritterFriendshipBoosterModifierType extends CritterHeldItemModifierType {
   constructor(localeKey: string, iconImage: string) {
-    super(localeKey, iconImage, (type, [critter]: [Critter]) =>
+    super(localeKey, iconImage, (type, critter) =>
       modifierClasses.create("CritterFriendshipBoosterModifier", type, critter.id),
     );
   }
@@ -219,8 +216,7 @@ export class CritterMoveAccuracyBoosterModifierType extends CritterHeldItemModif
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) =>
-        modifierClasses.create("CritterMoveAccuracyBoosterModifier", type, critter.id, amount),
+      (type, critter) => modifierClasses.create("CritterMoveAccuracyBoosterModifier", type, critter.id, amount),
       group,
       soundName,
     );
@@ -234,9 +230,7 @@ export class CritterMoveAccuracyBoosterModifierType extends CritterHeldItemModif
 
 export class CritterMultiHitModifierType extends CritterHeldItemModifierType {
   constructor(localeKey: string, iconImage: string) {
-    super(localeKey, iconImage, (type, [critter]: [Critter]) =>
-      modifierClasses.create("CritterMultiHitModifier", type, critter.id),
-    );
+    super(localeKey, iconImage, (type, critter) => modifierClasses.create("CritterMultiHitModifier", type, critter.id));
   }
 
   override getDescription(): string {
@@ -251,7 +245,7 @@ export class ContactHeldItemTransferChanceModifierType extends CritterHeldItemMo
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) =>
+      (type, critter) =>
         modifierClasses.create("ContactHeldItemTransferChanceModifier", type, critter.id, chancePercent),
       group,
       soundName,
@@ -269,7 +263,7 @@ export class TurnHeldItemTransferModifierType extends CritterHeldItemModifierTyp
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) => modifierClasses.create("TurnHeldItemTransferModifier", type, critter.id),
+      (type, critter) => modifierClasses.create("TurnHeldItemTransferModifier", type, critter.id),
       group,
       soundName,
     );
@@ -282,7 +276,7 @@ export class TurnHeldItemTransferModifierType extends CritterHeldItemModifierTyp
 
 export class BlackSludgeModifierType extends CritterHeldItemModifierType {
   constructor() {
-    super(`${texts}BLACK_SLUDGE`, "black_sludge", (type, [critter]: [Critter]) =>
+    super(`${texts}BLACK_SLUDGE`, "black_sludge", (type, critter) =>
       modifierClasses.create("BlackSludgeModifier", type, critter.id),
     );
   }

@@ -34,7 +34,7 @@ export class CritterHpRestoreModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       newModifierFunc ??
-        ((type, [critter]: [Critter]) =>
+        ((type, critter) =>
           modifierClasses.create(
             "CritterHpRestoreModifier",
             type,
@@ -69,7 +69,7 @@ export class CritterReviveModifierType extends CritterHpRestoreModifierType {
       0,
       restorePercent,
       false,
-      (type, [critter]: [Critter]) =>
+      (type, critter) =>
         modifierClasses.create("CritterHpRestoreModifier", type, critter.id, 0, restorePercent, false, true),
       (critter) => {
         const isPrevented = new BooleanHolder(critter.hp > 0);
@@ -90,7 +90,7 @@ export class CritterStatusHealModifierType extends CritterModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) => modifierClasses.create("CritterStatusHealModifier", type, critter.id),
+      (type, critter) => modifierClasses.create("CritterStatusHealModifier", type, critter.id),
       onlyIf((critter) => critter.hp > 0 && isUnwell(critter)),
     );
   }
@@ -112,7 +112,7 @@ export class CritterPpRestoreModifierType extends CritterMoveModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter, moveIndex]: [Critter, number]) =>
+      (type, critter, { moveIndex = 0 }) =>
         modifierClasses.create("CritterPpRestoreModifier", type, critter.id, moveIndex, restorePoints),
       () => null,
       (slot) => (isWorn(slot) ? null : noEffectText()),
@@ -133,8 +133,7 @@ export class CritterAllMovePpRestoreModifierType extends CritterModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) =>
-        modifierClasses.create("CritterAllMovePpRestoreModifier", type, critter.id, restorePoints),
+      (type, critter) => modifierClasses.create("CritterAllMovePpRestoreModifier", type, critter.id, restorePoints),
       onlyIf((critter) => critter.getMoveset().some(isWorn)),
       "elixir",
     );
@@ -153,7 +152,7 @@ export class CritterPpUpModifierType extends CritterMoveModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter, moveIndex]: [Critter, number]) =>
+      (type, critter, { moveIndex = 0 }) =>
         modifierClasses.create("CritterPpUpModifier", type, critter.id, moveIndex, upPoints),
       () => null,
       (slot) => (slot.getMove().pp < 5 || slot.ppUp >= 3 || slot.maxPpOverride ? noEffectText() : null),

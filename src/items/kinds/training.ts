@@ -6,8 +6,6 @@ import { getNatureName, getNatureStatMultiplier } from "../../core/rules/natures
 import { EFFECTIVE_STATS } from "../../core/rules/stats";
 import { t } from "../../core/text/i18n";
 import { tmSpecies } from "../../data/learnsets/machine-moves";
-import type { Critter } from "../../field/critter";
-import type { PlayerCritter } from "../../field/player-critter";
 import { allMoves } from "../../moves/all-moves";
 import { canChangeLucaraType } from "../species/lucara-types";
 import { modifierClasses } from "../modifier";
@@ -26,7 +24,7 @@ export class CritterLevelIncrementModifierType extends CritterModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) => modifierClasses.create("CritterLevelIncrementModifier", type, critter.id),
+      (type, critter) => modifierClasses.create("CritterLevelIncrementModifier", type, critter.id),
       () => null,
     );
   }
@@ -41,7 +39,7 @@ export class PassiveCapsuleModifierType extends CritterModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter]: [Critter]) => modifierClasses.create("PassiveCapsuleModifier", type, critter.id),
+      (type, critter) => modifierClasses.create("PassiveCapsuleModifier", type, critter.id),
       onlyIf((critter) => !critter.passive),
       "potion",
     );
@@ -64,7 +62,7 @@ export class CritterNatureChangeModifierType extends CritterModifierType {
     super(
       "",
       getMintIcon(nature),
-      (type, [critter]: [Critter]) => modifierClasses.create("CritterNatureChangeModifier", type, critter.id, nature),
+      (type, critter) => modifierClasses.create("CritterNatureChangeModifier", type, critter.id, nature),
       onlyIf((critter) => critter.getNature() !== nature),
       "mint",
     );
@@ -90,8 +88,7 @@ export class RememberMoveModifierType extends CritterModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter, moveIndex]: [Critter, number]) =>
-        modifierClasses.create("RememberMoveModifier", type, critter.id, moveIndex),
+      (type, critter, { moveIndex = 0 }) => modifierClasses.create("RememberMoveModifier", type, critter.id, moveIndex),
       onlyIf((critter) => critter.getLearnableLevelMoves().length > 0),
       group,
     );
@@ -111,7 +108,7 @@ export class TmModifierType extends CritterModifierType {
     super(
       "",
       `tm_${CritterType[allMoves[moveId]!.type].toLowerCase()}`,
-      (type, [critter]: [Critter]) => modifierClasses.create("TmModifier", type as TmModifierType, critter.id),
+      (type, critter) => modifierClasses.create("TmModifier", type as TmModifierType, critter.id),
       onlyIf(
         (critter) =>
           critter.compatibleTms.includes(moveId) && !critter.getMoveset().some((slot) => slot?.moveId === moveId),
@@ -137,8 +134,8 @@ export class FuseCritterModifierType extends CritterModifierType {
     super(
       localeKey,
       iconImage,
-      (type, [critter, partner]: [Critter, Critter]) =>
-        modifierClasses.create("FuseCritterModifier", type, critter.id, partner.id),
+      (type, critter, { partner }) =>
+        partner ? modifierClasses.create("FuseCritterModifier", type, critter.id, partner.id) : null,
       onlyIf((critter) => !critter.isFusion()),
     );
   }
@@ -155,7 +152,7 @@ export class LucaralizeModifierType extends CritterModifierType {
     super(
       "",
       `${CritterType[lucaraType].toLowerCase()}_lucara_shard`,
-      (type, [critter]: [PlayerCritter]) => modifierClasses.create("LucaralizeModifier", type, critter.id, lucaraType),
+      (type, critter) => modifierClasses.create("LucaralizeModifier", type, critter.id, lucaraType),
       onlyIf(canChangeLucaraType),
       "lucara_shard",
     );

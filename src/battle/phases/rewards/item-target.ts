@@ -9,10 +9,10 @@ import { CritterModifierType, CritterMoveModifierType } from "../../../items/kin
 import { SmartFormChangeItemModifierType } from "../../../items/kinds/forms";
 import { CritterPpRestoreModifierType, CritterPpUpModifierType } from "../../../items/kinds/medicine";
 import { FuseCritterModifierType, RememberMoveModifierType, TmModifierType } from "../../../items/kinds/training";
-import type { ModifierType } from "../../../items/modifier-type";
+import type { ItemChoice, ModifierType } from "../../../items/modifier-type";
 
-/** What a kind makes its item for: a member, and where it matters which of the moves, forms or other members. */
-export type ItemTarget = [member: PlayerCritter, detail?: number | PlayerCritter];
+/** What a kind makes its item for. */
+export type ItemTarget = [member: PlayerCritter, choice?: ItemChoice];
 
 /** Asks for whom an item is. Nobody is null. */
 export async function chooseTarget(type: ModifierType): Promise<ItemTarget | null> {
@@ -20,7 +20,7 @@ export async function chooseTarget(type: ModifierType): Promise<ItemTarget | nul
   if (type instanceof FuseCritterModifierType) {
     const [first, second] = await askParty(PartyUiMode.SPLICE, type);
     const isPair = party[first] && party[second] && first !== second;
-    return isPair ? [party[first]!, party[second]!] : null;
+    return isPair ? [party[first]!, { partner: party[second] }] : null;
   }
   const [slot, option] = await askParty(getPurpose(type), type);
   const member = party[slot];
@@ -31,9 +31,9 @@ export async function chooseTarget(type: ModifierType): Promise<ItemTarget | nul
     return chooseFormChangeItem(member);
   }
   if (type instanceof CritterMoveModifierType) {
-    return [member, option - PartyOption.MOVE_1];
+    return [member, { moveIndex: option - PartyOption.MOVE_1 }];
   }
-  return type instanceof RememberMoveModifierType ? [member, option] : [member];
+  return type instanceof RememberMoveModifierType ? [member, { moveIndex: option }] : [member];
 }
 
 function getPurpose(type: ModifierType): PartyUiMode {
@@ -73,7 +73,7 @@ async function chooseFormChangeItem(member: PlayerCritter): Promise<ItemTarget |
     return null;
   }
   const item = await showFormChangeItemSelection(items);
-  return item === null ? null : [member, item];
+  return item === null ? null : [member, { formItem: item }];
 }
 
 function showFormChangeItemSelection(items: FormChangeItem[]): Promise<FormChangeItem | null> {
