@@ -1,4 +1,5 @@
 import type Phaser from "phaser";
+import { noteShownSheet } from "../battle/loading/passing-files";
 import { AnimFrameTarget } from "../core/enums/battle-anim";
 import { globalScene } from "../core/global-scene";
 import { getFrameMs } from "../core/time";
@@ -168,6 +169,7 @@ export abstract class BattleAnim {
   #takeGraphic({ graphicFrame }: AnimFrame): Sprite {
     const { graphic } = this.getAnim()!;
     const sprite = this.#graphics.take(() => {
+      noteShownSheet(graphic);
       const created = globalScene.addFieldSprite(0, 0, graphic).setData("priority", TOP);
       // Fire and lightning shine by themselves: dusk and night would make mud of them.
       fieldFx(created).ignoreTimeTint = true;

@@ -1,7 +1,7 @@
 import Phaser from "phaser";
 import { reportFailedFile } from "./failed-files";
 import { findInPacks, toText } from "./packs";
-import { noteRequest } from "./passing-files";
+import { noteRequest, noteShownSheet } from "./passing-files";
 import { decodePng, readPngSize } from "./png";
 import { toFrameList } from "./reels";
 import { trimFrames } from "./trim";
@@ -33,7 +33,7 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
   });
 }
 
-/** The same for a sheet of effects that has come by itself: a battle fetches many that it never shows. */
+/** The same for a sheet of effects that has come by itself: a battle fetches many that it never shows, or not again. */
 export function offerSheet(
   textures: Textures,
   key: string,
@@ -41,6 +41,8 @@ export function offerSheet(
   frames: Phaser.Types.Textures.SpriteSheetConfig,
 ): void {
   offer(textures, key, () => {
+    noteShownSheet(key);
+    textures.once(`${Phaser.Textures.Events.REMOVE_KEY}${key}`, () => offerSheet(textures, key, image, frames));
     // Through a canvas, as the browser would decode an image anew for each use.
     const context = createContext(image.width, image.height);
     context.drawImage(image, 0, 0);

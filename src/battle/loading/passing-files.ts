@@ -10,21 +10,36 @@ const LATEST_KEPT = 24;
 /** Keys of textures and voices; the latest stands last. */
 const asked = new Set<string>();
 
+/** Sheets of effects take three megabytes each. One that is freed is made anew when it is next shown. */
+const SHEETS_KEPT = 12;
+
+const shownSheets = new Set<string>();
+
 export function noteRequest(key: string, url: string): void {
   if (PASSING.test(url)) {
-    asked.delete(key);
-    asked.add(key);
+    moveToEnd(asked, key);
   }
+}
+
+export function noteShownSheet(key: string): void {
+  moveToEnd(shownSheets, key);
+}
+
+function moveToEnd(keys: Set<string>, key: string): void {
+  keys.delete(key);
+  keys.add(key);
 }
 
 /** Frees the pictures, animations and voices of those who are gone. Whoever comes again brings his own. */
 export function freePassingFiles(scene: BattleScene): void {
-  if (asked.size <= LATEST_KEPT) {
+  const old = [...[...asked].slice(0, -LATEST_KEPT), ...[...shownSheets].slice(0, -SHEETS_KEPT)];
+  if (old.length === 0) {
     return;
   }
   const needed = findNeededKeys(scene);
-  for (const key of [...asked].slice(0, -LATEST_KEPT).filter((old) => !needed.has(old))) {
+  for (const key of old.filter((one) => !needed.has(one))) {
     asked.delete(key);
+    shownSheets.delete(key);
     scene.cache.audio.remove(key);
     scene.anims.get(key)?.destroy();
     if (scene.textures.exists(key)) {
