@@ -140,6 +140,26 @@ function findLine(wanted: string[]): [x: number, y: number] | undefined {
   return undefined;
 }
 
+/** Runs in the page. Where only a part was drawn anew, the picture has to be what drawing all of it gives. */
+function checkPicture(game: Phaser.Game): void {
+  const renderer = game.renderer as Phaser.Renderer.WebGL.WebGLRenderer;
+  const read = (): Uint32Array => {
+    const { gl, width, height } = renderer;
+    const pixels = new Uint32Array(width * height);
+    gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
+    return pixels;
+  };
+  const shown = read();
+  renderer.emit("restorewebgl");
+  renderer.preRender();
+  game.scene.render(renderer);
+  renderer.postRender();
+  const wrong = read().findIndex((color, i) => color !== shown[i]);
+  if (wrong !== -1) {
+    console.error(`The picture is out of date at ${wrong % renderer.width}, ${Math.floor(wrong / renderer.width)}`);
+  }
+}
+
 /** Without a graphics card a frame takes far longer to draw than to play: all are played, and few are drawn. */
 function drawSparingly(): void {
   const page = window as GameWindow;
@@ -154,6 +174,7 @@ function drawSparingly(): void {
         game.headlessStep(time, delta);
       } else {
         page.nextDrawing = time + 2000;
+        game.renderer.once("postrender", () => checkPicture(game));
         game.step(time, delta);
       }
     };
@@ -181,7 +202,7 @@ export function story(
     try {
       const page = await browser.newPage(device);
       page.setDefaultTimeout(PATIENCE_MS);
-      await page.addInitScript(drawSparingly);
+      await page.addInitScript(`(${drawSparingly})();${checkPicture}`);
       // The card that invites to the channel comes by the clock, and would catch a tap that is meant for the game.
       if (!invited) {
         await page.addInitScript(declineInvitation);
