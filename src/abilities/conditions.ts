@@ -41,10 +41,13 @@ export function getAnticipationCondition(): CritterCondition {
         return (
           move !== undefined &&
           ((move.category !== MoveCategory.STATUS &&
-            critter.getAttackTypeEffectiveness(move.type, opponent, true, move) >= 2) ||
+            critter.getAttackTypeEffectiveness(move.type, opponent, { ignoreStrongWinds: true, move }) >= 2) ||
             move.hasAttr("OneHitKOAttr") ||
             (move.id === MoveId.HIDDEN_POWER &&
-              critter.getAttackTypeEffectiveness(getHiddenPowerType(opponent.ivs), opponent, true, move) >= 2))
+              critter.getAttackTypeEffectiveness(getHiddenPowerType(opponent.ivs), opponent, {
+                ignoreStrongWinds: true,
+                move,
+              }) >= 2))
         );
       }),
     );

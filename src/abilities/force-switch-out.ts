@@ -63,7 +63,7 @@ export class ForceSwitchOutHelper {
       );
     if (hasReserve && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
-      critter.leaveField(this.switchType === SwitchType.SWITCH);
+      critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
       globalScene.prependToPhase(phases.create("SwitchPhase", this.switchType, fieldIndex, true, true), "MoveEndPhase");
     }
     return hasReserve;
@@ -75,7 +75,7 @@ export class ForceSwitchOutHelper {
       .findIndex((member) => member.isAllowedInBattle() && !member.isOnField());
     if (reserve !== -1 && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
-      critter.leaveField(this.switchType === SwitchType.SWITCH);
+      critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
       const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? reserve;
       globalScene.prependToPhase(
         phases.create("SwitchSummonPhase", this.switchType, fieldIndex, summonIndex, false, false),
@@ -91,7 +91,7 @@ export class ForceSwitchOutHelper {
     }
     const allies = critter.getAllies();
     if (critter.hp > 0) {
-      critter.leaveField(false);
+      critter.leaveField({ clearEffects: false });
       const message = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(critter) });
       globalScene.queueMessage(message, null, true, 500);
       if (globalScene.currentBattle!.double && allies.length > 0) {

@@ -27,7 +27,7 @@ import type { CritterSummonData, TurnMove , CritterBattleData, QorvaEffect } fro
 import { CritterBattleSummonData, CritterTurnData } from "./critter/records";
 import type { CritterMove } from "./critter-move";
 import type { Stat, StatusEffect } from "../core/enums/creature";
-import { CritterType, Gender, LearnMoveType, Nature } from "../core/enums/creature";
+import { CritterType, Gender, Nature } from "../core/enums/creature";
 import { CustomCritterData } from "./custom-critter-data";
 import type { HitResult, MoveCategory } from "../core/enums/move";
 import type { MoveId } from "../core/enums/move-id";
@@ -229,15 +229,16 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   calculateBaseStats(): number[] { return stats.calculateBaseStats(this); }
   /** Keeps the share of HP that is left, or the given one. */
   calculateStats(hpRatio?: number): void { stats.calculateStats(this, hpRatio); }
-  getEffectiveStat(stat: Stat, opponent?: Critter, move?: Move, ignoreAbility = false, ignoreOppAbility = false, ignoreAllyAbility = false, isCritical = false, ignoreHeldItems = false): number { return battleStats.getEffectiveStat(this, stat, opponent, move, ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, ignoreHeldItems); }
-  getStatStageMultiplier(stat: Stat, opponent?: Critter, move?: Move, ignoreOppAbility = false, isCritical = false, ignoreHeldItems = false): number { return battleStats.getStatStageMultiplier(this, stat, opponent, move, ignoreOppAbility, isCritical, ignoreHeldItems); }
+  getEffectiveStat(stat: Stat, opponent?: Critter, move?: Move, view?: battleStats.StatView): number { return battleStats.getEffectiveStat(this, stat, opponent, move, view); }
+  getStatStageMultiplier(stat: Stat, opponent?: Critter, move?: Move, view?: battleStats.StageView): number { return battleStats.getStatStageMultiplier(this, stat, opponent, move, view); }
   getAccuracyMultiplier(target: Critter, move: Move): number { return battleStats.getAccuracyMultiplier(this, target, move); }
   /** Asked of the target. */
   getCritStage(source: Critter, move: Move): number { return battleStats.getCritStage(this, source, move); }
 
   // Types
-  getTypes(includeLucaraType = false, forDefend = false, ignoreOverride = false): CritterType[] { return types.getTypes(this, includeLucaraType, forDefend, ignoreOverride); }
-  isOfType(type: CritterType, includeLucaraType = true, forDefend = false, ignoreOverride = false): boolean { return types.isOfType(this, type, includeLucaraType, forDefend, ignoreOverride); }
+  getTypes(view?: types.TypeView): CritterType[] { return types.getTypes(this, view); }
+  /** Minds the Lucara type unless told otherwise. */
+  isOfType(type: CritterType, view?: types.TypeView): boolean { return types.isOfType(this, type, view); }
   getLucaraType(): CritterType { return types.getLucaraType(this); }
   resetLucara(): void { types.resetLucara(this); }
 
@@ -247,8 +248,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   getAllPassiveAbilities(): Ability[] { return abilities.getAllPassiveAbilities(this); }
   hasPassive(): boolean { return abilities.hasPassive(this); }
   canApplyAbility(passive = false): boolean { return abilities.canApplyAbility(this, passive); }
-  hasAbility(ability: AbilityId, canApply = true, ignoreOverride = false): boolean { return abilities.hasAbility(this, ability, canApply, ignoreOverride); }
-  hasAbilityWithAttr(attr: AbAttrName, canApply = true, ignoreOverride = false): boolean { return abilities.hasAbilityWithAttr(this, attr, canApply, ignoreOverride); }
+  hasAbility(ability: AbilityId, view?: abilities.AbilityView): boolean { return abilities.hasAbility(this, ability, view); }
+  hasAbilityWithAttr(attr: AbAttrName, canApply = true): boolean { return abilities.hasAbilityWithAttr(this, attr, canApply); }
   getAbilityAttrs<K extends AbAttrName>(attr: K, canApply = true, ignoreOverride = false): AbAttrOf<K>[] { return abilities.getAbilityAttrs(this, attr, canApply, ignoreOverride); }
   setTempAbility(ability: Ability, passive = false): void { abilities.setTempAbility(this, ability, passive); }
   suppressAbility(): void { abilities.suppressAbility(this); }
@@ -261,7 +262,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   /** Asked of the target. */
   getMoveEffectiveness(source: Critter, move: Move, ignoreAbility = false, witness?: Witness): number { return effectiveness.getMoveEffectiveness(this, source, move, ignoreAbility, witness); }
   /** Asked of the defender. */
-  getAttackTypeEffectiveness(moveType: CritterType, source?: Critter, ignoreStrongWinds = false, move?: Move, witness?: Witness): number { return effectiveness.getAttackTypeEffectiveness(this, moveType, source, ignoreStrongWinds, move, witness); }
+  getAttackTypeEffectiveness(moveType: CritterType, source?: Critter, match?: effectiveness.TypeMatch): number { return effectiveness.getAttackTypeEffectiveness(this, moveType, source, match); }
   getMatchupScore(opponent: Critter): number { return effectiveness.getMatchupScore(this, opponent); }
   isGrounded(): boolean { return footing.isGrounded(this); }
   isTrapped(trappedAbMessages: string[] = []): boolean { return footing.isTrapped(this, trappedAbMessages); }
@@ -270,7 +271,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   // Moves
   getMoveset(ignoreSummonData = false): (CritterMove | null)[] { return moves.getMoveset(this, ignoreSummonData); }
   setMove(slotIndex: number, move: MoveId): void { moves.setMove(this, slotIndex, move); }
-  getLevelMoves(startingLevel?: number, includeEvolutionMoves = false, simulateEvolutionChain = false, includeRelearnerMoves = false, learnSituation = LearnMoveType.MISC): LevelMoves { return moves.getLevelMoves(this, startingLevel, includeEvolutionMoves, simulateEvolutionChain, includeRelearnerMoves, learnSituation); }
+  getLevelMoves(startingLevel?: number, filter?: moves.LevelMoveFilter): LevelMoves { return moves.getLevelMoves(this, startingLevel, filter); }
   getUniqueMoves(levelMoves: LevelMoves, out: LevelMoves): void { moves.getUniqueMoves(levelMoves, out); }
   getEggMoves(): MoveId[] { return moves.getEggMoves(this); }
   getUnlockedEggMoves(): MoveId[] { return moves.getUnlockedEggMoves(this); }
@@ -309,7 +310,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   shouldIgnoreAssaultVestForQueuedMove(move: MoveId): boolean { return heldItems.shouldIgnoreAssaultVestForQueuedMove(this, move); }
   popAirBalloon(): boolean { return heldItems.popAirBalloon(this); }
   tryActivateMentalHerb(tagType: BattlerTagType): boolean { return heldItems.tryActivateMentalHerb(this, tagType); }
-  loseHeldItem(item: CritterHeldItemModifier, triggerAbilities = true, allowSquadConsumable = true): boolean { return heldItems.loseHeldItem(this, item, triggerAbilities, allowSquadConsumable); }
+  loseHeldItem(item: CritterHeldItemModifier, loss?: heldItems.ItemLoss): boolean { return heldItems.loseHeldItem(this, item, loss); }
 
   // Sides
   isOnField(): boolean { return sides.isOnField(this); }
@@ -353,7 +354,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Tags
   canAddTag(tagType: BattlerTagType): boolean { return tags.canAddTag(this, tagType); }
-  addTag(tagType: BattlerTagType, turnCount = 0, sourceMove?: MoveId, sourceId?: number, extra: unknown = null): boolean { return tags.addTag(this, tagType, turnCount, sourceMove, sourceId, extra); }
+  addTag(tagType: BattlerTagType, turnCount = 0, source?: tags.TagSource): boolean { return tags.addTag(this, tagType, turnCount, source); }
   /** By kind, or by the name of a class, which its subclasses match too. */
   getTag(tagType: BattlerTagType): BattlerTag | undefined;
   getTag<K extends BattlerTagName>(className: K): BattlerTagOf<K> | undefined;
@@ -372,9 +373,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   getRestrictingTag(move: MoveId, user?: Critter, target?: Critter): BattlerTagOf<"MoveRestrictionBattlerTag"> | null { return tags.getRestrictingTag(this, move, user, target); }
 
   // Status
-  canSetStatus(effect: StatusEffect, quiet = false, sameEffectOnly = false, source: Critter | null = null, ignoreField = false): boolean { return status.canSetStatus(this, effect, quiet, sameEffectOnly, source, ignoreField); }
-  trySetStatus(effect: StatusEffect, asPhase = false, source: Critter | null = null, turnsRemaining = 0, sourceText: string | null = null): boolean { return status.trySetStatus(this, effect, asPhase, source, turnsRemaining, sourceText); }
-  resetStatus(revive = true, confusion = false, reloadAssets = false): void { status.resetStatus(this, revive, confusion, reloadAssets); }
+  canSetStatus(effect: StatusEffect, attempt?: status.StatusAttempt): boolean { return status.canSetStatus(this, effect, attempt); }
+  trySetStatus(effect: StatusEffect, cause?: status.StatusCause): boolean { return status.trySetStatus(this, effect, cause); }
+  resetStatus(reset?: status.StatusReset): void { status.resetStatus(this, reset); }
   isSafeguarded(attacker: Critter): boolean { return status.isSafeguarded(this, attacker); }
 
   // Records
@@ -386,7 +387,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   ensureBattleSummonData(): CritterBattleSummonData { return (this.battleSummonData ??= new CritterBattleSummonData()); }
   setSwitchOutStatus(flag: boolean): void { this.switchOutStatus = flag; }
   getSwitchOutStatus(): boolean { return this.switchOutStatus; }
-  leaveField(clearEffects = true, hideInfo = true, destroy = false): void { leaving.leaveField(this, clearEffects, hideInfo, destroy); }
+  leaveField(how?: leaving.Leaving): void { leaving.leaveField(this, how); }
 
   // Growth
   addExp(amount: number, ignoreLevelCap = false): void { growth.addExp(this, amount, ignoreLevelCap); }

@@ -94,7 +94,7 @@ function cure(eater: Critter): boolean {
   if (eater.status) {
     globalScene.queueMessage(getStatusEffectHealText(eater.status.effect, getCritterNameWithAffix(eater)));
   }
-  eater.resetStatus(true, true);
+  eater.resetStatus({ confusion: true });
   void eater.updateInfo();
   return true;
 }

@@ -31,7 +31,7 @@ export function getAttackTargetBenefitScore(self: Move, user: Critter, target: C
   if (target.isCommandingAlly()) {
     return score;
   }
-  const effectiveness = target.getAttackTypeEffectiveness(self.type, user, undefined, move);
+  const effectiveness = target.getAttackTypeEffectiveness(self.type, user, { move });
   let threat = (effectiveness - 1) ** 2 * (effectiveness < 1 ? -2 : 2);
 
   const [attackStat, otherStat] =

@@ -205,7 +205,9 @@ function getCandidates(user: Critter, kind: MoveTarget | undefined): { critters:
     case MoveTarget.BOTH_SIDES:
       return all([user, ...allies, ...opponents]);
     case MoveTarget.CURSE:
-      return one(user.getTypes(true).includes(CritterType.GHOST) ? [...opponents, ...allies] : [user]);
+      return one(
+        user.getTypes({ includeLucaraType: true }).includes(CritterType.GHOST) ? [...opponents, ...allies] : [user],
+      );
     default:
       return one([]);
   }

@@ -140,7 +140,7 @@ test("only the hit that crosses half of the HP gives a second wind", async () =>
 
 test("whoever stood firm against the first intimidation of a wave does so against the others", async () => {
   const { scene, critter, enemy } = await fight(AbilityId.INTIMIDATE);
-  enemy.addTag(BattlerTagType.SUBSTITUTE, 0, MoveId.SUBSTITUTE, enemy.id);
+  enemy.addTag(BattlerTagType.SUBSTITUTE, 0, { sourceMove: MoveId.SUBSTITUTE, sourceId: enemy.id });
   const intimidate = (): string[] => {
     scene.phaseQueuePrepend = [];
     tell(critter, "entered");
@@ -195,7 +195,7 @@ test("a burn is shared with whoever caused it", async () => {
   const burn = (source: Critter | null): string[] => {
     scene.phaseQueuePrepend = [];
     critter.resetStatus();
-    critter.trySetStatus(StatusEffect.BURN, false, source);
+    critter.trySetStatus(StatusEffect.BURN, { source });
     return queuedPhases(scene).filter((name) => name === "ObtainStatusEffectPhase");
   };
   expect([burn(enemy).length, burn(null).length]).toEqual([1, 0]);

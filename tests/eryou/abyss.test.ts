@@ -112,7 +112,7 @@ describe("in a fight", () => {
     expect(enemy.getStatStage(Stat.EVA)).toBe(4);
     expect(enemy.qorvaEffects.has("eryou-abyss:percentGuard:3")).toBe(true);
     expect(systems.change("shareTaken", { critter: enemy }, 9999)).toBe(Math.floor(enemy.getMaxHp() * 0.02));
-    enemy.trySetStatus(StatusEffect.SLEEP, false, null, 4);
+    enemy.trySetStatus(StatusEffect.SLEEP, { turnsRemaining: 4 });
     expect(enemy.status?.sleepTurnsRemaining).toBe(2);
   });
 

@@ -145,7 +145,7 @@ test("a charge of control block stops one effect, and one status is enough", asy
 
   [critter.gender, enemy.gender] = [Gender.MALE, Gender.FEMALE];
   critter.addTag(BattlerTagType.FLINCHED);
-  critter.addTag(BattlerTagType.INFATUATED, 1, undefined, enemy.id);
+  critter.addTag(BattlerTagType.INFATUATED, 1, { sourceId: enemy.id });
   critter.controlBlockCharges = 2;
   expect(critter.clearControlEffects()).toBe(2);
   expect([critter.status, critter.summonData!.tags.map(({ tagType }) => tagType)]).toEqual([

@@ -39,7 +39,7 @@ test("a creature gives up its plans with the move that it forgets", async () => 
   const scene = await setUpBattle();
   const critter = sendOut(scene, SpeciesId.HEDLIN, 20, SURF, TACKLE);
   critter.getMoveQueue().push({ move: SURF, targets: [] }, { move: TACKLE, targets: [] });
-  critter.addTag(BattlerTagType.CHARGING, 1, SURF, critter.id);
+  critter.addTag(BattlerTagType.CHARGING, 1, { sourceMove: SURF, sourceId: critter.id });
   const { turnCommands, preTurnCommands } = scene.currentBattle!;
   preTurnCommands[0] = { command: Command.LUCARA };
   turnCommands[0] = { command: Command.FIGHT, cursor: 0, move: { move: SURF, targets: [] } };
@@ -51,10 +51,14 @@ test("a creature gives up its plans with the move that it forgets", async () => 
 
 test("what a creature could learn and remember", async () => {
   const critter = sendOut(await setUpBattle(), SpeciesId.BRIARROW, 20, TACKLE);
-  const levels = critter.getLevelMoves(1, true, true).map(([level]) => level);
+  const levels = critter
+    .getLevelMoves(1, { includeEvolutionMoves: true, simulateEvolutionChain: true })
+    .map(([level]) => level);
   expect(levels).toEqual(levels.toSorted((a, b) => a - b));
   expect(levels.at(-1)).toBeLessThanOrEqual(20);
-  const moves = critter.getLevelMoves(1, true, true).map(([, move]) => move);
+  const moves = critter
+    .getLevelMoves(1, { includeEvolutionMoves: true, simulateEvolutionChain: true })
+    .map(([, move]) => move);
   expect(new Set(moves).size).toBe(moves.length);
   critter.usedTMs = [SURF];
   const learnable = critter.getLearnableLevelMoves();

@@ -55,7 +55,7 @@ test.each([
   const scene = await setUpBattle();
   const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.HEDLIN, 50)];
   critter.setStatStage(Stat.ATK, stage);
-  expect(critter.getStatStageMultiplier(Stat.ATK, enemy, undefined, false, isCritical)).toBe(expected);
+  expect(critter.getStatStageMultiplier(Stat.ATK, enemy, undefined, { isCritical })).toBe(expected);
 });
 
 test.each([
@@ -96,7 +96,10 @@ test.each([
   const critter = sendOut(await setUpBattle(), SpeciesId.HEDLIN, 50);
   Object.assign(critter, { lucaraType: type, isLucaralized: true });
   critter.summonData!.addedType = FIRE;
-  expect([critter.getTypes(true), critter.getTypes(true, true)]).toEqual([attacking, defending]);
+  expect([
+    critter.getTypes({ includeLucaraType: true }),
+    critter.getTypes({ includeLucaraType: true, forDefend: true }),
+  ]).toEqual([attacking, defending]);
 });
 
 // Nobody is left standing without HP, or fainted with some.

@@ -36,7 +36,9 @@ test("a boss opens with the strongest attack of its own type, and covers other t
   const { scene } = await fight({ mine: [average({})], foes: [average({})] });
   for (const id of [SpeciesId.HEDLIN, SpeciesId.SHELLIP, SpeciesId.ZARRIK, SpeciesId.RAVELLO]) {
     const boss = scene.addEnemyCritter(getCritterSpecies(id)!, 80, 0, { isBoss: true });
-    const learned = boss.getLevelMoves(1, true, true).map(([, move]) => allMoves[move]);
+    const learned = boss
+      .getLevelMoves(1, { includeEvolutionMoves: true, simulateEvolutionChain: true })
+      .map(([, move]) => allMoves[move]);
     const own = learned.filter((move) => !isStatusMove(move) && boss.isOfType(move.type));
     const [first, second] = boss.getMoveset().map((slot) => slot!.getMove());
     expect(first!.power).toBe(Math.max(...own.map(({ power }) => power)));

@@ -87,7 +87,7 @@ abAttrs.register("TerrainEventTypeChangeAbAttr", TerrainEventTypeChangeAbAttr);
 /** Without a terrain, the owner's own types. */
 function getTerrainTypes(critter: Critter): CritterType[] {
   const type = TERRAIN_TYPES[globalScene.arena.getTerrainType()];
-  return type === undefined ? critter.getTypes(false, false, true) : [type];
+  return type === undefined ? critter.getTypes({ ignoreOverride: true }) : [type];
 }
 
 /** The terrain ends with the owner's lucaralization. */

@@ -27,8 +27,8 @@ abAttrs.register("ArenaTrapAbAttr", ArenaTrapAbAttr);
 /** A creature lucaralized into the stellar type still counts as its own types. */
 export function isOfDeepType(critter: Critter, type: CritterType): boolean {
   return (
-    critter.getTypes(true).includes(type) ||
-    (critter.getTypes(true).includes(CritterType.STELLAR) && critter.getTypes().includes(type))
+    critter.getTypes({ includeLucaraType: true }).includes(type) ||
+    (critter.getTypes({ includeLucaraType: true }).includes(CritterType.STELLAR) && critter.getTypes().includes(type))
   );
 }
 

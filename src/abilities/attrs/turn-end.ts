@@ -80,7 +80,7 @@ export class PostTurnResetStatusAbAttr extends PostTurnAbAttr {
   override apply({ critter }: AbilityUse): void {
     for (const patient of this.#getPatients(critter)) {
       globalScene.queueMessage(getStatusEffectHealText(patient.status!.effect, getCritterNameWithAffix(patient)));
-      patient.resetStatus(false);
+      patient.resetStatus({ revive: false });
       void patient.updateInfo();
     }
   }

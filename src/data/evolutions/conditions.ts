@@ -148,7 +148,9 @@ export class PartyTypeEvolutionCondition extends SpeciesEvolutionCondition {
   readonly type: CritterType;
 
   constructor(type: CritterType) {
-    super(() => globalScene.getPlayerParty().some((critter) => critter.getTypes(false, false, true).includes(type)));
+    super(() =>
+      globalScene.getPlayerParty().some((critter) => critter.getTypes({ ignoreOverride: true }).includes(type)),
+    );
     this.type = type;
   }
 

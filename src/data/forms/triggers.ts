@@ -341,7 +341,7 @@ export class SpeciesFormChangeRevertWeatherFormTrigger extends SpeciesFormChange
     const { arena } = globalScene;
     const replacement = critter.summonData?.ability ?? AbilityId.NONE;
     return (
-      critter.hasAbility(this.ability, false, true) &&
+      critter.hasAbility(this.ability, { canApply: false, ignoreOverride: true }) &&
       (this.weathers.includes(arena.getWeatherType()) ||
         !!arena.weather?.isEffectSuppressed() ||
         !!critter.summonData?.abilitySuppressed ||

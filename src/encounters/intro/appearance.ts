@@ -104,7 +104,7 @@ export async function transitionMysteryEncounterIntroVisuals({
   await tween({ targets: [visuals, ...enemies], ...goal, ease: "Sine.easeInOut", duration });
   if (hide && destroy) {
     globalScene.field.remove(visuals, true);
-    enemies.filter((enemy) => enemy.active).forEach((enemy) => enemy.leaveField(true, true, true));
+    enemies.filter((enemy) => enemy.active).forEach((enemy) => enemy.leaveField({ destroy: true }));
     encounter.introVisuals = undefined;
   }
   return true;

@@ -122,7 +122,7 @@ export class AbilityRequirement extends EncounterCritterRequirement {
   }
 
   #find(critter: PlayerCritter): AbilityId | undefined {
-    return this.requiredAbilities.find((ability) => critter.hasAbility(ability, false));
+    return this.requiredAbilities.find((ability) => critter.hasAbility(ability, { canApply: false }));
   }
 }
 

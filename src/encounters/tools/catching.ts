@@ -96,7 +96,7 @@ export async function catchCritter(
   await Promise.all([critter.hideInfo(), gameData.setCritterCaught(critter)]);
   const place = await findPlace(critter, 0);
   const member = place === undefined ? null : joinParty(critter, type, place);
-  critter.leaveField(false, true, true);
+  critter.leaveField({ clearEffects: false, destroy: true });
   if (member) {
     await loadMember(member);
   }
@@ -128,6 +128,6 @@ export function doPlayerFlee(critter: Critter): Promise<void> {
 async function partWith(critter: Critter, key: string): Promise<void> {
   const scale = critter.getSpriteScale();
   await tween({ targets: critter, x: "+=16", y: "-=16", alpha: 0, scale, duration: 1000, ease: "Sine.easeIn" });
-  critter.setVisible(false).leaveField(true, true, true);
+  critter.setVisible(false).leaveField({ destroy: true });
   await globalScene.ui.showTextPromise(t(key, { critterName: critter.getNameToRender() }), 600, false);
 }

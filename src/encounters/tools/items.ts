@@ -87,6 +87,6 @@ export function selectHeldItem(
 /** One of the stack that `selectHeldItem` has picked. */
 export function takeChosenItem(): void {
   const { chosenCritter, chosenModifier } = getEncounter<ItemChoice>().misc;
-  chosenCritter.loseHeldItem(chosenModifier, false, false);
+  chosenCritter.loseHeldItem(chosenModifier, { triggerAbilities: false, allowSquadConsumable: false });
   globalScene.updateModifiers(true, { instant: true });
 }

@@ -74,7 +74,7 @@ function generateItemsOfTier(critter: PlayerCritter, count: number, name: PoolNa
 
 /** Its second type becomes one that it did not have: that of one of its attacks, if there is such a one. */
 export function scrambleSecondType(critter: PlayerCritter): void {
-  const own = critter.getTypes(false, false, true);
+  const own = critter.getTypes({ ignoreOverride: true });
   const attacks = critter.moveset
     .flatMap((slot) => slot?.getMove() ?? [])
     .filter(({ category }) => category !== MoveCategory.STATUS);

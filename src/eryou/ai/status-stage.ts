@@ -93,7 +93,10 @@ function statusTargetInfo(critter: Critter, target: Critter, move: Move, threatR
     hasStatus: hasStatus(target),
     statusBlocked: move
       .getAttrs("StatusEffectAttr")
-      .some(({ selfTarget, effect }) => selfTarget || !target.canSetStatus(effect, true, true, critter)),
+      .some(
+        ({ selfTarget, effect }) =>
+          selfTarget || !target.canSetStatus(effect, { quiet: true, sameEffectOnly: true, source: critter }),
+      ),
     usedStatusRecently: target
       .getLastXMoves(2)
       .some((used) => used.move !== MoveId.NONE && isStatusMove(allMoves[used.move])),

@@ -93,7 +93,7 @@ function giveAbilities(critter: PlayerCritter, rootId: SpeciesId, preferences: S
 
 function chooseMoves(critter: PlayerCritter, rootId: SpeciesId): MoveId[] {
   const { level, name } = critter;
-  const levelMoves = critter.getLevelMoves(1, true, false, true);
+  const levelMoves = critter.getLevelMoves(1, { includeEvolutionMoves: true, includeRelearnerMoves: true });
   const { moveset, replaced } = sanitizeEryouMoveset(eryouLineMoveset(rootId), levelMoves, level);
   if (replaced.length > 0) {
     const pairs = replaced.map(({ from, to }) => `${MoveId[from]} → ${MoveId[to]}`);

@@ -104,7 +104,8 @@ export function triggerWeatherBasedFormChanges(): void {
 export function triggerWeatherBasedFormChangesToNormal(): void {
   for (const critter of globalScene.getField(true)) {
     const changes = WEATHER_FORMS.some(
-      ([ability, species]) => critter.hasAbility(ability, false, true) && critter.species.speciesId === species,
+      ([ability, species]) =>
+        critter.hasAbility(ability, { canApply: false, ignoreOverride: true }) && critter.species.speciesId === species,
     );
     if (changes) {
       globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeRevertWeatherFormTrigger");

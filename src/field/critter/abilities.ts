@@ -92,17 +92,21 @@ export function canApplyAbility(critter: Critter, passive: boolean): boolean {
   return isAbilityWorking(critter, ability) && !isAbilitySilenced(critter, ability);
 }
 
-export function hasAbility(critter: Critter, id: AbilityId, canApply: boolean, ignoreOverride: boolean): boolean {
+export interface AbilityView {
+  canApply?: boolean;
+  ignoreOverride?: boolean;
+}
+
+export function hasAbility(
+  critter: Critter,
+  id: AbilityId,
+  { canApply = true, ignoreOverride }: AbilityView = {},
+): boolean {
   return hasMatchingAbility(critter, (ability) => ability.id === id, canApply, ignoreOverride);
 }
 
-export function hasAbilityWithAttr(
-  critter: Critter,
-  attr: AbAttrName,
-  canApply: boolean,
-  ignoreOverride: boolean,
-): boolean {
-  return hasMatchingAbility(critter, (ability) => ability.hasAttr(attr), canApply, ignoreOverride);
+export function hasAbilityWithAttr(critter: Critter, attr: AbAttrName, canApply: boolean): boolean {
+  return hasMatchingAbility(critter, (ability) => ability.hasAttr(attr), canApply);
 }
 
 /** Nothing but a faint or its own conditions silences a passive here. */
@@ -110,7 +114,7 @@ function hasMatchingAbility(
   critter: Critter,
   matches: (ability: Ability) => boolean,
   canApply: boolean,
-  ignoreOverride: boolean,
+  ignoreOverride?: boolean,
 ): boolean {
   if (matches(critter.getAbility(ignoreOverride)) && (!canApply || critter.canApplyAbility())) {
     return true;

@@ -30,16 +30,20 @@ export function setStatStage(critter: Critter, stat: Stat, value: number): void 
   }
 }
 
+export interface StatView {
+  ignoreAbility?: boolean;
+  ignoreOppAbility?: boolean;
+  ignoreAllyAbility?: boolean;
+  isCritical?: boolean;
+  ignoreHeldItems?: boolean;
+}
+
 export function getEffectiveStat(
   critter: Critter,
   stat: Stat,
   opponent: Critter | undefined,
   move: Move | undefined,
-  ignoreAbility: boolean,
-  ignoreOppAbility: boolean,
-  ignoreAllyAbility: boolean,
-  isCritical: boolean,
-  ignoreHeldItems: boolean,
+  { ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, ignoreHeldItems }: StatView = {},
 ): number {
   const battleStat = stat as BattleStat;
   let value = critter.getStat(stat, false);
@@ -57,7 +61,11 @@ export function getEffectiveStat(
   value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
   const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
   value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
-  const stages = critter.getStatStageMultiplier(stat, opponent, move, ignoreOppAbility, isCritical, ignoreHeldItems);
+  const stages = critter.getStatStageMultiplier(stat, opponent, move, {
+    ignoreOppAbility,
+    isCritical,
+    ignoreHeldItems,
+  });
   return value * factor * stages;
 }
 
@@ -91,7 +99,16 @@ function getConditionMultiplier(critter: Critter, stat: Stat): number {
 }
 
 function startsQuickly(critter: Critter): boolean {
-  return critter.hasAbility(AbilityId.SLOW_START, false, true) && !!systems.ask("startsQuickly", { critter });
+  return (
+    critter.hasAbility(AbilityId.SLOW_START, { canApply: false, ignoreOverride: true }) &&
+    !!systems.ask("startsQuickly", { critter })
+  );
+}
+
+export interface StageView {
+  ignoreOppAbility?: boolean;
+  isCritical?: boolean;
+  ignoreHeldItems?: boolean;
 }
 
 export function getStatStageMultiplier(
@@ -99,9 +116,7 @@ export function getStatStageMultiplier(
   stat: Stat,
   opponent: Critter | undefined,
   move: Move | undefined,
-  ignoreOppAbility: boolean,
-  isCritical: boolean,
-  ignoreHeldItems: boolean,
+  { ignoreOppAbility, isCritical, ignoreHeldItems }: StageView = {},
 ): number {
   let stage = critter.getStatStage(stat);
   if (opponent) {

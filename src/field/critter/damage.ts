@@ -44,25 +44,19 @@ export function getBaseDamage(
   const [attackStat, defenseStat] =
     category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
   const aim = { user: source, target };
-  const ownAttack = source.getEffectiveStat(
-    attackStat,
-    target,
-    undefined,
-    ignoreSourceAbility,
-    ignoreAbility,
-    ignoreSourceAllyAbility,
+  const ownAttack = source.getEffectiveStat(attackStat, target, undefined, {
+    ignoreAbility: ignoreSourceAbility,
+    ignoreOppAbility: ignoreAbility,
+    ignoreAllyAbility: ignoreSourceAllyAbility,
     isCritical,
-  );
+  });
   const attack = askMove(move, "attack", aim, ownAttack);
-  const ownDefense = target.getEffectiveStat(
-    defenseStat,
-    source,
-    move,
+  const ownDefense = target.getEffectiveStat(defenseStat, source, move, {
     ignoreAbility,
-    ignoreSourceAbility,
+    ignoreOppAbility: ignoreSourceAbility,
     ignoreAllyAbility,
     isCritical,
-  );
+  });
   const defense = systems.change("defense", { attacker: source }, askMove(move, "defense", aim, ownDefense));
 
   const damage = (levelFactor * power * attack) / defense / 50 + 2;
@@ -225,7 +219,7 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
 }
 
 function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
-  const isOwnType = source.isOfType(moveType, false);
+  const isOwnType = source.isOfType(moveType, { includeLucaraType: false });
   let factor = isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1;
   if (!ignoreSourceAbility) {
     factor = ask(source, "sameTypeFactor", {}, factor);

@@ -45,10 +45,14 @@ export function getMoveEffectiveness(
   const multiplier = new NumberHolder(
     isStatusMove && !move.hasAttr("RespectAttackTypeImmunityAttr")
       ? 1
-      : target.getAttackTypeEffectiveness(moveType, source, false, move, witness),
+      : target.getAttackTypeEffectiveness(moveType, source, { move, witness }),
   );
   multiplier.value = askMove(move, "effectiveness", { user: source, target }, multiplier.value);
-  if (target.getTypes(true, true).some((type) => move.isTypeImmune(source, target, type))) {
+  if (
+    target
+      .getTypes({ includeLucaraType: true, forDefend: true })
+      .some((type) => move.isTypeImmune(source, target, type))
+  ) {
     multiplier.value = 0;
   }
   if (moveType === CritterType.FIRE && target.getTag("TarShotTag")) {
@@ -117,13 +121,17 @@ function isStoppedByAbility(
   return isStopped;
 }
 
+export interface TypeMatch {
+  ignoreStrongWinds?: boolean;
+  move?: Move;
+  witness?: Witness;
+}
+
 export function getAttackTypeEffectiveness(
   defender: Critter,
   moveType: CritterType,
   source: Critter | undefined,
-  ignoreStrongWinds: boolean,
-  move: Move | undefined,
-  witness?: Witness,
+  { ignoreStrongWinds, move, witness }: TypeMatch = {},
 ): number {
   if (moveType === CritterType.STELLAR) {
     return defender.isLucaralized ? 2 : 1;
@@ -132,14 +140,14 @@ export function getAttackTypeEffectiveness(
   const isBroughtDown =
     moveType === CritterType.GROUND && (defender.isGrounded() || arena.hasTag(ArenaTagType.GRAVITY));
   let multiplier = 1;
-  for (const type of defender.getTypes(true, true)) {
+  for (const type of defender.getTypes({ includeLucaraType: true, forDefend: true })) {
     if (!(isBroughtDown && type === CritterType.FLYING)) {
       multiplier *= getTypeFactor(defender, moveType, type, source, move);
     }
   }
 
   const isWindy = arena.getWeatherType() === WeatherType.STRONG_WINDS && !arena.weather?.isEffectSuppressed();
-  if (!ignoreStrongWinds && isWindy && defender.isOfType(CritterType.FLYING, true, true)) {
+  if (!ignoreStrongWinds && isWindy && defender.isOfType(CritterType.FLYING, { forDefend: true })) {
     const againstFlying = new NumberHolder(getTypeDamageMultiplier(moveType, CritterType.FLYING));
     applyChallenges(globalScene.gameMode, ChallengeType.TYPE_EFFECTIVENESS, againstFlying);
     if (againstFlying.value === 2) {
@@ -183,8 +191,8 @@ export function getMatchupScore(critter: Critter, opponent: Critter): number {
     ? critter.getEffectiveStat(Stat.SPD, opponent)
     : critter.getStat(Stat.SPD, false);
   const outspeeds = speed >= opponent.getEffectiveStat(Stat.SPD, critter);
-  const [first, second] = critter.getTypes(true);
-  const [opponentFirst, opponentSecond] = opponent.getTypes(true, true);
+  const [first, second] = critter.getTypes({ includeLucaraType: true });
+  const [opponentFirst, opponentSecond] = opponent.getTypes({ includeLucaraType: true, forDefend: true });
   const hits = (type: CritterType | undefined): number =>
     type === undefined ? 1 : opponent.getAttackTypeEffectiveness(type, critter);
   const withstands = (type: CritterType | undefined): number =>

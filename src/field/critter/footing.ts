@@ -12,7 +12,7 @@ export function isGrounded(critter: Critter): boolean {
   return (
     !!critter.getTag("GroundedTag") ||
     !(
-      critter.isOfType(CritterType.FLYING, true, true) ||
+      critter.isOfType(CritterType.FLYING, { forDefend: true }) ||
       critter.hasAbility(AbilityId.LEVITATE) ||
       critter.hasAbility(AbilityId.ELEVATE) ||
       critter.getTag(BattlerTagType.FLOATING) ||

@@ -111,12 +111,16 @@ export function tryActivateMentalHerb(critter: Critter, tagType: BattlerTagType)
   return true;
 }
 
+export interface ItemLoss {
+  triggerAbilities?: boolean;
+  allowSquadConsumable?: boolean;
+}
+
 /** One of the stack, or in squad battles one use of this wave. */
 export function loseHeldItem(
   critter: Critter,
   item: CritterHeldItemModifier,
-  triggerAbilities: boolean,
-  allowSquadConsumable: boolean,
+  { triggerAbilities = true, allowSquadConsumable = true }: ItemLoss = {},
 ): boolean {
   if (item.critterId !== critter.id && item.critterId !== -1) {
     return false;

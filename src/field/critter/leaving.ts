@@ -72,7 +72,13 @@ export function resetBattleData(critter: Critter): void {
   critter.lastAttacker = null;
 }
 
-export function leaveField(critter: Critter, clearEffects: boolean, hideInfo: boolean, destroy: boolean): void {
+export interface Leaving {
+  clearEffects?: boolean;
+  hideInfo?: boolean;
+  destroy?: boolean;
+}
+
+export function leaveField(critter: Critter, { clearEffects = true, hideInfo = true, destroy }: Leaving = {}): void {
   critter.resetSprite();
   critter.resetTurnData();
   clearBorrowedState(critter);

@@ -103,7 +103,7 @@ export function calculateBaseStats(critter: Critter): number[] {
     }
   }
   baseStats = askItems("trainedBaseStats", { critter }, baseStats);
-  if (critter.hasAbility(AbilityId.FANZHUAN, false, true)) {
+  if (critter.hasAbility(AbilityId.FANZHUAN, { canApply: false, ignoreOverride: true })) {
     baseStats = flipByAbility(critter, baseStats);
   }
   return systems.change("baseStats", { critter }, baseStats);

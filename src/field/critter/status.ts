@@ -15,13 +15,17 @@ import { isControlStatus } from "./control-blocks";
 const AWAKE_FRAME_RATE = 17;
 const ASLEEP_FRAME_RATE = 4;
 
+export interface StatusAttempt {
+  quiet?: boolean;
+  sameEffectOnly?: boolean;
+  source?: Critter | null;
+  ignoreField?: boolean;
+}
+
 export function canSetStatus(
   critter: Critter,
   effect: StatusEffect,
-  quiet: boolean,
-  sameEffectOnly: boolean,
-  source: Critter | null,
-  ignoreField: boolean,
+  { quiet, sameEffectOnly, source = null, ignoreField = false }: StatusAttempt = {},
 ): boolean {
   if (effect !== StatusEffect.FAINT) {
     const { status } = critter;
@@ -50,7 +54,9 @@ function isImmune(critter: Critter, effect: StatusEffect, source: Critter | null
   switch (effect) {
     case StatusEffect.POISON:
     case StatusEffect.TOXIC:
-      return critter.getTypes(true, true).some((type) => isPoisonProof(type) && !pierces(source, effect, type));
+      return critter
+        .getTypes({ includeLucaraType: true, forDefend: true })
+        .some((type) => isPoisonProof(type) && !pierces(source, effect, type));
     case StatusEffect.PARALYSIS:
       return critter.isOfType(CritterType.ELECTRIC);
     case StatusEffect.SLEEP:
@@ -70,16 +76,20 @@ function pierces(source: Critter | null, effect: StatusEffect, defendingType: Cr
   return source !== null && ask(source, "ignoresStatusImmunity", { effect, defenderType: defendingType }, false);
 }
 
+export interface StatusCause {
+  asPhase?: boolean;
+  source?: Critter | null;
+  turnsRemaining?: number;
+  sourceText?: string | null;
+}
+
 export function trySetStatus(
   critter: Critter,
   effect: StatusEffect,
-  asPhase: boolean,
-  source: Critter | null,
-  turnsRemaining: number,
-  sourceText: string | null,
+  { asPhase, source = null, turnsRemaining = 0, sourceText = null }: StatusCause = {},
 ): boolean {
   if (
-    !critter.canSetStatus(effect, asPhase, false, source) ||
+    !critter.canSetStatus(effect, { quiet: asPhase, source }) ||
     (critter.isFainted() && effect !== StatusEffect.FAINT) ||
     (isControlStatus(effect) && critter.tryConsumeControlBlock())
   ) {
@@ -120,7 +130,13 @@ function fallAsleep(critter: Critter): number {
   return turns;
 }
 
-export function resetStatus(critter: Critter, revive: boolean, confusion: boolean, reloadAssets: boolean): void {
+export interface StatusReset {
+  revive?: boolean;
+  confusion?: boolean;
+  reloadAssets?: boolean;
+}
+
+export function resetStatus(critter: Critter, { revive = true, confusion, reloadAssets }: StatusReset = {}): void {
   const lastEffect = critter.status?.effect;
   if (!revive && lastEffect === StatusEffect.FAINT) {
     return;

@@ -10,7 +10,7 @@ import type { PlayerCritter } from "../player-critter";
 /** Lets the player choose who takes the creature's place; resolves when the party screen has closed. */
 export function switchOut(critter: PlayerCritter, switchType: SwitchType): Promise<void> {
   const fieldIndex = critter.getFieldIndex();
-  critter.leaveField(switchType === SwitchTypes.SWITCH);
+  critter.leaveField({ clearEffects: switchType === SwitchTypes.SWITCH });
   return new Promise((resolve) => {
     const onChosen = (slotIndex: number): void => {
       if (slotIndex >= globalScene.currentBattle!.getBattlerCount() && slotIndex < 6) {

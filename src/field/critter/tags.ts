@@ -26,13 +26,17 @@ function isWardedOff(critter: Critter, tag: BattlerTag, find: typeof ask): boole
   );
 }
 
+export interface TagSource {
+  sourceMove?: MoveId;
+  sourceId?: number;
+  extra?: unknown;
+}
+
 export function addTag(
   critter: Critter,
   tagType: BattlerTagType,
   turnCount: number,
-  sourceMove: MoveId | undefined,
-  sourceId: number | undefined,
-  extra: unknown,
+  { sourceMove, sourceId, extra = null }: TagSource = {},
 ): boolean {
   if (!critter.summonData) {
     debugLog("battle", "[Critter.addTag]", critter.name, tagType);

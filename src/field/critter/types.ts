@@ -5,12 +5,16 @@ import type { CritterSpeciesForm } from "../../data/species/critter-species";
 import type { Critter } from "../critter";
 import type { CustomCritterData } from "../custom-critter-data";
 
+export interface TypeView {
+  includeLucaraType?: boolean;
+  forDefend?: boolean;
+  ignoreOverride?: boolean;
+}
+
 /** How the creature attacks, or with `forDefend` how it is hit. */
 export function getTypes(
   critter: Critter,
-  includeLucaraType: boolean,
-  forDefend: boolean,
-  ignoreOverride: boolean,
+  { includeLucaraType, forDefend, ignoreOverride }: TypeView = {},
 ): CritterType[] {
   const summoned = ignoreOverride ? undefined : critter.summonData;
   const lucaraType = includeLucaraType ? getActiveLucaraType(critter, forDefend) : null;
@@ -42,12 +46,10 @@ export function getTypes(
 export function isOfType(
   critter: Critter,
   type: CritterType,
-  includeLucaraType: boolean,
-  forDefend: boolean,
-  ignoreOverride: boolean,
+  { includeLucaraType = true, forDefend, ignoreOverride }: TypeView = {},
 ): boolean {
   if (type === CritterType.UNKNOWN) {
-    return getTypes(critter, includeLucaraType, forDefend, ignoreOverride).includes(type);
+    return getTypes(critter, { includeLucaraType, forDefend, ignoreOverride }).includes(type);
   }
   const summoned = ignoreOverride ? undefined : critter.summonData;
   const lucaraType = includeLucaraType ? getActiveLucaraType(critter, forDefend) : null;
@@ -68,7 +70,7 @@ export function isOfType(
 }
 
 /** A creature of the stellar type is hit like any other of its kind. */
-function getActiveLucaraType(critter: Critter, forDefend: boolean): CritterType | null {
+function getActiveLucaraType(critter: Critter, forDefend?: boolean): CritterType | null {
   if (!critter.isLucaralized) {
     return null;
   }
@@ -76,12 +78,12 @@ function getActiveLucaraType(critter: Critter, forDefend: boolean): CritterType 
   return type === CritterType.STELLAR && forDefend ? null : type;
 }
 
-function getFirstType(critter: Critter, ignoreOverride: boolean): CritterType {
+function getFirstType(critter: Critter, ignoreOverride?: boolean): CritterType {
   return getOwnType(critter.customCritterData, critter.getSpeciesForm(ignoreOverride), 0)!;
 }
 
 /** The partner of a fused creature gives the second type where it can. */
-function getSecondType(critter: Critter, first: CritterType, ignoreOverride: boolean): CritterType | null {
+function getSecondType(critter: Critter, first: CritterType, ignoreOverride?: boolean): CritterType | null {
   const partner = critter.getFusionSpeciesForm(ignoreOverride);
   if (partner) {
     const partnerSecond = getOwnType(critter.fusionCustomCritterData, partner, 1);

@@ -118,7 +118,10 @@ export class EnemyAttackStatusEffectChanceModifier extends EnemyPersistentModifi
   }
 
   override apply({ target }: EnemyAttack): boolean {
-    return isDrawnWithin((this.chancePercent / 100) * this.getStackCount()) && target.trySetStatus(this.effect, true);
+    return (
+      isDrawnWithin((this.chancePercent / 100) * this.getStackCount()) &&
+      target.trySetStatus(this.effect, { asPhase: true })
+    );
   }
 
   override getMaxStackCount(): number {

@@ -35,7 +35,7 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
     const factor = this.fainted ? 1 : askItems("healingFactor", { critter }, 1);
     const points = Math.floor(this.restorePoints * factor);
     if (this.fainted || this.healStatus) {
-      critter.resetStatus(true, true);
+      critter.resetStatus({ confusion: true });
     }
     const maxHp = critter.getMaxHp();
     const restored = Math.max(Math.floor(this.restorePercent * 0.01 * maxHp), points, 1);
@@ -47,7 +47,7 @@ modifierClasses.register("CritterHpRestoreModifier", CritterHpRestoreModifier);
 
 export class CritterStatusHealModifier extends ConsumableCritterModifier {
   override apply({ critter }: UseOnMember): boolean {
-    critter.resetStatus(true, true);
+    critter.resetStatus({ confusion: true });
     return true;
   }
 }

@@ -68,7 +68,7 @@ export class TurnStatusEffectModifier extends CritterHeldItemModifier {
   }
 
   override apply({ critter }: HolderUse): boolean {
-    return critter.trySetStatus(this.getStatusEffect(), true, undefined, undefined, this.type.name);
+    return critter.trySetStatus(this.getStatusEffect(), { asPhase: true, sourceText: this.type.name });
   }
 
   override getMaxHeldItemCount(): number {

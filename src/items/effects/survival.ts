@@ -48,7 +48,7 @@ export class CritterInstantReviveModifier extends CritterHeldItemModifier {
     globalScene.unshiftPhase(
       phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, false, false, true),
     );
-    critter.resetStatus(true, false, true);
+    critter.resetStatus({ reloadAssets: true });
     for (const ally of critter.getAlliedField()) {
       tell(ally, "alliesGathered");
     }

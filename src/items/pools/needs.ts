@@ -77,7 +77,7 @@ function wantsStatus(critter: Critter, effect: StatusEffect, gainers: AbilityId[
   return (
     !holds(critter, "FLAME_ORB") &&
     !holds(critter, "TOXIC_ORB") &&
-    critter.canSetStatus(effect, true, true, null, true) &&
+    critter.canSetStatus(effect, { quiet: true, sameEffectOnly: true, ignoreField: true }) &&
     (hasAnyAbility(critter, gainers) ||
       (hasAnyAbility(critter, FROM_ANY_STATUS) && !hasAnyAbility(critter, others)) ||
       knowsAnyMove(critter, (move) => STATUS_MOVES.includes(move)))

@@ -55,7 +55,7 @@ export function lureWeightFunc(maxBattles: number, weight: number): Weight {
 
 /** An ability counts whether or not it could act now. */
 export function hasAnyAbility(critter: Critter, abilities: AbilityId[]): boolean {
-  return abilities.some((ability) => critter.hasAbility(ability, false, true));
+  return abilities.some((ability) => critter.hasAbility(ability, { canApply: false, ignoreOverride: true }));
 }
 
 export function knowsAnyMove(critter: Critter, isMeant: (move: MoveId) => boolean): boolean {

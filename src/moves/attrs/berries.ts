@@ -39,7 +39,7 @@ export class EatBerryAttr extends CheckedEffectAttr {
   }
 
   protected reduceBerryModifier(holder: Critter, berry: BerryModifier): void {
-    holder.loseHeldItem(berry, false);
+    holder.loseHeldItem(berry, { triggerAbilities: false });
     globalScene.updateModifiers(holder.isPlayer());
   }
 

@@ -8,7 +8,7 @@ import { type Effect, moveAttrs, MoveEffectAttr } from "../move-attr";
 /** A ghost gives half its HP to curse the target; anybody else trades speed for strength. */
 export class CurseAttr extends MoveEffectAttr {
   override apply({ user, target, move }: Effect): void {
-    if (!user.getTypes(true).includes(CritterType.GHOST)) {
+    if (!user.getTypes({ includeLucaraType: true }).includes(CritterType.GHOST)) {
       // Phases put in front run in the order of the calls.
       queueStatChange(user, [Stat.ATK, Stat.DEF], 1);
       queueStatChange(user, [Stat.SPD], -1);
@@ -23,7 +23,7 @@ export class CurseAttr extends MoveEffectAttr {
       critterNameWithAffix: getCritterNameWithAffix(user),
       critterName: getCritterNameWithAffix(target),
     });
-    target.addTag(BattlerTagType.CURSED, 0, move.id, user.id);
+    target.addTag(BattlerTagType.CURSED, 0, { sourceMove: move.id, sourceId: user.id });
   }
 }
 

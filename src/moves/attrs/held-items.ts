@@ -103,7 +103,7 @@ export class RemoveHeldItemAttr extends ItemAttr {
       // It still hurts whoever knocked it off.
       target.rockyHelmetKnockedOffThisHit = true;
     }
-    target.loseHeldItem(item, true, false);
+    target.loseHeldItem(item, { allowSquadConsumable: false });
     globalScene.updateModifiers(target.isPlayer());
     say(this.#berriesOnly ? "moveTriggers:incineratedItem" : "moveTriggers:knockedOffItem", {
       critterName: getCritterNameWithAffix(user),

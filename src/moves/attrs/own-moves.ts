@@ -50,7 +50,7 @@ export class ravapp extends MoveEffectAttr {
     if (fieldIndex < 0) {
       fieldIndex = user.getFieldIndex();
       void user.hideInfo();
-      user.leaveField(false);
+      user.leaveField({ clearEffects: false });
     }
     globalScene.unshiftPhase(
       phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, false, false),
@@ -87,7 +87,9 @@ export class csTypeAttr extends CheckedEffectAttr {
   }
 
   override apply({ user }: Effect): void {
-    user.summonData!.types = user.getTypes(true).map((type) => (type === this.#removedType ? CritterType.CS : type));
+    user.summonData!.types = user
+      .getTypes({ includeLucaraType: true })
+      .map((type) => (type === this.#removedType ? CritterType.CS : type));
     void user.updateInfo();
     this.#messageCallback(user);
   }

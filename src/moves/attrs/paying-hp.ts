@@ -212,7 +212,7 @@ export class AddSubstituteAttr extends CheckedEffectAttr {
 
   override apply({ user, move }: Effect): void {
     payHp(user, this.#getCost(user));
-    user.addTag(BattlerTagType.SUBSTITUTE, 0, move.id, user.id);
+    user.addTag(BattlerTagType.SUBSTITUTE, 0, { sourceMove: move.id, sourceId: user.id });
   }
 
   override getCondition(): MovePredicate {

@@ -65,7 +65,7 @@ export class CenterOfAttentionAttr extends AddBattlerTagAttr {
       tag.tauntBattlerIndex = target.getBattlerIndex();
       tag.turnCount = ERYOU_TAUNT_TURNS;
     } else {
-      user.addTag(this.tagType, ERYOU_TAUNT_TURNS, move.id, undefined, target.getBattlerIndex());
+      user.addTag(this.tagType, ERYOU_TAUNT_TURNS, { sourceMove: move.id, extra: target.getBattlerIndex() });
     }
   }
 }
@@ -78,7 +78,7 @@ export class DestinyBondAttr extends MoveEffectAttr {
 
   override apply({ user, move }: Effect): void {
     say("moveTriggers:tryingToTakeFoeDown", { critterName: getCritterNameWithAffix(user) });
-    user.addTag(BattlerTagType.DESTINY_BOND, 0, move.id, user.id);
+    user.addTag(BattlerTagType.DESTINY_BOND, 0, { sourceMove: move.id, sourceId: user.id });
   }
 }
 

@@ -69,7 +69,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     const fieldIndex = leaver.getFieldIndex();
     const isForced = this.#switchType === SwitchType.FORCE_SWITCH;
     // Baton pass and shed tail leave behind what they hand on.
-    leaver.leaveField(isForced || this.#switchType === SwitchType.SWITCH);
+    leaver.leaveField({ clearEffects: isForced || this.#switchType === SwitchType.SWITCH });
     if (leaver.isPlayer() && !isForced) {
       globalScene.prependToPhase(
         phases.create("SwitchPhase", this.#switchType, fieldIndex, true, true),
@@ -97,7 +97,7 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     const isStanding = leaver.hp > 0;
     const allies = leaver.getAllies();
     if (isStanding) {
-      leaver.leaveField(false);
+      leaver.leaveField({ clearEffects: false });
       globalScene.queueMessage(
         t("moveTriggers:fled", { critterName: getCritterNameWithAffix(leaver) }),
         null,

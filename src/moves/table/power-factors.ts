@@ -77,7 +77,7 @@ export const fallenAllies: PowerFactor = (user) =>
 
 export const superEffective = when(
   5461 / 4096,
-  (user, target, move) => target.getAttackTypeEffectiveness(move.type, user, undefined, move) >= 2,
+  (user, target, move) => target.getAttackTypeEffectiveness(move.type, user, { move }) >= 2,
 );
 
 /** Made for targets that stand above what the player's creatures can reach. */

@@ -73,13 +73,16 @@ export const isFire: MovePredicate = (user) => user.isOfType(CritterType.FIRE);
 export const isElectric: MovePredicate = (user) => user.isOfType(CritterType.ELECTRIC);
 export const isHungro: MovePredicate = (user) => user.hasSpecies(SpeciesId.HUNGRO);
 export const isIcyOrDragon: MovePredicate = (user) =>
-  [CritterType.DRAGON, CritterType.CS, CritterType.ICE].some((type) => user.getTypes(true).includes(type));
+  [CritterType.DRAGON, CritterType.CS, CritterType.ICE].some((type) =>
+    user.getTypes({ includeLucaraType: true }).includes(type),
+  );
 export const isTempestra: MovePredicate = (user) => user.species.speciesId === SpeciesId.TEMPESTRA;
 export const isColossized: MovePredicate = (user) => user.getFormKey().includes(SpeciesFormKey.COLOSSIZE);
 
 export const isHurt: MovePredicate = (user) => !user.isFullHp();
 export const canFallAsleep: MovePredicate = (user) =>
-  user.status?.effect !== StatusEffect.SLEEP && user.canSetStatus(StatusEffect.SLEEP, true, true, user);
+  user.status?.effect !== StatusEffect.SLEEP &&
+  user.canSetStatus(StatusEffect.SLEEP, { quiet: true, sameEffectOnly: true, source: user });
 export const userAils: MovePredicate = (user) => !!user.status?.effect;
 export const hasStatusToPass: MovePredicate = (user) => getStatusToPass(user) !== StatusEffect.NONE;
 export const notRooted: MovePredicate = (user) => !user.getTag(BattlerTagType.IGNORE_FLYING);

@@ -99,7 +99,10 @@ export class SingleTypeChallenge extends Challenge {
     const type: CritterType = this.value - 1;
     // Wessen changes its type with the weather, through no fault of the player's.
     const isExcused = critter.species.speciesId === SpeciesId.WESSEN && type === CritterType.NORMAL;
-    return critter.isPlayer() && barUnless(isExcused || critter.isOfType(type, false, false, true), isAllowed);
+    return (
+      critter.isPlayer() &&
+      barUnless(isExcused || critter.isOfType(type, { includeLucaraType: false, ignoreOverride: true }), isAllowed)
+    );
   }
 }
 

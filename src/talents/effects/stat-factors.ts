@@ -49,7 +49,9 @@ function summarizeBoostsFor(critter: Critter): TalentBoostSummary | undefined {
 /** By the types that it has outside a battle: its stats must not depend on when they were last worked out. */
 function suitsTypesOf(critter: Critter, talent: TalentDefinition | undefined): boolean {
   return (talent?.conditions ?? []).every(
-    ({ type, value }) => type !== TalentConditionType.CRITTER_TYPE || critter.isOfType(value, false, false, true),
+    ({ type, value }) =>
+      type !== TalentConditionType.CRITTER_TYPE ||
+      critter.isOfType(value, { includeLucaraType: false, ignoreOverride: true }),
   );
 }
 

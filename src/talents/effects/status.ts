@@ -60,7 +60,7 @@ export function syncPlayerStatusToEnemies(critter: Critter, effect: StatusEffect
     return;
   }
   for (const opponent of critter.getOpponents()) {
-    if (!opponent.isActive(true) || opponent.status || !opponent.trySetStatus(effect, false, critter)) {
+    if (!opponent.isActive(true) || opponent.status || !opponent.trySetStatus(effect, { source: critter })) {
       continue;
     }
     if (effect === StatusEffect.SLEEP && sleepTurns) {

@@ -46,7 +46,9 @@ export function calculateAccurateDamage(attacker: Critter, defender: Critter, mo
 export function calculateMoveEffectiveness(_attacker: Critter, defender: Critter, move: Move): number {
   return move.category === MoveCategory.STATUS
     ? 1
-    : defender.getTypes(true, true).reduce((product, type) => product * getTypeDamageMultiplier(move.type, type), 1);
+    : defender
+        .getTypes({ includeLucaraType: true, forDefend: true })
+        .reduce((product, type) => product * getTypeDamageMultiplier(move.type, type), 1);
 }
 
 /** The least damage of each attack that still has PP. */

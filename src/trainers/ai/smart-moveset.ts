@@ -19,7 +19,11 @@ export function generateSmartMoveset(critter: Critter): void {
     return;
   }
   let left = critter
-    .getLevelMoves(1, true, true, critter.hasTrainer())
+    .getLevelMoves(1, {
+      includeEvolutionMoves: true,
+      simulateEvolutionChain: true,
+      includeRelearnerMoves: critter.hasTrainer(),
+    })
     .flatMap(([, move]) => (move === MoveId.NONE ? [] : (allMoves[move] ?? [])));
   if (left.length === 0) {
     return;

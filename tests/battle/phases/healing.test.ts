@@ -72,7 +72,7 @@ test("a last wish comes true before the wave is over", async () => {
 
 test("what seeds draw from the falling still reaches the one who sowed them", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50, { hp: 1 }]], foes: [["WIMBLE", 50, { hp: 1 }]] });
-  battle.critter(foe(0)).addTag(BattlerTagType.SEEDED, 0, undefined, battle.critter(mine(0)).id);
+  battle.critter(foe(0)).addTag(BattlerTagType.SEEDED, 0, { sourceId: battle.critter(mine(0)).id });
   await battle.turn();
   expect([battle.hp(mine(0)), battle.hp(foe(0)), battle.left]).toEqual([2, 0, ["VictoryPhase"]]);
 });

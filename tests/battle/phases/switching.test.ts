@@ -27,8 +27,8 @@ test.each([
   const [leaver, newcomer] = battle.scene.party;
   leaver!.setStatStage(Stat.ATK, 2);
   leaver!.addTag(BattlerTagType.CRIT_BOOST);
-  battle.critter(foe(0)).addTag(BattlerTagType.SYRUP_BOMB, 3, undefined, leaver!.id);
-  battle.critter(foe(0)).addTag(BattlerTagType.TRAPPED, 0, undefined, leaver!.id);
+  battle.critter(foe(0)).addTag(BattlerTagType.SYRUP_BOMB, 3, { sourceId: leaver!.id });
+  battle.critter(foe(0)).addTag(BattlerTagType.TRAPPED, 0, { sourceId: leaver!.id });
   await battle.turn(use(move));
   expect(battle.critter(mine(0))).toBe(newcomer);
   expect(newcomer!.getStatStage(Stat.ATK)).toBe(stages);

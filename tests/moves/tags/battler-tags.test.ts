@@ -49,7 +49,7 @@ test.each([
   [4, [20, 20, 20, 0, 0, 0]],
 ])("a trap for %i turns hurts at the end of each but the last", async (turns, damage) => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, { stats: { HP: 160 } }]] });
-  battle.critter(foe(0)).addTag(BattlerTagType.WRAP, turns, undefined, battle.critter(mine(0)).id);
+  battle.critter(foe(0)).addTag(BattlerTagType.WRAP, turns, { sourceId: battle.critter(mine(0)).id });
   const taken = [];
   for (const _ of damage) {
     await battle.turn();
@@ -74,7 +74,7 @@ test("who hears the song of perishing faints at the fourth turn's end, whatever 
 test("a faint takes tags away without their last effect", async () => {
   const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
   const critter = battle.critter(foe(0));
-  critter.addTag(BattlerTagType.WRAP, 5, undefined, battle.critter(mine(0)).id);
+  critter.addTag(BattlerTagType.WRAP, 5, { sourceId: battle.critter(mine(0)).id });
   critter.addTag(BattlerTagType.DROWSY);
   critter.lapseTags(BattlerTagLapseType.FAINT);
   expect(critter.summonData!.tags).toEqual([]);
@@ -108,7 +108,7 @@ test("what a tag forbids cannot be chosen, and what was chosen before is called 
   await battle.turn(use("TACKLE"), use("GROWL"));
   const critter = battle.critter(mine(0));
   const forbidden = (kind: BattlerTagType): string[] => {
-    critter.addTag(kind, 3, undefined, battle.critter(foe(0)).id);
+    critter.addTag(kind, 3, { sourceId: battle.critter(foe(0)).id });
     const moves = (["TACKLE", "GROWL", "RECOVER", "ROUND"] as const).filter((move) =>
       critter.isMoveRestricted(MoveId[move], critter),
     );

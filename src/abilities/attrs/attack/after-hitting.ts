@@ -93,12 +93,12 @@ export class PostAttackApplyStatusEffectAbAttr extends PostAttackAbAttr {
       (!this.#contactRequired || move.checkFlag(MoveFlags.MAKES_CONTACT, critter, defender)) &&
       critter.randSeedInt(100) < this.#chance &&
       !critter.status &&
-      defender.canSetStatus(this.#draw(critter), true, false, critter)
+      defender.canSetStatus(this.#draw(critter), { quiet: true, source: critter })
     );
   }
 
   override apply({ critter, defender }: HitLanded): void {
-    defender.trySetStatus(this.#draw(critter), true, critter);
+    defender.trySetStatus(this.#draw(critter), { asPhase: true, source: critter });
   }
 
   #draw(critter: Critter): StatusEffect {
@@ -164,7 +164,10 @@ export class ConfusionOnStatusEffectAbAttr extends AbAttr {
   }
 
   override apply({ critter, defender, use }: StatusInflicted): void {
-    defender.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), use.move.id, defender.id);
+    defender.addTag(BattlerTagType.CONFUSED, critter.randSeedIntRange(2, 5), {
+      sourceMove: use.move.id,
+      sourceId: defender.id,
+    });
   }
 }
 abAttrs.register("ConfusionOnStatusEffectAbAttr", ConfusionOnStatusEffectAbAttr);
@@ -214,7 +217,7 @@ export class SynchronizeStatusAbAttr extends PostSetStatusAbAttr {
   }
 
   override apply({ critter, source, effect }: StatusReceived): void {
-    source!.trySetStatus(effect, true, critter);
+    source!.trySetStatus(effect, { asPhase: true, source: critter });
   }
 }
 abAttrs.register("SynchronizeStatusAbAttr", SynchronizeStatusAbAttr);

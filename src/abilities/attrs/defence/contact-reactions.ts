@@ -35,13 +35,13 @@ export class PostDefendApplyStatusEffectAbAttr extends PostDefendAbAttr {
       !attacker.status &&
       (this.#chance === -1 || critter.randSeedInt(100) < this.#chance) &&
       !move.hitsSubstitute(attacker, critter) &&
-      attacker.canSetStatus(effect, true, false, critter)
+      attacker.canSetStatus(effect, { quiet: true, source: critter })
     );
   }
 
   override apply({ critter, attacker }: HitTaken): void {
     const effect = this.#draw(critter);
-    attacker.trySetStatus(effect, true, critter);
+    attacker.trySetStatus(effect, { asPhase: true, source: critter });
   }
 
   /** The user of a delayed attack may be out of reach. */
@@ -105,7 +105,7 @@ export class PostDefendContactApplyTagChanceAbAttr extends PostDefendAbAttr {
   }
 
   override apply({ critter, attacker, move }: HitTaken): void {
-    attacker.addTag(this.#tagType, this.#turnCount, move.id, critter.id);
+    attacker.addTag(this.#tagType, this.#turnCount, { sourceMove: move.id, sourceId: critter.id });
   }
 }
 abAttrs.register("PostDefendContactApplyTagChanceAbAttr", PostDefendContactApplyTagChanceAbAttr);
@@ -222,7 +222,7 @@ export class PostDefendMoveDisableAbAttr extends PostDefendAbAttr {
   }
 
   override apply({ critter, attacker }: HitTaken): void {
-    attacker.addTag(BattlerTagType.DISABLED, 4, undefined, critter.id);
+    attacker.addTag(BattlerTagType.DISABLED, 4, { sourceId: critter.id });
   }
 }
 abAttrs.register("PostDefendMoveDisableAbAttr", PostDefendMoveDisableAbAttr);

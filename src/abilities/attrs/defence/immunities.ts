@@ -115,7 +115,7 @@ export class TypeImmunityAddBattlerTagAbAttr extends TypeImmunityAbAttr {
   }
 
   override apply({ critter }: AbilityUse): void {
-    critter.addTag(this.#tagType, this.#turnCount, undefined, critter.id);
+    critter.addTag(this.#tagType, this.#turnCount, { sourceId: critter.id });
   }
 }
 abAttrs.register("TypeImmunityAddBattlerTagAbAttr", TypeImmunityAddBattlerTagAbAttr);

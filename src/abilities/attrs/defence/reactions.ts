@@ -172,7 +172,7 @@ export class PostDefendApplyBattlerTagAbAttr extends PostDefendAbAttr {
 
   override apply({ critter, move }: HitTaken): void {
     if (!critter.getTag(this.#tagType)) {
-      critter.addTag(this.#tagType, undefined, undefined, critter.id);
+      critter.addTag(this.#tagType, undefined, { sourceId: critter.id });
       globalScene.queueMessage(
         this.text("windPowerCharged", critter, { critterName: getCritterNameWithAffix(critter), moveName: move.name }),
       );
@@ -188,7 +188,7 @@ export class PostDefendTypeChangeAbAttr extends PostDefendAbAttr {
   override canApply(use: HitTaken): boolean {
     const { critter, attacker, move, hitResult } = use;
     this.#type = attacker.getMoveType(move);
-    const types = critter.getTypes(true);
+    const types = critter.getTypes({ includeLucaraType: true });
     return isDamaging(hitResult) && reachesOwner(use) && (types.length > 1 || types[0] !== this.#type);
   }
 

@@ -75,7 +75,7 @@ export class PostSummonUserFieldRemoveStatusEffectAbAttr extends PostSummonAbAtt
     for (const member of getBattlersBeside(critter)) {
       if (member.status && this.#effects.includes(member.status.effect)) {
         globalScene.queueMessage(getStatusEffectHealText(member.status.effect, getCritterNameWithAffix(member)));
-        member.resetStatus(false);
+        member.resetStatus({ revive: false });
         void member.updateInfo();
       }
     }
@@ -130,7 +130,7 @@ export class CommanderAbAttr extends AbAttr {
     const ally = critter.getAllyOfSpecies(SpeciesId.MAWLEN)!;
     critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
     globalScene.triggerCritterBattleAnim(critter, CritterAnimType.COMMANDER_APPLY, { fieldAssets: [ally.getSprite()] });
-    ally.addTag(BattlerTagType.COMMANDED, 0, MoveId.NONE, critter.id);
+    ally.addTag(BattlerTagType.COMMANDED, 0, { sourceMove: MoveId.NONE, sourceId: critter.id });
     getRound().skip(critter);
   }
 }

@@ -40,7 +40,7 @@ export class ObtainStatusEffectPhase extends CritterPhase {
         globalScene.queueMessage(getStatusEffectOverlapText(this.#effect, getCritterNameWithAffix(critter)));
       }
       this.end();
-    } else if (critter.trySetStatus(this.#effect, false, this.#source)) {
+    } else if (critter.trySetStatus(this.#effect, { source: this.#source })) {
       this.#take(critter);
     } else {
       this.end();

@@ -65,7 +65,7 @@ function getRefusal(target: EnemyCritter, ball: SnareballType): string | undefin
   const isShielded =
     target.isBoss() &&
     target.bossSegmentIndex >= 1 &&
-    !target.hasAbility(AbilityId.WONDER_GUARD, false, true) &&
+    !target.hasAbility(AbilityId.WONDER_GUARD, { canApply: false, ignoreOverride: true }) &&
     ball < SnareballType.MASTER_BALL;
   if (globalScene.currentBattle!.guardianBoss || isShielded) {
     return t("battle:noSnareballStrong");

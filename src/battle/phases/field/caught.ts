@@ -166,7 +166,7 @@ function leaveBattle(enemy: EnemyCritter): void {
   enemy.hp = 0;
   enemy.trySetStatus(StatusEffect.FAINT);
   globalScene.clearEnemyHeldItemModifiers(enemy);
-  enemy.leaveField(true, true, true);
+  enemy.leaveField({ destroy: true });
 }
 
 /** The battle goes on without the new member's pictures if they take too long. */

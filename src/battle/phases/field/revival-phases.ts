@@ -110,7 +110,7 @@ export class ravapp4 extends RevivalPhase {
   #bringBack(critter: PlayerCritter): void {
     critter.resetSummonData();
     giveLife(critter, 1, "moveTriggers:rav");
-    critter.addTag(BattlerTagType.RAV_REVIVED_MARK, 0, undefined, this.user.id);
+    critter.addTag(BattlerTagType.RAV_REVIVED_MARK, 0, { sourceId: this.user.id });
   }
 }
 phases.register("ravapp4", ravapp4);

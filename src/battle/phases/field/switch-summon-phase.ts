@@ -139,7 +139,7 @@ export class SwitchSummonPhase extends SummonPhase {
     leaver.tint(getSnareballTintColor(leaver.snareball), 1, 250, "Sine.easeIn");
     await tween({ targets: leaver, duration: 250, scale: 0.5, ease: "Sine.easeIn" });
     // What else is passed on is taken from the leaver when the newcomer has arrived.
-    leaver.leaveField(isPlainSwitch, false);
+    leaver.leaveField({ clearEffects: isPlainSwitch, hideInfo: false });
   }
 
   async #switchAndSummon(newcomer: Critter): Promise<void> {

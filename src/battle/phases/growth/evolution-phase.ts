@@ -101,7 +101,10 @@ export class EvolutionPhase extends Phase {
           ? LearnMoveType.EVOLUTION_FUSED_BASE
           : LearnMoveType.EVOLUTION;
     const place = globalScene.getPlayerParty().indexOf(critter);
-    for (const [level, move] of critter.getLevelMoves(this.#lastLevel + 1, true, false, false, situation)) {
+    for (const [level, move] of critter.getLevelMoves(this.#lastLevel + 1, {
+      includeEvolutionMoves: true,
+      learnSituation: situation,
+    })) {
       if (level === ON_EVOLUTION_LEVEL) {
         globalScene.unshiftPhase(phases.create("LearnMovePhase", place, move));
       }

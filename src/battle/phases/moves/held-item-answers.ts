@@ -102,6 +102,6 @@ export function tryFlinchByItem(user: Critter, target: Critter, move: Move): voi
     return;
   }
   if (tellFirstItem("damagingHitLanded", { critter: user })) {
-    target.addTag(BattlerTagType.FLINCHED, undefined, move.id, user.id);
+    target.addTag(BattlerTagType.FLINCHED, undefined, { sourceMove: move.id, sourceId: user.id });
   }
 }

@@ -53,7 +53,7 @@ export class MoveChargePhase extends BattlePhase {
       for (const attr of move.getChargeAttrs("MoveEffectAttr")) {
         act(attr, { use: this.use, user, target, move });
       }
-      user.addTag(BattlerTagType.CHARGING, 1, move.id, user.id);
+      user.addTag(BattlerTagType.CHARGING, 1, { sourceMove: move.id, sourceId: user.id });
       this.#goOn();
       this.end();
     });

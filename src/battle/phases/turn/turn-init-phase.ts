@@ -97,7 +97,7 @@ function repairEnemies(): void {
     if (index !== -1) {
       debugLog("pt", `[TurnInitPhase] 派出后备灵兽: index=${index}`);
       const fieldIndex = enemy.getFieldIndex();
-      enemy.leaveField(false, false);
+      enemy.leaveField({ clearEffects: false, hideInfo: false });
       globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, index, false, false));
     }
   }

@@ -73,7 +73,7 @@ function hurtAll(weather: Weather): void {
 
 function isSpared(critter: Critter, weather: Weather): boolean {
   if (
-    critter.getTypes(true, true).some((type) => weather.isTypeDamageImmune(type)) ||
+    critter.getTypes({ includeLucaraType: true, forDefend: true }).some((type) => weather.isTypeDamageImmune(type)) ||
     critter.getTag(BattlerTagType.UNDERGROUND) ||
     critter.getTag(BattlerTagType.UNDERWATER) ||
     critter.hasActiveSafetyGoggles()

@@ -124,7 +124,7 @@ function applyHealerOnMoveUse({ user: healer, move }: MoveUse): void {
 /** Answers the HP that it expects to restore. */
 function healOne(healer: Critter, patient: Critter, stacks: number, amount: number): number {
   if (healerNodeActive(healer, NODE.CLEANSE)) {
-    patient.resetStatus(false);
+    patient.resetStatus({ revive: false });
     protect(patient, "healer:cleanse", CLEANSE_TURNS);
   }
   const expected = healCritter(patient, amount);

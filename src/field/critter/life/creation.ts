@@ -125,7 +125,7 @@ function rollNew(critter: Critter, { formIndex, gender, shiny, variant, ivs, nat
   }
   critter.luck = (critter.shiny ? critter.variant + 1 : 0) + (critter.fusionShiny ? critter.fusionVariant + 1 : 0);
   critter.fusionLuck = critter.luck;
-  critter.lucaraType = randSeedItem(critter.getTypes(false, false, true));
+  critter.lucaraType = randSeedItem(critter.getTypes({ ignoreOverride: true }));
 }
 
 function isBornFused(critter: Critter): boolean {

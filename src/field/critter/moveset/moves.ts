@@ -77,14 +77,23 @@ function forgetPlans(critter: Critter, slotIndex: number, oldMove: MoveId): void
   }
 }
 
+export interface LevelMoveFilter {
+  includeEvolutionMoves?: boolean;
+  simulateEvolutionChain?: boolean;
+  includeRelearnerMoves?: boolean;
+  learnSituation?: LearnMoveType;
+}
+
 /** Pairs of level and move up to the creature's level; 0 stands for learned on evolving, -1 for relearned only. */
 export function getLevelMoves(
   critter: Critter,
   startingLevel: number = critter.level,
-  includeEvolutionMoves: boolean,
-  simulateEvolutionChain: boolean,
-  includeRelearnerMoves: boolean,
-  learnSituation: LearnMoveType,
+  {
+    includeEvolutionMoves = false,
+    simulateEvolutionChain,
+    includeRelearnerMoves = false,
+    learnSituation = LearnMoveType.MISC,
+  }: LevelMoveFilter = {},
 ): LevelMoves {
   const isWanted = ([level]: LevelMove): boolean =>
     level > 0 ||
@@ -179,7 +188,7 @@ export function getLearnableLevelMoves(critter: Critter): MoveId[] {
   const known = critter.moveset.map((slot) => slot?.moveId);
   const learnable = [
     ...(isOwnStarter ? critter.getUnlockedEggMoves() : []),
-    ...critter.getLevelMoves(1, true, false, true).map(([, move]) => move),
+    ...critter.getLevelMoves(1, { includeEvolutionMoves: true, includeRelearnerMoves: true }).map(([, move]) => move),
   ];
   const machineMoves = critter.usedTMs.filter((move) => !learnable.includes(move));
   return [...new Set([...machineMoves, ...learnable])].filter((move) => !known.includes(move));

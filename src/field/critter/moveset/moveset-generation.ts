@@ -58,7 +58,7 @@ function collectCandidates(critter: Critter): Candidate[] {
       weights.set(move, weight);
     }
   };
-  for (const [level, move] of critter.getLevelMoves(1, true, true)) {
+  for (const [level, move] of critter.getLevelMoves(1, { includeEvolutionMoves: true, simulateEvolutionChain: true })) {
     add(move, level === ON_EVOLUTION_LEVEL ? 50 : level === 1 && allMoves[move].power >= 80 ? 40 : level);
   }
   if (critter.hasTrainer()) {

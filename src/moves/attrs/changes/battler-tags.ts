@@ -261,7 +261,7 @@ export class JawLockAttr extends AddBattlerTagAttr {
   }
 
   protected override onAdded({ user, target, move }: Effect): void {
-    user.addTag(BattlerTagType.TRAPPED, 1, move.id, target.id);
+    user.addTag(BattlerTagType.TRAPPED, 1, { sourceMove: move.id, sourceId: target.id });
   }
 }
 
@@ -281,7 +281,7 @@ export class AddTagToAlliesAttr extends CheckedEffectAttr {
   override apply({ user, move }: Effect): void {
     for (const critter of [user, ...user.getAllies()]) {
       if (!this.#failOnOverlap || !critter.getTag(this.#tagType)) {
-        critter.addTag(this.#tagType, this.#turnCount, move.id, user.id);
+        critter.addTag(this.#tagType, this.#turnCount, { sourceMove: move.id, sourceId: user.id });
       }
     }
   }

@@ -20,7 +20,7 @@ export class CopyStatsAttr extends CheckedEffectAttr {
       user.setStatStage(stat, target.getStatStage(stat));
     }
     if (target.getTag(BattlerTagType.CRIT_BOOST)) {
-      user.addTag(BattlerTagType.CRIT_BOOST, 0, move.id);
+      user.addTag(BattlerTagType.CRIT_BOOST, 0, { sourceMove: move.id });
     } else {
       user.removeTag(BattlerTagType.CRIT_BOOST);
     }

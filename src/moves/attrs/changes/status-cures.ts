@@ -15,7 +15,7 @@ import { getMoveTargets } from "../../targets";
 /** Clears a status condition and says so, but wakes nobody from a faint. */
 function cure(critter: Critter, confusion = false): void {
   globalScene.queueMessage(getStatusEffectHealText(critter.status!.effect, getCritterNameWithAffix(critter)));
-  critter.resetStatus(false, confusion);
+  critter.resetStatus({ revive: false, confusion });
   void critter.updateInfo();
 }
 
@@ -86,7 +86,7 @@ export class PartyStatusCureAttr extends MoveEffectAttr {
 
   cureStatus(member: Critter, userId: number): void {
     if (!member.isOnField() || member.id === userId) {
-      member.resetStatus(false);
+      member.resetStatus({ revive: false });
     } else if (this.#abilityCondition !== AbilityId.NONE && member.hasAbility(this.#abilityCondition)) {
       const isPassive = member.getAbility().id !== this.#abilityCondition;
       globalScene.unshiftPhase(phases.create("ShowAbilityPhase", member.id, isPassive));

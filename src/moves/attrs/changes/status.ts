@@ -54,10 +54,10 @@ export class StatusEffectAttr extends MoveEffectAttr {
       return;
     }
     // Where nothing else happens, an ability that wards the condition off says so.
-    if (move.category === MoveCategory.STATUS && !critter.canSetStatus(effect, false, false, user)) {
+    if (move.category === MoveCategory.STATUS && !critter.canSetStatus(effect, { source: user })) {
       return;
     }
-    if (critter.trySetStatus(effect, true, user, this.#turnsRemaining)) {
+    if (critter.trySetStatus(effect, { asPhase: true, source: user, turnsRemaining: this.#turnsRemaining })) {
       tell(user, "statusInflicted", { use, defender: target, effect });
     }
   }
@@ -66,7 +66,7 @@ export class StatusEffectAttr extends MoveEffectAttr {
     const chance = this.getMoveChance({ user, target, move });
     const score = chance < 0 ? -10 : Math.floor(chance * -0.1);
     const critter = this.selfTarget ? user : target;
-    return !critter.status && critter.canSetStatus(this.effect, true, false, user) ? score : 0;
+    return !critter.status && critter.canSetStatus(this.effect, { quiet: true, source: user }) ? score : 0;
   }
 }
 
@@ -100,16 +100,16 @@ export class PsychoShiftEffectAttr extends MoveEffectAttr {
     const effect = getStatusToPass(user);
     if (
       !target.status &&
-      target.canSetStatus(effect, true, false, user) &&
-      target.trySetStatus(effect, true, user) &&
+      target.canSetStatus(effect, { quiet: true, source: user }) &&
+      target.trySetStatus(effect, { asPhase: true, source: user }) &&
       user.status
     ) {
-      user.addTag(BattlerTagType.PSYCHO_SHIFT, 0, move.id, user.id);
+      user.addTag(BattlerTagType.PSYCHO_SHIFT, 0, { sourceMove: move.id, sourceId: user.id });
     }
   }
 
   override getTargetBenefitScore(user: Critter, target: Critter): number {
-    return !target.status && target.canSetStatus(getStatusToPass(user), true, false, user) ? -10 : 0;
+    return !target.status && target.canSetStatus(getStatusToPass(user), { quiet: true, source: user }) ? -10 : 0;
   }
 }
 
@@ -128,7 +128,7 @@ export class StatusIfBoostedAttr extends MoveEffectAttr {
 
   override apply({ user, target }: Effect): void {
     if (target.turnData.statStagesIncreased) {
-      target.trySetStatus(this.#effect, true, user);
+      target.trySetStatus(this.#effect, { asPhase: true, source: user });
     }
   }
 }

@@ -38,7 +38,7 @@ export class RemoveTypeAttr extends CheckedEffectAttr {
   }
 
   override apply({ user }: Effect): void {
-    const types = user.getTypes(true).filter((type) => type !== this.#removedType);
+    const types = user.getTypes({ includeLucaraType: true }).filter((type) => type !== this.#removedType);
     setTypes(user, types.length > 0 ? types : [CritterType.UNKNOWN]);
     this.#messageCallback?.(user);
   }
@@ -47,7 +47,7 @@ export class RemoveTypeAttr extends CheckedEffectAttr {
 /** Takes on the target's types. */
 export class CopyTypeAttr extends CheckedEffectAttr {
   override apply({ user, target }: Effect): void {
-    const types = target.getTypes(true).slice();
+    const types = target.getTypes({ includeLucaraType: true }).slice();
     const unknown = types.indexOf(CritterType.UNKNOWN);
     if (unknown >= 0) {
       types[unknown] = CritterType.NORMAL;

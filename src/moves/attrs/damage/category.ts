@@ -20,7 +20,8 @@ export class PhotonGeyserCategoryAttr extends VariableMoveCategoryAttr {
 export class LucaraMoveCategoryAttr extends VariableMoveCategoryAttr {
   override answer(question: Question<MoveCategory>): void {
     const { user, target, move } = question;
-    const bare = (stat: EffectiveStat) => user.getEffectiveStat(stat, target, move, true, true);
+    const bare = (stat: EffectiveStat) =>
+      user.getEffectiveStat(stat, target, move, { ignoreAbility: true, ignoreOppAbility: true });
     if (user.isLucaralized && bare(Stat.ATK) > bare(Stat.SPATK)) {
       question.value = MoveCategory.PHYSICAL;
     }

@@ -147,7 +147,7 @@ export class LucaraStarstormTypeAttr extends TypeByRuleAttr {
 /** Takes on the user's first type. */
 export class MatchUserTypeAttr extends TypeByRuleAttr {
   override getType({ user }: Intent): CritterType | undefined {
-    const types = user.getTypes(true);
+    const types = user.getTypes({ includeLucaraType: true });
     return types.includes(CritterType.STELLAR) ? user.getTypes()[0] : types[0];
   }
 }

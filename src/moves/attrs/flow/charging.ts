@@ -17,7 +17,7 @@ export class SemiInvulnerableAttr extends CheckedEffectAttr {
   }
 
   override apply({ user, move }: Effect): void {
-    user.addTag(this.#tagType, 1, move.id, user.id);
+    user.addTag(this.#tagType, 1, { sourceMove: move.id, sourceId: user.id });
   }
 }
 
@@ -54,7 +54,9 @@ export class GulpMissileTagAttr extends CheckedEffectAttr {
 
   override apply({ user, move }: Effect): void {
     const isStrong = user.getHpRatio() >= 0.5;
-    user.addTag(isStrong ? BattlerTagType.GULP_MISSILE_SENDRAC : BattlerTagType.GULP_MISSILE_TOVEL, 0, move.id);
+    user.addTag(isStrong ? BattlerTagType.GULP_MISSILE_SENDRAC : BattlerTagType.GULP_MISSILE_TOVEL, 0, {
+      sourceMove: move.id,
+    });
   }
 
   override getUserBenefitScore(user: Critter): number {

@@ -28,7 +28,7 @@ export class FrenzyAttr extends MoveEffectAttr {
     for (let turn = 0; turn < turns; turn++) {
       user.getMoveQueue().push({ move: move.id, targets: [target.getBattlerIndex()], ignorePP: true });
     }
-    user.addTag(BattlerTagType.FRENZY, turns, move.id, user.id);
+    user.addTag(BattlerTagType.FRENZY, turns, { sourceMove: move.id, sourceId: user.id });
   }
 }
 

@@ -112,11 +112,11 @@ export class ToxicSpikesTag extends ArenaTrapTag {
       return true;
     }
     const effect = this.layers > 1 ? StatusEffect.TOXIC : StatusEffect.POISON;
-    return !critter.status && critter.trySetStatus(effect, true, null, 0, this.getMoveName());
+    return !critter.status && critter.trySetStatus(effect, { asPhase: true, sourceText: this.getMoveName() });
   }
 
   override getMatchupScoreMultiplier(critter: Critter): number {
-    if (critter.isGrounded() || !critter.canSetStatus(StatusEffect.POISON, true)) {
+    if (critter.isGrounded() || !critter.canSetStatus(StatusEffect.POISON, { quiet: true })) {
       return 1;
     }
     return critter.isOfType(CritterType.POISON) ? 1.25 : super.getMatchupScoreMultiplier(critter);
@@ -132,7 +132,7 @@ abstract class ShardsTag extends ArenaTrapTag {
   protected abstract get hitKey(): string;
 
   getDamageHpRatio(critter: Critter): number {
-    const parts = SHARD_PARTS[critter.getAttackTypeEffectiveness(this.type, undefined, true)];
+    const parts = SHARD_PARTS[critter.getAttackTypeEffectiveness(this.type, undefined, { ignoreStrongWinds: true })];
     return parts ? 1 / parts : 0;
   }
 
@@ -230,7 +230,7 @@ export class ImprisonTag extends ArenaTrapTag {
 
   #seal(critter: Critter): void {
     if (critter.isAllowedInBattle()) {
-      critter.addTag(BattlerTagType.IMPRISON, 1, MoveId.IMPRISON, this.sourceId);
+      critter.addTag(BattlerTagType.IMPRISON, 1, { sourceMove: MoveId.IMPRISON, sourceId: this.sourceId });
     }
   }
 }

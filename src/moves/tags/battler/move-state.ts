@@ -69,7 +69,7 @@ export class BeakBlastChargingTag extends BattlerTag {
     }
     const strike = getMoveEffectPhaseData();
     if (strike?.move.hasFlag(MoveFlags.MAKES_CONTACT)) {
-      strike.attacker?.trySetStatus(StatusEffect.BURN, true, critter);
+      strike.attacker?.trySetStatus(StatusEffect.BURN, { asPhase: true, source: critter });
     }
     return true;
   }

@@ -52,7 +52,7 @@ export class ContactDamageProtectedTag extends ProtectedTag {
 /** Touching it poisons. */
 export class ContactPoisonProtectedTag extends ProtectedTag {
   protected override onContact(critter: Critter, attacker: Critter): void {
-    attacker.trySetStatus(StatusEffect.POISON, true, critter);
+    attacker.trySetStatus(StatusEffect.POISON, { asPhase: true, source: critter });
   }
 }
 
@@ -76,7 +76,7 @@ export class ContactDoubleOffenseProtectedTag extends DamageProtectedTag {
 /** Touching it burns. */
 export class ContactBurnProtectedTag extends DamageProtectedTag {
   protected override onContact(_critter: Critter, attacker: Critter): void {
-    attacker.trySetStatus(StatusEffect.BURN, true);
+    attacker.trySetStatus(StatusEffect.BURN, { asPhase: true });
   }
 }
 

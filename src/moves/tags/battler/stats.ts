@@ -31,7 +31,7 @@ export class DragonCheerTag extends CritBoostTag {
 
   override onAdd(critter: Critter): void {
     super.onAdd(critter);
-    this.typesOnAdd = critter.getTypes(true);
+    this.typesOnAdd = critter.getTypes({ includeLucaraType: true });
   }
 
   override loadTag(record: this): void {

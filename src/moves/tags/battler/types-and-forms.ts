@@ -61,7 +61,7 @@ export class RoostedTag extends BattlerTag {
 
   override onAdd(critter: Critter): void {
     const types = critter.getTypes();
-    const baseTypes = critter.getTypes(false, false, true);
+    const baseTypes = critter.getTypes({ ignoreOverride: true });
     this.isBaseFlying = baseTypes.includes(CritterType.FLYING);
     this.isBasePureFlying = this.isBaseFlying && baseTypes.length === 1;
     if (!this.isBaseFlying) {
@@ -84,7 +84,7 @@ export class RoostedTag extends BattlerTag {
       return;
     }
     const types = critter.getTypes();
-    const baseTypes = critter.getTypes(false, false, true);
+    const baseTypes = critter.getTypes({ ignoreOverride: true });
     const hasGained = (type: CritterType) => types.includes(type) && !baseTypes.includes(type);
     if (!this.isBasePureFlying) {
       setTypes(critter, [...types, CritterType.FLYING]);
@@ -198,7 +198,7 @@ export class GulpMissileTag extends BattlerTag {
     if (this.tagType === BattlerTagType.GULP_MISSILE_SENDRAC) {
       queueStatChange(attacker, [Stat.DEF], -1, false);
     } else {
-      attacker.trySetStatus(StatusEffect.PARALYSIS, true, critter);
+      attacker.trySetStatus(StatusEffect.PARALYSIS, { asPhase: true, source: critter });
     }
     return false;
   }

@@ -156,7 +156,7 @@ export class DrowsyTag extends BattlerTag {
     if (super.lapse(critter, lapseType)) {
       return true;
     }
-    critter.trySetStatus(StatusEffect.SLEEP, true);
+    critter.trySetStatus(StatusEffect.SLEEP, { asPhase: true });
     return false;
   }
 

@@ -392,7 +392,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   }
 
   #updateTypes(critter: Critter): void {
-    const types = critter.getTypes(true);
+    const types = critter.getTypes({ includeLucaraType: true });
     this.typeIcons.forEach((icon, i) => {
       const type = types[i];
       icon.setVisible(type !== undefined);

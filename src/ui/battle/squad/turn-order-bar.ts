@@ -142,7 +142,7 @@ function buildDetailLines(critter: Critter): string[] {
 }
 
 function weaknessText(critter: Critter): string {
-  const defending = critter.getTypes(true, true);
+  const defending = critter.getTypes({ includeLucaraType: true, forDefend: true });
   const weaknesses = ATTACK_TYPES.flatMap((attack) => {
     const factor = defending.reduce((product: number, type) => product * getTypeDamageMultiplier(attack, type), 1);
     return factor > 1 ? t(`critterInfo:Type.${CritterType[attack]}`) + (factor > 2 ? `×${factor}` : "") : [];

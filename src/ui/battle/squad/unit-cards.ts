@@ -159,7 +159,7 @@ export class EnemyBadge extends UnitCard {
     this.setPosition(
       ...squadEnemyHeadRect(sprite.getWorldTransformMatrix().tx / 6, visibleSpriteTop(sprite), obstacles),
     );
-    const types = critter.getTypes(true).slice(0, 2);
+    const types = critter.getTypes({ includeLucaraType: true }).slice(0, 2);
     this.#types.show(types.join(), () =>
       types.map((type, i) =>
         globalScene.add

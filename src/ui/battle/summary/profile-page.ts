@@ -60,7 +60,7 @@ export class ProfilePage extends SummaryPage {
 
   #addTypes(): void {
     const label = addTextObject(7, 34, `${t("critterSummary:type")}/`, TextStyle.SUMMARY_ALT);
-    const types = this.#critter.getTypes(false, false, true).slice(0, 2);
+    const types = this.#critter.getTypes({ ignoreOverride: true }).slice(0, 2);
     const icons = types.map((type, i) =>
       globalScene.add
         .sprite(7 + label.displayWidth + 9 + 34 * i, 42, getLocalizedAtlasKey("types"), CritterType[type].toLowerCase())

@@ -71,7 +71,7 @@ export class MemberRow extends Phaser.GameObjects.Container {
 
 function createGround(critter: Critter): Piece {
   const [first, second = first] = critter
-    .getTypes(false, false, true)
+    .getTypes({ ignoreOverride: true })
     .map((type) => new Phaser.Display.Color(...getTypeRgb(type)));
   return globalScene.add
     .rectangle(
