@@ -29,7 +29,7 @@ export async function measureRules(): Promise<HeadlessFigures> {
   const turn = await bestOf(10, () => timeTurns(battle));
   const [user, target] = [battle.critter(mine(0)), battle.critter(foe(0))];
   const surf = allMoves[MoveId.SURF]!;
-  const hit = (): number => target.getAttackDamage(user, surf, false, false, false, false, false).damage;
+  const hit = (): number => target.getAttackDamage(user, surf).damage;
   const ask = (): number => user.getStat(Stat.SPD, false) + Number(user.isOfType(CritterType.FIRE));
   return [
     ["A turn of two creatures, ms", turn],

@@ -337,9 +337,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Being hit
   /** Asked of the target; not rounded. */
-  getBaseDamage(source: Critter, move: Move, category: MoveCategory, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness): number { return damage.getBaseDamage(this, source, move, category, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness); }
+  getBaseDamage(source: Critter, move: Move, category: MoveCategory, view?: damage.HitView): number { return damage.getBaseDamage(this, source, move, category, view); }
   /** Asked of the target. */
-  getAttackDamage(source: Critter, move: Move, ignoreAbility = false, ignoreSourceAbility = false, ignoreSourceAllyAbility = false, ignoreAllyAbility = false, isCritical = false, witness?: Witness, isSecondCritical = false): DamageResult { return damage.getAttackDamage(this, source, move, ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness, isSecondCritical); }
+  getAttackDamage(source: Critter, move: Move, view?: damage.HitView): DamageResult { return damage.getAttackDamage(this, source, move, view); }
   /** One strike of a move lands on this creature. */
   apply(use: MoveUse): HitResult { return hits.apply(this, use); }
   damageAndUpdate(amount: number, details: hp.Damage = {}): number { return hp.damageAndUpdate(this, amount, details); }

@@ -56,7 +56,7 @@ test.each([
   const attacker = battle.critter(mine(user));
   attacker.setStat(Stat.SPATK, 9000);
   const damage = (isCritical: boolean): number =>
-    enemy.getAttackDamage(attacker, allMoves[MoveId[move]]!, false, false, false, false, isCritical).damage;
+    enemy.getAttackDamage(attacker, allMoves[MoveId[move]]!, { isCritical }).damage;
   const [shocked, crit] = [damage(false), damage(true)];
   enemy.qorvaEffects.clear();
   expect(shocked / damage(false)).toBeCloseTo(plain, 2);

@@ -105,7 +105,7 @@ export class Watch {
     const estimate = this.#estimate;
     Critter.prototype.getAttackDamage = function (...args) {
       // With a witness it is a real hit.
-      if (args[7]) {
+      if (args[2]?.witness) {
         return estimate.apply(this, args);
       }
       ask(true);

@@ -25,18 +25,26 @@ export interface DamageResult {
   damage: number;
 }
 
+/** How a hit is reckoned: the target's abilities, the source's and those of their allies may be left out. */
+export interface HitView {
+  ignoreAbility?: boolean;
+  ignoreSourceAbility?: boolean;
+  ignoreSourceAllyAbility?: boolean;
+  ignoreAllyAbility?: boolean;
+  isCritical?: boolean;
+  isSecondCritical?: boolean;
+  /** Only of a real hit. */
+  witness?: Witness;
+}
+
 export function getBaseDamage(
   target: Critter,
   source: Critter,
   move: Move,
   category: MoveCategory,
-  ignoreAbility: boolean,
-  ignoreSourceAbility: boolean,
-  ignoreSourceAllyAbility: boolean,
-  ignoreAllyAbility: boolean,
-  isCritical: boolean,
-  witness: Witness | undefined,
+  view: HitView = {},
 ): number {
+  const { ignoreAbility, ignoreSourceAbility, ignoreSourceAllyAbility, ignoreAllyAbility, isCritical, witness } = view;
   const levelFactor = (2 * source.level) / 5 + 2;
   const power =
     move.calculateBattlePower(source, target, witness) *
@@ -70,18 +78,8 @@ export function getBaseDamage(
  * Changes nothing, as enemies ask for every move and target before they choose. Only a real hit brings a witness; then the
  * dice are thrown.
  */
-export function getAttackDamage(
-  target: Critter,
-  source: Critter,
-  move: Move,
-  ignoreAbility: boolean,
-  ignoreSourceAbility: boolean,
-  ignoreSourceAllyAbility: boolean,
-  ignoreAllyAbility: boolean,
-  isCritical: boolean,
-  witness: Witness | undefined,
-  isSecondCritical: boolean,
-): DamageResult {
+export function getAttackDamage(target: Critter, source: Critter, move: Move, view: HitView = {}): DamageResult {
+  const { ignoreAbility, ignoreSourceAbility, isCritical, isSecondCritical, witness } = view;
   const category = getCategory(target, source, move);
   const moveType = source.getMoveType(move);
   const effectiveness = getFinalEffectiveness(target, source, move, ignoreAbility, witness);
@@ -104,17 +102,7 @@ export function getAttackDamage(
     return { cancelled: false, result: HitResult.ONE_HIT_KO, damage: target.hp };
   }
 
-  const baseDamage = target.getBaseDamage(
-    source,
-    move,
-    category,
-    ignoreAbility,
-    ignoreSourceAbility,
-    ignoreSourceAllyAbility,
-    ignoreAllyAbility,
-    isCritical,
-    witness,
-  );
+  const baseDamage = target.getBaseDamage(source, move, category, view);
   if (!ignoreSourceAbility) {
     const strikes = { count: 1, factor: strikeFactor };
     strikeFactor = ask(source, "strikes", { defender: target, move }, strikes).factor;
@@ -138,7 +126,7 @@ export function getAttackDamage(
       systems.product("damageFactor", strike),
   );
   const hitDamage = systems.change("hitDamage", strike, rolled);
-  const damage = applyLateChanges(target, source, move, ignoreAbility, ignoreSourceAbility, witness, hitDamage);
+  const damage = applyLateChanges(target, source, move, view, hitDamage);
   if (witness) {
     debugLog("battle", "damage", damage, move.name);
   }
@@ -160,7 +148,7 @@ function getFinalEffectiveness(
   target: Critter,
   source: Critter,
   move: Move,
-  ignoreAbility: boolean,
+  ignoreAbility: boolean | undefined,
   witness: Witness | undefined,
 ): number {
   const effectiveness = target.getMoveEffectiveness(source, move, ignoreAbility, witness);
@@ -210,7 +198,7 @@ function getSpreadFactor(source: Critter, move: Move): number {
   return globalScene.gameMode.isEryou ? 0.5 : 0.75;
 }
 
-function getCriticalFactor(target: Critter, source: Critter, moveType: CritterType, isCritical: boolean): number {
+function getCriticalFactor(target: Critter, source: Critter, moveType: CritterType, isCritical?: boolean): number {
   if (!isCritical) {
     return 1;
   }
@@ -218,7 +206,7 @@ function getCriticalFactor(target: Critter, source: Critter, moveType: CritterTy
   return factor + systems.sum("lateCritDamageBonus", { attacker: source, target, moveType });
 }
 
-function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility: boolean): number {
+function getSameTypeFactor(source: Critter, move: Move, moveType: CritterType, ignoreSourceAbility?: boolean): number {
   const isOwnType = source.isOfType(moveType, { includeLucaraType: false });
   let factor = isOwnType && moveType !== CritterType.STELLAR ? 1.5 : 1;
   if (!ignoreSourceAbility) {
@@ -241,7 +229,7 @@ function getBurnFactor(
   target: Critter,
   move: Move,
   category: MoveCategory,
-  ignoreSourceAbility: boolean,
+  ignoreSourceAbility?: boolean,
 ): number {
   if (category !== MoveCategory.PHYSICAL || source.status?.effect !== StatusEffect.BURN) {
     return 1;
@@ -278,9 +266,7 @@ function applyLateChanges(
   target: Critter,
   source: Critter,
   move: Move,
-  ignoreAbility: boolean,
-  ignoreSourceAbility: boolean,
-  witness: Witness | undefined,
+  { ignoreAbility, ignoreSourceAbility, witness }: HitView,
   hitDamage: number,
 ): number {
   let damage = hitDamage;

@@ -46,7 +46,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const isSecondCritical = canCrit && isSecondCriticalHit(source);
   tellMove(move, "aboutToHurt", strike);
   const witness = new Witness();
-  const hit = target.getAttackDamage(source, move, false, false, false, false, isCritical, witness, isSecondCritical);
+  const hit = target.getAttackDamage(source, move, { isCritical, witness, isSecondCritical });
   witness.speak();
   const { cancelled, result } = hit;
   const isHalted = hit.damage > 0 && getsThroughProtection(target, source, move);
@@ -71,7 +71,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
   const grudgeTag = target.getTag(BattlerTagType.GRUDGE);
   const isOneHitKo = result === HitResult.ONE_HIT_KO;
   if (damage > 0) {
-    dealDamage(target, use, damage, result, isCritical, isSecondCritical);
+    dealDamage(target, use, damage, result, { isCritical, isSecondCritical });
   }
   if (isCritical) {
     globalScene.queueMessage(t("battle:hitResultCriticalHit"));
@@ -157,8 +157,7 @@ function dealDamage(
   use: MoveUse,
   damage: number,
   result: HitResult,
-  isCritical: boolean,
-  isSecondCritical: boolean,
+  { isCritical, isSecondCritical }: { isCritical: boolean; isSecondCritical: boolean },
 ): void {
   const { user: source, move } = use;
   const isOneHitKo = result === HitResult.ONE_HIT_KO;

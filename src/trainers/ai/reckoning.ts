@@ -35,7 +35,7 @@ export const mayWork = (user: Critter, target: Critter, move: Move): boolean =>
 /** The real rules at the highest roll, as far as the attacker can know them. */
 export function foreseeDamage(attacker: Critter, defender: Critter, move: Move): number {
   const isCritical = move.hasAttr("CritOnlyAttr") || !!attacker.getTag(BattlerTagType.ALWAYS_CRIT);
-  const hit = defender.getAttackDamage(attacker, move, isAbilityUnknown(defender), false, false, false, isCritical);
+  const hit = defender.getAttackDamage(attacker, move, { ignoreAbility: isAbilityUnknown(defender), isCritical });
   return hit.cancelled ? 0 : Math.max(hit.damage, 0);
 }
 

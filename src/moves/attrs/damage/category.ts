@@ -53,7 +53,13 @@ export class ShellSideArmCategoryAttr extends VariableMoveCategoryAttr {
   }
 
   #getPhysicalLead({ user, target, move }: Aim): number {
-    const damageAs = (kind: MoveCategory) => target.getBaseDamage(user, move, kind, true, true, true, true);
+    const damageAs = (kind: MoveCategory) =>
+      target.getBaseDamage(user, move, kind, {
+        ignoreAbility: true,
+        ignoreSourceAbility: true,
+        ignoreSourceAllyAbility: true,
+        ignoreAllyAbility: true,
+      });
     return damageAs(MoveCategory.PHYSICAL) - damageAs(MoveCategory.SPECIAL);
   }
 }
