@@ -16,7 +16,11 @@ export function queueStatChange(critter: Critter, stats: BattleStat[], stages: n
 
 export function queueHeal(critter: Critter, amount: number, message: string | null, skipAnimation = false): void {
   globalScene.unshiftPhase(
-    phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, true, skipAnimation),
+    phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, {
+      message,
+      showFullHpMessage: true,
+      skipAnim: skipAnimation,
+    }),
   );
 }
 

@@ -64,7 +64,10 @@ export class ForceSwitchOutHelper {
     if (hasReserve && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
       critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
-      globalScene.prependToPhase(phases.create("SwitchPhase", this.switchType, fieldIndex, true, true), "MoveEndPhase");
+      globalScene.prependToPhase(
+        phases.create("SwitchPhase", this.switchType, fieldIndex, { isModal: true, doReturn: true }),
+        "MoveEndPhase",
+      );
     }
     return hasReserve;
   }
@@ -78,7 +81,7 @@ export class ForceSwitchOutHelper {
       critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
       const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? reserve;
       globalScene.prependToPhase(
-        phases.create("SwitchSummonPhase", this.switchType, fieldIndex, summonIndex, false, false),
+        phases.create("SwitchSummonPhase", this.switchType, fieldIndex, summonIndex, { player: false }),
         "MoveEndPhase",
       );
     }
@@ -93,7 +96,7 @@ export class ForceSwitchOutHelper {
     if (critter.hp > 0) {
       critter.leaveField({ clearEffects: false });
       const message = t("moveTriggers:fled", { critterName: getCritterNameWithAffix(critter) });
-      globalScene.queueMessage(message, null, true, 500);
+      globalScene.queueMessage(message, { prompt: true, promptDelay: 500 });
       if (globalScene.currentBattle!.double && allies.length > 0) {
         globalScene.redirectCritterMoves(critter, allies.find((ally) => ally.isActive(true)) ?? allies[0]!);
       }

@@ -59,7 +59,7 @@ export class Actor implements Stand {
     const source = this.#sprite;
     const copy = this.#doll
       ? globalScene.addFieldSprite(0, 0, source.texture.key)
-      : globalScene.addCritterSprite(this.#critter, 0, 0, source.texture.key, undefined, true);
+      : globalScene.addCritterSprite(this.#critter, 0, 0, source.texture.key, { hasShadow: true });
     if (!this.#doll) {
       const { shiny, variant } = this.#critter;
       Object.assign(critterFx(copy), critterFx(source), { spriteKey: source.texture.key, shiny, variant });

@@ -55,7 +55,7 @@ class WishTag extends PositionalTag<WishRecord> {
 
   override trigger(): void {
     const { healHp, critterName } = this.record;
-    globalScene.unshiftPhase(phases.create("CritterHealPhase", this.targetIndex, healHp, null, true, false));
+    globalScene.unshiftPhase(phases.create("CritterHealPhase", this.targetIndex, healHp, { showFullHpMessage: true }));
     const message = t("arenaTag:wishTagOnAdd", { critterNameWithAffix: critterName });
     globalScene.pushPhase(phases.create("MessagePhase", message));
   }

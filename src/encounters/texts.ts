@@ -77,7 +77,7 @@ export function getEncounterText(keyOrText: string | undefined, style?: TextStyl
 
 /** It is shown when the current phase has ended. */
 export function queueEncounterMessage(key: string): void {
-  globalScene.queueMessage(getEncounterText(key), null, true);
+  globalScene.queueMessage(getEncounterText(key), { prompt: true });
 }
 
 export interface TextTiming {

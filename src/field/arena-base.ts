@@ -31,11 +31,11 @@ export class ArenaBase extends Phaser.GameObjects.Container {
   constructor(player: boolean) {
     super(globalScene, 0, 0);
     this.player = player;
-    this.base = globalScene.addFieldSprite(0, 0, "town_a", undefined, 1).setOrigin(0);
+    this.base = globalScene.addFieldSprite(0, 0, "town_a", { terrainColorRatio: 1 }).setOrigin(0);
     this.props = player
       ? []
       : Array.from({ length: 3 }, () =>
-          globalScene.addFieldSprite(0, 0, "town_b", undefined, 1).setOrigin(0).setVisible(false),
+          globalScene.addFieldSprite(0, 0, "town_b", { terrainColorRatio: 1 }).setOrigin(0).setVisible(false),
         );
   }
 

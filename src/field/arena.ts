@@ -6,7 +6,6 @@ import type { Rgb } from "../core/colors";
 import { ArenaTagSide, type ArenaTagType } from "../core/enums/arena-tag-type";
 import type { BattlerIndex } from "../core/enums/battle";
 import type { CritterType } from "../core/enums/creature";
-import type { MoveId } from "../core/enums/move-id";
 import type { TrainerType } from "../core/enums/trainer-type";
 import { type BiomeId, TerrainType, type TimeOfDay, WeatherType } from "../core/enums/world";
 import { globalScene } from "../core/global-scene";
@@ -14,6 +13,7 @@ import { biomeTrainerPools, type CritterPools, type TrainerPools } from "../data
 import type { CritterSpecies } from "../data/species/critter-species";
 import type { Move } from "../moves/move";
 import type { ArenaTag, ArenaTagFor, ArenaTagName } from "../moves/tags/arena-tag";
+import type { ArenaTagOrigin } from "../moves/tags/arena-tag-factory";
 import * as display from "./arena/display";
 import * as effects from "./arena/effects";
 import * as fieldTags from "./arena/field-tags";
@@ -65,7 +65,7 @@ export class Arena {
   getBgmLoopPoint(): number { return display.getBgmLoopPoint(this); }
 
   // Field tags
-  addTag(tagType: ArenaTagType, turnCount: number, sourceMove: MoveId | undefined, sourceId: number, side = ArenaTagSide.BOTH, quiet = false, targetIndex?: BattlerIndex): boolean { return fieldTags.addTag(this, tagType, turnCount, sourceMove, sourceId, side, quiet, targetIndex); }
+  addTag(tagType: ArenaTagType, turnCount: number, origin?: ArenaTagOrigin & { quiet?: boolean }): boolean { return fieldTags.addTag(this, tagType, turnCount, origin); }
   getTag<K extends ArenaTagType | ArenaTagName>(key: K): ArenaTagFor<K> | undefined { return this.getTagOnSide(key, ArenaTagSide.BOTH); }
   hasTag(key: ArenaTagType | ArenaTagName): boolean { return this.getTag(key) !== undefined; }
   /** A tag that lies on both sides is found on either. */
@@ -91,7 +91,7 @@ export class Arena {
   canSetTerrain(terrain: TerrainType): boolean { return terrainRules.canSetTerrain(this, terrain); }
   trySetWeather(weather: WeatherType, fromCreature: boolean): boolean { return weatherRules.trySetWeather(this, weather, fromCreature); }
   trySetWeatherOverride(weather: WeatherType): boolean { return weatherRules.trySetWeatherOverride(this, weather); }
-  trySetTerrain(terrain: TerrainType, fromCreature: boolean, skipAnimation = false): boolean { return terrainRules.trySetTerrain(this, terrain, fromCreature, skipAnimation); }
+  trySetTerrain(terrain: TerrainType, fromCreature: boolean, how?: { skipAnimation?: boolean }): boolean { return terrainRules.trySetTerrain(this, terrain, fromCreature, how); }
   getAttackTypeMultiplier(attackType: CritterType, userGrounded: boolean): number { return effects.getAttackTypeMultiplier(this, attackType, userGrounded); }
   isMoveWeatherCancelled(user: Critter, move: Move): boolean { return weatherRules.isMoveWeatherCancelled(this, user, move); }
   isMoveTerrainCancelled(user: Critter, targets: BattlerIndex[], move: Move): boolean { return terrainRules.isMoveTerrainCancelled(this, user, targets, move); }

@@ -95,7 +95,9 @@ function sendOff(attacker: Critter, reserves: number[]): void {
   const partyIndex = reserves[attacker.randSeedInt(reserves.length)]!;
   attacker.leaveField();
   const { FORCE_SWITCH } = SwitchType;
-  const phase = phases.create("SwitchSummonPhase", FORCE_SWITCH, fieldIndex, partyIndex, false, attacker.isPlayer());
+  const phase = phases.create("SwitchSummonPhase", FORCE_SWITCH, fieldIndex, partyIndex, {
+    player: attacker.isPlayer(),
+  });
   globalScene.prependToPhase(phase, "MoveEndPhase");
 }
 

@@ -19,7 +19,7 @@ export function heldItemIcon(modifier: PersistentModifier, holder: Critter): Con
   const icon = globalScene.add.container(0, 0).setName(holder.id.toString());
   icon.add([
     addPicture(modifier, 6, 12).setScale(5 / 6),
-    globalScene.addCritterIcon(holder, 8, -1, 0.5, 0).setScale(0.5),
+    globalScene.addCritterIcon(holder, 8, -1, { originY: 0 }).setScale(0.5),
   ]);
   return addStackText(icon, modifier);
 }

@@ -30,7 +30,11 @@ export function queueHeal(
   { showFullHpMessage = true, skipAnimation = false } = {},
 ): void {
   globalScene.unshiftPhase(
-    phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, showFullHpMessage, skipAnimation),
+    phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, {
+      message,
+      showFullHpMessage,
+      skipAnim: skipAnimation,
+    }),
   );
 }
 

@@ -38,6 +38,6 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
     globalScene.tryRemoveUnshiftedPhase(
       (phase) => phases.is(phase, "FormChangePhase") || phases.is(phase, "QuietFormChangePhase"),
     );
-    globalScene.triggerCritterFormChange(member, "SpeciesFormChangeItemTrigger", false, true);
+    globalScene.triggerCritterFormChange(member, "SpeciesFormChangeItemTrigger", { modal: true });
   }
 }

@@ -92,7 +92,7 @@ export class SuperBackpackManager {
       return false;
     }
     this.#add(type, wave, `${Date.now()}_${Math.random()}`);
-    globalScene.queueMessage(t("superBackpack:gained"), MESSAGE_MS);
+    globalScene.queueMessage(t("superBackpack:gained"), { callbackDelay: MESSAGE_MS });
     return true;
   }
 

@@ -108,7 +108,7 @@ test("terrain helps only who stands on it, and weather nobody while an ability c
 
 test("a tag on both sides is found on either, and is not laid there again", async () => {
   const arena = await enter(BiomeId.PLAINS, 1);
-  const lay = (side: ArenaTagSide): boolean => arena.addTag(ArenaTagType.GRAVITY, 2, undefined, 0, side);
+  const lay = (side: ArenaTagSide): boolean => arena.addTag(ArenaTagType.GRAVITY, 2, { sourceId: 0, side });
   expect([lay(ArenaTagSide.BOTH), lay(ArenaTagSide.PLAYER)]).toEqual([true, false]);
   const stays = [1, 2].map(() => (arena.lapseTags(), arena.hasTag(ArenaTagType.GRAVITY)));
   expect(stays).toEqual([true, false]);

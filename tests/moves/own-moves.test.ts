@@ -35,7 +35,7 @@ test("a waiting switch brings whom it named, though a guest before them has left
   const battle = await fight({ mine: names.map((name) => [name, 50]), foes: [["TATTLET", 50]], double: false });
   const { scene } = battle;
   const [, guest, named] = scene.getPlayerParty();
-  scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 2, true));
+  scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 2, { doReturn: true }));
   scene.removeCritterFromPlayerParty(guest!);
   await battle.turn(wait());
   expect(scene.getPlayerField()[0]!.name).toBe(named!.name);

@@ -66,7 +66,7 @@ const item = (...args: Parameters<typeof makeModifierType>): ModifierType => mak
 async function offer(options: RewardOptions, settings?: CustomModifierSettings): Promise<void> {
   nextWave = phases.create("Phase");
   const custom = { guaranteedModifierTypeOptions: options, ...settings };
-  scene.phaseQueue = [phases.create("SelectModifierPhase", 0, undefined, custom), nextWave];
+  scene.phaseQueue = [phases.create("SelectModifierPhase", 0, { custom }), nextWave];
   scene.shiftPhase();
   await choosing();
 }
@@ -121,7 +121,7 @@ async function goToLesson(): Promise<void> {
 test("rerolls cost more each time, and by the tiers that are kept", () => {
   setUp(35);
   const priceOf = (rerolls: number, lock: boolean, multiplier?: number): number => {
-    const phase = phases.create("SelectModifierPhase", rerolls, undefined, { rerollMultiplier: multiplier });
+    const phase = phases.create("SelectModifierPhase", rerolls, { custom: { rerollMultiplier: multiplier } });
     phase.typeOptions = [GREAT, ULTRA].map((tier) => option(item("POTION", party), tier));
     phase.typeOptions.push(null);
     return phase.getRerollCost(lock);

@@ -134,7 +134,7 @@ test("the second of a pair leaves a single battle and takes its gas along, also 
   const pair = scene.getPlayerParty().slice(0, 2);
   pair[1]!.customCritterData.ability = AbilityId.NEUTRALIZING_GAS;
   scene.field.add(pair[1]!);
-  scene.arena.addTag(ArenaTagType.NEUTRALIZING_GAS, 0, undefined, pair[1]!.id);
+  scene.arena.addTag(ArenaTagType.NEUTRALIZING_GAS, 0, { sourceId: pair[1]!.id });
   const state = () => [
     page.scene.getPlayerParty().map((member) => [member.name, member.isOnField()]),
     page.scene.arena.tags.length,

@@ -51,7 +51,7 @@ test("a beaten trainer says so and pays", async () => {
 
 test("happy hour pays twice", async () => {
   const { scene } = await beat("ROSTAN", 30, ({ scene: { arena } }) =>
-    arena.addTag(ArenaTagType.HAPPY_HOUR, 5, undefined, 0, ArenaTagSide.PLAYER),
+    arena.addTag(ArenaTagType.HAPPY_HOUR, 5, { sourceId: 0, side: ArenaTagSide.PLAYER }),
   );
   expect(scene.money).toBe(2520);
 });

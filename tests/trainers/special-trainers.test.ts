@@ -29,7 +29,8 @@ function ask(type: "TAVI" | "DORRIN" | "HARROW", place = 0): number {
   return applySpecialTrainerAI(scene.getEnemyField()[place]!, trainer);
 }
 
-const layVeil = (): boolean => scene.arena.addTag(ArenaTagType.AURORA_VEIL, 5, undefined, 0, ArenaTagSide.ENEMY);
+const layVeil = (): boolean =>
+  scene.arena.addTag(ArenaTagType.AURORA_VEIL, 5, { sourceId: 0, side: ArenaTagSide.ENEMY });
 
 const VEXMOOR: Fighter = ["VEXMOOR", 50, { moves: ["SLUDGE_BOMB"] }];
 

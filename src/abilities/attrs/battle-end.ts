@@ -18,7 +18,10 @@ export class PostBattleLootAbAttr extends PostBattleAbAttr {
     const { postBattleLoot } = globalScene.currentBattle!;
     const item = this.#item;
     this.#item = undefined;
-    if (item && globalScene.tryTransferHeldItemModifier(item, critter, true, 1, true, undefined, false)) {
+    if (
+      item &&
+      globalScene.tryTransferHeldItemModifier(item, critter, { playSound: true, instant: true, itemLost: false })
+    ) {
       postBattleLoot.splice(postBattleLoot.indexOf(item), 1);
       globalScene.queueMessage(this.text("postBattleLoot", critter, { itemName: item.type.name }));
     }

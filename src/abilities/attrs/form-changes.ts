@@ -13,7 +13,7 @@ import {
 export type FormChoice = (critter: Critter) => number;
 
 function changeForm(critter: Critter): void {
-  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeAbilityTrigger", false);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeAbilityTrigger");
 }
 
 // The same change at different moments.

@@ -104,7 +104,7 @@ export class ClearTerrainAbAttr extends AbAttr {
   }
 
   override apply(): void {
-    globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
+    globalScene.arena.trySetTerrain(TerrainType.NONE, true, { skipAnimation: true });
   }
 }
 abAttrs.register("ClearTerrainAbAttr", ClearTerrainAbAttr);

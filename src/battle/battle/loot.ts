@@ -23,6 +23,6 @@ export function pickUpScatteredMoney(battle: Battle): void {
   const amount = globalScene.arena.hasTag(ArenaTagType.HAPPY_HOUR) ? won * 2 : won;
   globalScene.addMoney(amount);
   const moneyAmount = groupDigits(amount);
-  globalScene.queueMessage(t("battle:moneyPickedUp", { moneyAmount }), undefined, true);
+  globalScene.queueMessage(t("battle:moneyPickedUp", { moneyAmount }), { prompt: true });
   battle.moneyScattered = 0;
 }

@@ -91,12 +91,16 @@ export function addEnemyCritter(
 /** Doubles with every ten waves above 250. */
 const trainerIv = (wave: number): number => 31 * 2 ** Math.max(Math.floor((wave - 250) / 10), 0);
 
+export interface ChangeScene {
+  delayed?: boolean;
+  modal?: boolean;
+}
+
 export function triggerCritterFormChange(
   scene: BattleScene,
   critter: Critter,
   trigger: FormChangeTriggerName,
-  delayed: boolean,
-  modal: boolean,
+  { delayed, modal = false }: ChangeScene = {},
 ): boolean {
   const candidates = (critterFormChanges[critter.species.speciesId] ?? []).filter(
     (change) => change.findTrigger(trigger) && change.canChange(critter),
@@ -121,7 +125,7 @@ export function triggerCritterFormChange(
   return true;
 }
 
-function queueChange(scene: BattleScene, phase: Phase, delayed: boolean): void {
+function queueChange(scene: BattleScene, phase: Phase, delayed?: boolean): void {
   if (delayed) {
     scene.pushPhase(phase);
   } else {

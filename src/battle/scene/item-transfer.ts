@@ -39,15 +39,19 @@ function isTheftBlocked(source: Critter | null, target: Critter): boolean {
   return source !== null && source.isPlayer() !== target.isPlayer() && decide(source, "blocksItemTheft", {}, false);
 }
 
+export interface Transfer {
+  playSound?: boolean;
+  quantity?: number;
+  instant?: boolean;
+  ignoreUpdate?: boolean;
+  itemLost?: boolean;
+}
+
 export function tryTransferHeldItemModifier(
   scene: BattleScene,
   item: CritterHeldItemModifier,
   target: Critter,
-  playSound: boolean,
-  quantity: number,
-  instant: boolean,
-  ignoreUpdate: boolean,
-  itemLost: boolean,
+  { playSound, quantity = 1, instant, ignoreUpdate, itemLost = true }: Transfer = {},
 ): boolean {
   const source = item.critterId ? item.getCritter() : null;
   if (isTheftBlocked(source, target)) {

@@ -60,12 +60,9 @@ function addPersistent(
     }
   } else if (!virtual) {
     const replacement = getDefaultModifierTypeForTier(modifier.type.tier);
-    scene.queueMessage(
-      t("battle:itemStackFull", { fullItemName: modifier.type.name, itemName: replacement.name }),
-      undefined,
-      false,
-      3000,
-    );
+    scene.queueMessage(t("battle:itemStackFull", { fullItemName: modifier.type.name, itemName: replacement.name }), {
+      promptDelay: 3000,
+    });
     return scene.addModifier(replacement.newModifier(), { ignoreUpdate, playSound, instant });
   }
   if (!ignoreUpdate && !virtual) {

@@ -115,13 +115,17 @@ export function emptyAllQueues(scene: BattleScene): void {
   started.forEach((phase) => phase?.abandon());
 }
 
+export interface MessageFlow {
+  callbackDelay?: number | null;
+  prompt?: boolean | null;
+  promptDelay?: number | null;
+  defer?: boolean;
+}
+
 export function queueMessage(
   scene: BattleScene,
   message: string,
-  callbackDelay: number | null | undefined,
-  prompt: boolean | null | undefined,
-  promptDelay: number | null | undefined,
-  defer: boolean,
+  { callbackDelay, prompt, promptDelay, defer }: MessageFlow = {},
 ): void {
   const phase = phases.create("MessagePhase", message, callbackDelay, prompt, promptDelay);
   if (defer) {

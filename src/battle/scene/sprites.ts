@@ -5,39 +5,33 @@ import type { Critter } from "../../field/critter";
 import { useCritterPipeline, useFieldPipeline } from "../../ui/battle/pipelines/sprite-fx";
 import type { BattleScene } from "../battle-scene";
 
+export interface FieldLook {
+  frame?: string | number;
+  terrainColorRatio?: number;
+}
+
 export function addFieldSprite(
   scene: BattleScene,
   x: number,
   y: number,
   texture: string,
-  frame: string | number | undefined,
-  terrainColorRatio: number,
+  { frame, terrainColorRatio = 0 }: FieldLook,
 ): Phaser.GameObjects.Sprite {
   const sprite = scene.add.sprite(x, y, texture, frame);
   useFieldPipeline(sprite, terrainColorRatio);
   return sprite;
 }
 
-export function addCritterSprite(
-  scene: BattleScene,
-  critter: Critter | null,
-  x: number,
-  y: number,
-  texture: string,
-  frame: string | number | undefined,
-  hasShadow: boolean,
-  ignoreOverride: boolean,
-): Phaser.GameObjects.Sprite {
-  const sprite = scene.addFieldSprite(x, y, texture, frame);
-  return scene.initCritterSprite(sprite, critter, hasShadow, ignoreOverride);
+export interface CritterLook {
+  critter?: Critter | null;
+  hasShadow?: boolean;
+  ignoreOverride?: boolean;
 }
 
 export function initCritterSprite(
   scene: BattleScene,
   sprite: Phaser.GameObjects.Sprite,
-  critter: Critter | null | undefined,
-  hasShadow: boolean,
-  ignoreOverride: boolean,
+  { critter, hasShadow = false, ignoreOverride = false }: CritterLook = {},
 ): Phaser.GameObjects.Sprite {
   useCritterPipeline(sprite, {
     tone: [0, 0, 0, 0],
@@ -50,15 +44,19 @@ export function initCritterSprite(
   return sprite;
 }
 
+export interface IconPlace {
+  originX?: number;
+  originY?: number;
+  ignoreOverride?: boolean;
+}
+
 /** A small picture for lists; of a fusion, the upper half of one parent on the lower half of the other. */
 export function addCritterIcon(
   scene: BattleScene,
   critter: Critter,
   x: number,
   y: number,
-  originX: number,
-  originY: number,
-  ignoreOverride: boolean,
+  { originX = 0.5, originY = 0.5, ignoreOverride }: IconPlace = {},
 ): Phaser.GameObjects.Container {
   const container = scene.add.container(x, y).setName(`${critter.name}-icon`);
   const icon = scene.add

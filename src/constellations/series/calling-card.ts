@@ -100,7 +100,9 @@ function applyCallingCardOnHit(attacker: Critter, target: Critter): void {
   if (actsOnCards(attacker, NODE.PREPARATION) && !attacker.isFainted() && !attacker.isFullHp()) {
     const heal = Math.floor(attacker.getMaxHp() * HEAL_SHARE);
     const message = t("constellations/callingCard:healed", { name: attacker.getNameToRender() });
-    globalScene.unshiftPhase(phases.create("CritterHealPhase", attacker.getBattlerIndex(), heal, message, true));
+    globalScene.unshiftPhase(
+      phases.create("CritterHealPhase", attacker.getBattlerIndex(), heal, { message, showFullHpMessage: true }),
+    );
   }
 }
 

@@ -20,7 +20,7 @@ export function loadSafariThrows(): Promise<void> {
 }
 
 export async function throwBait(critter: Critter): Promise<void> {
-  const bait = await toss(globalScene.addFieldSprite(91, 105, "safari_zone_bait", "0001.png"), critter, 210);
+  const bait = await toss(globalScene.addFieldSprite(91, 105, "safari_zone_bait", { frame: "0001.png" }), critter, 210);
   await wait(768);
   bait.setFrame("0002.png");
   for (let bob = 0; bob < 7; bob++) {
@@ -37,7 +37,7 @@ export async function throwBait(critter: Critter): Promise<void> {
 }
 
 export async function throwMud(critter: Critter): Promise<void> {
-  const mud = await toss(globalScene.addFieldSprite(91, 115, "safari_zone_mud", "0001.png"), critter, 230);
+  const mud = await toss(globalScene.addFieldSprite(91, 115, "safari_zone_mud", { frame: "0001.png" }), critter, 230);
   globalScene.playSound("battle_anims/VNSFX- Sludge Bomb2");
   const fading = tween({ targets: mud, alpha: 0, duration: 1000, ease: "Cubic.easeIn" });
   mud.setFrame("0002.png");

@@ -69,7 +69,9 @@ export function koPlayerCritter(critter: Critter): void {
   critter.hp = 0;
   critter.trySetStatus(StatusEffect.FAINT);
   void critter.updateInfo();
-  globalScene.queueMessage(t("battle:fainted", { critterNameWithAffix: getCritterNameWithAffix(critter) }), null, true);
+  globalScene.queueMessage(t("battle:fainted", { critterNameWithAffix: getCritterNameWithAffix(critter) }), {
+    prompt: true,
+  });
 }
 
 /** Without a word, unless it faints. */

@@ -26,7 +26,7 @@ export function setEncounterRewards(
   getEncounter().doEncounterRewards = () => {
     preRewardsCallback?.();
     if (settings) {
-      globalScene.unshiftPhase(phases.create("SelectModifierPhase", 0, undefined, settings));
+      globalScene.unshiftPhase(phases.create("SelectModifierPhase", 0, { custom: settings }));
     } else {
       globalScene.tryRemovePhase((phase) => phases.is(phase, "SelectModifierPhase"));
     }

@@ -8,7 +8,7 @@ export function resetArenaEffects(arena: Arena): void {
   if (!arena.weather || arena.weather.turnsLeft !== 0) {
     arena.trySetWeather(WeatherType.NONE, false);
   }
-  arena.trySetTerrain(TerrainType.NONE, false, true);
+  arena.trySetTerrain(TerrainType.NONE, false, { skipAnimation: true });
   arena.resetPlayerFaintCount();
   arena.removeAllTags();
 }

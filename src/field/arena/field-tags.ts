@@ -1,9 +1,7 @@
 import { ArenaTagSide, type ArenaTagType } from "../../core/enums/arena-tag-type";
-import type { BattlerIndex } from "../../core/enums/battle";
-import type { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
 import { type ArenaTag, type ArenaTagFor, type ArenaTagName, arenaTags } from "../../moves/tags/arena-tag";
-import { getArenaTag } from "../../moves/tags/arena-tag-factory";
+import { type ArenaTagOrigin, getArenaTag } from "../../moves/tags/arena-tag-factory";
 import type { Arena } from "../arena";
 import { TagAddedEvent, TagRemovedEvent } from "./events";
 
@@ -22,12 +20,9 @@ export function addTag(
   arena: Arena,
   tagType: ArenaTagType,
   turnCount: number,
-  sourceMove: MoveId | undefined,
-  sourceId: number,
-  side: ArenaTagSide,
-  quiet: boolean,
-  targetIndex: BattlerIndex | undefined,
+  { quiet = false, ...origin }: ArenaTagOrigin & { quiet?: boolean } = {},
 ): boolean {
+  const { side = ArenaTagSide.BOTH, sourceId } = origin;
   const existing = arena.getTagOnSide(tagType, side);
   if (existing) {
     existing.onOverlap(arena, globalScene.getCritterById(sourceId));
@@ -36,7 +31,7 @@ export function addTag(
     }
     return false;
   }
-  const tag = getArenaTag(tagType, turnCount || 0, sourceMove, sourceId, targetIndex, side);
+  const tag = getArenaTag(tagType, turnCount || 0, origin);
   if (tag) {
     tag.onAdd(arena, quiet);
     arena.tags.push(tag);

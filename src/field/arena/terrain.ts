@@ -37,7 +37,7 @@ export function trySetTerrain(
   arena: Arena,
   terrain: TerrainType,
   fromCreature: boolean,
-  skipAnimation: boolean,
+  { skipAnimation = false }: { skipAnimation?: boolean } = {},
 ): boolean {
   if (!arena.canSetTerrain(terrain)) {
     return false;
@@ -55,7 +55,7 @@ export function trySetTerrain(
   } else {
     if (!skipAnimation) {
       const animation = CommonAnim.MISTY_TERRAIN + (terrain - TerrainType.MISTY);
-      globalScene.unshiftPhase(phases.create("CommonAnimPhase", undefined, undefined, animation));
+      globalScene.unshiftPhase(phases.create("CommonAnimPhase", { anim: animation }));
     }
     globalScene.queueMessage(getTerrainStartMessage(terrain)!);
   }

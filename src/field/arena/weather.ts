@@ -62,7 +62,7 @@ export function trySetWeatherOverride(arena: Arena, weather: WeatherType): boole
 function showWeather(weather: WeatherType, message: string | null): void {
   if (weather <= WeatherType.STRONG_WINDS) {
     globalScene.unshiftPhase(
-      phases.create("CommonAnimPhase", undefined, undefined, CommonAnim.SUNNY + (weather - WeatherType.SUNNY)),
+      phases.create("CommonAnimPhase", { anim: CommonAnim.SUNNY + (weather - WeatherType.SUNNY) }),
     );
   }
   if (message) {

@@ -93,7 +93,9 @@ export function handleBossSegmentCleared(enemy: EnemyCritter, segmentIndex: numb
       const { bossSegments, bossSegmentIndex } = enemy;
       const isNearEnd = (bossSegments >= 3 && bossSegmentIndex === 1) || (bossSegments >= 5 && bossSegmentIndex === 2);
       globalScene.unshiftPhase(
-        phases.create("StatStageChangePhase", enemy.getBattlerIndex(), true, [stat], isNearEnd ? 2 : 1, true, true),
+        phases.create("StatStageChangePhase", enemy.getBattlerIndex(), true, [stat], isNearEnd ? 2 : 1, {
+          ignoreAbilities: true,
+        }),
       );
     }
     enemy.bossSegmentIndex--;

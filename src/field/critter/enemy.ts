@@ -146,6 +146,6 @@ export function addToParty(enemy: EnemyCritter, snareball: SnareballType, slotIn
   party.splice(slotIndex >= 0 && slotIndex < maxSize ? slotIndex : party.length, 0, critter);
   critter.resetTurnData();
   critter.setVisible(false);
-  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
   return critter;
 }

@@ -63,7 +63,7 @@ function isInsideAlly(critter: Critter): boolean {
 export function resetBattleSummonData(critter: Critter): void {
   critter.battleSummonData = new CritterBattleSummonData();
   critter.lapseTag(BattlerTagType.SEEDED);
-  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangePostMoveTrigger", true);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangePostMoveTrigger", { delayed: true });
 }
 
 /** A new wave forgets who struck last. */
@@ -96,7 +96,7 @@ export function leaveField(critter: Critter, { clearEffects = true, hideInfo = t
   }
   tell(critter, "leavingField");
   critter.setSwitchOutStatus(true);
-  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
   globalScene.field.remove(critter, destroy);
 }
 

@@ -110,7 +110,7 @@ export function trySetStatus(
   critter.status = new Status(effect, 0, sleepTurns);
   systems.tell("statusSet", { critter });
   if (effect !== StatusEffect.FAINT) {
-    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeStatusEffectTrigger", true);
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeStatusEffectTrigger", { delayed: true });
     tell(critter, "statusReceived", { effect, source });
   }
   return true;

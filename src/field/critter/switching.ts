@@ -14,7 +14,7 @@ export function switchOut(critter: PlayerCritter, switchType: SwitchType): Promi
   return new Promise((resolve) => {
     const onChosen = (slotIndex: number): void => {
       if (slotIndex >= globalScene.currentBattle!.getBattlerCount() && slotIndex < 6) {
-        const phase = phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex, false);
+        const phase = phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex);
         globalScene.prependToPhase(phase, "MoveEndPhase");
       }
       void globalScene.ui.setMode(UiMode.MESSAGE).then(resolve);

@@ -87,7 +87,11 @@ export class EnemyTurnHealModifier extends EnemyPersistentModifier {
     const amount = Math.max(share * this.getStackCount(), 1);
     const message = t("modifier:enemyTurnHealApply", { critterNameWithAffix: getCritterNameWithAffix(critter) });
     globalScene.unshiftPhase(
-      phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, true, false, false, false, true),
+      phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, {
+        message,
+        showFullHpMessage: true,
+        preventFullHeal: true,
+      }),
     );
     return true;
   }

@@ -84,7 +84,7 @@ export class MoneyInterestModifier extends PersistentModifier {
     globalScene.addMoney(interest);
     const moneyAmount = groupDigits(interest);
     const message = t("modifier:moneyInterestApply", { moneyAmount, typeName: this.type.name });
-    globalScene.queueMessage(message, undefined, true);
+    globalScene.queueMessage(message, { prompt: true });
     return true;
   }
 

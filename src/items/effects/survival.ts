@@ -46,7 +46,7 @@ export class CritterInstantReviveModifier extends CritterHeldItemModifier {
     const amount = toDamageValue(critter.getMaxHp() / 2);
     const message = textOfItem("critterInstantReviveApply", critter, this);
     globalScene.unshiftPhase(
-      phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, false, false, true),
+      phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, { message, revive: true }),
     );
     critter.resetStatus({ reloadAssets: true });
     for (const ally of critter.getAlliedField()) {

@@ -51,7 +51,11 @@ export class AddArenaTagAttr extends CheckedEffectAttr {
   override apply({ user, target, move }: Effect): void {
     if (rollsEffect(user, move.chance) && hasSucceeded(user)) {
       const turns = this.#turnCount + (SCREENS.includes(this.tagType) && holdsLightClay(user) ? LIGHT_CLAY_TURNS : 0);
-      globalScene.arena.addTag(this.tagType, turns, move.id, user.id, this.getSide(user, target));
+      globalScene.arena.addTag(this.tagType, turns, {
+        sourceMove: move.id,
+        sourceId: user.id,
+        side: this.getSide(user, target),
+      });
     }
   }
 
@@ -86,7 +90,11 @@ export class AddArenaTrapTagHitAttr extends AddArenaTagAttr {
   override apply(effect: Effect): void {
     const { user, target, move } = effect;
     if (this.isLucky(effect) && hasSucceeded(user)) {
-      globalScene.arena.addTag(this.tagType, 0, move.id, user.id, this.getSide(user, target));
+      globalScene.arena.addTag(this.tagType, 0, {
+        sourceMove: move.id,
+        sourceId: user.id,
+        side: this.getSide(user, target),
+      });
     }
   }
 }
@@ -168,7 +176,7 @@ export class SwapArenaTagsAttr extends CheckedEffectAttr {
     }
     for (const { tagType, turnCount, sourceMove, sourceId, side } of swapped) {
       const other = side === ArenaTagSide.PLAYER ? ArenaTagSide.ENEMY : ArenaTagSide.PLAYER;
-      arena.addTag(tagType, turnCount, sourceMove, sourceId!, other, true);
+      arena.addTag(tagType, turnCount, { sourceMove, sourceId: sourceId!, side: other, quiet: true });
     }
     say("moveTriggers:swapArenaTags", { critterName: getCritterNameWithAffix(user) });
   }

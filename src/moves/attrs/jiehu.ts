@@ -73,7 +73,10 @@ function bringIn(user: Critter, summoned: Critter): void {
   const isPlayer = user.isPlayer();
   const switchIn = (fieldIndex: number) =>
     globalScene.pushPhase(
-      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, party.indexOf(summoned), true, isPlayer),
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, party.indexOf(summoned), {
+        doReturn: true,
+        player: isPlayer,
+      }),
     );
   const swapInParty = (index: number, other: number) => {
     [party[index], party[other]] = [party[other], party[index]];

@@ -53,7 +53,7 @@ export class ravapp extends MoveEffectAttr {
       user.leaveField({ clearEffects: false });
     }
     globalScene.unshiftPhase(
-      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, false, false),
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, { player: false }),
     );
   }
 

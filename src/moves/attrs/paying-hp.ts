@@ -131,18 +131,12 @@ export class SacrificialFullRestoreAttr extends SacrificialAttr {
     const ally = isChosenAlly(user, target) ? target : null;
     const amount = ally ? ally.getMaxHp() : Math.max(...getParty(user).map((member) => member.getMaxHp()));
     const message = t(this.#moveMessage, { critterName: getCritterNameWithAffix(user) });
-    const heal = phases.create(
-      "CritterHealPhase",
-      (ally ?? user).getBattlerIndex(),
-      amount,
+    const heal = phases.create("CritterHealPhase", (ally ?? user).getBattlerIndex(), amount, {
       message,
-      true,
-      false,
-      false,
-      true,
-      false,
-      this.#restorePP,
-    );
+      showFullHpMessage: true,
+      healStatus: true,
+      fullRestorePP: this.#restorePP,
+    });
     if (ally) {
       globalScene.unshiftPhase(heal);
     } else {

@@ -37,11 +37,10 @@ export class RevivalBlessingAttr extends MoveEffectAttr {
     const revived = fainted[user.randSeedInt(fainted.length)];
     revived.resetStatus();
     revived.heal(Math.min(toDamageValue(revived.getMaxHp() / 2), revived.getMaxHp()));
-    globalScene.queueMessage(
-      t("moveTriggers:revivalBlessing", { critterName: getCritterNameWithAffix(revived) }),
-      0,
-      true,
-    );
+    globalScene.queueMessage(t("moveTriggers:revivalBlessing", { critterName: getCritterNameWithAffix(revived) }), {
+      callbackDelay: 0,
+      prompt: true,
+    });
     sendBack(user, revived);
   }
 
@@ -69,7 +68,7 @@ function sendBack(user: Critter, revived: Critter): void {
     partyIndex < battle.getEnemyBattlerCount() ? partyIndex : ally?.isFainted() ? ally.getFieldIndex() : -1;
   if (fieldIndex >= 0) {
     globalScene.unshiftPhase(
-      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, false, false),
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, partyIndex, { player: false }),
     );
   }
 }

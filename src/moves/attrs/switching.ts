@@ -72,14 +72,14 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     leaver.leaveField({ clearEffects: isForced || this.#switchType === SwitchType.SWITCH });
     if (leaver.isPlayer() && !isForced) {
       globalScene.prependToPhase(
-        phases.create("SwitchPhase", this.#switchType, fieldIndex, true, true),
+        phases.create("SwitchPhase", this.#switchType, fieldIndex, { isModal: true, doReturn: true }),
         "MoveEndPhase",
       );
       return;
     }
     const partyIndex = isForced ? reserves[user.randSeedInt(reserves.length)] : getTrainerChoice(leaver);
     globalScene.prependToPhase(
-      phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, partyIndex, false, leaver.isPlayer()),
+      phases.create("SwitchSummonPhase", this.#switchType, fieldIndex, partyIndex, { player: leaver.isPlayer() }),
       "MoveEndPhase",
     );
   }
@@ -98,12 +98,10 @@ export class ForceSwitchOutAttr extends MoveEffectAttr {
     const allies = leaver.getAllies();
     if (isStanding) {
       leaver.leaveField({ clearEffects: false });
-      globalScene.queueMessage(
-        t("moveTriggers:fled", { critterName: getCritterNameWithAffix(leaver) }),
-        null,
-        true,
-        500,
-      );
+      globalScene.queueMessage(t("moveTriggers:fled", { critterName: getCritterNameWithAffix(leaver) }), {
+        prompt: true,
+        promptDelay: 500,
+      });
       const replacement = allies.find((ally) => ally.isActive(true)) ?? leaver.getAlly();
       if (globalScene.currentBattle!.double && replacement) {
         globalScene.redirectCritterMoves(leaver, replacement);

@@ -51,7 +51,7 @@ export class TerrainChangeAttr extends MoveEffectAttr {
   }
 
   override apply(): void {
-    globalScene.arena.trySetTerrain(this.#terrainType, true, true);
+    globalScene.arena.trySetTerrain(this.#terrainType, true, { skipAnimation: true });
   }
 
   override getCondition(): MovePredicate {
@@ -66,7 +66,7 @@ export class TerrainChangeAttr extends MoveEffectAttr {
 /** Clears the ground. */
 export class ClearTerrainAttr extends MoveEffectAttr {
   override apply(): void {
-    globalScene.arena.trySetTerrain(TerrainType.NONE, true, true);
+    globalScene.arena.trySetTerrain(TerrainType.NONE, true, { skipAnimation: true });
   }
 }
 

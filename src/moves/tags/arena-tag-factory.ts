@@ -77,14 +77,19 @@ const plans: Partial<Record<ArenaTagType, Plan>> = {
   QINGYUE_GANG:       plan("qingyuegang",          0,     MoveId.COLOSS_STEELSURGE),
 };
 
-/** A new tag of a kind, or none for a kind that does not exist. `targetIndex` is the slot a delayed attack aims at. */
+export interface ArenaTagOrigin {
+  sourceMove?: MoveId;
+  sourceId?: number;
+  /** The slot that a delayed attack aims at. */
+  targetIndex?: BattlerIndex;
+  side?: ArenaTagSide;
+}
+
+/** A new tag of a kind, or none for a kind that does not exist. */
 export function getArenaTag(
   tagType: ArenaTagType,
   turnCount: number,
-  sourceMove: MoveId | undefined,
-  sourceId: number | undefined,
-  targetIndex: BattlerIndex | undefined,
-  side = ArenaTagSide.BOTH,
+  { sourceMove, sourceId, targetIndex, side = ArenaTagSide.BOTH }: ArenaTagOrigin = {},
 ): ArenaTag | null {
   const found = Object.hasOwn(plans, tagType) && plans[tagType];
   if (!found) {
@@ -112,7 +117,7 @@ export function loadArenaTag(record: ArenaTag & { targetIndex?: BattlerIndex }):
   const turnCount = readNumber(record.turnCount, 0);
   const sourceId = readNumber(record.sourceId, undefined);
   const tag =
-    getArenaTag(tagType, turnCount, sourceMove, sourceId, targetIndex, side) ??
+    getArenaTag(tagType, turnCount, { sourceMove, sourceId, targetIndex, side }) ??
     arenaTags.create("NoneTag", ArenaTagType.NONE, 0);
   tag.loadTag(record);
   return tag;

@@ -171,7 +171,7 @@ export function getBattlerTag(
 ): BattlerTag {
   const found = Object.hasOwn(plans, tagType) && plans[tagType];
   if (!found) {
-    return new BattlerTag(tagType, CUSTOM, turnCount, sourceMove, sourceId);
+    return new BattlerTag(tagType, CUSTOM, turnCount, { sourceMove, sourceId });
   }
   // Every class keeps the base's constructor.
   const tag = battlerTags.create(
@@ -179,9 +179,11 @@ export function getBattlerTag(
     tagType,
     [...found.lapseTypes],
     found.turnCount === GIVEN ? turnCount : found.turnCount,
-    found.sourceMove === GIVEN ? sourceMove : found.sourceMove,
-    found.traits & SOURCE ? sourceId : undefined,
-    !!(found.traits & BATON),
+    {
+      sourceMove: found.sourceMove === GIVEN ? sourceMove : found.sourceMove,
+      sourceId: found.traits & SOURCE ? sourceId : undefined,
+      isBatonPassable: !!(found.traits & BATON),
+    },
   );
   Object.assign(tag, found.fields);
   if (battlerTags.is(tag, "CenterOfAttentionTag")) {

@@ -15,6 +15,12 @@ export type BattlerTagOf<K extends BattlerTagName> = Member<BattlerTagClasses, K
 
 export const battlerTags = new ClassRegistry<BattlerTagClasses>();
 
+interface BattlerTagOrigin {
+  sourceMove?: MoveId;
+  sourceId?: number;
+  isBatonPassable?: boolean;
+}
+
 /** A temporary effect bound to one creature on the field. */
 export class BattlerTag {
   tagType: BattlerTagType;
@@ -28,9 +34,7 @@ export class BattlerTag {
     tagType: BattlerTagType,
     lapseType: BattlerTagLapseType | BattlerTagLapseType[],
     turnCount: number,
-    sourceMove?: MoveId,
-    sourceId?: number,
-    isBatonPassable = false,
+    { sourceMove, sourceId, isBatonPassable = false }: BattlerTagOrigin = {},
   ) {
     this.tagType = tagType;
     this.lapseTypes = Array.isArray(lapseType) ? lapseType : [lapseType];

@@ -12,12 +12,20 @@ import type { Critter } from "../../field/critter";
 
 /** Queues a text about a creature. `delay` holds up what comes next, in milliseconds. */
 export function announce(key: string, critter: Critter | null, values: object = {}, delay?: number): void {
-  globalScene.queueMessage(t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), ...values }), delay);
+  globalScene.queueMessage(t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), ...values }), {
+    callbackDelay: delay,
+  });
 }
 
 /** Queues an animation on a creature, or one from it to another. */
 export function queueAnim(anim: CommonAnim, critter: Critter, target = critter): void {
-  globalScene.unshiftPhase(phases.create("CommonAnimPhase", critter.getBattlerIndex(), target.getBattlerIndex(), anim));
+  globalScene.unshiftPhase(
+    phases.create("CommonAnimPhase", {
+      battlerIndex: critter.getBattlerIndex(),
+      targetIndex: target.getBattlerIndex(),
+      anim,
+    }),
+  );
 }
 
 /** Takes one of so many parts of the maximum HP, and answers what was lost. */

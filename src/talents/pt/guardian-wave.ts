@@ -68,7 +68,7 @@ export function payForGuardian(): void {
   const { rewardPt } = guardian;
   globalScene.ptSoudacheEarned += rewardPt;
   globalScene.updatePtText();
-  globalScene.queueMessage(t("ptMode:guardian.beaten", { reward: rewardPt }), null, true);
+  globalScene.queueMessage(t("ptMode:guardian.beaten", { reward: rewardPt }), { prompt: true });
   debugLog("pt", `[守门员] 击败守门员！本局PT +${rewardPt}，当前累计: ${globalScene.ptSoudacheEarned}`);
   globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
 }

@@ -16,7 +16,7 @@ export const getPortraitKey = (critter: Critter): string => critter.getSpeciesFo
 
 /** Hidden until it shows somebody. */
 export function addPortrait(x: number, y: number): Phaser.GameObjects.Sprite {
-  const sprite = globalScene.initCritterSprite(globalScene.add.sprite(x, y, "critter__sub"), null, false, true);
+  const sprite = globalScene.initCritterSprite(globalScene.add.sprite(x, y, "critter__sub"), { ignoreOverride: true });
   critterFx(sprite).ignoreTimeTint = true;
   return sprite.setVisible(false);
 }

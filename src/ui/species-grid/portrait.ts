@@ -10,7 +10,9 @@ const MOST_WIDTH = 90;
 
 /** The selected species, alive. It appears when its picture has come, unless the cursor has moved on by then. */
 export class Portrait extends Phaser.GameObjects.Container {
-  readonly sprite = globalScene.initCritterSprite(globalScene.add.sprite(0, 0, "critter__sub"), null, false, true);
+  readonly sprite = globalScene.initCritterSprite(globalScene.add.sprite(0, 0, "critter__sub"), {
+    ignoreOverride: true,
+  });
   #wanted = "";
   readonly #mostHeight: number;
   readonly #mostWidth: number;

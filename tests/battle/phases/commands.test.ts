@@ -32,7 +32,11 @@ const exhaust = ({ scene }: Fight): void => {
 };
 const againstTrainer = ({ battle }: Fight): void => void (battle.battleType = BattleType.TRAINER);
 const lockField = ({ scene }: Fight): void =>
-  void scene.arena.addTag(ArenaTagType.FAIRY_LOCK, 2, MoveId.FAIRY_LOCK, scene.party[0]!.id, ArenaTagSide.PLAYER);
+  void scene.arena.addTag(ArenaTagType.FAIRY_LOCK, 2, {
+    sourceMove: MoveId.FAIRY_LOCK,
+    sourceId: scene.party[0]!.id,
+    side: ArenaTagSide.PLAYER,
+  });
 
 test.each<[string, Order, reason: RegExp, prepare?: (battle: Fight) => void, Traits?]>([
   ["a move without PP", use("TACKLE"), /no PP left/, ({ scene }) => (scene.party[0]!.moveset[0]!.ppUsed = 99)],

@@ -39,17 +39,14 @@ test.each<[what: string, traits: Traits, amount: number, wishes: Wishes, hp: num
     critter.addTag(BattlerTagType.HEAL_BLOCK, 5);
   }
   const { revive, healStatus, preventFullHeal } = wishes;
-  const heal = phases.create(
-    "CritterHealPhase",
-    BattlerIndex.PLAYER,
-    amount,
-    healStatus ? null : better(),
-    true,
-    true,
+  const heal = phases.create("CritterHealPhase", BattlerIndex.PLAYER, amount, {
+    message: healStatus ? null : better(),
+    showFullHpMessage: true,
+    skipAnim: true,
     revive,
     healStatus,
     preventFullHeal,
-  );
+  });
   battle.scene.unshiftPhase(heal);
   await battle.turn();
   expect(critter.hp).toBe(hp);

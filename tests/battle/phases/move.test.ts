@@ -29,7 +29,7 @@ test("a move costs PP and is remembered, whatever becomes of it, unless its user
   expect(account(pointless)).toEqual({ pp: 1, history: [[MoveId.DREAM_EATER, MoveResult.FAIL]] });
 
   const late = await duel();
-  late.scene.arena.addTag(ArenaTagType.FUTURE_SIGHT, 3, MoveId.FUTURE_SIGHT, 1);
+  late.scene.arena.addTag(ArenaTagType.FUTURE_SIGHT, 3, { sourceMove: MoveId.FUTURE_SIGHT, sourceId: 1 });
   const aimed = late.scene.arena.getTag(ArenaTagType.FUTURE_SIGHT);
   if (arenaTags.is(aimed, "DelayedAttackTag")) {
     aimed.targetIndex = 4;

@@ -36,7 +36,7 @@ test.each<[string, foe: Traits, move: keyof typeof MoveId, foeStages: number[], 
 test("mist keeps others' drops away, and not one's own", async () => {
   const battle = await duel();
   const { id } = battle.critter(mine(0));
-  battle.scene.arena.addTag(ArenaTagType.MIST, 5, MoveId.MIST, id, ArenaTagSide.PLAYER);
+  battle.scene.arena.addTag(ArenaTagType.MIST, 5, { sourceMove: MoveId.MIST, sourceId: id, side: ArenaTagSide.PLAYER });
   await battle.turn(use("RECKLESS_GRAPPLE"), use("POKED_RIBS"));
   expect(stages(battle, mine(0))).toEqual([-1, -1]);
 });

@@ -43,7 +43,7 @@ test("only a switch before the wave leaves the whole first turn to the newcomer"
   await during.turn(switchTo(mine(1)));
   const turnCount = during.critter(mine(0)).battleSummonData!.turnCount;
   const before = await twoOfMine({ ability: "FAINT_HEART" });
-  before.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.INITIAL_SWITCH, 0, 1, true));
+  before.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.INITIAL_SWITCH, 0, 1, { doReturn: true }));
   await before.turn(wait());
   expect([turnCount, before.critter(mine(0)).battleSummonData!.turnCount]).toEqual([1, 2]);
 });
@@ -60,7 +60,7 @@ test("the next who can fight comes in place of one who cannot", async () => {
 test("nobody is called back for one who cannot come", async () => {
   const battle = await twoOfMine({}, { hp: 0 });
   const [standing] = battle.scene.party;
-  battle.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true));
+  battle.scene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, { doReturn: true }));
   await battle.turn(wait());
   expect(battle.texts).toEqual([]);
   expect([battle.critter(mine(0)), standing!.isOnField()]).toEqual([standing, true]);
@@ -95,7 +95,7 @@ test("two places that were promised the same reserve are both filled", async () 
     battle.critter(mine(place)).leaveField();
   }
   battle.critter(mine(0)).hp = 0;
-  const send = (place: number) => phases.create("SwitchSummonPhase", SwitchType.FORCE_SWITCH, place, 2, false);
+  const send = (place: number) => phases.create("SwitchSummonPhase", SwitchType.FORCE_SWITCH, place, 2);
   battle.scene.unshiftPhase(send(0), send(1));
   await battle.turn();
   expect(battle.scene.party.map((member) => member.isOnField())).toEqual([true, true, false]);
@@ -111,7 +111,7 @@ test("no firefighter is offered for one whom the fire has felled", async () => {
 test("the ability of one who has left is not shown over the newcomer", async () => {
   const battle = await twoOfMine();
   const showAbility = vi.spyOn(battle.scene.abilityBar, "showAbility").mockClear();
-  const leave = phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, true);
+  const leave = phases.create("SwitchSummonPhase", SwitchType.SWITCH, 0, 1, { doReturn: true });
   battle.scene.unshiftPhase(leave, phases.create("ShowAbilityPhase", 0));
   await battle.turn();
   expect(showAbility).not.toHaveBeenCalled();

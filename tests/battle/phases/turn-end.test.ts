@@ -62,7 +62,11 @@ test("a turn ends with what binds a creature, what it holds, the ground, its abi
   const { arena } = battle.scene;
   const critter = battle.critter(mine(0));
   critter.addTag(BattlerTagType.NIGHTMARE);
-  arena.addTag(ArenaTagType.TAILWIND, 2, MoveId.TAILWIND, critter.id, ArenaTagSide.PLAYER);
+  arena.addTag(ArenaTagType.TAILWIND, 2, {
+    sourceMove: MoveId.TAILWIND,
+    sourceId: critter.id,
+    side: ArenaTagSide.PLAYER,
+  });
   arena.trySetWeather(WeatherType.RAIN, false);
   arena.trySetTerrain(TerrainType.GRASSY, false);
   arena.weather!.turnsLeft = arena.terrain!.turnsLeft = 2;

@@ -64,7 +64,7 @@ test("equals act as chance has it: the same within a turn, and another way in ot
 
 test("in a trick room the slowest go first, also when a speed changes", async () => {
   const { scene } = await lineUp();
-  scene.arena.addTag(ArenaTagType.TRICK_ROOM, 5, MoveId.TRICK_ROOM, 1);
+  scene.arena.addTag(ArenaTagType.TRICK_ROOM, 5, { sourceMove: MoveId.TRICK_ROOM, sourceId: 1 });
   expect(getSpeedOrder()).toEqual([5, 4, 1, 0]);
   const slot = new CritterMove(MoveId.TACKLE);
   const waiting = scene

@@ -33,7 +33,7 @@ test.each([
   const item = giveLeftovers(enemy, theirs);
   giveLeftovers(critter, own);
   expect(scene.canTransferHeldItemModifier(item, critter, 2)).toBe(isDone);
-  expect(scene.tryTransferHeldItemModifier(item, critter, false, 2)).toBe(isDone);
+  expect(scene.tryTransferHeldItemModifier(item, critter, { quantity: 2 })).toBe(isDone);
   expect([stacksOf(enemy), stacksOf(critter)]).toEqual([left, held]);
 });
 

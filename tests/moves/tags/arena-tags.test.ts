@@ -18,10 +18,10 @@ const throughASave = (tag: object): ArenaTag => loadArenaTag(JSON.parse(JSON.str
 test("every kind comes back from a save as what it was", () => {
   const { NONE, ...kinds } = ArenaTagType;
   for (const kind of Object.values(kinds)) {
-    const tag = getArenaTag(kind, 3, MoveId.TACKLE, 7, 2, ENEMY)!;
+    const tag = getArenaTag(kind, 3, { sourceMove: MoveId.TACKLE, sourceId: 7, targetIndex: 2, side: ENEMY })!;
     expect(throughASave(tag)).toEqual(tag);
   }
-  expect(getArenaTag(NONE, 3, MoveId.TACKLE, 7, 2, ENEMY)).toBeNull();
+  expect(getArenaTag(NONE, 3, { sourceMove: MoveId.TACKLE, sourceId: 7, targetIndex: 2, side: ENEMY })).toBeNull();
 });
 
 test("a save that makes no sense does no harm", () => {
@@ -56,7 +56,7 @@ test.each<[kind: ArenaTagType, layers: number, newcomer: Traits, loss: number]>(
     double: false,
   });
   for (let i = 0; i < times; i++) {
-    battle.scene.arena.addTag(kind, 0, undefined, battle.critter(foe(0)).id, PLAYER);
+    battle.scene.arena.addTag(kind, 0, { sourceId: battle.critter(foe(0)).id, side: PLAYER });
   }
   await battle.turn(switchTo(mine(1)));
   const critter = battle.critter(mine(0));
@@ -127,7 +127,7 @@ test("in the space room all are alike, and afterwards as before, on the bench to
   visitor!.calculateStats();
   bench!.calculateStats();
   const before = stats();
-  battle.scene.arena.addTag(ArenaTagType.KONGJIAN, 3, undefined, visitor!.id);
+  battle.scene.arena.addTag(ArenaTagType.KONGJIAN, 3, { sourceId: visitor!.id });
   expect(visitor!.calculateBaseStats()).toEqual([70, 60, 70, 60, 70, 100]);
   expect(visitor!.getStat(Stat.ATK)).toBe(visitor!.getStat(Stat.SPATK));
   await battle.turn(switchTo(mine(1)));
@@ -143,8 +143,8 @@ test.each([
 ] as const)("%s uses %s at priority %i in the space room with the wind behind it", async (species, move, priority) => {
   const battle = await fight({ mine: [[species, 50]], foes: [["WIMBLE", 50]] });
   const critter = battle.critter(mine(0));
-  battle.scene.arena.addTag(ArenaTagType.KONGJIAN, 5, undefined, critter.id);
-  battle.scene.arena.addTag(ArenaTagType.CHENGFENG, 4, undefined, critter.id, PLAYER);
+  battle.scene.arena.addTag(ArenaTagType.KONGJIAN, 5, { sourceId: critter.id });
+  battle.scene.arena.addTag(ArenaTagType.CHENGFENG, 4, { sourceId: critter.id, side: PLAYER });
   expect(allMoves[MoveId[move]]!.getPriority(critter)).toBe(priority);
 });
 
@@ -171,7 +171,7 @@ test("abilities sleep until the last gives off no more gas", async () => {
     foeHolder!.canApplyAbility(true),
   ];
   for (const place of [mine(0), foe(0)]) {
-    arena.addTag(ArenaTagType.NEUTRALIZING_GAS, 0, undefined, battle.critter(place).id);
+    arena.addTag(ArenaTagType.NEUTRALIZING_GAS, 0, { sourceId: battle.critter(place).id });
   }
   expect(awake()).toEqual([false, false, false]);
   await battle.turn(switchTo(mine(2)));

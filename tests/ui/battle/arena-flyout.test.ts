@@ -27,10 +27,10 @@ const endTurn = (): void => void battle.scene.eventTarget.dispatchEvent(new Turn
 
 test("what lies on the field is listed by side, and counts down", () => {
   const { arena } = battle.scene;
-  arena.addTag(ArenaTagType.SPIKES, 0, undefined, 0, ArenaTagSide.ENEMY, true);
-  arena.addTag(ArenaTagType.SPIKES, 0, undefined, 0, ArenaTagSide.ENEMY, true);
-  arena.addTag(ArenaTagType.REFLECT, 5, undefined, 0, ArenaTagSide.PLAYER, true);
-  arena.addTag(ArenaTagType.REFLECT, 2, undefined, 0, ArenaTagSide.ENEMY, true);
+  arena.addTag(ArenaTagType.SPIKES, 0, { sourceId: 0, side: ArenaTagSide.ENEMY, quiet: true });
+  arena.addTag(ArenaTagType.SPIKES, 0, { sourceId: 0, side: ArenaTagSide.ENEMY, quiet: true });
+  arena.addTag(ArenaTagType.REFLECT, 5, { sourceId: 0, side: ArenaTagSide.PLAYER, quiet: true });
+  arena.addTag(ArenaTagType.REFLECT, 2, { sourceId: 0, side: ArenaTagSide.ENEMY, quiet: true });
   arena.trySetTerrain(TerrainType.GRASSY, false);
   arena.trySetWeather(WeatherType.RAIN, false);
   expect(list()).toEqual(["Reflect  5/5", "Grassy Ground\nRain", "Spikes (2)\nReflect  2/2"]);

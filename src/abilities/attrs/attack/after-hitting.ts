@@ -60,7 +60,7 @@ export class PostAttackStealHeldItemAbAttr extends PostAttackAbAttr {
   override apply({ critter, defender }: HitLanded): void {
     const item = this.#stolenItem;
     this.#stolenItem = null;
-    if (item && globalScene.tryTransferHeldItemModifier(item, critter, false)) {
+    if (item && globalScene.tryTransferHeldItemModifier(item, critter)) {
       globalScene.queueMessage(
         this.text("postAttackStealHeldItem", critter, { defenderName: defender.name, stolenItemType: item.type.name }),
       );

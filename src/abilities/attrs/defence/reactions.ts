@@ -146,7 +146,7 @@ export class PostDefendApplyArenaTrapTagAbAttr extends PostDefendAbAttr {
   }
 
   override apply({ critter }: HitTaken): void {
-    globalScene.arena.addTag(this.#tagType, 0, undefined, critter.id, this.#side(critter));
+    globalScene.arena.addTag(this.#tagType, 0, { sourceId: critter.id, side: this.#side(critter) });
   }
 
   #side(critter: Critter): ArenaTagSide {
@@ -269,7 +269,7 @@ export class PostDefendStealHeldItemAbAttr extends PostDefendAbAttr {
   override apply({ critter, attacker }: HitTaken): void {
     const item = this.#stolenItem;
     this.#stolenItem = null;
-    if (item && globalScene.tryTransferHeldItemModifier(item, critter, false)) {
+    if (item && globalScene.tryTransferHeldItemModifier(item, critter)) {
       globalScene.queueMessage(
         this.text("postDefendStealHeldItem", critter, {
           attackerName: attacker.name,

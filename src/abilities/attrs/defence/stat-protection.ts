@@ -55,18 +55,9 @@ export class ReflectStatStageChangeAbAttr extends PreStatStageChangeAbAttr {
 
   override apply({ stat, source, stages }: StatDrop): void {
     globalScene.unshiftPhase(
-      phases.create(
-        "StatStageChangePhase",
-        source!.getBattlerIndex(),
-        false,
-        [stat],
-        stages,
-        true,
-        false,
-        true,
-        null,
-        true,
-      ),
+      phases.create("StatStageChangePhase", source!.getBattlerIndex(), false, [stat], stages, {
+        comingFromMirrorArmorUser: true,
+      }),
     );
   }
 
@@ -141,7 +132,7 @@ abAttrs.register("StatStageChangeMultiplierAbAttr", StatStageChangeMultiplierAbA
 export class StatStageChangeCopyAbAttr extends AbAttr {
   override apply({ critter, stats, stages }: StatsRaised): void {
     globalScene.unshiftPhase(
-      phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, stats, stages, true, false, false),
+      phases.create("StatStageChangePhase", critter.getBattlerIndex(), true, stats, stages, { canBeCopied: false }),
     );
   }
 }

@@ -54,7 +54,7 @@ export class PostSummonAddArenaTagAbAttr extends PostSummonAbAttr {
 
   override apply({ critter }: AbilityUse): void {
     const side = this.#side ?? (critter.isPlayer() ? ArenaTagSide.PLAYER : ArenaTagSide.ENEMY);
-    globalScene.arena.addTag(this.#tagType, this.#turnCount, undefined, critter.id, side, this.#quiet);
+    globalScene.arena.addTag(this.#tagType, this.#turnCount, { sourceId: critter.id, side, quiet: this.#quiet });
   }
 }
 abAttrs.register("PostSummonAddArenaTagAbAttr", PostSummonAddArenaTagAbAttr);

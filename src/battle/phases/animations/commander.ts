@@ -88,7 +88,7 @@ export interface Copy {
 }
 
 export function copyOf(critter: Critter, sprite: Sprite, x: number, y: number): Copy {
-  const copy = globalScene.addCritterSprite(critter, x, y, sprite.texture.key, sprite.frame.name);
+  const copy = globalScene.addCritterSprite(critter, x, y, sprite.texture.key, { frame: sprite.frame.name });
   copy.setOrigin(0.5, 1);
   const { shiny, variant } = critter;
   const colors = { spriteKey: sprite.texture.key, shiny, variant, hasShadow: false };

@@ -5,18 +5,20 @@ import { globalScene } from "../../../core/global-scene";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
+interface Shown {
+  battlerIndex?: BattlerIndex;
+  targetIndex?: BattlerIndex;
+  anim?: CommonAnim | null;
+  playOnEmptyField?: boolean;
+}
+
 /** Plays one of the animations that many effects share, on a creature or from it to another. */
 export class CommonAnimPhase extends CritterPhase {
   #anim: CommonAnim | null;
   readonly #targetIndex?: BattlerIndex;
   readonly playOnEmptyField: boolean;
 
-  constructor(
-    battlerIndex?: BattlerIndex,
-    targetIndex?: BattlerIndex,
-    anim: CommonAnim | null = null,
-    playOnEmptyField = false,
-  ) {
+  constructor({ battlerIndex, targetIndex, anim = null, playOnEmptyField = false }: Shown = {}) {
     super(battlerIndex);
     this.#targetIndex = targetIndex;
     this.#anim = anim;

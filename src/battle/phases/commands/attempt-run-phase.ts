@@ -22,7 +22,7 @@ export class AttemptRunPhase extends CritterPhase {
       leaveBattle();
     } else {
       runner.turnData.failedRunAway = true;
-      globalScene.queueMessage(t("battle:runAwayCannotEscape"), null, true, 500);
+      globalScene.queueMessage(t("battle:runAwayCannotEscape"), { prompt: true, promptDelay: 500 });
     }
     this.end();
   }
@@ -42,7 +42,7 @@ phases.register("AttemptRunPhase", AttemptRunPhase);
 function leaveBattle(): void {
   const enemies = globalScene.getEnemyField();
   globalScene.playSound("se/flee");
-  globalScene.queueMessage(t("battle:runAwaySuccess"), null, true, 500);
+  globalScene.queueMessage(t("battle:runAwaySuccess"), { prompt: true, promptDelay: 500 });
   globalScene.tweens.add({
     targets: [globalScene.arenaEnemy, ...enemies],
     alpha: 0,

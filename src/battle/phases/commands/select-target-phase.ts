@@ -24,7 +24,7 @@ export class SelectTargetPhase extends CritterPhase {
     const target = targets[0] === undefined ? undefined : globalScene.getField()[targets[0]];
     const denial = target && move ? getDenial(critter, move, target) : null;
     if (denial) {
-      globalScene.queueMessage(denial, null, true);
+      globalScene.queueMessage(denial, { prompt: true });
     }
     if (!target || denial) {
       turnCommands[this.fieldIndex] = null;

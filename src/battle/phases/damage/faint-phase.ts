@@ -92,9 +92,9 @@ export class FaintPhase extends CritterPhase {
     const text = t("battle:fainted", { critterNameWithAffix: getCritterNameWithAffix(critter) });
     const { isEryou } = globalScene.gameMode;
     if (!isEryou) {
-      globalScene.queueMessage(text, null, true);
+      globalScene.queueMessage(text, { prompt: true });
     }
-    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
     critter.resetLucara();
     this.#applyKnockOut(critter);
     if (critter.isPlayer()) {

@@ -53,7 +53,7 @@ function tryApplyMirrorHerbCopy(holder: Critter): void {
   for (const [stat, stages] of copies.toSorted(([a], [b]) => Number(b) - Number(a))) {
     const stats = [Number(stat) as BattleStat];
     globalScene.unshiftPhase(
-      phases.create("StatStageChangePhase", slot, true, stats, stages, true, false, true, null, false, false, true),
+      phases.create("StatStageChangePhase", slot, true, stats, stages, { comingFromMirrorHerb: true }),
     );
   }
 }

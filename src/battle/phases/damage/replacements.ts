@@ -19,11 +19,11 @@ export function queuePlayerReplacement(fieldIndex: number): void {
   } else if (gameMode.isQorva) {
     if (benched.length === candidates.length) {
       const slotIndex = globalScene.getPlayerParty().indexOf(benched[0]!);
-      const phase = phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, false);
+      const phase = phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex);
       globalScene.prependToPhase(phase, "MoveEndPhase");
     }
   } else if (benched.length > 0) {
-    const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, true, false);
+    const phase = phases.create("SwitchPhase", SwitchType.SWITCH, fieldIndex, { isModal: true });
     globalScene.prependToPhase(phase, "MoveEndPhase");
   } else if (battle!.double && candidates.length === 1) {
     globalScene.unshiftPhase(phases.create("ToggleDoublePositionPhase", true));
@@ -55,7 +55,9 @@ export function queueEnemyReplacement(fainted: EnemyCritter, battlerIndex: Battl
     return;
   }
   const fieldIndex = fainted.getFieldIndex();
-  globalScene.pushPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, false, false));
+  globalScene.pushPhase(
+    phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, { player: false }),
+  );
 }
 
 /** A red card has sent the other enemy away, and the only reserve comes in for it. */

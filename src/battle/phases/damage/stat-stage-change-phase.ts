@@ -20,6 +20,16 @@ import { playStatAnimation } from "./stat-animation";
 
 export type StatStageChangeCallback = (critter: Critter, stats: BattleStat[], changes: number[]) => void;
 
+interface StatStageChangeDetails {
+  showMessage?: boolean;
+  ignoreAbilities?: boolean;
+  canBeCopied?: boolean;
+  onChange?: StatStageChangeCallback | null;
+  comingFromMirrorArmorUser?: boolean;
+  comingFromStickyWeb?: boolean;
+  comingFromMirrorHerb?: boolean;
+}
+
 const LIMIT = 6;
 
 /** Raises or lowers stats of a creature by the same number of stages. Alike changes that wait are made at once. */
@@ -41,25 +51,19 @@ export class StatStageChangePhase extends CritterPhase {
     selfTarget: boolean,
     stats: readonly BattleStat[],
     stages: number,
-    showMessage = true,
-    ignoreAbilities = false,
-    canBeCopied = true,
-    onChange: StatStageChangeCallback | null = null,
-    comingFromMirrorArmorUser = false,
-    comingFromStickyWeb = false,
-    comingFromMirrorHerb = false,
+    details: StatStageChangeDetails = {},
   ) {
     super(battlerIndex);
     this.#selfTarget = selfTarget;
     this.#stats = [...stats];
     this.#stages = stages;
-    this.#showMessage = showMessage;
-    this.#ignoreAbilities = ignoreAbilities;
-    this.#canBeCopied = canBeCopied;
-    this.#onChange = onChange;
-    this.#comingFromMirrorArmorUser = comingFromMirrorArmorUser;
-    this.#comingFromStickyWeb = comingFromStickyWeb;
-    this.#comingFromMirrorHerb = comingFromMirrorHerb;
+    this.#showMessage = details.showMessage ?? true;
+    this.#ignoreAbilities = !!details.ignoreAbilities;
+    this.#canBeCopied = details.canBeCopied ?? true;
+    this.#onChange = details.onChange ?? null;
+    this.#comingFromMirrorArmorUser = !!details.comingFromMirrorArmorUser;
+    this.#comingFromStickyWeb = !!details.comingFromStickyWeb;
+    this.#comingFromMirrorHerb = !!details.comingFromMirrorHerb;
   }
 
   /** A raise that others may still copy. */
@@ -142,7 +146,9 @@ export class StatStageChangePhase extends CritterPhase {
     if (reflected.length > 0) {
       const slot = opponent!.getBattlerIndex();
       globalScene.unshiftPhase(
-        phases.create("StatStageChangePhase", slot, false, reflected, this.#stages, true, false, true, null, true),
+        phases.create("StatStageChangePhase", slot, false, reflected, this.#stages, {
+          comingFromMirrorArmorUser: true,
+        }),
       );
     }
     return open;

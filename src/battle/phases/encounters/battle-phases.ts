@@ -132,7 +132,7 @@ function replaceFallen(): void {
   const benched = able.filter((member) => !member.isActive(true));
   globalScene.getPlayerField().forEach((critter, slot) => {
     if (!critter.isAllowedInBattle() && benched.length > slot) {
-      globalScene.unshiftPhase(phases.create("SwitchPhase", SwitchType.SWITCH, slot, true, false));
+      globalScene.unshiftPhase(phases.create("SwitchPhase", SwitchType.SWITCH, slot, { isModal: true }));
     }
   });
   if (globalScene.currentBattle!.double && able.length === 1 && benched.length === 0) {

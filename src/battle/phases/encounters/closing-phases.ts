@@ -43,7 +43,7 @@ phases.register("MysteryEncounterRewardsPhase", MysteryEncounterRewardsPhase);
 function openShop(): void {
   globalScene.tryRemovePhase((phase) => phases.is(phase, "SelectModifierPhase"));
   globalScene.unshiftPhase(
-    phases.create("SelectModifierPhase", 0, undefined, { fillRemaining: false, rerollMultiplier: -1 }),
+    phases.create("SelectModifierPhase", 0, { custom: { fillRemaining: false, rerollMultiplier: -1 } }),
   );
 }
 

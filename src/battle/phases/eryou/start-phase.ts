@@ -105,7 +105,9 @@ async function buildRun(run: EryouRun, team: SpeciesId[], slot: number): Promise
   beginFirstWave();
   await globalScene.ui.setMode(UiMode.MESSAGE);
   for (const mechanism of session.mechanisms ?? []) {
-    globalScene.queueMessage(t("eryou/runs:start.mechanism", { rule: describeEryouMechanism(mechanism) }), null, true);
+    globalScene.queueMessage(t("eryou/runs:start.mechanism", { rule: describeEryouMechanism(mechanism) }), {
+      prompt: true,
+    });
   }
   globalScene.pushPhase(phases.create("EncounterPhase", false));
 }

@@ -30,7 +30,7 @@ export class AttemptCapturePhase extends CritterPhase {
     }
     const refusal = getRefusal(target, this.#type);
     if (refusal) {
-      globalScene.queueMessage(refusal, 0, true);
+      globalScene.queueMessage(refusal, { callbackDelay: 0, prompt: true });
       this.end();
     } else {
       this.endAfter(this.#throw(target));

@@ -21,7 +21,7 @@ export class ThrownBall {
     this.#type = type;
     this.#frame = getSnareballAtlasKey(type);
     this.#targetY = target.y;
-    this.#sprite = globalScene.addFieldSprite(x, y, "snb", this.#frame).setOrigin(0.5, 0.625);
+    this.#sprite = globalScene.addFieldSprite(x, y, "snb", { frame: this.#frame }).setOrigin(0.5, 0.625);
     globalScene.field.add(this.#sprite);
   }
 
@@ -68,7 +68,11 @@ export class ThrownBall {
     globalScene.playSound("se/snb_lock");
     addSnareballCaptureStars(this.#sprite);
     const { x, y } = this.#sprite;
-    const shadow = globalScene.addFieldSprite(x, y, "snb", "snb").setOrigin(0.5, 0.625).setTint(0).setAlpha(0);
+    const shadow = globalScene
+      .addFieldSprite(x, y, "snb", { frame: "snb" })
+      .setOrigin(0.5, 0.625)
+      .setTint(0)
+      .setAlpha(0);
     globalScene.field.add(shadow);
     await tween({ targets: shadow, duration: 200, alpha: 0.375, ease: "Sine.easeOut" });
     await tween({ targets: shadow, duration: 200, alpha: 0, ease: "Sine.easeIn" });

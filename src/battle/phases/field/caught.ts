@@ -188,7 +188,7 @@ function sendOut(member: PlayerCritter): void {
   const place = globalScene.getPlayerParty().indexOf(member);
   const isFighting = globalScene.getEnemyParty().some((enemy) => !enemy.isFainted());
   if (isFighting && place < globalScene.currentBattle!.getBattlerCount()) {
-    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, place, false, true));
+    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, place, place));
   }
 }
 
@@ -201,6 +201,8 @@ function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
       (member) => member.isAllowedInBattle() && !member.isOnField() && member.trainerSlot === enemy.trainerSlot,
     );
   if ((isKewa || kewadui) && next !== -1) {
-    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, next, false, false));
+    globalScene.unshiftPhase(
+      phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, next, { player: false }),
+    );
   }
 }

@@ -20,7 +20,9 @@ export async function enterFromBall(critter: Critter, slot: number): Promise<voi
   takePosition(critter, slot, (member) => member.isAllowedInBattle());
   const [offsetX, offsetY] = critter.getFieldPositionOffset();
   const [x, y] = side.from;
-  const ball = globalScene.addFieldSprite(x, y, "snb", getSnareballAtlasKey(critter.snareball)).setOrigin(0.5, 0.625);
+  const ball = globalScene
+    .addFieldSprite(x, y, "snb", { frame: getSnareballAtlasKey(critter.snareball) })
+    .setOrigin(0.5, 0.625);
   globalScene.field.add(ball);
   void tween({ targets: ball, duration: 650, x: side.x + offsetX });
   await tween({ targets: ball, duration: 150, y: side.top + offsetY, ease: "Cubic.easeOut" });

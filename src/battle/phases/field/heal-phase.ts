@@ -13,6 +13,16 @@ import { askItems } from "../../../items/apply";
 import { phases } from "../../phase";
 import { CommonAnimPhase } from "../animations/common-anim-phase";
 
+interface HealDetails {
+  message?: string | null;
+  showFullHpMessage?: boolean;
+  skipAnim?: boolean;
+  revive?: boolean;
+  healStatus?: boolean;
+  preventFullHeal?: boolean;
+  fullRestorePP?: boolean;
+}
+
 /** Restores HP, and with them whatever else is asked for. Below 0 it takes them. */
 export class CritterHealPhase extends CommonAnimPhase {
   readonly #hpHealed: number;
@@ -24,26 +34,16 @@ export class CritterHealPhase extends CommonAnimPhase {
   readonly #preventFullHeal: boolean;
   readonly #fullRestorePP: boolean;
 
-  constructor(
-    battlerIndex: BattlerIndex,
-    hpHealed: number,
-    message: string | null,
-    showFullHpMessage: boolean,
-    skipAnim = false,
-    revive = false,
-    healStatus = false,
-    preventFullHeal = false,
-    fullRestorePP = false,
-  ) {
-    super(battlerIndex, undefined, CommonAnim.HEALTH_UP);
+  constructor(battlerIndex: BattlerIndex, hpHealed: number, details: HealDetails = {}) {
+    super({ battlerIndex, anim: CommonAnim.HEALTH_UP });
     this.#hpHealed = hpHealed;
-    this.#message = message;
-    this.#showFullHpMessage = showFullHpMessage;
-    this.#skipAnim = skipAnim;
-    this.#revive = revive;
-    this.#healStatus = healStatus;
-    this.#preventFullHeal = preventFullHeal;
-    this.#fullRestorePP = fullRestorePP;
+    this.#message = details.message ?? null;
+    this.#showFullHpMessage = !!details.showFullHpMessage;
+    this.#skipAnim = !!details.skipAnim;
+    this.#revive = !!details.revive;
+    this.#healStatus = !!details.healStatus;
+    this.#preventFullHeal = !!details.preventFullHeal;
+    this.#fullRestorePP = !!details.fullRestorePP;
   }
 
   override start(): void {

@@ -105,7 +105,7 @@ function createOutline(critter: Critter): Copy {
 function raiseFinalBoss(boss: EnemyCritter): void {
   globalScene.playBgm();
   globalScene.unshiftPhase(
-    phases.create("CritterHealPhase", boss.getBattlerIndex(), boss.getMaxHp(), null, false, false, false, true),
+    phases.create("CritterHealPhase", boss.getBattlerIndex(), boss.getMaxHp(), { healStatus: true }),
   );
   boss.findAndRemoveTags(() => true);
   boss.bossSegments = 5;

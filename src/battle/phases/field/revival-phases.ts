@@ -40,13 +40,14 @@ function giveLife(critter: PlayerCritter, ratio: number, messageKey: string): vo
   critter.resetTurnData();
   critter.resetStatus();
   critter.heal(Math.min(toDamageValue(critter.getMaxHp() * ratio), critter.getMaxHp()));
-  globalScene.queueMessage(t(messageKey, { critterName: critter.getNameToRender() }), 0, true);
+  globalScene.queueMessage(t(messageKey, { critterName: critter.getNameToRender() }), {
+    callbackDelay: 0,
+    prompt: true,
+  });
 }
 
 function sendIn(fieldIndex: number, slotIndex: number, doReturn: boolean): void {
-  globalScene.unshiftPhase(
-    phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, doReturn, true),
-  );
+  globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, slotIndex, { doReturn }));
 }
 
 /** Into an empty place: whoever stood alone makes room. */

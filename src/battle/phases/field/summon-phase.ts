@@ -23,7 +23,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
   #wasThere = false;
 
   /** `loaded`: the wave comes from a save. */
-  constructor(partyMemberIndex: number, player = true, loaded = false) {
+  constructor(partyMemberIndex: number, player = true, { loaded = false } = {}) {
     super(partyMemberIndex, player);
     this.#loaded = loaded;
   }
@@ -124,7 +124,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
     }
     critter.resetTurnData();
     if (!this.#wasThere) {
-      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", true);
+      globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeActiveTrigger", { delayed: true });
       this.queuePostSummon();
     }
   }

@@ -25,7 +25,11 @@ export class SwitchPhase extends BattlePhase {
   readonly #doReturn: boolean;
 
   /** `isModal`: somebody has to come, as the place is empty. */
-  constructor(switchType: SwitchType, fieldIndex: number, isModal: boolean, doReturn: boolean) {
+  constructor(
+    switchType: SwitchType,
+    fieldIndex: number,
+    { isModal = false, doReturn = false }: { isModal?: boolean; doReturn?: boolean } = {},
+  ) {
     super();
     this.#switchType = switchType;
     this.#fieldIndex = fieldIndex;
@@ -51,7 +55,9 @@ export class SwitchPhase extends BattlePhase {
           (phase) =>
             phases.is(phase, "PostSummonPhase") && phase.getCritter() === globalScene.getPlayerField()[fieldIndex],
         );
-        globalScene.unshiftPhase(phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex, this.#doReturn));
+        globalScene.unshiftPhase(
+          phases.create("SwitchSummonPhase", switchType, fieldIndex, slotIndex, { doReturn: this.#doReturn }),
+        );
       }
       void globalScene.ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
@@ -138,7 +144,9 @@ export class CheckSwitchPhase extends BattlePhase {
       void ui.setMode(UiMode.MESSAGE).then(() => this.end());
     };
     const accept = (): void => {
-      globalScene.unshiftPhase(phases.create("SwitchPhase", SwitchType.INITIAL_SWITCH, this.#fieldIndex, false, true));
+      globalScene.unshiftPhase(
+        phases.create("SwitchPhase", SwitchType.INITIAL_SWITCH, this.#fieldIndex, { doReturn: true }),
+      );
       close();
     };
     ui.showText(t("battle:switchQuestion", { critterName }), {

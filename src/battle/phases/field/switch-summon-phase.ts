@@ -32,7 +32,12 @@ export class SwitchSummonPhase extends SummonPhase {
   readonly #partyThen: Critter[];
 
   /** `doReturn`: the creature in the place is called back first. */
-  constructor(switchType: SwitchType, fieldIndex: number, slotIndex: number, doReturn: boolean, player = true) {
+  constructor(
+    switchType: SwitchType,
+    fieldIndex: number,
+    slotIndex: number,
+    { doReturn = false, player = true }: { doReturn?: boolean; player?: boolean } = {},
+  ) {
     super(fieldIndex, player);
     this.#switchType = switchType;
     this.#slotIndex = slotIndex;
@@ -182,7 +187,7 @@ export class SwitchSummonPhase extends SummonPhase {
     }
     const baton = leaver.getActiveItem("SwitchEffectTransferModifier");
     if (baton && !newcomer.getActiveItem("SwitchEffectTransferModifier")) {
-      globalScene.tryTransferHeldItemModifier(baton, newcomer, false, 1, false, false, false);
+      globalScene.tryTransferHeldItemModifier(baton, newcomer, { itemLost: false });
     }
   }
 
@@ -213,7 +218,7 @@ export class SwitchSummonPhase extends SummonPhase {
     if (leaver) {
       leaver.resetSummonData();
       releaseSummoned(leaver);
-      globalScene.triggerCritterFormChange(newcomer, "SpeciesFormChangeActiveTrigger", true);
+      globalScene.triggerCritterFormChange(newcomer, "SpeciesFormChangeActiveTrigger", { delayed: true });
       globalScene.arena.triggerWeatherBasedFormChanges();
     }
   }

@@ -55,14 +55,10 @@ export class FirefighterChoicePhase extends BattlePhase {
     const slotIndex = party.indexOf(this.#firefighter);
     if (slotIndex !== -1) {
       globalScene.unshiftPhase(
-        phases.create(
-          "SwitchSummonPhase",
-          SwitchType.SWITCH,
-          this.#targetFieldIndex,
-          slotIndex,
-          true,
-          this.#isPlayerSide,
-        ),
+        phases.create("SwitchSummonPhase", SwitchType.SWITCH, this.#targetFieldIndex, slotIndex, {
+          doReturn: true,
+          player: this.#isPlayerSide,
+        }),
       );
     }
   }

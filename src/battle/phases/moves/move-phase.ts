@@ -320,7 +320,7 @@ export class MovePhase extends BattlePhase {
     }
     const key = this.use.cause === "reflected" ? "battle:magicCoatActivated" : "battle:useMove";
     const text = t(key, { critterNameWithAffix: getCritterNameWithAffix(critter), moveName: move.name });
-    globalScene.queueMessage(text, 500);
+    globalScene.queueMessage(text, { callbackDelay: 500 });
     tellMove(move, "announced", { user: critter, target: critter.getOpponents()[0] ?? null });
   }
 

@@ -26,7 +26,7 @@ export function passesStatus(critter: Critter, move: Move): boolean {
   if (outcome === "held") {
     globalScene.queueMessage(getStatusEffectActivationText(status.effect, name));
     const anim = getStatusAnimation(status.effect);
-    globalScene.unshiftPhase(phases.create("CommonAnimPhase", critter.getBattlerIndex(), undefined, anim));
+    globalScene.unshiftPhase(phases.create("CommonAnimPhase", { battlerIndex: critter.getBattlerIndex(), anim }));
   } else if (outcome === "healed") {
     globalScene.queueMessage(getStatusEffectHealText(status.effect, name));
     critter.resetStatus();

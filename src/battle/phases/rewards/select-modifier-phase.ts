@@ -28,6 +28,12 @@ import { canAfford, getRerollPrice, getShelves, pay } from "./prices";
 
 const USUAL_COUNT = 3;
 
+interface RewardTerms {
+  modifierTiers?: ModifierTier[];
+  custom?: CustomModifierSettings;
+  isCopy?: boolean;
+}
+
 /** Between two waves the player takes a reward, and buys whatever the money allows. */
 export class SelectModifierPhase extends BattlePhase {
   readonly rerollCount: number;
@@ -38,7 +44,7 @@ export class SelectModifierPhase extends BattlePhase {
   readonly isCopy: boolean;
   typeOptions: RewardOptions = [];
 
-  constructor(rerollCount = 0, modifierTiers?: ModifierTier[], custom?: CustomModifierSettings, isCopy = false) {
+  constructor(rerollCount = 0, { modifierTiers, custom, isCopy = false }: RewardTerms = {}) {
     super();
     this.rerollCount = rerollCount;
     this.modifierTiers = modifierTiers;
@@ -107,7 +113,11 @@ export class SelectModifierPhase extends BattlePhase {
       rerollMultiplier: this.customModifierSettings?.rerollMultiplier,
       allowLuckUpgrades: false,
     };
-    return phases.create("SelectModifierPhase", this.rerollCount, this.modifierTiers, settings, true);
+    return phases.create("SelectModifierPhase", this.rerollCount, {
+      modifierTiers: this.modifierTiers,
+      custom: settings,
+      isCopy: true,
+    });
   }
 
   // The reward screen
@@ -187,7 +197,7 @@ export class SelectModifierPhase extends BattlePhase {
     }
     globalScene.reroll = true;
     const tiers = this.typeOptions.flatMap((option) => option?.type.tier ?? []);
-    globalScene.unshiftPhase(phases.create("SelectModifierPhase", this.rerollCount + 1, tiers));
+    globalScene.unshiftPhase(phases.create("SelectModifierPhase", this.rerollCount + 1, { modifierTiers: tiers }));
     this.#leave();
     pay(cost);
     return true;
@@ -216,7 +226,7 @@ export class SelectModifierPhase extends BattlePhase {
       if (!receiver || !item || from === to) {
         this.#open();
       } else if (!refuse(receiver, item)) {
-        globalScene.tryTransferHeldItemModifier(item, receiver, true, quantity, undefined, undefined, false);
+        globalScene.tryTransferHeldItemModifier(item, receiver, { playSound: true, quantity, itemLost: false });
       }
     };
     void globalScene.ui.setModeWithoutClear(UiMode.PARTY, PartyUiMode.MODIFIER_TRANSFER, -1, transfer, refuse);

@@ -12,7 +12,7 @@ export class ReturnPhase extends SwitchSummonPhase {
   readonly #critter: Critter;
 
   constructor(fieldIndex: number) {
-    super(SwitchType.SWITCH, fieldIndex, -1, true);
+    super(SwitchType.SWITCH, fieldIndex, -1, { doReturn: true });
     this.#critter = super.getCritter();
   }
 

@@ -120,7 +120,7 @@ export class LearnMovePhase extends PlayerPartyMemberCritterPhase {
     globalScene.playSound("level_up_fanfare");
     const delay = this.#messageMode === Mode.EVOLUTION_SCENE ? 1000 : 0;
     await ui.showTextPromise(t("battle:learnMove", this.#names), delay);
-    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeMoveLearnedTrigger", true);
+    globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeMoveLearnedTrigger", { delayed: true });
   }
 
   /** A free lesson uses up the reward that is still open behind it. */

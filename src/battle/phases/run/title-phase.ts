@@ -265,7 +265,7 @@ export function sendOutLoadedParty(isRetry = false): void {
   const count = battle.getBattlerCount();
   const slots = globalScene.gameMode.isQorva ? lineUpSquad() : Array(Math.min(count, available)).keys();
   for (const slot of slots) {
-    globalScene.pushPhase(phases.create("SummonPhase", slot, true, true));
+    globalScene.pushPhase(phases.create("SummonPhase", slot, true, { loaded: true }));
   }
   // This battle may have fewer places than the one before.
   const party = globalScene.getPlayerParty();

@@ -85,7 +85,7 @@ export class VictoryPhase extends CritterPhase {
     const { gameMode } = globalScene;
     if (waveIndex % 10 !== 0 || systems.ask("offerInstead", {})) {
       const custom = this.getFixedBattleCustomModifiers();
-      globalScene.pushPhase(phases.create("SelectModifierPhase", undefined, undefined, custom));
+      globalScene.pushPhase(phases.create("SelectModifierPhase", 0, { custom }));
       return;
     }
     for (const reward of rewardsOfTenthWave(gameMode, waveIndex, globalScene.offsetGym)) {

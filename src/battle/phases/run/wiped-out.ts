@@ -55,7 +55,7 @@ function passFloor(): void {
     globalScene.field.remove(enemy);
   }
   globalScene.clearPhaseQueue();
-  globalScene.queueMessage(t("ptMode:guardian.lost"), null, true);
+  globalScene.queueMessage(t("ptMode:guardian.lost"), { prompt: true });
   globalScene.pushPhase(phases.create("NewBattlePhase"));
 }
 

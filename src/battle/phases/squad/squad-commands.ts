@@ -56,7 +56,7 @@ function sendOut(ally: Critter): void {
   const index = globalScene.getPlayerParty().findIndex((member) => member === ally);
   if (index >= 0 && index < (globalScene.currentBattle?.getBattlerCount() ?? 1) && !ally.isOnField()) {
     debugLog("battle", `[生命的余响] 【祈愿】复活后立即上场：${ally.name}（队伍第 ${index} 位）`);
-    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, index, index, false, true));
+    globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, index, index));
   }
 }
 

@@ -30,7 +30,9 @@ function eatBerries(critter: Critter): void {
     return;
   }
   const slot = critter.getBattlerIndex();
-  globalScene.unshiftPhase(phases.create("CommonAnimPhase", slot, slot, CommonAnim.USE_ITEM));
+  globalScene.unshiftPhase(
+    phases.create("CommonAnimPhase", { battlerIndex: slot, targetIndex: slot, anim: CommonAnim.USE_ITEM }),
+  );
   for (const eaten of tellItems("mealtime", { critter })) {
     // One that was kept is used up for the wave as well.
     qorvaTryUseConsumableThisWave(critter, eaten);

@@ -24,7 +24,10 @@ export function queueCommand(critter: Critter, command: TurnCommand): void {
       const switchType = command.args?.[0] ? SwitchType.BATON_PASS : SwitchType.SWITCH;
       const fieldIndex = critter.getFieldIndex();
       globalScene.unshiftPhase(
-        phases.create("SwitchSummonPhase", switchType, fieldIndex, cursor, true, critter.isPlayer()),
+        phases.create("SwitchSummonPhase", switchType, fieldIndex, cursor, {
+          doReturn: true,
+          player: critter.isPlayer(),
+        }),
       );
       break;
     }

@@ -55,7 +55,9 @@ function recover(critter: Critter): void {
   if (globalScene.arena.getTerrainType() === TerrainType.GRASSY && critter.isGrounded()) {
     const message = t("battle:turnEndHpRestore", { critterName: getCritterNameWithAffix(critter) });
     const amount = toDamageValue(critter.getMaxHp() / 16);
-    globalScene.unshiftPhase(phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, message, true));
+    globalScene.unshiftPhase(
+      phases.create("CritterHealPhase", critter.getBattlerIndex(), amount, { message, showFullHpMessage: true }),
+    );
   }
   if (!critter.isPlayer()) {
     tellItems("enemyTurnEnded", { critter });

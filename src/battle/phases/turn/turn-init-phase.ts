@@ -42,7 +42,7 @@ function dismissBarred(): boolean {
     if (!critter.isOnField() || critter.isAllowedInBattle()) {
       continue;
     }
-    globalScene.queueMessage(t("challenges:illegalEvolution", { critter: critter.name }), null, true);
+    globalScene.queueMessage(t("challenges:illegalEvolution", { critter: critter.name }), { prompt: true });
     const allowed = globalScene.getCritterAllowedInBattle();
     if (allowed.length === 0) {
       globalScene.clearPhaseQueue();
@@ -52,7 +52,7 @@ function dismissBarred(): boolean {
     if (allowed.length >= battle.getBattlerCount() || (battle.double && !allowed[0]!.isOnField())) {
       // The newcomer needs a command too, so the turn begins anew.
       globalScene.unshiftPhase(
-        phases.create("SwitchPhase", SwitchType.SWITCH, critter.getFieldIndex(), true, true),
+        phases.create("SwitchPhase", SwitchType.SWITCH, critter.getFieldIndex(), { isModal: true, doReturn: true }),
         phases.create("TurnInitPhase"),
       );
       return false;
@@ -98,7 +98,9 @@ function repairEnemies(): void {
       debugLog("pt", `[TurnInitPhase] 派出后备灵兽: index=${index}`);
       const fieldIndex = enemy.getFieldIndex();
       enemy.leaveField({ clearEffects: false, hideInfo: false });
-      globalScene.unshiftPhase(phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, index, false, false));
+      globalScene.unshiftPhase(
+        phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, index, { player: false }),
+      );
     }
   }
 }

@@ -23,7 +23,7 @@ const OPPRESSIVE: Partial<Record<WeatherType, { species: SpeciesId; stats: Battl
 /** The weather goes on: it may hurt, it is spoken of, and it is shown. */
 export class WeatherEffectPhase extends CommonAnimPhase {
   constructor() {
-    super(undefined, undefined, null, true);
+    super({ anim: null, playOnEmptyField: true });
   }
 
   override start(): void {

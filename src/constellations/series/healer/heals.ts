@@ -142,6 +142,8 @@ function healCritter(patient: Critter, amount: number): number {
   const missing = Math.max(patient.getInverseHp(), 0);
   const tellsOfFullHp = missing > 0 || !!findHealerWithNode(NODE.OVERFLOW);
   const slot = patient.getBattlerIndex();
-  globalScene.unshiftPhase(phases.create("CritterHealPhase", slot, amount, null, tellsOfFullHp, true));
+  globalScene.unshiftPhase(
+    phases.create("CritterHealPhase", slot, amount, { showFullHpMessage: tellsOfFullHp, skipAnim: true }),
+  );
   return Math.min(amount, missing);
 }

@@ -91,7 +91,7 @@ function reviveHealerAlly(healer: Critter, ally: Critter): void {
   ally.resetStatus();
   const hp = ally.heal(Math.max(Math.min(wanted, ally.getMaxHp()), 1));
   livingParty().forEach((member) => protect(member, "healer:guard", GUARD_TURNS));
-  globalScene.queueMessage(t(`${HEALER_TEXTS}:revived`, { name: ally.getNameToRender(), hp }), null, true);
+  globalScene.queueMessage(t(`${HEALER_TEXTS}:revived`, { name: ally.getNameToRender(), hp }), { prompt: true });
   log(`5命【祈愿】：${healer.name} → ${ally.name} 回复 ${hp} 点生命`);
 }
 

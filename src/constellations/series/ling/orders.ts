@@ -120,7 +120,7 @@ function applyLingLayerEffects(user: Critter, receiver: Critter, stacks: number)
     log(`4层【突击号令】→ ${receiver.name}（穿透 +12%、暴击率 +8%，持续 2次行动）`);
   } else if (!receiver.isFullHp()) {
     const heal = toDamageValue(receiver.getMaxHp() * HEAL.ofReceiver + user.getMaxHp() * HEAL.ofUser);
-    globalScene.unshiftPhase(phases.create("CritterHealPhase", slot, heal, null, false, true));
+    globalScene.unshiftPhase(phases.create("CritterHealPhase", slot, heal, { skipAnim: true }));
   }
 }
 

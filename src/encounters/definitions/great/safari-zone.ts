@@ -145,7 +145,7 @@ async function doEndTurn(cursor: number): Promise<void> {
     await doCritterFlee(critter);
     await meetNext(cursor);
   } else {
-    globalScene.queueMessage(getEncounterText(texts.key("safari.watching")), READING_MS, false);
+    globalScene.queueMessage(getEncounterText(texts.key("safari.watching")), { callbackDelay: READING_MS });
     offerSafariOptions(cursor);
   }
 }

@@ -19,7 +19,7 @@ export function init(critter: Critter): void {
   const texture = critter.isPlayer() ? "critter__back__sub" : "critter__sub";
   // The two come first: a shiny creature has had its sparkle since it was rolled.
   for (const [place, isMain] of [true, false].entries()) {
-    const sprite = globalScene.addCritterSprite(critter, 0, 0, texture, undefined, isMain);
+    const sprite = globalScene.addCritterSprite(critter, 0, 0, texture, { hasShadow: isMain });
     sprite.setOrigin(0.5, 1).setVisible(isMain);
     critter.addAt(sprite, place);
   }

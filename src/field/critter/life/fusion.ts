@@ -27,7 +27,12 @@ export function fuse(critter: PlayerCritter, partner: PlayerCritter): void {
   critter.generateCompatibleTms();
   void critter.updateInfo(true);
   for (const item of partner.getHeldItems()) {
-    globalScene.tryTransferHeldItemModifier(item, critter, false, item.getStackCount(), true, true, false);
+    globalScene.tryTransferHeldItemModifier(item, critter, {
+      quantity: item.getStackCount(),
+      instant: true,
+      ignoreUpdate: true,
+      itemLost: false,
+    });
   }
   globalScene.updateModifiers(true, { instant: true });
   void globalScene.removePartyMemberModifiers(party.indexOf(partner));

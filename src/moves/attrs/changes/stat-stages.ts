@@ -66,14 +66,9 @@ export class StatStageChangeAttr extends CheckedEffectAttr {
     const stages = systems.change("stagesGiven", { user, target: affected, move }, this.getLevels(user));
     const { showMessage = true } = this.options;
     globalScene.unshiftPhase(
-      phases.create(
-        "StatStageChangePhase",
-        affected.getBattlerIndex(),
-        this.selfTarget,
-        [...this.stats],
-        stages,
+      phases.create("StatStageChangePhase", affected.getBattlerIndex(), this.selfTarget, [...this.stats], stages, {
         showMessage,
-      ),
+      }),
     );
   }
 

@@ -26,7 +26,7 @@ export class PreMoveMessageAttr extends MoveAttr {
   override apply(aim: Aim): void {
     const message = getText(this.#message, aim);
     if (message) {
-      globalScene.queueMessage(message, 500);
+      globalScene.queueMessage(message, { callbackDelay: 500 });
     }
   }
 }

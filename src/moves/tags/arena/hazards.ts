@@ -193,7 +193,7 @@ export class StickyWebTag extends ArenaTrapTag {
     say("arenaTag:stickyWebActivateTrap", { critterName: critter.getNameToRender() });
     const slot = critter.getBattlerIndex();
     globalScene.unshiftPhase(
-      phases.create("StatStageChangePhase", slot, false, [Stat.SPD], -1, true, false, true, null, false, true),
+      phases.create("StatStageChangePhase", slot, false, [Stat.SPD], -1, { comingFromStickyWeb: true }),
     );
     return true;
   }

@@ -87,7 +87,7 @@ export abstract class HighestStatBoostTag extends AbilityBattlerTag {
       critterNameWithAffix,
       statName: t(getStatKey(this.stat)),
     });
-    globalScene.queueMessage(message, null, null, null, true);
+    globalScene.queueMessage(message, { prompt: null, defer: true });
   }
 
   override onRemove(critter: Critter): void {

@@ -63,9 +63,7 @@ export class StockpilingTag extends BattlerTag {
     };
     const slot = critter.getBattlerIndex();
     const stats = [Stat.SPDEF, Stat.DEF] as const;
-    globalScene.unshiftPhase(
-      phases.create("StatStageChangePhase", slot, true, [...stats], 1, true, false, true, count),
-    );
+    globalScene.unshiftPhase(phases.create("StatStageChangePhase", slot, true, [...stats], 1, { onChange: count }));
   }
 
   override onOverlap(critter: Critter): void {

@@ -30,7 +30,7 @@ export class PartyExpBar extends Phaser.GameObjects.Container {
     if (this.shown) {
       return Promise.resolve();
     }
-    this.critterIcon = globalScene.addCritterIcon(critter, -8, 15, 0, 0.5).setScale(0.5);
+    this.critterIcon = globalScene.addCritterIcon(critter, -8, 15, { originX: 0 }).setScale(0.5);
     this.add(this.critterIcon);
     const levelUp = (): string =>
       newLevel > LAST_TOLD_LEVEL

@@ -28,5 +28,5 @@ export function getFormChangeItemsModifiers(critter: PlayerCritter): FormItem[] 
 export function toggleFormChangeItem(critter: PlayerCritter, index: number): void {
   const item = getFormChangeItemsModifiers(critter)[index]!;
   item.active = !item.active;
-  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeItemTrigger", false, true);
+  globalScene.triggerCritterFormChange(critter, "SpeciesFormChangeItemTrigger", { modal: true });
 }

@@ -86,7 +86,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
     this.#bg = globalScene.add.sprite(0, 0, this.#layout.texture);
     this.zone = addZone(0, 0, this.#bg.width, this.#bg.height).setOrigin(0.5);
     this.#ball = globalScene.add.sprite(...icon, "party_snb", "party_snb");
-    this.#icon = globalScene.addCritterIcon(critter, ...icon, 0.5, 0.5, true);
+    this.#icon = globalScene.addCritterIcon(critter, ...icon, { ignoreOverride: true });
     this.add([this.#bg, this.zone, this.#ball, this.#icon]);
     iconAnimHandler.addOrUpdate(this.#icon, CritterIconAnimMode.PASSIVE);
 

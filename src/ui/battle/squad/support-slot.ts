@@ -31,7 +31,7 @@ export class SupportSlot extends Phaser.GameObjects.Container {
     const supporter = getJiemingCritter();
     this.#cursor.setVisible(hasCursor);
     this.#icon.show(supporter, () =>
-      supporter ? globalScene.addCritterIcon(supporter, 13, 132.5, 0.5, 0).setScale(0.4) : [],
+      supporter ? globalScene.addCritterIcon(supporter, 13, 132.5, { originY: 0 }).setScale(0.4) : [],
     );
     colorAs(this.#name, supporter ? TextStyle.WINDOW : TextStyle.SUMMARY_GRAY);
     this.#cooldowns.setVisible(!!supporter);

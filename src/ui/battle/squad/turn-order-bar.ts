@@ -97,7 +97,7 @@ class TurnOrderBar extends Phaser.GameObjects.Container {
     const { add } = globalScene;
     const [scale, alpha] = place === 0 ? [1.3 * ICON_SCALE, 1] : [ICON_SCALE, 0.7];
     const icon = globalScene
-      .addCritterIcon(critter, 0, -16 * scale, 0.5, 0)
+      .addCritterIcon(critter, 0, -16 * scale, { originY: 0 })
       .setScale(scale)
       .setAlpha(alpha);
     this.#icons.set(slot, add.container(0, 0, [icon]));

@@ -117,7 +117,9 @@ export class PlayerCard extends UnitCard {
     const room = CARD.width - 27;
     this.renderState(isActing || isFocused, 3);
     this.setPosition(4 + CARD.pitch * place, isActing ? 146 : 148);
-    this.#portrait.show(critter.getIconId(), () => globalScene.addCritterIcon(critter, 12, 1, 0.5, 0).setScale(0.5));
+    this.#portrait.show(critter.getIconId(), () =>
+      globalScene.addCritterIcon(critter, 12, 1, { originY: 0 }).setScale(0.5),
+    );
     this.#portrait.setAlpha(isDown ? 0.3 : 1);
     write(this.#title, critter.getNameToRender(), room).setAlpha(isDown ? 0.55 : 1);
     const hp = `${critter.hp}/${critter.getMaxHp()}`;

@@ -22,7 +22,9 @@ const MAX_FRIENDSHIP = 255;
 export class CreaturePanel extends Phaser.GameObjects.Container {
   readonly #shinyOverlay = globalScene.add.image(4, 32, "summary_overlay_shiny").setOrigin(0);
   readonly #number = addTextObject(6, 16, "", TextStyle.SUMMARY);
-  readonly #sprite = globalScene.initCritterSprite(globalScene.add.sprite(53, 70, "critter__sub"), null, false, true);
+  readonly #sprite = globalScene.initCritterSprite(globalScene.add.sprite(53, 70, "critter__sub"), {
+    ignoreOverride: true,
+  });
   readonly #name = addTextObject(6, 111, "", TextStyle.SUMMARY);
   readonly #splicedIcon = globalScene.add.image(0, 115, "icon_spliced").setOrigin(0).setScale(0.75);
   readonly #stars = new ShinyStars(0, 115);

@@ -59,7 +59,7 @@ export class MemberRow extends Phaser.GameObjects.Container {
       ...createMoves(critter),
     ]);
     this.#items = add.container(INFO.x, 0, createItems(critter, held, itemScale)).setVisible(false);
-    const icon = globalScene.addCritterIcon(critter, 14, 0, 0.5, 0, true).setScale(0.75);
+    const icon = globalScene.addCritterIcon(critter, 14, 0, { originY: 0, ignoreOverride: true }).setScale(0.75);
     this.add([createGround(critter), icon, this.#details, this.#items]);
   }
 

@@ -44,7 +44,7 @@ export function createLineUp(
   scale = 0.75,
 ): Phaser.GameObjects.Container {
   const members = party.map((data, i) => {
-    const icon = withCritter(data, (critter) => globalScene.addCritterIcon(critter, 0, 0, 0, 0));
+    const icon = withCritter(data, (critter) => globalScene.addCritterIcon(critter, 0, 0, { originX: 0, originY: 0 }));
     const label = `${t("saveSlotSelectUiHandler:lv")}${formatLargeNumber(data.level, 1000)}`;
     const level = addTextObject(32, 20, label, data.boss ? TextStyle.PARTY_RED : TextStyle.PARTY, { fontSize: "54px" });
     level.setShadow(0, 0).setStroke("#424242", 14).setOrigin(1, 0);
