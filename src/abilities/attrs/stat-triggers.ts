@@ -49,7 +49,7 @@ export class PostSummonStatStageChangeOnArenaAbAttr extends PostSummonStatStageC
   readonly #tagType: ArenaTagType;
 
   constructor(tagType: ArenaTagType) {
-    super([Stat.ATK], 1, true, false);
+    super([Stat.ATK], 1, { selfTarget: true });
     this.#tagType = tagType;
   }
 

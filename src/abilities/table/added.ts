@@ -45,9 +45,9 @@ const growsInPsychicTerrain = (id: AbilityId): Ability =>
     .attr("PostDefendStatStageChangeAbAttr", statusMove, Stat.SPD, 1);
 
 export const addedAbilities = (): Ability[] => [
-  row(AbilityId.SHENWEI).attr("PostSummonStatStageChangeAbAttr", [...BATTLE_STATS], -1, false, true),
+  row(AbilityId.SHENWEI).attr("PostSummonStatStageChangeAbAttr", [...BATTLE_STATS], -1, { intimidate: true }),
   row(AbilityId.CSSW)
-    .attr("PostSummonStatStageChangeAbAttr", [...BATTLE_STATS], -1, false, true)
+    .attr("PostSummonStatStageChangeAbAttr", [...BATTLE_STATS], -1, { intimidate: true })
     .attr("FieldMultiplyStatAbAttr", Stat.ATK, 0.75)
     .attr("FieldMultiplyStatAbAttr", Stat.DEF, 0.75)
     .attr("FieldMultiplyStatAbAttr", Stat.SPATK, 0.75)

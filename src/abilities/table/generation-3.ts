@@ -22,7 +22,7 @@ export const generation3 = (): Ability[] => [
   row(AbilityId.HIGH_TIDE)      .attr("LowHpMoveTypePowerBoostAbAttr", CritterType.WATER),
   row(AbilityId.HIVE_RAGE)      .attr("LowHpMoveTypePowerBoostAbAttr", CritterType.BUG),
   row(AbilityId.RUN_AWAY)       .attr("RunSuccessAbAttr"),
-  row(AbilityId.INTIMIDATE)     .attr("PostSummonStatStageChangeAbAttr", [Stat.ATK], -1, false, true).edgeCase(),
+  row(AbilityId.INTIMIDATE)     .attr("PostSummonStatStageChangeAbAttr", [Stat.ATK], -1, { intimidate: true }).edgeCase(),
   row(AbilityId.SPEED_BOOST)    .attr("SpeedBoostAbAttr"),
   row(AbilityId.STURDY)         .attr("PreDefendFullHpEndureAbAttr").attr("BlockOneHitKOAbAttr").ignorable(),
   row(AbilityId.TRUANT)         .attr("PostSummonAddBattlerTagAbAttr", BattlerTagType.TRUANT, 1, false),

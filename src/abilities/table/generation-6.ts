@@ -34,7 +34,7 @@ export const generation6 = (): Ability[] => [
   row(AbilityId.TURF_GUARD)     .attr("StatMultiplierAbAttr", Stat.DEF, 1.5).condition(getTerrainCondition(TerrainType.GRASSY)).ignorable(),
   row(AbilityId.FAIRY_DUSTING)  .attr("MoveTypeChangeAbAttr", CritterType.FAIRY, 1.2, plainNormal),
   row(AbilityId.FEATHERTOUCH)   .attr("MoveTypeChangeAbAttr", CritterType.FLYING, 1.2, plainNormal),
-  row(AbilityId.SLIMY_COAT)     .attr("PostDefendStatStageChangeAbAttr", touched, Stat.SPD, -1, false).bypassFaint(),
+  row(AbilityId.SLIMY_COAT)     .attr("PostDefendStatStageChangeAbAttr", touched, Stat.SPD, -1, { selfTarget: false }).bypassFaint(),
   row(AbilityId.TWIN_SPIRIT)    .attr("AddSecondStrikeAbAttr", 0.25),
   row(AbilityId.NIGHT_PRESENCE) .attr("PostSummonMessageAbAttr", announces("postSummonDarkAura")).conditionalAttr(isPresenceWhole, "FieldMoveTypePowerBoostAbAttr", CritterType.DARK, 4 / 3).conditionalAttr(isPresenceTurned, "FieldMoveTypePowerBoostAbAttr", CritterType.DARK, 3 / 4),
   row(AbilityId.DAWN_PRESENCE)  .attr("PostSummonMessageAbAttr", announces("postSummonFairyAura")).conditionalAttr(isPresenceWhole, "FieldMoveTypePowerBoostAbAttr", CritterType.FAIRY, 4 / 3).conditionalAttr(isPresenceTurned, "FieldMoveTypePowerBoostAbAttr", CritterType.FAIRY, 3 / 4),

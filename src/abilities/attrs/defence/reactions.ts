@@ -43,7 +43,12 @@ export class PostDefendStatStageChangeAbAttr extends PostDefendAbAttr {
   readonly #selfTarget: boolean;
   readonly #allOthers: boolean;
 
-  constructor(condition: DefenceCondition, stat: BattleStat, stages: number, selfTarget = true, allOthers = false) {
+  constructor(
+    condition: DefenceCondition,
+    stat: BattleStat,
+    stages: number,
+    { selfTarget = true, allOthers = false } = {},
+  ) {
     super();
     this.#condition = condition;
     this.#stat = stat;

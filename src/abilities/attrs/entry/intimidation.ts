@@ -19,7 +19,7 @@ export class PostSummonStatStageChangeAbAttr extends PostSummonAbAttr {
   readonly #selfTarget: boolean;
   readonly #intimidate: boolean;
 
-  constructor(stats: BattleStat[], stages: number, selfTarget = false, intimidate = false) {
+  constructor(stats: BattleStat[], stages: number, { selfTarget = false, intimidate = false } = {}) {
     super();
     this.#stats = stats;
     this.#stages = stages;
