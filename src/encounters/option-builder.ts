@@ -24,7 +24,7 @@ export class MysteryEncounterOptionBuilder {
   withSceneRequirement(requirement: EncounterSceneRequirement): this { this.#draft.requirements.push(requirement); return this; }
   withSceneMoneyRequirement(requiredMoney?: number, scalingMultiplier?: number): this { return this.withSceneRequirement(new MoneyRequirement(requiredMoney, scalingMultiplier)); }
   withPrimaryCritterRequirement(requirement: EncounterCritterRequirement): this { this.#draft.primaryCritterRequirements.push(requirement); return this; }
-  withCritterTypeRequirement(types: CritterType | CritterType[], excludeFainted?: boolean, minNumberOfCritter?: number, invertQuery?: boolean): this { return this.withPrimaryCritterRequirement(new TypeRequirement(types, excludeFainted, minNumberOfCritter, invertQuery)); }
+  withCritterTypeRequirement(types: CritterType | CritterType[], excludeFainted?: boolean, minNumberOfCritter?: number, invertQuery?: boolean): this { return this.withPrimaryCritterRequirement(new TypeRequirement(types, { excludeFainted, minNumberOfCritter, invertQuery })); }
   withCritterCanLearnMoveRequirement(moves: MoveId | MoveId[], options?: CanLearnMoveOptions): this { return this.withPrimaryCritterRequirement(new CanLearnMoveRequirement(moves, options)); }
   withSecondaryCritterRequirement(requirement: EncounterCritterRequirement, excludePrimary = true): this { this.#draft.secondaryCritterRequirements.push(requirement); return this.#set({ excludePrimaryFromSecondaryRequirements: excludePrimary }); }
 

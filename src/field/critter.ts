@@ -229,8 +229,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   calculateBaseStats(): number[] { return stats.calculateBaseStats(this); }
   /** Keeps the share of HP that is left, or the given one. */
   calculateStats(hpRatio?: number): void { stats.calculateStats(this, hpRatio); }
-  getEffectiveStat(stat: Stat, opponent?: Critter, move?: Move, view?: battleStats.StatView): number { return battleStats.getEffectiveStat(this, stat, opponent, move, view); }
-  getStatStageMultiplier(stat: Stat, opponent?: Critter, move?: Move, view?: battleStats.StageView): number { return battleStats.getStatStageMultiplier(this, stat, opponent, move, view); }
+  getEffectiveStat(stat: Stat, opponent?: Critter, view?: battleStats.StatView): number { return battleStats.getEffectiveStat(this, stat, opponent, view); }
+  getStatStageMultiplier(stat: Stat, opponent?: Critter, view?: battleStats.StageView): number { return battleStats.getStatStageMultiplier(this, stat, opponent, view); }
   getAccuracyMultiplier(target: Critter, move: Move): number { return battleStats.getAccuracyMultiplier(this, target, move); }
   /** Asked of the target. */
   getCritStage(source: Critter, move: Move): number { return battleStats.getCritStage(this, source, move); }

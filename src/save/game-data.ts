@@ -150,7 +150,7 @@ export class GameData {
   getSpeciesStarterValue(species: SpeciesId): number { return starters.getSpeciesStarterValue(this, species); }
   incrementRibbonCount(critter: Critter, forStarter = false): number { return starters.incrementRibbonCount(this, critter, forStarter); }
   migrateStarterAbilities(systemData: SystemSaveData, initialStarterData?: Record<number, StarterDataEntry>): void { starters.migrateStarterAbilities(systemData, initialStarterData); }
-  setEggMoveUnlocked(species: CritterSpecies, eggMoveIndex: number, showMessage = true, prependSpeciesName = false): Promise<boolean> { return eggMoves.setEggMoveUnlocked(this, species, eggMoveIndex, showMessage, prependSpeciesName); }
+  setEggMoveUnlocked(species: CritterSpecies, eggMoveIndex: number, words?: { showMessage?: boolean; prependSpeciesName?: boolean }): Promise<boolean> { return eggMoves.setEggMoveUnlocked(this, species, eggMoveIndex, words); }
   getEffectiveEggMoves(species: SpeciesId): MoveId[] { return eggMoves.getEffectiveEggMoves(this, species); }
   initPtSoudacheData(): PtSoudacheData { return dailyStarters.initPtSoudacheData(this); }
   getDailyStarters(): SpeciesId[] { return dailyStarters.getDailyStarters(this); }

@@ -9,7 +9,7 @@ export class TrainerPartyTemplate {
   readonly #sameSpecies: boolean;
   readonly #balanced: boolean;
 
-  constructor(size: number, strength: PartyMemberStrength, sameSpecies = false, balanced = false) {
+  constructor(size: number, strength: PartyMemberStrength, { sameSpecies = false, balanced = false } = {}) {
     this.size = size;
     this.#strength = strength;
     this.#sameSpecies = sameSpecies;
@@ -79,7 +79,7 @@ const [SAME, BALANCED] = ["same", "balanced"] as const;
 type Group = [size: number, strength: PartyMemberStrength, kind?: typeof SAME | typeof BALANCED];
 
 const group = ([size, strength, kind]: Group): TrainerPartyTemplate =>
-  new TrainerPartyTemplate(size, strength, kind === SAME, kind === BALANCED);
+  new TrainerPartyTemplate(size, strength, { sameSpecies: kind === SAME, balanced: kind === BALANCED });
 
 const party = (...groups: Group[]): TrainerPartyTemplate =>
   groups.length === 1 ? group(groups[0]!) : new TrainerPartyCompoundTemplate(...groups.map(group));

@@ -27,7 +27,7 @@ test.each([
 test("an evolution grows likelier over the levels after its own", () => {
   const gameMode = {} as never;
   const wild = (level: number): number =>
-    draw(400, () => species("HEDLIN").getWildSpeciesForLevel(level, true, false, gameMode)).BRIARROW ?? 0;
+    draw(400, () => species("HEDLIN").getWildSpeciesForLevel(level, { allowEvolving: true, gameMode })).BRIARROW ?? 0;
   expect(wild(15)).toBe(0);
   expect(wild(16) / 400).toBeCloseTo(0.5, 1);
   expect(wild(24)).toBe(400);

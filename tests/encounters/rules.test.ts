@@ -77,8 +77,8 @@ test.each([
   ["all the money",               new MoneyRequirement(500),                                   true],
   ["the wave's price",            new MoneyRequirement(0, 1),                                  false],
   ["two of an item",              new PersistentModifierRequirement("TurnHealModifier", 2),    true],
-  ["two fiery ones who stand",    new TypeRequirement(FIRE, true, 2),                          false],
-  ["two fiery ones",              new TypeRequirement(FIRE, false, 2),                         true],
+  ["two fiery ones who stand",    new TypeRequirement(FIRE, { minNumberOfCritter: 2 }),                          false],
+  ["two fiery ones",              new TypeRequirement(FIRE, { excludeFainted: false, minNumberOfCritter: 2 }),                         true],
 ])("a requirement for %s", async (_name, requirement, holds) => {
   await stand();
   expect(requirement.meetsRequirement()).toBe(holds);
@@ -86,7 +86,7 @@ test.each([
 
 // oxfmt-ignore
 test.each([
-  ["no fire",                   new TypeRequirement(FIRE, true, 1, true),                 [1]],
+  ["no fire",                   new TypeRequirement(FIRE, { invertQuery: true }),                 [1]],
   ["a thief who can fight",     new MoveRequirement(MoveId.THIEF, true),                  []],
   ["no status",                 new StatusEffectRequirement(StatusEffect.NONE),           [0, 2]],
   ["more than half its HP",     new HealthRatioRequirement([0.51, 1]),                    [0]],
@@ -120,7 +120,10 @@ test("requirements tell the texts what they found, except inverted ones", async 
     options: [
       option({ requirements: [new MoneyRequirement(700)] }),
       option({
-        primaryCritterRequirements: [new HealthRatioRequirement([0.5, 1]), new TypeRequirement(WATER, true, 1, true)],
+        primaryCritterRequirements: [
+          new HealthRatioRequirement([0.5, 1]),
+          new TypeRequirement(WATER, { invertQuery: true }),
+        ],
       }),
     ],
   });

@@ -55,7 +55,7 @@ test.each([
   const scene = await setUpBattle();
   const [critter, enemy] = [sendOut(scene, SpeciesId.HEDLIN, 50), meet(scene, SpeciesId.HEDLIN, 50)];
   critter.setStatStage(Stat.ATK, stage);
-  expect(critter.getStatStageMultiplier(Stat.ATK, enemy, undefined, { isCritical })).toBe(expected);
+  expect(critter.getStatStageMultiplier(Stat.ATK, enemy, { isCritical })).toBe(expected);
 });
 
 test.each([

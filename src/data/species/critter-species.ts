@@ -3,7 +3,6 @@ import type { CritterType, GrowthRate, Region, Stat } from "../../core/enums/cre
 import type { MoveId } from "../../core/enums/move-id";
 import type { SpeciesId } from "../../core/enums/species-id";
 import type { PartyMemberStrength } from "../../core/enums/trainer";
-import type { GameMode } from "../../run/game-mode";
 import { uncatchableSpecies } from "../biomes/uncatchable-species";
 import * as abilities from "./abilities";
 import * as assets from "./assets";
@@ -189,7 +188,7 @@ export class CritterSpecies extends CritterSpeciesForm {
 
   // The stage that suits a level
   getSpeciesForLevel(level: number, choice?: stages.StageChoice): SpeciesId { return stages.getSpeciesForLevel(this, level, choice); }
-  getWildSpeciesForLevel(level: number, allowEvolving: boolean, isBoss: boolean, gameMode: GameMode): SpeciesId { return stages.getWildSpeciesForLevel(this, level, allowEvolving, isBoss, gameMode); }
+  getWildSpeciesForLevel(level: number, choice: stages.WildStageChoice): SpeciesId { return stages.getWildSpeciesForLevel(this, level, choice); }
   getTrainerSpeciesForLevel(level: number, allowEvolving: boolean | undefined, strength: PartyMemberStrength, currentWave = 0): SpeciesId { return this.getSpeciesForLevel(level, { allowEvolving, forTrainer: true, strength, currentWave }); }
   getStrengthLevelDiff(strength: PartyMemberStrength): number { return stages.getStrengthLevelDiff(strength); }
   getEvolutionLevels(): [SpeciesId, number][] { return stages.getEvolutionLevels(this.speciesId); }

@@ -38,12 +38,16 @@ export function getPrevolutionLevels(species: CritterSpecies): [SpeciesId, numbe
   return evolution ? [[source, evolution.level], ...getPrevolutionLevels(getCritterSpecies(source)!)] : [];
 }
 
+export interface WildStageChoice {
+  allowEvolving?: boolean;
+  isBoss?: boolean;
+  gameMode: GameMode;
+}
+
 export function getWildSpeciesForLevel(
   species: CritterSpecies,
   level: number,
-  allowEvolving: boolean,
-  isBoss: boolean,
-  gameMode: GameMode,
+  { allowEvolving, isBoss, gameMode }: WildStageChoice,
 ): SpeciesId {
   const strength = isBoss ? PartyMemberStrength.WEAKER : PartyMemberStrength.AVERAGE;
   return species.getSpeciesForLevel(level, { allowEvolving, strength: strength + (gameMode.isEndless ? 1 : 0) });

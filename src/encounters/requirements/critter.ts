@@ -40,14 +40,14 @@ function ableOnes(party: PlayerCritter[], excludeDisallowed: boolean): PlayerCri
 
 export class TypeRequirement extends EncounterCritterRequirement {
   readonly requiredType: CritterType[];
+  readonly excludeFainted: boolean;
 
   constructor(
     types: CritterType | CritterType[],
-    readonly excludeFainted = true,
-    minNumberOfCritter = 1,
-    invertQuery = false,
+    { excludeFainted = true, minNumberOfCritter = 1, invertQuery = false } = {},
   ) {
     super(minNumberOfCritter, invertQuery);
+    this.excludeFainted = excludeFainted;
     this.requiredType = [types].flat();
   }
 

@@ -103,7 +103,7 @@ export async function postProcessTransformedCritter(
   if (!isForBattle && gameData.isRootSpeciesUnlocked(root)) {
     gameData.addStarterCandy(root, 1);
     if (eggMoveIndex !== undefined) {
-      await gameData.setEggMoveUnlocked(root, eggMoveIndex, true, true);
+      await gameData.setEggMoveUnlocked(root, eggMoveIndex, { prependSpeciesName: true });
     }
   }
   return isNewStarter;

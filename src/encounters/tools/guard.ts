@@ -16,7 +16,7 @@ export interface Guard {
 
 export function rollGuard(): Guard {
   const level = getEncounterCritterLevelForWave(BOOSTED_LEVEL_MODIFIER);
-  const critter = getRandomEncounterSpecies(level, true);
+  const critter = getRandomEncounterSpecies(level, { isBoss: true });
   return {
     critter,
     config: { species: critter.species, level, dataSource: new CritterData(critter), isBoss: true },

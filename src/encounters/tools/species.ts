@@ -31,12 +31,20 @@ export function getEncounterCritterLevelForWave(levelAdditiveModifier = 0): numb
 }
 
 /** A creature of the place or, half of the time, of a running event. It is in no party. */
-export function getRandomEncounterSpecies(level: number, isBoss = false, rerollHiddenAbility = false): EnemyCritter {
+export function getRandomEncounterSpecies(
+  level: number,
+  { isBoss = false, rerollHiddenAbility }: { isBoss?: boolean; rerollHiddenAbility?: boolean } = {},
+): EnemyCritter {
   const { arena, currentBattle, eventManager, gameMode, party } = globalScene;
   const guests = eventManager.getEventEncounters();
   const guest = guests.length > 0 && randSeedInt(2) === 1 ? randSeedItem(guests) : undefined;
   const guestSpecies =
-    guest && getCritterSpecies(guest.species)!.getWildSpeciesForLevel(level, !guest.blockEvolution, isBoss, gameMode);
+    guest &&
+    getCritterSpecies(guest.species)!.getWildSpeciesForLevel(level, {
+      allowEvolving: !guest.blockEvolution,
+      isBoss,
+      gameMode,
+    });
   const species = guestSpecies
     ? getCritterSpecies(guestSpecies)!
     : arena.randomSpecies(currentBattle!.waveIndex, level, {

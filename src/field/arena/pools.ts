@@ -69,7 +69,11 @@ export function randomSpecies(
     console.log("Incompatible level: regenerating...");
     return randomSpecies(arena, waveIndex, level, { attempt: attempt + 1 });
   }
-  const grown = species.rolled.getWildSpeciesForLevel(level, true, forceBoss ?? isBoss, gameMode);
+  const grown = species.rolled.getWildSpeciesForLevel(level, {
+    allowEvolving: true,
+    isBoss: forceBoss ?? isBoss,
+    gameMode,
+  });
   if (grown === species.rolled.speciesId) {
     return species.rolled;
   }

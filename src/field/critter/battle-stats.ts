@@ -31,6 +31,8 @@ export function setStatStage(critter: Critter, stat: Stat, value: number): void 
 }
 
 export interface StatView {
+  /** What the stat is for. */
+  move?: Move;
   ignoreAbility?: boolean;
   ignoreOppAbility?: boolean;
   ignoreAllyAbility?: boolean;
@@ -42,8 +44,7 @@ export function getEffectiveStat(
   critter: Critter,
   stat: Stat,
   opponent: Critter | undefined,
-  move: Move | undefined,
-  { ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, ignoreHeldItems }: StatView = {},
+  { move, ignoreAbility, ignoreOppAbility, ignoreAllyAbility, isCritical, ignoreHeldItems }: StatView = {},
 ): number {
   const battleStat = stat as BattleStat;
   let value = critter.getStat(stat, false);
@@ -61,7 +62,8 @@ export function getEffectiveStat(
   value += Math.max(critter.jiemingShareBonus[stat] ?? 0, 0);
   const factor = systems.product("statFactor", { critter, stat }) * getConditionMultiplier(critter, stat);
   value += Math.max(systems.sum("statBonus", { critter, stat }), 0);
-  const stages = critter.getStatStageMultiplier(stat, opponent, move, {
+  const stages = critter.getStatStageMultiplier(stat, opponent, {
+    move,
     ignoreOppAbility,
     isCritical,
     ignoreHeldItems,
@@ -106,6 +108,7 @@ function startsQuickly(critter: Critter): boolean {
 }
 
 export interface StageView {
+  move?: Move;
   ignoreOppAbility?: boolean;
   isCritical?: boolean;
   ignoreHeldItems?: boolean;
@@ -115,8 +118,7 @@ export function getStatStageMultiplier(
   critter: Critter,
   stat: Stat,
   opponent: Critter | undefined,
-  move: Move | undefined,
-  { ignoreOppAbility, isCritical, ignoreHeldItems }: StageView = {},
+  { move, ignoreOppAbility, isCritical, ignoreHeldItems }: StageView = {},
 ): number {
   let stage = critter.getStatStage(stat);
   if (opponent) {

@@ -52,14 +52,15 @@ export function getBaseDamage(
   const [attackStat, defenseStat] =
     category === MoveCategory.PHYSICAL ? [Stat.ATK, Stat.DEF] : [Stat.SPATK, Stat.SPDEF];
   const aim = { user: source, target };
-  const ownAttack = source.getEffectiveStat(attackStat, target, undefined, {
+  const ownAttack = source.getEffectiveStat(attackStat, target, {
     ignoreAbility: ignoreSourceAbility,
     ignoreOppAbility: ignoreAbility,
     ignoreAllyAbility: ignoreSourceAllyAbility,
     isCritical,
   });
   const attack = askMove(move, "attack", aim, ownAttack);
-  const ownDefense = target.getEffectiveStat(defenseStat, source, move, {
+  const ownDefense = target.getEffectiveStat(defenseStat, source, {
+    move,
     ignoreAbility,
     ignoreOppAbility: ignoreSourceAbility,
     ignoreAllyAbility,

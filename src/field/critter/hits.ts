@@ -81,7 +81,7 @@ export function apply(target: Critter, use: MoveUse): HitResult {
     globalScene.queueMessage(t(text));
   }
   if (target.isFainted()) {
-    faint(target, isOneHitKo, destinyTag, grudgeTag, source);
+    faint(target, isOneHitKo, { destinyTag, grudgeTag, source });
   }
   return result;
 }

@@ -117,7 +117,7 @@ export function damage(critter: Critter, amount: number, details: Damage): numbe
       systems.tell("allyFelled", { critter, attacker: lastAttacker });
     }
     if (!details.isFaintQueued) {
-      faint(critter, !!isCertain, undefined, undefined, lastAttacker ?? undefined);
+      faint(critter, !!isCertain, { source: lastAttacker ?? undefined });
     }
   }
   return taken;
@@ -143,9 +143,7 @@ function survives(critter: Critter): boolean {
 export function faint(
   critter: Critter,
   preventEndure: boolean,
-  destinyTag: BattlerTag | undefined,
-  grudgeTag: BattlerTag | undefined,
-  source: Critter | undefined,
+  { destinyTag, grudgeTag, source }: { destinyTag?: BattlerTag; grudgeTag?: BattlerTag; source?: Critter },
 ): void {
   // A pursuit may fell the target of the strike that called it, before that strike is through.
   if (globalScene.phaseQueuePrepend.some((phase) => phases.is(phase, "FaintPhase") && phase.getCritter() === critter)) {

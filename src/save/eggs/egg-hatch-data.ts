@@ -50,6 +50,6 @@ export class EggHatchData {
     const { critter } = this;
     gameData.updateSpeciesBestiaryIvs(critter.species.speciesId, critter.ivs);
     await gameData.setCritterCaught(critter, { fromEgg: true, showMessage });
-    this.eggMoveUnlocked = await gameData.setEggMoveUnlocked(critter.species, this.eggMoveIndex, showMessage);
+    this.eggMoveUnlocked = await gameData.setEggMoveUnlocked(critter.species, this.eggMoveIndex, { showMessage });
   }
 }

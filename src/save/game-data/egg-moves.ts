@@ -12,8 +12,7 @@ export async function setEggMoveUnlocked(
   gameData: GameData,
   species: CritterSpecies,
   eggMoveIndex: number,
-  showMessage: boolean,
-  prependSpeciesName: boolean,
+  { showMessage = true, prependSpeciesName }: { showMessage?: boolean; prependSpeciesName?: boolean } = {},
 ): Promise<boolean> {
   const move = speciesEggMoves[species.speciesId]?.[eggMoveIndex];
   const starter = gameData.starterData[species.speciesId];

@@ -1,4 +1,4 @@
-import { PartyMemberStrength } from "../../core/enums/trainer";
+import { PartyMemberStrength, TrainerSlot } from "../../core/enums/trainer";
 import { SpeciesId as S } from "../../core/enums/species-id";
 import { TrainerType as T } from "../../core/enums/trainer-type";
 import { globalScene } from "../../core/global-scene";
@@ -104,7 +104,7 @@ export const createEncounterTrainers = (): TrainerConfig[] => [
 
 /** Stands against the player with the player's own party. */
 function createKestrelShadow(): TrainerConfig {
-  const mirror = getCopyPlayerPartyMemberFunc(undefined, true);
+  const mirror = getCopyPlayerPartyMemberFunc(TrainerSlot.TRAINER, true);
   const config = new TrainerConfig(T.KESTREL_SHADOW)
     .setName("???")
     .setBattleBgm("battle_quessa_champion")

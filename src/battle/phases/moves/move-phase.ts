@@ -64,7 +64,7 @@ export class MovePhase extends BattlePhase {
     this.#cancelled = true;
   }
 
-  canMove(ignoreRestriction = false, ignorePp?: boolean): boolean {
+  canMove({ ignoreRestriction = false, ignorePp }: { ignoreRestriction?: boolean; ignorePp?: boolean } = {}): boolean {
     return this.critter.isActive(true) && this.targets.length > 0 && this.use.isPossible(ignoreRestriction, ignorePp);
   }
 
@@ -76,7 +76,7 @@ export class MovePhase extends BattlePhase {
     const { use, critter } = this;
     const { move } = use;
     debugLog("battle", MoveId[move.id]);
-    if (!this.canMove(true)) {
+    if (!this.canMove({ ignoreRestriction: true })) {
       if (critter.isActive(true)) {
         this.showMoveText();
         this.showFailedText();
@@ -114,7 +114,7 @@ export class MovePhase extends BattlePhase {
       this.#useMove();
     }
     // The last PP may be gone by now, which changes nothing about the end of the move.
-    if (use.rules.takesTurn && this.canMove(false, true)) {
+    if (use.rules.takesTurn && this.canMove({ ignorePp: true })) {
       globalScene.unshiftPhase(phases.create("MoveEndPhase", critter.getBattlerIndex()));
     }
     this.end();

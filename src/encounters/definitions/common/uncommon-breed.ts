@@ -83,7 +83,7 @@ export function loadSpotlightSound(): Promise<void> {
 function rollCritter(): void {
   const encounter = getEncounter<Notes>();
   const level = Math.max(getHighestLevelPlayerCritter({ isFainted: true })!.level - LEVELS_BEHIND, 1);
-  const critter = getRandomEncounterSpecies(level, true, true);
+  const critter = getRandomEncounterSpecies(level, { isBoss: true, rerollHiddenAbility: true });
   encounter.misc = { critter, eggMove: teachEggMove(critter, 0) };
   const boost = raisesStatsOnEntry(getEnragedStats(), 1, texts.key("option.1.stat_boost"));
   const dataSource = new CritterData(critter);

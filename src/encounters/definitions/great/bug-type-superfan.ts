@@ -51,7 +51,7 @@ const PRESENTS: [fromBugs: number, text: string, items: ModifierTypeId[]][] = [
   [6, "selected_6",      ["MASTER_BALL"]],
 ];
 
-const hasBug = new TypeRequirement(CritterType.BUG, false);
+const hasBug = new TypeRequirement(CritterType.BUG, { excludeFainted: false });
 const holdsKeepsake = [
   new HeldItemRequirement(["BypassSpeedChanceModifier", "ContactHeldItemTransferChanceModifier"]),
   new AttackTypeBoosterHeldItemTypeRequirement(CritterType.BUG),

@@ -60,8 +60,8 @@ function lineUp(): void {
     veteranType = arena.randomTrainerType(waveIndex);
   }
   const veteransParty = new TrainerPartyCompoundTemplate(
-    new TrainerPartyTemplate(1, PartyMemberStrength.STRONGER, false, true),
-    new TrainerPartyTemplate(Math.min(Math.ceil(waveIndex / 20), 5), PartyMemberStrength.AVERAGE, false, true),
+    new TrainerPartyTemplate(1, PartyMemberStrength.STRONGER, { balanced: true }),
+    new TrainerPartyTemplate(Math.min(Math.ceil(waveIndex / 20), 5), PartyMemberStrength.AVERAGE, { balanced: true }),
   );
   const veteran = enlist(veteranType, 1, veteransParty);
   const master = enlist(arena.randomTrainerType(waveIndex, true), 1.5, trainerPartyTemplates.ELITE_FOUR);

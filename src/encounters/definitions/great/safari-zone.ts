@@ -189,7 +189,9 @@ async function summonSafariCritter(): Promise<void> {
 function rollSafariCritter(): EnemyCritter {
   const starter = getRandomOrdinaryStarter();
   const level = globalScene.currentBattle!.getLevelForWave();
-  const species = getCritterSpecies(starter.getWildSpeciesForLevel(level, true, false, globalScene.gameMode))!;
+  const species = getCritterSpecies(
+    starter.getWildSpeciesForLevel(level, { allowEvolving: true, gameMode: globalScene.gameMode }),
+  )!;
   const critter = globalScene.addEnemyCritter(species, level, TrainerSlot.NONE);
   if (!critter.shiny) {
     critter.trySetShinySeed();

@@ -102,7 +102,10 @@ export class AddBattlerTagAttr extends CheckedEffectAttr {
     const isOnUser = this.selfTarget && !isForAlly(effect, this.selfTarget);
     if (
       this.isLucky(effect, isOnUser) &&
-      (isOnUser ? user : target).addTag(this.tagType, user.randSeedIntRange(...this.#turns), move.id, user.id)
+      (isOnUser ? user : target).addTag(this.tagType, user.randSeedIntRange(...this.#turns), {
+        sourceMove: move.id,
+        sourceId: user.id,
+      })
     ) {
       this.onAdded(effect);
     }

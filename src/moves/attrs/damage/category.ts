@@ -11,7 +11,8 @@ export class VariableMoveCategoryAttr extends MoveAttr {}
 export class PhotonGeyserCategoryAttr extends VariableMoveCategoryAttr {
   override answer(question: Question<MoveCategory>): void {
     const { user, target, move } = question;
-    const isPhysical = user.getEffectiveStat(Stat.ATK, target, move) > user.getEffectiveStat(Stat.SPATK, target, move);
+    const isPhysical =
+      user.getEffectiveStat(Stat.ATK, target, { move }) > user.getEffectiveStat(Stat.SPATK, target, { move });
     question.value = isPhysical ? MoveCategory.PHYSICAL : MoveCategory.SPECIAL;
   }
 }
@@ -21,7 +22,7 @@ export class LucaraMoveCategoryAttr extends VariableMoveCategoryAttr {
   override answer(question: Question<MoveCategory>): void {
     const { user, target, move } = question;
     const bare = (stat: EffectiveStat) =>
-      user.getEffectiveStat(stat, target, move, { ignoreAbility: true, ignoreOppAbility: true });
+      user.getEffectiveStat(stat, target, { move, ignoreAbility: true, ignoreOppAbility: true });
     if (user.isLucaralized && bare(Stat.ATK) > bare(Stat.SPATK)) {
       question.value = MoveCategory.PHYSICAL;
     }

@@ -79,7 +79,7 @@ export abstract class HighestStatBoostTag extends AbilityBattlerTag {
 
   override onAdd(critter: Critter): void {
     const valueOf = (stat: EffectiveStat): number =>
-      critter.getEffectiveStat(stat, undefined, undefined, { ignoreHeldItems: true });
+      critter.getEffectiveStat(stat, undefined, { ignoreHeldItems: true });
     this.stat = EFFECTIVE_STATS.reduce((best, stat) => (valueOf(stat) > valueOf(best) ? stat : best));
     this.multiplier = this.stat === Stat.SPD ? 1.5 : 1.3;
     const critterNameWithAffix = getCritterNameWithAffix(critter);

@@ -14,7 +14,7 @@ export class SlidingPanel extends Phaser.GameObjects.Container {
     this.setVisible(false);
   }
 
-  slide(isShown: boolean, instant = false): void {
+  slide(isShown: boolean, { instant }: { instant?: boolean } = {}): void {
     if (isShown === this.#isShown) {
       return;
     }

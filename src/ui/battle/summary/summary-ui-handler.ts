@@ -146,11 +146,11 @@ export class SummaryUiHandler extends UiHandler {
     if (this.#isLearning) {
       this.#newMove = third as Move;
       this.#moveSelectFunction = fourth as (row: number) => void;
-      this.#moveEffect.slide(true, true);
+      this.#moveEffect.slide(true, { instant: true });
       this.setCursor(MOVES);
       this.showMoveSelect();
     } else {
-      this.#moveEffect.slide(false, true);
+      this.#moveEffect.slide(false, { instant: true });
       this.setCursor((third as SummaryUiPage | undefined) ?? PROFILE);
       if (args.length > 3) {
         this.#selectCallback = fourth as (() => void) | null;
@@ -170,7 +170,7 @@ export class SummaryUiHandler extends UiHandler {
     if (frame) {
       this.#statusIcon.setFrame(frame);
     }
-    this.#statusPanel.slide(!!frame, instant);
+    this.#statusPanel.slide(!!frame, { instant });
   }
 
   // Input
@@ -404,7 +404,7 @@ export class SummaryUiHandler extends UiHandler {
     this.#newMove = null;
     this.#moveSelectFunction = null;
     this.#moveSelect = false;
-    this.#moveEffect.slide(false, true);
+    this.#moveEffect.slide(false, { instant: true });
     this.cursor = -1;
     this.#page = null;
     globalScene.tweens.killTweensOf(this.#pages.list);
