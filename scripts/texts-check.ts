@@ -136,7 +136,7 @@ export function accept(language: string): void {
     const file = fileOf(key);
     english[file] = `${english[file] ?? ""} ${signOf(key, text)}`.trimStart();
   }
-  const shorter = findFaults(language, undefined, undefined, { english: {}, shorter: [] }).flatMap(
+  const shorter = findFaults(language, readTexts(language), readTexts("en"), { english: {}, shorter: [] }).flatMap(
     (fault) => /^leaves out: (.*)/.exec(fault)?.[1] ?? [],
   );
   const content = JSON.stringify({ english, shorter } satisfies Accepted, undefined, 2);

@@ -106,7 +106,7 @@ export interface HitLanded extends AbilityUse {
 
 export type AttackCondition = (user: Critter, target: Critter | null, move: Move) => boolean;
 
-const isAttack: AttackCondition = (_user, _target, move) => move.category !== MoveCategory.STATUS;
+export const isAttack: AttackCondition = (_user, _target, move) => move.category !== MoveCategory.STATUS;
 
 /** The owner's move has hit. */
 export class PostAttackAbAttr extends AbAttr {
@@ -154,7 +154,7 @@ abAttrs.register("PostKnockOutAbAttr", PostKnockOutAbAttr);
 export class PostSummonAbAttr extends AbAttr {
   readonly #activateOnGain: boolean;
 
-  constructor(showAbility = true, activateOnGain = true) {
+  constructor(showAbility = true, { activateOnGain = true } = {}) {
     super(showAbility);
     this.#activateOnGain = activateOnGain;
   }

@@ -68,11 +68,14 @@ export const modifierTypes = {
   LUCARA_ORB: () => runItem("LUCARA_ORB", "LucaralizeAccessModifier"),
   MAP: () => runItem("MAP", "MapModifier"),
 
-  POTION: () => new medicine.CritterHpRestoreModifierType(...look("POTION"), 20, 10),
-  SUPER_POTION: () => new medicine.CritterHpRestoreModifierType(...look("SUPER_POTION"), 50, 25),
-  HYPER_POTION: () => new medicine.CritterHpRestoreModifierType(...look("HYPER_POTION"), 200, 50),
-  MAX_POTION: () => new medicine.CritterHpRestoreModifierType(...look("MAX_POTION"), 0, 100),
-  FULL_RESTORE: () => new medicine.CritterHpRestoreModifierType(...look("FULL_RESTORE"), 0, 100, true),
+  POTION: () => new medicine.CritterHpRestoreModifierType(...look("POTION"), { restorePoints: 20, restorePercent: 10 }),
+  SUPER_POTION: () =>
+    new medicine.CritterHpRestoreModifierType(...look("SUPER_POTION"), { restorePoints: 50, restorePercent: 25 }),
+  HYPER_POTION: () =>
+    new medicine.CritterHpRestoreModifierType(...look("HYPER_POTION"), { restorePoints: 200, restorePercent: 50 }),
+  MAX_POTION: () => new medicine.CritterHpRestoreModifierType(...look("MAX_POTION"), { restorePercent: 100 }),
+  FULL_RESTORE: () =>
+    new medicine.CritterHpRestoreModifierType(...look("FULL_RESTORE"), { restorePercent: 100, healStatus: true }),
   REVIVE: () => new medicine.CritterReviveModifierType(...look("REVIVE"), 50),
   MAX_REVIVE: () => new medicine.CritterReviveModifierType(...look("MAX_REVIVE"), 100),
   FULL_HEAL: () => new medicine.CritterStatusHealModifierType(...look("FULL_HEAL")),

@@ -72,6 +72,7 @@ export abstract class Move {
   effect = "";
   readonly #attrsByName = new Map<MoveAttrName, MoveAttr[]>();
 
+  // oxlint-disable-next-line max-params -- a row of the table
   constructor(
     id: MoveId,
     type: CritterType,
@@ -359,6 +360,7 @@ export abstract class Move {
 }
 
 export class AttackMove extends Move {
+  // oxlint-disable-next-line max-params -- a row of the table
   constructor(
     id: MoveId,
     type: CritterType,
@@ -383,6 +385,7 @@ export class AttackMove extends Move {
 }
 
 export class StatusMove extends Move {
+  // oxlint-disable-next-line max-params -- a row of the table
   constructor(
     id: MoveId,
     type: CritterType,
@@ -397,6 +400,7 @@ export class StatusMove extends Move {
 }
 
 export class SelfStatusMove extends Move {
+  // oxlint-disable-next-line max-params -- a row of the table
   constructor(
     id: MoveId,
     type: CritterType,

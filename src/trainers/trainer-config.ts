@@ -198,7 +198,7 @@ export class TrainerConfig {
   getDerivedType(type = this.trainerType): TrainerType { return getDerivedType(type); }
   hasSpecialtyType(): boolean { return this.specialtyType !== undefined && this.specialtyType !== CritterType.UNKNOWN; }
   getKey(): string { return TrainerType[this.getDerivedType()].toLowerCase(); }
-  getSpriteKey(female: boolean, isDouble = false): string {
+  getSpriteKey(female: boolean, { isDouble = false } = {}): string {
     if (this.trainerTypeDouble !== undefined && female && isDouble) {
       return TrainerType[this.getDerivedType(this.trainerTypeDouble)].toLowerCase();
     }

@@ -77,7 +77,7 @@ export class Trainer extends Phaser.GameObjects.Container {
   }
 
   isDouble(): boolean { return this.config.doubleOnly || this.variant === TrainerVariant.DOUBLE; }
-  getKey(isPartner = false): string { return this.config.getSpriteKey(this.variant === TrainerVariant.FEMALE || isPartner, this.isDouble()); }
+  getKey(isPartner = false): string { return this.config.getSpriteKey(this.variant === TrainerVariant.FEMALE || isPartner, { isDouble: this.isDouble() }); }
   getName(trainerSlot = TrainerSlot.NONE, includeTitle = false): string { return naming.getName(this, trainerSlot, includeTitle); }
 
   // What it says and what is played for it. Whoever has no words of his own says what the others of his type do.

@@ -18,6 +18,7 @@ export function clipBy(
   object: Phaser.GameObjects.GameObject,
   getBox: () => readonly [x: number, y: number, width: number, height: number],
 ): void {
+  // oxlint-disable-next-line max-params -- the engine's own order
   const clip: Step = (renderer, _object, context, parentMatrix, step = 0, list, index) => {
     const clipped = context.getClone();
     clipped.setScissorBox(...getBox());

@@ -164,7 +164,7 @@ test("what a side has enough of is not drawn any more", () => {
 test("a family that has nothing for a creature gives way to a lower tier", () => {
   const enemy = meet(scene, SpeciesId.WIMBLE, 20, MoveId.GROWL);
   regenerateModifierPoolThresholds([enemy], WILD);
-  const option = getNewModifierTypeOption([enemy], WILD, ULTRA, 1)!;
+  const option = getNewModifierTypeOption([enemy], WILD, ULTRA, { upgradeCount: 1 })!;
   expect([option.type.id, option.upgradeCount]).toEqual(["BASE_STAT_BOOSTER", 0]);
 });
 

@@ -12,7 +12,7 @@ test("everybody has been painted, men and women, alone and in pairs", () => {
     .flatMap((config) => [
       config.getSpriteKey(false),
       config.getSpriteKey(config.hasGenders),
-      config.getSpriteKey(config.hasDouble && !config.doubleOnly, true),
+      config.getSpriteKey(config.hasDouble && !config.doubleOnly, { isDouble: true }),
     ])
     .filter((key) => !painted.has(`images/trainer/${key}.png`));
   expect([...new Set(missing)]).toEqual([]);

@@ -119,7 +119,7 @@ export async function initStarterColors(scene: BattleScene): Promise<void> {
 export function getActiveKeys(scene: BattleScene): string[] {
   return [...scene.getPlayerParty(), ...scene.getEnemyParty()].flatMap((critter) => [
     critter.getSpriteKey(true),
-    ...(critter.isPlayer() ? [critter.getBattleSpriteKey(true, true)] : []),
+    ...(critter.isPlayer() ? [critter.getBattleSpriteKey(critter.isPlayer(), true)] : []),
     critter.species.getCryKey(critter.formIndex),
     ...(critter.fusionSpecies ? [critter.fusionSpecies.getCryKey(critter.fusionFormIndex)] : []),
   ]);

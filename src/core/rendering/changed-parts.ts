@@ -133,6 +133,7 @@ class PictureOnShow {
     return this.#versions.get(texture) ?? 0;
   }
 
+  // oxlint-disable-next-line max-params -- the engine's own order
   #take(
     context: Context,
     textures: Texture[],

@@ -145,6 +145,7 @@ export function settingIndex(key: string): number {
   return settingsList.findIndex((setting) => setting.key === key);
 }
 
+// oxlint-disable-next-line max-params -- a row of the table above
 function row(
   key: K,
   labelKey: string,

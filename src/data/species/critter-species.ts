@@ -131,6 +131,7 @@ export class CritterSpecies extends CritterSpeciesForm {
   /** In the player's language. */
   name!: string;
 
+  // oxlint-disable-next-line max-params -- a row of the table
   constructor(
     speciesId: SpeciesId,
     generation: number,

@@ -3,6 +3,7 @@ import { finishLoading } from "../../anims/anim-assets";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { getCritterSpecies } from "../../data/species/all-species";
+import type { SpeciesLook } from "../../data/species/assets";
 import { equippedEryouSkin, type EryouSkinDef, eryouSkinDefs } from "./skins";
 
 /** Skins are drawn finer than other creatures, and shown at this share of their size. */
@@ -13,21 +14,16 @@ export const eryouSkinIconKey = (id: string): string => `skin_icon__${id}`;
 
 export const skinKeyOf = (skin: EryouSkinDef, spriteId: string): string => `critter__skin__${skin.id}__${spriteId}`;
 
-export function eryouSkinSpriteKey(skin: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
-  return skinKeyOf(skin, spriteIdOf(skin, female, formIndex, back));
+export function eryouSkinSpriteKey(skin: EryouSkinDef, look: SpeciesLook): string {
+  return skinKeyOf(skin, spriteIdOf(skin, look));
 }
 
-export function eryouSkinAtlasPath(skin: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
-  return `${skin.atlasRoot}/${spriteIdOf(skin, female, formIndex, back).replaceAll("__", "/")}`;
+export function eryouSkinAtlasPath(skin: EryouSkinDef, look: SpeciesLook): string {
+  return `${skin.atlasRoot}/${spriteIdOf(skin, look).replaceAll("__", "/")}`;
 }
 
-function spriteIdOf({ speciesId }: EryouSkinDef, female: boolean, formIndex: number, back: boolean): string {
-  return getCritterSpecies(speciesId)!.getSpriteId({
-    female,
-    formIndex: Math.max(formIndex || 0, 0),
-    variant: 0,
-    back,
-  });
+function spriteIdOf({ speciesId }: EryouSkinDef, { formIndex = 0, ...look }: SpeciesLook): string {
+  return getCritterSpecies(speciesId)!.getSpriteId({ ...look, formIndex: Math.max(formIndex || 0, 0) });
 }
 
 /** All its atlases: for each gender that looks different, each form, front and back. */
@@ -37,8 +33,8 @@ export function eryouSkinKeys(skin: EryouSkinDef): { key: string; atlasPath: str
   return (genderDiffs ? [false, true] : [false]).flatMap((female) =>
     formIndexes.flatMap((formIndex) =>
       [false, true].map((back) => ({
-        key: eryouSkinSpriteKey(skin, female, formIndex, back),
-        atlasPath: eryouSkinAtlasPath(skin, female, formIndex, back),
+        key: eryouSkinSpriteKey(skin, { female, formIndex, back }),
+        atlasPath: eryouSkinAtlasPath(skin, { female, formIndex, back }),
       })),
     ),
   );
@@ -49,7 +45,7 @@ export const eryouSkinTextureReady = (key: string): boolean => globalScene.textu
 /** For a screen's preview: the picture of the skin that the species wears, once it is there. */
 export function eryouSkinKeyForSpecies(speciesId: SpeciesId, formIndex = 0, back = false): string | null {
   const skin = equippedEryouSkin(speciesId);
-  const key = skin && eryouSkinSpriteKey(skin, false, formIndex, back);
+  const key = skin && eryouSkinSpriteKey(skin, { formIndex, back });
   return key && eryouSkinTextureReady(key) ? key : null;
 }
 

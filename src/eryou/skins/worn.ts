@@ -14,8 +14,8 @@ addHooks("eryou", {
 
 const wear = (skin: EryouSkinDef): Skin => ({
   scale: textures.ERYOU_SKIN_SCALE,
-  spriteKey: (isFemale, formIndex, back) => textures.eryouSkinSpriteKey(skin, isFemale, formIndex, back),
-  atlasPath: (isFemale, formIndex, back) => textures.eryouSkinAtlasPath(skin, isFemale, formIndex, back),
+  spriteKey: (isFemale, formIndex, back) => textures.eryouSkinSpriteKey(skin, { female: isFemale, formIndex, back }),
+  atlasPath: (isFemale, formIndex, back) => textures.eryouSkinAtlasPath(skin, { female: isFemale, formIndex, back }),
   queueAtlases: () => textures.queueEryouSkinAtlases(skin),
   createAnims: () => textures.createEryouSkinAnims(skin),
 });

@@ -5,6 +5,13 @@ import { ConsumableCritterModifier, ConsumableCritterMoveModifier, type UseOnMem
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
+interface Restored {
+  restorePoints?: number;
+  restorePercent: number;
+  healStatus?: boolean;
+  fainted?: boolean;
+}
+
 /** Restores points or a share of the HP, whichever is more. */
 export class CritterHpRestoreModifier extends ConsumableCritterModifier {
   readonly restorePoints: number;
@@ -16,10 +23,7 @@ export class CritterHpRestoreModifier extends ConsumableCritterModifier {
   constructor(
     type: ModifierType,
     critterId: number,
-    restorePoints: number,
-    restorePercent: number,
-    healStatus: boolean,
-    fainted = false,
+    { restorePoints = 0, restorePercent, healStatus = false, fainted = false }: Restored,
   ) {
     super(type, critterId);
     this.restorePoints = restorePoints;

@@ -62,6 +62,7 @@ modifierClasses.register("EvolutionStatBoosterModifier", EvolutionStatBoosterMod
 export class SpeciesStatBoosterModifier extends StatBoosterModifier {
   readonly species: SpeciesId[];
 
+  // oxlint-disable-next-line max-params -- the order of the saved arguments
   constructor(
     type: ModifierType,
     critterId: number,

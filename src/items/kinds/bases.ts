@@ -18,6 +18,12 @@ export function onlyIf(isUseful: (critter: PlayerCritter) => boolean): SelectFil
   return (critter) => (isUseful(critter) ? null : noEffectText());
 }
 
+export interface PartyUse {
+  selectFilter?: SelectFilter;
+  group?: string;
+  soundName?: string;
+}
+
 /** Used on one member of the party. */
 export class CritterModifierType extends ModifierType {
   readonly selectFilter?: SelectFilter;
@@ -26,9 +32,7 @@ export class CritterModifierType extends ModifierType {
     localeKey: string,
     iconImage: string,
     newModifierFunc: MakeModifier,
-    selectFilter?: SelectFilter,
-    group?: string,
-    soundName?: string,
+    { selectFilter, group, soundName }: PartyUse = {},
   ) {
     super(localeKey, iconImage, newModifierFunc, group, soundName);
     this.selectFilter = selectFilter;
@@ -43,11 +47,9 @@ export class CritterMoveModifierType extends CritterModifierType {
     localeKey: string,
     iconImage: string,
     newModifierFunc: MakeModifier,
-    selectFilter?: SelectFilter,
-    moveSelectFilter?: MoveSelectFilter,
-    group?: string,
+    { moveSelectFilter, ...use }: PartyUse & { moveSelectFilter?: MoveSelectFilter } = {},
   ) {
-    super(localeKey, iconImage, newModifierFunc, selectFilter, group);
+    super(localeKey, iconImage, newModifierFunc, use);
     this.moveSelectFilter = moveSelectFilter;
   }
 }
@@ -55,7 +57,7 @@ export class CritterMoveModifierType extends CritterModifierType {
 /** Given to one member, who holds it from then on. */
 export class CritterHeldItemModifierType extends CritterModifierType {
   constructor(localeKey: string, iconImage: string, newModifierFunc: MakeModifier, group?: string, soundName?: string) {
-    super(localeKey, iconImage, newModifierFunc, (critter) => this.refuse(critter), group, soundName);
+    super(localeKey, iconImage, newModifierFunc, { selectFilter: (critter) => this.refuse(critter), group, soundName });
   }
 
   protected refuse(critter: PlayerCritter): string | null {

@@ -25,11 +25,13 @@ export class EvolutionItemModifierType extends CritterModifierType {
       "",
       EvolutionItem[evolutionItem].toLowerCase(),
       (type, critter) => modifierClasses.create("EvolutionItemModifier", type as EvolutionItemModifierType, critter.id),
-      onlyIf(
-        (critter) =>
-          suits(critter, critter.species, critter.getFormKey()) ||
-          suits(critter, critter.fusionSpecies, critter.getFusionFormKey()),
-      ),
+      {
+        selectFilter: onlyIf(
+          (critter) =>
+            suits(critter, critter.species, critter.getFormKey()) ||
+            suits(critter, critter.fusionSpecies, critter.getFusionFormKey()),
+        ),
+      },
     );
     this.evolutionItem = evolutionItem;
   }
@@ -58,7 +60,7 @@ export class FormChangeItemModifierType extends CritterModifierType {
       "",
       FormChangeItem[formChangeItem].toLowerCase(),
       (type, critter) => makeFormItem(type, critter, formChangeItem),
-      onlyIf((critter) => canUseFormItem(critter, formChangeItem)),
+      { selectFilter: onlyIf((critter) => canUseFormItem(critter, formChangeItem)) },
     );
     this.formChangeItem = formChangeItem;
   }
@@ -98,7 +100,7 @@ export class SmartFormChangeItemModifierType extends CritterModifierType {
         const item = formItem ?? getAvailableFormChangeItems(critter)[0] ?? FormChangeItem.AMBER_HEART;
         return makeFormItem(makeFormItemType(item), critter, item);
       },
-      onlyIf((critter) => getAvailableFormChangeItems(critter).length > 0),
+      { selectFilter: onlyIf((critter) => getAvailableFormChangeItems(critter).length > 0) },
     );
   }
 }

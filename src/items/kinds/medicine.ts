@@ -15,6 +15,15 @@ const texts = "modifierType:ModifierType.";
 const isUnwell = (critter: Critter): boolean => !!critter.status || !!critter.getTag(BattlerTagType.CONFUSED);
 const isWorn = (slot: CritterMove | null): boolean => !!slot && slot.ppUsed > 0;
 
+interface Remedy {
+  restorePoints?: number;
+  restorePercent: number;
+  healStatus?: boolean;
+  newModifierFunc?: MakeModifier;
+  selectFilter?: SelectFilter;
+  group?: string;
+}
+
 export class CritterHpRestoreModifierType extends CritterModifierType {
   readonly restorePoints: number;
   readonly restorePercent: number;
@@ -23,28 +32,24 @@ export class CritterHpRestoreModifierType extends CritterModifierType {
   constructor(
     localeKey: string,
     iconImage: string,
-    restorePoints: number,
-    restorePercent: number,
-    healStatus = false,
-    newModifierFunc?: MakeModifier,
-    selectFilter?: SelectFilter,
-    group = "potion",
+    { restorePoints = 0, restorePercent, healStatus = false, newModifierFunc, selectFilter, group = "potion" }: Remedy,
   ) {
     super(
       localeKey,
       iconImage,
       newModifierFunc ??
         ((type, critter) =>
-          modifierClasses.create(
-            "CritterHpRestoreModifier",
-            type,
-            critter.id,
+          modifierClasses.create("CritterHpRestoreModifier", type, critter.id, {
             restorePoints,
             restorePercent,
             healStatus,
-          )),
-      selectFilter ?? onlyIf((critter) => critter.hp > 0 && (!critter.isFullHp() || (healStatus && isUnwell(critter)))),
-      group,
+          })),
+      {
+        selectFilter:
+          selectFilter ??
+          onlyIf((critter) => critter.hp > 0 && (!critter.isFullHp() || (healStatus && isUnwell(critter)))),
+        group,
+      },
     );
     this.restorePoints = restorePoints;
     this.restorePercent = restorePercent;
@@ -63,21 +68,17 @@ export class CritterHpRestoreModifierType extends CritterModifierType {
 
 export class CritterReviveModifierType extends CritterHpRestoreModifierType {
   constructor(localeKey: string, iconImage: string, restorePercent: number) {
-    super(
-      localeKey,
-      iconImage,
-      0,
+    super(localeKey, iconImage, {
       restorePercent,
-      false,
-      (type, critter) =>
-        modifierClasses.create("CritterHpRestoreModifier", type, critter.id, 0, restorePercent, false, true),
-      (critter) => {
+      newModifierFunc: (type, critter) =>
+        modifierClasses.create("CritterHpRestoreModifier", type, critter.id, { restorePercent, fainted: true }),
+      selectFilter: (critter) => {
         const isPrevented = new BooleanHolder(critter.hp > 0);
         applyChallenges(globalScene.gameMode, ChallengeType.PREVENT_REVIVE, isPrevented);
         return isPrevented.value ? noEffectText() : null;
       },
-      "revive",
-    );
+      group: "revive",
+    });
   }
 
   override getDescription(): string {
@@ -91,7 +92,7 @@ export class CritterStatusHealModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       (type, critter) => modifierClasses.create("CritterStatusHealModifier", type, critter.id),
-      onlyIf((critter) => critter.hp > 0 && isUnwell(critter)),
+      { selectFilter: onlyIf((critter) => critter.hp > 0 && isUnwell(critter)) },
     );
   }
 
@@ -114,9 +115,7 @@ export class CritterPpRestoreModifierType extends CritterMoveModifierType {
       iconImage,
       (type, critter, { moveIndex = 0 }) =>
         modifierClasses.create("CritterPpRestoreModifier", type, critter.id, moveIndex, restorePoints),
-      () => null,
-      (slot) => (isWorn(slot) ? null : noEffectText()),
-      "ether",
+      { selectFilter: () => null, moveSelectFilter: (slot) => (isWorn(slot) ? null : noEffectText()), group: "ether" },
     );
     this.restorePoints = restorePoints;
   }
@@ -134,8 +133,7 @@ export class CritterAllMovePpRestoreModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       (type, critter) => modifierClasses.create("CritterAllMovePpRestoreModifier", type, critter.id, restorePoints),
-      onlyIf((critter) => critter.getMoveset().some(isWorn)),
-      "elixir",
+      { selectFilter: onlyIf((critter) => critter.getMoveset().some(isWorn)), group: "elixir" },
     );
     this.restorePoints = restorePoints;
   }
@@ -154,9 +152,12 @@ export class CritterPpUpModifierType extends CritterMoveModifierType {
       iconImage,
       (type, critter, { moveIndex = 0 }) =>
         modifierClasses.create("CritterPpUpModifier", type, critter.id, moveIndex, upPoints),
-      () => null,
-      (slot) => (slot.getMove().pp < 5 || slot.ppUp >= 3 || slot.maxPpOverride ? noEffectText() : null),
-      "ppUp",
+      {
+        selectFilter: () => null,
+        moveSelectFilter: (slot) =>
+          slot.getMove().pp < 5 || slot.ppUp >= 3 || slot.maxPpOverride ? noEffectText() : null,
+        group: "ppUp",
+      },
     );
     this.upPoints = upPoints;
   }

@@ -228,7 +228,7 @@ export class AllCritterFullHpRestoreModifierType extends ModifierType {
     iconImage: string,
     descriptionKey = `${texts}AllCritterFullHpRestoreModifierType`,
     newModifierFunc: MakeModifier = (type) =>
-      modifierClasses.create("CritterHpRestoreModifier", type, EVERYBODY, 0, 100, false),
+      modifierClasses.create("CritterHpRestoreModifier", type, EVERYBODY, { restorePercent: 100 }),
   ) {
     super(localeKey, iconImage, newModifierFunc);
     this.descriptionKey = descriptionKey;
@@ -242,7 +242,7 @@ export class AllCritterFullHpRestoreModifierType extends ModifierType {
 export class AllCritterFullReviveModifierType extends AllCritterFullHpRestoreModifierType {
   constructor(localeKey: string, iconImage: string) {
     super(localeKey, iconImage, `${texts}AllCritterFullReviveModifierType`, (type) =>
-      modifierClasses.create("CritterHpRestoreModifier", type, EVERYBODY, 0, 100, false, true),
+      modifierClasses.create("CritterHpRestoreModifier", type, EVERYBODY, { restorePercent: 100, fainted: true }),
     );
   }
 }

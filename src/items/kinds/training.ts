@@ -25,7 +25,7 @@ export class CritterLevelIncrementModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       (type, critter) => modifierClasses.create("CritterLevelIncrementModifier", type, critter.id),
-      () => null,
+      { selectFilter: () => null },
     );
   }
 
@@ -36,13 +36,10 @@ export class CritterLevelIncrementModifierType extends CritterModifierType {
 
 export class PassiveCapsuleModifierType extends CritterModifierType {
   constructor(localeKey: string, iconImage: string) {
-    super(
-      localeKey,
-      iconImage,
-      (type, critter) => modifierClasses.create("PassiveCapsuleModifier", type, critter.id),
-      onlyIf((critter) => !critter.passive),
-      "potion",
-    );
+    super(localeKey, iconImage, (type, critter) => modifierClasses.create("PassiveCapsuleModifier", type, critter.id), {
+      selectFilter: onlyIf((critter) => !critter.passive),
+      group: "potion",
+    });
   }
 
   override getDescription(): string {
@@ -63,8 +60,7 @@ export class CritterNatureChangeModifierType extends CritterModifierType {
       "",
       getMintIcon(nature),
       (type, critter) => modifierClasses.create("CritterNatureChangeModifier", type, critter.id, nature),
-      onlyIf((critter) => critter.getNature() !== nature),
-      "mint",
+      { selectFilter: onlyIf((critter) => critter.getNature() !== nature), group: "mint" },
     );
     this.nature = nature;
   }
@@ -89,8 +85,7 @@ export class RememberMoveModifierType extends CritterModifierType {
       localeKey,
       iconImage,
       (type, critter, { moveIndex = 0 }) => modifierClasses.create("RememberMoveModifier", type, critter.id, moveIndex),
-      onlyIf((critter) => critter.getLearnableLevelMoves().length > 0),
-      group,
+      { selectFilter: onlyIf((critter) => critter.getLearnableLevelMoves().length > 0), group },
     );
   }
 }
@@ -109,11 +104,13 @@ export class TmModifierType extends CritterModifierType {
       "",
       `tm_${CritterType[allMoves[moveId]!.type].toLowerCase()}`,
       (type, critter) => modifierClasses.create("TmModifier", type as TmModifierType, critter.id),
-      onlyIf(
-        (critter) =>
-          critter.compatibleTms.includes(moveId) && !critter.getMoveset().some((slot) => slot?.moveId === moveId),
-      ),
-      "tm",
+      {
+        selectFilter: onlyIf(
+          (critter) =>
+            critter.compatibleTms.includes(moveId) && !critter.getMoveset().some((slot) => slot?.moveId === moveId),
+        ),
+        group: "tm",
+      },
     );
     this.moveId = moveId;
   }
@@ -136,7 +133,7 @@ export class FuseCritterModifierType extends CritterModifierType {
       iconImage,
       (type, critter, { partner }) =>
         partner ? modifierClasses.create("FuseCritterModifier", type, critter.id, partner.id) : null,
-      onlyIf((critter) => !critter.isFusion()),
+      { selectFilter: onlyIf((critter) => !critter.isFusion()) },
     );
   }
 
@@ -153,8 +150,7 @@ export class LucaralizeModifierType extends CritterModifierType {
       "",
       `${CritterType[lucaraType].toLowerCase()}_lucara_shard`,
       (type, critter) => modifierClasses.create("LucaralizeModifier", type, critter.id, lucaraType),
-      onlyIf(canChangeLucaraType),
-      "lucara_shard",
+      { selectFilter: onlyIf(canChangeLucaraType), group: "lucara_shard" },
     );
     this.lucaraType = lucaraType;
   }

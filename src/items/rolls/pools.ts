@@ -92,6 +92,12 @@ function drawUpgrades(party: Critter[], most = Infinity): number {
   return count;
 }
 
+interface OptionRoll {
+  upgradeCount?: number;
+  retryCount?: number;
+  allowLuckUpgrades?: boolean;
+}
+
 /**
  * Draws an item, of a tier if one is given. Luck raises the player's tiers, unless the number of raises is given too.
  * `retryCount` counts the generators in a row that had nothing for the party.
@@ -100,9 +106,7 @@ export function getNewModifierTypeOption(
   party: Critter[],
   poolType: ModifierPoolType,
   tier?: ModifierTier,
-  upgradeCount?: number,
-  retryCount = 0,
-  allowLuckUpgrades = true,
+  { upgradeCount, retryCount = 0, allowLuckUpgrades = true }: OptionRoll = {},
 ): ModifierTypeOption | null {
   const isLucky = poolType === ModifierPoolType.PLAYER && allowLuckUpgrades;
   let drawnTier = tier;
@@ -135,7 +139,7 @@ export function getNewModifierTypeOption(
   const type = modifierType instanceof ModifierTypeGenerator ? modifierType.generateType(party) : modifierType;
   return type
     ? new ModifierTypeOption(type, upgrades)
-    : getNewModifierTypeOption(party, poolType, drawnTier, upgrades, retries + 1);
+    : getNewModifierTypeOption(party, poolType, drawnTier, { upgradeCount: upgrades, retryCount: retries + 1 });
 }
 
 function drawEntry(poolType: ModifierPoolType, tier: ModifierTier): WeightedModifierType | undefined {
@@ -158,7 +162,7 @@ export function getEnemyModifierTypesForWave(
 ): ModifierType[] {
   const types = Array.from({ length: count }, () => {
     const upgrades = upgradeChance && randSeedInt(upgradeChance) === 0 ? 1 : 0;
-    return getNewModifierTypeOption(party, poolType, undefined, upgrades)?.type ?? [];
+    return getNewModifierTypeOption(party, poolType, undefined, { upgradeCount: upgrades })?.type ?? [];
   }).flat();
   return waveIndex % 1000 === 0 ? [...types, getModifierType(modifierTypes.MINI_BLACK_HOLE)] : types;
 }

@@ -33,10 +33,10 @@ function getModifierTypeOptionWithRetry(
   tier?: ModifierTier,
   allowLuckUpgrades = true,
 ): ModifierTypeOption | null {
-  let candidate = getNewModifierTypeOption(party, ModifierPoolType.PLAYER, tier, undefined, 0, allowLuckUpgrades);
+  let candidate = getNewModifierTypeOption(party, ModifierPoolType.PLAYER, tier, { allowLuckUpgrades });
   for (let attempt = 1; attempt < retryCount && candidate && isOffered(candidate.type, existingOptions); attempt++) {
     const { type, upgradeCount } = candidate;
-    candidate = getNewModifierTypeOption(party, ModifierPoolType.PLAYER, type.tier, upgradeCount);
+    candidate = getNewModifierTypeOption(party, ModifierPoolType.PLAYER, type.tier, { upgradeCount });
   }
   return candidate;
 }

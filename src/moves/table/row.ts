@@ -45,6 +45,7 @@ export const selfStatus = statusKind(SelfStatusMove);
 export const chargedSelfStatus = statusKind(ChargingSelfStatusMove);
 
 /** A row of the table. -1 stands for: no power, never misses, endless PP, effects without a roll. */
+// oxlint-disable-next-line max-params -- a row of the table
 export function move<M extends Move>(
   id: keyof typeof MoveId,
   kind: Kind<M>,

@@ -29,6 +29,7 @@ interface Plan {
   fields: object;
 }
 
+// oxlint-disable-next-line max-params -- a row of the table below
 function plan<K extends BattlerTagName>(
   className: K,
   lapseTypes: BattlerTagLapseType[],

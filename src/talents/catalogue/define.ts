@@ -13,6 +13,7 @@ interface Extras extends Partial<Pick<TalentDefinition, "conditions" | "useTrans
 export type TalentRow = Parameters<typeof talent>;
 
 /** Its texts are looked up when they are read. As long as they have not been fetched, its id stands in for them. */
+// oxlint-disable-next-line max-params -- a row of the catalogue
 export function talent(
   id: string,
   rarity: TalentRarity,

@@ -27,7 +27,7 @@ export async function askYesNo(question: string, { notes, delay }: QuestionLayou
   const smallPrint = notes ? addNotes(notes) : undefined;
   const isYes = await new Promise<boolean>((answer) => {
     const [yes, no] = [(): void => answer(true), (): void => answer(false)];
-    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, false, 0, 0, delay);
+    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { delay });
   });
   smallPrint?.destroy();
   await ui.setMode(mode);

@@ -9,7 +9,7 @@ const FRAME_RATE = 24;
 export async function loadTrainerAssets(config: TrainerConfig, variant: TrainerVariant): Promise<void> {
   const keys = [config.getSpriteKey(variant === TrainerVariant.FEMALE)];
   if (variant === TrainerVariant.DOUBLE) {
-    keys.push(config.getSpriteKey(true, true));
+    keys.push(config.getSpriteKey(true, { isDouble: true }));
   }
   for (const key of keys) {
     globalScene.loadAtlas(key, "trainer");

@@ -29,6 +29,7 @@ const PRESET = "battle_champion_ormond";
 const B = boss(2);
 
 /** The place in the party is that of the member who lucaralizes. */
+// oxlint-disable-next-line max-params -- a row of the table below
 const champion = (
   type: T,
   isMale: boolean,

@@ -24,6 +24,7 @@ function grunt(type: T, mixedBattleBgm: string, species: SpeciesPools): TrainerC
   return setVillain(config, "battle_voltaine_grunt", mixedBattleBgm);
 }
 
+// oxlint-disable-next-line max-params -- a row of the table below
 const admin = (
   type: T,
   title: string,

@@ -290,7 +290,7 @@ export class MenuUiHandler extends MessageUiHandler {
     this.showText(question, {
       callback: () => {
         if (ui.getMode() === UiMode.MENU) {
-          void ui.setOverlayMode(UiMode.CONFIRM, yes, no, false, -LIST_OFFSET, 0, delay);
+          void ui.setOverlayMode(UiMode.CONFIRM, yes, no, { xOffset: -LIST_OFFSET, delay });
         }
       },
     });

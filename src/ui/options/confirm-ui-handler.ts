@@ -7,6 +7,17 @@ import type { OptionSelectItem } from "./option-select-item";
 
 type Answer = () => void;
 
+/** What may follow the two answers when the screen is opened. */
+interface ConfirmLook {
+  remembersCursor?: boolean;
+  /** A positive one leads to the right. */
+  xOffset?: number;
+  yOffset?: number;
+  delay?: number;
+  noCancel?: boolean;
+  touchRows?: boolean;
+}
+
 /** Asks for yes or no. */
 export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
   static readonly windowWidth = 48;
@@ -33,20 +44,20 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
         { options: [row("partyUiHandler:SUMMARY", summary), row("menu:yes", yes), row("menu:no", no)] },
       ]);
     }
-    const [yes, no, remembersCursor, xOffset, yOffset, delay, noCancel, touchRows] = args;
+    const [yes, no, look = {}] = args as [unknown, unknown, ConfirmLook?];
     if (typeof yes !== "function" || typeof no !== "function") {
       return false;
     }
-    this.#remembersCursor = !!remembersCursor;
+    const { remembersCursor = false, xOffset = 0, yOffset = 0, delay = 0, noCancel = false, touchRows = true } = look;
+    this.#remembersCursor = remembersCursor;
     return super.show([
       {
         options: [row("menu:yes", yes), row("menu:no", no)],
-        // Here a positive offset leads to the right.
-        xOffset: -((xOffset as number | undefined) ?? 0),
-        yOffset: yOffset ?? 0,
-        delay: delay ?? 0,
-        noCancel: !!noCancel,
-        touchRows: touchRows !== false,
+        xOffset: -xOffset,
+        yOffset,
+        delay,
+        noCancel,
+        touchRows,
         startCursor: this.#remembersCursor ? this.#rememberedRow : 0,
       },
     ]);

@@ -295,12 +295,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
           UiMode.CONFIRM,
           () => void remove(),
           () => void close(),
-          false,
-          0,
-          19,
-          ASK_DELAY_MS,
-          false,
-          true,
+          { yOffset: 19, delay: ASK_DELAY_MS },
         );
       },
     });

@@ -113,7 +113,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     this.#isAsking = true;
     this.showText(question, {
       callback: () => {
-        void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), false, 0, 1, ASK_DELAY_MS);
+        void ui.setOverlayMode(UiMode.CONFIRM, answer(yes), answer(no), { yOffset: 1, delay: ASK_DELAY_MS });
       },
     });
   }

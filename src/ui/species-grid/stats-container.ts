@@ -114,6 +114,7 @@ export class StatsContainer extends Phaser.GameObjects.Container {
     const chart = this.#chart.clear().fillStyle(0xd8e0f0, 0.625).fillPoints(rim, true).lineStyle(0.5, 0xffffff);
     rim.slice(0, 3).forEach(({ x, y }) => chart.lineBetween(x, y, -x, -y));
     chart.fillStyle(color, 0.75).fillPoints(cornersOf(ivs), true);
+    // oxlint-disable-next-line vantrel/named-arguments -- the engine's own order
     chart.lineStyle(1, 0x484050).strokePoints(rim, true, true);
   }
 }

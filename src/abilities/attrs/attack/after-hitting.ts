@@ -12,6 +12,7 @@ import { AbAttr, abAttrs } from "../../ab-attr";
 import {
   type AttackCondition,
   type HitLanded,
+  isAttack,
   PostAttackAbAttr,
   PostSetStatusAbAttr,
   type StatusInflicted,
@@ -125,7 +126,7 @@ export class PostAttackApplyBattlerTagAbAttr extends PostAttackAbAttr {
     getChance: (defender: Critter, owner: Critter, move: Move) => number,
     ...tagTypes: BattlerTagType[]
   ) {
-    super(undefined, false);
+    super(isAttack, false);
     this.#contactRequired = contactRequired;
     this.#getChance = getChance;
     this.#tagTypes = tagTypes;

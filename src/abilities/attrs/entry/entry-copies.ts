@@ -61,7 +61,7 @@ export class PostSummonTransformAbAttr extends PostSummonAbAttr {
   #target?: Critter;
 
   constructor() {
-    super(true, false);
+    super(true, { activateOnGain: false });
   }
 
   override canApply({ critter }: AbilityUse): boolean {

@@ -73,7 +73,7 @@ async function askToSkip(eggsToHatch: number): Promise<boolean> {
   ui.showText(t("battle:eggSkipPrompt", { eggsToHatch }), { delay: 0 });
   const isSkipped = await new Promise<boolean>((resolve) => {
     const [yes, no] = [(): void => resolve(true), (): void => resolve(false)];
-    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, null, null, null, THINKING_MS, true);
+    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { delay: THINKING_MS, noCancel: true });
   });
   await ui.setMode(UiMode.MESSAGE);
   ui.clearText();

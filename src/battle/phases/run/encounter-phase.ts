@@ -2,6 +2,7 @@ import { BattlerIndex, BattleSpec, BattleType, FieldPosition } from "../../../co
 import { EncounterPhaseEvent } from "../../../core/scene-events";
 import { PlayerGender } from "../../../core/enums/settings";
 import { SpeciesId } from "../../../core/enums/species-id";
+import { TrainerSlot } from "../../../core/enums/trainer";
 import { Tutorial } from "../../../core/enums/ui";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
@@ -150,7 +151,7 @@ export class EncounterPhase extends BattlePhase {
     }
     if (battle.battleType === BattleType.TRAINER) {
       const key = battle.double ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
-      return t(key, { trainerName: battle.trainer!.getName(undefined, true) });
+      return t(key, { trainerName: battle.trainer!.getName(TrainerSlot.NONE, true) });
     }
     return second
       ? t("battle:multiWildAppeared", {

@@ -80,7 +80,7 @@ export class GameOverPhase extends BattlePhase {
       ui.showText(t("battle:retryBattle"), {
         callback: () => {
           const retry = (): void => void ui.setMode(UiMode.MESSAGE).then(() => this.#retry());
-          void ui.setMode(UiMode.CONFIRM, retry, () => void ui.setMode(UiMode.MESSAGE).then(settle), false, 0, 0, 1000);
+          void ui.setMode(UiMode.CONFIRM, retry, () => void ui.setMode(UiMode.MESSAGE).then(settle), { delay: 1000 });
         },
       });
     }

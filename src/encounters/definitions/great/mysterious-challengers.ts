@@ -69,7 +69,7 @@ function lineUp(): void {
   const encounter = getEncounter();
   encounter.enemyPartyConfigs = [local, veteran, master];
   encounter.spriteConfigs = [local, veteran, master].map(({ trainerConfig, female }) => ({
-    spriteKey: trainerConfig.getSpriteKey(female, trainerConfig.doubleOnly),
+    spriteKey: trainerConfig.getSpriteKey(female, { isDouble: trainerConfig.doubleOnly }),
     fileRoot: "trainer",
     hasShadow: true,
     tint: 1,

@@ -99,7 +99,7 @@ export class EryouSkinUiHandler extends EryouSubScreenHandler<SkinRow> {
     centred(PLAIN_X, 62, say("original"), SUMMARY_GRAY);
     centred(74, PICTURE_Y - 4, "→", WINDOW, small);
     if (!(
-      skin && panel.skinPortrait([SKIN_X, PICTURE_Y, 94, 60], eryouSkinSpriteKey(skin, false, formIndex ?? 0, false))
+      skin && panel.skinPortrait([SKIN_X, PICTURE_Y, 94, 60], eryouSkinSpriteKey(skin, { formIndex: formIndex ?? 0 }))
     )) {
       panel.species(SKIN_X, PICTURE_Y, species, 1.2, formIndex);
     }

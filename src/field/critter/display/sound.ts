@@ -21,7 +21,7 @@ function getPartnerCry(critter: Critter, ownForm: boolean): { key: string; lengt
   if (!partner || partner === own || partner.speciesId === own.speciesId) {
     return null;
   }
-  const sound = partner.cry(undefined, true);
+  const sound = partner.cry({}, true);
   return { key: partner.getCryKey(partner.formIndex), length: milliseconds(sound) };
 }
 

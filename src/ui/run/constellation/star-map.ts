@@ -45,11 +45,9 @@ export class StarMap extends Phaser.GameObjects.Container {
       if (i < level) {
         this.#stars.fillStyle(GOLD, 0.25).fillCircle(star.x, star.y, 7).fillStyle(GOLD).fillPoints(outline, true);
       } else if (i === level) {
-        this.#next
-          .fillStyle(0x1c2440)
-          .fillPoints(outline, true)
-          .lineStyle(0.7, 0xffffff)
-          .strokePoints(outline, true, true);
+        this.#next.fillStyle(0x1c2440).fillPoints(outline, true).lineStyle(0.7, 0xffffff);
+        // oxlint-disable-next-line vantrel/named-arguments -- the engine's own order
+        this.#next.strokePoints(outline, true, true);
       } else {
         this.#stars.fillStyle(0x55607a).fillPoints(outline, true);
       }

@@ -70,5 +70,5 @@ function ask(screen: Screen, question: string, onYes: () => void): void {
   };
   screen.blockInput = true;
   screen.showText(t(`starterSelectUiHandler:${question}`), { delay: 0 });
-  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, false, 0, ANSWERS_Y_OFFSET);
+  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { yOffset: ANSWERS_Y_OFFSET });
 }

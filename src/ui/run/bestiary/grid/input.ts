@@ -82,7 +82,7 @@ function tryExit(screen: Screen): void {
     void ui.revertMode();
   };
   screen.showText(say("confirmExit"), { delay: 0 });
-  void ui.setModeWithoutClear(UiMode.CONFIRM, leave, stay, false, 0, 19);
+  void ui.setModeWithoutClear(UiMode.CONFIRM, leave, stay, { yOffset: 19 });
 }
 
 function moveCursor(screen: Screen, direction: Button): boolean {

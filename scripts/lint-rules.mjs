@@ -1,0 +1,19 @@
+// The linter's rules of our own.
+
+const isBare = ({ type, name, value, raw }) =>
+  (type === "Literal" && (typeof value === "boolean" || raw === "null")) ||
+  (type === "Identifier" && name === "undefined");
+
+/** Nobody can tell what `move(critter, true, false, null)` asks for: what is optional goes into a record with names. */
+const namedArguments = {
+  create(context) {
+    const check = (node) => {
+      if (node.arguments.filter(isBare).length > 1) {
+        context.report({ node, message: "Give these true, false, null and undefined names: pass them in a record." });
+      }
+    };
+    return { CallExpression: check, NewExpression: check };
+  },
+};
+
+export default { meta: { name: "vantrel" }, rules: { "named-arguments": namedArguments } };
