@@ -14,7 +14,6 @@ import { systems } from "../../battle/moments";
 import { askItems } from "../../items/apply";
 import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
-import { getUse } from "../../moves/move-use";
 import { getMoveTargets } from "../../moves/targets";
 import type { Critter } from "../critter";
 
@@ -90,10 +89,8 @@ export function getAttackDamage(target: Critter, source: Critter, move: Move, vi
     return { cancelled: witness?.isAnswered ?? false, result, damage: 0 };
   }
 
-  // Several strikes share the strength of one: whoever asks before the first wants to know about all of them.
-  let strikeFactor = getUse(source)
-    ? askItems("strikes", { critter: source, move }, { count: 1, factor: 1 }).factor
-    : 1;
+  // Several strikes share the strength of one: whoever only weighs the move wants to know about all of them.
+  let strikeFactor = witness ? askItems("strikes", { critter: source, move }, { count: 1, factor: 1 }).factor : 1;
   const fixedDamage = askMove(move, "fixedDamage", { user: source, target }, 0);
   if (fixedDamage) {
     const damage = toDamageValue(fixedDamage * strikeFactor);
