@@ -42,36 +42,44 @@ export function getMoveEffectiveness(
   }
   const moveType = source.getMoveType(move);
   const isStatusMove = move.category === MoveCategory.STATUS;
-  const multiplier = new NumberHolder(
+  const byChart =
     isStatusMove && !move.hasAttr("RespectAttackTypeImmunityAttr")
       ? 1
-      : target.getAttackTypeEffectiveness(moveType, source, { move, witness }),
-  );
-  multiplier.value = askMove(move, "effectiveness", { user: source, target }, multiplier.value);
+      : target.getAttackTypeEffectiveness(moveType, source, { move, witness });
+  let multiplier = askMove(move, "effectiveness", { user: source, target }, byChart);
   if (
     target
       .getTypes({ includeLucaraType: true, forDefend: true })
       .some((type) => move.isTypeImmune(source, target, type))
   ) {
-    multiplier.value = 0;
+    multiplier = 0;
   }
   if (moveType === CritterType.FIRE && target.getTag("TarShotTag")) {
-    multiplier.value *= 2;
+    multiplier *= 2;
   }
   if (moveType === CritterType.ICE && target.getTag(BattlerTagType.TAR_BFSJ)) {
-    multiplier.value *= 4;
+    multiplier *= 4;
   }
-  const isStopped = !ignoreAbility && isStoppedByAbility(target, source, move, multiplier, witness);
+  let isStopped = false;
+  if (!ignoreAbility) {
+    const unanswered = { factor: multiplier, isAnswered: false };
+    const immunity = ask(target, "typeImmunity", { attacker: source, move }, unanswered, witness);
+    multiplier = immunity.factor;
+    isStopped = immunity.isAnswered || isStoppedByAbility(target, source, move, witness);
+    if (isStopped && witness) {
+      witness.isAnswered = true;
+    }
+  }
   if (target.findTag((tag) => wardsOff(tag, moveType, move)) || isOverhead(target, moveType, move)) {
-    multiplier.value = 0;
+    multiplier = 0;
   }
   if (!ignoreAbility && !isStatusMove) {
-    multiplier.value = ask(target, "fullHpResistance", { attacker: source, move }, multiplier.value, witness);
+    multiplier = ask(target, "fullHpResistance", { attacker: source, move }, multiplier, witness);
   }
   if (isStatusMove && move.hitsSubstitute(source, target)) {
-    multiplier.value = 0;
+    multiplier = 0;
   }
-  return isStopped ? 0 : multiplier.value;
+  return isStopped ? 0 : multiplier;
 }
 
 function wardsOff(tag: BattlerTag, moveType: CritterType, move: Move): boolean {
@@ -95,30 +103,12 @@ function isOverhead(target: Critter, moveType: CritterType, move: Move): boolean
 }
 
 /** The creature's own abilities first, then those that guard its whole side; the first that stops the move is enough. */
-function isStoppedByAbility(
-  target: Critter,
-  attacker: Critter,
-  move: Move,
-  multiplier: NumberHolder,
-  witness: Witness | undefined,
-): boolean {
+function isStoppedByAbility(target: Critter, attacker: Critter, move: Move, witness: Witness | undefined): boolean {
   const hit = { attacker, move };
-  const { factor, isAnswered } = ask(
-    target,
-    "typeImmunity",
-    hit,
-    { factor: multiplier.value, isAnswered: false },
-    witness,
-  );
-  multiplier.value = factor;
-  const isStopped =
-    isAnswered ||
+  return (
     ask(target, "moveImmunity", hit, false, witness) ||
-    target.getAlliedField().some((ally) => ask(ally, "priorityImmunity", hit, false, witness));
-  if (isStopped && witness) {
-    witness.isAnswered = true;
-  }
-  return isStopped;
+    target.getAlliedField().some((ally) => ask(ally, "priorityImmunity", hit, false, witness))
+  );
 }
 
 export interface TypeMatch {
