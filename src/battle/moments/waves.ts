@@ -35,6 +35,8 @@ export interface WaveMoments {
   /** What an enemy would do, before it is sure. */
   enemyChoice: Change<{ enemy: EnemyCritter }, TurnMove>;
 
+  /** The run goes on though nobody of the player's may fight any more. Whoever says so has queued how. */
+  outlivesDefeat: Question;
   /** The next wave is not the last, and the rewards are not queued yet. */
   waveWon: Told<{ wave: number }>;
   /** What the player is offered in place of items. It resolves when the player has left. */

@@ -72,3 +72,13 @@ export function payForGuardian(): void {
   debugLog("pt", `[守门员] 击败守门员！本局PT +${rewardPt}，当前累计: ${globalScene.ptSoudacheEarned}`);
   globalScene.pushPhase(phases.create("PtSoudacheRetreatPhase"));
 }
+
+/** Nobody's run ends at a guardian. */
+export function surviveGuardian(): boolean {
+  const isHere = !!globalScene.gameMode.isPtSoudache && !!globalScene.currentBattle!.guardianBoss;
+  if (isHere) {
+    // Where the guardian is about to fall as well, that comes first.
+    globalScene.appendToPhase(phases.create("GuardianAftermathPhase"), "FaintPhase");
+  }
+  return isHere;
+}

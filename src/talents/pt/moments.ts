@@ -5,6 +5,7 @@ import { isTalentShopWave, showTalentShop } from "../../battle/phases/pt/talent-
 import { handOutItems } from "../../battle/phases/run/wave-enemies";
 import { globalScene } from "../../core/global-scene";
 import { getLevelTotalExp } from "../../core/rules/growth";
+import { t } from "../../core/text/i18n";
 import type { EnemyCritter } from "../../field/enemy-critter";
 import { getEnemyTalentManager } from "../sides";
 import { getDynamicBalanceManager, getTrainerScaling, setDynamicBalance } from "./balance";
@@ -47,8 +48,10 @@ addHooks("pt", {
     }
   },
   enemiesEquipped: guardians.equipGuardian,
+  refusesCapture: () => (globalScene.currentBattle!.guardianBoss ? t("battle:noSnareballStrong") : undefined),
   enemyHabit: ({ enemy }) => getGuardianSpecialMove(enemy) ?? undefined,
   rewardsQueued: guardians.payForGuardian,
+  outlivesDefeat: guardians.surviveGuardian,
 });
 
 // The trainers after the last wave of other modes

@@ -1,4 +1,3 @@
-import { AbilityId } from "../../../core/enums/ability-id";
 import { BattleType } from "../../../core/enums/battle";
 import { Command } from "../../../core/enums/command";
 import { SnareballType } from "../../../core/enums/item";
@@ -10,6 +9,7 @@ import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import { countSetAsideMembers } from "../../../encounters/tools/set-aside-members";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";
+import { getCaptureRefusal } from "../field/capture-refusal";
 import { acceptCommand, refuse, skipPartner } from "./accepting";
 
 /** Takes the order to throw a ball, where anybody can be caught. */
@@ -35,7 +35,7 @@ export function throwBall(fieldIndex: number, ball: SnareballType): boolean {
 
 function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null {
   const { gameMode, currentBattle: battle, arena } = globalScene;
-  const { battleType, mysteryEncounter, guardianBoss } = battle!;
+  const { battleType, mysteryEncounter } = battle!;
   if (gameMode.isEryou) {
     return t("constellations/hud:capture.eryou");
   }
@@ -57,8 +57,7 @@ function getDenial(enemies: EnemyCritter[], ball: SnareballType): string | null 
     return gameMode.isQorva ? null : t("battle:noSnareballMulti");
   }
   const [enemy] = enemies;
-  const isShielded = enemy?.isBoss() && enemy.bossSegmentIndex >= 1 && !enemy.hasAbility(AbilityId.WONDER_GUARD);
-  return guardianBoss || (isShielded && ball < SnareballType.MASTER_BALL) ? t("battle:noSnareballStrong") : null;
+  return (enemy && getCaptureRefusal(enemy, ball)) ?? null;
 }
 
 /** At the end of a classic run, whoever has caught nearly everybody, or this one before, may try. */

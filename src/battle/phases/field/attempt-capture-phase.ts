@@ -1,15 +1,13 @@
-import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
 import { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
-import { t } from "../../../core/text/i18n";
 import type { EnemyCritter } from "../../../field/enemy-critter";
-import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { wait } from "../animations/tween";
 import { CritterPhase } from "../bases/critter-phase";
 import { CaptureOdds } from "./capture-chances";
+import { getCaptureRefusal } from "./capture-refusal";
 import { ThrownBall } from "./capture-throw";
 import { keepCaught } from "./caught";
 
@@ -28,7 +26,7 @@ export class AttemptCapturePhase extends CritterPhase {
       this.end();
       return;
     }
-    const refusal = getRefusal(target, this.#type);
+    const refusal = getCaptureRefusal(target, this.#type);
     if (refusal) {
       globalScene.queueMessage(refusal, { callbackDelay: 0, prompt: true });
       this.end();
@@ -59,19 +57,6 @@ export class AttemptCapturePhase extends CritterPhase {
   }
 }
 phases.register("AttemptCapturePhase", AttemptCapturePhase);
-
-/** Why nobody may even try. */
-function getRefusal(target: EnemyCritter, ball: SnareballType): string | undefined {
-  const isShielded =
-    target.isBoss() &&
-    target.bossSegmentIndex >= 1 &&
-    !target.hasAbility(AbilityId.WONDER_GUARD, { canApply: false, ignoreOverride: true }) &&
-    ball < SnareballType.MASTER_BALL;
-  if (globalScene.currentBattle!.guardianBoss || isShielded) {
-    return t("battle:noSnareballStrong");
-  }
-  return systems.ask("refusesCapture", { target });
-}
 
 const SHAKES = 3;
 

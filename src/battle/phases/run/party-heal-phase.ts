@@ -1,5 +1,6 @@
 import { fixedInt } from "../../../core/holders";
 import { globalScene } from "../../../core/global-scene";
+import type { PlayerCritter } from "../../../field/player-critter";
 import { phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";
 
@@ -25,12 +26,7 @@ export class PartyHealPhase extends BattlePhase {
     }
     globalScene.arena.playerLucarasUsed = 0;
     await globalScene.ui.fadeOut(FADE_MS);
-    for (const critter of globalScene.getPlayerParty()) {
-      critter.hp = critter.getMaxHp();
-      critter.resetStatus();
-      critter.getMoveset().forEach((move) => move && (move.ppUsed = 0));
-      void critter.updateInfo(true);
-    }
+    globalScene.getPlayerParty().forEach(recover);
     const sound = globalScene.playSoundWithoutBgm("heal");
     await new Promise<void>((resolve) => {
       globalScene.time.delayedCall(fixedInt(Math.ceil(sound.totalDuration * 1000)), () => resolve());
@@ -43,6 +39,13 @@ export class PartyHealPhase extends BattlePhase {
   }
 }
 phases.register("PartyHealPhase", PartyHealPhase);
+
+export function recover(critter: PlayerCritter): void {
+  critter.hp = critter.getMaxHp();
+  critter.resetStatus();
+  critter.getMoveset().forEach((move) => move && (move.ppUsed = 0));
+  void critter.updateInfo(true);
+}
 
 declare module "../../phase" {
   interface PhaseClasses {
