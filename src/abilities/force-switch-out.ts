@@ -1,4 +1,3 @@
-import { systems } from "../battle/moments";
 import { phases } from "../battle/phase";
 import { endWaveByFlight } from "../battle/phases/run/flight";
 import { BattleType, SwitchType } from "../core/enums/battle";
@@ -9,6 +8,7 @@ import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { decide } from "./apply";
+import { getReserves } from "../moves/attrs/switching";
 import { getUse } from "../moves/move-use";
 
 /** What a shell bell will give back for this turn's damage. */
@@ -55,12 +55,7 @@ export class ForceSwitchOutHelper {
   }
 
   #switchPlayer(critter: Critter): boolean {
-    const hasReserve = globalScene
-      .getPlayerParty()
-      .some(
-        (member) =>
-          member.isAllowedInBattle() && !member.isOnField() && !systems.ask("isBarredFromField", { critter: member }),
-      );
+    const hasReserve = getReserves(critter).length > 0;
     if (hasReserve && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
       critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
@@ -73,10 +68,8 @@ export class ForceSwitchOutHelper {
   }
 
   #switchEnemy(critter: EnemyCritter): boolean {
-    const reserve = globalScene
-      .getEnemyParty()
-      .findIndex((member) => member.isAllowedInBattle() && !member.isOnField());
-    if (reserve !== -1 && critter.hp > 0) {
+    const [reserve] = getReserves(critter);
+    if (reserve !== undefined && critter.hp > 0) {
       const fieldIndex = critter.getFieldIndex();
       critter.leaveField({ clearEffects: this.switchType === SwitchType.SWITCH });
       const summonIndex = globalScene.currentBattle!.trainer?.getNextSummonIndex(critter.trainerSlot) ?? reserve;
@@ -85,7 +78,7 @@ export class ForceSwitchOutHelper {
         "MoveEndPhase",
       );
     }
-    return reserve !== -1;
+    return reserve !== undefined;
   }
 
   #flee(critter: Critter): false {

@@ -19,7 +19,7 @@ addHooks("nodes", {
   titleReached: tellConstellationRefunds,
   waveLoading: () => loadConstellationBattleTexts(),
   moneyGain: (_, amount) => raiseGain("money", amount),
-  isBarredFromField: ({ critter }) => !isQorvaFieldable(critter),
+  isBarredFromField: ({ critter }) => critter.isPlayer() && !isQorvaFieldable(critter),
   baseStats: ({ critter }, baseStats) => {
     if (critter.isPlayer()) {
       applyConstellationBaseStats(baseStats, critter.species.getRootSpeciesId(), globalScene.gameData.ptSoudacheData);

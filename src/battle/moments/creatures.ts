@@ -33,7 +33,7 @@ export interface CreatureMoments {
   /** At which attempt to move it thaws, where that isn't left to chance. */
   freezeTurns: Question<Holder, number>;
 
-  /** A squad leaves it behind. */
+  /** The player's squad leaves it behind. */
   isBarredFromField: Question<Holder>;
   /** Somebody of the player's is about to come out. */
   allySummoned: Told;

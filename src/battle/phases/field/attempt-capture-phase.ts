@@ -1,6 +1,6 @@
 import { BattlerIndex } from "../../../core/enums/battle";
 import { StatusEffect } from "../../../core/enums/creature";
-import { SnareballType } from "../../../core/enums/item";
+import type { SnareballType } from "../../../core/enums/item";
 import { globalScene } from "../../../core/global-scene";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import { phases } from "../../phase";

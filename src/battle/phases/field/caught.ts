@@ -13,6 +13,7 @@ import type { Critter } from "../../../field/critter";
 import type { EnemyCritter } from "../../../field/enemy-critter";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierClasses } from "../../../items/modifier";
+import { getReserves } from "../../../moves/attrs/switching";
 import { applyChallenges } from "../../../run/challenges/apply";
 import { achvs } from "../../../save/achvs";
 import { phases } from "../../phase";
@@ -195,12 +196,8 @@ function sendOut(member: PlayerCritter): void {
 /** Some trainers fight on after one of theirs was taken. */
 function sendNext(enemy: EnemyCritter, fieldIndex: number): void {
   const { isKewa, kewadui } = globalScene.gameMode;
-  const next = globalScene
-    .getEnemyParty()
-    .findIndex(
-      (member) => member.isAllowedInBattle() && !member.isOnField() && member.trainerSlot === enemy.trainerSlot,
-    );
-  if ((isKewa || kewadui) && next !== -1) {
+  const [next] = getReserves(enemy);
+  if ((isKewa || kewadui) && next !== undefined) {
     globalScene.unshiftPhase(
       phases.create("SwitchSummonPhase", SwitchType.SWITCH, fieldIndex, next, { player: false }),
     );

@@ -85,10 +85,7 @@ export class SummonPhase extends PartyMemberCritterPhase {
     const party = this.getParty();
     const place = party.indexOf(critter);
     const nextPlace = party.findIndex(
-      (member, i) =>
-        i > place &&
-        member.isAllowedInBattle() &&
-        (!this.player || !systems.ask("isBarredFromField", { critter: member })),
+      (member, i) => i > place && member.isAllowedInBattle() && !systems.ask("isBarredFromField", { critter: member }),
     );
     if (nextPlace !== -1) {
       console.warn(`Swapped ${critter.name} for ${party[nextPlace]!.name}`);

@@ -8,6 +8,7 @@ import {
   handleMysteryEncounterTurnStartEffects,
 } from "../../../encounters/battle/flow";
 import type { PlayerCritter } from "../../../field/player-critter";
+import { getReserves } from "../../../moves/attrs/switching";
 import { systems } from "../../moments";
 import { phases } from "../../phase";
 import { endWipedOutWave } from "../run/wiped-out";
@@ -82,7 +83,6 @@ function repairEnemies(): void {
   if (!isKewa && !kewadui) {
     return;
   }
-  const party = globalScene.getEnemyParty();
   for (const enemy of globalScene.getEnemyField()) {
     if (enemy.isFainted() || enemy.isOnField() === enemy.visible || enemy.isCommandingAlly()) {
       continue;
@@ -91,10 +91,8 @@ function repairEnemies(): void {
       "pt",
       `[TurnInitPhase] 检测到异常状态: ${enemy.name}, isOnField=${enemy.isOnField()}, isVisible=${enemy.visible}`,
     );
-    const index = party.findIndex(
-      (member) => member.isAllowedInBattle() && !member.isOnField() && member.trainerSlot === enemy.trainerSlot,
-    );
-    if (index !== -1) {
+    const [index] = getReserves(enemy);
+    if (index !== undefined) {
       debugLog("pt", `[TurnInitPhase] 派出后备灵兽: index=${index}`);
       const fieldIndex = enemy.getFieldIndex();
       enemy.leaveField({ clearEffects: false, hideInfo: false });
