@@ -4,6 +4,7 @@ import { MoveId } from "../src/core/enums/move-id";
 import { allMoves } from "../src/moves/all-moves";
 import { type Fight, fight, foe, mine, use } from "../tests/headless/fight";
 import { playRun } from "../tests/headless/play-run";
+import { Watch } from "../tests/headless/watch";
 
 /** What was measured, and the bare engine's figure where there is one. */
 export type HeadlessFigures = [what: string, game: number, bare?: number][];
@@ -16,6 +17,7 @@ export async function measureHeadless(): Promise<HeadlessFigures> {
 
 /** The rules with all their phases, timers and tweens, but without panels and windows. */
 export async function measureRules(): Promise<HeadlessFigures> {
+  Watch.compares = "nothing";
   const battle = await fight({
     mine: [["SHELLIP", 50, { ability: "HIGH_TIDE", moves: ["SURF"], items: ["LEFTOVERS", "SCOPE_LENS"] }]],
     foes: [

@@ -21,8 +21,8 @@ const generator = Phaser.Math.RandomDataGenerator.prototype as unknown as { rnd(
  * every text that is looked up or written on the screen.
  */
 export class Watch {
-  /** Every question is watched for what it writes, not only an enemy's choice: that takes its time. */
-  static isThorough = false;
+  /** Which questions are watched for what they write. All take their time, and whoever measures has none for any. */
+  static compares: "nothing" | "choices" | "everything" = "choices";
   /** The names of those that have begun, in order. */
   readonly phases: string[] = [];
   #faults: Error[] = [];
@@ -96,7 +96,7 @@ export class Watch {
     const ask = (hasBegun: boolean): void => {
       this.#withoutDraws += hasBegun ? 1 : -1;
       if (hasBegun) {
-        begin(Watch.isThorough);
+        begin(Watch.compares === "everything");
       } else {
         end();
       }
@@ -115,7 +115,7 @@ export class Watch {
     };
     const decide = this.#decide;
     EnemyCommandPhase.prototype.decide = function (enemy) {
-      begin(true);
+      begin(Watch.compares !== "nothing");
       const choice = decide.call(this, enemy);
       end();
       return choice;

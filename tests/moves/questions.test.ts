@@ -5,8 +5,8 @@ import { fight, type Fighter, use } from "../headless/fight";
 import { Stock } from "../headless/fuzz";
 import { Watch } from "../headless/watch";
 
-beforeEach(() => void (Watch.isThorough = true));
-afterEach(() => void (Watch.isThorough = false));
+beforeEach(() => void (Watch.compares = "everything"));
+afterEach(() => void (Watch.compares = "choices"));
 
 test("whatever is asked of moves and abilities changes nothing", async () => {
   await getBattlefield();
