@@ -7,6 +7,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { MAX_SNAREBALLS_PER_KIND } from "../../src/core/rules/snareballs";
 import { t } from "../../src/core/text/i18n";
 import { CritterMove } from "../../src/field/critter-move";
+import type { EnemyCritter } from "../../src/field/enemy-critter";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { loadStarterPreferences } from "../../src/save/starter-preferences";
@@ -14,6 +15,7 @@ import { setDynamicBalance } from "../../src/talents/pt/balance";
 import { buildGuardianTalentIds, getGuardianBossConfig } from "../../src/talents/pt/guardians";
 import { loadTalents } from "../../src/talents/initialize";
 import { getTalentRegistry } from "../../src/talents/registry";
+import { getEnemyTalentManager } from "../../src/talents/sides";
 import { givePtStartingItems } from "../../src/talents/pt/starting-items";
 import { PT_STOCK } from "../../src/talents/pt/stock";
 import type { OptionSelectConfig } from "../../src/ui/options/option-select-item";
@@ -148,11 +150,8 @@ test("the first member can hold all that the shop sells, and guardians have only
   expect(new Set(atWave150)).toEqual(new Set([2, 3]));
 });
 
-test.each([
-  ["falls together with the last of the party", "BRAVE_BIRD", true],
-  ["falls to one that has fallen first", "SELF_DESTRUCT", true],
-  ["survives the last of the party", "MEMENTO", false],
-] as const)("a guardian that %s", async (_, move, isWon) => {
+/** A new player's run, made one of the talent mode, right before its first guardian. */
+async function reachGuardian(): Promise<void> {
   await page.begin(1);
   await loadTalents();
   const { scene } = page;
@@ -161,6 +160,36 @@ test.each([
   setDynamicBalance(true);
   Object.assign(scene.currentBattle!, { waveIndex: 99 });
   await page.playToWave(100);
+}
+
+test("a guardian keeps its talents, stats and items over a reload", async () => {
+  await reachGuardian();
+  const describe = () => {
+    const [{ species, stats, hp, bossSegments }] = page.scene.getEnemyParty() as [EnemyCritter];
+    const items = page.scene.enemyModifiers.map(({ type, stackCount }) => [type.id, stackCount]);
+    return {
+      species: species.speciesId,
+      stats,
+      hp,
+      bossSegments,
+      items,
+      talents: getEnemyTalentManager().getTalents(),
+    };
+  };
+  const before = describe();
+  expect([before.talents.size, before.bossSegments]).toEqual([1, 8]);
+  await page.open();
+  await page.continue();
+  expect(describe()).toEqual(before);
+});
+
+test.each([
+  ["falls together with the last of the party", "BRAVE_BIRD", true],
+  ["falls to one that has fallen first", "SELF_DESTRUCT", true],
+  ["survives the last of the party", "MEMENTO", false],
+] as const)("a guardian that %s", async (_, move, isWon) => {
+  await reachGuardian();
+  const { scene } = page;
   const [battle, earned] = [scene.currentBattle!, scene.ptSoudacheEarned];
   const [last, ...others] = scene.getPlayerParty();
   others.forEach((member) => (member.hp = 0));
