@@ -5,7 +5,7 @@ import type { RunMoments } from "./moments/runs";
 import type { TurnMoments } from "./moments/turns";
 import type { WaveMoments } from "./moments/waves";
 
-// Where talents, constellations and Eryou have their say in a battle. The game asks all of them through `systems`, and
+// Where the PT mode, talents, constellations and Eryou have their say. The game asks all of them through `systems`, and
 // knows none.
 
 /** At every moment they take their turns in this order. It decides whose survival is used up first, for one. */
