@@ -6,12 +6,15 @@ import { t } from "../../core/text/i18n";
 import { getBiomeName } from "../../data/biomes/biome-names";
 import { getLuckString, getLuckTextTint, getPartyLuckValue } from "../../items/rolls/luck";
 import { usesSquadHud } from "../../ui/battle/squad/squad-view";
+import { squeezeToFit } from "../../ui/text/fit";
 import { getTextColor } from "../../ui/text/styles";
 import type { BattleScene } from "../battle-scene";
 import { systems } from "../moments";
 
 const LINE = 10;
 const SMALL_GAP = 2;
+/** Beside it the upper shelf of the rewards ends. */
+const LUCK_LABEL_WIDTH = 25;
 /** Beside the turn order and below the items: at the right edge they would push an enemy's badge into its face. */
 const SQUAD_CORNER = { x: 24, top: 20 };
 
@@ -76,6 +79,7 @@ export function updateAndShowText(scene: BattleScene, duration: number): void {
   } else {
     scene.luckText.setTint(0xffef5c, 0x47ff69, 0x6b6bff, 0xff6969);
   }
+  squeezeToFit(scene.luckLabelText, LUCK_LABEL_WIDTH);
   scene.luckLabelText.setX(scene.scaledCanvas.width - 2 - (scene.luckText.displayWidth + 2));
   // They may still be fading out, and would be hidden at the end of it.
   scene.tweens.killTweensOf(texts);

@@ -7,11 +7,17 @@ import { addWindow } from "../window";
 
 const WIDTH = 318;
 const HEIGHTS = { oneLine: 28, twoLines: 44 };
+const BOTTOM = 179;
 
 /** A screen that fills the picture, with a message box of its own that is there only while it has something to say. */
 export abstract class BoxedMessageUiHandler extends MessageUiHandler {
   #box!: Phaser.GameObjects.Container;
   #window!: Phaser.GameObjects.NineSlice;
+
+  /** Where the box begins. */
+  protected get messageTop(): number {
+    return BOTTOM - this.#window.height;
+  }
 
   protected initMessageBox(screen: Phaser.GameObjects.Container): void {
     this.#window = addWindow(1, 0, WIDTH, HEIGHTS.oneLine);
@@ -24,7 +30,7 @@ export abstract class BoxedMessageUiHandler extends MessageUiHandler {
   override showText(text: string, { isAtTop, ...flow }: TextFlow & { isAtTop?: boolean } = {}): void {
     const height = this.message.getWrappedText(text).length > 1 ? HEIGHTS.twoLines : HEIGHTS.oneLine;
     this.#window.height = height;
-    this.#box.setY(isAtTop ? 1 : 179 - height).setVisible(text !== "");
+    this.#box.setY(isAtTop ? 1 : BOTTOM - height).setVisible(text !== "");
     super.showText(text, flow);
   }
 

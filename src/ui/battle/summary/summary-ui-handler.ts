@@ -11,6 +11,7 @@ import { getLocalizedAtlasKey } from "../../../core/text/localized-sprites";
 import type { PlayerCritter } from "../../../field/player-critter";
 import type { Move } from "../../../moves/move";
 import { registerScreen } from "../../screens";
+import { squeezeToFit } from "../../text/fit";
 import { addTextObject } from "../../text/text";
 import { UiHandler } from "../../ui-handler";
 import { addWindow } from "../../window";
@@ -26,6 +27,8 @@ import { StatsPage } from "./stats-page";
 
 const { PROFILE, STATS, MOVES } = SummaryUiPage;
 const TAB_WIDTH = 18;
+/** As far as the tabs. */
+const TITLE_WIDTH = 70;
 const TABS_RIGHT = 134;
 /** The screen's own corner is left to the page's buttons. */
 const BACK_BUTTON = [258, 1, 44, 14] as const;
@@ -80,7 +83,7 @@ export class SummaryUiHandler extends UiHandler {
         this.#moveEffect,
         this.#pages,
         this.#passiveGrid,
-        addTextObject(6, 0, t("critterSummary:critterInfo"), TextStyle.SUMMARY),
+        squeezeToFit(addTextObject(6, 0, t("critterSummary:critterInfo"), TextStyle.SUMMARY), TITLE_WIDTH),
         this.#tabs,
         ...[PROFILE, STATS, MOVES].map((page) => this.#createTabZone(page)),
         ...this.#createBackButton(),

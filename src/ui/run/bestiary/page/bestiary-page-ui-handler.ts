@@ -32,7 +32,6 @@ type Arguments = [species: CritterSpecies | "refresh", formIndex?: number, wish?
 const MODE = UiMode.BESTIARY_PAGE;
 const MENU = [110, 15, 209, 136] as const;
 const ROW_HEIGHT = 15;
-const ABOVE_MESSAGE = 151;
 /** In the middle of a turn or a reward nothing is bought. */
 const SHOPPING_PHASES = new Set(["TitlePhase", "SelectStarterPhase", "CommandPhase"]);
 
@@ -72,8 +71,8 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
     this.baseStats = new BaseStatsOverlay(...MENU);
     const statsZone = addZone(0, 0, MENU[2], MENU[3]);
     onTap(statsZone, MODE, () => press(Button.CANCEL));
-    this.info = new BestiaryInfoOverlay(1, ABOVE_MESSAGE);
-    this.moveInfo = new MoveInfoOverlay({ top: true, x: 1, y: ABOVE_MESSAGE - MoveInfoOverlay.getHeight(1) });
+    this.info = new BestiaryInfoOverlay(1);
+    this.moveInfo = new MoveInfoOverlay({ top: true, x: 1 });
     this.#container = add.container(0, -180, [
       add.image(0, 0, "bestiary_summary_bg").setOrigin(0).setInteractive(),
       this.panel,
@@ -122,6 +121,13 @@ export class BestiaryPageUiHandler extends BoxedMessageUiHandler {
     this.cursor = 0;
     this.#draw();
     return true;
+  }
+
+  /** What explains a row stands on the message, of one line or two. */
+  override showText(...args: Parameters<BoxedMessageUiHandler["showText"]>): void {
+    super.showText(...args);
+    this.info.standOn(this.messageTop);
+    this.moveInfo.setY(this.messageTop - MoveInfoOverlay.getHeight(1));
   }
 
   turnTo(species: CritterSpecies, formIndex: number, keepsList = true): void {

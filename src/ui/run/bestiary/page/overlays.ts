@@ -14,13 +14,12 @@ const LINE_HEIGHT = 12;
 
 /** A description in a window that grows upwards with it, and scrolls what does not fit. */
 export class BestiaryInfoOverlay extends Phaser.GameObjects.Container {
-  readonly #bottom: number;
   readonly #window: Phaser.GameObjects.NineSlice;
   readonly #scrolling: ScrollingText;
+  #bottom = 0;
 
-  constructor(x: number, bottom: number, width = 160) {
+  constructor(x: number, width = 160) {
     super(globalScene, x);
-    this.#bottom = bottom;
     this.#window = addWindow(0, 0, width, 48);
     const text = addTextObject(BORDER, 6, "", TextStyle.BATTLE_INFO, {
       wordWrap: { width: (width - 12) * 6 },
@@ -37,8 +36,14 @@ export class BestiaryInfoOverlay extends Phaser.GameObjects.Container {
     this.#scrolling.show(description);
     const lines = Phaser.Math.Clamp(this.#scrolling.text.getWrappedText().length, 1, VISIBLE_LINES);
     this.#window.height = (lines + 1) * LINE_HEIGHT;
-    this.setY(this.#bottom - this.#window.height).setVisible(true);
+    this.standOn(this.#bottom);
+    this.setVisible(true);
     return true;
+  }
+
+  standOn(bottom: number): void {
+    this.#bottom = bottom;
+    this.setY(bottom - this.#window.height);
   }
 
   clear(): void {
