@@ -1,5 +1,5 @@
 // Names what the game's code offers and only tests use, or nobody: exports, files and public methods. Those in
-// unused.txt are meant to stay; whoever takes one up strikes its line.
+// unused.txt stay, for the reason above them; whoever takes one up or removes it strikes its line.
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path/posix";
 
@@ -34,7 +34,12 @@ const unused = game.flatMap(([path, code]) => [
     [...code.matchAll(pattern)].filter(([, name]) => mentions.get(name) === 1).map(([, name]) => `${path}: ${name}`),
   ),
 ]);
-const kept = new Set(readFileSync("scripts/unused.txt", "utf8").trim().split(/\r?\n/));
-const news = unused.filter((line) => !kept.has(line));
-news.forEach((line) => console.log(`Nobody uses ${line}`));
-process.exitCode = news.length > 0 ? 1 : 0;
+const kept = readFileSync("scripts/unused.txt", "utf8")
+  .split(/\r?\n/)
+  .filter((line) => line && !line.startsWith("#"));
+const faults = [
+  ...unused.filter((line) => !kept.includes(line)).map((line) => `Nobody uses ${line}`),
+  ...kept.filter((line) => !unused.includes(line)).map((line) => `In use or gone, but in scripts/unused.txt: ${line}`),
+];
+faults.forEach((line) => console.log(line));
+process.exitCode = faults.length > 0 ? 1 : 0;

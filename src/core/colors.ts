@@ -13,11 +13,6 @@ export function rgbHexToRgba(hex: string): Rgba {
   return { r: color >> 16, g: (color >> 8) & 255, b: color & 255, a: 255 };
 }
 
-/** A key for palette look-ups. Negative from a red of 128 on, as saved variant palettes have it. */
-export function rgbaToInt([r, g, b, a]: readonly number[]): number {
-  return (r! << 24) + (g! << 16) + (b! << 8) + a!;
-}
-
 /** Hue in degrees, saturation from 0 to 1, and the value on the scale of the components given. */
 export function rgbToHsv(r: number, g: number, b: number): [hue: number, saturation: number, value: number] {
   const value = Math.max(r, g, b);

@@ -84,11 +84,6 @@ export function capitalizeParts(text: string, separator: string, skipFirst = tru
     .join(spaced ? " " : "");
 }
 
-/** The label of a setting back to its name: some value becomes Some_Value. */
-export function reverseValueToKeySetting(label: string): string {
-  return label.split(" ").map(capitalize).join("_");
-}
-
 /** Three dots take the place of what is too long. */
 export function truncateString(text: string, maxLength = 10): string {
   return text.length > maxLength ? `${text.slice(0, maxLength - 3)}...` : text;

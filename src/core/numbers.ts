@@ -1,11 +1,6 @@
 /** Up to here a save holds a big integer as a number, above as text. */
 export const BIGINT_NUMBER_LIMIT = 2 ** 31;
 
-/** Both ends belong to the range. */
-export function isInRange(value: number, min: number, max: number): boolean {
-  return min <= value && value <= max;
-}
-
 /** Whole points of damage or healing. Callers for whom nothing is a valid outcome pass a minimum of 0. */
 export function toDamageValue(value: number, minimum = 1): number {
   return Math.max(Math.floor(value), minimum);

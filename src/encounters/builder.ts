@@ -47,7 +47,6 @@ export class MysteryEncounterBuilder {
 
   // What is seen
   withIntroSpriteConfigs(spriteConfigs: IntroSpriteConfig[]): this { return this.#set({ spriteConfigs }); }
-  withIntro({ spriteConfigs, dialogue }: { spriteConfigs: IntroSpriteConfig[]; dialogue?: DialogueLine[] }): this { return this.withIntroSpriteConfigs(spriteConfigs).withIntroDialogue(dialogue); }
   withAnimations(...encounterAnimations: EncounterAnim[]): this { return this.#set({ encounterAnimations }); }
   withAutoHideIntroVisuals(autoHideIntroVisuals: boolean): this { return this.#set({ autoHideIntroVisuals }); }
   withEnterIntroVisualsFromRight(enterIntroVisualsFromRight: boolean): this { return this.#set({ enterIntroVisualsFromRight }); }
@@ -65,11 +64,8 @@ export class MysteryEncounterBuilder {
   // What happens
   withOption(option: MysteryEncounterOption): this { this.#draft.options.push(option); return this; }
   withSimpleOption(dialogue: OptionDialogueSet, onOptionPhase: OptionHook): this { return this.withOption(new MysteryEncounterOption({ optionMode: MysteryEncounterOptionMode.DEFAULT, dialogue, onOptionPhase })); }
-  withSimpleBestiaryProgressOption(dialogue: OptionDialogueSet, onOptionPhase: OptionHook): this { return this.withOption(new MysteryEncounterOption({ optionMode: MysteryEncounterOptionMode.DEFAULT, dialogue, onOptionPhase, hasBestiaryProgress: true })); }
   withOnInit(onInit: () => unknown): this { return this.#set({ onInit }); }
   withOnVisualsStart(onVisualsStart: () => unknown): this { return this.#set({ onVisualsStart }); }
-  withRewards(doEncounterRewards: () => unknown): this { return this.#set({ doEncounterRewards }); }
-  withExp(doEncounterExp: () => unknown): this { return this.#set({ doEncounterExp }); }
 
   // Its battles
   withCatchAllowed(catchAllowed: boolean): this { return this.#set({ catchAllowed }); }

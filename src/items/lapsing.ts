@@ -91,10 +91,6 @@ export abstract class LapsingCritterHeldItemModifier extends CritterHeldItemModi
     return this.battlesLeft > 0;
   }
 
-  getBattlesLeft(): number {
-    return this.battlesLeft;
-  }
-
   override getArgs(): unknown[] {
     return [this.critterId, this.battlesLeft];
   }

@@ -223,10 +223,6 @@ export abstract class Move {
     return this.getAttrs(name).length > 0;
   }
 
-  findAttr(predicate: (attr: MoveAttr) => boolean): MoveAttr | undefined {
-    return this.attrs.find(predicate);
-  }
-
   hasFlag(flag: MoveFlags): boolean {
     return (this.flags & flag) !== 0;
   }

@@ -72,7 +72,6 @@ export class GameMode {
   isWaveFinal(waveIndex: number): boolean { return rules.isWaveFinal(this, waveIndex); }
   isBoss(waveIndex: number): boolean { return this.isEryouAbyssBossWave(waveIndex) || waveIndex % 10 === 0; }
   isEryouAbyssBossWave(waveIndex: number): boolean { return rules.isEryouAbyssBossWave(this, waveIndex); }
-  isDynamicBalanceTrainerWave(waveIndex: number): boolean { return this.isPtTalentMode && waveIndex > 200; }
   isBattleClassicFinalBoss(waveIndex: number): boolean { return rules.isBattleClassicFinalBoss(this, waveIndex); }
   isEndlessBoss(waveIndex: number): boolean { return rules.isEndlessWave(this, waveIndex, 50); }
   isEndlessMinorBoss(waveIndex: number): boolean { return rules.isEndlessWave(this, waveIndex, 250); }

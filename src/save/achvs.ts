@@ -97,11 +97,6 @@ export function initAchievements(): void {
   }
 }
 
-export function getAchievementDescription(localizationKey: string): string {
-  const achv = Object.values(achvs).find((entry) => entry.localizationKey === localizationKey);
-  return achv?.getDescription() ?? "";
-}
-
 function stats(): GameStats {
   return globalScene.gameData.gameStats;
 }

@@ -1,5 +1,6 @@
 import { decryptText, encryptText } from "./cipher";
 import { SAVE_CIPHER_PASSPHRASE } from "../core/build-options";
+import { BIGINT_NUMBER_LIMIT } from "../core/numbers";
 
 /** Saves on the device alone are only written in plain letters; all others are encrypted, and exported files always. */
 export function encrypt(text: string, bypassLogin: boolean): string {
@@ -10,8 +11,6 @@ export function encrypt(text: string, bypassLogin: boolean): string {
 export function decrypt(text: string, bypassLogin: boolean): string {
   return bypassLogin ? decodeURIComponent(atob(text)) : decryptText(text, SAVE_CIPHER_PASSPHRASE);
 }
-
-const LARGEST_PLAIN_NUMBER = 2n ** 31n;
 
 /** JSON in which sets of unbounded size stand as numbers while other readers can hold them, else as decimal texts. */
 export function toSaveJson(record: object): string {
@@ -26,7 +25,7 @@ export function toSaveJson(record: object): string {
 }
 
 function bigintToJson(this: bigint): number | string {
-  return this <= LARGEST_PLAIN_NUMBER ? Number(this) : this.toString();
+  return this <= BIGINT_NUMBER_LIMIT ? Number(this) : this.toString();
 }
 
 const PLAIN_ATTRS = new Set(["natureAttr", "abilityAttr", "passiveAttr"]);

@@ -31,10 +31,6 @@ export class SplashPopup {
     store(SHOWN_KEY, `${Date.now()}`);
   }
 
-  hasShown(): boolean {
-    return !!this.popup;
-  }
-
   createPopup(): void {
     this.popup = openDialog(
       "splash-popup",

@@ -14,15 +14,6 @@ export class TalentCodexManager {
     return [...globalScene.gameData.talentCodexDiscovered];
   }
 
-  getProgress(total?: number): { discovered: number; total: number } {
-    const discovered = this.getDiscoveredTalents().length;
-    return { discovered, total: total ?? discovered };
-  }
-
-  serialize(): string {
-    return JSON.stringify({ discoveredTalents: this.getDiscoveredTalents() });
-  }
-
   deserialize(text: string): void {
     this.reset();
     try {

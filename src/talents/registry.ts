@@ -1,4 +1,4 @@
-import { TalentEffectType, TalentRarity, type TalentTag } from "../core/enums/talent";
+import { TalentEffectType, TalentRarity } from "../core/enums/talent";
 import type { TalentDefinition } from "./definition";
 import { keyOfTalentText, safeT, type TalentText } from "./texts";
 
@@ -44,33 +44,12 @@ export class TalentRegistry {
     return [...this.#talents.values()];
   }
 
-  getTalentsByRarity(rarity: TalentRarity): TalentDefinition[] {
-    return this.getAllTalents().filter((talent) => talent.rarity === rarity);
-  }
-
-  getTalentsByTag(tag: TalentTag): TalentDefinition[] {
-    return this.getTalentsByTags([tag]);
-  }
-
-  /** Those that carry all of them. */
-  getTalentsByTags(tags: TalentTag[]): TalentDefinition[] {
-    return this.getAllTalents().filter((talent) => tags.every((tag) => talent.tags.includes(tag)));
-  }
-
   getTalentName(talent: TalentDefinition): string {
     return displayText(talent, "name");
   }
 
   getTalentShortDescription(talent: TalentDefinition): string {
     return displayText(talent, "shortDescription");
-  }
-
-  getTalentFullDescription(talent: TalentDefinition): string {
-    return displayText(talent, "fullDescription");
-  }
-
-  removeTalent(id: string): boolean {
-    return this.#talents.delete(id);
   }
 
   getCount(): number {

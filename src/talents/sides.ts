@@ -38,10 +38,6 @@ export class EnemyTalentManager {
     return this.#stacks;
   }
 
-  getTalentIds(): string[] {
-    return [...this.#stacks.keys()];
-  }
-
   /** In the shape of the player's, for code that reads both sides alike. */
   getAcquiredTalents(): Map<string, AcquiredTalent> {
     return new Map(

@@ -62,20 +62,12 @@ export class TagRegistry {
     return this.#tags.get(id);
   }
 
-  getAllTags(): TalentTagDefinition[] {
-    return [...this.#tags.values()];
-  }
-
   hasTag(id: string): boolean {
     return this.#tags.has(id);
   }
 
   getDisplayName(id: string): string {
     return this.getTag(id)?.displayName ?? id;
-  }
-
-  getColor(id: string): string {
-    return this.getTag(id)?.color ?? "#FFFFFF";
   }
 }
 

@@ -58,7 +58,6 @@ export class UI extends Phaser.GameObjects.Container {
   setOverlayMode(mode: UiMode, ...args: unknown[]): Promise<void> { return modes.switchMode(this, mode, { chain: true }, args); }
   /** False when no covered mode waits. */
   revertMode(): Promise<boolean> { return modes.revertMode(this); }
-  async revertModes(): Promise<void> { await this.revertMode(); }
   resetModeChain(): void { this.modeChain = []; globalScene.updateGameInfo(); }
   fadeOut(duration: number): Promise<void> { return fade.fadeOut(this, duration); }
   fadeIn(duration: number): Promise<void> { return fade.fadeIn(this, duration); }
@@ -83,7 +82,6 @@ export class UI extends Phaser.GameObjects.Container {
   showTooltip(title: string, content: string, overlap = false): void { tooltip.showTooltip(this, title, content, overlap); }
   editTooltip(title: string, content: string): void { tooltip.editTooltip(this, title, content); }
   hideTooltip(): void { tooltip.hideTooltip(this); }
-  getTooltip(): { visible: boolean; title: string; content: string } { return { visible: this.tooltipContainer.visible, title: this.tooltipTitle.text, content: this.tooltipContent.text }; }
 
   toggleTriplePassives(): void { passives.toggleTriplePassives(this); }
 }

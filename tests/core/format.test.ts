@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { hslToHex, rgbaToInt, rgbHexToRgba, rgbToHsv } from "../../src/core/colors";
+import { hslToHex, rgbHexToRgba, rgbToHsv } from "../../src/core/colors";
 import { CritterType } from "../../src/core/enums/creature";
 import { getEnumKeys, getEnumValues } from "../../src/core/enumerations";
 import * as format from "../../src/core/format";
@@ -22,7 +22,6 @@ test.each<[unknown, unknown]>([
   [format.getPlayTimeString(90061), "01:01:01:01"],
   [format.toReadableString("SOME_KEY"), "Some Key"],
   [format.toCamelCaseString("SOME_KEY_NAME"), "someKeyName"],
-  [format.reverseValueToKeySetting("some value"), "Some_Value"],
   [format.truncateString("elevenchars"), "elevenc..."],
   [padInt(5, 2, "  "), "  5"],
   [toDamageValue(20 / 5), 4],
@@ -30,7 +29,6 @@ test.each<[unknown, unknown]>([
   [toDamageValue(0.4, 0), 0],
   [getIvsFromId(0x12345678), [9, 3, 8, 21, 19, 24]],
   [getIvsFromId(0x80000000), [0, 0, 0, 0, 0, 0]],
-  [rgbaToInt([255, 0, 0, 255]), -16776961],
   [rgbHexToRgba("#a0b0c0"), { r: 0, g: 0, b: 0, a: 255 }],
   [rgbToHsv(0, 0, 255), [240, 1, 255]],
   [hslToHex(120, 1, 0.25), "#008000"],

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { itemIcons } from "../../art/ui/item-icons";
 import { ChallengeId } from "../../src/core/enums/run";
-import { achvs, getAchievementDescription } from "../../src/save/achvs";
+import { achvs } from "../../src/save/achvs";
 import { copyChallenge } from "../../src/run/challenges/copy-challenge";
 import { useStandingUi } from "../ui/standing-ui";
 
@@ -18,11 +18,10 @@ test("each has an icon, a name and a description with nothing left to fill in", 
   for (const achv of Object.values(achvs)) {
     expect(icons).toContain(achv.iconImage);
     expect(achv.getName()).not.toContain(".name");
-    expect(getAchievementDescription(achv.localizationKey)).toMatch(/^[^{_]+\.$/);
+    expect(achv.getDescription()).toMatch(/^[^{_]+\.$/);
   }
-  expect(getAchievementDescription("1M_MONEY")).toContain("1,000,000");
-  expect(getAchievementDescription("MONO_FIRE")).toContain("Fire");
-  expect(getAchievementDescription("toString")).toBe("");
+  expect(achvs._1M_MONEY.getDescription()).toContain("1,000,000");
+  expect(achvs.MONO_FIRE.getDescription()).toContain("Fire");
 });
 
 test("one great hit unlocks every step below it, and nothing of another family", () => {

@@ -50,9 +50,3 @@ export enum CritterIconAnimMode {
   PASSIVE = 1,
   ACTIVE = 2,
 }
-
-export enum TransformationPosition {
-  CENTER = 0,
-  LEFT = 1,
-  RIGHT = 2,
-}

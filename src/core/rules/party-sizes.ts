@@ -6,8 +6,6 @@ export const QORVA_PLAYER_BATTLERS = 4;
 /** Fewer when the wave has fewer enemies. */
 export const QORVA_MAX_ENEMY_BATTLERS = 6;
 export const QORVA_PARTY_SIZE = 5;
-/** The place in the party that is kept for the creature that supports the others. */
-export const QORVA_JIEMING_SLOT = 4;
 /** Creatures gain experience up to this level, */
 export const QORVA_MAX_EXP_LEVEL = 100;
 /** while wild ones go on to this one. */

@@ -89,7 +89,6 @@ export abstract class CritterSpeciesForm {
 
   // Battle data
   isOfType(type: CritterType): boolean { return this.type1 === type || this.type2 === type; }
-  getBaseStatTotal(): number { return this.baseStats.reduce((total, stat) => total + stat, 0); }
   getBaseStat(stat: Stat): number { return this.baseStats[stat]!; }
   getBaseExp(): number { return this.baseExp * (forms.gainsExp(this.getFormSpriteKey()) ? 1.5 : 1); }
 

@@ -128,16 +128,8 @@ export class MysteryEncounterIntroVisuals extends Phaser.GameObjects.Container {
     tintSprite(sprite, color, alpha, duration, ease);
   }
 
-  tintAll(color: number, alpha?: number, duration?: number, ease?: string): void {
-    this.getTintSprites().forEach((sprite) => this.tint(sprite, color, alpha, duration, ease));
-  }
-
   untint(sprite: Sprite, duration?: number, ease?: string): void {
     untintSprite(sprite, duration, ease);
-  }
-
-  untintAll(duration?: number, ease?: string): void {
-    this.getTintSprites().forEach((sprite) => this.untint(sprite, duration, ease));
   }
 
   /** Also shows those who began hidden. */

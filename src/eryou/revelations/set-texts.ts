@@ -32,9 +32,6 @@ export function revelationSpecialSetKindName(set: RevelationSpecialSet): string 
   return revelationSpaceCardName(SPECIAL_SET_RULES[set].needs);
 }
 
-export const revelationSpecialSetSelfBonusText = (set: RevelationSpecialSet): string => effectText(set, "wearer");
-export const revelationSpecialSetTeamBonusText = (set: RevelationSpecialSet): string => effectText(set, "team");
-
 export function revelationSpecialSetSelfBonusShort(set: RevelationSpecialSet): string {
   return effectText(set, "wearer", "Short");
 }

@@ -3,7 +3,6 @@ import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { t } from "../../core/text/i18n";
 import { CritterHeldItemModifierType } from "../../items/kinds/bases";
-import { FormChangeItemModifierType } from "../../items/kinds/forms";
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { eryouFormItemPool, formItemIconFrame } from "../items/form-items";
@@ -37,10 +36,6 @@ export function eryouHeldTierKeyOf(tier: ModifierTier): EryouHeldTierKey | null 
 }
 
 export const isEryouHeldItemExcluded = (typeId: string): boolean => eryouExcludedHeldItemIds.includes(typeId);
-
-export function isEryouHeldItemType(type: ModifierType | null): boolean {
-  return type instanceof CritterHeldItemModifierType || type instanceof FormChangeItemModifierType;
-}
 
 /** Of a family it draws one member that suits the present party. */
 export function resolveConcreteType(type: ModifierType): ModifierType | null {

@@ -62,10 +62,6 @@ export function canBreakthrough(progress: EryouProgress): boolean {
   return progress.breakthroughs < MAX_BREAKTHROUGHS && progress.level === levelCapOfProgress(progress);
 }
 
-export function canBreakthroughNow(data: EryouData, rootId: SpeciesId): boolean {
-  return canBreakthrough(getOrCreateProgress(data, rootId));
-}
-
 /** Of the next one; nothing after the last. */
 export function breakthroughRequirement(
   progress: EryouProgress | undefined,

@@ -60,11 +60,6 @@ export class TurnHeldItemTransferModifier extends HeldItemTransferModifier {
     return this.stealFrom(critter, critter.getOpponents());
   }
 
-  /** For the final boss's: it must not be taken back. */
-  setTransferrableFalse(): void {
-    this.isTransferable = false;
-  }
-
   protected override getTransferredItemCount(): number {
     return this.getStackCount();
   }

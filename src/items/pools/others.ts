@@ -78,10 +78,14 @@ const dailyStarter: Tiers = [
 ];
 
 /** What wild creatures may hold. */
-export const wildModifierPool = registerPool(ModifierPoolType.WILD, wild.map(readRows));
+const wildModifierPool = wild.map(readRows);
+registerPool(ModifierPoolType.WILD, wildModifierPool);
 /** What trainers' creatures may hold. */
-export const trainerModifierPool = registerPool(ModifierPoolType.TRAINER, trainer.map(readRows));
+const trainerModifierPool = trainer.map(readRows);
+registerPool(ModifierPoolType.TRAINER, trainerModifierPool);
 /** What strengthens the enemy's side on endless runs. */
-export const enemyBuffModifierPool = registerPool(ModifierPoolType.ENEMY_BUFF, enemyBuff.map(readRows));
+const enemyBuffModifierPool = enemyBuff.map(readRows);
+registerPool(ModifierPoolType.ENEMY_BUFF, enemyBuffModifierPool);
 /** What the creatures of a daily run begin with. */
-export const dailyStarterModifierPool = registerPool(ModifierPoolType.DAILY_STARTER, dailyStarter.map(readRows));
+const dailyStarterModifierPool = dailyStarter.map(readRows);
+registerPool(ModifierPoolType.DAILY_STARTER, dailyStarterModifierPool);

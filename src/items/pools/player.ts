@@ -216,4 +216,5 @@ const master: PoolRow[] = [
 ];
 
 /** The rewards after a battle. The first of each tier is its ball. */
-export const modifierPool = registerPool(ModifierPoolType.PLAYER, [common, great, ultra, outlaw, master].map(readRows));
+const modifierPool = [common, great, ultra, outlaw, master].map(readRows);
+registerPool(ModifierPoolType.PLAYER, modifierPool);

@@ -33,14 +33,13 @@ export type ModifierPool = WeightedModifierType[][];
 const pools = new Map<ModifierPoolType, ModifierPool>();
 
 /** The kinds take the tier of the list they stand in. */
-export function registerPool(poolType: ModifierPoolType, pool: ModifierPool): ModifierPool {
+export function registerPool(poolType: ModifierPoolType, pool: ModifierPool): void {
   for (const [tier, entries] of pool.entries()) {
     for (const entry of entries) {
       entry.setTier(tier);
     }
   }
   pools.set(poolType, pool);
-  return pool;
 }
 
 export function getModifierPoolForType(poolType: ModifierPoolType): ModifierPool {

@@ -29,10 +29,6 @@ export class TimedEventManager {
     return this.#active[0];
   }
 
-  getEventBannerFilename(): string {
-    return this.activeEvent()?.bannerKey ?? "";
-  }
-
   /** Bosses who are beaten again give better vouchers. */
   getUpgradeUnlockedVouchers(): boolean {
     return this.#active.some((event) => event.upgradeUnlockedVouchers);

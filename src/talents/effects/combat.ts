@@ -38,18 +38,6 @@ export function getLastStandBonus(critter: Critter): number {
   return 1 + (stacks * 15) / 100;
 }
 
-/** Only to be read: the pact reaches the stats as any other boost does. */
-export function getBloodPactModifiers(): { hpMultiplier: number; attackMultiplier: number } {
-  return owns(TalentId.XUEZQIYUE)
-    ? { hpMultiplier: 0.7, attackMultiplier: 1.5 }
-    : { hpMultiplier: 1, attackMultiplier: 1 };
-}
-
-/** Not for the damage, which would have the pact twice. */
-export function getCombinedAttackMultiplier(critter: Critter): number {
-  return getLastStandBonus(critter) * getBloodPactModifiers().attackMultiplier;
-}
-
 export function shouldDeathDoorCrit(critter: Critter): boolean {
   return owns(TalentId.BINSIFANJI) && critter.getHpRatio(true) < 0.25;
 }

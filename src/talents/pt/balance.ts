@@ -11,7 +11,6 @@ export interface TrainerScaling {
 }
 
 const USUAL_WAVES = 200;
-const TALENT_MODE_WAVES = 220;
 const RETREAT_POINTS = [205, 215, 218, 219];
 
 /** The talent mode goes on where others end: twenty trainers in a row, each stronger than the last. */
@@ -30,20 +29,12 @@ export class DynamicBalanceManager {
     return this.#enabled;
   }
 
-  getTotalWaves(): number {
-    return this.#enabled ? TALENT_MODE_WAVES : USUAL_WAVES;
-  }
-
   isTrainerWave(wave: number): boolean {
     return this.#enabled && wave > USUAL_WAVES;
   }
 
   isRetreatPoint(wave: number): boolean {
     return this.#enabled && RETREAT_POINTS.includes(wave);
-  }
-
-  canRetreat(wave: number): boolean {
-    return this.isRetreatPoint(wave);
   }
 
   calculateTrainerScaling(wave: number): TrainerScaling {

@@ -14,10 +14,6 @@ export class TrainerAI {
     this.lucaraMode = lucaraMode;
   }
 
-  canLucaralize(): boolean {
-    return this.lucaraMode !== LucaraAIMode.NO_LUCARA;
-  }
-
   setInstantLucara(index: number): void {
     this.lucaraMode = LucaraAIMode.INSTANT_LUCARA;
     this.instantLucaras.push(index);

@@ -173,11 +173,6 @@ export class InputsController {
     this.initChosenGamepad(id);
   }
 
-  setChosenKeyboardLayout(id: string): void {
-    this.deactivatePressedKey();
-    this.initChosenLayoutKeyboard(id);
-  }
-
   initChosenGamepad(id?: string | null): void {
     if (id) {
       this.selectedDevice[InputDevice.GAMEPAD] = id.toLowerCase();

@@ -55,10 +55,6 @@ export abstract class MessageUiHandler extends AwaitableUiHandler {
     this.#write(text, flow);
   }
 
-  isTextAnimationInProgress(): boolean {
-    return !!this.#textTimer && this.#written > 0;
-  }
-
   override get isWaitingForAction(): boolean {
     return this.awaitingActionInput || super.isWaitingForAction;
   }

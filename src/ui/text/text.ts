@@ -76,13 +76,6 @@ export function addTextInputObject(area: Area, style: TextStyle, extraOptions?: 
   return new TextInput(globalScene, area, styleOptions, scale);
 }
 
-/** Scale, shadow and line spacing of a style for a text that exists; not its font or colour. */
-export function setTextStyle(text: Phaser.GameObjects.Text, style: TextStyle, extraOptions?: TextOptions): void {
-  const options = getTextStyleOptions(style, globalScene.uiTheme, extraOptions);
-  const isRich = text instanceof RichText;
-  dress(text, options, extraOptions?.lineSpacing, isRich ? LINE_SPACING.rich : LINE_SPACING.plain);
-}
-
 /** A text is drawn anew at every change, so colours that it has already are left alone. */
 export function setTextColors<T extends Phaser.GameObjects.Text>(text: T, color: string, shadow: string): T {
   if (text.style.color !== color || text.style.shadowColor !== shadow) {

@@ -71,10 +71,6 @@ export class MoveEffectPhase extends CritterPhase {
     return this.use.user;
   }
 
-  getUserCritter(): Critter {
-    return this.use.user;
-  }
-
   getTargets(): Critter[] {
     const { user, move, targets: slots } = this.use;
     const targets = globalScene.getField(true).filter((critter) => slots.includes(critter.getBattlerIndex()));

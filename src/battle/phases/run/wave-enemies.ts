@@ -43,7 +43,7 @@ export function prepareEnemy(level: number, slot: number, isLoaded: boolean): vo
 }
 
 function makeTrained(slot: number): EnemyCritter {
-  globalScene.getPlayerParty().forEach((critter) => (critter.customCritterData.hitsRecCount = 0));
+  globalScene.getPlayerParty().forEach((critter) => critter.customCritterData.resetHitReceivedCount());
   const enemy = globalScene.currentBattle!.trainer!.genPartyMember(slot);
   systems.tell("trainedEnemyMade", { enemy });
   return enemy;

@@ -59,7 +59,7 @@ export class NewBiomeEncounterPhase extends NextEncounterPhase {
   override trySetWeatherIfNewBiome(): void {
     globalScene.arena.trySetWeather(getRandomWeatherType(globalScene.arena), false);
     for (const member of globalScene.getPlayerParty()) {
-      member.customCritterData.hitsRecCount = 0;
+      member.customCritterData.resetHitReceivedCount();
     }
     for (const critter of globalScene.getPlayerField()) {
       tell(critter, "biomeChanged");

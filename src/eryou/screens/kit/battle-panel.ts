@@ -77,10 +77,6 @@ export class EryouBattlePanel extends Phaser.GameObjects.Container {
     return this.#inBottomBand(LEFT_BORDER + 1, 3, Math.max(0, this.texLeft - LEFT_BORDER - 2), 4);
   }
 
-  darkHeight(): number {
-    return (this.texHeight - BAND + 2) * this.pixelScale;
-  }
-
   panelWidth(): number {
     return this.texWidth * this.pixelScale;
   }
