@@ -62,6 +62,10 @@ export class AbAttr {
     return this.#extraCondition ?? null;
   }
 
+  get hasExtraCondition(): boolean {
+    return this.#extraCondition !== undefined;
+  }
+
   addCondition(condition: CritterCondition): this {
     this.#extraCondition = condition;
     return this;

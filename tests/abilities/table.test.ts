@@ -8,7 +8,7 @@ beforeAll(initAbilities);
 
 const count = (test: (ability: Ability) => boolean, from = 1, to = AbilityId.DRAGONIZE): number =>
   allAbilities.slice(from, to + 1).filter(test).length;
-const hasConditionalAttr = (ability: Ability): boolean => ability.attrs.some((attr) => attr.getCondition() !== null);
+const hasConditionalAttr = (ability: Ability): boolean => ability.attrs.some((attr) => attr.hasExtraCondition);
 
 test("every ability stands at its number", () => {
   expect(allAbilities.map((ability) => ability.id)).toEqual(Array.from({ length: 388 }, (_, id) => id));
