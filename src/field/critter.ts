@@ -292,11 +292,9 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   isHeldItemEffectSuppressed(): boolean { return heldItems.isHeldItemEffectSuppressed(this); }
   hasActiveAirBalloon(): boolean { return !!this.getActiveItem("AirBalloonModifier"); }
   hasActiveHeavyDutyBoots(): boolean { return !!this.getActiveItem("HeavyDutyBootsModifier"); }
-  hasActiveLifeOrb(): boolean { return !!this.getActiveItem("LifeOrbModifier"); }
   hasActiveSafetyGoggles(): boolean { return !!this.getActiveItem("SafetyGogglesModifier"); }
   hasActiveLoadedDice(): boolean { return !!this.getActiveItem("LoadedDiceModifier"); }
   hasActiveMirrorHerb(): boolean { return !!this.getActiveItem("MirrorHerbModifier"); }
-  hasActiveMetronome(): boolean { return !!this.getActiveItem("MetronomeModifier"); }
   hasActiveAssaultVest(): boolean { return !!this.getActiveItem("AssaultVestModifier"); }
   hasActiveChoiceBand(): boolean { return !!this.getActiveItem("ChoiceBandModifier"); }
   hasActiveChoiceItem(): boolean { return !!this.getActiveItem("ChoiceItemModifier"); }
@@ -309,7 +307,6 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   isMoveBlockedByAssaultVest(move: MoveId, ignore = false): boolean { return heldItems.isMoveBlockedByAssaultVest(this, move, ignore); }
   shouldIgnoreAssaultVestForQueuedMove(move: MoveId): boolean { return heldItems.shouldIgnoreAssaultVestForQueuedMove(this, move); }
   popAirBalloon(): boolean { return heldItems.popAirBalloon(this); }
-  tryActivateMentalHerb(tagType: BattlerTagType): boolean { return heldItems.tryActivateMentalHerb(this, tagType); }
   loseHeldItem(item: CritterHeldItemModifier, loss?: heldItems.ItemLoss): boolean { return heldItems.loseHeldItem(this, item, loss); }
 
   // Sides

@@ -14,7 +14,7 @@ import type { Move } from "../moves/move";
 import { sayOfItem } from "./messages";
 import { getUse } from "../moves/move-use";
 
-// Held items that answer a hit, or let a charging move strike at once.
+// Held items that answer a hit, one of them even as it is knocked off.
 
 /** Hurts whoever touches its holder, also while being knocked off. Answers whether it did. */
 export function triggerRockyHelmetContactDamage(holder: Critter, attacker: Critter, move: Move): boolean {
@@ -99,20 +99,4 @@ function sendOff(attacker: Critter, reserves: number[]): void {
     player: attacker.isPlayer(),
   });
   globalScene.prependToPhase(phase, "MoveEndPhase");
-}
-
-/** Whether a charging move strikes at once: once a wave, and the herb stays. */
-export function tryActivatePowerHerb(holder: Critter, move: MoveId): boolean {
-  const { battleData } = holder;
-  if (
-    move === MoveId.SKY_DROP ||
-    !battleData ||
-    battleData.powerHerbUsedThisWave ||
-    !holder.getActiveItem("PowerHerbModifier")
-  ) {
-    return false;
-  }
-  battleData.powerHerbUsedThisWave = true;
-  globalScene.updateModifiers(holder.isPlayer());
-  return true;
 }

@@ -17,7 +17,7 @@ export const questions = {
   /** Of accuracy it is the stage, of any other stat the factor that the stage stands for. */
   statStage: ["TempStatStageBoosterModifier"],
   critStage: ["CritBoosterModifier", "TempCritBoosterModifier"],
-  movePower: ["AttackTypeBoosterModifier"],
+  movePower: ["AttackTypeBoosterModifier", "MetronomeModifier", "LifeOrbModifier"],
   accuracy: ["CritterMoveAccuracyBoosterModifier"],
   strikes: ["CritterMultiHitModifier"],
   damageDealt: ["EnemyDamageBoosterModifier"],
@@ -48,7 +48,7 @@ export const questions = {
 } as const satisfies Record<string, readonly ModifierName[]>;
 
 export const moments = {
-  /** Wild creatures that aren't whole may be. */
+  /** A wild creature may turn out to be two in one. */
   wildCritterMade: ["EnemyFusionChanceModifier"],
   /** Who acts first is being settled. */
   orderSettled: ["BypassSpeedChanceModifier"],
@@ -60,13 +60,23 @@ export const moments = {
   fainting: ["CritterInstantReviveModifier"],
   /** A creature of the player's has taken HP from an enemy. */
   enemyHurt: ["DamageMoneyRewardModifier"],
-  /** A hit may startle its target. */
+
+  entered: ["BoosterEnergyModifier", "TerrainSeedModifier", "AirBalloonModifier"],
+  /** The terrain has changed, or whoever stands on it was hit. */
+  terrainFelt: ["TerrainSeedModifier"],
+  chargeBegins: ["PowerHerbModifier"],
+  moveMissed: ["BlunderPolicyModifier"],
+  /** Before a move's own effects on its target. */
   damagingHitLanded: ["FlinchChanceModifier"],
+  hitTaken: ["WeaknessPolicyModifier"],
   attackLanded: ["ContactHeldItemTransferChanceModifier"],
   /** A creature of the player's was attacked. */
   enemyAttackLanded: ["EnemyAttackStatusEffectChanceModifier"],
-  moveUsed: ["HitHealModifier"],
+  moveUsed: ["ThroatSprayModifier", "LifeOrbModifier", "HitHealModifier"],
   statsLowered: ["ResetNegativeStatStageModifier"],
+  /** Opponents have raised stats, and no more of that is waiting. */
+  opponentsRaisedStats: ["MirrorHerbModifier"],
+  tagReceived: ["MentalHerbModifier"],
 
   mealtime: ["BerryModifier"],
   /** Whoever takes effect keeps the berry. */

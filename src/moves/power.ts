@@ -11,7 +11,6 @@ import { battlerTags } from "./tags/battler-tag";
 
 /** The least power of a weak move whose type the user has taken on as its Lucara type. */
 const LUCARA_MIN_POWER = 60;
-const MOST_METRONOME_USES = 5;
 
 /** The power that the damage formula uses, not rounded; -1 for a move that does no damage. */
 export function calculateBattlePower(move: Move, source: Critter, target: Critter, witness?: Witness): number {
@@ -42,12 +41,8 @@ export function calculateBattlePower(move: Move, source: Critter, target: Critte
     for (const tag of globalScene.arena.getTags("WeakenMoveTypeTag")) {
       power *= tag.getPowerFactor(move.type);
     }
-    power = askItems("movePower", { critter: source, moveType: move.type }, power);
   }
-  if (!move.hasAttr("FixedDamageAttr")) {
-    power *= getMetronomeFactor(move, source);
-    power *= source.hasActiveLifeOrb() ? 1.3 : 1;
-  }
+  power = askItems("movePower", { critter: source, move }, power);
   power *= source.getTag(BattlerTagType.HELPING_HAND) ? 1.5 : 1;
   return power;
 }
@@ -85,14 +80,6 @@ function applyFieldAuras(move: Move, source: Critter, target: Critter, power: nu
     }
   }
   return question.value;
-}
-
-function getMetronomeFactor(move: Move, source: Critter): number {
-  if (!source.hasActiveMetronome()) {
-    return 1;
-  }
-  const uses = source.getMetronomeConsecutiveUseCount(move.id);
-  return 1 + 0.2 * Math.min(uses, MOST_METRONOME_USES);
 }
 
 /** Expected power a turn, for choosing among moves: misses, strikes and idle turns counted in. */

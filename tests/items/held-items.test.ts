@@ -1,8 +1,10 @@
 import { expect, test } from "vitest";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
+import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { askItems, tellFirstItem } from "../../src/items/apply";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
+import { allMoves } from "../../src/moves/all-moves";
 import { type Fight, fight, type Fighter, type FightOptions, foe, mine, type Traits, use } from "../headless/fight";
 
 const FIRE = 9;
@@ -141,9 +143,10 @@ test("the hole draws in the most precious item, and nothing that may not go", as
 test("chances grow with the number of items", async () => {
   const battle = await duel({ items: ["FOCUS_BAND", "KINGS_ROCK", "QUICK_CLAW"] });
   const critter = battle.critter(mine(0));
+  const facts = { critter, target: battle.critter(foe(0)), move: allMoves[MoveId.TACKLE]! };
   critter.getHeldItems().forEach((item) => (item.stackCount = 3));
   for (const moment of ["lethalDamage", "damagingHitLanded", "orderSettled"] as const) {
-    const isActing = (): boolean => !!tellFirstItem(moment, { critter });
+    const isActing = (): boolean => !!tellFirstItem(moment, facts);
     const count = Array.from({ length: 1000 }, isActing).filter(Boolean).length;
     expect(count / 1000).toBeCloseTo(0.3, 1);
   }

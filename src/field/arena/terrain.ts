@@ -7,12 +7,7 @@ import type { BattlerIndex } from "../../core/enums/battle";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { TerrainType } from "../../core/enums/world";
 import { globalScene } from "../../core/global-scene";
-import {
-  queueElectricSeedCheck,
-  queueGrassySeedCheck,
-  queueMistySeedCheck,
-  queuePsychicSeedCheck,
-} from "../../items/terrain-seeds";
+import { tellItems } from "../../items/apply";
 import type { Move } from "../../moves/move";
 import type { Arena } from "../arena";
 import type { Critter } from "../critter";
@@ -25,13 +20,6 @@ export function canSetTerrain(arena: Arena, terrain: TerrainType): boolean {
     arena.getTagOnSide(ArenaTagType.CHENGFENG, ArenaTagSide.ENEMY);
   return (terrain === TerrainType.NONE || !isBlown) && arena.getTerrainType() !== terrain;
 }
-
-const SEED_CHECKS: Partial<Record<TerrainType, (critter: Critter) => void>> = {
-  [TerrainType.ELECTRIC]: queueElectricSeedCheck,
-  [TerrainType.GRASSY]: queueGrassySeedCheck,
-  [TerrainType.MISTY]: queueMistySeedCheck,
-  [TerrainType.PSYCHIC]: queuePsychicSeedCheck,
-};
 
 export function trySetTerrain(
   arena: Arena,
@@ -61,7 +49,7 @@ export function trySetTerrain(
   }
   for (const critter of globalScene.getField(true).filter((battler) => battler.isOnField())) {
     critter.findAndRemoveTags((tag) => "terrainTypes" in tag && !(tag.terrainTypes as TerrainType[]).includes(terrain));
-    SEED_CHECKS[terrain]?.(critter);
+    tellItems("terrainFelt", { critter });
     tell(critter, "terrainChanged", { terrainType: terrain });
     tell(critter, "terrainSettled", { terrainType: terrain });
   }

@@ -1,5 +1,4 @@
 import { AbilityId } from "../../core/enums/ability-id";
-import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { globalScene } from "../../core/global-scene";
@@ -81,33 +80,6 @@ export function popAirBalloon(critter: Critter): boolean {
   globalScene.queueMessage(
     t("abilityTriggers:airBalloonBurst", { critterNameWithAffix: getCritterNameWithAffix(critter) }),
   );
-  return true;
-}
-
-const MENTAL_TAGS = [
-  BattlerTagType.INFATUATED,
-  BattlerTagType.ENCORE,
-  BattlerTagType.TAUNT,
-  BattlerTagType.TORMENT,
-  BattlerTagType.DISABLED,
-  BattlerTagType.HEAL_BLOCK,
-];
-
-/** Frees its holder of one such effect a wave, and stays. */
-export function tryActivateMentalHerb(critter: Critter, tagType: BattlerTagType): boolean {
-  const { battleData } = critter;
-  const herb = MENTAL_TAGS.includes(tagType) && critter.getActiveItem("MentalHerbModifier");
-  if (!herb || !battleData || battleData.mentalHerbUsedThisWave || !critter.removeTag(tagType)) {
-    return false;
-  }
-  globalScene.queueMessage(
-    t("modifier:mentalHerbApply", {
-      critterNameWithAffix: getCritterNameWithAffix(critter),
-      typeName: herb.type.name,
-    }),
-  );
-  battleData.mentalHerbUsedThisWave = true;
-  globalScene.updateModifiers(critter.isPlayer());
   return true;
 }
 

@@ -11,12 +11,6 @@ import { t } from "../../core/text/i18n";
 import { ask, Witness } from "../../abilities/apply";
 import { systems } from "../../battle/moments";
 import { tellItems } from "../../items/apply";
-import {
-  queueElectricSeedCheck,
-  queueGrassySeedCheck,
-  queueMistySeedCheck,
-  queuePsychicSeedCheck,
-} from "../../items/terrain-seeds";
 import { askMove, tellMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
 import { getUse, type MoveUse } from "../../moves/move-use";
@@ -212,10 +206,7 @@ function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: b
 /** What a hit sets off on both sides. */
 function reactToHit(target: Critter, source: Critter, move: Move, damage: number): void {
   if (source !== target) {
-    queueElectricSeedCheck(target);
-    queueGrassySeedCheck(target);
-    queueMistySeedCheck(target);
-    queuePsychicSeedCheck(target);
+    tellItems("terrainFelt", { critter: target });
   }
   if (source.isPlayer() && !target.isPlayer()) {
     tellItems("enemyHurt", { critter: source, damage });

@@ -5,6 +5,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { debugLog } from "../../core/debug-log";
 import { globalScene } from "../../core/global-scene";
 import { ask, decide } from "../../abilities/apply";
+import { tellItems } from "../../items/apply";
 import { getBattlerTag } from "../../moves/tags/battler-tag-factory";
 import { BattlerTag, type BattlerTagName, type BattlerTagOf, battlerTags } from "../../moves/tags/battler-tag";
 import type { Critter } from "../critter";
@@ -60,7 +61,7 @@ export function attachTag(critter: Critter, tag: BattlerTag): boolean {
   }
   critter.summonData!.tags.push(tag);
   tag.onAdd(critter);
-  critter.tryActivateMentalHerb(tag.tagType);
+  tellItems("tagReceived", { critter, tagType: tag.tagType });
   return true;
 }
 

@@ -1,15 +1,24 @@
 import type { Strikes } from "../../abilities/hooks";
+import { systems } from "../../battle/moments";
+import { AbilityId } from "../../core/enums/ability-id";
+import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import type { CritterType } from "../../core/enums/creature";
+import { HitResult, MoveCategory } from "../../core/enums/move";
 import type { SpeciesId } from "../../core/enums/species-id";
+import { toDamageValue } from "../../core/numbers";
+import type { Critter } from "../../field/critter";
+import { isCancelledByAbility } from "../../moves/effects";
 import type { Move } from "../../moves/move";
 import { CritterHeldItemModifier, type HolderQuestion, type HolderUse } from "../held-item";
 import { isOfSpecies } from "../species/holder-species";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
-import { getUse } from "../../moves/move-use";
+import { getUse, type MoveUse } from "../../moves/move-use";
+import { sayOfItem } from "../messages";
+import { MarkerModifier } from "./markers";
 
 interface PowerQuestion extends HolderQuestion<number> {
-  moveType: CritterType;
+  move: Move;
 }
 
 /** Strengthens the holder's moves of one type. */
@@ -32,7 +41,8 @@ export class AttackTypeBoosterModifier extends CritterHeldItemModifier {
   }
 
   override answer(power: PowerQuestion): void {
-    if (power.moveType === this.moveType && power.value >= 1) {
+    const { move } = power;
+    if (move.type === this.moveType && power.value >= 1 && !move.hasAttr("TypelessAttr")) {
       power.value = Math.floor(power.value * (1 + this.getStackCount() * this.boostMultiplier));
     }
   }
@@ -46,6 +56,52 @@ export class AttackTypeBoosterModifier extends CritterHeldItemModifier {
   }
 }
 modifierClasses.register("AttackTypeBoosterModifier", AttackTypeBoosterModifier);
+
+const MOST_REPETITIONS = 5;
+
+/** The same move gets stronger with every turn in a row. */
+export class MetronomeModifier extends MarkerModifier {
+  override answer(power: PowerQuestion): void {
+    const { critter, move } = power;
+    if (!move.hasAttr("FixedDamageAttr")) {
+      power.value *= 1 + 0.2 * Math.min(critter.getMetronomeConsecutiveUseCount(move.id), MOST_REPETITIONS);
+    }
+  }
+}
+modifierClasses.register("MetronomeModifier", MetronomeModifier);
+
+interface MoveUsed extends HolderUse {
+  use: MoveUse;
+}
+
+/** Strengthens its holder's attacks, and each of them that connects costs HP. */
+export class LifeOrbModifier extends MarkerModifier {
+  override answer(power: PowerQuestion): void {
+    if (!power.move.hasAttr("FixedDamageAttr")) {
+      power.value *= 1.3;
+    }
+  }
+
+  override apply({ critter, use: { move, hasConnected } }: MoveUsed): boolean {
+    if (
+      move.category === MoveCategory.STATUS ||
+      move.hasAttr("FixedDamageAttr") ||
+      !hasConnected ||
+      critter.isFainted() ||
+      !critter.isOnField() ||
+      (critter.hasAbility(AbilityId.SHEER_FORCE) && move.chance >= 1) ||
+      isCancelledByAbility("blocksRecoil", critter) ||
+      isCancelledByAbility("blocksIndirectDamage", critter)
+    ) {
+      return false;
+    }
+    const amount = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 10));
+    critter.damageAndUpdate(amount, { result: HitResult.OTHER, source: critter });
+    sayOfItem("lifeOrbApply", critter, this);
+    return true;
+  }
+}
+modifierClasses.register("LifeOrbModifier", LifeOrbModifier);
 
 /** Makes critical hits more likely. */
 export class CritBoosterModifier extends CritterHeldItemModifier {
@@ -141,10 +197,25 @@ export class CritterMultiHitModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("CritterMultiHitModifier", CritterMultiHitModifier);
 
+interface HitLanded extends HolderUse {
+  target: Critter;
+  move: Move;
+}
+
 /** Any hit may startle. */
 export class FlinchChanceModifier extends CritterHeldItemModifier {
-  override apply({ critter }: HolderUse): boolean {
-    return !!critter.battleSummonData && critter.randSeedInt(100) < this.getStackCount() * 10;
+  override apply({ critter, target, move }: HitLanded): boolean {
+    if (
+      move.hasAttr("FlinchAttr") ||
+      target.hasAbilityWithAttr("IgnoreMoveEffectsAbAttr") ||
+      move.hitsSubstitute(critter, target) ||
+      !critter.battleSummonData ||
+      critter.randSeedInt(100) >= this.getStackCount() * 10
+    ) {
+      return false;
+    }
+    target.addTag(BattlerTagType.FLINCHED, undefined, { sourceMove: move.id, sourceId: critter.id });
+    return true;
   }
 
   override getMaxHeldItemCount(): number {
@@ -156,6 +227,8 @@ modifierClasses.register("FlinchChanceModifier", FlinchChanceModifier);
 declare module "../modifier" {
   interface ModifierClasses {
     AttackTypeBoosterModifier: typeof AttackTypeBoosterModifier;
+    MetronomeModifier: typeof MetronomeModifier;
+    LifeOrbModifier: typeof LifeOrbModifier;
     CritBoosterModifier: typeof CritBoosterModifier;
     SpeciesCritBoosterModifier: typeof SpeciesCritBoosterModifier;
     CritterMoveAccuracyBoosterModifier: typeof CritterMoveAccuracyBoosterModifier;

@@ -1,10 +1,8 @@
 import { Command } from "../../core/enums/command";
 import { globalScene } from "../../core/global-scene";
-import { BATTLE_STATS } from "../../core/rules/stats";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
-import { sayOfItem } from "../messages";
 import { modifierClasses } from "../modifier";
 
 /** May let its holder act first. */
@@ -33,28 +31,8 @@ export class BypassSpeedChanceModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("BypassSpeedChanceModifier", BypassSpeedChanceModifier);
 
-/** Brings every lowered stat back to where it was. */
-export class ResetNegativeStatStageModifier extends CritterHeldItemModifier {
-  override apply({ critter }: HolderUse): boolean {
-    const lowered = BATTLE_STATS.filter((stat) => critter.getStatStage(stat) < 0);
-    for (const stat of lowered) {
-      critter.setStatStage(stat, 0);
-    }
-    if (lowered.length > 0) {
-      sayOfItem("resetNegativeStatStageApply", critter, this);
-    }
-    return lowered.length > 0;
-  }
-
-  override getMaxHeldItemCount(): number {
-    return 1;
-  }
-}
-modifierClasses.register("ResetNegativeStatStageModifier", ResetNegativeStatStageModifier);
-
 declare module "../modifier" {
   interface ModifierClasses {
     BypassSpeedChanceModifier: typeof BypassSpeedChanceModifier;
-    ResetNegativeStatStageModifier: typeof ResetNegativeStatStageModifier;
   }
 }

@@ -6,7 +6,7 @@ import { modifierStackText } from "../icons";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 
-/** An item whose effect stands where the battle asks for it, by its kind. */
+/** An item that the battle only looks for; its effect stands there. */
 export class MarkerModifier extends CritterHeldItemModifier {
   override readonly isHandled = true;
 
@@ -17,37 +17,15 @@ export class MarkerModifier extends CritterHeldItemModifier {
 
 const markers = [
   "LightClayModifier",
-  "LifeOrbModifier",
   "SafetyGogglesModifier",
   "LoadedDiceModifier",
-  "MentalHerbModifier",
-  "MirrorHerbModifier",
-  "PowerHerbModifier",
-  "MetronomeModifier",
   "HeavyDutyBootsModifier",
-  "AirBalloonModifier",
-  "BoosterEnergyModifier",
-  "BlunderPolicyModifier",
-  "ThroatSprayModifier",
-  "WeaknessPolicyModifier",
   "RockyHelmetModifier",
   "InsuranceLockModifier",
   "SwitchEffectTransferModifier",
 ] as const;
 for (const name of markers) {
   modifierClasses.register(name, class extends MarkerModifier {});
-}
-
-const seeds = ["ElectricSeedModifier", "GrassySeedModifier", "MistySeedModifier", "PsychicSeedModifier"] as const;
-for (const name of seeds) {
-  modifierClasses.register(
-    name,
-    class extends MarkerModifier {
-      override getMaxHeldItemCount(): number {
-        return 5;
-      }
-    },
-  );
 }
 
 export class RedCardModifier extends MarkerModifier {
@@ -84,7 +62,7 @@ export class CritterIvBoosterModifier extends MarkerModifier {
 }
 modifierClasses.register("CritterIvBoosterModifier", CritterIvBoosterModifier);
 
-type MarkerClasses = Record<(typeof markers)[number] | (typeof seeds)[number], typeof MarkerModifier>;
+type MarkerClasses = Record<(typeof markers)[number], typeof MarkerModifier>;
 
 declare module "../modifier" {
   interface ModifierClasses extends MarkerClasses {

@@ -8,7 +8,7 @@ import { queueHeal } from "../../moves/effects";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { textOfItem } from "../messages";
 import { modifierClasses, type PersistentModifier } from "../modifier";
-import { getUse } from "../../moves/move-use";
+import type { MoveUse } from "../../moves/move-use";
 
 /** A little HP at the end of every turn. */
 export class TurnHealModifier extends CritterHeldItemModifier {
@@ -77,10 +77,13 @@ export class TurnStatusEffectModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("TurnStatusEffectModifier", TurnStatusEffectModifier);
 
+interface MoveUsed extends HolderUse {
+  use: MoveUse;
+}
+
 /** An eighth of the damage that its holder dealt comes back as HP. */
 export class HitHealModifier extends CritterHeldItemModifier {
-  override apply({ critter }: HolderUse): boolean {
-    const dealt = getUse(critter)?.damageDealt ?? 0;
+  override apply({ critter, use: { damageDealt: dealt } }: MoveUsed): boolean {
     if (dealt > 0 && !critter.isFullHp()) {
       const amount = toDamageValue(dealt / 8) * this.getStackCount();
       queueHeal(critter, amount, textOfItem("hitHealApply", critter, this));

@@ -29,7 +29,7 @@ test("a thief gets the item and experience without a battle", async () => {
   const before = guarded.party.map(({ exp }) => exp);
   await guarded.choose(2);
   await guarded.playUntil("MODIFIER_SELECT");
-  expect(guarded.texts).toContainEqual(expect.stringMatching(/^Sootkin .* uses Thief/));
+  expect(guarded.texts).toContainEqual(expect.stringMatching(/^Sootkin .* uses Pilfer/));
   expect(guarded.offers).toEqual([treasureOf(guarded).id]);
   expect(guarded.party.map(({ exp }, i) => exp > before[i]!)).toEqual([false, true]);
 });

@@ -1,11 +1,10 @@
 import { globalScene } from "../../../core/global-scene";
 import type { BattleStat } from "../../../core/rules/stats";
-import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
+import { tellItems } from "../../../items/apply";
 import { phases } from "../../phase";
 
-// A mirror herb copies what the other side has raised: once a wave, and all of a turn's waiting raises at once.
+// Gathers what a mirror herb will copy: all of a turn's waiting raises at once.
 
 export function offerRaises(raised: Critter, stats: BattleStat[], changes: number[]): void {
   const holders = raised.getOpponents().filter((opponent) => opponent.hasActiveMirrorHerb());
@@ -13,7 +12,7 @@ export function offerRaises(raised: Critter, stats: BattleStat[], changes: numbe
     accumulateMirrorHerbCopies(holder, stats, changes);
   }
   if (!hasPendingMirrorHerbRelevantPhase(raised.isPlayer())) {
-    holders.forEach(tryApplyMirrorHerbCopy);
+    holders.forEach((critter) => tellItems("opponentsRaisedStats", { critter }));
   }
 }
 
@@ -31,29 +30,4 @@ function hasPendingMirrorHerbRelevantPhase(isPlayer: boolean): boolean {
     globalScene.findPhase((phase) => phases.is(phase, "StatStageChangePhase") && phase.isOriginalRaise(isPlayer)) !==
     undefined
   );
-}
-
-function tryApplyMirrorHerbCopy(holder: Critter): void {
-  const copies = Object.entries(holder.turnData.mirrorHerbCopiedStages ?? {});
-  holder.turnData.mirrorHerbCopiedStages = undefined;
-  const { battleData } = holder;
-  const herb = holder.getActiveItem("MirrorHerbModifier");
-  if (!herb || copies.length === 0 || !battleData || battleData.mirrorHerbUsedThisWave) {
-    return;
-  }
-  battleData.mirrorHerbUsedThisWave = true;
-  globalScene.updateModifiers(holder.isPlayer());
-  globalScene.queueMessage(
-    t("modifier:mirrorHerbApply", {
-      critterNameWithAffix: getCritterNameWithAffix(holder),
-      typeName: herb.type.name,
-    }),
-  );
-  const slot = holder.getBattlerIndex();
-  for (const [stat, stages] of copies.toSorted(([a], [b]) => Number(b) - Number(a))) {
-    const stats = [Number(stat) as BattleStat];
-    globalScene.unshiftPhase(
-      phases.create("StatStageChangePhase", slot, true, stats, stages, { comingFromMirrorHerb: true }),
-    );
-  }
 }

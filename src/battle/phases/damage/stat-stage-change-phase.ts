@@ -9,7 +9,7 @@ import { NumberHolder } from "../../../core/holders";
 import type { BattleStat } from "../../../core/rules/stats";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import { tellFirstItem } from "../../../items/apply";
+import { tellItems } from "../../../items/apply";
 import { handleTutorial } from "../../../ui/tutorial";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
@@ -185,18 +185,10 @@ export class StatStageChangePhase extends CritterPhase {
     void handleTutorial(Tutorial.Stat_Change).then(() => this.end());
   }
 
-  /** Undoes what was lowered, once a wave, when nothing more is coming. */
+  /** An item may undo what was lowered, when nothing more is coming. */
   #tryWhiteHerb(critter: Critter): void {
-    const { battleData } = critter;
-    if (
-      this.#stages < 0 &&
-      battleData &&
-      !battleData.whiteHerbUsedThisWave &&
-      !globalScene.findPhase((phase) => this.#isForSameCritter(phase)) &&
-      tellFirstItem("statsLowered", { critter })
-    ) {
-      battleData.whiteHerbUsedThisWave = true;
-      globalScene.updateModifiers(this.player);
+    if (this.#stages < 0 && !globalScene.findPhase((phase) => this.#isForSameCritter(phase))) {
+      tellItems("statsLowered", { critter });
     }
   }
 

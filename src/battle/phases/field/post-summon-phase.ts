@@ -1,17 +1,9 @@
 import { tell } from "../../../abilities/apply";
-import { AbilityId } from "../../../core/enums/ability-id";
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import { StatusEffect } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
-import { getCritterNameWithAffix } from "../../../core/text/critter-names";
-import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
-import {
-  queueElectricSeedCheck,
-  queueGrassySeedCheck,
-  queueMistySeedCheck,
-  queuePsychicSeedCheck,
-} from "../../../items/terrain-seeds";
+import { tellItems } from "../../../items/apply";
 import { phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 
@@ -38,32 +30,9 @@ function enter(critter: Critter): void {
     critter.lapseTag(BattlerTagType.MYSTERY_ENCOUNTER_POST_SUMMON);
   }
   tell(critter, "entered");
-  useBoosterEnergy(critter);
-  queueElectricSeedCheck(critter);
-  queueGrassySeedCheck(critter);
-  queueMistySeedCheck(critter);
-  queuePsychicSeedCheck(critter);
-  if (critter.hasActiveAirBalloon() && !critter.isGrounded()) {
-    const critterNameWithAffix = getCritterNameWithAffix(critter);
-    globalScene.queueMessage(t("abilityTriggers:airBalloonFloat", { critterNameWithAffix }));
-  }
+  tellItems("entered", { critter });
   for (const ally of critter.getAlliedField()) {
     tell(ally, "alliesGathered");
-  }
-}
-
-/** Does what weather or terrain would do for the ability. */
-function useBoosterEnergy(critter: Critter): void {
-  if (!critter.getActiveItem("BoosterEnergyModifier")) {
-    return;
-  }
-  const tagType = critter.hasAbility(AbilityId.PROTOSYNTHESIS)
-    ? BattlerTagType.PROTOSYNTHESIS
-    : critter.hasAbility(AbilityId.QUARK_DRIVE)
-      ? BattlerTagType.QUARK_DRIVE
-      : undefined;
-  if (tagType && critter.canAddTag(tagType) && critter.addTag(tagType)) {
-    globalScene.updateModifiers(critter.isPlayer());
   }
 }
 

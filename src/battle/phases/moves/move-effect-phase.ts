@@ -28,7 +28,6 @@ import { getMoveTargets } from "../../../moves/targets";
 import { type Phase, phases } from "../../phase";
 import { CritterPhase } from "../bases/critter-phase";
 import { queueFirefighterChoice } from "./firefighter";
-import * as items from "./held-item-answers";
 import { canReflect, changesField, hits, isImmuneByAbility, isProtected } from "./strike-checks";
 
 const DAMAGING_RESULTS = [
@@ -163,7 +162,7 @@ export class MoveEffectPhase extends CritterPhase {
     this.use.stop();
     if (target) {
       if (isFirst) {
-        items.tryActivateBlunderPolicy(user, target, move);
+        tellItems("moveMissed", { critter: user, target, move });
       }
       queueMissText(target);
       entry.result = MoveResult.MISS;
@@ -248,7 +247,7 @@ export class MoveEffectPhase extends CritterPhase {
       this.use.stop(target);
       if (!isLeaving) {
         if (!isInsideAlly && isFirst) {
-          items.tryActivateBlunderPolicy(user, target, move);
+          tellItems("moveMissed", { critter: user, target, move });
         }
         queueMissText(target);
       }
@@ -297,9 +296,9 @@ export class MoveEffectPhase extends CritterPhase {
     }
     this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => !attr.selfTarget);
     if (isDamaging) {
-      items.tryFlinchByItem(user, target, move);
+      tellItems("damagingHitLanded", { critter: user, target, move });
     }
-    items.tryActivateWeaknessPolicy(user, target, move, result);
+    tellItems("hitTaken", { critter: target, attacker: user, move, result });
     this.#applyEffects(MoveEffectTrigger.HIT, strike, target, (attr) => !attr.firstTargetOnly || isFirstDamaged);
     if (!target.isFainted() || target.canApplyAbility()) {
       answerHit(this.use, target, result);
@@ -359,15 +358,13 @@ export class MoveEffectPhase extends CritterPhase {
 
   #closeUse(): void {
     const { use } = this;
-    const { user, move, struck } = use;
+    const { user, struck } = use;
     systems.tell("moveUsed", { use, targets: this.getTargets() });
     if (struck > 1 || use.strikesLeft > 0) {
       globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }));
     }
-    items.tryActivateThroatSpray(user, move);
-    items.payForLifeOrb(use);
     if (!isBenched(user)) {
-      tellItems("moveUsed", { critter: user });
+      tellItems("moveUsed", { critter: user, use });
     }
     systems.tell("useClosed", { use });
   }

@@ -4,7 +4,7 @@ import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler
 import { MoveResult } from "../../../core/enums/move";
 import { globalScene } from "../../../core/global-scene";
 import type { Critter } from "../../../field/critter";
-import { tryActivatePowerHerb } from "../../../items/hit-reactions";
+import { tellFirstItem } from "../../../items/apply";
 import { allMoves } from "../../../moves/all-moves";
 import { act, tellMove } from "../../../moves/apply";
 import type { MoveUse } from "../../../moves/move-use";
@@ -77,7 +77,7 @@ export class MoveChargePhase extends BattlePhase {
       (move.isChargingMove() &&
         move.getChargeAttrs("InstantChargeAttr").some((attr) => attr.isInstant({ user, move }))) ||
       user.hasAbilityWithAttr("InstantChargeAbilityAbAttr") ||
-      tryActivatePowerHerb(user, move.id)
+      !!tellFirstItem("chargeBegins", { critter: user, move })
     );
   }
 }
