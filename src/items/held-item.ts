@@ -1,6 +1,7 @@
 import type Phaser from "phaser";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
+import type { MoveUse } from "../moves/move-use";
 import { heldItemIcon } from "./icons";
 import {
   areEqual,
@@ -16,6 +17,11 @@ import type { ModifierType } from "./modifier-type";
 /** What a held item always knows of a question or a moment. */
 export interface HolderUse {
   critter: Critter;
+}
+
+/** The holder's move is over. */
+export interface MoveUsed extends HolderUse {
+  use: MoveUse;
 }
 
 export interface HolderQuestion<Value> extends HolderUse, ItemQuestion<Value> {}

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
+import type { Critter } from "../../src/field/critter";
 import { askItems, tellFirstItem } from "../../src/items/apply";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
@@ -124,6 +125,18 @@ test("a sash saves whoever was unhurt, once; in squad battles once a wave", asyn
     critter.resetBattleData();
     expect(strike()).toBe(left.length);
   }
+});
+
+test("an item works for whoever holds it, can use it, and has not spent it for the wave", async () => {
+  const items: Traits["items"] = ["LIFE_ORB", "CHOICE_BAND", "FOCUS_SASH", "BERRY", "LEFTOVERS", "EVIOLITE"];
+  const battle = await duel({ items }, { ability: "KLUTZ", items }, GameModes.QORVA);
+  const [skilled, clumsy] = [battle.critter(mine(0)), battle.critter(foe(0))];
+  const working = (holder: Critter, user = holder): string[] =>
+    holder.getHeldItems().flatMap((item) => (item.worksFor(user) ? item.type.id : []));
+  expect(working(clumsy)).toEqual(["BERRY", "LEFTOVERS", "EVIOLITE"]);
+  expect(working(skilled, clumsy)).toEqual([]);
+  skilled.damage(999);
+  expect(working(skilled)).toEqual(["LIFE_ORB", "CHOICE_BAND", "BERRY", "LEFTOVERS", "EVIOLITE"]);
 });
 
 test("the hole draws in the most precious item, and nothing that may not go", async () => {

@@ -9,11 +9,11 @@ import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import { isCancelledByAbility } from "../../moves/effects";
 import type { Move } from "../../moves/move";
-import { CritterHeldItemModifier, type HolderQuestion, type HolderUse } from "../held-item";
+import { CritterHeldItemModifier, type HolderQuestion, type HolderUse, type MoveUsed } from "../held-item";
 import { isOfSpecies } from "../species/holder-species";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
-import { getUse, type MoveUse } from "../../moves/move-use";
+import { getUse } from "../../moves/move-use";
 import { sayOfItem } from "../messages";
 import { MarkerModifier } from "./markers";
 
@@ -69,10 +69,6 @@ export class MetronomeModifier extends MarkerModifier {
   }
 }
 modifierClasses.register("MetronomeModifier", MetronomeModifier);
-
-interface MoveUsed extends HolderUse {
-  use: MoveUse;
-}
 
 /** Strengthens its holder's attacks, and each of them that connects costs HP. */
 export class LifeOrbModifier extends MarkerModifier {

@@ -10,8 +10,7 @@ import { BATTLE_STATS, type BattleStat, MOST_STAGES } from "../../core/rules/sta
 import type { Critter } from "../../field/critter";
 import type { CritterBattleData } from "../../field/critter/records";
 import type { Move } from "../../moves/move";
-import type { MoveUse } from "../../moves/move-use";
-import { CritterHeldItemModifier, type HolderUse } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse, type MoveUsed } from "../held-item";
 import { sayOfItem } from "../messages";
 import { modifierClasses } from "../modifier";
 
@@ -60,10 +59,6 @@ export class BlunderPolicyModifier extends OnceAWaveModifier<MoveMissed> {
   }
 }
 modifierClasses.register("BlunderPolicyModifier", BlunderPolicyModifier);
-
-interface MoveUsed extends HolderUse {
-  use: MoveUse;
-}
 
 /** Whoever makes itself heard has a stronger voice from then on. */
 export class ThroatSprayModifier extends OnceAWaveModifier<MoveUsed> {

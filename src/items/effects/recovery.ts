@@ -5,10 +5,9 @@ import { globalScene } from "../../core/global-scene";
 import { toDamageValue } from "../../core/numbers";
 import type { Critter } from "../../field/critter";
 import { queueHeal } from "../../moves/effects";
-import { CritterHeldItemModifier, type HolderUse } from "../held-item";
+import { CritterHeldItemModifier, type HolderUse, type MoveUsed } from "../held-item";
 import { textOfItem } from "../messages";
 import { modifierClasses, type PersistentModifier } from "../modifier";
-import type { MoveUse } from "../../moves/move-use";
 
 /** A little HP at the end of every turn. */
 export class TurnHealModifier extends CritterHeldItemModifier {
@@ -76,10 +75,6 @@ export class TurnStatusEffectModifier extends CritterHeldItemModifier {
   }
 }
 modifierClasses.register("TurnStatusEffectModifier", TurnStatusEffectModifier);
-
-interface MoveUsed extends HolderUse {
-  use: MoveUse;
-}
 
 /** An eighth of the damage that its holder dealt comes back as HP. */
 export class HitHealModifier extends CritterHeldItemModifier {
