@@ -183,7 +183,7 @@ export const questions = {
   berryAmount: about<Amount>("DoubleBerryEffectAbAttr"),
   doubleBattleOdds: about<Amount>("DoubleBattleChanceAbAttr"),
   escapeChance: about<Amount>("RunSuccessAbAttr"),
-} satisfies Record<string, Topic<any>>;
+} satisfies Record<string, { attr: AbAttrName }>;
 
 export type QuestionName = keyof typeof questions;
 type UseOf<Q extends QuestionName> = (typeof questions)[Q] extends Topic<infer Use> ? Use : never;

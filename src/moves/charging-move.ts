@@ -6,6 +6,7 @@ import type { Critter } from "../field/critter";
 import { AttackMove, type Move, SelfStatusMove } from "./move";
 import { type MoveAttr, type MoveAttrArgs, type MoveAttrName, type MoveAttrOf, moveAttrs } from "./move-attr";
 
+// oxlint-disable-next-line typescript/no-explicit-any -- what the compiler asks of the base of a mixin
 type MoveClass = new (...args: any[]) => Move;
 
 /** Adds the turn of charging that comes before the move. */

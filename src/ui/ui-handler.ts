@@ -21,7 +21,7 @@ export abstract class UiHandler {
   /** Builds the screen's objects, once. */
   abstract setup(): void;
 
-  show(_args: any[]): boolean {
+  show(_args: unknown[]): boolean {
     this.active = true;
     return true;
   }

@@ -121,7 +121,8 @@ test("whatever stands in any one place of the record, it is repaired for good an
   for (const place of placesIn({ eryouData: data })) {
     for (const junk of [null, "x", -1.5, 1e300, [null], { toString: 1 }]) {
       const save = { eryouData: cloneEryouData(data) };
-      place.slice(0, -1).reduce((node: any, key) => node[key], save)[place.at(-1)!] = junk;
+      const parent = place.slice(0, -1).reduce<object>((node, key) => Reflect.get(node, key), save);
+      Reflect.set(parent, place.at(-1)!, junk);
       Object.assign(gameData, save).markEryouDataDirty();
       const repaired = gameData.getEryouData();
       const again = JSON.parse(JSON.stringify(repaired));

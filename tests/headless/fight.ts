@@ -328,24 +328,25 @@ export class Fight {
     }
     screen.question = null;
     const { mode, args } = question;
+    const [, decline, choose] = args as [unknown, () => void, (...chosen: unknown[]) => void];
     if (mode === UiMode.COMMAND && phases.is(currentPhase, "CommandPhase")) {
       this.#command(currentPhase, orders);
     } else if (mode === UiMode.TARGET_SELECT) {
       this.#aim(args as [number, MoveId, (targets: BattlerIndex[]) => void], orders);
     } else if (mode === UiMode.PARTY && args[0] === PartyUiMode.REVIVAL_BLESSING) {
-      args[2](
+      choose(
         this.scene.party.findIndex((member) => member.isFainted()),
         PartyOption.REVIVE,
       );
     } else if (mode === UiMode.PARTY && args[0] === PartyUiMode.SELECT) {
-      args[2](this.chosenMember);
+      choose(this.chosenMember);
     } else if (mode === UiMode.PARTY) {
       const battlerCount = this.battle.getBattlerCount();
       const reserve = this.scene.party.findIndex((member, i) => i >= battlerCount && member.isAllowedInBattle());
-      args[2](reserve, PartyOption.SEND_OUT);
+      choose(reserve, PartyOption.SEND_OUT);
     } else if (mode === UiMode.CONFIRM) {
       // To whatever may be declined.
-      args[1]();
+      decline();
     } else {
       throw new Error(`${screen.texts.at(-1)} (nobody answers ${UiMode[mode]})`);
     }

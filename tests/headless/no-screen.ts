@@ -5,7 +5,7 @@ import type { UiHandler } from "../../src/ui/ui-handler";
 
 export interface Question {
   mode: UiMode;
-  args: any[];
+  args: unknown[];
 }
 
 /** These only show something. */

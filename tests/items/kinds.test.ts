@@ -27,7 +27,7 @@ function read(language: string): string[] {
     const file =
       files.get(namespace) ?? JSON.parse(readFileSync(`locales/${language}/${fileOf(namespace)}.json`, "utf8"));
     files.set(namespace, file);
-    const text: unknown = path.split(".").reduce((node: any, part) => node?.[part], file);
+    const text: unknown = path.split(".").reduce<Record<string, never> | undefined>((node, part) => node?.[part], file);
     const blanks = typeof text === "string" ? [...text.matchAll(/{{(\w+)}}/g)].map(([, name]) => name!) : [key];
     faults.push(...blanks.filter((name) => values[name] === undefined).map((name) => `${key} ${name}`));
     return String(text);

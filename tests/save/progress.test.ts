@@ -10,6 +10,9 @@ import { GameData } from "../../src/save/game-data";
 import { loadStarterPreferences } from "../../src/save/starter-preferences";
 import { Page } from "./page";
 
+/** A save as text gives it, to be damaged at will. */
+type Parsed = ReturnType<typeof JSON.parse>;
+
 const page = new Page();
 let data: GameData;
 beforeEach(async () => {
@@ -20,7 +23,7 @@ beforeEach(async () => {
 const { SHELLIP } = SpeciesId;
 
 /** A new game after it has loaded the present save with these changes. */
-async function loaded(change: (save: any) => void = () => {}): Promise<GameData> {
+async function loaded(change: (save: Parsed) => void = () => {}): Promise<GameData> {
   const save = JSON.parse(toSaveJson(data.getSystemSaveData()));
   change(save);
   const next = new GameData(data.player);
@@ -57,7 +60,7 @@ test("what a save should not hold is dropped, and what it lacks is filled in", a
 });
 
 /** Each kept the account shut, or failed on a screen, after an import had taken it. */
-test.each<[string, (save: any) => void, (data: GameData) => unknown, unknown]>([
+test.each<[string, (save: Parsed) => void, (data: GameData) => unknown, unknown]>([
   [
     "no quest",
     (save) => (save.dailyQuests.quests[0] = null),

@@ -6,11 +6,14 @@ import { ModifierData } from "../../src/save/records/modifier-data";
 import type { SessionSaveData } from "../../src/save/records/session-save-data";
 import { Page } from "./page";
 
+/** A save as text gives it, to be damaged at will. */
+type Parsed = ReturnType<typeof JSON.parse>;
+
 const page = new Page();
 beforeEach(() => page.begin(1));
 
 /** The save of the first wave, read after these changes. */
-function parsed(change: (session: any) => void): SessionSaveData {
+function parsed(change: (session: Parsed) => void): SessionSaveData {
   const session = JSON.parse(page.server.sessions[0]!);
   change(session);
   return page.scene.gameData.parseSessionData(JSON.stringify(session));

@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { gunzipSync } from "node:zlib";
 import { expect, test } from "vitest";
 import { loadEryou } from "../../src/eryou/load";
+import type { CritterData } from "../../src/save/critter-data";
 import { Page } from "./page";
 
 const page = new Page();
@@ -9,9 +10,9 @@ const page = new Page();
 /** What a save says, whoever writes it. The time differs, and a daily run never has the same seed twice. */
 function describe(text: string): object {
   const { party, enemyParty, timestamp: _, mysteryEncounterType: __, seed, ...run } = JSON.parse(text);
-  const members = [party, enemyParty].map((side: any[]) =>
+  const members = [party, enemyParty].map((side: CritterData[]) =>
     side.map(({ species, level, moveset, customCritterData }) => {
-      return [species, level, moveset.map((move: any) => move.moveId), customCritterData];
+      return [species, level, moveset.map((move) => move?.moveId), customCritterData];
     }),
   );
   return { ...run, seed: run.waveCycleOffset === undefined && seed, members };

@@ -13,7 +13,7 @@ export function installPhone(packageKey?: string): MemoryPhone {
   const stored = new Map<string, string>();
   const preferences = new Map<string, string>();
   const calls: string[] = [];
-  let listeners: [string, (...args: any[]) => void][] = [];
+  let listeners: [string, (...args: never[]) => void][] = [];
   const below = (path: string): string[] => [...stored.keys()].filter((key) => `${key}/`.startsWith(`${path}/`));
   const read = (path: string): string => {
     if (!stored.has(path)) {
@@ -25,13 +25,14 @@ export function installPhone(packageKey?: string): MemoryPhone {
   const phone: MemoryPhone = {
     stored,
     calls,
-    raise: (event, ...args) => listeners.forEach(([name, listener]) => name === event && listener(...args)),
+    raise: (event, ...args) =>
+      listeners.forEach(([name, listener]) => name === event && listener(...(args as never[]))),
     platform: "memory",
     packageKey,
     app: {
       describe: async () => ({ name: "Vantrel", id: "example.vantrel", version: "1.0", build: "1" }),
       launchAddress: async () => undefined,
-      listen: async (event, listener) => void listeners.push([event, listener]),
+      listen: async (event, listener) => void listeners.push([event, listener as (...args: never[]) => void]),
       stopListening: async () => void (listeners = []),
       openInSystemBrowser: noted("openInSystemBrowser"),
     },

@@ -12,6 +12,7 @@ import { getGameMode } from "../../src/run/game-mode/modes";
 import type { StarterRecord } from "../../src/run/starter-record";
 import { initStarterData } from "../../src/save/game-data/starters";
 import { loadStarterPreferences, saveStarterPreferences } from "../../src/save/starter-preferences";
+import type { ModalConfig } from "../../src/ui/forms/modal-ui-handler";
 import type { OptionSelectConfig } from "../../src/ui/options/option-select-item";
 import { Area } from "../../src/ui/run/starters/layout";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
@@ -142,7 +143,7 @@ describe("the party", () => {
     choose("Reduce Cost");
     press(CANCEL, ACTION);
     choose(t("menu:rename"));
-    (standing.ui.getHandler().shownWith[0] as any).buttonActions[0](btoa("Pip"));
+    (standing.ui.getHandler().shownWith[0] as ModalConfig).buttonActions[0](btoa("Pip"));
     expect(screen.panel.nameText.text).toBe("Pip");
     press(SUBMIT, ACTION);
     const [record] = started[0]!;

@@ -66,7 +66,7 @@ const items = (stored: StoredItem[] | null, player: boolean): ModifierData[] =>
     return new ModifierData(item, player);
   });
 
-const revivers: Record<string, (value: any) => unknown> = {
+const revivers: Record<string, (value: never) => unknown> = {
   party: (party: CritterData[] | null) => (party ?? []).map((critter) => new CritterData(critter)),
   enemyParty: (party: CritterData[] | null) => (party ?? []).map((critter) => new CritterData(critter)),
   trainer: (trainer) => (trainer ? new TrainerData(trainer) : null),
@@ -80,7 +80,7 @@ const revivers: Record<string, (value: any) => unknown> = {
 /** Throws when the text is no session save. */
 export function parseSessionData(text: string): SessionSaveData {
   const session = JSON.parse(text, (key, value: unknown) =>
-    Object.hasOwn(revivers, key) ? revivers[key]!(value) : value,
+    Object.hasOwn(revivers, key) ? revivers[key]!(value as never) : value,
   ) as SessionSaveData;
   if (!session.party || !session.arena || typeof session.waveIndex !== "number") {
     throw new Error("Not a session save");

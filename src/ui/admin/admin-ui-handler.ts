@@ -83,7 +83,7 @@ export class AdminUiHandler extends FormModalUiHandler {
     }));
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     const [config, adminMode, record = NOBODY, isError = false] = args as [
       ModalConfig,
       AdminMode,

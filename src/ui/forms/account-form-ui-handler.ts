@@ -27,7 +27,7 @@ export abstract class AccountFormUiHandler extends FormModalUiHandler {
     return text === undefined ? super.getReadableErrorMessage(bare) : text;
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     if (!super.show(args)) {
       return false;
     }

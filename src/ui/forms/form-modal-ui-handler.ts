@@ -96,7 +96,7 @@ export abstract class FormModalUiHandler extends ModalUiHandler {
     return input;
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     if (!super.show(args)) {
       return false;
     }

@@ -79,7 +79,7 @@ export class LoginFormUiHandler extends AccountFormUiHandler {
     return globalScene.add.container(175, 0, [frame, title, ...images]);
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     this.#config = args[0] as ModalConfig;
     return super.show(args);
   }

@@ -15,7 +15,7 @@ export abstract class SuggestingFormUiHandler extends TextFormUiHandler {
     return 300;
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     this.prepare();
     this.updateFields(this.getInputFieldConfigs(), true);
     const input = this.inputs[0]!;

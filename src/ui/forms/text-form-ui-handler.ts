@@ -27,7 +27,7 @@ export abstract class TextFormUiHandler extends FormModalUiHandler {
     return typed;
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     if (!super.show(args)) {
       return false;
     }

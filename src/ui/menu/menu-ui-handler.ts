@@ -132,7 +132,7 @@ export class MenuUiHandler extends MessageUiHandler {
     this.setDialogTestMode(false);
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     super.show(args);
     this.#entries = getShownEntries();
     this.#rows = new ScrolledRows(this.#entries.length, [...this.#entries.keys()], MAX_VISIBLE);
@@ -145,7 +145,8 @@ export class MenuUiHandler extends MessageUiHandler {
     ui.hideTooltip();
     globalScene.playSound("ui/menu_open");
     // Opened for a question, it has no room for its explanation.
-    if (!args[0]?.withoutTutorial) {
+    const [options] = args as [{ withoutTutorial?: boolean }?];
+    if (!options?.withoutTutorial) {
       void handleTutorial(Tutorial.Menu);
     }
     this.#bgmBar.toggleBgmBar(true);

@@ -70,7 +70,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     this.#stats = new StatWindow(ui);
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     super.show(args);
     this.commandWindow.setVisible(false);
     this.movesWindowContainer.setVisible(false);

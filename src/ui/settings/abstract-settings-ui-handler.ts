@@ -50,7 +50,7 @@ export abstract class AbstractSettingsUiHandler extends SettingsPageUiHandler {
     return new SettingRow(this.list, place, plan);
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     super.show(args);
     this.#isAsking = false;
     const stored = readStored<Record<string, number>>("settings", {});

@@ -88,7 +88,7 @@ abstract class AbstractBindingUiHandler extends UiHandler {
     this.#question.add(objects);
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     super.show(args);
     const { target, cancelHandler } = args[0] as Request;
     this.target = target;

@@ -142,7 +142,7 @@ export abstract class AbstractControlSettingsUiHandler extends SettingsPageUiHan
     }
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     super.show(args);
     this.updateBindings();
     this.resetScroll();

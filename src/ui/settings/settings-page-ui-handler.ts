@@ -156,7 +156,7 @@ export abstract class SettingsPageUiHandler extends MessageUiHandler {
     return this.active && this.getUi().getMode() === this.mode;
   }
 
-  override show(args: any[]): boolean {
+  override show(args: unknown[]): boolean {
     super.show(args);
     NavigationManager.getInstance().select(this.mode!);
     this.refreshIcons();
