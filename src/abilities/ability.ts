@@ -31,7 +31,6 @@ export class Ability {
     this.localize();
   }
 
-  /** Marks that the builder adds after this first call show from the next one on. */
   localize(): void {
     if (this.id === AbilityId.NONE) {
       return;
@@ -82,19 +81,23 @@ export class Ability {
   }
 
   partial(): this {
-    this.nameAppend += " (P)";
-    return this;
+    return this.#mark(" (P)");
   }
 
   /** Has yet to be built: it does nothing. */
   unimplemented(): this {
     this.isUnimplemented = true;
-    this.nameAppend += " (N)";
-    return this;
+    return this.#mark(" (N)");
   }
 
   /** Notes in the table that a rare case goes another way than one expects. */
   edgeCase(): this {
+    return this;
+  }
+
+  #mark(mark: string): this {
+    this.nameAppend += mark;
+    this.localize();
     return this;
   }
 

@@ -1,8 +1,9 @@
+import { getEnumValues } from "../core/enumerations";
 import { CritterType } from "../core/enums/creature";
 import { MoveId } from "../core/enums/move-id";
-import { placeById } from "../core/tables";
+import { placeWhenRead } from "../core/tables";
 import { allMoves } from "./all-moves";
-import { SelfStatusMove } from "./move";
+import { type Move, SelfStatusMove } from "./move";
 import { generation1 } from "./table/generation-1";
 import { generation2 } from "./table/generation-2";
 import { generation3 } from "./table/generation-3";
@@ -29,8 +30,9 @@ const TABLES = [
   giantMoves,
 ];
 
-/** Builds every move. Rows translate texts, so the player's language must be there. */
+const noMove = (): Move[] => [new SelfStatusMove(MoveId.NONE, CritterType.NORMAL, -1, -1, -1, 0, 1)];
+
+/** Gets every move ready to be read. Rows translate texts, so the player's language must be there. */
 export function initMoves(): void {
-  const none = new SelfStatusMove(MoveId.NONE, CritterType.NORMAL, -1, -1, -1, 0, 1);
-  placeById(allMoves, [none, ...TABLES.flatMap((rows) => rows())]);
+  placeWhenRead(allMoves, Math.max(...getEnumValues(MoveId)), [noMove, ...TABLES]);
 }

@@ -198,13 +198,17 @@ export abstract class Move {
 
   /** Works, but lacks a part of what it should do. */
   partial(): this {
-    this.nameAppend += " (P)";
-    return this;
+    return this.#mark(" (P)");
   }
 
   /** Stands in movesets without being usable; everybody knows it by the end of its name. */
   unimplemented(): this {
-    this.nameAppend += " (N)";
+    return this.#mark(" (N)");
+  }
+
+  #mark(mark: string): this {
+    this.nameAppend += mark;
+    this.localize();
     return this;
   }
 

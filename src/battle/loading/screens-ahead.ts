@@ -1,8 +1,9 @@
 import { UiMode } from "../../core/enums/ui-mode";
 import { drawTextsAhead } from "../../core/rendering/late-text-drawing";
+import { makeTablePart } from "../../core/tables";
 import { buildHandler } from "../../ui/root/handlers";
 import type { BattleScene } from "../battle-scene";
-import { untilIdle, untilPlayerThinks } from "./thinking-time";
+import { untilIdle, untilPlayerIsAsked, untilPlayerThinks } from "./thinking-time";
 
 const FROM_TITLE = [UiMode.STARTER_SELECT, UiMode.SETTINGS, UiMode.MENU, UiMode.BESTIARY];
 const FROM_BATTLE = [UiMode.FIGHT, UiMode.PARTY, UiMode.MODIFIER_SELECT];
@@ -27,8 +28,17 @@ export async function buildScreensAhead(scene: BattleScene): Promise<void> {
     }
   };
   void untilPlayerThinks(scene).then(() => build(FROM_BATTLE));
+  await untilPlayerIsAsked(scene);
+  await makeTables();
   while (scene.ui === ui && ui.getMode() !== UiMode.TITLE) {
     await untilIdle();
   }
   await build(FROM_TITLE);
+}
+
+/** Whoever reads a table sooner finds it complete all the same, but waits for it. */
+async function makeTables(): Promise<void> {
+  do {
+    await untilIdle();
+  } while (makeTablePart());
 }

@@ -8,6 +8,7 @@ import { BiomeId } from "../../core/enums/world";
 import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { randomString } from "../../core/random";
+import { madeRows } from "../../core/tables";
 import { allSpecies } from "../../data/species/all-species";
 import { getModifierPoolForType } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
@@ -163,7 +164,12 @@ function resetField(scene: BattleScene): void {
 
 function relocalizeNames(): void {
   const pools = getEnumValues(ModifierPoolType).flatMap((type) => Object.values(getModifierPoolForType(type)).flat());
-  const named = [...allSpecies, ...allMoves, ...allAbilities, ...pools.map((entry) => entry.modifierType)];
+  const named = [
+    ...allSpecies,
+    ...madeRows(allMoves),
+    ...madeRows(allAbilities),
+    ...pools.map((entry) => entry.modifierType),
+  ];
   for (const entry of named) {
     (entry as { localize?: () => void } | undefined)?.localize?.();
   }

@@ -15,6 +15,7 @@ import { isRecord } from "../../eryou/save/stored-values";
 import { EggData } from "../eggs/egg-data";
 import { MAX_PT } from "../pt/balance";
 import { getBeijingBusinessDayString } from "../pt/business-day";
+import { ensureDailyQuestsUpToDate } from "../pt/quests";
 import { ensurePtShopUpToDate } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
@@ -113,7 +114,11 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
 
   if (reasons.length) {
     console.log("Saving again:", reasons.join(", "));
-    setTimeout(() => void gameData.saveSystem(), 1000);
+    setTimeout(() => {
+      // It draws from the table of abilities, which the title need not wait for. Whoever opens the shop sooner does this too.
+      ensurePtShopUpToDate(gameData, true);
+      void gameData.saveSystem();
+    }, 1000);
   }
 }
 
@@ -152,7 +157,7 @@ function applyPtEconomy(gameData: GameData, save: SystemSaveData): string[] {
   const today = getBeijingBusinessDayString();
   const { weekString, date } = gameData.ptShop;
   const questDate = gameData.dailyQuests.date;
-  ensurePtShopUpToDate(gameData, true);
+  ensureDailyQuestsUpToDate(gameData);
   if (weekString !== today || date !== today) {
     reasons.push("PT商店更新");
   }
