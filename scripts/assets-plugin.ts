@@ -8,6 +8,7 @@ import type { Connect, Logger, Plugin } from "vite";
 import { AssetMaker } from "../art/build.ts";
 import { languageCodes } from "../src/core/text/languages.ts";
 import { type LateFolder, lateFolderOf, lateFolders, packOf } from "../src/core/text/namespaces.ts";
+import { START_PACK } from "../src/core/startup/pack-format.ts";
 import { hashPack, isPack, listPacks, makePack } from "./packs.ts";
 
 /** Folders whose files come from generators and nowhere else. */
@@ -79,7 +80,9 @@ export function assets(): Plugin {
     if (isPack(path)) {
       const members = listPacks((await maker.list()).keys()).get(path)!;
       const files = members.map(async (member) => [member, (await maker.find(member))!.file] as [string, string]);
-      response.setHeader("Cache-Control", "max-age=31536000, immutable");
+      if (query) {
+        response.setHeader("Cache-Control", "max-age=31536000, immutable");
+      }
       return send(await makePack(path, await Promise.all(files)));
     }
     const found = path.split("/").includes("..") ? undefined : await maker.find(path);
@@ -183,7 +186,7 @@ async function filesBelow(folder: string): Promise<string[]> {
   return entries.filter((entry) => entry.isFile()).map((entry) => relative(folder, join(entry.parentPath, entry.name)));
 }
 
-/** The page asks for texts and letters before it has the manifest, and so knows their hashes itself. */
+/** The page asks for texts, letters and the first pack before it has the manifest, and so knows their hashes itself. */
 async function addHashesToPage(folder: string): Promise<void> {
   const page = join(folder, "index.html");
   const html = await readFile(page, "utf8");
@@ -191,7 +194,8 @@ async function addHashesToPage(folder: string): Promise<void> {
     Object.entries(await hashes(join(folder, name))).map(([path, hash]) => [`${name}${path}`, hash] as const),
   );
   const fileHashes = Object.fromEntries((await Promise.all(known)).flat());
-  const preloads = html.replace(/"\.\/((?:locales|fonts)\/[^"?]+)(\?[^"]*)?"/g, (_, path: string, query = "") => {
+  fileHashes[START_PACK] = await hashOf(join(folder, START_PACK));
+  const preloads = html.replace(/"\.\/((?:locales|fonts|packs)\/[^"?]+)(\?[^"]*)?"/g, (_, path: string, query = "") => {
     return `"./${path}${query}${query ? "&" : "?"}t=${fileHashes[path]}"`;
   });
   const script = `<script>globalThis.fileHashes = ${JSON.stringify(fileHashes)}</script>`;
@@ -202,8 +206,13 @@ async function addHashesToPage(folder: string): Promise<void> {
 async function hashes(folder: string): Promise<Record<string, string>> {
   const manifest: Record<string, string> = {};
   for (const file of (await filesBelow(folder)).toSorted()) {
-    const digest = createHash("sha256").update(await readFile(join(folder, file)));
-    manifest[`/${file.split(sep).join("/")}`] = digest.digest("base64url").slice(0, 6);
+    manifest[`/${file.split(sep).join("/")}`] = await hashOf(join(folder, file));
   }
   return manifest;
 }
+
+const hashOf = async (file: string): Promise<string> =>
+  createHash("sha256")
+    .update(await readFile(file))
+    .digest("base64url")
+    .slice(0, 6);

@@ -5,9 +5,13 @@ import { normalizePath, type Plugin } from "vite";
 const SOURCE = normalizePath(join(dirname(createRequire(import.meta.url).resolve("phaser/package.json")), "src"));
 const ENTRY = `${SOURCE}/phaser-no-physics.js`;
 
-/** Folders of the engine that the game has no use for. To use one, take it off this list. */
-const UNUSED = `actions tilemaps curves blitter captureframe customcontext extern gradient group mesh2d noise particles
+/** Parts of the engine that the game has no use for. To use one, take it off this list. */
+const UNUSED =
+  `actions tilemaps curves CanvasFeatures blitter captureframe customcontext extern gradient group mesh2d noise particles
   pathfollower pointlight rope shader sky spritegpulayer stencil`.replaceAll(/\s+/g, "|");
+
+/** As it loads, the engine opens a drawing context only to see whether it could. The game hands it one that is open. */
+const TRIAL_CONTEXT = "Features.webGL = testWebGL()";
 
 const REQUIRED = new RegExp(`require\\('\\./(${UNUSED})\\b[^']*'\\)`, "g");
 const USED = new RegExp(`\\bPhaser\\.(GameObjects\\.)?(physics|${UNUSED})|\\.(add|make)\\.(${UNUSED})\\w*\\(`, "i");
@@ -32,9 +36,12 @@ export function leanEngine(): Plugin {
     }),
     resolveId: { filter: { id: /^phaser$/ }, handler: () => ENTRY },
     transform: {
-      filter: { code: [USED, REQUIRED] },
+      filter: { code: [USED, REQUIRED, TRIAL_CONTEXT] },
       handler(code, id) {
-        if (id === ENTRY || id === `${SOURCE}/gameobjects/index.js`) {
+        if (id === `${SOURCE}/device/Features.js`) {
+          return { code: code.replace(TRIAL_CONTEXT, "Features.webGL = true"), map: null };
+        }
+        if ([ENTRY, `${SOURCE}/gameobjects/index.js`, `${SOURCE}/device/index.js`].includes(id)) {
           return { code: code.replaceAll(REQUIRED, "undefined"), map: null };
         }
         // The types and the tests know the whole engine, so nothing else would tell.

@@ -1,9 +1,11 @@
 import type { HtmlTagDescriptor, Plugin } from "vite";
+import { START_PACK } from "../src/core/startup/pack-format.ts";
 import { appVersion } from "../src/core/version.ts";
 
 /** Every start needs these; English stands in for whatever another language lacks. */
 const FIRST_FILES: [href: string, as: string][] = [
   ["./manifest.json", "fetch"],
+  [`./${START_PACK}`, "fetch"],
   [`./locales/en.json?v=${appVersion}`, "fetch"],
   ["./fonts/critter-virelle-pro.ttf", "font"],
   ["./fonts/quolith.ttf", "font"],

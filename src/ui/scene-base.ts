@@ -1,6 +1,7 @@
 import Phaser from "phaser";
 import { JINGLES } from "../battle/audio/jingles";
 import { CacheBustedLoaderPlugin } from "../battle/loading/cache-busted-loader";
+import { offerPacked } from "../battle/loading/offered-pictures";
 
 /** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */
 export const legacyCompatibleKeys = new Set<string>();
@@ -18,7 +19,12 @@ export class SceneBase extends Phaser.Scene {
   }
 
   loadImage(key: string, folder: string, fileName = `${key}.png`): void {
-    this.#withTwin(key, folder, (name, path) => this.load.image(name, this.getCachedUrl(`${path}${fileName}`)));
+    this.#withTwin(key, folder, (name, path) => {
+      const url = this.getCachedUrl(`${path}${fileName}`);
+      if (!offerPacked(this.textures, name, url)) {
+        this.load.image(name, url);
+      }
+    });
   }
 
   loadSpritesheet(key: string, folder: string, size: number, fileName = `${key}.png`): void {
@@ -29,9 +35,12 @@ export class SceneBase extends Phaser.Scene {
   }
 
   loadAtlas(key: string, folder: string, fileName = key): void {
-    this.#withTwin(key, folder, (name, path) =>
-      this.load.atlas(name, this.getCachedUrl(`${path}${fileName}.png`), this.getCachedUrl(`${path}${fileName}.json`)),
-    );
+    this.#withTwin(key, folder, (name, path) => {
+      const [url, framesUrl] = ["png", "json"].map((type) => this.getCachedUrl(`${path}${fileName}.${type}`));
+      if (!offerPacked(this.textures, name, url!, framesUrl)) {
+        this.load.atlas(name, url, framesUrl);
+      }
+    });
   }
 
   loadSe(key: string, folder = "se", fileNames: string | string[] = `${key}.wav`): void {
@@ -73,5 +82,7 @@ declare module "phaser" {
   interface Game {
     /** "/" and a file's path to its content hash; absent when it could not be fetched. */
     manifest?: Record<string, string>;
+    /** Until then no scene may ask for a file of which the page itself has no hash. */
+    manifestComes: Promise<void>;
   }
 }

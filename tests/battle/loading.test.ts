@@ -42,16 +42,16 @@ test("the first pack holds what the title shows, and of a later picture its size
     ["images/egg/probe.png", png],
     ["images/egg/probe.json", json],
   ]);
-  openPack(START_PACK, new Uint8Array(pack).buffer);
+  await openPack(START_PACK, new Uint8Array(pack).buffer);
   expect(decodePng(findInPacks("images/ui/probe.png?t=hash")!)).toHaveLength(3 * 2 * 4);
   expect(decodePng(findInPacks("images/egg/probe.png")!)).toBeUndefined();
   expect(readPngSize(findInPacks("images/egg/probe.png")!)).toEqual([3, 2]);
   expect(toText(findInPacks("./images/egg/probe.json")!)).toBe("{}");
 });
 
-test("a page that a host sends in place of a missing pack is told of, and stops nothing", () => {
+test("a page that a host sends in place of a missing pack is told of, and stops nothing", async () => {
   const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
   onTestFinished(() => warn.mockRestore());
-  openPack(START_PACK, new TextEncoder().encode("<!doctype html><title>Not found</title>").buffer);
+  await openPack(START_PACK, new TextEncoder().encode("<!doctype html><title>Not found</title>").buffer);
   expect(warn).toHaveBeenCalledOnce();
 });

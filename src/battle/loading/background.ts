@@ -30,7 +30,7 @@ async function fetchPack(scene: BattleScene, path: string): Promise<void> {
   const response = await fetch(scene.getCachedUrl(path)).catch(() => undefined);
   const pack = response?.ok ? await response.arrayBuffer().catch(() => undefined) : undefined;
   if (pack) {
-    openPack(path, pack);
+    await openPack(path, pack);
   } else {
     reportFailedFile(path);
   }

@@ -4,6 +4,7 @@ import { localPing } from "../../core/platform/server";
 import { bypassLogin } from "../../core/platform/standalone";
 import { holdFrames } from "../../core/rendering/held-frames";
 import { START_PACK } from "../../core/startup/pack-format";
+import { withHash } from "../../core/text/file-hashes";
 import { vantrelApi } from "../../save/api/vantrel-api";
 import { findPlayerAhead } from "../../save/player";
 import { SceneBase } from "../../ui/scene-base";
@@ -21,7 +22,7 @@ const PATIENCE_MS = 400;
 /** Builds the tables and fetches what the title shows, then hands over to the battle scene. */
 export class LoadingScene extends SceneBase {
   static readonly KEY = LOADING_SCENE;
-  #impatience?: ReturnType<typeof setTimeout>;
+  #isDone = false;
 
   constructor() {
     super(LOADING_SCENE);
@@ -33,32 +34,37 @@ export class LoadingScene extends SceneBase {
       findPlayerAhead();
       void localPing(() => vantrelApi.getGameTitleStats());
     }
-    (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;
-    this.load.binary(START_PACK, START_PACK);
+    this.load.binary(START_PACK, withHash(START_PACK));
     const start = performance.now();
     initDataTables();
     performance.measure("tables", { start });
-    this.#impatience = setTimeout(() => this.loadLoadingScreen(), PATIENCE_MS);
+    setTimeout(() => void this.loadLoadingScreen(), PATIENCE_MS);
     const patienceEnds = performance.now() + PATIENCE_MS;
     holdFrames(this.game, () => performance.now() >= patienceEnds || isPlayerAsked(globalScene));
   }
 
-  loadLoadingScreen(): void {
+  async loadLoadingScreen(): Promise<void> {
+    await this.game.manifestComes;
+    if (this.#isDone) {
+      return;
+    }
     showLoadingScreen(this);
     this.loadImage("loading_bg", "arenas");
     this.loadImage("logo", "");
   }
 
-  create(): void {
+  async create(): Promise<void> {
+    await this.game.manifestComes;
+    (this.load as CacheBustedLoaderPlugin).manifest = this.game.manifest;
     const pack = this.cache.binary.get(START_PACK) as ArrayBuffer | undefined;
     if (pack) {
-      openPack(START_PACK, pack);
+      await openPack(START_PACK, pack);
       this.cache.binary.remove(START_PACK);
     }
     // With the pack this leaves nothing to fetch.
     queueSharedPictures(this);
     this.load.once(Phaser.Loader.Events.COMPLETE, () => {
-      clearTimeout(this.#impatience);
+      this.#isDone = true;
       console.log("[boot] loading-scene create → battle");
       this.events.once(Phaser.Scenes.Events.DESTROY, () => this.handleDestroy());
       this.scene.start("battle");

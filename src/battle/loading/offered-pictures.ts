@@ -1,4 +1,6 @@
 import Phaser from "phaser";
+import { paintWhenShown } from "../../core/rendering/late-pictures";
+import { PNG_HEAD_BYTES } from "../../core/startup/pack-format";
 import { reportFailedFile } from "./failed-files";
 import { findInPacks, toText } from "./packs";
 import { noteRequest, noteShownSheet } from "./passing-files";
@@ -11,6 +13,15 @@ type Textures = Phaser.Textures.TextureManager;
 /** Platforms and props: each is a patch on a sheet as large as the field. */
 const MOSTLY_CLEAR = /^images\/arenas\/\w+_[ab](_\d)?\.png/;
 
+/** Whether the packs have the picture. For hundreds of them the engine's loader would take as long as for their files. */
+export function offerPacked(textures: Textures, key: string, url: string, framesUrl?: string): boolean {
+  const isPacked = !!findInPacks(url) && (!framesUrl || !!findInPacks(framesUrl));
+  if (isPacked) {
+    offerPicture(textures, key, url, framesUrl);
+  }
+  return isPacked;
+}
+
 /**
  * Lets a picture from the packs exist under its key. It becomes a texture when it is first looked up: of many hundreds,
  * the title shows a dozen.
@@ -19,14 +30,24 @@ export function offerPicture(textures: Textures, key: string, url: string, frame
   offer(textures, key, () => {
     noteRequest(key, url);
     textures.once(`${Phaser.Textures.Events.REMOVE_KEY}${key}`, () => offerPicture(textures, key, url, framesUrl));
-    const pixels = decodePng(findInPacks(url)!);
+    const png = findInPacks(url)!;
+    const [width, height] = readPngSize(png);
+    const canvas = createCanvas(width, height);
+    const pixels = MOSTLY_CLEAR.test(url) ? decodePng(png) : undefined;
+    const paintNow = (): void =>
+      paint(canvas, url, pixels ?? decodePng(png), () => textures.get(key).source[0].update());
+    if (png.length > PNG_HEAD_BYTES) {
+      paintWhenShown(canvas, paintNow);
+    } else {
+      paintNow();
+    }
     // The engine takes a canvas for an image, and does not read it back then.
-    const source = paint(url, pixels, () => textures.get(key).source[0].update()) as unknown as HTMLImageElement;
+    const source = canvas as unknown as HTMLImageElement;
     if (framesUrl) {
       return textures.addAtlas(key, source, toFrameList(JSON.parse(toText(findInPacks(framesUrl)!))))!;
     }
     const texture = textures.addImage(key, source)!;
-    if (pixels && MOSTLY_CLEAR.test(url)) {
+    if (pixels) {
       trimFrames(texture, pixels);
     }
     return texture;
@@ -44,9 +65,10 @@ export function offerSheet(
     noteShownSheet(key);
     textures.once(`${Phaser.Textures.Events.REMOVE_KEY}${key}`, () => offerSheet(textures, key, image, frames));
     // Through a canvas, as the browser would decode an image anew for each use.
-    const context = createContext(image.width, image.height);
+    const canvas = createCanvas(image.width, image.height);
+    const context = getContext(canvas);
     context.drawImage(image, 0, 0);
-    const texture = textures.addSpriteSheet(key, context.canvas as unknown as HTMLImageElement, frames)!;
+    const texture = textures.addSpriteSheet(key, canvas as unknown as HTMLImageElement, frames)!;
     trimFrames(texture, context.getImageData(0, 0, image.width, image.height).data);
     return texture;
   });
@@ -69,13 +91,11 @@ export function addPackedFont({ textures, cache }: Phaser.Scene, key: string, le
 }
 
 /** A picture of which only the size is known yet stays empty until its own file has come. */
-function paint(url: string, pixels: Uint8Array | undefined, onRepaint: () => void): HTMLCanvasElement {
-  const [width, height] = readPngSize(findInPacks(url)!);
-  const context = createContext(width, height);
-  const { canvas } = context;
+function paint(canvas: HTMLCanvasElement, url: string, pixels: Uint8Array | undefined, onRepaint: () => void): void {
+  const context = getContext(canvas);
   if (pixels) {
-    context.putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer as ArrayBuffer), width), 0, 0);
-    return canvas;
+    context.putImageData(new ImageData(new Uint8ClampedArray(pixels.buffer as ArrayBuffer), canvas.width), 0, 0);
+    return;
   }
   const image = Object.assign(new Image(), { crossOrigin: "anonymous", src: url });
   image.decode().then(
@@ -85,10 +105,10 @@ function paint(url: string, pixels: Uint8Array | undefined, onRepaint: () => voi
     },
     () => reportFailedFile(url),
   );
-  return canvas;
 }
 
-function createContext(width: number, height: number): CanvasRenderingContext2D {
-  const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  return canvas.getContext("2d", { willReadFrequently: true })!;
-}
+const createCanvas = (width: number, height: number): HTMLCanvasElement =>
+  Object.assign(document.createElement("canvas"), { width, height });
+
+const getContext = (canvas: HTMLCanvasElement): CanvasRenderingContext2D =>
+  canvas.getContext("2d", { willReadFrequently: true })!;

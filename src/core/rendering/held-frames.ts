@@ -2,13 +2,16 @@ import type Phaser from "phaser";
 
 /**
  * Lets the game run without drawing it, until `isWorthSeeing` first says yes. Without a graphics card the page stands still
- * for every frame, also an empty one. To be called before the game's first step.
+ * for every frame, also an empty one. To be called before the game's first step, with the canvas hidden.
  */
 export function holdFrames(game: Phaser.Game, isWorthSeeing: () => boolean): void {
   const step = game.step.bind(game);
   let isHeld = true;
   game.step = (time, delta) => {
-    isHeld &&= !isWorthSeeing();
+    if (isHeld && isWorthSeeing()) {
+      isHeld = false;
+      game.canvas.style.visibility = "";
+    }
     return isHeld ? game.headlessStep(time, delta) : step(time, delta);
   };
 }

@@ -1,5 +1,4 @@
 import type Phaser from "phaser";
-import { START_PACK } from "./pack-format";
 import type { Shell } from "./shell";
 import { startGame } from "./start-game";
 
@@ -14,9 +13,7 @@ export async function boot(shell: Shell, loadGameConfig: LoadGameConfig): Promis
     return;
   }
   console.log("[boot] no incoming pkg, fetching manifest");
-  const manifest = await fetchManifest();
-  preloadStartPack(manifest);
-  void startGame(shell, loadGameConfig, manifest);
+  void startGame(shell, loadGameConfig, fetchManifest());
 }
 
 /** The hash of every file, by which the browser keeps a file until it changes. The game starts without it, too. */
@@ -24,19 +21,10 @@ async function fetchManifest(): Promise<Record<string, string> | undefined> {
   try {
     const response = await fetch("./manifest.json");
     const { manifest } = (await response.json()) as { manifest?: Record<string, string> };
-    console.log("[boot] manifest ok → startGame");
+    console.log("[boot] manifest ok");
     return manifest;
   } catch {
-    console.log("[boot] manifest missing → startGame");
+    console.log("[boot] manifest missing");
     return undefined;
   }
-}
-
-/** It comes while the engine starts, and the loading scene finds it there. */
-function preloadStartPack(manifest: Record<string, string> | undefined): void {
-  const hash = manifest?.[`/${START_PACK}`];
-  const href = hash ? `${START_PACK}?t=${hash}` : START_PACK;
-  document.head.append(
-    Object.assign(document.createElement("link"), { rel: "preload", as: "fetch", crossOrigin: "anonymous", href }),
-  );
 }

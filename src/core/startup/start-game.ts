@@ -3,6 +3,7 @@ import { pageFonts } from "../text/fonts";
 import { initI18n } from "../text/i18n";
 import { pressEscape, pressEscapeOnBack } from "./back-navigation";
 import type { LoadGameConfig } from "./boot";
+import { openCanvas } from "./canvas";
 import { restartOnFirstStart } from "./first-start";
 import { followVisibility, handleAppBackground, handleAppForeground, requestWakeLock } from "./page-life";
 import { keepPictureFitted } from "./resize";
@@ -12,21 +13,24 @@ import type { Shell } from "./shell";
 export async function startGame(
   shell: Shell,
   loadGameConfig: LoadGameConfig,
-  manifest?: Record<string, string>,
+  manifest: Promise<Record<string, string> | undefined>,
 ): Promise<void> {
   console.log("[boot] startGame begin");
   if (shell.PermissionDialog.shouldShow()) {
     await shell.PermissionDialog.show();
   }
+  const canvas = openCanvas();
   // A text that is drawn before its font has come keeps the wrong letters.
   const [{ createEngine }] = await Promise.all([import("./engine"), initI18n(), pageFonts()]);
   console.log("[boot] i18n ready");
   const config = await loadGameConfig();
   console.log("[boot] scenes imported");
-  const game = createEngine(config);
+  const game = createEngine({ ...config, ...canvas });
   console.log("[boot] engine constructed");
 
-  game.manifest = manifest;
+  game.manifestComes = manifest.then((hashes) => {
+    game.manifest = hashes;
+  });
   game.sound.pauseOnBlur = true;
   Object.assign(window, { __qorinGame: game });
 
