@@ -1,6 +1,6 @@
 // Builds the game, serves it together with its account server, and opens it where there is a browser. Whoever loads the
 // page again gets what has changed in the source. PORT asks for another port.
-import { existsSync, readdirSync, rmSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, rmSync } from "node:fs";
 import { readdir, stat } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -34,6 +34,21 @@ async function lastChange(path) {
   return Math.max(mtimeMs, ...times);
 }
 
+/** The very first start draws all that the title stands on. Whoever waits for that should know it, and see no still page. */
+async function drawTitle() {
+  if (existsSync(join(root, ".cache/art"))) {
+    return;
+  }
+  console.log("Drawing the game's pictures, which takes a moment. Later starts are quick.");
+  mkdirSync(outDir, { recursive: true });
+  const server = await preview({ root, build: { outDir }, preview: { port: 0, open: false } });
+  try {
+    await (await fetch(new URL("packs/start.bin", server.resolvedUrls.local[0]))).arrayBuffer();
+  } finally {
+    await server.close();
+  }
+}
+
 /** Pages of servers that were killed. */
 function removeLeftovers() {
   for (const pid of existsSync(pages) ? readdirSync(pages) : []) {
@@ -62,7 +77,7 @@ const fresh = {
 };
 
 removeLeftovers();
-await refresh();
+await Promise.all([refresh(), drawTitle()]);
 const server = await preview({
   root,
   plugins: [fresh],
