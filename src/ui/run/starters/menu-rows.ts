@@ -5,7 +5,7 @@ import type { OptionSelectConfig, OptionSelectItem } from "../../options/option-
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 /** At the lower edge of the screen. */
-const WHOLE_HEIGHT = { yOffset: 47, maxOptions: 10 };
+export const WHOLE_HEIGHT = { yOffset: 47, maxOptions: 10 };
 export const ABOVE_MESSAGE = { yOffset: 19, maxOptions: 8 };
 
 /** A row that returns to the screen before it acts. */

@@ -8,7 +8,7 @@ import { getCritterSpecies } from "../../../data/species/all-species";
 import { actionRow, type OptionSelectItem } from "../../options/option-select-item";
 import { getCandyRows, type Shop, ware } from "../../species-grid/candy-menu";
 import { UNLIMITED_USES } from "../../../save/pt/records";
-import { openList, row } from "./menu-rows";
+import { openList, row, WHOLE_HEIGHT } from "./menu-rows";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 const STONES_PER_USE = { ordinary: 2, rare: 5 };
@@ -42,7 +42,9 @@ export function showUseJuexing(screen: Screen): void {
     say("constellation", { n: constellationLevel(globalScene.gameData.ptSoudacheData, root) }),
     () => openConstellation(screen, root),
   );
-  openList(screen, [{ ...note(held), item: "juexing" }, ...(countsUses ? getUseRows(screen) : []), constellation]);
+  const rows = [{ ...note(held), item: "juexing" }, ...(countsUses ? getUseRows(screen) : []), constellation];
+  // What stands above it is there to be read, most of it.
+  openList(screen, rows, { ...WHOLE_HEIGHT, startCursor: rows.length - 1 });
 }
 
 /** Its texts must have come before it is shown: `loadLateTexts("constellations")`. */
