@@ -33,6 +33,8 @@ export abstract class CritterHeldItemModifier extends PersistentModifier {
   isTransferable = true;
   /** Whether it has no effect while its holder can't use items. Most work by themselves. */
   readonly isHandled: boolean = false;
+  /** Whether it is gone when it has done its work. In squad battles its kind works once a wave instead. */
+  readonly isUsedUp: boolean = false;
 
   constructor(type: ModifierType, critterId: number, stackCount?: number) {
     super(type, stackCount);

@@ -1,25 +1,8 @@
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
 import type { CritterHeldItemModifier } from "./held-item";
-import { modifierClasses, type ModifierName } from "./modifier";
 
 // In squad battles nothing that a creature holds is used up: each kind works once a wave instead.
-
-const CONSUMABLE_CLASSES: string[] = [
-  "BerryModifier",
-  "CritterInstantReviveModifier",
-  "FocusSashModifier",
-  "RedCardModifier",
-  "AirBalloonModifier",
-  "ElectricSeedModifier",
-  "MistySeedModifier",
-  "PsychicSeedModifier",
-  "GrassySeedModifier",
-];
-
-export function isQorvaConsumableHeldItem(item: CritterHeldItemModifier): boolean {
-  return CONSUMABLE_CLASSES.some((name) => modifierClasses.is(item, name as ModifierName));
-}
 
 /** Marks the item as used, and answers whether it was still unused. */
 export function qorvaTryUseConsumableThisWave(critter: Critter | null, item: CritterHeldItemModifier): boolean {

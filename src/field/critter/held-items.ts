@@ -8,7 +8,7 @@ import { tell } from "../../abilities/apply";
 import type { CritterHeldItemModifier, HeldItemName } from "../../items/held-item";
 import { modifierClasses } from "../../items/modifier";
 import { findOnSide } from "../../items/sides";
-import { isQorvaConsumableHeldItem, qorvaTryUseConsumableThisWave } from "../../items/squad-consumables";
+import { qorvaTryUseConsumableThisWave } from "../../items/squad-consumables";
 import { allMoves } from "../../moves/all-moves";
 import type { Critter } from "../critter";
 
@@ -97,7 +97,7 @@ export function loseHeldItem(
   if (item.critterId !== critter.id && item.critterId !== -1) {
     return false;
   }
-  if (globalScene.gameMode.isQorva && allowSquadConsumable && isQorvaConsumableHeldItem(item)) {
+  if (globalScene.gameMode.isQorva && allowSquadConsumable && item.isUsedUp) {
     return qorvaTryUseConsumableThisWave(critter, item);
   }
   item.stackCount--;

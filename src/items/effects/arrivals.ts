@@ -32,6 +32,8 @@ modifierClasses.register("BoosterEnergyModifier", BoosterEnergyModifier);
 
 /** Carries its holder above the ground until a hit bursts it. */
 export class AirBalloonModifier extends MarkerModifier {
+  override readonly isUsedUp = true;
+
   override apply({ critter }: HolderUse): boolean {
     if (critter.isGrounded()) {
       return false;
@@ -45,6 +47,7 @@ modifierClasses.register("AirBalloonModifier", AirBalloonModifier);
 
 /** Sprouts on a terrain of its own, and makes its holder tougher. */
 export abstract class TerrainSeedModifier extends MarkerModifier {
+  override readonly isUsedUp = true;
   protected abstract readonly terrain: TerrainType;
   protected abstract readonly stat: Stat.DEF | Stat.SPDEF;
 

@@ -9,6 +9,7 @@ const STRONG_BERRIES = [BerryType.LUM, BerryType.LEPPA, BerryType.SITRUS, BerryT
 
 /** Eaten when its holder needs it. */
 export class BerryModifier extends CritterHeldItemModifier {
+  override readonly isUsedUp = true;
   readonly berryType: BerryType;
   /** Eaten, but still to be taken from the holder. */
   consumed = false;

@@ -29,6 +29,8 @@ for (const name of markers) {
 }
 
 export class RedCardModifier extends MarkerModifier {
+  override readonly isUsedUp = true;
+
   override getMaxHeldItemCount(): number {
     return 2;
   }

@@ -25,6 +25,7 @@ modifierClasses.register("SurviveDamageModifier", SurviveDamageModifier);
 /** Leaves its holder 1 HP if a single blow was too much for all of them, and is gone. */
 export class FocusSashModifier extends CritterHeldItemModifier {
   override readonly isHandled = true;
+  override readonly isUsedUp = true;
 
   override apply({ critter }: HolderUse): boolean {
     if (!critter.isFullHp() || !critter.loseHeldItem(this)) {
@@ -42,6 +43,8 @@ modifierClasses.register("FocusSashModifier", FocusSashModifier);
 
 /** Brings its holder back as it falls. Whoever lets it act takes it away. */
 export class CritterInstantReviveModifier extends CritterHeldItemModifier {
+  override readonly isUsedUp = true;
+
   override apply({ critter }: HolderUse): boolean {
     const amount = toDamageValue(critter.getMaxHp() / 2);
     const message = textOfItem("critterInstantReviveApply", critter, this);
