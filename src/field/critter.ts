@@ -23,7 +23,7 @@ import { FieldPosition } from "../core/enums/battle";
 import type { BattlerTag, BattlerTagName, BattlerTagOf } from "../moves/tags/battler-tag";
 import type { BattlerTagLapseType, BattlerTagType } from "../core/enums/battler-tag-type";
 import type { BiomeId } from "../core/enums/world";
-import type { CritterSummonData, TurnMove , CritterBattleData, QorvaEffect } from "./critter/records";
+import type { CritterSummonData, TurnMove , CritterBattleData, PassingState, QorvaEffect } from "./critter/records";
 import { CritterBattleSummonData, CritterTurnData } from "./critter/records";
 import type { CritterMove } from "./critter-move";
 import type { Stat, StatusEffect } from "../core/enums/creature";
@@ -118,6 +118,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   fusionCustomCritterData: CustomCritterData | null = null;
 
   customCritterData = new CustomCritterData();
+  /** By the values with which they begin. */
+  readonly passingStates = new Map<object, PassingState>();
   /** Wins over every ability but a temporary one. */
   forcedAbility?: AbilityId;
 

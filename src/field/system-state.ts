@@ -4,32 +4,42 @@ import type { Critter } from "./critter";
 import { isOfSameKind } from "./custom-critter-data";
 
 // What a system remembers of a creature. It says beside its own rules what that is and how it begins; the creature and its
-// save know nothing of it. Lists and records in a state are replaced, never changed.
+// save know nothing of it. Until a field is written it has its first value, so that asking changes nothing. Lists and records
+// are replaced, never changed.
 
 type StateOf<T> = (critter: Critter) => T;
+type Field = Pick<PropertyDescriptor, "get" | "set"> & ThisType<{ critter: Critter }>;
+
+function makeState<T extends object>(initial: T, describe: (field: string, first: unknown) => Field): StateOf<T> {
+  class State {
+    constructor(readonly critter: Critter) {}
+  }
+  for (const [field, first] of Object.entries(initial)) {
+    Object.defineProperty(State.prototype, field, describe(field, first));
+  }
+  return (critter) => new State(critter) as T;
+}
+
+const recordOf = ({ customCritterData }: Critter): Record<string, unknown> =>
+  customCritterData as unknown as Record<string, unknown>;
 
 /**
- * Stays with the creature and is saved, as far as anything has been written. In the record the system's name stands before
- * the field's: "chiXinStacks". All games so far have saved it so, and older ones, on another device or in a page that has
- * been open for long, go on with it.
+ * Stays with the creature and is saved. In its record the system's name stands before the field's: "chiXinStacks". All games
+ * so far have saved it so, and older ones, on another device or in a page that has been open for long, go on with it.
  */
 export function savedState<T extends object>(system: string, initial: T): StateOf<T> {
-  class State {
-    constructor(readonly record: Record<string, unknown>) {}
-  }
-  for (const [field, first] of Object.entries(initial) as [string, unknown][]) {
+  return makeState(initial, (field, first) => {
     const name = `${system}${field[0]!.toUpperCase()}${field.slice(1)}`;
-    Object.defineProperty(State.prototype, field, {
-      get(this: State) {
-        const value = this.record[name];
+    return {
+      get() {
+        const value = recordOf(this.critter)[name];
         return value !== undefined && isOfSameKind(value, first) ? value : first;
       },
-      set(this: State, value: unknown) {
-        this.record[name] = value;
+      set(value: unknown) {
+        recordOf(this.critter)[name] = value;
       },
-    });
-  }
-  return ({ customCritterData }) => new State(customCritterData as unknown as Record<string, unknown>) as T;
+    };
+  });
 }
 
 const MOST_IN_A_WAVE = 10_000;
@@ -49,15 +59,23 @@ const PERIODS = {
  * only when a wave opens and nobody has acted.
  */
 export function passingState<T extends object>(period: keyof typeof PERIODS, initial: T): StateOf<T> {
-  const states = new WeakMap<Critter, { since: number | undefined; state: T }>();
-  return (critter) => {
+  const now = (): number | undefined => {
     const { currentBattle } = globalScene;
-    const now = currentBattle ? PERIODS[period](currentBattle) : undefined;
-    let kept = states.get(critter);
-    if (!kept || kept.since !== now) {
-      kept = { since: now, state: { ...initial } };
-      states.set(critter, kept);
-    }
-    return kept.state;
+    return currentBattle ? PERIODS[period](currentBattle) : undefined;
   };
+  return makeState(initial, (field, first) => ({
+    get() {
+      const kept = this.critter.passingStates.get(initial);
+      return kept && field in kept.values && kept.since === now() ? kept.values[field] : first;
+    },
+    set(value: unknown) {
+      const { passingStates } = this.critter;
+      let kept = passingStates.get(initial);
+      if (!kept || kept.since !== now()) {
+        kept = { since: now(), values: {} };
+        passingStates.set(initial, kept);
+      }
+      kept.values[field] = value;
+    },
+  }));
 }

@@ -18,12 +18,8 @@ const CLOSED = [
   Phaser.GameObjects.GameObject,
   Phaser.Math.RandomDataGenerator,
 ];
-/** Thinking moves them on: where the draws stand, and what two trainers and a guardian have in mind. */
-const THOUGHTS = new Set(
-  "battleSeedState rngCounter rngOffset rngSeedOverride taviAI dorrinAI guardianPrevHp guardianFirstRestUsed".split(
-    " ",
-  ),
-);
+/** Thinking moves them on: where the draws stand, and what two trainers have in mind. */
+const THOUGHTS = new Set(["battleSeedState", "rngCounter", "rngOffset", "rngSeedOverride", "taviAI", "dorrinAI"]);
 
 type Kind = { prototype: object };
 const closed = new Map<Kind, boolean>();

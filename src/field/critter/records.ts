@@ -106,3 +106,9 @@ export interface QorvaEffect {
   /** Fall when the creature's own turn begins, before it moves: 1 never lives to see its holder's next move. */
   turns?: number;
 }
+
+/** What a system remembers for a wave, a round or an action, and which. */
+export interface PassingState {
+  since: number | undefined;
+  values: Record<string, unknown>;
+}

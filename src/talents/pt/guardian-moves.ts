@@ -4,12 +4,12 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import type { TurnMove } from "../../field/critter/records";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { passingState } from "../../field/system-state";
 import type { Move } from "../../moves/move";
 import { getXingxiangIndex, StarSign } from "../effects/star-signs";
 import { aliveOpponentsOf, isStatusMove, usableSlotsOf } from "../../trainers/ai/reckoning";
 
-const thisWave = passingState("wave", { hasRested: false, lastHp: undefined as number | undefined });
+/** What one that rests has in mind, from its first turn on. */
+const minds = new WeakMap<EnemyCritter, { hpBefore: number; hasRested: boolean }>();
 
 type Script = (guardian: EnemyCritter, usable: Move[]) => Move | undefined;
 
@@ -45,17 +45,18 @@ function restAndEatDreams(guardian: EnemyCritter, usable: Move[]): Move | undefi
   if (dreamEater && aliveOpponentsOf(guardian)[0]?.status?.effect === StatusEffect.SLEEP) {
     return dreamEater;
   }
-  const state = thisWave(guardian);
-  if (state.hasRested) {
+  const mind = minds.get(guardian) ?? { hpBefore: guardian.getMaxHp(), hasRested: false };
+  minds.set(guardian, mind);
+  if (mind.hasRested) {
     const { turn } = globalScene.currentBattle!;
     if (rest && turn > 0 && turn % 3 === 0) {
       return rest;
     }
   } else {
-    const isHurt = guardian.hp < (state.lastHp ?? guardian.getMaxHp());
-    state.lastHp = guardian.hp;
+    const isHurt = guardian.hp < mind.hpBefore;
+    mind.hpBefore = guardian.hp;
     if (rest && isHurt) {
-      state.hasRested = true;
+      mind.hasRested = true;
       return rest;
     }
   }
