@@ -13,6 +13,9 @@ const UNUSED =
 /** As it loads, the engine opens a drawing context only to see whether it could. The game hands it one that is open. */
 const TRIAL_CONTEXT = "Features.webGL = testWebGL()";
 
+/** A canvas that is given its own size anew has to be made anew. */
+const SAME_SIZE = /game\.canvas\.(width|height) = \1;/g;
+
 const REQUIRED = new RegExp(`require\\('\\./(${UNUSED})\\b[^']*'\\)`, "g");
 const USED = new RegExp(`\\bPhaser\\.(GameObjects\\.)?(physics|${UNUSED})|\\.(add|make)\\.(${UNUSED})\\w*\\(`, "i");
 
@@ -36,10 +39,13 @@ export function leanEngine(): Plugin {
     }),
     resolveId: { filter: { id: /^phaser$/ }, handler: () => ENTRY },
     transform: {
-      filter: { code: [USED, REQUIRED, TRIAL_CONTEXT] },
+      filter: { code: [USED, REQUIRED, TRIAL_CONTEXT, SAME_SIZE] },
       handler(code, id) {
         if (id === `${SOURCE}/device/Features.js`) {
           return { code: code.replace(TRIAL_CONTEXT, "Features.webGL = true"), map: null };
+        }
+        if (id === `${SOURCE}/core/CreateRenderer.js`) {
+          return { code: code.replaceAll(SAME_SIZE, "if (game.canvas.$1 !== $1) { $& }"), map: null };
         }
         if ([ENTRY, `${SOURCE}/gameobjects/index.js`, `${SOURCE}/device/index.js`].includes(id)) {
           return { code: code.replaceAll(REQUIRED, "undefined"), map: null };
