@@ -1,6 +1,7 @@
 import type { Witness } from "../abilities/apply";
 import type { CritterData } from "../save/critter-data";
 import type { CritterHeldItemModifier, HeldItemName } from "../items/held-item";
+import type { ModifierOf } from "../items/modifier";
 import type { BattleInfo } from "../ui/battle/info/battle-info";
 import type { DamageResult } from "./critter/damage";
 import type { SkinKeys } from "./critter/display/skin-keys";
@@ -141,8 +142,8 @@ export abstract class Critter extends Phaser.GameObjects.Container {
   maskSprite: Phaser.GameObjects.Sprite | null = null;
   /** Interrupts the cry of a fainting creature while it sounds. */
   faintCryStop: (() => void) | null = null;
-  /** By the hit under way, which therefore doesn't hurt the attacker. */
-  rockyHelmetKnockedOffThisHit = false;
+  /** By the hit under way, which it still answers. */
+  knockedOffHelmet?: ModifierOf<"RockyHelmetModifier">;
   onPointerSelect: ((critter: Critter) => void) | null = null;
   /** What the encounter that prepared it has it do as it enters. */
   mysteryEncounterBattleEffects?: (critter: Critter) => void;

@@ -69,6 +69,9 @@ export const moments = {
   /** Before a move's own effects on its target. */
   damagingHitLanded: ["FlinchChanceModifier"],
   hitTaken: ["WeaknessPolicyModifier"],
+  touched: ["RockyHelmetModifier"],
+  /** After everything else that a strike sets off. */
+  struck: ["RedCardModifier"],
   attackLanded: ["ContactHeldItemTransferChanceModifier"],
   /** A creature of the player's was attacked. */
   enemyAttackLanded: ["EnemyAttackStatusEffectChanceModifier"],

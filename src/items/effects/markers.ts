@@ -20,22 +20,12 @@ const markers = [
   "SafetyGogglesModifier",
   "LoadedDiceModifier",
   "HeavyDutyBootsModifier",
-  "RockyHelmetModifier",
   "InsuranceLockModifier",
   "SwitchEffectTransferModifier",
 ] as const;
 for (const name of markers) {
   modifierClasses.register(name, class extends MarkerModifier {});
 }
-
-export class RedCardModifier extends MarkerModifier {
-  override readonly isUsedUp = true;
-
-  override getMaxHeldItemCount(): number {
-    return 2;
-  }
-}
-modifierClasses.register("RedCardModifier", RedCardModifier);
 
 /** Awakens the talent of its holder's species and shows how far it has come. */
 export class TalentReleaseModifier extends MarkerModifier {
@@ -68,7 +58,6 @@ type MarkerClasses = Record<(typeof markers)[number], typeof MarkerModifier>;
 
 declare module "../modifier" {
   interface ModifierClasses extends MarkerClasses {
-    RedCardModifier: typeof RedCardModifier;
     TalentReleaseModifier: typeof TalentReleaseModifier;
     CritterIvBoosterModifier: typeof CritterIvBoosterModifier;
   }

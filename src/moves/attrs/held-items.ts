@@ -99,9 +99,9 @@ export class RemoveHeldItemAttr extends ItemAttr {
       return;
     }
     const item = items[user.randSeedInt(items.length)];
-    if (!this.#berriesOnly && item.type.id === "ROCKY_HELMET") {
+    if (modifierClasses.is(item, "RockyHelmetModifier")) {
       // It still hurts whoever knocked it off.
-      target.rockyHelmetKnockedOffThisHit = true;
+      target.knockedOffHelmet = item;
     }
     target.loseHeldItem(item, { allowSquadConsumable: false });
     globalScene.updateModifiers(target.isPlayer());

@@ -19,7 +19,6 @@ import type { Critter } from "../../../field/critter";
 import { CritterMove } from "../../../field/critter-move";
 import type { TurnMove } from "../../../field/critter/records";
 import { askItems, tellItems } from "../../../items/apply";
-import { triggerRedCardAfterHit, triggerRockyHelmetContactDamage } from "../../../items/hit-reactions";
 import { act, tellMove } from "../../../moves/apply";
 import type { Move } from "../../../moves/move";
 import type { MoveEffectAttr } from "../../../moves/move-attr";
@@ -403,8 +402,14 @@ function createReflection(user: Critter, target: Critter, move: Move): Phase[] {
 function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
   const { user, move } = use;
   tell(target, "hitTaken", { use, attacker: use.user, move: use.move, hitResult: result });
+  const hit = { critter: target, attacker: user, move };
+  const { knockedOffHelmet } = target;
+  target.knockedOffHelmet = undefined;
   if (!user.isFainted()) {
-    triggerRockyHelmetContactDamage(target, user, move);
+    tellItems("touched", hit);
+    if (knockedOffHelmet?.worksFor(target)) {
+      knockedOffHelmet.apply(hit);
+    }
   }
   if (!move.hitsSubstitute(user, target)) {
     if (!user.isPlayer() && move.category !== MoveCategory.STATUS) {
@@ -412,7 +417,7 @@ function answerHit(use: MoveUse, target: Critter, result: HitResult): void {
     }
     target.lapseTags(BattlerTagLapseType.AFTER_HIT);
   }
-  triggerRedCardAfterHit(target, user, move);
+  tellItems("struck", hit);
 }
 
 declare module "../../phase" {
