@@ -9,12 +9,12 @@ import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { t } from "../../core/text/i18n";
 import type { HolderUse } from "../held-item";
 import { modifierClasses } from "../modifier";
-import { MarkerModifier } from "./markers";
+import { ToolModifier } from "../tool";
 
 // What shows as soon as its holder stands on the field.
 
 /** Does what weather or terrain would do for its holder's ability. */
-export class BoosterEnergyModifier extends MarkerModifier {
+export class BoosterEnergyModifier extends ToolModifier {
   override apply({ critter }: HolderUse): boolean {
     const tagType = critter.hasAbility(AbilityId.PROTOSYNTHESIS)
       ? BattlerTagType.PROTOSYNTHESIS
@@ -31,7 +31,7 @@ export class BoosterEnergyModifier extends MarkerModifier {
 modifierClasses.register("BoosterEnergyModifier", BoosterEnergyModifier);
 
 /** Carries its holder above the ground until a hit bursts it. */
-export class AirBalloonModifier extends MarkerModifier {
+export class AirBalloonModifier extends ToolModifier {
   override readonly isUsedUp = true;
 
   override apply({ critter }: HolderUse): boolean {
@@ -46,7 +46,7 @@ export class AirBalloonModifier extends MarkerModifier {
 modifierClasses.register("AirBalloonModifier", AirBalloonModifier);
 
 /** Sprouts on a terrain of its own, and makes its holder tougher. */
-export abstract class TerrainSeedModifier extends MarkerModifier {
+export abstract class TerrainSeedModifier extends ToolModifier {
   override readonly isUsedUp = true;
   protected abstract readonly terrain: TerrainType;
   protected abstract readonly stat: Stat.DEF | Stat.SPDEF;

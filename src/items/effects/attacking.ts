@@ -15,7 +15,7 @@ import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
 import { getUse } from "../../moves/move-use";
 import { sayOfItem } from "../messages";
-import { MarkerModifier } from "./markers";
+import { ToolModifier } from "../tool";
 
 interface PowerQuestion extends HolderQuestion<number> {
   move: Move;
@@ -60,7 +60,7 @@ modifierClasses.register("AttackTypeBoosterModifier", AttackTypeBoosterModifier)
 const MOST_REPETITIONS = 5;
 
 /** The same move gets stronger with every turn in a row. */
-export class MetronomeModifier extends MarkerModifier {
+export class MetronomeModifier extends ToolModifier {
   override answer(power: PowerQuestion): void {
     const { critter, move } = power;
     if (!move.hasAttr("FixedDamageAttr")) {
@@ -71,7 +71,7 @@ export class MetronomeModifier extends MarkerModifier {
 modifierClasses.register("MetronomeModifier", MetronomeModifier);
 
 /** Strengthens its holder's attacks, and each of them that connects costs HP. */
-export class LifeOrbModifier extends MarkerModifier {
+export class LifeOrbModifier extends ToolModifier {
   override answer(power: PowerQuestion): void {
     if (!power.move.hasAttr("FixedDamageAttr")) {
       power.value *= 1.3;

@@ -2,6 +2,7 @@ import { WeatherType } from "../../core/enums/world";
 import { SNOW } from "../../core/rules/weather-families";
 import { CritterHeldItemModifier, type HolderQuestion } from "../held-item";
 import { modifierClasses } from "../modifier";
+import { ToolModifier } from "../tool";
 
 /** Weathers and terrains last longer, whoever brings them. */
 export class FieldEffectModifier extends CritterHeldItemModifier {
@@ -20,18 +21,13 @@ interface WeatherTurnsQuestion extends HolderQuestion<number> {
 }
 
 /** Makes its own weather last longer. */
-export abstract class WeatherRockModifier extends CritterHeldItemModifier {
-  override readonly isHandled = true;
+export abstract class WeatherRockModifier extends ToolModifier {
   protected abstract readonly weathers: WeatherType[];
 
   override answer(turns: WeatherTurnsQuestion): void {
     if (this.weathers.includes(turns.weather)) {
       turns.value += 3 * this.getStackCount();
     }
-  }
-
-  override getMaxHeldItemCount(): number {
-    return 1;
   }
 }
 modifierClasses.register("WeatherRockModifier", WeatherRockModifier);
@@ -57,15 +53,9 @@ export class SmoothRockModifier extends WeatherRockModifier {
 modifierClasses.register("SmoothRockModifier", SmoothRockModifier);
 
 /** Terrains last longer. */
-export class TerrainExtenderModifier extends CritterHeldItemModifier {
-  override readonly isHandled = true;
-
+export class TerrainExtenderModifier extends ToolModifier {
   override answer(turns: HolderQuestion<number>): void {
     turns.value += 3 * this.getStackCount();
-  }
-
-  override getMaxHeldItemCount(): number {
-    return 1;
   }
 }
 modifierClasses.register("TerrainExtenderModifier", TerrainExtenderModifier);

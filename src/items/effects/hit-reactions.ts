@@ -14,7 +14,7 @@ import type { Move } from "../../moves/move";
 import type { HolderUse } from "../held-item";
 import { sayOfItem } from "../messages";
 import { modifierClasses } from "../modifier";
-import { MarkerModifier } from "./markers";
+import { ToolModifier } from "../tool";
 import { getUse } from "../../moves/move-use";
 
 interface Struck extends HolderUse {
@@ -23,7 +23,7 @@ interface Struck extends HolderUse {
 }
 
 /** Hurts whoever touches its holder, also by knocking it off. */
-export class RockyHelmetModifier extends MarkerModifier {
+export class RockyHelmetModifier extends ToolModifier {
   override apply({ critter, attacker, move }: Struck): boolean {
     if (
       critter.isFainted() ||
@@ -55,7 +55,7 @@ const NO_RED_CARD = new Set([
 ]);
 
 /** Sends the attacker off the field, or in squad battles to the end of the next round. */
-export class RedCardModifier extends MarkerModifier {
+export class RedCardModifier extends ToolModifier {
   override readonly isUsedUp = true;
 
   override apply({ critter, attacker, move }: Struck): boolean {

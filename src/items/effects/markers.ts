@@ -1,20 +1,12 @@
 import type Phaser from "phaser";
 import { systems } from "../../battle/moments";
 import type { Stat } from "../../core/enums/creature";
-import { CritterHeldItemModifier } from "../held-item";
 import { modifierStackText } from "../icons";
 import { modifierClasses } from "../modifier";
 import type { ModifierType } from "../modifier-type";
+import { ToolModifier } from "../tool";
 
-/** An item that the battle only looks for; its effect stands there. */
-export class MarkerModifier extends CritterHeldItemModifier {
-  override readonly isHandled = true;
-
-  override getMaxHeldItemCount(): number {
-    return 1;
-  }
-}
-
+/** The battle only looks for these. What they do stands there. */
 const markers = [
   "LightClayModifier",
   "SafetyGogglesModifier",
@@ -24,11 +16,11 @@ const markers = [
   "SwitchEffectTransferModifier",
 ] as const;
 for (const name of markers) {
-  modifierClasses.register(name, class extends MarkerModifier {});
+  modifierClasses.register(name, class extends ToolModifier {});
 }
 
 /** Awakens the talent of its holder's species and shows how far it has come. */
-export class TalentReleaseModifier extends MarkerModifier {
+export class TalentReleaseModifier extends ToolModifier {
   override getIconStackText(): Phaser.GameObjects.BitmapText | null {
     const holder = this.getCritter();
     const count = holder ? systems.ask("talentCount", { critter: holder }) : undefined;
@@ -38,7 +30,7 @@ export class TalentReleaseModifier extends MarkerModifier {
 modifierClasses.register("TalentReleaseModifier", TalentReleaseModifier);
 
 /** Older saves may hold it; nothing gives or reads it. */
-export class CritterIvBoosterModifier extends MarkerModifier {
+export class CritterIvBoosterModifier extends ToolModifier {
   readonly stats: Stat[];
   readonly ivBoost: number;
 
@@ -54,7 +46,7 @@ export class CritterIvBoosterModifier extends MarkerModifier {
 }
 modifierClasses.register("CritterIvBoosterModifier", CritterIvBoosterModifier);
 
-type MarkerClasses = Record<(typeof markers)[number], typeof MarkerModifier>;
+type MarkerClasses = Record<(typeof markers)[number], typeof ToolModifier>;
 
 declare module "../modifier" {
   interface ModifierClasses extends MarkerClasses {

@@ -10,15 +10,15 @@ import { BATTLE_STATS, type BattleStat, MOST_STAGES } from "../../core/rules/sta
 import type { Critter } from "../../field/critter";
 import type { CritterBattleData } from "../../field/critter/records";
 import type { Move } from "../../moves/move";
-import { CritterHeldItemModifier, type HolderUse, type MoveUsed } from "../held-item";
+import type { HolderUse, MoveUsed } from "../held-item";
 import { sayOfItem } from "../messages";
 import { modifierClasses } from "../modifier";
+import { ToolModifier } from "../tool";
 
 type Mark = keyof CritterBattleData & `${string}UsedThisWave`;
 
 /** Acts once a wave, and stays with its holder. */
-abstract class OnceAWaveModifier<Use extends HolderUse> extends CritterHeldItemModifier {
-  override readonly isHandled: boolean = true;
+abstract class OnceAWaveModifier<Use extends HolderUse> extends ToolModifier {
   protected abstract readonly mark: Mark;
 
   /** Answers whether there was anything to do. */
@@ -32,10 +32,6 @@ abstract class OnceAWaveModifier<Use extends HolderUse> extends CritterHeldItemM
     battleData[this.mark] = true;
     globalScene.updateModifiers(use.critter.isPlayer());
     return true;
-  }
-
-  override getMaxHeldItemCount(): number {
-    return 1;
   }
 }
 

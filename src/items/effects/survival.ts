@@ -5,6 +5,7 @@ import { toDamageValue } from "../../core/numbers";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { sayOfItem, textOfItem } from "../messages";
 import { modifierClasses } from "../modifier";
+import { ToolModifier } from "../tool";
 
 /** May leave its holder 1 HP, and is never used up. */
 export class SurviveDamageModifier extends CritterHeldItemModifier {
@@ -23,8 +24,7 @@ export class SurviveDamageModifier extends CritterHeldItemModifier {
 modifierClasses.register("SurviveDamageModifier", SurviveDamageModifier);
 
 /** Leaves its holder 1 HP if a single blow was too much for all of them, and is gone. */
-export class FocusSashModifier extends CritterHeldItemModifier {
-  override readonly isHandled = true;
+export class FocusSashModifier extends ToolModifier {
   override readonly isUsedUp = true;
 
   override apply({ critter }: HolderUse): boolean {
@@ -33,10 +33,6 @@ export class FocusSashModifier extends CritterHeldItemModifier {
     }
     sayOfItem("surviveDamageApply", critter, this);
     return true;
-  }
-
-  override getMaxHeldItemCount(): number {
-    return 1;
   }
 }
 modifierClasses.register("FocusSashModifier", FocusSashModifier);
