@@ -27,9 +27,13 @@ export function localServer(): Plugin {
 
   return {
     name: "vantrel:server",
-    config: () => ({
+    config: ({ server }) => ({
       server: {
-        watch: { ignored: ["**/.cache/**", "**/.data/**", "**/dist/**", "**/screenshots/**"] },
+        // Tests have switched it off: to look through all folders takes as long as many tests do.
+        watch:
+          server?.watch === null
+            ? null
+            : { ignored: ["**/.cache/**", "**/.data/**", "**/dist/**", "**/screenshots/**"] },
         // The development server shows any other file of the project. All but the last are its defaults.
         fs: { deny: [".env", ".env.*", "*.{crt,pem,key,p12,pfx,cer,der}", ".npmrc", "**/.git/**", "**/.data/**"] },
       },

@@ -7,7 +7,7 @@ export interface Area {
 }
 
 /** What beginning an area anew costs, in pixels drawn. */
-const COST_OF_ONE = 40_000;
+const COST_OF_ONE = 15_000;
 
 export const sizeOf = ({ left, bottom, right, top }: Area): number =>
   Math.max(right - left, 0) * Math.max(top - bottom, 0);

@@ -18,7 +18,7 @@ import {
 type Renderer = Phaser.Renderer.WebGL.WebGLRenderer;
 
 /** Where more than this share of the picture has changed, all of it is drawn. */
-const MOST_IN_PARTS = 0.7;
+const MOST_IN_PARTS = 0.8;
 
 /** A browser may lose what it shows without a word. After so many frames the whole picture is drawn in any case. */
 const FRAMES_TRUSTED = 120;
