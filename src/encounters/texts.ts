@@ -80,7 +80,7 @@ export function queueEncounterMessage(key: string): void {
   globalScene.queueMessage(getEncounterText(key), { prompt: true });
 }
 
-export interface TextTiming {
+interface TextTiming {
   delay?: number | null;
   callbackDelay?: number;
   prompt?: boolean;

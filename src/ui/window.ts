@@ -30,7 +30,7 @@ export function getWindowVariantSuffix(variant: WindowVariant): string {
 /** Where something lies, and how large it is. */
 export type Area = readonly [x: number, y: number, width: number, height: number];
 
-export interface WindowLook {
+interface WindowLook {
   trimMaskTop?: boolean;
   trimMaskLeft?: boolean;
   maskOffsetX?: number;

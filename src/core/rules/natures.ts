@@ -20,7 +20,7 @@ export function getNatureStatMultiplier(nature: Nature, stat: Stat): number {
   return stat === raised ? 1.1 : stat === lowered ? 0.9 : 1;
 }
 
-export interface NatureStyle {
+interface NatureStyle {
   includeStatEffects?: boolean;
   forStarterSelect?: boolean;
   ignoreBBCode?: boolean;

@@ -78,7 +78,7 @@ export function doTrainerExclamation(): void {
   globalScene.playSound("battle_anims/GEN8- Exclaim", { volume: 0.7 });
 }
 
-export interface Transition {
+interface Transition {
   hide?: boolean;
   destroy?: boolean;
   duration?: number;

@@ -73,7 +73,7 @@ async function failCatch(critter: EnemyCritter, ball: ThrownBall, type: Snarebal
   await globalScene.ui.showTextPromise(t("battle:critterBrokeFree", { critterName: critter.getNameToRender() }));
 }
 
-export interface CatchWords {
+interface CatchWords {
   showCatchObtainMessage?: boolean;
   isObtain?: boolean;
 }

@@ -19,7 +19,7 @@ export function getLeadingPlayerCritter(): PlayerCritter {
   return globalScene.getPlayerCritter() ?? globalScene.getCritterAllowedInBattle()[0] ?? globalScene.party[0]!;
 }
 
-export interface MemberFilter {
+interface MemberFilter {
   isAllowed?: boolean;
   isFainted?: boolean;
 }

@@ -41,7 +41,7 @@ export function setEncounterExp(ids: number | number[], baseExp: number, useWave
   };
 }
 
-export interface MoneyChange {
+interface MoneyChange {
   playSound?: boolean;
   showMessage?: boolean;
 }

@@ -65,7 +65,7 @@ export function getRandomEncounterSpecies(
   return critter;
 }
 
-export interface CostFilter {
+interface CostFilter {
   types?: readonly CritterType[];
   allowSubLegendary?: boolean;
   allowLegendary?: boolean;

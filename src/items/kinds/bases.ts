@@ -18,7 +18,7 @@ export function onlyIf(isUseful: (critter: PlayerCritter) => boolean): SelectFil
   return (critter) => (isUseful(critter) ? null : noEffectText());
 }
 
-export interface PartyUse {
+interface PartyUse {
   selectFilter?: SelectFilter;
   group?: string;
   soundName?: string;
