@@ -24,8 +24,9 @@ const recordOf = ({ customCritterData }: Critter): Record<string, unknown> =>
   customCritterData as unknown as Record<string, unknown>;
 
 /**
- * Stays with the creature and is saved. In its record the system's name stands before the field's: "chiXinStacks". All games
- * so far have saved it so, and older ones, on another device or in a page that has been open for long, go on with it.
+ * Stays with the creature and is saved. In its record the system's name stands before the field's: "chiXinStacks". These names
+ * must stay: all games so far have saved them, and older ones, on another device or in a page that has been open for long, go
+ * on with them.
  */
 export function savedState<T extends object>(system: string, initial: T): StateOf<T> {
   return makeState(initial, (field, first) => {
