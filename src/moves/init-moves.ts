@@ -1,9 +1,10 @@
 import { getEnumValues } from "../core/enumerations";
 import { CritterType } from "../core/enums/creature";
+import { MoveCategory, MoveTarget } from "../core/enums/move";
 import { MoveId } from "../core/enums/move-id";
 import { placeWhenRead } from "../core/tables";
 import { allMoves } from "./all-moves";
-import { type Move, SelfStatusMove } from "./move";
+import type { Move } from "./move";
 import { generation1 } from "./table/generation-1";
 import { generation2 } from "./table/generation-2";
 import { generation3 } from "./table/generation-3";
@@ -15,6 +16,7 @@ import { generation8 } from "./table/generation-8";
 import { generation9 } from "./table/generation-9";
 import { giantMoves } from "./table/giants";
 import { ownMoves } from "./table/own";
+import { move, selfStatus } from "./table/row";
 
 const TABLES = [
   generation1,
@@ -30,7 +32,9 @@ const TABLES = [
   giantMoves,
 ];
 
-const noMove = (): Move[] => [new SelfStatusMove(MoveId.NONE, CritterType.NORMAL, -1, -1, -1, 0, 1)];
+const noMove = (): Move[] => [
+  move("NONE", selfStatus, CritterType.NORMAL, MoveCategory.STATUS, -1, -1, -1, -1, 0, 1, MoveTarget.USER),
+];
 
 /** Gets every move ready to be read. Rows translate texts, so the player's language must be there. */
 export function initMoves(): void {

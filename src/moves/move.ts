@@ -45,6 +45,23 @@ const PASSES_SUBSTITUTE = new Set([
 /** Moves that no item or ability makes strike once more. */
 const SINGLE_STRIKE = new Set([MoveId.FLING, MoveId.UPROAR, MoveId.ROLLOUT, MoveId.ICE_BALL, MoveId.ENDEAVOR]);
 
+/** The numbers of a move. */
+export interface MoveRow {
+  id: MoveId;
+  type: CritterType;
+  category: MoveCategory;
+  /** -1 for none, or when the attributes work it out. */
+  power: number;
+  /** -1 never misses. */
+  accuracy: number;
+  /** -1 never runs out. */
+  pp: number;
+  /** In percent for the side effects; -1 makes them certain without a roll. */
+  chance: number;
+  priority: number;
+  generation: number;
+}
+
 /**
  * One move of the table: its numbers and traits, what it needs to succeed, and what it does, in the order in which it
  * happens. Built once from its row; creatures hold only its id.
@@ -58,13 +75,9 @@ export abstract class Move {
   readonly type: CritterType;
   readonly category: MoveCategory;
   moveTarget: MoveTarget;
-  /** -1 for none, or when the attributes work it out. */
   readonly power: number;
-  /** -1 never misses. */
   readonly accuracy: number;
-  /** -1 never runs out. */
   readonly pp: number;
-  /** In percent for the side effects; -1 makes them certain without a roll. */
   readonly chance: number;
   readonly priority: number;
   readonly generation: number;
@@ -72,31 +85,19 @@ export abstract class Move {
   effect = "";
   readonly #attrsByName = new Map<MoveAttrName, MoveAttr[]>();
 
-  // oxlint-disable-next-line max-params -- a row of the table
-  constructor(
-    id: MoveId,
-    type: CritterType,
-    category: MoveCategory,
-    moveTarget: MoveTarget,
-    power: number,
-    accuracy: number,
-    pp: number,
-    chance: number,
-    priority: number,
-    generation: number,
-  ) {
-    this.id = id;
-    this.type = type;
-    this.category = category;
+  constructor(row: MoveRow, moveTarget = MoveTarget.NEAR_OTHER) {
+    this.id = row.id;
+    this.type = row.type;
+    this.category = row.category;
     this.moveTarget = moveTarget;
-    this.power = power;
-    this.accuracy = accuracy;
-    this.pp = pp;
-    this.chance = chance;
-    this.priority = priority;
-    this.generation = generation;
+    this.power = row.power;
+    this.accuracy = row.accuracy;
+    this.pp = row.pp;
+    this.chance = row.chance;
+    this.priority = row.priority;
+    this.generation = row.generation;
     this.setFlag(MoveFlags.IGNORE_PROTECT, moveTarget === MoveTarget.USER);
-    this.setFlag(MoveFlags.MAKES_CONTACT, category === MoveCategory.PHYSICAL);
+    this.setFlag(MoveFlags.MAKES_CONTACT, row.category === MoveCategory.PHYSICAL);
     this.localize();
   }
 
@@ -360,21 +361,10 @@ export abstract class Move {
 }
 
 export class AttackMove extends Move {
-  // oxlint-disable-next-line max-params -- a row of the table
-  constructor(
-    id: MoveId,
-    type: CritterType,
-    category: MoveCategory,
-    power: number,
-    accuracy: number,
-    pp: number,
-    chance: number,
-    priority: number,
-    generation: number,
-  ) {
-    super(id, type, category, MoveTarget.NEAR_OTHER, power, accuracy, pp, chance, priority, generation);
+  constructor(row: MoveRow) {
+    super(row);
     // Fire thaws what it hits.
-    if (type === CritterType.FIRE) {
+    if (row.type === CritterType.FIRE) {
       this.attr("HealStatusEffectAttr", false, StatusEffect.FREEZE);
     }
   }
@@ -384,32 +374,10 @@ export class AttackMove extends Move {
   }
 }
 
-export class StatusMove extends Move {
-  // oxlint-disable-next-line max-params -- a row of the table
-  constructor(
-    id: MoveId,
-    type: CritterType,
-    accuracy: number,
-    pp: number,
-    chance: number,
-    priority: number,
-    generation: number,
-  ) {
-    super(id, type, MoveCategory.STATUS, MoveTarget.NEAR_OTHER, -1, accuracy, pp, chance, priority, generation);
-  }
-}
+export class StatusMove extends Move {}
 
 export class SelfStatusMove extends Move {
-  // oxlint-disable-next-line max-params -- a row of the table
-  constructor(
-    id: MoveId,
-    type: CritterType,
-    accuracy: number,
-    pp: number,
-    chance: number,
-    priority: number,
-    generation: number,
-  ) {
-    super(id, type, MoveCategory.STATUS, MoveTarget.USER, -1, accuracy, pp, chance, priority, generation);
+  constructor(row: MoveRow) {
+    super(row, MoveTarget.USER);
   }
 }
