@@ -196,3 +196,11 @@ test("an ability that holds its owner in its place shows itself once", async () 
   await battle.turn(use("ROAR"));
   expect(battle.phases.filter((name) => name === "ShowAbilityPhase")).toHaveLength(1);
 });
+
+test("a blow that grows with the hits its user took remembers those of the last wave", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50, { types: ["FIRE"] }]] });
+  const before = battle.estimate(mine(0), "RAGE_FIST", [foe(0)]);
+  await battle.turn(wait(), use("TACKLE"));
+  battle.critter(mine(0)).resetBattleData();
+  expect(battle.estimate(mine(0), "RAGE_FIST", [foe(0)]) / before).toBeCloseTo(2, 1);
+});
