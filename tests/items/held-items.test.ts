@@ -6,7 +6,17 @@ import type { Critter } from "../../src/field/critter";
 import { askItems, tellFirstItem } from "../../src/items/apply";
 import type { ModifierTypeId } from "../../src/items/modifier-types";
 import { allMoves } from "../../src/moves/all-moves";
-import { type Fight, fight, type Fighter, type FightOptions, foe, mine, type Traits, use } from "../headless/fight";
+import {
+  type Fight,
+  fight,
+  type Fighter,
+  type FightOptions,
+  foe,
+  mine,
+  switchTo,
+  type Traits,
+  use,
+} from "../headless/fight";
 
 const FIRE = 9;
 type MoveName = Parameters<typeof use>[0];
@@ -151,6 +161,24 @@ test("the hole draws in the most precious item, and nothing that may not go", as
   }
   expect(taken).toEqual(["LEFTOVERS 1", "FOCUS_SASH 1", "BERRY 1", "STACKABLE_THICK_CLUB 1", "STACKABLE_THICK_CLUB 1"]);
   expect(itemsOf(battle, foe(0))).toEqual(["BASE_STAT_BOOSTER 1"]);
+});
+
+test("nobody steals from the bench", async () => {
+  const battle = await fight({
+    mine: [
+      ["WIMBLE", 50, { items: ["GRIP_CLAW"] }],
+      ["WIMBLE", 50],
+    ],
+    foes: [["WIMBLE", 50, { items: ["LEFTOVERS"], stats: { HP: 9999 }, hp: 9999 }]],
+    double: false,
+  });
+  const thief = battle.critter(mine(0));
+  thief.getHeldItems()[0]!.stackCount = 10;
+  await battle.turn(use("FUTURE_SIGHT"));
+  await battle.turn(switchTo(mine(1)));
+  await battle.turn();
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(itemsOf(battle, foe(0))).toEqual(["LEFTOVERS 1"]);
 });
 
 test("chances grow with the number of items", async () => {

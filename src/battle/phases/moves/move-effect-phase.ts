@@ -294,7 +294,7 @@ export class MoveEffectPhase extends CritterPhase {
       return;
     }
     this.#applyEffects(MoveEffectTrigger.POST_APPLY, strike, target, (attr) => !attr.selfTarget);
-    if (isDamaging) {
+    if (isDamaging && !isBenched(user)) {
       tellItems("damagingHitLanded", { critter: user, target, move });
     }
     tellItems("hitTaken", { critter: target, attacker: user, move, result });
@@ -306,7 +306,7 @@ export class MoveEffectPhase extends CritterPhase {
       tell(user, "hitLanded", { use: this.use, defender: target, move, hitResult: result });
     }
     queueFirefighterChoice(user, target, move);
-    if (move.category !== MoveCategory.STATUS) {
+    if (move.category !== MoveCategory.STATUS && !isBenched(user)) {
       tellItems("attackLanded", { critter: user, target });
     }
   }
