@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
@@ -245,4 +247,49 @@ test.each<[what: string, Omit<FightOptions, "mine" | "foes">]>([
   // The same draws decide both times.
   const [withIt, without] = [await play(["METRONOME"]), await play([])];
   expect(withIt.map((damage, turn) => (damage / without[turn]!).toFixed(1))).toEqual(["1.0", "1.2", "1.4"]);
+});
+
+test("a herb clears the mind once a wave", async () => {
+  const battle = await duel({ items: ["MENTAL_HERB"], stats: { SPD: 1 } }, { stats: { SPD: 99 } });
+  const critter = battle.critter(mine(0));
+  const isTaunted = async (): Promise<boolean> => {
+    await battle.turn(use("TACKLE"), use("TAUNT"));
+    return !!critter.getTag(BattlerTagType.TAUNT);
+  };
+  expect([await isTaunted(), await isTaunted()]).toEqual([false, true]);
+  expect(itemsOf(battle)).toEqual(["MENTAL_HERB 1"]);
+});
+
+test("energy wakes its holder's ability as it comes out", async () => {
+  const battle = await fight({
+    mine: [
+      ["WIMBLE", 50],
+      ["WIMBLE", 50, { ability: "PROTOSYNTHESIS", items: ["BOOSTER_ENERGY"] }],
+    ],
+    foes: [["WIMBLE", 50]],
+    double: false,
+  });
+  const newcomer = battle.critter(mine(1));
+  await battle.turn(switchTo(mine(1)));
+  expect(newcomer.getTag(BattlerTagType.PROTOSYNTHESIS)).toBeDefined();
+});
+
+test.each<[Traits["items"], turns: number]>([
+  [[], 5],
+  [["LIGHT_CLAY"], 8],
+])("with %j a screen stands for %i turns", async (items, turns) => {
+  const battle = await duel({ items });
+  await battle.turn(use("REFLECT"));
+  // One has passed.
+  expect(battle.scene.arena.getTag(ArenaTagType.REFLECT)?.turnCount).toBe(turns - 1);
+});
+
+test("dice let a volley strike four or five times", async () => {
+  const battle = await duel({ items: ["LOADED_DICE"] }, { stats: { HP: 9999 }, hp: 9999 });
+  const strikes = new Set<number>();
+  for (let turn = 0; turn < 12; turn++) {
+    await battle.turn(use("SNOWBALL_FLURRY"));
+    strikes.add(battle.phases.filter((name) => name === "MoveEffectPhase").length);
+  }
+  expect(strikes).toEqual(new Set([4, 5]));
 });
