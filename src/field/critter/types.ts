@@ -10,11 +10,13 @@ export interface TypeView {
   forDefend?: boolean;
   ignoreOverride?: boolean;
 }
+/** Made once, as types are asked for all the time. */
+const USUAL_VIEW: TypeView = {};
 
 /** How the creature attacks, or with `forDefend` how it is hit. */
 export function getTypes(
   critter: Critter,
-  { includeLucaraType, forDefend, ignoreOverride }: TypeView = {},
+  { includeLucaraType, forDefend, ignoreOverride }: TypeView = USUAL_VIEW,
 ): CritterType[] {
   const summoned = ignoreOverride ? undefined : critter.summonData;
   const lucaraType = includeLucaraType ? getActiveLucaraType(critter, forDefend) : null;
@@ -46,7 +48,7 @@ export function getTypes(
 export function isOfType(
   critter: Critter,
   type: CritterType,
-  { includeLucaraType = true, forDefend, ignoreOverride }: TypeView = {},
+  { includeLucaraType = true, forDefend, ignoreOverride }: TypeView = USUAL_VIEW,
 ): boolean {
   if (type === CritterType.UNKNOWN) {
     return getTypes(critter, { includeLucaraType, forDefend, ignoreOverride }).includes(type);
