@@ -4,6 +4,7 @@ import { BiomeId } from "../../../core/enums/world";
 import { globalScene } from "../../../core/global-scene";
 import { BooleanHolder } from "../../../core/holders";
 import { randSeedInt } from "../../../core/random";
+import { t } from "../../../core/text/i18n";
 import { biomeLinks } from "../../../data/biomes/biome-links";
 import { getBiomeName } from "../../../data/biomes/biome-names";
 import { tellItems } from "../../../items/apply";
@@ -77,14 +78,17 @@ function queueRest(): void {
 
 function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
   return new Promise((resolve) => {
+    const { ui } = globalScene;
     const options = biomes.map((biome) => ({
       label: getBiomeName(biome),
       handler: () => {
-        void globalScene.ui.setMode(UiMode.MESSAGE).then(() => resolve(biome));
+        ui.clearText();
+        void ui.setMode(UiMode.MESSAGE).then(() => resolve(biome));
         return true;
       },
     }));
-    void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK });
+    ui.showText(t("battle:whereNext"), { delay: 0 });
+    void ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK });
   });
 }
 
