@@ -140,15 +140,15 @@ test("a sash saves whoever was unhurt, once; in squad battles once a wave", asyn
 });
 
 test("an item works for whoever holds it, can use it, and has not spent it for the wave", async () => {
-  const items: Traits["items"] = ["LIFE_ORB", "CHOICE_BAND", "FOCUS_SASH", "BERRY", "LEFTOVERS", "EVIOLITE"];
+  const items: Traits["items"] = ["LIFE_ORB", "CHOICE_BAND", "FOCUS_SASH", "BERRY", "LEFTOVERS", "EVIOLITE", "BATON"];
   const battle = await duel({ items }, { ability: "KLUTZ", items }, GameModes.QORVA);
   const [skilled, clumsy] = [battle.critter(mine(0)), battle.critter(foe(0))];
   const working = (holder: Critter, user = holder): string[] =>
     holder.getHeldItems().flatMap((item) => (item.worksFor(user) ? item.type.id : []));
-  expect(working(clumsy)).toEqual(["BERRY", "LEFTOVERS", "EVIOLITE"]);
+  expect(working(clumsy)).toEqual(["BERRY", "LEFTOVERS", "EVIOLITE", "BATON"]);
   expect(working(skilled, clumsy)).toEqual([]);
   skilled.damage(999);
-  expect(working(skilled)).toEqual(["LIFE_ORB", "CHOICE_BAND", "BERRY", "LEFTOVERS", "EVIOLITE"]);
+  expect(working(skilled)).toEqual(["LIFE_ORB", "CHOICE_BAND", "BERRY", "LEFTOVERS", "EVIOLITE", "BATON"]);
 });
 
 test("the hole draws in the most precious item, and nothing that may not go", async () => {

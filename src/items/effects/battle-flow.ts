@@ -31,8 +31,17 @@ export class BypassSpeedChanceModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("BypassSpeedChanceModifier", BypassSpeedChanceModifier);
 
+/** Lets its holder pass on what it has gained in battle when it is switched out. */
+export class SwitchEffectTransferModifier extends CritterHeldItemModifier {
+  override getMaxHeldItemCount(): number {
+    return 1;
+  }
+}
+modifierClasses.register("SwitchEffectTransferModifier", SwitchEffectTransferModifier);
+
 declare module "../modifier" {
   interface ModifierClasses {
+    SwitchEffectTransferModifier: typeof SwitchEffectTransferModifier;
     BypassSpeedChanceModifier: typeof BypassSpeedChanceModifier;
   }
 }

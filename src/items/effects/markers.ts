@@ -13,7 +13,6 @@ const markers = [
   "LoadedDiceModifier",
   "HeavyDutyBootsModifier",
   "InsuranceLockModifier",
-  "SwitchEffectTransferModifier",
 ] as const;
 for (const name of markers) {
   modifierClasses.register(name, class extends ToolModifier {});
