@@ -9,12 +9,11 @@ import type { Critter } from "../field/critter";
 import type { EnemyCritter } from "../field/enemy-critter";
 import { decide } from "./apply";
 import { getReserves } from "../moves/attrs/switching";
-import { getUse } from "../moves/move-use";
 
-/** What a shell bell will give back for this turn's damage. */
+/** What a shell bell gives back for this turn's damage. */
 export function calculateShellBellRecovery(critter: Critter): number {
   const shellBell = critter.getActiveItem("HitHealModifier");
-  return shellBell ? toDamageValue((getUse(critter)?.damageDealt ?? 0) / 8) * shellBell.stackCount : 0;
+  return shellBell ? toDamageValue(critter.turnData.damageDealt / 8) * shellBell.stackCount : 0;
 }
 
 /** Takes a creature out of the battle: for another of its party, or, for a wild one, by flight. */

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { AbilityId } from "../../src/core/enums/ability-id";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { BATTLE_STATS } from "../../src/core/rules/stats";
 import { Stat, StatusEffect } from "../../src/core/enums/creature";
@@ -159,6 +160,20 @@ test("the faint-hearted make room once half of their HP are gone", async () => {
   coward.hp = Math.floor(coward.getMaxHp() / 2) + 1;
   await battle.turn(wait(), use("TACKLE"));
   expect([coward.isOnField(), battle.critter(mine(0)).isOnField()]).toEqual([false, true]);
+});
+
+test("the faint-hearted don't count on what their shell bell gave back this turn", async () => {
+  const battle = await fight({
+    mine: [
+      fighter({ ability: "FAINT_HEART", items: ["SHELL_BELL"], stats: { HP: 200, SPD: 200 }, hp: 136 }),
+      fighter(),
+    ],
+    foes: [fighter({ stats: { HP: 500, SPD: 1 } })],
+    double: false,
+  });
+  await battle.turn(use("OVER_THE_HIP"), use("ANCESTRAL_WRATH"));
+  // 102 of 200 HP are left, 6 of them from the bell.
+  expect(battle.scene.getPlayerField()[0]!.getAbility().id).not.toBe(AbilityId.FAINT_HEART);
 });
 
 test("a copied ability acts at once", async () => {

@@ -191,6 +191,7 @@ function recordHit(target: Critter, use: MoveUse, result: HitResult, critical: b
   }
   use.damageDealt += damage;
   use.lastDamage = damage;
+  source.turnData.damageDealt += damage;
   target.turnData.damageTaken += damage;
   target.customCritterData.hitsRecCount++;
   target.turnData.attacksReceived.unshift({

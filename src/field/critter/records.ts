@@ -82,6 +82,7 @@ export class CritterBattleData {
 /** Lives for one turn. */
 export class CritterTurnData {
   acted = false;
+  damageDealt = 0;
   damageTaken = 0;
   /** Newest first. */
   attacksReceived: AttackMoveResult[] = [];
