@@ -135,8 +135,10 @@ export function removeModifier(scene: BattleScene, modifier: PersistentModifier,
       modifier.apply({ critter: holder, active: false });
     }
   }
-  const left = getSideItems(!enemy).filter((item) => item !== modifier);
-  setSideItems(!enemy, left);
+  setSideItems(
+    !enemy,
+    getSideItems(!enemy).filter((item) => item !== modifier),
+  );
   return true;
 }
 
