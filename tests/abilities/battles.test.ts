@@ -83,10 +83,15 @@ test("a rule breaker hits what drinks water, and nobody else does", async () => 
   expect([await surf("RULE_BREAKER"), await surf("NONE")]).toEqual([1, 0]);
 });
 
-test("a disguise takes one blow", async () => {
-  const battle = await enter("PANTOMARE", { ability: "DISGUISE" }, {});
+test("a disguise takes one whole blow, even where an ally would take a share", async () => {
+  const masked: Fighter = ["PANTOMARE", 50, { types: ["NORMAL"], ability: "DISGUISE" }];
+  const battle = await fight({
+    mine: [fighter(), fighter({ ability: "SHARED_SHELL" }), masked],
+    foes: [fighter(), fighter()],
+  });
+  await battle.turn(switchTo(mine(2)));
   const horse = battle.critter(mine(0));
-  await battle.turn(wait(), use("TACKLE"));
+  await battle.turn(wait(), wait(), use("TACKLE", mine(0)));
   expect([battle.damageTaken(mine(0)), horse.getFormKey()]).toEqual([Math.floor(horse.getMaxHp() / 8), "busted"]);
   expect(horse.getTag(BattlerTagType.DISGUISE)).toBeFalsy();
 });

@@ -1,7 +1,7 @@
 import { BattlerTagType } from "../../../core/enums/battler-tag-type";
 import type { CritterType } from "../../../core/enums/creature";
 import { HitResult } from "../../../core/enums/move";
-import { toDamageValue } from "../../../core/numbers";
+import { scaleDamage } from "../../../core/numbers";
 import type { Critter } from "../../../field/critter";
 import { abAttrs, type AbilityUse } from "../../ab-attr";
 import { type Defence, type DefenceCondition, PreDefendAbAttr } from "../../hooks";
@@ -35,7 +35,7 @@ export class ReceivedMoveDamageMultiplierAbAttr extends PreDefendAbAttr {
   }
 
   override answer(use: Defence<number>): void {
-    use.value = toDamageValue(use.value * this.damageMultiplier);
+    use.value = scaleDamage(use.value, this.damageMultiplier);
   }
 }
 abAttrs.register("ReceivedMoveDamageMultiplierAbAttr", ReceivedMoveDamageMultiplierAbAttr);
@@ -57,7 +57,7 @@ export class AlliedFieldDamageReductionAbAttr extends PreDefendAbAttr {
   }
 
   override answer(use: Defence<number>): void {
-    use.value = toDamageValue(use.value * this.#damageMultiplier);
+    use.value = scaleDamage(use.value, this.#damageMultiplier);
   }
 }
 abAttrs.register("AlliedFieldDamageReductionAbAttr", AlliedFieldDamageReductionAbAttr);
