@@ -22,7 +22,7 @@ const PATIENCE_MS = 400;
 /** Builds the tables and fetches what the title shows, then hands over to the battle scene. */
 export class LoadingScene extends SceneBase {
   static readonly KEY = LOADING_SCENE;
-  #isDone = false;
+  #impatience?: ReturnType<typeof setTimeout>;
 
   constructor() {
     super(LOADING_SCENE);
@@ -38,19 +38,18 @@ export class LoadingScene extends SceneBase {
     const start = performance.now();
     initDataTables();
     performance.measure("tables", { start });
-    setTimeout(() => void this.loadLoadingScreen(), PATIENCE_MS);
+    this.#impatience = setTimeout(() => this.loadLoadingScreen(), PATIENCE_MS);
     const patienceEnds = performance.now() + PATIENCE_MS;
     holdFrames(this.game, () => performance.now() >= patienceEnds || isPlayerAsked(globalScene));
   }
 
-  async loadLoadingScreen(): Promise<void> {
-    await this.game.manifestComes;
-    if (this.#isDone) {
-      return;
-    }
+  loadLoadingScreen(): void {
     showLoadingScreen(this);
-    this.loadImage("loading_bg", "arenas");
-    this.loadImage("logo", "");
+    // The pack holds them too: once it has come, they are as good as there.
+    if (this.load.isLoading()) {
+      this.loadImage("loading_bg", "arenas");
+      this.loadImage("logo", "");
+    }
   }
 
   async create(): Promise<void> {
@@ -64,7 +63,7 @@ export class LoadingScene extends SceneBase {
     // With the pack this leaves nothing to fetch.
     queueSharedPictures(this);
     this.load.once(Phaser.Loader.Events.COMPLETE, () => {
-      this.#isDone = true;
+      clearTimeout(this.#impatience);
       console.log("[boot] loading-scene create → battle");
       this.events.once(Phaser.Scenes.Events.DESTROY, () => this.handleDestroy());
       this.scene.start("battle");

@@ -21,10 +21,10 @@ async function fetchManifest(): Promise<Record<string, string> | undefined> {
   try {
     const response = await fetch("./manifest.json");
     const { manifest } = (await response.json()) as { manifest?: Record<string, string> };
-    console.log("[boot] manifest ok");
+    console.log("[boot] manifest ok → startGame");
     return manifest;
   } catch {
-    console.log("[boot] manifest missing");
+    console.log("[boot] manifest missing → startGame");
     return undefined;
   }
 }
