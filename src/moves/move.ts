@@ -15,7 +15,7 @@ import { moveAttrs } from "./move-attr";
 import { calculateBattlePower, calculateEffectivePower } from "./power";
 import { getPriority } from "./priority";
 import { getAttackTargetBenefitScore, getTargetBenefitScore, getUserBenefitScore } from "./scores";
-import { getMoveTargets } from "./targets";
+import { strikesSeveral } from "./targets";
 
 const MULTI_TARGETS = new Set([
   MoveTarget.ALL_OTHERS,
@@ -346,9 +346,8 @@ export abstract class Move {
 
   /** Whether an item or an ability may add strikes. */
   canBeMultiStrikeEnhanced(user: Critter, restrictSpread = false): boolean {
-    const { targets, multiple } = getMoveTargets(user, this.id);
     return (
-      !(restrictSpread && multiple && targets.length > 1) &&
+      !(restrictSpread && strikesSeveral(user, this)) &&
       this.category !== MoveCategory.STATUS &&
       !this.isChargingMove() &&
       !this.hasAttr("MultiHitAttr") &&

@@ -137,6 +137,18 @@ export function getMoveTargets(user: Critter, moveId: MoveId, kindOverride?: Mov
   return markEryouPrimaryTargetSelect(user, kind, { targets: indexesOf(onField(critters)), multiple });
 }
 
+/** Whether it strikes several creatures now. To ask a random target would draw one. */
+export function strikesSeveral(
+  user: Critter,
+  { id, moveTarget }: { readonly id: MoveId; readonly moveTarget: MoveTarget },
+): boolean {
+  if (moveTarget === MoveTarget.RANDOM_NEAR_ENEMY) {
+    return false;
+  }
+  const { targets, multiple } = getMoveTargets(user, id);
+  return multiple && targets.length > 1;
+}
+
 /** Whether a move whose reach depends on the field hits several now. */
 export function isMoveDynamicallySpread(user: Critter, move: { readonly id: MoveId }): boolean {
   const kind = getVariableTarget(user, move.id);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { t } from "../../src/core/text/i18n";
 import { EnemyCritter } from "../../src/field/enemy-critter";
 import { getBattlefield } from "../headless/battlefield";
 import { fight, type Fighter, use } from "../headless/fight";
@@ -22,6 +23,17 @@ test("whatever is asked of moves and abilities changes nothing", async () => {
     await expect(battle.turnAgainstWill(use(first))).resolves.toBeUndefined();
   }
 });
+
+test.each<Fighter[2]>([{ items: ["MULTI_LENS"] }, { ability: "TWIN_SPIRIT" }])(
+  "whoever strikes once more does not draw a random target for it: %o",
+  async (traits) => {
+    const other: Fighter = ["EBBIN", 50];
+    const user: Fighter = ["SHELLIP", 50, { moves: ["THRASH"], ...traits }];
+    const battle = await fight({ mine: [user, other], foes: [other, other], double: true });
+    await battle.turn(use("THRASH"));
+    expect(battle.texts).toContain(t("battle:attackHitsCount", { count: 2 }));
+  },
+);
 
 test("an enemy that writes while it thinks is noticed", async () => {
   const thinking = vi.spyOn(EnemyCritter.prototype, "getNextMove").mockImplementation(function (this: EnemyCritter) {

@@ -1,7 +1,7 @@
 import { ArenaTagSide } from "../../core/enums/arena-tag-type";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { CritterType, Stat, StatusEffect } from "../../core/enums/creature";
-import { HitResult, MoveCategory, MoveTarget } from "../../core/enums/move";
+import { HitResult, MoveCategory } from "../../core/enums/move";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TerrainType, WeatherType } from "../../core/enums/world";
@@ -14,7 +14,7 @@ import { systems } from "../../battle/moments";
 import { askItems } from "../../items/apply";
 import { askMove } from "../../moves/apply";
 import type { Move } from "../../moves/move";
-import { getMoveTargets } from "../../moves/targets";
+import { strikesSeveral } from "../../moves/targets";
 import type { Critter } from "../critter";
 
 export interface DamageResult {
@@ -185,12 +185,7 @@ function getFieldFactor(source: Critter, target: Critter, move: Move, moveType: 
 }
 
 function getSpreadFactor(source: Critter, move: Move): number {
-  if (move.moveTarget === MoveTarget.RANDOM_NEAR_ENEMY) {
-    // To ask for its targets would draw one.
-    return 1;
-  }
-  const { targets, multiple } = getMoveTargets(source, move.id);
-  if (!multiple || targets.length <= 1) {
+  if (!strikesSeveral(source, move)) {
     return 1;
   }
   return globalScene.gameMode.isEryou ? 0.5 : 0.75;
