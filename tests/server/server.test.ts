@@ -27,6 +27,8 @@ beforeEach(async () => {
       ? server.greet(message, response, () => response.end("page"))
       : server.handle(message, response));
   });
+  // On a busy machine a page may rest so long between two requests that the connection would just then be closed.
+  http.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => http.listen(0, "127.0.0.1", resolve));
   address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
   Object.assign(providers.discord, {
