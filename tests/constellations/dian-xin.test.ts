@@ -4,7 +4,7 @@ import { applyQorvaEffect } from "../../src/constellations/qorva-effects";
 import { Stat } from "../../src/core/enums/creature";
 import { MoveId } from "../../src/core/enums/move-id";
 import { allMoves } from "../../src/moves/all-moves";
-import { type Fight, fight, foe, mine, squad, use, wait } from "../headless/fight";
+import { type Fight, fight, foe, mine, squad, switchTo, use, wait } from "../headless/fight";
 import { dummy, effectsOf, seriesFactor } from "./dummies";
 
 const SHOCK = "shock:electrified";
@@ -108,4 +108,19 @@ test.each([
   expect(getOrderSpeed(enemy)).toBe(speed);
   await battle.turn(wait(), wait(), use(move));
   expect([hp - enemy.hp, battle.damageTaken(mine(0)) > 0]).toEqual([lost, move === "DOUBLE_BOOT"]);
+});
+
+test("the backlash spares whoever has left the field before its foreseen attack lands", async () => {
+  const battle = await fight({
+    mine: [dummy("FERRIT", 90)],
+    foes: [dummy("WIMBLE", 20, { hp: 10 }), dummy("WIMBLE", 10)],
+    double: false,
+    lit: { FERRIT: 5 },
+  });
+  const seer = battle.critter(foe(0));
+  await battle.turn(wait(), use("FUTURE_SIGHT"));
+  applyQorvaEffect(seer, SHOCK, { turns: 3 });
+  await battle.turn(wait(), switchTo(foe(1)));
+  await battle.turn(wait());
+  expect([battle.damageTaken(mine(0)) > 0, seer.hp]).toEqual([true, 10]);
 });

@@ -78,8 +78,9 @@ function isPunished(critter: Critter): boolean {
   return isElectrified(critter) && standingAllies().some((ally) => dianXinNodeActive(ally, NODE.BACKLASH));
 }
 
+/** An attack that it has foreseen may land when it is out of reach. */
 function tryDianXinPunish({ user }: MoveUse): void {
-  if (!user.isPlayer() && isPunished(user)) {
+  if (!user.isPlayer() && user.isActive(true) && isPunished(user)) {
     const damage = toDamageValue(bestAttackOf(user) * BACKLASH.ofAttack);
     user.damageAndUpdate(damage);
     log(`${user.name} 出手反噬 ${damage}`);
