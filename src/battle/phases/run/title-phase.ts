@@ -81,7 +81,7 @@ export class TitlePhase extends Phase {
     }
   }
 
-  async #open(): Promise<void> {
+  async #open(marked?: string): Promise<void> {
     const session = await globalScene.gameData.getLastSession();
     this.#lastSession = session ?? undefined;
     this.#lastSlot = globalScene.player.user?.lastSessionSlot ?? -1;
@@ -93,11 +93,12 @@ export class TitlePhase extends Phase {
     await systems.tellAndWait("titleReached", {});
     // The save may have been taken over meanwhile.
     if (!phases.is(globalScene.currentPhase, "ReloadSessionPhase")) {
-      this.showOptions();
+      this.showOptions(marked);
     }
   }
 
-  showOptions(): void {
+  /** `marked`: the entry on which the cursor stands, in place of the first. */
+  showOptions(marked?: string): void {
     const { ui } = globalScene;
     const options: OptionSelectItem[] = [];
     if (this.#lastSlot > -1) {
@@ -107,7 +108,8 @@ export class TitlePhase extends Phase {
     options.push(entry(t("menu:newGame"), () => this.#chooseMode()));
     options.push(entry(t("menu:eryouMode"), () => this.#enterEryouMode(), true));
     // The list may delete the run that "continue" names.
-    const answerSlot = (slot: number): void => void (slot === -1 ? this.#open() : this.loadSaveSlot(slot));
+    const answerSlot = (slot: number): void =>
+      void (slot === -1 ? this.#open(t("menu:loadGame")) : this.loadSaveSlot(slot));
     options.push(entry(t("menu:loadGame"), () => ui.setOverlayMode(UiMode.SAVE_SLOT, SaveSlotUiMode.LOAD, answerSlot)));
     options.push(entry(t("menu:runHistory"), () => ui.setOverlayMode(UiMode.RUN_HISTORY), true));
     options.push(entry(t("menu:settings"), () => ui.setOverlayMode(UiMode.SETTINGS), true));
@@ -116,7 +118,11 @@ export class TitlePhase extends Phase {
       setTimeout(phoneApp.handleIncomingSaveFile, INCOMING_SAVE_MS);
     }
     ui.resetModeChain();
-    void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47 }, this.#lastSession?.party);
+    const startCursor = Math.max(
+      options.findIndex(({ label }) => label === marked),
+      0,
+    );
+    void ui.setMode(UiMode.TITLE, { options, noCancel: true, yOffset: 47, startCursor }, this.#lastSession?.party);
   }
 
   async loadSaveSlot(slot: number): Promise<void> {
