@@ -2,7 +2,6 @@ import type { Battle } from "../battle/battle";
 import { getEnumValues } from "../core/enumerations";
 import { SnareballType } from "../core/enums/item";
 import { GameModes } from "../core/enums/run";
-import type { SpeciesId } from "../core/enums/species-id";
 import { Overrides } from "../core/overrides";
 import type { MysteryEncounter } from "../encounters/mystery-encounter";
 import { MysteryEncounterSaveData } from "../encounters/save-data";
@@ -14,6 +13,7 @@ import type { Trainer } from "../trainers/trainer";
 import type { EryouSession } from "./eryou-run";
 import type { GameMode } from "./game-mode";
 import { getGameMode } from "./game-mode/modes";
+import { PtStart } from "./pt-start";
 import { newSavedFields, type SavedFields } from "./saved-fields";
 
 /**
@@ -59,15 +59,7 @@ export class Run {
   callingCardFieldIndex = 0;
   callingCardSpikeDone = false;
 
-  /** Chosen and bought for a PT run that has yet to be paid for. */
-  ptSoudachePreStartConfigured = false;
-  ptSoudachePendingNoRetreatMode = false;
-  ptSoudachePendingTalentMode = false;
-  ptSoudachePendingSpent = 0;
-  ptSoudachePendingPassiveService = false;
-  ptSoudachePendingGlobalPassiveUnlocks: SpeciesId[] = [];
-  ptSoudachePendingUsageCritter: SpeciesId[] = [];
-  ptSoudachePendingStartingItems: Record<string, number> = {};
+  ptStart = new PtStart();
   ptSoudacheStartingItems: Record<string, number> = {};
 
   eryouSession: EryouSession | null = null;

@@ -218,9 +218,9 @@ export class SimplePlayer {
   /** The options that were wished for, one visit to the shop, and off. */
   #preparePtRun(): void {
     const [NO_RETREAT, TALENTS, SHOP, START] = [1, 2, 3, 4];
-    if (this.#scene.run.ptSoudachePendingNoRetreatMode !== this.#wishes.includes("no-retreat")) {
+    if (this.#scene.run.ptStart.ptSoudachePendingNoRetreatMode !== this.#wishes.includes("no-retreat")) {
       this.#choose(NO_RETREAT);
-    } else if (this.#scene.run.ptSoudachePendingTalentMode !== this.#wishes.includes("talents")) {
+    } else if (this.#scene.run.ptStart.ptSoudachePendingTalentMode !== this.#wishes.includes("talents")) {
       this.#choose(TALENTS);
     } else {
       this.#choose(this.#phases.has("PtSoudacheShopPhase") ? START : SHOP);
@@ -229,7 +229,7 @@ export class SimplePlayer {
 
   /** Anything, until a third of the savings is gone. */
   #shopForPtRun(rows: OptionSelectItem[]): void {
-    if (this.#scene.run.ptSoudachePendingSpent < this.#scene.gameData.pt / 3) {
+    if (this.#scene.run.ptStart.ptSoudachePendingSpent < this.#scene.gameData.pt / 3) {
       this.#choose(this.#draw(rows.filter(({ skip }) => !skip).length));
     } else {
       this.#press(Button.CANCEL);

@@ -43,17 +43,17 @@ test.each([
   const { scene } = page;
   const inventory = Object.assign(scene.gameData.initPtSoudacheData().critterInventory, { 1: 2, 4: -1 });
   scene.gameData.pt = pt;
-  Object.assign(scene.run, {
+  Object.assign(scene.run.ptStart, {
     ptSoudachePendingSpent: 6600,
     ptSoudachePendingUsageCritter: [1, 4],
     ptSoudachePendingTalentMode: true,
   });
   expect(commitPendingPtSoudacheStartState(() => {})).toBe(begins);
-  expect([[inventory[1], inventory[4]], scene.gameMode.isPtTalentMode, scene.run.ptSoudachePendingSpent]).toEqual([
-    uses,
-    begins,
-    0,
-  ]);
+  expect([
+    [inventory[1], inventory[4]],
+    scene.gameMode.isPtTalentMode,
+    scene.run.ptStart.ptSoudachePendingSpent,
+  ]).toEqual([uses, begins, 0]);
 });
 
 test("everything bought for a PT run arrives, and is still there after a reload", async () => {

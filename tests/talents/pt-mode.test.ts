@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { phases } from "../../src/battle/phase";
+import { type PhaseOf, phases } from "../../src/battle/phase";
 import { MoveId } from "../../src/core/enums/move-id";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
@@ -71,6 +71,13 @@ test("a run's ticket, purchases and uses are paid at once, and only when its slo
     await answer("yes");
   }
   await pick("Close");
+  await takeStartRow(4);
+  await page.waitFor("STARTER_SELECT");
+  // Whoever turns back there finds all of it again.
+  (page.scene.currentPhase as PhaseOf<"SelectStarterPhase">).backOut();
+  await page.waitFor("TITLE");
+  page.choose("menu:newGame");
+  await pick("PT Expedition");
   await takeStartRow(4);
   await page.waitFor("STARTER_SELECT");
 

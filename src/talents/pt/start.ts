@@ -3,6 +3,7 @@ import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
+import { PtStart } from "../../run/pt-start";
 import { UNLIMITED_USES } from "../../save/pt/records";
 import { PassiveAttr } from "../../save/records/system-save-data";
 import { generatePtSoudacheRetreatFloors } from "./retreat";
@@ -13,7 +14,7 @@ const MOST_OVERRIDDEN_PT = 100_000;
 /** The party is chosen. `limited`: the root species of the members that will spend a use. */
 export function startPtSoudacheRun(limited: SpeciesId[]): void {
   const scene = globalScene;
-  scene.run.ptSoudachePendingUsageCritter = limited;
+  scene.run.ptStart.ptSoudachePendingUsageCritter = limited;
   scene.money = scene.gameMode.getStartingMoney();
   scene.ptSoudacheEarned = getHeadStart();
   scene.ptSoudacheRetreatFloors = generatePtSoudacheRetreatFloors();
@@ -29,26 +30,13 @@ function getHeadStart(): number {
   return points > 0 ? points : 0;
 }
 
-/** Forgets what was chosen and bought for a PT run that has not begun. */
-export function clearPendingPtSoudacheStartState(): void {
-  const scene = globalScene;
-  scene.run.ptSoudachePendingUsageCritter = [];
-  scene.run.ptSoudachePendingSpent = 0;
-  scene.run.ptSoudachePendingPassiveService = false;
-  scene.run.ptSoudachePendingGlobalPassiveUnlocks = [];
-  scene.run.ptSoudachePendingStartingItems = {};
-  scene.run.ptSoudachePreStartConfigured = false;
-  scene.run.ptSoudachePendingNoRetreatMode = false;
-  scene.run.ptSoudachePendingTalentMode = false;
-}
-
 /** Pays for a PT run, all at once. Answers whether the run may begin; `refuse` leads away when it can't be paid for. */
 export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
   const { gameMode, gameData, ui } = globalScene;
   if (!gameMode.isPtSoudache) {
     return true;
   }
-  const cost = TICKET_PRICE + globalScene.run.ptSoudachePendingSpent;
+  const cost = TICKET_PRICE + globalScene.run.ptStart.ptSoudachePendingSpent;
   const isAffordable = gameData.pt >= cost;
   if (isAffordable) {
     gameData.addPt(-cost);
@@ -58,23 +46,24 @@ export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
     const text = t("ptMode:ticket.refused", { total: cost, balance: gameData.pt });
     void ui.setMode(UiMode.MESSAGE).then(() => ui.showText(text, { callback: refuse, prompt: true }));
   }
-  clearPendingPtSoudacheStartState();
+  globalScene.run.ptStart = new PtStart();
   return isAffordable;
 }
 
 function handOver(): void {
   const scene = globalScene;
+  const { ptStart } = scene.run;
   const { critterInventory } = scene.gameData.initPtSoudacheData();
-  for (const species of scene.run.ptSoudachePendingUsageCritter) {
+  for (const species of ptStart.ptSoudachePendingUsageCritter) {
     if (critterInventory[species] !== UNLIMITED_USES) {
       critterInventory[species] = Math.max((critterInventory[species] ?? 0) - 1, 0);
     }
   }
-  for (const species of scene.run.ptSoudachePendingGlobalPassiveUnlocks) {
+  for (const species of ptStart.ptSoudachePendingGlobalPassiveUnlocks) {
     scene.gameData.starterData[species]!.passiveAttr |= PassiveAttr.UNLOCKED | PassiveAttr.ENABLED;
   }
-  scene.ptSoudachePassiveEnabled = scene.run.ptSoudachePendingPassiveService;
-  scene.ptSoudacheNoRetreatMode = scene.run.ptSoudachePendingNoRetreatMode;
-  scene.gameMode.hasDynamicBalance = scene.run.ptSoudachePendingTalentMode;
-  scene.ptSoudacheStartingItems = { ...scene.run.ptSoudachePendingStartingItems };
+  scene.ptSoudachePassiveEnabled = ptStart.ptSoudachePendingPassiveService;
+  scene.ptSoudacheNoRetreatMode = ptStart.ptSoudachePendingNoRetreatMode;
+  scene.gameMode.hasDynamicBalance = ptStart.ptSoudachePendingTalentMode;
+  scene.ptSoudacheStartingItems = { ...ptStart.ptSoudachePendingStartingItems };
 }

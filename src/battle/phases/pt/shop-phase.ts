@@ -3,6 +3,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { makeModifierType } from "../../../items/give";
+import type { PtStart } from "../../../run/pt-start";
 import { askYesNo, PURCHASE_DELAY_MS, tell } from "../../../talents/pt/questions";
 import { PASSIVE_SERVICE_PRICE, PT_STOCK, type StockItem } from "../../../talents/pt/stock";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
@@ -20,7 +21,8 @@ interface Row extends Pick<OptionSelectItem, "label" | "style" | "skip"> {
 
 const say = (key: string, values?: Record<string, unknown>): string => t(`ptMode:shop.${key}`, values);
 const heading = (label: string): Row => ({ label, style: TextStyle.SETTINGS_LABEL, skip: true });
-const getAvailablePt = (): number => Math.max(globalScene.gameData.pt - globalScene.run.ptSoudachePendingSpent, 0);
+const getStart = (): PtStart => globalScene.run.ptStart;
+const getAvailablePt = (): number => Math.max(globalScene.gameData.pt - getStart().ptSoudachePendingSpent, 0);
 
 /** Sells what a PT run begins with. Everything is only put on the bill, which the run's start pays. */
 export class PtSoudacheShopPhase extends Phase {
@@ -29,8 +31,8 @@ export class PtSoudacheShopPhase extends Phase {
   }
 
   showShop(startCursor = 0): void {
-    const { ui, gameData, run } = globalScene;
-    const pending = run.ptSoudachePendingSpent;
+    const { ui, gameData } = globalScene;
+    const pending = getStart().ptSoudachePendingSpent;
     const rows: Row[] = [
       {
         label: say("balance", { pt: gameData.pt, available: getAvailablePt(), pending }),
@@ -70,13 +72,13 @@ export class PtSoudacheShopPhase extends Phase {
 phases.register("PtSoudacheShopPhase", PtSoudacheShopPhase);
 
 function getServiceRow(): Row {
-  if (globalScene.run.ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {
+  if (getStart().ptSoudachePendingPassiveService || globalScene.ptSoudachePassiveEnabled) {
     return { label: `  ${say("serviceBought")}`, style: TextStyle.SUMMARY_GRAY };
   }
   const price = PASSIVE_SERVICE_PRICE;
   const deal = async (): Promise<void> => {
     if ((await askYesNo(say("serviceAsk", { price }))) && (await putOnBill(price))) {
-      globalScene.run.ptSoudachePendingPassiveService = true;
+      getStart().ptSoudachePendingPassiveService = true;
       await tell(say("serviceDone"), SUCCESS_MS);
     }
   };
@@ -84,7 +86,7 @@ function getServiceRow(): Row {
 }
 
 function getItemRow([key, price, most]: StockItem): Row {
-  const bought = globalScene.run.ptSoudachePendingStartingItems;
+  const bought = getStart().ptSoudachePendingStartingItems;
   const count = bought[key] ?? 0;
   const { name } = makeModifierType(key, [])!;
   const label = `  ${name} - ${price} PT${count > 0 ? ` (${count}/${most})` : ""}`;
@@ -108,7 +110,7 @@ async function putOnBill(price: number): Promise<boolean> {
     await tell(t("partyUiHandler:ptInsufficient", { price }), REFUSAL_MS);
     return false;
   }
-  globalScene.run.ptSoudachePendingSpent += price;
+  getStart().ptSoudachePendingSpent += price;
   globalScene.playSound("se/buy");
   return true;
 }

@@ -16,13 +16,14 @@ export class PtSoudacheStartPhase extends Phase {
 
   #leave(exit: PtStartExit): void {
     const scene = globalScene;
+    const { ptStart } = scene.run;
     if (exit === "shop") {
       scene.unshiftPhase(phases.create("PtSoudacheShopPhase"));
       scene.unshiftPhase(phases.create("PtSoudacheStartPhase"));
     } else if (exit === "start") {
-      scene.run.ptSoudachePreStartConfigured = true;
-      scene.ptSoudacheNoRetreatMode = scene.run.ptSoudachePendingNoRetreatMode;
-      scene.gameMode.hasDynamicBalance = scene.run.ptSoudachePendingTalentMode;
+      ptStart.ptSoudachePreStartConfigured = true;
+      scene.ptSoudacheNoRetreatMode = ptStart.ptSoudachePendingNoRetreatMode;
+      scene.gameMode.hasDynamicBalance = ptStart.ptSoudachePendingTalentMode;
       scene.unshiftPhase(phases.create("SelectStarterPhase"));
     } else {
       // This drops the options and the purchases too.

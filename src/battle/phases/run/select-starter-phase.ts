@@ -8,6 +8,7 @@ import { getCritterSpecies } from "../../../data/species/all-species";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { overrideHeldItems, overrideModifiers } from "../../../items/overrides";
 import { applyChallenges } from "../../../run/challenges/apply";
+import { PtStart } from "../../../run/pt-start";
 import type { StarterRecord } from "../../../run/starter-record";
 import type { GameStats } from "../../../save/game-stats";
 import { loadStarterPreferences } from "../../../save/starter-preferences";
@@ -40,10 +41,13 @@ export class SelectStarterPhase extends Phase {
     }
   }
 
-  /** From the starters, one step back: to the choice of challenges where the mode has one. */
+  /**
+   * From the starters, one step back: to the choice of challenges where the mode has one. What was bought for a PT run
+   * waits for the next.
+   */
   backOut(): void {
     if (!globalScene.gameMode.isChallenge) {
-      this.backToTitle();
+      this.backToTitle(globalScene.run.ptStart);
       return;
     }
     globalScene.clearPhaseQueue();
@@ -52,8 +56,9 @@ export class SelectStarterPhase extends Phase {
     this.end();
   }
 
-  backToTitle(): void {
+  backToTitle(ptStart = new PtStart()): void {
     globalScene.reset();
+    globalScene.run.ptStart = ptStart;
     globalScene.clearPhaseQueue();
     globalScene.pushPhase(phases.create("TitlePhase"));
     this.end();

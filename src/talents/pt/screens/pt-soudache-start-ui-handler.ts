@@ -100,8 +100,8 @@ export class PtSoudacheStartUiHandler extends UiHandler {
       return this.setCursor((this.cursor + (button === Button.UP ? ROWS.length - 1 : 1)) % ROWS.length);
     }
     if (option && (isChosen || button === Button.LEFT || button === Button.RIGHT)) {
-      const { run } = globalScene;
-      run[option] = !run[option];
+      const { ptStart } = globalScene.run;
+      ptStart[option] = !ptStart[option];
       return true;
     }
     const way = button === Button.CANCEL ? "cancel" : isChosen && exit;
@@ -123,7 +123,7 @@ export class PtSoudacheStartUiHandler extends UiHandler {
   updateText(): void {
     ROWS.forEach(({ option }, i) => {
       if (option) {
-        const isOn = globalScene.run[option];
+        const isOn = globalScene.run.ptStart[option];
         const value = this.#values[i]!.setText(t(isOn ? "ptMode:start.on" : "ptMode:start.off"));
         colorAs(value, isOn ? TextStyle.SETTINGS_SELECTED : TextStyle.SETTINGS_VALUE);
       }

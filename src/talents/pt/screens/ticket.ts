@@ -8,8 +8,8 @@ import { startPtSoudacheRun, TICKET_PRICE } from "../start";
 
 /** The starter screen's last word before a PT run. It only checks and asks: the choice of a slot pays. */
 export async function handlePtSoudacheStart(screen: Screen): Promise<void> {
-  const { gameData, run } = globalScene;
-  const pending = run.ptSoudachePendingSpent;
+  const { gameData } = globalScene;
+  const pending = globalScene.run.ptStart.ptSoudachePendingSpent;
   const { party } = screen;
   const total = TICKET_PRICE + pending;
   const say = (key: string, values?: object): string =>
