@@ -141,6 +141,7 @@ function hideHud(scene: BattleScene): void {
   scene.updatePtText(false);
   scene.updateScoreText();
   scene.setTalentRuntimeHudText("");
+  scene.arenaFlyout.toggleFlyout(false);
   for (const text of [scene.moneyText, scene.ptText, scene.scoreText, scene.luckLabelText, scene.luckText]) {
     text.setVisible(false);
   }

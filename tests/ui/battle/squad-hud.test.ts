@@ -1,4 +1,4 @@
-import { getSquadStatusSide } from "../../../src/ui/battle/squad/squad-view";
+import { getSquadStatusSide, nextSquadInfoView, setSquadInfoView } from "../../../src/ui/battle/squad/squad-view";
 import Phaser from "phaser";
 import { expect, test, vi } from "vitest";
 import type { PhaseOf } from "../../../src/battle/phase";
@@ -92,4 +92,15 @@ test("an Eryou battle shows cards, boss, supporter and order, takes taps, and bu
   expect(getSquadStatusSide()).toBe("player");
   page.press("CANCEL");
   expect(getSquadStatusSide()).toBeUndefined();
+});
+
+test("a list of the field's effects that is open closes with its run", async () => {
+  await page.open();
+  const { flyoutParent } = page.scene.arenaFlyout;
+  setSquadInfoView("field");
+  await page.wait(200);
+  expect(flyoutParent.alpha).toBe(1);
+  page.scene.reset();
+  await page.wait(200);
+  expect([flyoutParent.alpha, nextSquadInfoView()]).toEqual([0, "field"]);
 });

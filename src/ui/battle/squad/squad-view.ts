@@ -4,7 +4,7 @@ import { globalScene } from "../../../core/global-scene";
 import { perRun } from "../../../core/per-run";
 import type { GameMode } from "../../../run/game-mode";
 
-// When a squad's display shows, and what the player has opened in it. It is drawn in ui/battle/squad/.
+// When a squad's display shows, and what the player has opened in it.
 
 export const usesSquadHud = (gameMode: GameMode | undefined): boolean => gameMode?.modeId === GameModes.ERYOU;
 
