@@ -1,7 +1,7 @@
 import { BaseSequencer, type TestSpecification } from "vitest/node";
 
 /** Files that take many seconds, which their size does not tell. */
-const LONG = /\/(mishaps|two-devices|fuzz|monkey|course|trainers\/party|progress|server)\.test\.ts$/;
+const LONG = /\/(mishaps|unwell-server|two-devices|fuzz|monkey|course|trainers\/party|progress|server)\.test\.ts$/;
 
 /**
  * The long files begin first, so that no worker is left alone with one at the end. Those that need a worker of their own

@@ -22,7 +22,17 @@ interface Accepted {
 /** Every program here is started at the project's root. */
 const folderOf = (language: string): string => join("locales", language);
 
+/** Each language is compared with English and Chinese: reading and sorting these is half of the work. */
+const known = new Map<string, Texts>();
+const knownGroups = new WeakMap<Texts, Groups>();
+
 export function readTexts(language: string): Texts {
+  const texts = known.get(language) ?? readFiles(language);
+  known.set(language, texts);
+  return texts;
+}
+
+function readFiles(language: string): Texts {
   const folder = folderOf(language);
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(
     (file) => file.endsWith(".json") && file !== ACCEPTED,
@@ -49,7 +59,11 @@ export const stemOf = (key: string): string => key.replace(FORM, "").replace(SEX
 type Groups = Map<string, [key: string, text: string][]>;
 
 function group(texts: Texts): Groups {
-  const groups: Groups = new Map();
+  const groups: Groups = knownGroups.get(texts) ?? new Map();
+  if (groups.size > 0) {
+    return groups;
+  }
+  knownGroups.set(texts, groups);
   for (const entry of texts) {
     const stem = stemOf(entry[0]);
     groups.set(stem, [...(groups.get(stem) ?? []), entry]);
@@ -103,7 +117,7 @@ export function findFaults(
 ): string[] {
   const [own, originals, chinese] = [texts, english, readTexts("zh-CN")].map(group) as [Groups, Groups, Groups];
   const shorter = new Set(accepted.shorter);
-  const known = new Map(Object.entries(accepted.english).map(([file, signs]) => [file, new Set(signs.split(" "))]));
+  const signs = new Map(Object.entries(accepted.english).map(([file, list]) => [file, new Set(list.split(" "))]));
   const faults = without(new Set(own.keys()), new Set(originals.keys())).map((stem) => `left over: ${stem}`);
   for (const [stem, original] of originals) {
     const entries = own.get(stem);
@@ -122,7 +136,7 @@ export function findFaults(
         .filter((line) => !shorter.has(line))
         .map((line) => `leaves out: ${line}`),
     );
-    if (!original.every(([key, text]) => known.get(fileOf(key))?.has(signOf(key, text)))) {
+    if (!original.every(([key, text]) => signs.get(fileOf(key))?.has(signOf(key, text)))) {
       faults.push(`changed in English: ${stem}`);
     }
   }

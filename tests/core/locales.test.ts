@@ -34,12 +34,15 @@ const english = readNamespaces("en");
 
 const KEY = new RegExp(`["\`]((?:${namespaces.join("|")}):(?:[\\w.-]|\\$\\{[^}]*\\})+)["\`]`, "g");
 
-/** The keys in a piece of code that have no text. Whatever is filled in while the game runs may be anything. */
-function findMissing(code: string, texts: Texts): string[] {
+const findKeys = (code: string): string[] => [
+  ...new Set([...code.matchAll(KEY)].map(([, key]) => key!.replace(/\.$/, ""))),
+];
+
+/** The keys that have no text. Whatever is filled in while the game runs may be anything. */
+function findMissing(keys: string[], texts: Texts): string[] {
   const stems = [...texts.keys()].flatMap((key) => [key, stemOf(key)]);
   const known = new Set(stems);
-  const keys = new Set([...code.matchAll(KEY)].map(([, key]) => key!.replace(/\.$/, "")));
-  return [...keys].filter((key) => {
+  return keys.filter((key) => {
     const pattern = new RegExp(
       `^${key
         .replace(/\$\{[^}]*\}/g, "*")
@@ -65,13 +68,15 @@ function spellOutSaid(code: string, readImport: (path: string) => string): strin
   return literals.flatMap(([, isCompared, , key]) => (prefix && !isCompared ? `\`${prefix}${key}\`` : [])).join("\n");
 }
 
-const allCode = filesIn("src")
-  .filter((file) => file.endsWith(".ts"))
-  .map((file) => {
-    const code = read(`src/${file}`);
-    return code + spellOutSaid(code, (path) => read(`src/${file}/../${path}.ts`));
-  })
-  .join("\n");
+const allKeys = findKeys(
+  filesIn("src")
+    .filter((file) => file.endsWith(".ts"))
+    .map((file) => {
+      const code = read(`src/${file}`);
+      return code + spellOutSaid(code, (path) => read(`src/${file}/../${path}.ts`));
+    })
+    .join("\n"),
+);
 
 const named = (enumeration: object, ...keys: ((name: string) => string)[]): string[] =>
   getEnumKeys(enumeration as never)
@@ -98,25 +103,20 @@ const TABLE_KEYS = [
 
 test("a key without a text is found, also where a part of it is filled in later", () => {
   const code = 't("menu:cancel"); t("menu:nowhere"); t(`move:${name}.name`); t(`move:${name}.weight`); "ratio:none"';
-  expect(findMissing(code, english)).toEqual(["menu:nowhere", "move:${name}.weight"]);
+  expect(findMissing(findKeys(code), english)).toEqual(["menu:nowhere", "move:${name}.weight"]);
 });
 
 test("a key is also found behind a shorthand", () => {
   const shorthand = "export const say = (key: string): string => t(`menu:${key}`);";
   const code = 'import { say } from "./view"; say(kindOf(a, b) === "odd" ? "cancel" : "nowhere", { n: "one" });';
-  expect(
-    findMissing(
-      spellOutSaid(code, () => shorthand),
-      english,
-    ),
-  ).toEqual(["menu:nowhere"]);
+  expect(findMissing(findKeys(spellOutSaid(code, () => shorthand)), english)).toEqual(["menu:nowhere"]);
 });
 
 describe.each(languageCodes)("%s", (language) => {
   const texts = readNamespaces(language);
 
   test("has a text for every key in the code", () => {
-    expect(findMissing(allCode, texts)).toEqual([]);
+    expect(findMissing(allKeys, texts)).toEqual([]);
   });
 
   test("has a text for every member of the tables, and every text that one of its own quotes", () => {

@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { type PhaseOf, phases } from "../../src/battle/phase";
+import type { PhaseOf } from "../../src/battle/phase";
 import { VoucherType } from "../../src/core/enums/item";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
@@ -13,20 +13,12 @@ import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./p
 
 const page = new Page();
 
-const battles = (): number => page.scene.gameData.gameStats.battles;
-const waveOnServer = (): number | undefined => JSON.parse(page.server.sessions[0] ?? "{}").waveIndex;
-
-const GATEWAY = { nonsense: "Bad Gateway", status: 502 };
-const HOTSPOT = { nonsense: "<html>Please sign in</html>", status: 200 };
-const CUT_SHORT = { nonsense: '{"trainerId":4711,"bestiaryData":{"1":', status: 200 };
-const EMPTY_RECORD = { nonsense: "{}", status: 200 };
-
 describe("a page that is closed", () => {
   test("goes on at the wave it was in, which the server has not heard of", async () => {
     await page.begin(3);
-    expect(waveOnServer()).toBe(1);
+    expect(page.waveOnServer).toBe(1);
     await page.open();
-    expect([await page.continue(), battles()]).toEqual([3, 2]);
+    expect([await page.continue(), page.battles]).toEqual([3, 2]);
   });
 
   test("while its very first saves are on their way loses nothing", async () => {
@@ -37,7 +29,7 @@ describe("a page that is closed", () => {
     expect(page.server.system).toBeUndefined();
     await page.open();
     expect(page.scene.gameData.trainerId).toBe(trainerId);
-    expect([await page.continue(), battles()]).toEqual([2, 1]);
+    expect([await page.continue(), page.battles]).toEqual([2, 1]);
   });
 
   test("between the two writes of a save goes on at the wave before", async () => {
@@ -54,151 +46,6 @@ describe("a page that is closed", () => {
     await page.scene.gameData.saveSystem();
     await page.open();
     expect(await page.continue()).toBe(3);
-  });
-});
-
-describe("a server that is not well", () => {
-  test.each<[string, Fault]>([
-    ["dead", "dead"],
-    ["silent", "silent"],
-    ["late", "late"],
-    ["behind a failing gateway", GATEWAY],
-    ["behind a hotspot's page", HOTSPOT],
-  ])("%s: play goes on without a pause or a word, and nothing is lost", async (_, fault) => {
-    await page.begin(5);
-    page.server.fault = fault;
-    // One wave is sent to the server, the other only checked with it.
-    for (const wave of [6, 7]) {
-      await page.playUntil(() => page.wave === wave);
-      const began = page.now;
-      await page.playUntil(() => page.scene.currentPhase?.phaseName !== "NextEncounterPhase");
-      expect(page.now - began).toBeLessThan(10_000);
-    }
-    await page.playToWave(7);
-    await page.wait(40_000);
-    expect([page.mode, page.wave]).toEqual(["COMMAND", 7]);
-    page.server.fault = null;
-    await page.open();
-    expect([await page.continue(), battles()]).toEqual([7, 6]);
-  });
-
-  test.each<Fault>(["dead", "silent", "late"])("(%s) holds up no run's end, and hears of it later", async (fault) => {
-    await page.begin(2);
-    page.server.fault = fault;
-    const isEnding = (): boolean => page.scene.currentPhase?.phaseName === "GameOverPhase";
-    await page.playUntil(isEnding, true);
-    await page.until(() => !isEnding());
-    const began = page.now;
-    await page.waitFor("TITLE");
-    expect(page.now - began).toBeLessThan(2000);
-    expect(page.options).not.toContain(t("menu:continue"));
-    page.server.fault = null;
-    await page.open();
-    expect(page.options).not.toContain(t("menu:continue"));
-    await page.wait(1000);
-    expect([waveOnServer(), stored()[SESSION_KEY], battles()]).toEqual([undefined, undefined, 1]);
-  });
-
-  test.each<[Fault | null, number]>([
-    [null, 1],
-    ["silent", 0],
-  ])("(%s) costs a victory nothing but the voucher that only it can grant", async (fault, vouchers) => {
-    await page.begin(1);
-    page.scene.gameData.achvUnlocks.CLASSIC_VICTORY = 1;
-    page.scene.unshiftPhase(phases.create("GameOverPhase", true));
-    page.server.fault = fault;
-    await page.playToTitle();
-    page.server.fault = null;
-    await page.open();
-    const { gameStats, voucherCounts } = page.scene.gameData;
-    expect([gameStats.sessionsWon, voucherCounts[VoucherType.PREMIUM]]).toEqual([1, vouchers]);
-    expect(page.options).not.toContain(t("menu:continue"));
-  });
-
-  test("and hears late of a run's end leaves the next run in that slot alone", async () => {
-    await page.begin(1);
-    Object.assign(page.server, { fault: "late", faultyPaths: /clear/ });
-    await page.playToTitle(true);
-    await page.playToWave(1);
-    const run = stored()[SESSION_KEY];
-    await page.wait(25_000);
-    expect([waveOnServer(), stored()[SESSION_KEY]]).toEqual([1, run]);
-  });
-
-  test("and says nothing of the last run does not keep the title shut", async () => {
-    await page.begin(1);
-    localStorage.removeItem(SESSION_KEY);
-    Object.assign(page.server, { fault: "silent", faultyPaths: /session\/get/ });
-    await page.open();
-    expect(page.now).toBeLessThan(10_000);
-    page.server.fault = null;
-    expect(await page.continue()).toBe(1);
-  });
-
-  test("that refuses a save says so, and the run goes on from the device", async () => {
-    await page.begin(5);
-    Object.assign(page.server, { fault: { nonsense: "the server has failed", status: 500 }, faultyPaths: /updateall/ });
-    await page.playUntil(() => page.shows("TITLE") || (page.shows("COMMAND") && page.wave === 6));
-    expect(page.told).toContain(t("menu:saveRefused"));
-    expect(await page.continue()).toBe(6);
-  });
-
-  test.each<[string, Fault]>([
-    ["nothing", "dead"],
-    ["a beginning and no end", "stalling"],
-    ["a hotspot's page", HOTSPOT],
-    ["half a save", CUT_SHORT],
-    ["an empty record", EMPTY_RECORD],
-  ])("and sends %s for the save replaces nothing, and is asked again", async (_, fault) => {
-    await page.begin(3);
-    const before = stored();
-    Object.assign(page.server, { fault, faultyPaths: /system\/get/ });
-    await page.open(() => page.told.includes(t("menu:failedToLoadSaveData")));
-    expect(stored()).toEqual(before);
-    page.server.fault = null;
-    await page.playToTitle();
-    expect([await page.continue(), battles()]).toEqual([3, 2]);
-  });
-
-  test.each<[string, Fault]>([
-    ["dead", "dead"],
-    ["an empty record", EMPTY_RECORD],
-  ])("at the start (%s) is waited for", async (_, fault) => {
-    await page.begin(2);
-    page.server.fault = fault;
-    await page.open(() => page.mode === "UNAVAILABLE");
-    page.server.fault = null;
-    await page.playToTitle();
-    expect(await page.continue()).toBe(2);
-  });
-
-  test.each<[string, Fault]>([
-    ["dead", "dead"],
-    ["half a save", CUT_SHORT],
-  ])("(%s) does not make a run on it pass for an empty slot", async (_, fault) => {
-    await page.begin(1);
-    const run = page.server.sessions[0];
-    localStorage.removeItem(SESSION_KEY);
-    Object.assign(page.server, { fault, faultyPaths: /session\/get/ });
-    await page.open();
-    page.choose("menu:newGame");
-    await page.playUntil(() => page.shows("SAVE_SLOT"));
-    await page.wait(1000);
-    page.press("ACTION");
-    await page.wait(10_000);
-    expect([page.wave, page.server.sessions[0], stored()[SESSION_KEY]]).toEqual([undefined, run, undefined]);
-  });
-
-  test("and answers a renaming late does not bring an earlier wave back", async () => {
-    await page.begin(1);
-    Object.assign(page.server, { fault: "late", faultyPaths: /session\/update/ });
-    const renamed = page.scene.gameData.renameSession(0, "Slow");
-    await page.wait(100);
-    page.scene.money = 4711;
-    await page.scene.gameData.saveAll({ skipAccountCheck: true });
-    await page.wait(25_000);
-    await renamed;
-    expect((await page.scene.gameData.getSession(0))!.money).toBe(4711);
   });
 });
 
@@ -224,7 +71,7 @@ describe("a full storage", () => {
     expect(page.told).toContain(t("menu:storageFull", { key }));
     expect(stored()).toMatchObject({ [SYSTEM_KEY]: before[SYSTEM_KEY], [SESSION_KEY]: before[SESSION_KEY] });
     makeRoom();
-    expect([await page.continue(), battles()]).toEqual([2, 1]);
+    expect([await page.continue(), page.battles]).toEqual([2, 1]);
     await page.playToWave(3);
   });
 });
@@ -279,7 +126,7 @@ describe("a save that can't be read", () => {
         storedSystem: true,
       }),
     ).toBe(false);
-    expect(waveOnServer()).toBe(1);
+    expect(page.waveOnServer).toBe(1);
   });
 
   test.each([{ gameMode: 99 }, { arena: { biome: 999, tags: [] } }, { enemyParty: [] }, { party: [] }])(
@@ -332,7 +179,7 @@ describe("a game that is open twice", () => {
       page.server.openElsewhere();
       Object.assign(page.server, { fault, faultyPaths: /verify|update/ });
       await expectReload();
-      expect([await page.continue(), battles()]).toEqual([5, 4]);
+      expect([await page.continue(), page.battles]).toEqual([5, 4]);
     },
   );
 
@@ -346,7 +193,7 @@ describe("a game that is open twice", () => {
     page.server.openElsewhere();
     page.scene.run.lastSavePlayTime = played;
     await expectReload();
-    expect([await page.continue(), battles()]).toEqual([6, 5]);
+    expect([await page.continue(), page.battles]).toEqual([6, 5]);
     expect(stored()).toHaveProperty(`${SESSION_KEY}_replaced`);
   });
 
@@ -402,6 +249,6 @@ describe("a game that is open twice", () => {
     await page.open();
     page.server.openElsewhere();
     expect(await page.scene.gameData.deleteSession(0)).toBe(false);
-    expect(waveOnServer()).toBe(1);
+    expect(page.waveOnServer).toBe(1);
   });
 });

@@ -79,6 +79,15 @@ export class Page {
     return this.scene.currentBattle?.waveIndex;
   }
 
+  /** Of the run in the first slot. */
+  get waveOnServer(): number | undefined {
+    return JSON.parse(this.server.sessions[0] ?? "{}").waveIndex;
+  }
+
+  get battles(): number {
+    return this.scene.gameData.gameStats.battles;
+  }
+
   get mode(): string {
     return this.scene.ui ? UiMode[this.scene.ui.getMode()] : "";
   }
