@@ -1,8 +1,11 @@
 import type { EryouSession } from "../../src/run/eryou-run";
 import { afterEach, describe, expect, test, vi } from "vitest";
+import { systems } from "../../src/battle/moments";
 import { CritterType, Gender } from "../../src/core/enums/creature";
 import { EryouDungeonKind as Kind, EryouMaterialRarity } from "../../src/core/enums/eryou";
+import { GameModes } from "../../src/core/enums/run";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { globalScene } from "../../src/core/global-scene";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { drawDungeonSpecies, getDungeonSpeciesPool, isRestrictedSpecies } from "../../src/eryou/dungeons/species";
 import { materialBestDifficulty } from "../../src/eryou/dungeons/unlocks";
@@ -19,6 +22,8 @@ import { eryouSessionLabel } from "../../src/eryou/run/labels";
 import { eryouRepeatRun } from "../../src/eryou/run/requests";
 import { cloneEryouData, type EryouData } from "../../src/eryou/save/eryou-data";
 import { equipEryouSkin, eryouEquippedSkinId } from "../../src/eryou/skins/skins";
+import { getGameMode } from "../../src/run/game-mode/modes";
+import { Run } from "../../src/run/run";
 import type { GameData } from "../../src/save/game-data";
 import { addCard, newAccount } from "./fixtures";
 
@@ -150,4 +155,17 @@ test("a skin is worn by its own species, for as long as it is owned", () => {
   expect([eryouEquippedSkinId(data, AMOREL), save.mock.calls.length]).toEqual(["summer-amorel", 1]);
   data.ownedSkins = [];
   expect(eryouEquippedSkinId(data, AMOREL)).toBeNull();
+});
+
+test("creatures wear their skins in Eryou runs, and in all others once there has been one", () => {
+  const species = SpeciesId.AMOREL;
+  data.ownedSkins = ["summer-amorel"];
+  equipEryouSkin(species, "summer-amorel");
+  const isWorn = [GameModes.CLASSIC, GameModes.ERYOU, GameModes.CLASSIC].map((mode) => {
+    globalScene.player.run = new Run();
+    globalScene.gameMode = getGameMode(mode);
+    systems.tell("waveBegun", { wave: 1 });
+    return !!systems.ask("skin", { species });
+  });
+  expect(isWorn).toEqual([false, true, true]);
 });

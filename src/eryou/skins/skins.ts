@@ -80,11 +80,6 @@ export function equippedEryouSkin(speciesId: SpeciesId): EryouSkinDef | null {
   return (data && eryouSkinDef(eryouEquippedSkinId(data, speciesId))) ?? null;
 }
 
-/** Creatures wear their skins from the page's first Eryou run on. */
-export function activeEryouSkinForSpecies(speciesId: SpeciesId): EryouSkinDef | null {
-  return globalScene.eryouSession || globalScene.gameMode?.isEryou ? equippedEryouSkin(speciesId) : null;
-}
-
 function canWear(data: EryouData, speciesId: SpeciesId, id: string): boolean {
   return eryouSkinDef(id)?.speciesId === speciesId && isEryouSkinOwned(data, id);
 }

@@ -1,13 +1,24 @@
 import { addHooks } from "../../battle/moments";
+import { globalScene } from "../../core/global-scene";
 import type { Skin } from "../../field/critter/display/skin-keys";
-import { activeEryouSkinForSpecies, type EryouSkinDef } from "./skins";
+import type { Player } from "../../save/player";
+import { equippedEryouSkin, type EryouSkinDef } from "./skins";
 import * as textures from "./textures";
 
-// Creatures on the field wear their player's skins.
+// Creatures on the field wear their player's skins in Eryou runs, and after the first one in all others too.
+
+/** Who has had an Eryou run since the page was opened. */
+const fashionable = new WeakSet<Player>();
 
 addHooks("eryou", {
+  waveBegun: () => {
+    if (globalScene.gameMode.isEryou) {
+      fashionable.add(globalScene.player);
+    }
+  },
   skin: ({ species }) => {
-    const skin = activeEryouSkinForSpecies(species);
+    const { gameMode, player } = globalScene;
+    const skin = gameMode.isEryou || fashionable.has(player) ? equippedEryouSkin(species) : null;
     return skin ? wear(skin) : undefined;
   },
 });
