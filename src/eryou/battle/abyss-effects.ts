@@ -7,7 +7,7 @@ import type { Critter } from "../../field/critter";
 import { getCritterNameWithAffix } from "../../core/text/critter-names";
 import { abyss, rollAbyssBuffs } from "../abyss/buffs";
 import { getAbyssHiddenBalance } from "../abyss/floors";
-import { currentAbyss, currentEryouSession } from "../run/current";
+import { currentAbyss } from "../run/current";
 
 // What the abyss does for its enemies in a fight. Their stats are in enemy-stats.ts.
 
@@ -58,8 +58,7 @@ export function getEryouAbyssEnemyDamageMultiplier(attacker: Critter): number {
 
 /** A second such buff adds nothing. */
 export function getEryouAbyssCritStageBonus(attacker: Critter): number {
-  const buff =
-    currentEryouSession() && !attacker.isPlayer() && abyss(attacker).buffs.find(({ kind }) => kind === "crit");
+  const buff = attacker.isPlayer() ? undefined : abyss(attacker).buffs.find(({ kind }) => kind === "crit");
   return buff ? buff.tier + 1 : 0;
 }
 

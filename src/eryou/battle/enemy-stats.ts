@@ -1,5 +1,6 @@
 import { debugLog } from "../../core/debug-log";
 import { Stat } from "../../core/enums/creature";
+import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import type { Critter } from "../../field/critter";
 import {
@@ -10,14 +11,13 @@ import {
 } from "../abyss/buffs";
 import { getAbyssHiddenBalance } from "../abyss/floors";
 import { getDungeonEnemyHpMult } from "../dungeons/waves";
-import { currentEryouSession } from "../run/current";
 
 /**
  * The last step but one of the stat calculation, and nobody else's to call: it multiplies the stats as they stand.
  * Answers whether any has changed.
  */
 export function reapplyEryouEnemyPanelBuffs(critter: Critter, hpFraction?: number): boolean {
-  const session = currentEryouSession();
+  const session = globalScene.eryouSession;
   if (!session || critter.isPlayer() || !(critter.hp > 0) || !((hpFraction ?? 1) > 0)) {
     return false;
   }
@@ -27,7 +27,7 @@ export function reapplyEryouEnemyPanelBuffs(critter: Critter, hpFraction?: numbe
 
 /** For a new enemy, whose first stats were reckoned before it had any HP. */
 export function applyEryouDungeonPanelBuffs(enemy: Critter): void {
-  if (currentEryouSession()) {
+  if (globalScene.eryouSession) {
     enemy.calculateStats();
     void enemy.updateInfo(true);
   }

@@ -12,32 +12,39 @@ import { getEryouEnemyLevels, getEryouEnemySpecies } from "./enemies";
 
 // How an Eryou run begins and ends, and whom its waves bring.
 
-addHooks("eryou", {
-  modeEntered: async ({ mode }) => {
-    if (mode === GameModes.ERYOU) {
-      await loadEryou();
-      prepareEryouSkins();
-    }
+addHooks(
+  "eryou",
+  {
+    modeEntered: async ({ mode }) => {
+      if (mode === GameModes.ERYOU) {
+        await loadEryou();
+        prepareEryouSkins();
+      }
+    },
+    isOverAlready: isSettled,
+    enemyLevels: ({ wave }) => getEryouEnemyLevels(wave),
+    enemySpecies: ({ wave, slot }) => getEryouEnemySpecies(wave, slot),
+    enemyPlaced: ({ enemy, slot, isLoaded }) => {
+      if (isLoaded) {
+        restoreEryouAbyssSummonBuffs(enemy);
+      } else {
+        applyEryouAbyssBuffs(enemy, slot);
+        applyEryouDungeonPanelBuffs(enemy);
+      }
+    },
+    enemyChoice: ({ enemy }, choice) => (globalScene.gameMode.isEryou && refineEryouEnemyMove(enemy, choice)) || choice,
   },
-  isOverAlready: isSettled,
-  enemyLevels: ({ wave }) => getEryouEnemyLevels(wave),
-  enemySpecies: ({ wave, slot }) => getEryouEnemySpecies(wave, slot),
-  enemyPlaced: ({ enemy, slot, isLoaded }) => {
-    if (isLoaded) {
-      restoreEryouAbyssSummonBuffs(enemy);
-    } else {
-      applyEryouAbyssBuffs(enemy, slot);
-      applyEryouDungeonPanelBuffs(enemy);
-    }
-  },
-  enemyChoice: ({ enemy }, choice) => (globalScene.gameMode.isEryou && refineEryouEnemyMove(enemy, choice)) || choice,
-});
+  { enemyChoice: "[二游战术AI] 决策失败，回退到默认选招" },
+);
 
 /** The page was closed over its rewards. */
 function isSettled(): boolean {
   const { gameMode, currentBattle, gameData, eryouSession } = globalScene;
-  return (
+  const isOver =
     !!gameMode.isEryou &&
-    (currentBattle!.battleType === BattleType.CLEAR || isRunRewarded(gameData.getEryouData(), eryouSession))
-  );
+    (currentBattle!.battleType === BattleType.CLEAR || isRunRewarded(gameData.getEryouData(), eryouSession));
+  if (isOver) {
+    console.log("[ERYOU] 读档时这一波已经结算过（CLEAR），直接收尾回标题，不再进战斗");
+  }
+  return isOver;
 }

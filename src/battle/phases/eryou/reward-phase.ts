@@ -5,7 +5,6 @@ import { grantEryouRewards } from "../../../eryou/rewards/grant";
 import { type EryouRewardItem, takeEryouRewardWarnings } from "../../../eryou/rewards/items";
 import { rollEryouRewards } from "../../../eryou/rewards/roll";
 import type { EryouRewardScreenConfig } from "../../../eryou/rewards/screen-config";
-import { currentEryouSession } from "../../../eryou/run/current";
 import { eryouSessionLabel } from "../../../eryou/run/labels";
 import { eryouRepeatRun, unlockedLevelOf } from "../../../eryou/run/requests";
 import { isRunRewarded } from "../../../eryou/save/session";
@@ -27,7 +26,7 @@ type Outcome = Pick<EryouRewardScreenConfig, "items" | "firstClear" | "unlockTex
  */
 export class EryouRewardPhase extends Phase {
   override start(): void {
-    const session = currentEryouSession();
+    const session = globalScene.eryouSession;
     if (!session || finalizedEryouRewardIds.includes(session.rewardId!)) {
       this.end();
     } else {
