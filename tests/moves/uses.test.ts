@@ -68,6 +68,12 @@ test("whoever throws a move back goes on with its own", async () => {
   expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
 });
 
+test("a felled target faints before the move takes its price", async () => {
+  const battle = await duel({}, { hp: 1 });
+  await battle.turn(use("DRACO_METEOR"));
+  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("fainted"), expect.stringContaining("fell")]);
+});
+
 test("an attack foreseen strikes also when its user has fainted since", async () => {
   const battle = await duel({ stats: { SPD: 99 } });
   const seer = battle.critter(mine(0));
