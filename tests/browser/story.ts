@@ -154,7 +154,10 @@ function checkPicture(game: Phaser.Game): void {
   renderer.preRender();
   game.scene.render(renderer);
   renderer.postRender();
-  const wrong = read().findIndex((color, i) => color !== shown[i]);
+  // The title's light follows the clock, which goes on between the two.
+  const differ = (one: number, other: number): boolean =>
+    one !== other && [0, 8, 16].some((shift) => Math.abs(((one >> shift) & 255) - ((other >> shift) & 255)) > 2);
+  const wrong = read().findIndex((color, i) => differ(color, shown[i]!));
   if (wrong !== -1) {
     console.error(`The picture is out of date at ${wrong % renderer.width}, ${Math.floor(wrong / renderer.width)}`);
   }
