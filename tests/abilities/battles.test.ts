@@ -116,6 +116,14 @@ test("an antenna draws lightning, unless it goes in a straight line", async () =
   ]);
 });
 
+test("who is set on one move can use whatever that move calls", async () => {
+  const battle = await duel({ ability: "GORILLA_TACTICS", stats: { SPD: 1 } });
+  for (let turn = 0; turn < 2; turn++) {
+    await battle.turn(use("COPYCAT"), use("TACKLE"));
+    expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  }
+});
+
 test("what was bounced back once lands", async () => {
   const battle = await duel({ ability: "BOUNCE_BACK" }, { ability: "BOUNCE_BACK" });
   await battle.turn(use("THUNDER_WAVE"));

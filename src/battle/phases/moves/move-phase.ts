@@ -136,8 +136,11 @@ export class MovePhase extends BattlePhase {
     const { critter } = this;
     if (!this.use.rules.takesTurn) {
       // What waits for the user's own move goes on waiting. Only what it cannot do at all stops it.
-      for (const tag of critter.findTags((other) => BARS.some((name) => battlerTags.is(other, name)))) {
-        tag.lapse(critter, BattlerTagLapseType.PRE_MOVE);
+      const { PRE_MOVE } = BattlerTagLapseType;
+      for (const tag of critter.findTags(({ lapseTypes }) => lapseTypes.includes(PRE_MOVE))) {
+        if (BARS.some((name) => battlerTags.is(tag, name))) {
+          tag.lapse(critter, PRE_MOVE);
+        }
       }
       return;
     }
