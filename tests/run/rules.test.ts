@@ -4,7 +4,7 @@ import { SnareballType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { getGameMode } from "../../src/run/game-mode/modes";
 import { getPayout } from "../../src/talents/pt/end";
-import { commitPendingPtSoudacheStartState } from "../../src/talents/pt/start";
+import { commitPendingPtSoudacheStartState, getStartRefusal } from "../../src/talents/pt/start";
 import { givePtStartingItems, PT_WARES } from "../../src/talents/pt/starting-items";
 import { isRetreatPoint } from "../../src/talents/pt/retreat";
 import { Page } from "../save/page";
@@ -35,25 +35,22 @@ async function inPtRun(): Promise<void> {
   page.scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
 }
 
-test.each([
-  [6899, false, [2, -1]],
-  [6900, true, [1, -1]],
-])("with %i PT a run that costs 6900 begins or not, and nothing stays pending", async (pt, begins, uses) => {
+test("a PT run that costs 6900 is refused one short of it, and else paid for at once", async () => {
   await inPtRun();
   const { scene } = page;
   const inventory = Object.assign(scene.gameData.initPtSoudacheData().critterInventory, { 1: 2, 4: -1 });
-  scene.gameData.pt = pt;
   Object.assign(scene.run.ptStart, {
     ptSoudachePendingSpent: 6600,
     ptSoudachePendingUsageCritter: [1, 4],
     ptSoudachePendingTalentMode: true,
   });
-  expect(commitPendingPtSoudacheStartState(() => {})).toBe(begins);
-  expect([
-    [inventory[1], inventory[4]],
-    scene.gameMode.isPtTalentMode,
-    scene.run.ptStart.ptSoudachePendingSpent,
-  ]).toEqual([uses, begins, 0]);
+  scene.gameData.pt = 6899;
+  expect(getStartRefusal()).toBeDefined();
+  scene.gameData.pt = 6900;
+  expect(getStartRefusal()).toBeUndefined();
+  commitPendingPtSoudacheStartState();
+  expect([inventory[1], inventory[4], scene.gameData.pt]).toEqual([1, -1, 0]);
+  expect([scene.gameMode.isPtTalentMode, scene.run.ptStart.ptSoudachePendingSpent]).toEqual([true, 0]);
 });
 
 test("everything bought for a PT run arrives, and is still there after a reload", async () => {

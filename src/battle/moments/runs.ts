@@ -12,8 +12,10 @@ export interface RunMoments {
   modeEntered: Halt<{ mode: GameModes }>;
   /** The first party has all but what the mode itself gives it. */
   partyFormed: Told<{ party: PlayerCritter[] }>;
-  /** The run can't be paid for, and the player is being told. `leave` leads away from there. */
-  isBeyondMeans: Question<{ leave: () => void }>;
+  /** Why the run can't begin with this party, in words for the player. */
+  startRefusal: Question<Nothing, string>;
+  /** Party and slot are chosen. What the run costs is paid now. */
+  runBegins: Told;
   /** A loaded run has had its end. It is put away, not played. */
   isOverAlready: Question;
   /** The mode settles the run and fades it out in its own way. */

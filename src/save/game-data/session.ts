@@ -272,8 +272,8 @@ export interface SaveOptions {
 }
 
 /**
- * Saves run and progress together on the device; with `sync` also on the server. The last two arguments take what is
- * stored in place of the live state.
+ * Saves run and progress together on the device; with `sync` also on the server. With `storedSession` and `storedSystem`
+ * what is stored already takes the place of the live state.
  */
 export async function saveAll(
   gameData: GameData,

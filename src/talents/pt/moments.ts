@@ -14,13 +14,14 @@ import { getGuardianSpecialMove } from "./guardian-moves";
 import * as guardians from "./guardian-wave";
 import { getGuardianBossConfig } from "./guardians";
 import { isRetreatPoint } from "./retreat";
-import { commitPendingPtSoudacheStartState } from "./start";
+import { commitPendingPtSoudacheStartState, getStartRefusal } from "./start";
 import { givePtStartingItems } from "./starting-items";
 
 // What the PT mode changes about a run and its waves.
 
 addHooks("pt", {
-  isBeyondMeans: ({ leave }) => !commitPendingPtSoudacheStartState(leave),
+  startRefusal: getStartRefusal,
+  runBegins: commitPendingPtSoudacheStartState,
   partyFormed: ({ party }) => {
     givePtStartingItems(party);
     setDynamicBalance(!!globalScene.gameMode.hasDynamicBalance);

@@ -1,5 +1,4 @@
 import type { SpeciesId } from "../../core/enums/species-id";
-import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
@@ -30,24 +29,24 @@ function getHeadStart(): number {
   return points > 0 ? points : 0;
 }
 
-/** Pays for a PT run, all at once. Answers whether the run may begin; `refuse` leads away when it can't be paid for. */
-export function commitPendingPtSoudacheStartState(refuse: () => void): boolean {
-  const { gameMode, gameData, ui } = globalScene;
-  if (!gameMode.isPtSoudache) {
-    return true;
-  }
-  const cost = TICKET_PRICE + globalScene.run.ptStart.ptSoudachePendingSpent;
-  const isAffordable = gameData.pt >= cost;
-  if (isAffordable) {
-    gameData.addPt(-cost);
+const getCost = (): number => TICKET_PRICE + globalScene.run.ptStart.ptSoudachePendingSpent;
+
+/** Why a PT run can't begin. */
+export function getStartRefusal(): string | undefined {
+  const { gameMode, gameData } = globalScene;
+  const isAffordable = !gameMode.isPtSoudache || gameData.pt >= getCost();
+  return isAffordable ? undefined : t("ptMode:ticket.refused", { total: getCost(), balance: gameData.pt });
+}
+
+/** Pays for a PT run, all at once, and hands over what was bought. */
+export function commitPendingPtSoudacheStartState(): void {
+  const { gameMode, gameData, run } = globalScene;
+  if (gameMode.isPtSoudache) {
+    gameData.addPt(-getCost());
     handOver();
+    run.ptStart = new PtStart();
     void gameData.saveSystem();
-  } else {
-    const text = t("ptMode:ticket.refused", { total: cost, balance: gameData.pt });
-    void ui.setMode(UiMode.MESSAGE).then(() => ui.showText(text, { callback: refuse, prompt: true }));
   }
-  globalScene.run.ptStart = new PtStart();
-  return isAffordable;
 }
 
 function handOver(): void {

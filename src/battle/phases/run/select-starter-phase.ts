@@ -36,9 +36,14 @@ export class SelectStarterPhase extends Phase {
       return;
     }
     globalScene.sessionSlotId = slot;
-    if (!systems.ask("isBeyondMeans", { leave: () => this.backToTitle() })) {
-      this.initBattle(starters);
+    const refusal = systems.ask("startRefusal", {});
+    if (refusal) {
+      const options = { callback: () => this.backToTitle(), prompt: true };
+      void globalScene.ui.setMode(UiMode.MESSAGE).then(() => globalScene.ui.showText(refusal, options));
+      return;
     }
+    systems.tell("runBegins", {});
+    this.initBattle(starters);
   }
 
   /**
