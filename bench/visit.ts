@@ -15,6 +15,8 @@ export const BARE_READY = "[data-ready]";
 export const showing = (mode: string): string => `#touchControls[data-ui-mode="${mode}"]`;
 
 const PATIENCE_MS = 240_000;
+/** A new window loads hundreds of files of the browser's own. A player's is open already. */
+const SETTLING_MS = 2000;
 
 /** One load of a page in a browser without a cache, and what it cost. */
 export class Visit {
@@ -42,6 +44,7 @@ export class Visit {
     const devtools = await context.newCDPSession(page);
     await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
     const visit = new Visit(page, devtools);
+    await page.waitForTimeout(SETTLING_MS);
     await page.goto(address, { waitUntil: "commit" });
     return visit;
   }

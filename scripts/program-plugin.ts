@@ -13,13 +13,6 @@ const FILES: [name: string, holds: RegExp][] = [
   ["phases", /src.(abilities|battle.phases).all/],
 ];
 
-/**
- * Has a browser that knows the mark read functions whole on the file's own thread, and not when the page first calls them.
- * The engine goes without: the page waits for its file alone, and calls little of it.
- */
-const markCalledFunctions = ({ name }: { name: string }): string =>
-  name === "phaser" ? "" : "//# allFunctionsCalledOnLoad";
-
 /** Shapes the built program so that a browser is soon done with it. */
 export function quickProgram(): Plugin {
   return {
@@ -31,7 +24,6 @@ export function quickProgram(): Plugin {
       build: {
         rolldownOptions: {
           output: {
-            postBanner: markCalledFunctions,
             codeSplitting: {
               groups: [{ name: "entry", tags: ["$initial"] }, ...FILES.map(([name, test]) => ({ name, test }))],
             },
