@@ -65,6 +65,8 @@ interface UseDetails {
   plan?: TurnMove;
   ignoresVest?: boolean;
   neverMisses?: boolean;
+  /** Its priority changes nothing about the user's speed in the next round. */
+  keepsPace?: boolean;
 }
 
 /**
@@ -81,6 +83,7 @@ export class MoveUse {
   readonly isFree: boolean;
   readonly ignoresVest: boolean;
   readonly neverMisses: boolean;
+  readonly keepsPace: boolean;
 
   /** Its user has been asked whether it can act. */
   hasBegun = false;
@@ -120,6 +123,7 @@ export class MoveUse {
     this.isFree = !this.rules.costsPp || !!details.plan?.ignorePP;
     this.ignoresVest = !this.rules.isLocked || !!details.ignoresVest;
     this.neverMisses = !!details.neverMisses;
+    this.keepsPace = !!details.keepsPace;
     this.isCharged = !this.rules.charges;
   }
 

@@ -82,6 +82,16 @@ test.each([
   expect(seriesFactor(ally, Stat.SPATK)).toBe(1.3);
 });
 
+test.each([
+  { level: 1, gained: 0.1 },
+  { level: 2, gained: 0.2 },
+  { level: 3, gained: 0.1 },
+])("an echo's priority counts for the next speed, but nothing does under a net: %j", async ({ level, gained }) => {
+  const { battle, holder } = await stormAt(level, 2);
+  await battle.turn(use("QUICK_ATTACK", foe(0)));
+  expect(holder.turnData.prioritySpeedDelta).toBeCloseTo(gained);
+});
+
 test("the net cannot miss, and electrifies whom it reaches", async () => {
   const { battle, holder } = await stormAt(6, 4);
   holder.setStatStage(Stat.ACC, -6);

@@ -290,7 +290,7 @@ export class MovePhase extends BattlePhase {
       globalScene.currentBattle!.lastMove = move.id;
     }
     tell(critter, "moveBegins", { move });
-    if (use.cause !== "added") {
+    if (!use.keepsPace) {
       critter.turnData.prioritySpeedDelta += move.getPriority(critter) * 0.1;
     }
     globalScene.unshiftPhase(phases.create("MoveEffectPhase", use));

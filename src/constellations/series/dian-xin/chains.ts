@@ -62,9 +62,9 @@ function tryDianXinEcho(use: MoveUse): void {
   const enemy = slot && drawEnemy();
   if (slot && enemy) {
     thisRound(user).hasEchoed = true;
-    const echo = new MoveUse(user, slot, [enemy.getBattlerIndex()], "added");
-    echoes.set(echo, struck);
     const net = nets.get(use);
+    const echo = new MoveUse(user, slot, [enemy.getBattlerIndex()], "added", { keepsPace: !!net });
+    echoes.set(echo, struck);
     if (net) {
       nets.set(echo, net);
     }
@@ -86,7 +86,7 @@ function tryDianXinNetRelease(use: MoveUse, target: Critter | undefined): void {
   const net: Net = { target, hit: new Set() };
   nets.set(use, net);
   for (const other of others) {
-    const cast = new MoveUse(user, slot, [other.getBattlerIndex()], "added", { neverMisses: true });
+    const cast = new MoveUse(user, slot, [other.getBattlerIndex()], "added", { neverMisses: true, keepsPace: true });
     nets.set(cast, net);
     globalScene.unshiftPhase(phases.create("MovePhase", cast));
   }
