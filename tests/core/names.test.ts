@@ -20,7 +20,6 @@ test.each([
   expect(unmaskPlayerNames(masked, record)).toBe(text);
 });
 
-test("a short name leaves the message's own codes alone", () => {
-  const text = "s grew!@s{level_up_fanfare}";
-  expect(maskPlayerNames(text, masks("s"))).toBe("\u0001NAME1\u0001 grew!@s{level_up_fanfare}");
+test.each(["@s{fanfare}", "@t{ffd479}"])("a short name leaves the message's own code %s alone", (code) => {
+  expect(maskPlayerNames(`${code}f grew!`, masks("f"))).toBe(`${code}\u0001NAME1\u0001 grew!`);
 });

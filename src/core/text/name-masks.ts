@@ -19,7 +19,9 @@ export function getPlayerNamePlaceholders(
   return { names, placeholders: names.map((_, i) => `${MARK}NAME${i + 1}${MARK}`) };
 }
 
-const CODE = String.raw`@[cdsf]\{[^{}@]*\}`;
+/** What the letter of a message's code stands for is told where the codes are read. */
+export const CODE_LETTERS = "cdsft";
+const CODE = String.raw`@[${CODE_LETTERS}]\{[^{}@]*\}`;
 
 /**
  * The message's own codes are passed over, as a name may stand inside one. Longer names come first, because a shorter

@@ -1,5 +1,10 @@
 import { globalScene } from "../../core/global-scene";
-import { getPlayerNamePlaceholders, maskPlayerNames, unmaskPlayerNames } from "../../core/text/name-masks";
+import {
+  CODE_LETTERS,
+  getPlayerNamePlaceholders,
+  maskPlayerNames,
+  unmaskPlayerNames,
+} from "../../core/text/name-masks";
 
 /** `@c{face}`, `@d{frames}` a pause, `@s{sound}`, `@f{frames}` a fade to black, `@t{rrggbb}` the page's tint. */
 export interface MessageCode {
@@ -9,7 +14,7 @@ export interface MessageCode {
   at: number;
 }
 
-const CODE = /@([cdsft])\{([^}]*)\}/;
+const CODE = new RegExp(String.raw`@([${CODE_LETTERS}])\{([^}]*)\}`);
 
 /** Takes the codes out of a text; what looks like one in a creature's name is part of the name. */
 export function readMessageCodes(source: string): { text: string; codes: MessageCode[] } {
