@@ -92,11 +92,3 @@ export enum BattleSceneEventType {
   TURN_END = "onTurnEnd",
   NEW_ARENA = "onNewArena",
 }
-
-/** Events of the arena that the display listens to. */
-export enum ArenaEventType {
-  WEATHER_CHANGED = "onWeatherChanged",
-  TERRAIN_CHANGED = "onTerrainChanged",
-  TAG_ADDED = "onTagAdded",
-  TAG_REMOVED = "onTagRemoved",
-}

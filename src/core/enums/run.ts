@@ -62,9 +62,3 @@ export enum ChallengeType {
   TRIPLE_PASSIVE = 26,
   ENDLESS_BOSS_TYPE = 27,
 }
-
-export enum TimedEventKind {
-  SHINY_BOOST = 0,
-  NO_COUNTDOWN = 1,
-  STANDARD = 2,
-}

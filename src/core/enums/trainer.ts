@@ -33,10 +33,3 @@ export enum LucaraAIMode {
   INSTANT_LUCARA = 1,
   SMART_LUCARA = 2,
 }
-
-export enum EryouAiTier {
-  OFF = 0,
-  BASIC = 1,
-  TACTICAL = 2,
-  HUNT = 3,
-}

@@ -38,15 +38,3 @@ export enum Tutorial {
   Select_Item = "SELECT_ITEM",
   Egg_Gacha = "EGG_GACHA",
 }
-
-export enum ScreenOrientation {
-  PORTRAIT = "portrait",
-  LANDSCAPE = "landscape",
-  UNKNOWN = "unknown",
-}
-
-export enum CritterIconAnimMode {
-  NONE = 0,
-  PASSIVE = 1,
-  ACTIVE = 2,
-}
