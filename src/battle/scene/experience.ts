@@ -63,12 +63,12 @@ export function applyPartyExp(
 
 function expValueOfWave(scene: BattleScene, expValue: number, useWaveIndexMultiplier: boolean): number {
   const battle = scene.currentBattle!;
+  const encounter = battle.isBattleMysteryEncounter() ? battle.mysteryEncounter : undefined;
+  const isTrainer =
+    battle.battleType === BattleType.TRAINER || encounter?.encounterMode === MysteryEncounterMode.TRAINER_BATTLE;
   const value = useWaveIndexMultiplier ? Math.floor((expValue * battle.waveIndex) / 5 + 1) : expValue;
-  const encounter = battle.mysteryEncounter;
-  if (battle.battleType === BattleType.TRAINER || encounter?.encounterMode === MysteryEncounterMode.TRAINER_BATTLE) {
-    return Math.floor(value * 1.5);
-  }
-  return battle.isBattleMysteryEncounter() && encounter ? Math.floor(value * encounter.expMultiplier) : value;
+  const worth = value * (isTrainer ? 1.5 : 1) * (encounter?.expMultiplier ?? 1);
+  return isTrainer || encounter ? Math.floor(worth) : worth;
 }
 
 function growIncrementingItem(scene: BattleScene, critter: PlayerCritter): void {

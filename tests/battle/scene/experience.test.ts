@@ -1,8 +1,10 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { phases } from "../../../src/battle/phase";
 import { BattleType } from "../../../src/core/enums/battle";
+import { MysteryEncounterMode } from "../../../src/core/enums/encounter";
 import { GameModes } from "../../../src/core/enums/run";
 import { SpeciesId } from "../../../src/core/enums/species-id";
+import { MysteryEncounter } from "../../../src/encounters/mystery-encounter";
 import type { Modifier } from "../../../src/items/modifier";
 import { getModifierType, type ModifierTypeId, modifierTypes } from "../../../src/items/modifier-types";
 import { sendOut, setUpBattle } from "../../field/stage";
@@ -15,6 +17,8 @@ interface Victory {
   levels?: number[];
   items?: ModifierTypeId[];
   battleType?: BattleType;
+  /** He belongs to an encounter that leaves so much of his worth. */
+  ofTrainer?: number;
   infected?: number;
 }
 
@@ -22,15 +26,23 @@ interface Victory {
 test.each<[string, Victory, number[]]>([
   ["those who fought share",               { fought: 2 },                                              [500, 500, 0]],
   ["a trainer's creature is worth more",   { fought: 1, battleType: BattleType.TRAINER },              [1500, 0, 0]],
+  ["unless an encounter belittles him",    { fought: 1, ofTrainer: 0.9 },                              [1350, 0, 0]],
   ["the others get a fifth for each item", { fought: 1, items: ["EXP_SHARE", "EXP_SHARE"] },           [1000, 400, 400]],
   ["a charm rewards taking turns",         { fought: 2, items: ["OVAL_CHARM"] },                       [700, 700, 0]],
   ["the infected get half as much again",  { fought: 2, infected: 1 },                                 [500, 750, 0]],
   ["nothing at the cap, nor for it",       { fought: 2, levels: [16, 15, 10] },                        [0, 500, 0]],
   ["a balance favours the young",          { fought: 1, levels: [15, 5, 5], items: ["EXP_BALANCE"] },  [800, 100, 100]],
   ["nothing when nobody fought",           { fought: 0, items: ["EXP_SHARE"] },                        [0, 0, 0]],
-])("1000 experience: %s", async (_, { fought, levels = [10, 10, 10], items = [], battleType, infected }, expected) => {
+])("1000 experience: %s", async (_, { fought, levels = [10, 10, 10], items = [], battleType, ofTrainer, infected }, expected) => {
   const scene = await setUpBattle(11);
   scene.currentBattle!.battleType = battleType ?? BattleType.WILD;
+  if (ofTrainer) {
+    const encounter = Object.assign(new MysteryEncounter(), {
+      encounterMode: MysteryEncounterMode.TRAINER_BATTLE,
+      expMultiplier: ofTrainer,
+    });
+    Object.assign(scene.currentBattle!, { battleType: BattleType.MYSTERY_ENCOUNTER, mysteryEncounter: encounter });
+  }
   const party = levels.map((level, i) => Object.assign(sendOut(scene, SpeciesId.HEDLIN, level), { mirevax: i === infected }));
   items.forEach((id) => scene.addModifier(getModifierType(modifierTypes[id]).newModifier() as Modifier));
   party.slice(0, fought).forEach((critter) => scene.currentBattle!.addParticipant(critter));
