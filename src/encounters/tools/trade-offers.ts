@@ -12,7 +12,7 @@ import { type ModifierTypeOption, regenerateModifierPoolThresholds } from "../..
 import { getPlayerModifierTypeOptions } from "../../items/rolls/rewards";
 import { trainerNameLists } from "../../trainers/name-lists";
 import { EXCLUDED_PARADOX_SPECIES, LEGENDARY_TRADE_OFFERS } from "./rare-species";
-import { drawSpeciesByTotal, isRareSpecies, maySpeciesFight, rollHiddenAbility } from "./species";
+import { createFighterTest, drawSpeciesByTotal, isRareSpecies, rollHiddenAbility } from "./species";
 import { drawMoveSlot, teachMove } from "./teaching";
 
 // What the trading machine has to give. These creatures have no pictures: one that is taken is made anew.
@@ -40,14 +40,14 @@ const createOffer = (species: CritterSpecies, level: number): EnemyCritter =>
 /** By the id of the member they are for. */
 export function getCritterTradeOptions(): Map<number, EnemyCritter[]> {
   const used = globalScene.party.map(({ species }) => species);
+  const mayFight = createFighterTest();
   const offersFor = (member: PlayerCritter): EnemyCritter[] => {
     const peers = isRareSpecies(member.species)
-      ? LEGENDARY_TRADE_OFFERS[member.species.generation - 1]!.map((id) => getCritterSpecies(id)!).filter(
-          maySpeciesFight,
-        )
+      ? LEGENDARY_TRADE_OFFERS[member.species.generation - 1]!.map((id) => getCritterSpecies(id)!)
       : [];
-    if (peers.length > 0) {
-      return peers.map((species) => createOffer(species, LEGENDARY_LEVEL));
+    const fighters = peers.filter((species) => mayFight(species));
+    if (fighters.length > 0) {
+      return fighters.map((species) => createOffer(species, LEGENDARY_LEVEL));
     }
     for (let i = 0; i < OFFERS; i++) {
       used.push(generateTradeOption(used, member.getSpeciesForm().baseTotal));

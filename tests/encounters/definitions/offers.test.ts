@@ -1,3 +1,4 @@
+import type { BattleScene } from "../../../src/battle/battle-scene";
 import type { SelectModifierPhase } from "../../../src/battle/phases/rewards/select-modifier-phase";
 import { CritterType, Stat } from "../../../src/core/enums/creature";
 import { BerryType, ModifierTier } from "../../../src/core/enums/item";
@@ -93,16 +94,32 @@ test("a traded creature leaves its items and its passive to the offer that was p
   expect(machine.scene.fieldUI.getByName("Trade Background")).toBeNull();
 });
 
+const withChallenge =
+  (challenge: ChallengeId, value: number) =>
+  ({ gameMode }: BattleScene): void => {
+    gameMode.challenges.find(({ id }) => id === challenge)!.value = value;
+  };
+
 test("the trading machine offers only what the run's challenges let fight", async () => {
   const machine = await meet("GLOBAL_TRADE_SYSTEM", {
     mode: GameModes.KEWA,
-    party: [["SHELLIP", 30]],
-    before: ({ gameMode }) => {
-      gameMode.challenges.find(({ id }) => id === ChallengeId.SINGLE_TYPE)!.value = CritterType.WATER + 1;
-    },
+    before: withChallenge(ChallengeId.SINGLE_TYPE, CritterType.WATER + 1),
   });
   const offers = [...(machine.encounter.misc as { tradeOptionsMap: Map<number, Critter[]> }).tradeOptionsMap.values()];
-  expect(offers.flat().map((offer) => offer.isAllowedInChallenge())).toEqual([true, true, true]);
+  expect(offers.flat().map((offer) => offer.isOfType(CritterType.WATER))).toEqual(Array(6).fill(true));
+});
+
+test("the trading machine refuses the last that may fight when it has no other of the kind", async () => {
+  const machine = await meet("GLOBAL_TRADE_SYSTEM", {
+    mode: GameModes.KEWA,
+    party: [
+      ["KERNELLE", 30],
+      ["SHELLIP", 30],
+    ],
+    before: withChallenge(ChallengeId.SAME_CRITTER, 1),
+  });
+  await machine.choose(1);
+  await expect(machine.pick(0)).rejects.toThrow("nobody in your party could fight");
 });
 
 test("a Lucky Egg is traded for an outlaw item", async () => {

@@ -21,6 +21,7 @@ import { addCritterDataToBestiaryAndValidateAchievements } from "../../tools/cat
 import { handOver, type ItemChoice, selectHeldItem, takeChosenItem } from "../../tools/items";
 import { setEncounterRewards } from "../../tools/rewards";
 import { selectCritterForOption } from "../../tools/selection";
+import { createFighterTest } from "../../tools/species";
 import {
   generateRandomTraderName,
   getCritterTradeOptions,
@@ -32,6 +33,7 @@ const texts = new EncounterTexts("globalTradeSystem");
 
 interface Notes extends ItemChoice {
   tradeOptionsMap: Map<number, EnemyCritter[]>;
+  mayFight: ReturnType<typeof createFighterTest>;
   tradedCritter: PlayerCritter;
   receivedCritter: EnemyCritter;
 }
@@ -57,7 +59,7 @@ const globalTradeSystem = MysteryEncounterBuilder.withEncounterType(MysteryEncou
   ])
   .withOnInit(() => {
     globalScene.loadBgm(getMusic());
-    getEncounter().misc = { tradeOptionsMap: getCritterTradeOptions() };
+    getEncounter().misc = { tradeOptionsMap: getCritterTradeOptions(), mayFight: createFighterTest() };
   })
   .withOnVisualsStart(() => globalScene.fadeAndSwitchBgm(getMusic()))
   .withTexts(texts)
@@ -105,8 +107,9 @@ function getMusic(): string {
 
 /** Unless what it is traded for could fight in its place. */
 function refuseLastFighter(member: PlayerCritter): string | null {
-  const offers = getEncounter<Notes>().misc.tradeOptionsMap.get(member.id)!;
-  const isLost = isLastFighter(member) && !offers.every((offer) => offer.isAllowedInChallenge());
+  const { tradeOptionsMap, mayFight } = getEncounter<Notes>().misc;
+  const offers = tradeOptionsMap.get(member.id)!;
+  const isLost = isLastFighter(member) && !offers.every(({ species, formIndex }) => mayFight(species, formIndex));
   return isLost ? getEncounterText(texts.key("last_fighter")) : null;
 }
 
