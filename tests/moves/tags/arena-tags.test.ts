@@ -85,6 +85,16 @@ test.each<[layers: number, newcomer: Traits, status: StatusEffect | undefined, i
   expect(battle.scene.arena.hasTag(ArenaTagType.TOXIC_SPIKES)).toBe(isLeft);
 });
 
+test.each<[user: Traits, stage: number]>([
+  [{}, 0],
+  [{ ability: "INFILTRATOR" }, -1],
+])("in the mist the growl of %o leaves the attack at %i", async (user, stage) => {
+  const battle = await fight({ mine: [["SHELLIP", 50, user]], foes: [["WIMBLE", 50]] });
+  battle.scene.arena.addTag(ArenaTagType.MIST, 5, { side: ENEMY });
+  await battle.turn(use("GROWL"));
+  expect(battle.critter(foe(0)).getStatStage(Stat.ATK)).toBe(stage);
+});
+
 test("a room lies once, on everybody, and five turns long", async () => {
   const battle = await fight({
     mine: [

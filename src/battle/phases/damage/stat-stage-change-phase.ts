@@ -126,7 +126,7 @@ export class StatStageChangePhase extends CritterPhase {
     const open = this.#stats.filter((stat) => {
       const drop = { stat, stages: this.#stages, target: critter, source: opponent ?? null };
       const find = isShown ? ask : decide;
-      let isStopped = globalScene.arena.getTags("MistTag", this.#side).length > 0;
+      let isStopped = this.#isUnderMist(critter);
       if (isStopped && !isShown) {
         globalScene.queueMessage(t("arenaTag:mistApply"));
       }
@@ -152,6 +152,12 @@ export class StatStageChangePhase extends CritterPhase {
       );
     }
     return open;
+  }
+
+  #isUnderMist(critter: Critter): boolean {
+    const user = this.use?.user;
+    const getsPast = !!user?.isOpponent(critter) && ask(user, "getsPastBarriers", {}, false);
+    return !getsPast && globalScene.arena.getTags("MistTag", this.#side).length > 0;
   }
 
   #finish(critter: Critter, stats: BattleStat[], stages: number, changes: number[]): void {
