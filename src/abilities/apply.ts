@@ -117,6 +117,8 @@ export class Witness {
         act(...heard);
       }
     }
+    // What comes of the answer follows whatever waits already, such as the faint of whoever the strike has felled.
+    globalScene.clearPhaseQueueSplice();
   }
 }
 

@@ -138,8 +138,6 @@ export class MoveEffectAttr extends MoveAttr {
     const witness = new Witness();
     const chance = this.getMoveChance(aim, isOnUser, witness);
     witness.speak();
-    // Such an effect comes after the faint of whoever the strike has felled. Those without a chance come before it.
-    globalScene.clearPhaseQueueSplice();
     return rollsEffect(aim.user, chance);
   }
 }

@@ -68,10 +68,18 @@ test("whoever throws a move back goes on with its own", async () => {
   expect(battle.damageTaken(mine(0))).toBeGreaterThan(0);
 });
 
-test("a felled target faints before the move takes its price", async () => {
-  const battle = await duel({}, { hp: 1 });
-  await battle.turn(use("DRACO_METEOR"));
-  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("fainted"), expect.stringContaining("fell")]);
+test.each([
+  ["DRACO_METEOR", 1, "fell"],
+  ["BRAVE_BIRD", 1, "recoil"],
+  ["OUTRAGE", 2, "confused"],
+] as const)("a felled target faints before %s takes its price", async (move, turns, price) => {
+  const battle = await duel({ stats: { HP: 999 } });
+  for (let turn = 1; turn < turns; turn++) {
+    await battle.turn(use(move));
+  }
+  battle.critter(foe(0)).hp = 1;
+  await battle.turn(use(move));
+  expect(battle.texts.slice(-2)).toEqual([expect.stringContaining("fainted"), expect.stringContaining(price)]);
 });
 
 test("an attack foreseen strikes also when its user has fainted since", async () => {
