@@ -44,8 +44,8 @@ interface Session {
 export class Accounts {
   readonly #folder: string;
   readonly #linkCodes = new Map<string, { account: string; until: number }>();
-  /** By file. The disk had no room for them: they end with the server. */
-  readonly #unwrittenSessions = new Map<string, Session>();
+  /** By name, what the disk had no room for. It ends with the server. */
+  readonly #unwritten = new Map<string, object>();
 
   constructor(folder: string) {
     this.#folder = folder;
@@ -87,29 +87,26 @@ export class Accounts {
       const name = i === 1 ? "Player" : `Player${i}`;
       account = (await this.find(name)) ? undefined : await this.#create(name);
     }
-    await tryToWrite(this.#file("visitor"), { ...visitor, account: account.id } satisfies Visitor);
+    await this.#note("visitor", { ...visitor, account: account.id } satisfies Visitor);
     return this.openSession(account);
   }
 
   async openSession(account: Account): Promise<string> {
     const token = randomBytes(32).toString("base64url");
-    const file = this.#sessionFile(token);
-    const session = { account: account.id, until: Date.now() + SESSION_LASTS };
+    const session: Session = { account: account.id, until: Date.now() + SESSION_LASTS };
     await this.#dropOldSessions();
-    if (!(await tryToWrite(file, session))) {
-      this.#unwrittenSessions.set(file, session);
-    }
+    await this.#note(sessionName(token), session);
     await tryToWrite(this.#file(`accounts/${account.id}`), { ...account, lastLoggedIn: new Date().toISOString() });
-    await tryToWrite(this.#file("visitor"), { ...(await this.#visitor()), welcome: true } satisfies Visitor);
+    await this.#note("visitor", { ...(await this.#visitor()), welcome: true } satisfies Visitor);
     return token;
   }
 
   async signOut(token: string): Promise<void> {
-    const file = this.#sessionFile(token);
-    if (!this.#unwrittenSessions.delete(file)) {
-      await rm(file, { force: true });
+    const name = sessionName(token);
+    if (!this.#unwritten.delete(name)) {
+      await rm(this.#file(name), { force: true });
     }
-    await tryToWrite(this.#file("visitor"), { ...(await this.#visitor()), welcome: false } satisfies Visitor);
+    await this.#note("visitor", { ...(await this.#visitor()), welcome: false } satisfies Visitor);
   }
 
   async signedIn(token: string): Promise<Account | undefined> {
@@ -177,9 +174,8 @@ export class Accounts {
 
   /** One that can't be read is none: the player signs in again, and gets another. */
   async #session(token: string): Promise<Session | undefined> {
-    const file = this.#sessionFile(token);
     try {
-      return this.#unwrittenSessions.get(file) ?? (await readRecord(file));
+      return await this.#recall(sessionName(token));
     } catch (error) {
       console.warn("[server] A session can't be read:", error);
       return undefined;
@@ -188,7 +184,7 @@ export class Accounts {
 
   async #visitor(): Promise<Visitor> {
     try {
-      return (await readRecord(this.#file("visitor"))) ?? { welcome: true };
+      return (await this.#recall("visitor")) ?? { welcome: true };
     } catch (error) {
       // Asked for a name, the player comes back to the account that was forgotten here.
       console.warn("[server] Who was here last can't be read:", error);
@@ -200,9 +196,17 @@ export class Accounts {
     return readRecord(this.#file(`accounts/${id}`));
   }
 
-  /** Under a hash of the token: who reads the folder can't take over a session. */
-  #sessionFile(token: string): string {
-    return this.#file(`sessions/${digest(token)}`);
+  /** Writes what must hold even on a full disk. */
+  async #note(name: string, record: object): Promise<void> {
+    if (await tryToWrite(this.#file(name), record)) {
+      this.#unwritten.delete(name);
+    } else {
+      this.#unwritten.set(name, record);
+    }
+  }
+
+  async #recall<T extends object>(name: string): Promise<T | undefined> {
+    return (this.#unwritten.get(name) as T | undefined) ?? readRecord(this.#file(name));
   }
 
   #file(name: string): string {
@@ -219,6 +223,11 @@ async function tryToWrite(file: string, record: object): Promise<boolean> {
     console.warn(`[server] ${file} can't be written:`, error);
     return false;
   }
+}
+
+/** Holds a hash of the token: who reads the folder can't take over a session. */
+function sessionName(token: string): string {
+  return `sessions/${digest(token)}`;
 }
 
 function digest(text: string): string {

@@ -92,6 +92,12 @@ class Page {
   }
 }
 
+/** Opens the page: the token of the session that comes with it, if any does. */
+const visit = async (cookie = ""): Promise<string | undefined> => {
+  const response = await fetch(`${address}/`, { headers: { Cookie: cookie } });
+  return /^vantrel_sessionId=([\w-]{43});/.exec(response.headers.get("set-cookie") ?? "")?.[1];
+};
+
 const firstFile = async (kind: string): Promise<string> => {
   const names = await readdir(join(folder, kind));
   return join(
@@ -170,6 +176,7 @@ test("only the right password signs in, and the files hold neither it nor a toke
   }
   await page.get("/account/logout");
   expect((await page.ask("/account/info")).status).toBe(401);
+  expect(await visit()).toBeUndefined();
 });
 
 test("the page that opened the account last writes; the other one takes its save over first", async () => {
@@ -253,7 +260,7 @@ test("a save is handed out when nothing can be written", async () => {
   expect(await phone.post("/savedata/system/update", { wave: 4 })).toBe("");
 });
 
-test("a player can sign in when nothing can be written", async () => {
+test("a player can sign in and out when nothing can be written", async () => {
   await Page.ofNewPlayer();
   for (const file of [await firstFile("accounts"), join(folder, "visitor.json")]) {
     await rm(`${file}.before`, { force: true });
@@ -265,6 +272,7 @@ test("a player can sign in when nothing can be written", async () => {
   expect(JSON.parse(await page.get("/account/info")).username).toBe("Ebbin");
   await page.get("/account/logout");
   expect((await page.ask("/account/info")).status).toBe(401);
+  expect(await visit()).toBeUndefined();
 });
 
 test("what a killed server has written halfway is gone after the next start", async () => {
@@ -297,10 +305,6 @@ test("what is no save, or too large, replaces nothing", async () => {
 });
 
 test("a visitor is signed in without a word, but not after signing out", async () => {
-  const visit = async (cookie = ""): Promise<string | undefined> => {
-    const response = await fetch(`${address}/`, { headers: { Cookie: cookie } });
-    return /^vantrel_sessionId=([\w-]{43});/.exec(response.headers.get("set-cookie") ?? "")?.[1];
-  };
   const page = new Page();
   page.token = (await visit())!;
   expect(JSON.parse(await page.get("/account/info")).username).toBe("Player");
