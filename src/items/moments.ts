@@ -90,6 +90,9 @@ export const moments = {
   /** After abilities, also for those who are switched out. */
   turnOver: ["TurnStatusEffectModifier", "TurnHeldItemTransferModifier"],
   biomeLeft: ["MoneyInterestModifier"],
+
+  /** The items of the creature's side have changed. */
+  itemsUpdated: ["EvoTrackerModifier"],
 } as const satisfies Record<string, readonly ModifierName[]>;
 
 /** Several try, and only the first can succeed. */

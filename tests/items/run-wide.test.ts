@@ -110,7 +110,8 @@ test("money comes with coins on top, and counts for Coffrey", () => {
   expect(scene.money).toBe(1000 + worth * 2);
   take("RELIC_GOLD");
   expect(coffrey.evoCounter).toBe(5);
-  expect(coffrey.getHeldItems().map(({ type }) => type.id)).toEqual(["EVOLUTION_TRACKER_COFFREY"]);
+  const [tracker] = coffrey.getHeldItems();
+  expect([tracker!.type.id, tracker!.stackCount]).toEqual(["EVOLUTION_TRACKER_COFFREY", 6]);
   expect(scene.ptSoudacheEarned).toBe(0);
   scene.gameMode = getGameMode(GameModes.PT_SOUDACHE);
   take("BIG_NUGGET");

@@ -4,6 +4,7 @@ import { randSeedInt } from "../../core/random";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
+import { tellItems } from "../../items/apply";
 import type { HeldModifierConfig } from "../../items/held-item-config";
 import {
   ConsumableModifier,
@@ -147,13 +148,17 @@ export function updateModifiers(scene: BattleScene, player: boolean, { instant }
   for (const modifier of items) {
     modifier.virtualStackCount = 0;
   }
+  const party: Critter[] = player ? scene.getPlayerParty() : scene.getEnemyParty();
+  for (const critter of party) {
+    tellItems("itemsUpdated", { critter });
+  }
   const kept = items.filter(
     (modifier) =>
       modifier.getStackCount() > 0 &&
       (!modifierClasses.is(modifier, "CritterHeldItemModifier") || scene.getCritterById(modifier.critterId)),
   );
   setSideItems(player, kept);
-  void scene.updatePartyForModifiers(player ? scene.getPlayerParty() : scene.getEnemyParty(), instant);
+  void scene.updatePartyForModifiers(party, instant);
   scene.getModifierBar(!player).updateModifiers(kept);
   if (!player) {
     scene.updateUIPositions();

@@ -198,18 +198,20 @@ export class MoveTypeEvolutionCondition extends SpeciesEvolutionCondition {
   }
 }
 
-/** Items count once, however high they are stacked. */
+/** Coins found, and items that bring treasure: they count once, however high they are stacked. */
+export function countTreasure(critter: Critter): number {
+  const own = globalScene.getModifiers("DamageMoneyRewardModifier").filter((item) => item.critterId === critter.id);
+  const shared = [
+    ...globalScene.getModifiers("MoneyMultiplierModifier"),
+    ...globalScene.getModifiers("ExtraModifierModifier"),
+    ...globalScene.getModifiers("TempExtraModifierModifier"),
+  ];
+  return critter.evoCounter + own.length + shared.length;
+}
+
 export class TreasureEvolutionCondition extends SpeciesEvolutionCondition {
   constructor() {
-    super((critter) => {
-      const own = globalScene.getModifiers("DamageMoneyRewardModifier").filter((item) => item.critterId === critter.id);
-      const shared = [
-        ...globalScene.getModifiers("MoneyMultiplierModifier"),
-        ...globalScene.getModifiers("ExtraModifierModifier"),
-        ...globalScene.getModifiers("TempExtraModifierModifier"),
-      ];
-      return critter.evoCounter + own.length + shared.length > 9;
-    });
+    super((critter) => countTreasure(critter) > 9);
   }
 
   override get description(): string {

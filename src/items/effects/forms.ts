@@ -2,6 +2,7 @@ import type Phaser from "phaser";
 import type { FormChangeItem } from "../../core/enums/form-change-item";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
+import { countTreasure } from "../../data/evolutions/conditions";
 import { CritterHeldItemModifier, type HolderUse } from "../held-item";
 import { modifierStackText } from "../icons";
 import { modifierClasses, type PersistentModifier } from "../modifier";
@@ -52,8 +53,6 @@ export class CritterFormChangeItemModifier extends CritterHeldItemModifier {
 }
 modifierClasses.register("CritterFormChangeItemModifier", CritterFormChangeItemModifier);
 
-const TREASURES = ["MoneyMultiplierModifier", "ExtraModifierModifier", "TempExtraModifierModifier"] as const;
-
 /** Shows how near its holder is to an evolution that treasure brings about. */
 export class EvoTrackerModifier extends CritterHeldItemModifier {
   override isTransferable = false;
@@ -70,23 +69,17 @@ export class EvoTrackerModifier extends CritterHeldItemModifier {
     return [this.critterId, this.species, this.required];
   }
 
+  override apply({ critter }: HolderUse): boolean {
+    this.stackCount = countTreasure(critter);
+    return true;
+  }
+
   override getIconStackText(): Phaser.GameObjects.BitmapText {
-    this.#recount();
     return modifierStackText(this, this.getStackCount() >= this.required);
   }
 
   override getMaxHeldItemCount(): number {
-    this.#recount();
     return 999;
-  }
-
-  #recount(): void {
-    const holder = this.getCritter();
-    if (holder) {
-      const punches = holder.getHeldItems().filter((item) => modifierClasses.is(item, "DamageMoneyRewardModifier"));
-      const shared = TREASURES.flatMap((name): readonly object[] => globalScene.getModifiers(name));
-      this.stackCount = holder.evoCounter + punches.length + shared.length;
-    }
   }
 }
 modifierClasses.register("EvoTrackerModifier", EvoTrackerModifier);

@@ -42,11 +42,13 @@ export class MoneyRewardModifier extends ConsumableModifier {
 
   override apply(): boolean {
     earn(globalScene.getWaveMoneyAmount(this.moneyMultiplier));
-    for (const critter of globalScene.getPlayerParty()) {
-      if (critter.hasSpecies(SpeciesId.COFFREY)) {
-        critter.evoCounter = (critter.evoCounter || 0) + Math.min(Math.floor(this.moneyMultiplier), 3);
-        addHeldItem(critter, "EVOLUTION_TRACKER_COFFREY");
-      }
+    const collectors = globalScene.getPlayerParty().filter((critter) => critter.hasSpecies(SpeciesId.COFFREY));
+    for (const critter of collectors) {
+      critter.evoCounter = (critter.evoCounter || 0) + Math.min(Math.floor(this.moneyMultiplier), 3);
+      addHeldItem(critter, "EVOLUTION_TRACKER_COFFREY");
+    }
+    if (collectors.length > 0) {
+      globalScene.updateModifiers();
     }
     const bonus = globalScene.gameMode.isPtSoudache ? getPtBonus(this.moneyMultiplier) : 0;
     if (bonus > 0) {
