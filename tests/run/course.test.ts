@@ -5,6 +5,7 @@ import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
 import { t } from "../../src/core/text/i18n";
+import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import { Page, SESSION_KEY, stored } from "../save/page";
 
 const page = new Page();
@@ -124,7 +125,10 @@ describe("the way into a run", () => {
     page.choose("menu:newGame");
     await page.waitFor("OPTION_SELECT");
     page.choose("menu:dailyRun");
+    // Creatures draw more of some items than they can hold, too.
+    page.scene.addModifier(getModifierType(modifierTypes.MAP).newModifier());
     await page.playToWave(1);
+    expect(page.told.join()).not.toContain("is full");
     const kit = (): string[] => page.scene.modifiers.map(({ type, stackCount }) => `${stackCount} ${type.id}`);
     const before = kit();
     expect(before).toEqual(expect.arrayContaining(["3 EXP_SHARE", "4 GOLDEN_EXP_CHARM", "1 LOCK_CAPSULE"]));

@@ -27,6 +27,8 @@ export interface Adding {
   instant?: boolean;
   /** What a machine move was paid with. */
   cost?: number;
+  /** Not a word when a stack is full and something else comes in its place. */
+  quiet?: boolean;
 }
 
 export function addModifier(scene: BattleScene, modifier: Modifier | null, how: Adding = {}): boolean {
@@ -51,7 +53,7 @@ export function addModifier(scene: BattleScene, modifier: Modifier | null, how: 
 function addPersistent(
   scene: BattleScene,
   modifier: PersistentModifier,
-  { ignoreUpdate, playSound, virtual = false, instant }: Adding,
+  { ignoreUpdate, playSound, virtual = false, instant, quiet }: Adding,
 ): boolean {
   let success = false;
   if (addToSide(true, modifier, virtual)) {
@@ -61,9 +63,11 @@ function addPersistent(
     }
   } else if (!virtual) {
     const replacement = getDefaultModifierTypeForTier(modifier.type.tier);
-    scene.queueMessage(t("battle:itemStackFull", { fullItemName: modifier.type.name, itemName: replacement.name }), {
-      promptDelay: 3000,
-    });
+    if (!quiet) {
+      scene.queueMessage(t("battle:itemStackFull", { fullItemName: modifier.type.name, itemName: replacement.name }), {
+        promptDelay: 3000,
+      });
+    }
     return scene.addModifier(replacement.newModifier(), { ignoreUpdate, playSound, instant });
   }
   if (!ignoreUpdate && !virtual) {

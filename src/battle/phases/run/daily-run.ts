@@ -61,7 +61,7 @@ async function prepare(): Promise<void> {
     Array.from({ length: count }, () => getModifierType(modifierTypes[id]).newModifier()),
   );
   for (const item of [...items, ...getDailyRunStarterModifiers(party)]) {
-    globalScene.addModifier(item, { ignoreUpdate: true, instant: true });
+    globalScene.addModifier(item, { ignoreUpdate: true, instant: true, quiet: true });
   }
   globalScene.updateModifiers(true, { instant: true });
 
