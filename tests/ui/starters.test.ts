@@ -110,7 +110,9 @@ describe("the party", () => {
     const at = (species: CritterSpecies): number => screen.grid.species.indexOf(species);
     add(at(dear), at(other));
     expect([screen.party.species, rows()[0]]).toEqual([[dear], "Add to Party (too few points)"]);
-    expect([cheap, other].map((species) => screen.grid.cells[at(species)]!.icon.alpha)).toEqual([1, 0.375]);
+    expect([cheap, other, dear].map((species) => screen.grid.cells[at(species)]!.icon.alpha)).toEqual([
+      1, 0.375, 0.375,
+    ]);
     press(CANCEL, CANCEL);
     expect(screen.column.valueLimitLabel.text).toBe("0/10");
   });
