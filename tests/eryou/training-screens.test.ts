@@ -188,7 +188,7 @@ describe("cards", () => {
     press(ACTION, DOWN, DOWN, LEFT, ACTION, STATS, DOWN, ACTION);
     expect(getSharedRevelationFilter()).toMatchObject({ slots: new Set(["star"]), rarities: new Set([3]) });
     expect(shown()).toContain("已选 2 项 · 命中 0/1 张");
-    press(CANCEL);
+    press(CANCEL, CANCEL);
     await standing.wait(20);
     expect(shown()).toContain("0/1 张");
   });

@@ -84,23 +84,23 @@ export abstract class EryouScreen extends UiHandler {
     return this.isOpen() && !this.#keyGuard.isBlocked(button) && this.onButton(button);
   }
 
-  /** Draws it again from the present data, as after a screen that lay over it. */
+  /** Draws it again from the present data. */
   refresh(): void {}
 
-  /** Goes back to the screen below, once however often it is asked. */
-  protected closeOverlay(then?: () => void): void {
-    if (this.busy) {
+  override onUncovered(): void {
+    this.refresh();
+  }
+
+  /** Goes back to the screen below, and tells `then` whether there was one. */
+  protected closeOverlay(then?: (reverted: boolean) => unknown): void {
+    if (!this.isOpen()) {
       return;
     }
     this.busy = true;
-    const ui = this.getUi();
-    void ui.revertMode().then(() => {
-      const below = ui.getHandler();
-      if (below !== this && below instanceof EryouScreen) {
-        below.refresh();
-      }
-      then?.();
-    });
+    // Not at once: what else is pressed in this moment was meant for this screen.
+    void Promise.resolve()
+      .then(() => this.getUi().revertMode())
+      .then(then);
   }
 
   override clear(): void {

@@ -137,15 +137,10 @@ export class EryouRevelationFilterUiHandler extends EryouScreen {
   }
 
   close(): void {
-    if (!this.isOpen()) {
-      return;
-    }
-    this.busy = true;
-    const ui = this.getUi();
     const { backMode, onBack } = this.#args;
-    void ui.revertMode().then(async (reverted) => {
+    this.closeOverlay(async (reverted) => {
       if (!reverted && backMode !== undefined) {
-        await ui.setMode(backMode);
+        await this.getUi().setMode(backMode);
       }
       onBack?.();
     });
