@@ -60,6 +60,8 @@ export class GameData {
   importingData = false;
   /** Another page has taken the save over: nothing is written until it has been loaded again. */
   isOutOfDate = false;
+  /** By slot, what stood there when the page failed to take it up. */
+  readonly failedRuns = new Map<number, string | null>();
   /** What went wrong with a save, until the player has been told. */
   readonly notices = new Set<string>();
 
@@ -93,6 +95,7 @@ export class GameData {
   getSession(slotId: number): Promise<SessionSaveData | null> { return session.getSession(this, slotId); }
   /** The run to go on with. Its slot becomes the account's last one. */
   getLastSession(): Promise<SessionSaveData | null> { return session.getLastSession(this); }
+  passOverRun(slotId: number): void { session.passOverRun(this, slotId); }
   /** Rebuilds the scene; rejects, with the scene untouched, when there is nothing to load. */
   loadSession(slotId: number, data?: SessionSaveData): Promise<boolean> { return sessionLoad.loadSession(this, slotId, data); }
   parseSessionData(text: string): SessionSaveData { return sessionRecord.parseSessionData(text); }

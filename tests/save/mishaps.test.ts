@@ -5,7 +5,7 @@ import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
-import { encrypt } from "../../src/save/encoding";
+import { decrypt, encrypt } from "../../src/save/encoding";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { ensurePtShopUpToDate } from "../../src/save/pt/shop";
 import type { Fault } from "../headless/account-server";
@@ -81,6 +81,8 @@ describe("a save that can't be read", () => {
     ["cut short", (text) => text.slice(0, 1001)],
     ["not a save", () => encrypt('{"timestamp":9e15}', false)],
   ];
+  const changeRun = (text: string, change: object): string =>
+    encrypt(JSON.stringify({ ...JSON.parse(decrypt(text, false)), ...change }), false);
 
   test.each(DAMAGES)("(progress, %s) is kept aside and reported, and the account's counts", async (_, damage) => {
     await page.begin(2);
@@ -105,7 +107,11 @@ describe("a save that can't be read", () => {
     expect(stored()[SYSTEM_KEY]).toBe("damaged");
   });
 
-  test.each(DAMAGES)("(run, %s) is kept aside and reported, and the account's counts", async (_, damage) => {
+  test.each([
+    ...DAMAGES,
+    ["without a party", (text: string) => changeRun(text, { party: [] })] as const,
+    ["without an enemy", (text: string) => changeRun(text, { enemyParty: [] })] as const,
+  ])("(run, %s) is kept aside and reported, and the account's counts", async (_, damage) => {
     await page.begin(3);
     const damaged = damage(stored()[SESSION_KEY]!);
     localStorage.setItem(SESSION_KEY, damaged);
@@ -129,18 +135,27 @@ describe("a save that can't be read", () => {
     expect(page.waveOnServer).toBe(1);
   });
 
-  test.each([{ gameMode: 99 }, { arena: { biome: 999, tags: [] } }, { enemyParty: [] }, { party: [] }])(
-    "only when it is loaded (%j) leads back to the title, and stays",
+  test("is not what the player goes on with when there is no other copy, and stays where it is", async () => {
+    await page.begin(1);
+    localStorage.setItem(SESSION_KEY, "damaged");
+    page.server.sessions = {};
+    await page.open();
+    expect([page.options[0], stored()[SESSION_KEY]]).toEqual([t("menu:newGame"), "damaged"]);
+  });
+
+  test.each([{ gameMode: 99 }, { arena: { biome: 999, tags: [] } }])(
+    "only when it is loaded (%j) leads back to the title, which offers another, and stays",
     async (damage) => {
       await page.begin(1);
-      const session = JSON.parse(page.server.sessions[0]!);
-      const damaged = encrypt(JSON.stringify({ ...session, ...damage }), false);
+      const damaged = changeRun(stored()[SESSION_KEY]!, damage);
       localStorage.setItem(SESSION_KEY, damaged);
       await page.open();
       page.choose("menu:continue");
       await page.playToTitle();
       expect(page.told).toContain(t("menu:failedToLoadSession"));
-      expect(stored()[SESSION_KEY]).toBe(damaged);
+      expect([page.options[0], stored()[SESSION_KEY]]).toEqual([t("menu:newGame"), damaged]);
+      await page.open();
+      expect(page.options[0]).toBe(t("menu:continue"));
     },
   );
 });

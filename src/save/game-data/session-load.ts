@@ -33,12 +33,6 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   if (!session) {
     throw new Error(`Slot ${slotId} is empty`);
   }
-  if (!session.party.length) {
-    throw new Error(`The run in slot ${slotId} has no party, and would be lost at once`);
-  }
-  if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
-    throw new Error(`The wave in slot ${slotId} has no enemy, and could never be won`);
-  }
   // Creatures are described as soon as they are there.
   const mode = getGameMode(session.gameMode ?? GameModes.CLASSIC);
   await (mode.isEryou ? loadEryou() : loadConstellationBattleTexts(mode));

@@ -1,3 +1,4 @@
+import { BattleType } from "../../core/enums/battle";
 import { GameModes } from "../../core/enums/run";
 import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
@@ -43,7 +44,7 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
     return bypassLogin || isEnded(player, slotId) ? null : fetchSession(gameData, slotId);
   }
   try {
-    return gameData.parseSessionData(readStored(key)!);
+    return parseRun(gameData, readStored(key)!);
   } catch (error) {
     if (keepDamagedCopy(key)) {
       gameData.notices.add(t("menu:sessionKeptAside", { slot: slotId + 1 }));
@@ -55,6 +56,18 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
     }
     return earlier;
   }
+}
+
+/** Throws also when nobody could go on with the run. */
+function parseRun(gameData: GameData, text: string): SessionSaveData {
+  const session = gameData.parseSessionData(text);
+  if (!session.party.length) {
+    throw new Error("A run without a party would be lost at once");
+  }
+  if (session.battleType !== BattleType.MYSTERY_ENCOUNTER && !session.enemyParty.length) {
+    throw new Error("A wave without an enemy could never be won");
+  }
+  return session;
 }
 
 /** The text of the server's run; nothing when the slot is empty. Rejects when the server does not say. */
@@ -77,7 +90,7 @@ async function fetchSession(gameData: GameData, slotId: number): Promise<Session
   if (!text) {
     return null;
   }
-  const session = gameData.parseSessionData(text);
+  const session = parseRun(gameData, text);
   if (guarded("The session can't be kept on the device:", () => keep(text), false)) {
     noteHeld(player, slotKey(player, slotId), session.timestamp);
   }
@@ -99,7 +112,7 @@ function prepareLateWrite(player: Player, slotId: number): (text: string) => boo
 
 /** The server hears of a run only every few waves: the device may know of one that was played later than its last. */
 export async function getLastSession(gameData: GameData): Promise<SessionSaveData | null> {
-  const { player } = gameData;
+  const { player, failedRuns } = gameData;
   const { user } = player;
   if (!user) {
     return null;
@@ -109,8 +122,11 @@ export async function getLastSession(gameData: GameData): Promise<SessionSaveDat
   );
   let last: SessionSaveData | null = null;
   for (const slot of slots) {
-    const session = await beforeTimeout(gameData.getSession(slot), LAST_RUN_WAIT_MS).catch((error: unknown) => {
+    const hasFailed = failedRuns.has(slot) && failedRuns.get(slot) === localStorage.getItem(slotKey(player, slot));
+    const reading = hasFailed ? Promise.resolve(null) : gameData.getSession(slot);
+    const session = await beforeTimeout(reading, LAST_RUN_WAIT_MS).catch((error: unknown) => {
       console.error(`[存档] The session in slot ${slot} can't be read:`, error);
+      return error instanceof SlotUnreachableError ? undefined : null;
     });
     if (session === null && user.lastSessionSlot === slot) {
       user.lastSessionSlot = -1;
@@ -121,6 +137,11 @@ export async function getLastSession(gameData: GameData): Promise<SessionSaveDat
     }
   }
   return last;
+}
+
+/** The run stays in its slot, but until it changes there it is not what the player goes on with. */
+export function passOverRun({ player, failedRuns }: GameData, slotId: number): void {
+  failedRuns.set(slotId, localStorage.getItem(slotKey(player, slotId)));
 }
 
 export async function renameSession(gameData: GameData, slotId: number, name: string): Promise<[success: boolean]> {

@@ -136,6 +136,7 @@ function welcome(player: Player): void {
   if (player.name === name) {
     // What went wrong before the page began anew has yet to be told.
     progress.notices.forEach((notice) => player.progress.notices.add(notice));
+    progress.failedRuns.forEach((text, slot) => player.progress.failedRuns.set(slot, text));
   }
 }
 

@@ -56,7 +56,11 @@ export class EncounterPhase extends BattlePhase {
     }
     void this.#prepare().catch((error: unknown) => {
       console.error("The wave can't be prepared:", error);
-      globalScene.gameData.notices.add(t(this.#loaded ? "menu:failedToLoadSession" : "menu:waveFailed"));
+      const { gameData, sessionSlotId } = globalScene;
+      gameData.notices.add(t(this.#loaded ? "menu:failedToLoadSession" : "menu:waveFailed"));
+      if (this.#loaded) {
+        gameData.passOverRun(sessionSlotId);
+      }
       globalScene.reset({ rebuildDisplay: true });
     });
   }

@@ -136,6 +136,7 @@ export class TitlePhase extends Phase {
       ui.showText(t("menu:sessionSuccess"), { callback: () => this.end() });
     } catch (error) {
       console.error(error);
+      gameData.passOverRun(globalScene.sessionSlotId);
       // Half of the scene may have changed: only a fresh one is safe to go on with.
       ui.showText(t("menu:failedToLoadSession"), {
         callback: () => globalScene.reset({ rebuildDisplay: true }),
