@@ -124,6 +124,21 @@ test("who is set on one move can use whatever that move calls", async () => {
   }
 });
 
+test.each(["ASSAULT_VEST", "CHOICE_BAND"] as const)(
+  "a %s limits what its holder chooses, not what it does as it comes in",
+  async (item) => {
+    const battle = await enter("WIMBLE", { ability: "KBTX2", items: [item], moves: ["TACKLE", "SURF"] }, {});
+    expect(battle.texts.filter((text) => /used/.test(text))).toHaveLength(6);
+    expect(battle.texts.join()).not.toContain("failed");
+    expect(
+      battle
+        .critter(mine(0))
+        .getMoveset()
+        .every((slot) => slot!.isUsable(battle.critter(mine(0)))),
+    ).toBe(true);
+  },
+);
+
 test("what was bounced back once lands", async () => {
   const battle = await duel({ ability: "BOUNCE_BACK" }, { ability: "BOUNCE_BACK" });
   await battle.turn(use("THUNDER_WAVE"));
