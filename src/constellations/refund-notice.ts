@@ -1,12 +1,15 @@
 import { UiMode } from "../core/enums/ui-mode";
 import { globalScene } from "../core/global-scene";
+import { guarded } from "../core/guarded";
 import { loadLateTexts, t } from "../core/text/i18n";
 import { getCritterSpecies } from "../data/species/all-species";
-import { takePendingConstellationRefundNotices } from "./refunds";
+import { type ConstellationRefundNotice, migrateGenericExclusiveConstellations } from "./refunds";
 
-/** Tells the player of the stones that loading the save has given back. */
-export async function tellConstellationRefunds(): Promise<void> {
-  const notices = takePendingConstellationRefundNotices();
+/** Every save that was loaded comes by here before anybody looks at a constellation. Tells the player of stones given back. */
+export async function refundConstellations(): Promise<void> {
+  const migrate = (): ConstellationRefundNotice[] =>
+    migrateGenericExclusiveConstellations(globalScene.gameData.initPtSoudacheData());
+  const notices = guarded("[命座补偿] 迁移失败（不影响进入游戏）:", migrate, []);
   if (notices.length === 0) {
     return;
   }

@@ -36,11 +36,3 @@ function refund(data: PtSoudacheData, root: SpeciesId): ConstellationRefundNotic
   }
   return { rootSpeciesId: root, keptLevel, refundedStones };
 }
-
-let pending: ConstellationRefundNotice[] = [];
-
-export function setPendingConstellationRefundNotices(notices: ConstellationRefundNotice[]): void {
-  pending = [...notices];
-}
-
-export const takePendingConstellationRefundNotices = (): ConstellationRefundNotice[] => pending.splice(0);

@@ -2,6 +2,7 @@ import { addHooks } from "../battle/moments";
 import { Stat } from "../core/enums/creature";
 import { TalentId } from "../core/enums/talent";
 import { globalScene } from "../core/global-scene";
+import { guarded } from "../core/guarded";
 import { scaleDamage } from "../core/numbers";
 import type { Critter } from "../field/critter";
 import { getCategory } from "../field/critter/damage";
@@ -13,7 +14,11 @@ import * as kazbo from "./effects/kazbo";
 import * as love from "./effects/love";
 import * as money from "./effects/money";
 import { canCritterActivateTalentRelease, hasActiveTalentForCritter } from "./effects/release";
-import { getTalentReleaseDisplayStackCount, refreshTalentRuntimeHud } from "./effects/runtime-lines";
+import {
+  getTalentReleaseDisplayStackCount,
+  refreshTalentRuntimeHud,
+  refreshTalentRuntimeHudAfterLoad,
+} from "./effects/runtime-lines";
 import * as signs from "./effects/star-signs";
 import { getTalentStatMultipliers } from "./effects/stat-factors";
 import {
@@ -27,6 +32,8 @@ import {
 } from "./effects/status";
 import { loadTalentBattleTexts } from "./effects/texts";
 import { tryBugYanProtection } from "./effects/tirrel";
+import { loadTalents } from "./initialize";
+import { getTalentSystemData, restoreSuperBackpack, restoreTalents } from "./save-data";
 
 // When talents act in a battle. At the same moment they do so in this order.
 
@@ -45,6 +52,26 @@ addHooks("talents", {
   hasHiddenTalent: ({ critter }) => canCritterActivateTalentRelease(critter),
   talentCount: ({ critter }) => getTalentReleaseDisplayStackCount(critter) ?? undefined,
 });
+
+// Saved runs
+addHooks(
+  "talents",
+  {
+    runStored: ({ save }) => {
+      if (globalScene.gameMode.isPtSoudache) {
+        save.talentSystemData = getTalentSystemData();
+      }
+    },
+    runRestored: ({ save }) => save.talentSystemData && restoreTalents(save.talentSystemData),
+    runRebuilt: async ({ save: { talentSystemData } }) => {
+      const restore = (): void => restoreSuperBackpack(talentSystemData?.superBackpack);
+      guarded("❌ 恢复超级背包数据失败:", restore, undefined);
+      await (talentSystemData ? loadTalents() : loadTalentBattleTexts());
+      refreshTalentRuntimeHudAfterLoad();
+    },
+  },
+  { runStored: "❌ 保存天赋系统数据失败:", runRestored: "恢复天赋系统数据失败:" },
+);
 
 // Money
 addHooks("talents", {

@@ -56,3 +56,10 @@ export function restoreSuperBackpack(data: SuperBackpackData | undefined): void 
     getSuperBackpackManager().fromJSON(data);
   }
 }
+
+declare module "../save/records/session-save-data" {
+  interface SessionSaveData {
+    /** Only in the PT mode. */
+    talentSystemData?: TalentSystemData;
+  }
+}

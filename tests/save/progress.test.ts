@@ -166,6 +166,23 @@ test("the free starters of a day go back to their own count on the next", () => 
   expect(critterInventory[defaultStarterSpecies[free!]!]).toBe(stillFree ? -1 : 8);
 });
 
+test("stones that a constellation no longer holds come back, with a word at the title, and for good", async () => {
+  const { NIVVO } = SpeciesId;
+  Object.assign(data.initPtSoudacheData(), {
+    juexingStoneCount: 0,
+    constellations: { [NIVVO]: 5 },
+    constellationModes: { [NIVVO]: { 3: "generic" } },
+  });
+  await data.saveSystem();
+  for (const isTold of [true, false]) {
+    page.told.length = 0;
+    await page.open();
+    const { juexingStoneCount, constellations } = page.scene.gameData.ptSoudacheData!;
+    expect([juexingStoneCount, constellations[NIVVO]]).toEqual([18, 2]);
+    expect(page.told.some((text) => text.includes("18 Awakening Stones"))).toBe(isTold);
+  }
+});
+
 test("damaged bindings and notes do not keep the game from starting", async () => {
   for (const key of ["settingsGamepad", "mappingConfigs", "tutorials", "seenDialogues"]) {
     localStorage.setItem(key, "{damaged");

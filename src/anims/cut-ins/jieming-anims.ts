@@ -1,5 +1,4 @@
-import { DAWN_BUBBLE_BONUS_LAYERS, seaGuardLayersOf } from "../../constellations/series/sea-guard/layers";
-import { sorenneCrescendoActive } from "../../constellations/series/sorenne";
+import { systems } from "../../battle/moments";
 import { CommonAnim } from "../../core/enums/battle-anim";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
@@ -24,7 +23,8 @@ export interface JiemingAnimContext {
 export interface JiemingAnimSegment {
   anim: CommonAnim;
   focus: "targets" | "allEnemies" | "lowestHpAlly";
-  onlyIf?: (context: JiemingAnimContext) => boolean;
+  /** Only when the skill does more than usual. */
+  isBonus?: boolean;
 }
 
 const JIEMING_ANCHOR_STAGGER_MS = 160;
@@ -54,17 +54,13 @@ const SCRIPTS: Readonly<Record<string, JiemingAnimSegment[]>> = {
   "intersecting-dance": on("targets", CommonAnim.JIEMING_SPOTLIGHT, CommonAnim.JIEMING_BARRIER),
   "dawn-bubble": [
     ...on("targets", CommonAnim.JIEMING_SPOTLIGHT, CommonAnim.JIEMING_DAWN_BUBBLE),
-    {
-      anim: CommonAnim.JIEMING_DAWN_BONUS,
-      focus: "targets",
-      onlyIf: ({ targets }) => targets.some((target) => seaGuardLayersOf(target) >= DAWN_BUBBLE_BONUS_LAYERS),
-    },
+    { anim: CommonAnim.JIEMING_DAWN_BONUS, focus: "targets", isBonus: true },
   ],
   "sorenne-song": on("targets", CommonAnim.JIEMING_SONG, CommonAnim.JIEMING_SPARKLE),
   "sorenne-melody": on("targets", CommonAnim.JIEMING_MELODY),
   "sorenne-dance": [
     ...on("targets", CommonAnim.JIEMING_DANCE),
-    { anim: CommonAnim.JIEMING_DANCE_HEAL, focus: "targets", onlyIf: ({ user }) => sorenneCrescendoActive(user) },
+    { anim: CommonAnim.JIEMING_DANCE_HEAL, focus: "targets", isBonus: true },
   ],
   "olka-awareness": on("lowestHpAlly", CommonAnim.JIEMING_AWARENESS, CommonAnim.JIEMING_BARRIER),
   "olka-insight": on("allEnemies", CommonAnim.JIEMING_INSIGHT, CommonAnim.JIEMING_INSIGHT_TEARS),
@@ -73,10 +69,11 @@ const SCRIPTS: Readonly<Record<string, JiemingAnimSegment[]>> = {
 
 export const getJiemingAnimScripts = (): typeof SCRIPTS => SCRIPTS;
 
-/** Plays a skill's segments one after the other. Their conditions are tested once, before the first. */
+/** Plays a skill's segments one after the other. What they depend on is asked once, before the first. */
 export async function playJiemingSkillAnim(user: Critter, skill: { id: string }, targets: Critter[]): Promise<void> {
   const context = buildJiemingAnimContext(user, skill, targets);
-  const segments = (getJiemingAnimScripts()[skill.id] ?? []).filter(({ onlyIf }) => onlyIf?.(context) ?? true);
+  const hasBonus = !!systems.ask("skillBonus", { user, skill: skill.id, targets });
+  const segments = (getJiemingAnimScripts()[skill.id] ?? []).filter(({ isBonus }) => hasBonus || !isBonus);
   await Promise.all(segments.map(({ anim }) => ensureJiemingAnimLoaded(anim)));
   for (const segment of segments) {
     await new Promise<void>((done) => playAnimSegment(segment, context, done));

@@ -41,6 +41,8 @@ export interface MoveMoments {
   useClosed: Told<{ use: MoveUse }>;
   /** A creature of the player's is done with its own move, whose power in the table is given. */
   moveEnded: Told<{ user: Critter; power: number }>;
+  /** A supporter's skill is about to do more than it usually does. */
+  skillBonus: Question<{ user: Critter; skill: string; targets: Critter[] }>;
   /** A creature of the player's has knocked an enemy out. */
   enemyFelled: Told<Attacker>;
 }

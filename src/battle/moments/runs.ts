@@ -1,6 +1,8 @@
 import type { GameModes } from "../../core/enums/run";
 import type { PlayerCritter } from "../../field/player-critter";
 import type { ModifierType } from "../../items/modifier-type";
+import type { SessionSaveData } from "../../save/records/session-save-data";
+import type { GameMode } from "../../run/game-mode";
 import type { PhaseOf } from "../phase";
 import type { Change, Halt, Nothing, Question, Told } from "./kinds";
 
@@ -16,6 +18,14 @@ export interface RunMoments {
   startRefusal: Question<Nothing, string>;
   /** Party and slot are chosen. What the run costs is paid now. */
   runBegins: Told;
+  /** A run is being saved, and each adds what it keeps of it. */
+  runStored: Told<{ save: SessionSaveData }>;
+  /** A stored run is about to be rebuilt. Its creatures are described as soon as they are there. */
+  runLoading: Halt<{ mode: GameMode }>;
+  /** A loaded run has its mode and seed, and nobody in it yet. */
+  runRestored: Told<{ save: SessionSaveData }>;
+  /** Everybody and everything of a loaded run stands. */
+  runRebuilt: Halt<{ save: SessionSaveData }>;
   /** A loaded run has had its end. It is put away, not played. */
   isOverAlready: Question;
   /** The mode settles the run and fades it out in its own way. */
@@ -32,6 +42,8 @@ export interface RunMoments {
   moneyChanged: Told<{ before: number }>;
   /** Of all PT that a run earns. */
   ptGain: Change<Nothing, number>;
+  /** The kind of an item that isn't in the game's own table. */
+  itemKind: Question<{ id: string }, ModifierType>;
   /** The player has taken the reward of a wave. */
   rewardTaken: Halt<{ type: ModifierType }>;
 }

@@ -67,7 +67,11 @@ registerJiemingModule({
 
 addHooks(
   "sorenne",
-  { turnStart: onSorenneWaveStart, statFactor: ({ critter, stat }) => statFactor(critter, stat) },
+  {
+    turnStart: onSorenneWaveStart,
+    statFactor: ({ critter, stat }) => statFactor(critter, stat),
+    skillBonus: ({ user, skill }) => skill === "sorenne-dance" && sorenneNodeActive(user, NODE.CRESCENDO),
+  },
   { turnStart: "[索伦妮] 每波节拍下限失败:" },
 );
 
@@ -95,8 +99,6 @@ registerQorvaStatusProvider((critter) => {
 
 const sorenneNodeActive = (critter: Critter, node: number): boolean =>
   seriesNodeActive([SpeciesId.SORENNE], critter, node);
-
-export const sorenneCrescendoActive = (critter: Critter): boolean => sorenneNodeActive(critter, NODE.CRESCENDO);
 
 const sorenneBeatsOf = (critter: Critter): number => Math.max(Math.floor(sorenne(critter).beats) || 0, 0);
 
@@ -178,7 +180,7 @@ function dance(user: Critter, [lead]: Critter[]): void {
     applyQorvaEffect(ally, DANCE.key, { turns: DANCE.turns });
   }
   applyQorvaEffect(lead, PIERCE.key, { turns: PIERCE.turns });
-  if (sorenneCrescendoActive(user)) {
+  if (sorenneNodeActive(user, NODE.CRESCENDO)) {
     applyQorvaEffect(lead, CRESCENDO.key, { turns: CRESCENDO.turns });
   }
   globalScene.queueMessage(t(`${TEXTS}:danced`, { count: beats, pct: percent(bonus) }));

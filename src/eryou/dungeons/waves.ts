@@ -1,5 +1,5 @@
 import { dungeonDifficultyCount } from "../save/session";
-import { wholeWithin } from "../save/stored-values";
+import { wholeWithin } from "../../save/records/stored-values";
 
 export const dungeonWaveCount = 3;
 

@@ -8,7 +8,7 @@ import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-t
 import { getModifierType, getModifierTypeFuncById } from "../../items/modifier-types";
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData } from "../save/eryou-data";
-import { countOf } from "../save/stored-values";
+import { countOf } from "../../save/records/stored-values";
 import { eryouFormItemModifierType, formChangeItemLabel, formItemIconFrame } from "./form-items";
 import { formChangeItemFromEryouId, parseEryouHeldItemId } from "./ids";
 import { clearFormChangeIfTicketLost } from "./tickets";

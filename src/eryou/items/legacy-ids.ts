@@ -1,6 +1,6 @@
 import { FormChangeItem } from "../../core/enums/form-change-item";
 import type { EryouData } from "../save/eryou-data";
-import { countOf } from "../save/stored-values";
+import { countOf } from "../../save/records/stored-values";
 import {
   COMPOSED_PREFIX,
   composeEryouHeldItemId,

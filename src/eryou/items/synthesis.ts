@@ -13,7 +13,7 @@ import {
   isEryouHeldItemExcluded,
 } from "../rewards/held-pools";
 import type { EryouData } from "../save/eryou-data";
-import { countOf } from "../save/stored-values";
+import { countOf } from "../../save/records/stored-values";
 import { byItemLabel, heldItemAvailable, heldItemLabel, iconFrameOf, resolveEryouHeldItem } from "./held-items";
 import { eryouHeldItemBaseIdOf } from "./ids";
 

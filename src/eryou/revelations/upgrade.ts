@@ -4,7 +4,7 @@ import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import { ownPt } from "../roster/costs";
 import type { EryouData } from "../save/eryou-data";
-import { numberOr, wholeWithin } from "../save/stored-values";
+import { numberOr, wholeWithin } from "../../save/records/stored-values";
 import {
   isSpaceRevelationCard,
   type RevelationCard,

@@ -6,7 +6,7 @@ import { markAbyssFloorCleared, refreshAbyssWeeklyFirstClear } from "../abyss/pr
 import { markDungeonCleared } from "../dungeons/unlocks";
 import { cloneEryouData, clonePlain, type EryouData } from "../save/eryou-data";
 import { isRunRewarded } from "../save/session";
-import { asList } from "../save/stored-values";
+import { asList } from "../../save/records/stored-values";
 import { applyEryouRewardItems, type EryouRewardItem, takeEryouRewardWarnings } from "./items";
 
 const ERYOU_REWARD_SAVE_TIMEOUT_MS = 25_000;

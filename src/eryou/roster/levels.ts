@@ -3,7 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { done, type EryouActionResult, refused } from "../result";
 import type { EryouData, EryouProgress } from "../save/eryou-data";
-import { wholeWithin } from "../save/stored-values";
+import { wholeWithin } from "../../save/records/stored-values";
 import { ownPt } from "./costs";
 import { getOrCreateProgress, levelCapOfProgress } from "./progress";
 

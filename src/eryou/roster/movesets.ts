@@ -5,7 +5,7 @@ import { getCritterSpecies, getCritterSpeciesForm } from "../../data/species/all
 import { allMoves } from "../../moves/all-moves";
 import { eryouDisplayFormOf } from "../items/tickets";
 import type { EryouData } from "../save/eryou-data";
-import { asList } from "../save/stored-values";
+import { asList } from "../../save/records/stored-values";
 import { isEryouBannedMove, isEryouReplacedMove } from "./bans";
 import { eryouFormOf } from "./fielded";
 import { FIRST_LEVEL, getOrCreateProgress } from "./progress";

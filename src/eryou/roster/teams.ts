@@ -2,7 +2,7 @@ import { isJiemingRosterSpeciesId } from "../../constellations/jieming/supporter
 import type { SpeciesId } from "../../core/enums/species-id";
 import { t } from "../../core/text/i18n";
 import type { EryouData } from "../save/eryou-data";
-import { wholeWithin } from "../save/stored-values";
+import { wholeWithin } from "../../save/records/stored-values";
 
 export const ERYOU_TEAM_COUNT = 3;
 export const ERYOU_TEAM_BATTLERS = 4;

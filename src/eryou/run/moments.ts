@@ -5,8 +5,10 @@ import { globalScene } from "../../core/global-scene";
 import { refineEryouEnemyMove } from "../ai/refine";
 import { applyEryouAbyssBuffs, restoreEryouAbyssSummonBuffs } from "../battle/abyss-effects";
 import { applyEryouDungeonPanelBuffs } from "../battle/enemy-stats";
+import { eryouFormItemModifierType } from "../items/form-items";
+import { formChangeItemFromEryouId } from "../items/ids";
 import { loadEryou } from "../load";
-import { isRunRewarded } from "../save/session";
+import { isRunRewarded, normalizeEryouSession } from "../save/session";
 import { prepareEryouSkins } from "../skins/textures";
 import { getEryouEnemyLevels, getEryouEnemySpecies } from "./enemies";
 
@@ -20,6 +22,16 @@ addHooks(
         await loadEryou();
         prepareEryouSkins();
       }
+    },
+    runLoading: async ({ mode }) => mode.isEryou && loadEryou(),
+    runRestored: ({ save }) => {
+      if (globalScene.gameMode.isEryou) {
+        globalScene.eryouSession = normalizeEryouSession(save.eryouSession);
+      }
+    },
+    itemKind: ({ id }) => {
+      const item = formChangeItemFromEryouId(id);
+      return item === null ? undefined : eryouFormItemModifierType(item);
     },
     isOverAlready: isSettled,
     enemyLevels: ({ wave }) => getEryouEnemyLevels(wave),

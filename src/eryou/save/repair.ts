@@ -4,7 +4,7 @@ import { normalizeRevelationCards, normalizeRevelationEquip } from "../revelatio
 import { FIRST_LEVEL, MAX_BREAKTHROUGHS } from "../roster/progress";
 import { clampEryouTeamIndex, ERYOU_TEAM_COUNT } from "../roster/teams";
 import type { EryouData, Stock } from "./eryou-data";
-import { asList, asMap, countOf, isRecord, isText, numberOr, wholeWithin } from "./stored-values";
+import { asList, asMap, countOf, isRecord, isText, numberOr, wholeWithin } from "../../save/records/stored-values";
 import { getEryouWeekAnchor, getEryouWeekKey, parseEryouWeekKeyAnchor } from "./week";
 
 /** What the record goes through when it has been loaded, and before it is written. */

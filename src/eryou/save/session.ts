@@ -1,6 +1,6 @@
 import type { EryouSession } from "../../run/eryou-run";
 import type { EryouData } from "./eryou-data";
-import { asList, isFiniteNumber, isRecord, wholeWithin } from "./stored-values";
+import { asList, isFiniteNumber, isRecord, wholeWithin } from "../../save/records/stored-values";
 
 export const dungeonDifficultyCount = 7;
 export const abyssFloorCount = 11;

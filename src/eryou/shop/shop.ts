@@ -6,7 +6,7 @@ import { REVELATION_WAREHOUSE_SIZE, revelationWarehouseFull } from "../revelatio
 import { applyEryouRewardItems } from "../rewards/items";
 import { ownPt } from "../roster/costs";
 import type { EryouData } from "../save/eryou-data";
-import { asList, countOf, wholeWithin } from "../save/stored-values";
+import { asList, countOf, wholeWithin } from "../../save/records/stored-values";
 import { getEryouShopAnchor, getEryouShopDayAnchor } from "./clock";
 import { rollEryouShopOffers } from "./rolls";
 import { describeWare, isSoundShelf, shopOfferRewardItems } from "./wares";

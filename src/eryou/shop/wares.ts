@@ -18,7 +18,7 @@ import {
   stoneLine,
 } from "../rewards/items";
 import type { EryouData } from "../save/eryou-data";
-import { isRecord, isText, numberOr } from "../save/stored-values";
+import { isRecord, isText, numberOr } from "../../save/records/stored-values";
 import { type EryouShopOffer, type EryouShopPayload, PRICE_STEP, SHOP_SLOTS } from "./offer";
 
 export type Ware = Pick<EryouShopOffer, "tier" | "price" | "payload">;

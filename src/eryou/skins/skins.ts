@@ -2,7 +2,7 @@ import { SpeciesId } from "../../core/enums/species-id";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import type { EryouData } from "../save/eryou-data";
-import { asList, isText } from "../save/stored-values";
+import { asList, isText } from "../../save/records/stored-values";
 
 /** Other pictures for one species, in Eryou runs. Nothing but its look changes. */
 export interface EryouSkinDef {

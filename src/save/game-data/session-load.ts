@@ -2,7 +2,6 @@ import { BattleType } from "../../core/enums/battle";
 import { ChallengeData } from "../records/challenge-data";
 import type { CritterData } from "../critter-data";
 import type { EnemyCritter } from "../../field/enemy-critter";
-import { normalizeEryouSession } from "../../eryou/save/session";
 import type { GameData } from "../game-data";
 import { GameModes } from "../../core/enums/run";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
@@ -16,15 +15,8 @@ import { TrainerVariant } from "../../core/enums/trainer";
 import { arenaTags } from "../../moves/tags/arena-tag";
 import { getGameMode } from "../../run/game-mode/modes";
 import { globalScene } from "../../core/global-scene";
-import { guarded } from "../../core/guarded";
-import { loadConstellationBattleTexts } from "../../constellations/texts";
-import { loadEryou } from "../../eryou/load";
 import { restoreFields } from "../../run/saved-fields";
-import { setDynamicBalance } from "../../talents/pt/balance";
-import { refreshTalentRuntimeHudAfterLoad } from "../../talents/effects/runtime-lines";
-import { loadTalentBattleTexts } from "../../talents/effects/texts";
-import { loadTalents } from "../../talents/initialize";
-import { restoreSuperBackpack, restoreTalents } from "../../talents/save-data";
+import { systems } from "../../battle/moments";
 import { trainerConfigs } from "../../trainers/trainer-configs";
 
 /** Rebuilds the scene as it was when the wave began. Rejects, with the scene untouched, when there is nothing to load. */
@@ -33,9 +25,7 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
   if (!session) {
     throw new Error(`Slot ${slotId} is empty`);
   }
-  // Creatures are described as soon as they are there.
-  const mode = getGameMode(session.gameMode ?? GameModes.CLASSIC);
-  await (mode.isEryou ? loadEryou() : loadConstellationBattleTexts(mode));
+  await systems.tellAndWait("runLoading", { mode: getGameMode(session.gameMode ?? GameModes.CLASSIC) });
   restoreRun(session);
   restoreBelongings(gameData, session);
   const loading = restoreParty(session.party);
@@ -49,9 +39,7 @@ export async function loadSession(gameData: GameData, slotId: number, data?: Ses
     // Its stats have just been worked out without its talents, which the wave's opening gives back.
     globalScene.getEnemyParty().forEach((enemy, i) => (enemy.hp = session.enemyParty[i]!.hp ?? enemy.hp));
   }
-  guarded("❌ 恢复超级背包数据失败:", () => restoreSuperBackpack(session.talentSystemData?.superBackpack), undefined);
-  await Promise.all([...loading, session.talentSystemData ? loadTalents() : loadTalentBattleTexts()]);
-  refreshTalentRuntimeHudAfterLoad();
+  await Promise.all([...loading, systems.tellAndWait("runRebuilt", { save: session })]);
   return true;
 }
 
@@ -66,18 +54,12 @@ function restoreRun(session: SessionSaveData): void {
   scene.resetSeed();
   restoreFields(scene.run, session);
   scene.updateScoreText();
-  if (session.talentSystemData) {
-    guarded("恢复天赋系统数据失败:", () => restoreTalents(session.talentSystemData!), undefined);
-  }
-  if (scene.gameMode.isEryou) {
-    scene.eryouSession = normalizeEryouSession(session.eryouSession);
-  }
   if (scene.gameMode.isPtSoudache) {
     const items = session.ptSoudacheStartingItems;
     scene.ptSoudacheStartingItems = Object.fromEntries(Array.isArray(items) ? items : []) as Record<string, number>;
     scene.gameMode.hasDynamicBalance = !!session.dynamicBalanceEnabled;
   }
-  setDynamicBalance(!!scene.gameMode.hasDynamicBalance);
+  systems.tell("runRestored", { save: session });
 }
 
 function restoreBelongings(gameData: GameData, session: SessionSaveData): void {

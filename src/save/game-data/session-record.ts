@@ -1,10 +1,9 @@
 import { BattleType } from "../../core/enums/battle";
+import { systems } from "../../battle/moments";
 import { globalScene } from "../../core/global-scene";
-import { guarded } from "../../core/guarded";
 import { appVersion } from "../../core/version";
 import { MysteryEncounterSaveData } from "../../encounters/save-data";
 import { storeFields } from "../../run/saved-fields";
-import { getTalentSystemData } from "../../talents/save-data";
 import { CritterData } from "../critter-data";
 import { applySessionVersionMigration } from "../migration/session";
 import { ArenaData } from "../records/arena-data";
@@ -18,7 +17,7 @@ export function getSessionSaveData(): SessionSaveData {
   const scene = globalScene;
   const { arena, gameMode } = scene;
   const battle = scene.currentBattle!;
-  return {
+  const save: SessionSaveData = {
     seed: scene.seed,
     gameMode: gameMode.modeId,
     party: scene
@@ -45,6 +44,8 @@ export function getSessionSaveData(): SessionSaveData {
     ...(gameMode.isPtSoudache ? getPtModeFields() : {}),
     ...storeFields(scene.run, !!gameMode.isPtSoudache),
   };
+  systems.tell("runStored", { save });
+  return save;
 }
 
 function getPtModeFields(): Partial<SessionSaveData> {
@@ -52,7 +53,6 @@ function getPtModeFields(): Partial<SessionSaveData> {
   return {
     ptSoudacheStartingItems: Object.entries(scene.ptSoudacheStartingItems),
     dynamicBalanceEnabled: scene.gameMode.hasDynamicBalance,
-    talentSystemData: guarded("❌ 保存天赋系统数据失败:", getTalentSystemData, undefined),
   };
 }
 

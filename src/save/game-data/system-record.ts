@@ -11,7 +11,7 @@ import { appVersion } from "../../core/version";
 import { applySystemVersionMigration } from "../migration/system";
 import { createDefaultEryouData, type EryouData } from "../../eryou/save/eryou-data";
 import { repairEryouData } from "../../eryou/save/repair";
-import { isRecord } from "../../eryou/save/stored-values";
+import { isRecord } from "../records/stored-values";
 import { EggData } from "../eggs/egg-data";
 import { MAX_PT } from "../pt/balance";
 import { getBeijingBusinessDayString } from "../pt/business-day";
@@ -20,10 +20,6 @@ import { ensurePtShopUpToDate } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
 import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
-import {
-  migrateGenericExclusiveConstellations,
-  setPendingConstellationRefundNotices,
-} from "../../constellations/refunds";
 import { randInt } from "../../core/random";
 import { reviveAttrs } from "../encoding";
 import type { GameData } from "../game-data";
@@ -182,12 +178,6 @@ function applyPtMode(gameData: GameData, save: SystemSaveData): void {
   } else {
     const fresh = gameData.initPtSoudacheData();
     fresh.juexingStoneCount = stones > 0 ? Math.min(stones, MAX_STONES) : fresh.juexingStoneCount;
-  }
-  try {
-    setPendingConstellationRefundNotices(migrateGenericExclusiveConstellations(gameData.ptSoudacheData!));
-  } catch (error) {
-    console.warn("[命座补偿] 迁移失败（不影响进入游戏）:", error);
-    setPendingConstellationRefundNotices([]);
   }
 }
 

@@ -1,6 +1,5 @@
 import { type ModifierType, ModifierTypeGenerator } from "../../items/modifier-type";
-import { eryouFormItemModifierType } from "../../eryou/items/form-items";
-import { formChangeItemFromEryouId } from "../../eryou/items/ids";
+import { systems } from "../../battle/moments";
 import { getModifierTypeFuncById } from "../../items/modifier-types";
 import { ModifierTier } from "../../core/enums/item";
 import { globalScene } from "../../core/global-scene";
@@ -103,8 +102,7 @@ export class ModifierData {
       console.log(`[ModifierData] 推断出 typeId: ${typeId}`);
       this.typeId = typeId;
     }
-    const formItem = formChangeItemFromEryouId(this.typeId);
-    const type = formItem === null ? getModifierTypeFuncById(this.typeId)?.() : eryouFormItemModifierType(formItem);
+    const type = systems.ask("itemKind", { id: this.typeId }) ?? getModifierTypeFuncById(this.typeId)?.();
     if (!type) {
       return null;
     }

@@ -8,10 +8,9 @@ import type { ModifierData } from "./modifier-data";
 import type { MysteryEncounterSaveData } from "../../encounters/save-data";
 import type { MysteryEncounterType } from "../../core/enums/encounter";
 import type { StoredFields } from "../../run/saved-fields";
-import type { TalentSystemData } from "../../talents/save-data";
 import type { TrainerData } from "./trainer-data";
 
-/** A run in progress. */
+/** A run in progress. What systems keep of it is declared beside their rules. */
 export interface SessionSaveData extends StoredFields {
   seed: string;
   gameMode: GameModes;
@@ -41,5 +40,4 @@ export interface SessionSaveData extends StoredFields {
   /** Only in the history: the player has left with what was earned. */
   ptSoudacheRetreated?: boolean;
   dynamicBalanceEnabled?: boolean;
-  talentSystemData?: TalentSystemData;
 }

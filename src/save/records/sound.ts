@@ -1,4 +1,4 @@
-import { isRecord, wholeWithin } from "../../eryou/save/stored-values";
+import { isRecord, wholeWithin } from "./stored-values";
 
 // Says in few words what a stored record may hold.
 

@@ -24,8 +24,9 @@ addHooks("pt", {
   runBegins: commitPendingPtSoudacheStartState,
   partyFormed: ({ party }) => {
     givePtStartingItems(party);
-    setDynamicBalance(!!globalScene.gameMode.hasDynamicBalance);
+    followMode();
   },
+  runRestored: followMode,
   offerInstead: () => (isTalentShopWave() ? showTalentShop : undefined),
   rewardTaken: ({ type }) => rewardWithPt(type.tier),
   ptGain: (_, amount) => applyPtMultiplier(amount),
@@ -66,6 +67,10 @@ addHooks("pt", {
     }
   },
 });
+
+function followMode(): void {
+  setDynamicBalance(!!globalScene.gameMode.hasDynamicBalance);
+}
 
 function raiseLevel(enemy: EnemyCritter, levels: number): void {
   if (levels > 0) {

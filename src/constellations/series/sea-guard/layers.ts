@@ -20,11 +20,6 @@ const SHIELD_COST = 2;
 export const jiemingNodeActive = (critter: Critter | undefined, node: number): boolean =>
   seriesNodeActive(SEA_GUARD_SPECIES, critter, node);
 
-/** From so many on "dawn-bubble" gives more. */
-export const DAWN_BUBBLE_BONUS_LAYERS = 4;
-
-export const seaGuardLayersOf = (critter: Critter): number => critter.seaGuardLayers;
-
 export function addSeaGuard(critter: Critter, change: number): void {
   critter.seaGuardLayers = Math.min(Math.max(critter.seaGuardLayers + change, 0), MOST_LAYERS);
   applySeaGuardBonuses(critter);

@@ -1,3 +1,4 @@
+import { addHooks } from "../../../battle/moments";
 import { phases } from "../../../battle/phase";
 import { Stat } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
@@ -6,13 +7,15 @@ import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import { addShield, restorePp } from "../../jieming/aid";
 import { type JiemingSkill, registerDefaultJiemingSkills, skillsOf } from "../../jieming/modules";
-import { addSeaGuard, DAWN_BUBBLE_BONUS_LAYERS, jiemingNodeActive, SEA_GUARD_NODE, seaGuardLayersOf } from "./layers";
+import { addSeaGuard, jiemingNodeActive, SEA_GUARD_NODE } from "./layers";
 
 // The sea guard's skills, which also serve every supporter that has none of its own. A shield comes before the layers
 // that are given with it: those don't count for what it costs.
 
 const PP_PER_MOVE = 3;
 const CONTROL_BLOCKS = 2;
+/** With so many layers an ally gets more out of the bubbles. */
+const BUBBLE_LAYERS = 4;
 
 registerDefaultJiemingSkills({
   skills: skillsOf("constellations/seaGuard", [
@@ -22,6 +25,10 @@ registerDefaultJiemingSkills({
   ]),
   cooldown: cooldownOf,
 });
+
+addHooks("seaGuard", { skillBonus: ({ skill, targets }) => skill === "dawn-bubble" && targets.some(isWellGuarded) });
+
+const isWellGuarded = ({ seaGuardLayers }: Critter): boolean => seaGuardLayers >= BUBBLE_LAYERS;
 
 function cooldownOf(user: Critter, { id, cooldown }: JiemingSkill): number {
   const [node, shorter] = id === "dawn-bubble" ? [SEA_GUARD_NODE.POISE, 3] : [SEA_GUARD_NODE.PUPPETEER, 2];
@@ -50,7 +57,7 @@ function blowBubbles(user: Critter, allies: Critter[]): void {
   for (const ally of allies) {
     addShield(user, ally, 0.8, 3);
     raise(ally, [Stat.DEF, Stat.SPDEF]);
-    if (seaGuardLayersOf(ally) >= DAWN_BUBBLE_BONUS_LAYERS) {
+    if (isWellGuarded(ally)) {
       addShield(user, ally, 1.2, 3);
       raise(ally, [Stat.ATK, Stat.SPATK]);
     }

@@ -18,7 +18,7 @@ import { eryouHeldTierKeys, eryouHeldTierLabel } from "../../rewards/held-pools"
 import { allMaterialTypes } from "../../roster/materials";
 import { activeEryouTeamIndex, eryouTeamName } from "../../roster/teams";
 import { abyssFloorCount, dungeonDifficultyCount } from "../../save/session";
-import { asList } from "../../save/stored-values";
+import { asList } from "../../../save/records/stored-values";
 import { eryouGuideChapters } from "../guide/chapters";
 import { eryouTapZone } from "../kit/frames";
 import { goldIf } from "../kit/text";

@@ -31,7 +31,7 @@ import { eryouHeldTierKeys } from "../../rewards/held-pools";
 import { materialRarityName } from "../../roster/materials";
 import type { EryouData } from "../../save/eryou-data";
 import { abyssFloorCount } from "../../save/session";
-import { wholeWithin } from "../../save/stored-values";
+import { wholeWithin } from "../../../save/records/stored-values";
 
 // What the lobby tells of a run before it begins, from the tables that the run itself reads.
 

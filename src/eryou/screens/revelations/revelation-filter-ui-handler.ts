@@ -16,7 +16,7 @@ import {
   revelationSlotName,
   revelationStatLabel,
 } from "../../revelations/names";
-import { wholeWithin } from "../../save/stored-values";
+import { wholeWithin } from "../../../save/records/stored-values";
 import { eryouBackdrop, eryouTapZone, eryouWindow } from "../kit/frames";
 import { EryouPanel } from "../kit/panel";
 import { eryouText, EryouTextSize, fitText, goldIf, revelationRarityStyle } from "../kit/text";
