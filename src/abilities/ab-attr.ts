@@ -62,10 +62,6 @@ export class AbAttr {
     return this.#extraCondition ?? null;
   }
 
-  get hasExtraCondition(): boolean {
-    return this.#extraCondition !== undefined;
-  }
-
   addCondition(condition: CritterCondition): this {
     this.#extraCondition = condition;
     return this;

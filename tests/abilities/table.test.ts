@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from "vitest";
 import "../../src/abilities/all";
+import { AbAttr } from "../../src/abilities/ab-attr";
 import { type Ability, allAbilities } from "../../src/abilities/ability";
 import { initAbilities } from "../../src/abilities/table/init-abilities";
 import { AbilityId } from "../../src/core/enums/ability-id";
@@ -8,7 +9,9 @@ beforeAll(initAbilities);
 
 const count = (test: (ability: Ability) => boolean, from = 1, to = AbilityId.DRAGONIZE): number =>
   allAbilities.slice(from, to + 1).filter(test).length;
-const hasConditionalAttr = (ability: Ability): boolean => ability.attrs.some((attr) => attr.hasExtraCondition);
+/** By what the table says, not by what a class of effects always asks. */
+const isConditional = (attr: AbAttr): boolean => AbAttr.prototype.getCondition.call(attr) !== null;
+const hasConditionalAttr = (ability: Ability): boolean => ability.attrs.some(isConditional);
 
 test("every ability stands at its number", () => {
   expect(allAbilities.map((ability) => ability.id)).toEqual(Array.from({ length: 388 }, (_, id) => id));
