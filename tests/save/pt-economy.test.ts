@@ -3,6 +3,8 @@ import { allAbilities } from "../../src/abilities/ability";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { globalScene } from "../../src/core/global-scene";
+import { getCritterSpecies } from "../../src/data/species/all-species";
+import { allMoves } from "../../src/moves/all-moves";
 import { GameData } from "../../src/save/game-data";
 import { ptShopExcludedAbilities, ptShopLegendaryAbilities } from "../../src/save/pt/ability-tiers";
 import { getBeijingBusinessDayString } from "../../src/save/pt/business-day";
@@ -79,4 +81,11 @@ test("egg moves get dearer with every roll, and only ordinary moves go into the 
   const own = data.getEffectiveEggMoves(SpeciesId.SHELLIP);
   write(2, MoveId.REST);
   expect(data.getEffectiveEggMoves(SpeciesId.SHELLIP)).toEqual(own.with(2, MoveId.REST));
+});
+
+test("an egg unlocks the move that was bought for its slot, and names that one", async () => {
+  applyEggMoveSlotOverride(data, SpeciesId.SHELLIP, 2, MoveId.REST);
+  const told = vi.spyOn(globalScene.ui, "showText").mockImplementation((_text, options) => options?.callback?.());
+  await data.setEggMoveUnlocked(getCritterSpecies(SpeciesId.SHELLIP)!, 2);
+  expect(told.mock.calls.map(([text]) => text)).toEqual([expect.stringContaining(allMoves[MoveId.REST]!.name)]);
 });

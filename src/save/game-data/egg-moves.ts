@@ -14,7 +14,7 @@ export async function setEggMoveUnlocked(
   eggMoveIndex: number,
   { showMessage = true, prependSpeciesName }: { showMessage?: boolean; prependSpeciesName?: boolean } = {},
 ): Promise<boolean> {
-  const move = speciesEggMoves[species.speciesId]?.[eggMoveIndex];
+  const move = getEffectiveEggMoves(gameData, species.speciesId)[eggMoveIndex];
   const starter = gameData.starterData[species.speciesId];
   const bit = 1 << eggMoveIndex;
   if (!move || !starter || starter.eggMoves & bit) {
