@@ -1,3 +1,4 @@
+import { debugLog } from "../../core/debug-log";
 import { StatusEffect } from "../../core/enums/creature";
 import { MoveId } from "../../core/enums/move-id";
 import { SpeciesId } from "../../core/enums/species-id";
@@ -25,7 +26,11 @@ export function getGuardianSpecialMove(enemy: EnemyCritter): TurnMove | null {
   }
   const usable = usableSlotsOf(enemy).map((slot) => slot.getMove());
   const move = SCRIPTS[enemy.species.speciesId]?.(enemy, usable);
-  return move ? { move: move.id, targets: enemy.getNextTargets(move.id) } : null;
+  if (!move) {
+    return null;
+  }
+  debugLog("battle", `[守门员AI] ${enemy.name} 特殊出招: ${move.id}`);
+  return { move: move.id, targets: enemy.getNextTargets(move.id) };
 }
 
 function followStarSign(guardian: EnemyCritter, usable: Move[]): Move | undefined {
