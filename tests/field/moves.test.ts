@@ -8,6 +8,8 @@ import { SnareballType } from "../../src/core/enums/item";
 import { MoveResult } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { GameModes } from "../../src/core/enums/run";
+import { fight, foe, mine, use } from "../headless/fight";
 import { meet, sendOut, setUpBattle } from "./stage";
 import type { UseCause } from "../../src/moves/move-use";
 
@@ -118,4 +120,21 @@ test("a machine move of one form goes by the form of that half of a fusion which
     return critter.compatibleTms.includes(move);
   });
   expect(learns).toEqual(partner.forms.map((form) => form.formKey === formKey));
+});
+
+test("where everybody knows one move, enemies never run out of it, and think without changing it", async () => {
+  const { HUIZHI } = GameModes;
+  const battle = await fight({ mode: HUIZHI, mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]], seed: "a" });
+  await battle.turn(use("METRONOME"), use("METRONOME"));
+  await battle.turnAgainstWill(use("METRONOME"));
+  const [own, foes] = [mine(0), foe(0)].map((place) =>
+    battle
+      .critter(place)
+      .getMoveset()
+      .map((slot) => slot!.ppUsed),
+  );
+  expect([own, foes]).toEqual([
+    [2, 0, 0, 0],
+    [0, 0, 0, 0],
+  ]);
 });

@@ -12,6 +12,7 @@ import { getCritterNameWithAffix } from "../../../core/text/critter-names";
 import { t } from "../../../core/text/i18n";
 import type { Critter } from "../../../field/critter";
 import type { CritterMove } from "../../../field/critter-move";
+import { hasEndlessPp } from "../../../field/critter/moveset/moves";
 import { askMove, tellMove } from "../../../moves/apply";
 import { frenzyMissFunc } from "../../../moves/attrs/flow/rampage";
 import type { MoveUse } from "../../../moves/move-use";
@@ -176,7 +177,7 @@ export class MovePhase extends BattlePhase {
   }
 
   #spendPp(amount: number): void {
-    if (!this.use.isFree) {
+    if (!this.use.isFree && !hasEndlessPp(this.critter)) {
       this.move.usePp(amount);
     }
   }

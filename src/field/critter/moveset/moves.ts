@@ -23,8 +23,22 @@ export function getMoveset(critter: Critter, ignoreSummonData: boolean): (Critte
   return (ignoreSummonData ? undefined : critter.summonData?.moveset) ?? critter.moveset;
 }
 
-/** In one mode everybody knows the same moves. An enemy's are as good as new each time they are looked at. */
+/** In one mode everybody knows the same moves. Whoever looks a second time changes nothing. */
 function applyMovesetOverride(critter: Critter): void {
+  const moves = givenMoves(critter);
+  if (moves.length > 0 && !critter.isPlayer()) {
+    critter.moveset.splice(moves.length);
+  }
+  for (const [i, move] of moves.entries()) {
+    const known = critter.moveset[i];
+    if (known?.moveId !== move) {
+      const slot = (critter.moveset[i] = new CritterMove(move));
+      slot.usePp(known?.ppUsed ?? 0);
+    }
+  }
+}
+
+function givenMoves(critter: Critter): MoveId[] {
   const isPlayer = critter.isPlayer();
   const override = globalScene.gameMode.ishuizhi
     ? isPlayer
@@ -33,19 +47,11 @@ function applyMovesetOverride(critter: Critter): void {
     : isPlayer
       ? Overrides.MOVESET_OVERRIDE
       : Overrides.OPP_MOVESET_OVERRIDE;
-  if (Array.isArray(override) && override.length === 0) {
-    return;
-  }
-  if (!isPlayer) {
-    critter.moveset = [];
-  }
-  for (const [i, move] of [override].flat().entries()) {
-    const ppUsed = critter.moveset[i]?.ppUsed ?? 0;
-    const slot = new CritterMove(move);
-    slot.ppUsed = Math.min(ppUsed, slot.getMove().pp);
-    critter.moveset[i] = slot;
-  }
+  return Array.isArray(override) ? override : [override];
 }
+
+/** An enemy whose moves were given to it never runs out of them. */
+export const hasEndlessPp = (critter: Critter): boolean => !critter.isPlayer() && givenMoves(critter).length > 0;
 
 export function setMove(critter: Critter, slotIndex: number, move: MoveId): void {
   const oldMove = critter.moveset[slotIndex]?.moveId;
