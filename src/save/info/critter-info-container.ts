@@ -70,6 +70,11 @@ export class CritterInfoContainer extends Phaser.GameObjects.Container {
     this.setName("critter-info").setVisible(false);
   }
 
+  /** Its left side as far as it ever comes: whatever lies beyond stays in sight. */
+  get leftmost(): number {
+    return this.initialX - 1.5 * WIDTH - CATCH_QUESTION;
+  }
+
   /** Built when it is first shown: the title does not wait for its texts. */
   get facts(): CritterFacts {
     if (!this.#facts) {

@@ -47,11 +47,16 @@ export class CandyBar extends Phaser.GameObjects.Container {
     this.candyOverlayIcon.setTexture("items", "candy_overlay").setTint(Number.parseInt(overlayColor!, 16));
     this.countText.setText(text);
     this.bg.width = this.countText.displayWidth + 28;
-    globalScene.fieldUI.bringToTop(this as Phaser.GameObjects.GameObject);
+    const { critterInfoContainer: facts, fieldUI, scaledCanvas } = globalScene;
+    fieldUI.bringToTop(this as Phaser.GameObjects.GameObject);
+    if (facts.shown) {
+      // It comes out from beneath what is told of the catch.
+      fieldUI.moveBelow(this as Phaser.GameObjects.GameObject, facts as Phaser.GameObjects.GameObject);
+    }
     globalScene.playSound("se/shing");
     this.setVisible(true);
     this.shown = true;
-    await this.#slide(globalScene.scaledCanvas.width - (this.bg.width - 5), "Sine.easeOut");
+    await this.#slide((facts.shown ? facts.leftmost : scaledCanvas.width) - (this.bg.width - 5), "Sine.easeOut");
     this.resetAutoHideTimer();
   }
 
