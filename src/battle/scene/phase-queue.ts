@@ -120,15 +120,20 @@ export interface MessageFlow {
   prompt?: boolean | null;
   promptDelay?: number | null;
   defer?: boolean;
+  /** Said ahead of the first of these phases, if one comes next. */
+  before?: PhaseName;
 }
 
 export function queueMessage(
   scene: BattleScene,
   message: string,
-  { callbackDelay, prompt, promptDelay, defer }: MessageFlow = {},
+  { callbackDelay, prompt, promptDelay, defer, before }: MessageFlow = {},
 ): void {
   const phase = phases.create("MessagePhase", message, callbackDelay, prompt, promptDelay);
-  if (defer) {
+  const follower = before ? scene.phaseQueuePrepend.findIndex((next) => phases.is(next, before)) : -1;
+  if (follower !== -1) {
+    scene.phaseQueuePrepend.splice(follower, 0, phase);
+  } else if (defer) {
     scene.pushPhase(phase);
   } else {
     scene.unshiftPhase(phase);

@@ -29,7 +29,8 @@ test("strikes follow each other until the target falls, and only those that hit 
   const strike = weak.estimate(mine(0), "SEED_VOLLEY", [foe(0)]);
   weak.critter(foe(0)).hp = Math.ceil(strike * 1.1);
   await weak.turn(use("SEED_VOLLEY"));
-  expect(weak.texts).toContain(t("battle:attackHitsCount", { count: 2 }));
+  const fall = weak.texts.findIndex((text) => text.includes("fainted"));
+  expect(weak.texts.indexOf(t("battle:attackHitsCount", { count: 2 }))).toBe(fall - 1);
 });
 
 test("a use that sweeps several is still one", async () => {

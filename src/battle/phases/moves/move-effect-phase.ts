@@ -360,7 +360,7 @@ export class MoveEffectPhase extends CritterPhase {
     const { user, struck } = use;
     systems.tell("moveUsed", { use, targets: this.getTargets() });
     if (struck > 1 || use.strikesLeft > 0) {
-      globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }));
+      globalScene.queueMessage(t("battle:attackHitsCount", { count: struck }), { before: "FaintPhase" });
     }
     if (!isBenched(user)) {
       tellItems("moveUsed", { critter: user, use });
