@@ -57,7 +57,7 @@ const PICTURES = [
 
 /** Has a place and can be told anything, which changes nothing. */
 function createPicture(): object {
-  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0 };
+  const values: object = { x: 0, y: 0, alpha: 1, width: 0, height: 0, shown: false };
   return new Proxy(values, {
     get: (target, key, picture) => {
       // It is not a promise.

@@ -1,11 +1,14 @@
 import Phaser from "phaser";
 import { starterColors } from "../../../battle/scene/assets";
 import type { SpeciesId } from "../../../core/enums/species-id";
+import { UiMode } from "../../../core/enums/ui-mode";
 import { TextStyle } from "../../../core/enums/text-style";
 import { globalScene } from "../../../core/global-scene";
 import { addTextObject } from "../../text/text";
 
 const AUTO_HIDE_MS = 2500;
+/** They cover the field, and tell of the candies themselves. */
+const EGG_SCREENS = [UiMode.EGG_HATCH_SCENE, UiMode.EGG_HATCH_SUMMARY];
 const UNKNOWN_COLORS = ["ffffff", "ffffff"];
 
 /** Tells of candies that a line has earned. */
@@ -42,6 +45,9 @@ export class CandyBar extends Phaser.GameObjects.Container {
 
   async #show(species: SpeciesId, text: string): Promise<void> {
     await this.hide();
+    if (EGG_SCREENS.includes(globalScene.ui.getMode())) {
+      return;
+    }
     const [color, overlayColor] = starterColors[species] ?? UNKNOWN_COLORS;
     this.candyIcon.setTexture("items", "candy").setTint(Number.parseInt(color!, 16));
     this.candyOverlayIcon.setTexture("items", "candy_overlay").setTint(Number.parseInt(overlayColor!, 16));
