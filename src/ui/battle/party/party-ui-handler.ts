@@ -183,7 +183,8 @@ export class PartyUiHandler extends MessageUiHandler {
   // Messages
 
   override showText(text: string, flow?: TextFlow): void {
-    const shown = text || t("partyUiHandler:chooseCritter");
+    const isSplicing = this.partyUiMode === PartyUiMode.SPLICE && this.transfer;
+    const shown = text || t(`partyUiHandler:${isSplicing ? "selectAnotherCritterToSplice" : "chooseCritter"}`);
     // The rows of a member need room beside the box.
     const width = this.optionsMode ? Math.min(BOX_WIDTH, BOX_WIDTH + 56 - this.#optionWindow.width) : BOX_WIDTH;
     this.message.setWordWrapWidth((width - 20) * 6, true);
