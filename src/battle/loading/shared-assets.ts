@@ -80,12 +80,12 @@ export const LARGE_ATLASES = [...ICON_ATLASES, "items"];
 /** Heard before the first turn. */
 const FIRST_SOUNDS: Record<string, string[]> = {
   ui: words("select menu_open error"),
-  se: words("snb_rel snb_throw snb_tray_enter snb_tray_ball snb_tray_empty sparkle stat_up stat_down"),
+  se: words("snb_rel snb_throw snb_tray_enter snb_tray_ball snb_tray_empty sparkle stat_up stat_down buy achv"),
 };
 
 const FURTHER_SOUNDS: Record<string, string[]> = {
   se: words(`
-    hit hit_strong hit_weak faint flee low_hp exp level_up restore shine shing charge beam upgrade buy achv
+    hit hit_strong hit_weak faint flee low_hp exp level_up restore shine shing charge beam upgrade
     snb_bounce_1 snb_bounce_2 snb_move snb_catch snb_lock crit_throw`),
   // Those that animations play too go by their file's name.
   battle_anims: ["Transform", "Substitute2.wav", "Liquidation1.wav", "Liquidation4.wav"].map(

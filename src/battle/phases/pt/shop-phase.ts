@@ -15,6 +15,8 @@ const LIST = { maxOptions: 8, yOffset: 12 };
 
 /** A row of the shop, with what choosing it leads to. */
 interface Row extends Pick<OptionSelectItem, "label" | "style" | "skip"> {
+  /** What the ware does. */
+  description?: string;
   deal?: () => Promise<void>;
   isRefused?: boolean;
 }
@@ -44,9 +46,12 @@ export class PtSoudacheShopPhase extends Phase {
       heading("-".repeat(16)),
     ];
     const choices = rows.filter(({ skip }) => !skip);
-    const options: OptionSelectItem[] = rows.map((row) => ({
+    const title = t("partyUiHandler:ptSoudacheShopTitle", { pt: gameData.pt });
+    const announce = (text = title): void => ui.showText(text, { delay: 0 });
+    const options: OptionSelectItem[] = rows.map(({ description, ...row }) => ({
       ...row,
       keepOpen: true,
+      onHover: () => announce(description),
       handler: () => {
         if (row.deal) {
           void ui
@@ -57,9 +62,8 @@ export class PtSoudacheShopPhase extends Phase {
         return !row.isRefused;
       },
     }));
-    options.push({ label: say("close"), handler: () => this.#close() });
-    ui.showText(t("partyUiHandler:ptSoudacheShopTitle", { pt: gameData.pt }), { delay: 0 });
-    void ui.setMode(UiMode.OPTION_SELECT, { ...LIST, options, startCursor });
+    options.push({ label: say("close"), onHover: () => announce(), handler: () => this.#close() });
+    void ui.setMode(UiMode.OPTION_SELECT, { ...LIST, options, startCursor, supportHover: true });
   }
 
   #close(): true {
@@ -88,11 +92,13 @@ function getServiceRow(): Row {
 function getItemRow([key, price, most]: StockItem): Row {
   const bought = getStart().ptSoudachePendingStartingItems;
   const count = bought[key] ?? 0;
-  const { name } = makeModifierType(key, [])!;
+  const type = makeModifierType(key, [])!;
+  const { name } = type;
+  const description = type.getDescription();
   const label = `  ${name} - ${price} PT${count > 0 ? ` (${count}/${most})` : ""}`;
   if (count >= most) {
     const deal = (): Promise<void> => tell(say("atLimit", { name }), REFUSAL_MS);
-    return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, deal, isRefused: true };
+    return { label: `${label} ${say("soldOut")}`, style: TextStyle.SUMMARY_GRAY, description, deal, isRefused: true };
   }
   const handlePurchase = async (): Promise<void> => {
     if ((await askYesNo(say("ask", { name, price }), { delay: PURCHASE_DELAY_MS })) && (await putOnBill(price))) {
@@ -100,7 +106,7 @@ function getItemRow([key, price, most]: StockItem): Row {
       await tell(say("done", { name }), SUCCESS_MS);
     }
   };
-  return { label, deal: handlePurchase };
+  return { label, description, deal: handlePurchase };
 }
 
 /** Answers whether the PT that are still free cover it. */
