@@ -104,3 +104,13 @@ test("of two that fall at once one is replaced by the last reserve, for whom the
   await battle.turn(wait(), wait(), use("FAKE_OUT", mine(1)));
   expect(battle.damageTaken(mine(1))).toBeGreaterThan(0);
 });
+
+test("whoever comes in for the second of two is not taken for the first, who falls only then", async () => {
+  const battle = await fight({ mine: [one(), one(), one()], foes: [strong, strong] });
+  const [first, second, reserve] = battle.scene.party;
+  for (const critter of [second!, first!]) {
+    critter.damageAndUpdate(critter.hp);
+  }
+  await battle.turn();
+  expect([first, second, reserve].map((critter) => critter!.isOnField())).toEqual([false, false, true]);
+});

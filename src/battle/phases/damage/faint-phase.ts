@@ -23,6 +23,8 @@ const FALL = 150;
 
 /** A creature has no HP left: what may still save it, who profits, who takes its place, and how it goes down. */
 export class FaintPhase extends CritterPhase {
+  /** Somebody else may have come to its place before it goes down. */
+  readonly #fallen: Critter | undefined;
   readonly #preventEndure: boolean;
   readonly #destinyTag?: BattlerTag | null;
   readonly #grudgeTag?: BattlerTag | null;
@@ -37,10 +39,15 @@ export class FaintPhase extends CritterPhase {
     source?: Critter,
   ) {
     super(battlerIndex);
+    this.#fallen = super.getCritter();
     this.#preventEndure = preventEndure;
     this.#destinyTag = destinyTag;
     this.#grudgeTag = grudgeTag;
     this.#source = source;
+  }
+
+  override getCritter(): Critter | undefined {
+    return this.#fallen;
   }
 
   override start(): void {
