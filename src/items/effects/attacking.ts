@@ -92,8 +92,8 @@ export class LifeOrbModifier extends ToolModifier {
       return false;
     }
     const amount = systems.change("shareTaken", { critter }, toDamageValue(critter.getMaxHp() / 10));
-    critter.damageAndUpdate(amount, { result: HitResult.OTHER, source: critter });
     sayOfItem("lifeOrbApply", critter, this);
+    critter.damageAndUpdate(amount, { result: HitResult.OTHER, source: critter });
     return true;
   }
 }

@@ -18,11 +18,11 @@ export class CurseAttr extends MoveEffectAttr {
       say("battle:attackFailed");
       return;
     }
-    payHp(user, Math.max(Math.floor(user.getMaxHp() / 2), 1));
     say("battlerTags:cursedOnAdd", {
       critterNameWithAffix: getCritterNameWithAffix(user),
       critterName: getCritterNameWithAffix(target),
     });
+    payHp(user, Math.max(Math.floor(user.getMaxHp() / 2), 1));
     target.addTag(BattlerTagType.CURSED, 0, { sourceMove: move.id, sourceId: user.id });
   }
 }

@@ -42,8 +42,8 @@ export class RecoilAttr extends CheckedEffectAttr {
     const dealt = use.damageDealt;
     const recoil = toDamageValue((this.#useHp ? user.getMaxHp() : dealt) * this.#damageRatio, dealt ? 1 : 0);
     if (recoil) {
-      payHp(user, recoil);
       say("moveTriggers:hitWithRecoil", { critterName: getCritterNameWithAffix(user) });
+      payHp(user, recoil);
       user.turnData.damageTaken += recoil;
     }
   }
@@ -100,8 +100,8 @@ export class HalfSacrificialAttr extends CheckedEffectAttr {
 
   override apply({ user }: Effect): void {
     if (!isCancelledByAbility("blocksIndirectDamage", user)) {
-      payHp(user, toDamageValue(user.getMaxHp() / 2));
       say("moveTriggers:cutHpPowerUpMove", { critterName: getCritterNameWithAffix(user) });
+      payHp(user, toDamageValue(user.getMaxHp() / 2));
     }
   }
 

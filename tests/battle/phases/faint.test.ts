@@ -53,6 +53,28 @@ test("the fallen take no revenge on whoever has left", async () => {
   expect([battle.hp(foe(0)), attacker.isOnField(), attacker.isFullHp()]).toEqual([0, false, true]);
 });
 
+test.each<[move: Parameters<typeof use>[0], answer: Parameters<typeof use>[0], why: RegExp, traits?: Traits]>([
+  ["STRUGGLE", "SPLASH", /recoil/],
+  ["JUMP_KICK", "DETECT", /crashed/],
+  ["MIND_BLOWN", "SPLASH", /power up/],
+  ["CURSE", "SPLASH", /cursed/, { types: ["GHOST"] }],
+  ["CINDER", "SPLASH", /Orb/, { items: ["LIFE_ORB"] }],
+  ["CINDER", "POWDER", /exploded/],
+  ["SPLASH", "LEECH_SEED", /saps/],
+  ["SPLASH", "CURSE", /gnaws/],
+  ["SPLASH", "SALT_CURE", /is hurt by/, { hp: 9 }],
+])("whoever uses %s against %s falls after the reason is told", async (move, answer, why, traits) => {
+  const stats = { HP: 999, DEF: 9999, SPD: 1 };
+  const battle = await fight({
+    mine: [one({ types: ["NORMAL"], stats, hp: 1, ...traits }), one()],
+    foes: [one({ types: ["GHOST"], stats: { HP: 9999, SPD: 99, ATK: 1 } })],
+    double: false,
+  });
+  await battle.turn(use(move), use(answer));
+  const told = battle.texts.filter((text) => why.test(text) || text.includes("fainted"));
+  expect(told.map((text) => why.test(text))).toEqual([true, false]);
+});
+
 test("the last of two stands alone", async () => {
   const battle = await fight({ mine: [one({ hp: 1 }), one()], foes: [strong], double: true });
   await battle.turn(use("GROWL"), use("GROWL"), use("TACKLE", mine(0)));

@@ -89,8 +89,8 @@ export function crashDamageFunc(user: Critter): void {
     return;
   }
   const damage = toDamageValue(user.getMaxHp() / 2);
-  user.damageAndUpdate(damage, { result: HitResult.OTHER, ignoresSegments: true });
   say("moveTriggers:keptGoingAndCrashed", { critterName: getCritterNameWithAffix(user) });
+  user.damageAndUpdate(damage, { result: HitResult.OTHER, ignoresSegments: true });
   user.turnData.damageTaken += damage;
 }
 

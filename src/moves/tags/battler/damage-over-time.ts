@@ -45,12 +45,10 @@ export class SeedTag extends SlotBoundTag {
     const drainer = critter.getOpponents().find((opponent) => opponent.getBattlerIndex() === this.sourceIndex);
     if (drainer && !isBlockingIndirectDamage(critter)) {
       queueAnim(CommonAnim.LEECH_SEED, drainer, critter);
-      const drained = loseShare(critter, 8);
       const isFoul = critter.hasAbilityWithAttr("ReverseDrainAbAttr");
-      const message = t(isFoul ? "battlerTags:seededLapseShed" : "battlerTags:seededLapse", {
-        critterNameWithAffix: getCritterNameWithAffix(critter),
-      });
-      queueHeal(drainer, isFoul ? -drained : drained, message, { showFullHpMessage: false, skipAnimation: true });
+      announce(isFoul ? "battlerTags:seededLapseShed" : "battlerTags:seededLapse", critter);
+      const drained = loseShare(critter, 8);
+      queueHeal(drainer, isFoul ? -drained : drained, null, { showFullHpMessage: false, skipAnimation: true });
     }
     return true;
   }
@@ -101,8 +99,8 @@ export class SaltCuredTag extends SlotBoundTag {
     queueAnim(CommonAnim.SALT_CURE, critter);
     if (!isBlockingIndirectDamage(critter)) {
       const isSensitive = critter.isOfType(CritterType.STEEL) || critter.isOfType(CritterType.WATER);
-      loseShare(critter, isSensitive ? 8 : 16);
       announce("battlerTags:saltCuredLapse", critter, { moveName: this.getMoveName() });
+      loseShare(critter, isSensitive ? 8 : 16);
     }
     return true;
   }
@@ -116,8 +114,8 @@ export class CursedTag extends SlotBoundTag {
     }
     queueAnim(CommonAnim.SALT_CURE, critter);
     if (!isBlockingIndirectDamage(critter)) {
-      loseShare(critter, 4);
       announce("battlerTags:cursedLapse", critter);
+      loseShare(critter, 4);
     }
     return true;
   }

@@ -240,10 +240,10 @@ export class PowderTag extends BattlerTag {
       phase.fail();
       phase.showMoveText();
       queueAnim(CommonAnim.POWDER, critter);
+      announce("battlerTags:powderLapse", critter, { moveName: allMoves[MoveId.POWDER]!.name });
       if (!isBlockingIndirectDamage(critter)) {
         loseShare(critter, 4, HitResult.OTHER);
       }
-      announce("battlerTags:powderLapse", critter, { moveName: allMoves[MoveId.POWDER]!.name });
     }
     return true;
   }
