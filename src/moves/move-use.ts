@@ -1,5 +1,5 @@
 import type { BattlerIndex } from "../core/enums/battle";
-import { BattlerTagType } from "../core/enums/battler-tag-type";
+import { BattlerTagLapseType, BattlerTagType } from "../core/enums/battler-tag-type";
 import type { MoveId } from "../core/enums/move-id";
 import { globalScene } from "../core/global-scene";
 import type { Critter } from "../field/critter";
@@ -169,6 +169,13 @@ export class MoveUse {
     }
     if (plan || (this.isCharged && this.rules.charges)) {
       user.removeTag(BattlerTagType.CHARGING);
+    }
+  }
+
+  /** Whoever hides for the first half of a move is back for the second, also when that fails. */
+  comeOut(): void {
+    if (this.rules.takesTurn || this.rules.charges) {
+      this.user.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
     }
   }
 

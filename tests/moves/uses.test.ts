@@ -57,6 +57,14 @@ test.each(["OUTRAGE", "HYPER_BEAM", "FLY", "UPROAR"] as const)(
   },
 );
 
+test("whoever is made to use a move of two turns and needs but one is back at once", async () => {
+  vi.spyOn(RandomMoveAttr.prototype, "getMoveOverride").mockReturnValue(MoveId.FLY);
+  const battle = await duel({ moves: ["METRONOME"], items: ["POWER_HERB"] });
+  await battle.turn(use("METRONOME"));
+  expect(battle.damageTaken(foe(0))).toBeGreaterThan(0);
+  expect(battle.critter(mine(0)).getTag("SemiInvulnerableTag")).toBeUndefined();
+});
+
 test("whoever throws a move back goes on with its own", async () => {
   const battle = await duel({}, { ...STURDY, ability: "BOUNCE_BACK" });
   const charging = battle.critter(foe(0));

@@ -96,9 +96,7 @@ export class MoveEffectPhase extends CritterPhase {
       this.end();
       return;
     }
-    if (use.rules.takesTurn) {
-      user.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
-    }
+    use.comeOut();
     const isFirst = use.strikes === 0;
     if (isFirst) {
       const stood = !user.isFainted();

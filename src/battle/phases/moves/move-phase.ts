@@ -190,7 +190,7 @@ export class MovePhase extends BattlePhase {
       this.#recordFailure();
       this.showMoveText();
       this.showFailedText(move.getFailedText(critter, target!) ?? undefined);
-      this.#comeOut();
+      use.comeOut();
       return;
     }
     this.#recordChoice();
@@ -206,13 +206,6 @@ export class MovePhase extends BattlePhase {
   #recordFailure(): void {
     const { use, critter, move, targets } = this;
     critter.pushMoveHistory({ move: move.moveId, targets, result: MoveResult.FAIL, cause: use.origin });
-  }
-
-  /** Whoever hides for the first half of a move is back for the second, also when that fails. */
-  #comeOut(): void {
-    if (this.use.rules.takesTurn) {
-      this.critter.lapseTags(BattlerTagLapseType.MOVE_EFFECT);
-    }
   }
 
   #useMove(): void {
@@ -251,7 +244,7 @@ export class MovePhase extends BattlePhase {
         (isTerrainCancelled ? getTerrainBlockMessage(target, arena.getTerrainType()) : null) ??
         (isWeatherCancelled ? getWeatherBlockMessage(arena.getWeatherType()) : null);
       this.showFailedText(text || undefined);
-      this.#comeOut();
+      use.comeOut();
     }
     if (use.rules.takesTurn) {
       this.#letOthersAnswer();
