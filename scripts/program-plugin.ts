@@ -4,14 +4,7 @@ import type { Plugin } from "vite";
  * A browser reads each file on a thread of its own, so the program comes in a few of like size. Each takes along what it
  * imports, and they follow the imports of src/config.ts: modules register in the same order as in the tests.
  */
-const FILES: [name: string, holds: RegExp][] = [
-  ["phaser", /node_modules.(phaser|eventemitter3)/],
-  ["learnsets", /src.data.learnsets/],
-  ["data", /src.data/],
-  ["scene", /src.battle.battle-scene/],
-  ["tables", /src.battle.loading.loading-scene/],
-  ["phases", /src.(abilities|battle.phases).all/],
-];
+const FILES: [name: string, holds: RegExp][] = [["phaser", /node_modules.(phaser|eventemitter3)/]];
 
 /** Shapes the built program so that a browser is soon done with it. */
 export function quickProgram(): Plugin {

@@ -1,3 +1,4 @@
+import { playProgram } from "./core/play-program";
 import { loadLateTexts } from "./core/text/i18n";
 import { lateFolders } from "./core/text/namespaces";
 import { loadEryou } from "./eryou/load";
@@ -8,6 +9,7 @@ import { loadEryou } from "./eryou/load";
  */
 export async function loadLateProgram(): Promise<void> {
   const parts = await Promise.allSettled([
+    playProgram(),
     loadEryou(),
     import("./anims/cut-ins/constellation-anims"),
     import("./anims/cut-ins/jieming-anims"),

@@ -8,6 +8,8 @@ export function registerScreen(mode: UiMode, create: () => UiHandler): void {
   factories.set(mode, create);
 }
 
+export const hasScreen = (mode: UiMode): boolean => factories.has(mode);
+
 /** Those of the Eryou mode exist once `loadEryou` has settled. */
 export function createScreen(mode: UiMode): UiHandler {
   const create = factories.get(mode);

@@ -1,5 +1,6 @@
 import { initCritterPrevolutions, initCritterStarters } from "../../src/data/evolutions/critter-evolutions";
 import { initCritterForms } from "../../src/data/forms/critter-form-changes";
+import "../../src/data/learnsets/all";
 import { initSpecies } from "../../src/data/species/init-species";
 import { loadTexts } from "../core/texts";
 

@@ -4,6 +4,7 @@ import { BattleType } from "../../src/core/enums/battle";
 import { VoucherType } from "../../src/core/enums/item";
 import { GameModes } from "../../src/core/enums/run";
 import { Unlockables } from "../../src/core/enums/save";
+import { setPlayProgram } from "../../src/core/play-program";
 import { t } from "../../src/core/text/i18n";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
 import { Page, SESSION_KEY, stored } from "../save/page";
@@ -117,6 +118,18 @@ describe("the way into a run", () => {
     }
     await page.playToWave(1);
     expect([page.scene.getPlayerParty().length, page.scene.gameData.gameStats.classicSessionsPlayed]).toEqual([3, 1]);
+  });
+
+  test("waits for the program that plays it, and is told of when that can't be had", async () => {
+    await page.open();
+    let isReachable = false;
+    setPlayProgram(() => (isReachable ? Promise.resolve() : Promise.reject(new Error("offline"))));
+    page.choose("menu:newGame");
+    await page.playToTitle();
+    expect(page.told.join()).toContain(t("menu:failedToLoadMode"));
+    isReachable = true;
+    page.choose("menu:newGame");
+    await page.playToWave(1);
   });
 
   test("a daily run brings its own party and items, and keeps them over a reload", async () => {

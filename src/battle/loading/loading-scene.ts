@@ -9,17 +9,17 @@ import { vantrelApi } from "../../save/api/vantrel-api";
 import { findPlayerAhead } from "../../save/player";
 import { SceneBase } from "../../ui/scene-base";
 import { type CacheBustedLoaderPlugin, registerCacheBustedLoader } from "./cache-busted-loader";
-import { initDataTables } from "./data-tables";
 import { showLoadingScreen } from "./loading-screen";
 import { openPack } from "./packs";
 import { LOADING_SCENE } from "./scene-keys";
 import { queueSharedPictures } from "./shared-assets";
 import { isPlayerAsked } from "./thinking-time";
+import { initTitleTables } from "./title-tables";
 
 /** A shorter wait shows neither the loading screen nor the login: they would only flash by, and cost time. */
 const PATIENCE_MS = 400;
 
-/** Builds the tables and fetches what the title shows, then hands over to the battle scene. */
+/** Builds the tables and fetches the pictures that the title needs, then hands over to the battle scene. */
 export class LoadingScene extends SceneBase {
   static readonly KEY = LOADING_SCENE;
   #impatience?: ReturnType<typeof setTimeout>;
@@ -36,7 +36,7 @@ export class LoadingScene extends SceneBase {
     }
     this.load.binary(START_PACK, withHash(START_PACK));
     const start = performance.now();
-    initDataTables();
+    initTitleTables();
     performance.measure("tables", { start });
     this.#impatience = setTimeout(() => this.loadLoadingScreen(), PATIENCE_MS);
     const patienceEnds = performance.now() + PATIENCE_MS;

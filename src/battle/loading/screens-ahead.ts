@@ -1,4 +1,5 @@
 import { UiMode } from "../../core/enums/ui-mode";
+import { playProgram } from "../../core/play-program";
 import { drawTextsAhead } from "../../core/rendering/late-text-drawing";
 import { makeTablePart } from "../../core/tables";
 import { buildHandler } from "../../ui/root/handlers";
@@ -29,6 +30,7 @@ export async function buildScreensAhead(scene: BattleScene): Promise<void> {
   };
   void untilPlayerThinks(scene).then(() => build(FROM_BATTLE));
   await untilPlayerIsAsked(scene);
+  await playProgram();
   await makeTables();
   while (scene.ui === ui && ui.getMode() !== UiMode.TITLE) {
     await untilIdle();

@@ -27,11 +27,12 @@ export function isPlayerAsked({ ui }: Partial<BattleScene>): boolean {
   return ui.getMode() !== UiMode.MESSAGE || ui.getMessageHandler().pendingPrompt;
 }
 
-/** Until then the line and the processor belong to the login. */
+/** Until he sees what he is asked, the line and the processor belong to the login. */
 export async function untilPlayerIsAsked(scene: BattleScene): Promise<void> {
   while (!isPlayerAsked(scene)) {
     await new Promise(requestAnimationFrame);
   }
+  await untilIdle();
 }
 
 /** A machine that is never idle gets its turn all the same. */

@@ -2,15 +2,13 @@ import { systems } from "../moments";
 import Phaser from "phaser";
 import { allAbilities } from "../../abilities/ability";
 import { ensureQorvaTurnOrderBar } from "../../ui/battle/squad/turn-order-bar";
-import { getEnumValues } from "../../core/enumerations";
-import { ModifierPoolType } from "../../core/enums/item";
 import { BiomeId } from "../../core/enums/world";
 import { fixedInt } from "../../core/holders";
 import { Overrides } from "../../core/overrides";
 import { randomString } from "../../core/random";
 import { madeRows } from "../../core/tables";
 import { allSpecies } from "../../data/species/all-species";
-import { getModifierPoolForType } from "../../items/rolls/pool-registry";
+import { offeredTypes } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
 import { Run } from "../../run/run";
 import { startingWave } from "../../run/starting-wave";
@@ -164,13 +162,7 @@ function resetField(scene: BattleScene): void {
 }
 
 function relocalizeNames(): void {
-  const pools = getEnumValues(ModifierPoolType).flatMap((type) => Object.values(getModifierPoolForType(type)).flat());
-  const named = [
-    ...allSpecies,
-    ...madeRows(allMoves),
-    ...madeRows(allAbilities),
-    ...pools.map((entry) => entry.modifierType),
-  ];
+  const named = [...allSpecies, ...madeRows(allMoves), ...madeRows(allAbilities), ...offeredTypes()];
   for (const entry of named) {
     (entry as { localize?: () => void } | undefined)?.localize?.();
   }

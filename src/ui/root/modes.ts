@@ -3,9 +3,11 @@ import { getEnumValues } from "../../core/enumerations";
 import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
+import { playProgram } from "../../core/play-program";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/records/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
+import { hasScreen } from "../screens";
 import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
 import { buildHandler } from "./handlers";
@@ -85,6 +87,9 @@ interface Switch {
 export async function switchMode(ui: UI, mode: UiMode, how: Switch, args: unknown[]): Promise<void> {
   if (mode === ui.mode && !how.force) {
     return;
+  }
+  if (!hasScreen(mode)) {
+    await playProgram();
   }
   const fades = how.chain
     ? !PLAIN_MODES.has(mode)

@@ -5,6 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
+import { isPlayProgramHere, playProgram } from "../../../core/play-program";
 import { enterEryouSpeedCap, exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
 import { getBiomeKey } from "../../../field/arena-base";
@@ -243,12 +244,39 @@ export class TitlePhase extends Phase {
 }
 phases.register("TitlePhase", TitlePhase);
 
+let isWaiting = false;
+
+/** A press may come before the program that it needs. Of several only the first counts then. */
 function entry(label: string, act: () => unknown, keepOpen = false): OptionSelectItem {
   const handler = (): boolean => {
-    void act();
+    if (isWaiting) {
+      return false;
+    }
+    if (isPlayProgramHere()) {
+      void act();
+    } else {
+      isWaiting = true;
+      const { savingIcon } = globalScene.ui;
+      savingIcon.show();
+      const stopWaiting = (): void => {
+        isWaiting = false;
+        savingIcon.hide();
+      };
+      void playProgram().finally(stopWaiting).then(act, tellMissingProgram);
+    }
     return true;
   };
   return { label, handler, keepOpen };
+}
+
+async function tellMissingProgram(error: unknown): Promise<void> {
+  console.error("The program that plays a run has not come:", error);
+  const { ui, currentPhase } = globalScene;
+  await ui.setMode(UiMode.MESSAGE);
+  ui.showText(t("menu:failedToLoadMode"), {
+    callback: () => (currentPhase as TitlePhase).backToTitleMenu(),
+    prompt: true,
+  });
 }
 
 function clearScreens(): void {

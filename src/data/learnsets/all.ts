@@ -1,0 +1,3 @@
+// Fills the tables of who learns what.
+import "./fill-level-moves";
+import "./fill-machine-moves";
