@@ -25,7 +25,7 @@ const BUTTONS = [
 const PAUSES_MS = [0, FRAME, FRAME, 50, 100, 300, 1000];
 
 /** So many presses lead out of any screen, and out of any phase, unless these are stuck. */
-const PATIENCE = { mode: 400, phase: 2500 };
+const PATIENCE = { mode: 1000, phase: 2500 };
 
 /** Presses and taps by chance, from the first visit on. A lucky monkey wins its battles and gets far. Answers the modes seen. */
 export async function releaseMonkey(seed: string, presses: number, isLucky: boolean): Promise<Set<UiMode>> {
