@@ -65,8 +65,9 @@ async function bundle(): Promise<void> {
     file: BUNDLE,
     format: "cjs",
     strict: false,
-    banner: '"use strict"; module.exports = (exports = {}) => {',
-    footer: "return exports.modules; };",
+    // The brackets around the function tell the engine not to read all of it once more when it is called.
+    banner: '"use strict"; module.exports = (function (exports = {}) {',
+    footer: "return exports.modules; });",
     codeSplitting: false,
     keepNames: true,
     sourcemap: true,

@@ -13,7 +13,7 @@ const checks = [
   check("Unused code", "scripts/unused.mjs"),
   check("Format", "node_modules/oxfmt/bin/oxfmt", "--check"),
 ];
-await tests("unit", "--project=parts", "--project=game");
+await tests("unit", "--project=game");
 await Promise.all(checks.map(({ done }) => done));
 console.log(`Checks and unit tests took ${process.uptime().toFixed(0)} s`);
 

@@ -43,12 +43,14 @@ interface Session {
 
 export class Accounts {
   readonly #folder: string;
+  readonly #passwordCost: number;
   readonly #linkCodes = new Map<string, { account: string; until: number }>();
   /** By name, what the disk had no room for. It ends with the server. */
   readonly #unwritten = new Map<string, object>();
 
-  constructor(folder: string) {
+  constructor(folder: string, passwordCost: number) {
     this.#folder = folder;
+    this.#passwordCost = passwordCost;
   }
 
   async register(username: string, password: string): Promise<void> {
@@ -61,7 +63,7 @@ export class Accounts {
     if (await this.find(username)) {
       throw new Refusal("failed to add account record: the name is taken");
     }
-    await this.#create(username, await hashPassword(password));
+    await this.#create(username, await hashPassword(password, this.#passwordCost));
   }
 
   /** Gives the token of a new session. */

@@ -7,11 +7,12 @@ export interface PasswordHash {
   cost: number;
 }
 
-const COST = 2 ** 15;
+/** What a new password's hash costs, and every guess at it. */
+export const PASSWORD_COST = 2 ** 15;
 
-export async function hashPassword(password: string): Promise<PasswordHash> {
+export async function hashPassword(password: string, cost: number): Promise<PasswordHash> {
   const salt = randomBytes(16);
-  return { salt: salt.toString("hex"), hash: (await derive(password, salt, COST)).toString("hex"), cost: COST };
+  return { salt: salt.toString("hex"), hash: (await derive(password, salt, cost)).toString("hex"), cost };
 }
 
 export async function matches(password: string, { salt, hash, cost }: PasswordHash): Promise<boolean> {

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { Accounts } from "./accounts.ts";
+import { PASSWORD_COST } from "./passwords.ts";
 import { identify, type Provider, type ProviderName, providers } from "./providers.ts";
 import { removeParts } from "./records.ts";
 import { Refusal } from "./refusal.ts";
@@ -21,10 +22,10 @@ export class LocalServer {
   readonly #routes: ReturnType<typeof routes>;
   #last: Promise<unknown>;
 
-  constructor(folder: string, signInProviders = providers) {
+  constructor(folder: string, signInProviders = providers, passwordCost = PASSWORD_COST) {
     this.#last = removeParts(folder).catch((error: unknown) => console.warn("[server] Old files stay:", error));
     this.#providers = signInProviders;
-    this.#accounts = new Accounts(folder);
+    this.#accounts = new Accounts(folder, passwordCost);
     this.#routes = routes(this.#accounts, new SaveStore(folder));
   }
 

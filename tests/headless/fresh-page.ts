@@ -6,6 +6,7 @@ import { afterAll, beforeEach, vi } from "vitest";
 
 const { fetch, Date, setTimeout, setInterval, clearTimeout, clearInterval } = globalThis;
 const { random } = Math;
+const names = new Set(Object.getOwnPropertyNames(globalThis));
 
 sow("");
 beforeEach(({ task }) => sow(task.name));
@@ -15,6 +16,9 @@ afterAll(() => {
   vi.unstubAllGlobals();
   Object.assign(globalThis, { fetch, Date, setTimeout, setInterval, clearTimeout, clearInterval });
   Math.random = random;
+  for (const name of Object.getOwnPropertyNames(globalThis).filter((name) => !names.has(name))) {
+    Reflect.deleteProperty(globalThis, name);
+  }
 });
 
 /** `VANTREL_TEST_SEED` deals other draws, to find the tests that pass by luck. */

@@ -13,10 +13,12 @@ const providers = { discord: provider, google: { ...provider, clientSecret: unde
 let folder: string;
 let http: Server;
 let address: string;
+let server: LocalServer;
 
 beforeEach(async () => {
   folder = await mkdtemp(join(tmpdir(), "vantrel-"));
-  const server = new LocalServer(folder, providers);
+  // Most of these sign somebody in, and a real hash takes longer than all else that they do.
+  server = new LocalServer(folder, providers, 16);
   http = createServer((message, response) => {
     if (message.url!.startsWith("/provider/")) {
       // Knows everybody by the code they bring.
@@ -159,6 +161,7 @@ test("a name is taken or refused, and never becomes a path", async () => {
 });
 
 test("only the right password signs in, and the files hold neither it nor a token", async () => {
+  server = new LocalServer(folder, providers);
   const page = await Page.ofNewPlayer();
   const stranger = new Page();
   const wrong = await stranger.form("/account/login", { username: "Ebbin", password: "secret word" });
@@ -281,8 +284,7 @@ test("what a killed server has written halfway is gone after the next start", as
   await page.post("/savedata/system/update", { wave: 2 });
   const kept = (await readdir(join(folder, "saves"))).toSorted();
   await writeFile(`${await firstFile("saves")}.${randomUUID()}`, "{");
-  const later = new LocalServer(folder, providers);
-  http.removeAllListeners("request").on("request", (message, response) => void later.handle(message, response));
+  server = new LocalServer(folder, providers);
   expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 2 });
   expect((await readdir(join(folder, "saves"))).toSorted()).toEqual(kept);
 });
