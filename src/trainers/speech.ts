@@ -47,6 +47,8 @@ export async function speak(trainer: Trainer, lines: string[], speaker: string, 
     await globalScene.showFieldOverlay(PORTRAIT_COMES_MS);
     // The portrait stands where the trainer does, whose head would look out over it.
     fade(trainer, 0, PORTRAIT_COMES_MS);
+    // What was said before does not come from this mouth.
+    ui.clearText();
     await charSprite.showCharacter(trainer.getKey(), getCharVariantFromDialogue(lines[0]!));
   }
   await new Promise<void>((resolve) => ui.showDialogue(line, speaker, { callback: resolve }));
