@@ -97,6 +97,7 @@ export abstract class EryouScreen extends UiHandler {
       return;
     }
     this.busy = true;
+    this.getUi().playSelect();
     // Not at once: what else is pressed in this moment was meant for this screen.
     void Promise.resolve()
       .then(() => this.getUi().revertMode())

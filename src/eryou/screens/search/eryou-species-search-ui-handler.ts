@@ -150,7 +150,6 @@ export class EryouSpeciesSearchUiHandler extends EryouScreen {
     const match = this.matches.at(this.#list.getCursor());
     const args = this.#args;
     if (match) {
-      this.getUi().playSelect();
       this.closeOverlay(() => args?.onPick(match.speciesId));
     } else {
       this.getUi().playError();
