@@ -149,13 +149,17 @@ export class EncounterPhase extends BattlePhase {
 
   getEncounterMessage(): string {
     const battle = globalScene.currentBattle!;
-    const [first, second] = globalScene.getEnemyField();
+    const enemies = globalScene.getEnemyField();
+    const [first, second] = enemies;
     if (battle.battleSpec === BattleSpec.FINAL_BOSS) {
       return t("battle:bossAppeared", { bossName: getCritterNameWithAffix(first!) });
     }
     if (battle.battleType === BattleType.TRAINER) {
       const key = battle.double ? "battle:trainerAppearedDouble" : "battle:trainerAppeared";
       return t(key, { trainerName: battle.trainer!.getName(TrainerSlot.NONE, true) });
+    }
+    if (enemies.length > 2) {
+      return t("battle:squadAppeared", { number: enemies.length });
     }
     return second
       ? t("battle:multiWildAppeared", {
