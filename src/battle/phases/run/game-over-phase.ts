@@ -4,6 +4,7 @@ import { TrainerType } from "../../../core/enums/trainer-type";
 import { PlayerGender } from "../../../core/enums/settings";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
+import { fixedInt } from "../../../core/holders";
 import { isLocal, isLocalServerConnected } from "../../../core/platform/server";
 import { bypassLogin } from "../../../core/platform/standalone";
 import { t } from "../../../core/text/i18n";
@@ -31,6 +32,8 @@ type EndCard = PhaseOf<"EndCardPhase"> | null;
 
 const RETRY_FADE_MS = 1250;
 export const PAUSE_MS = 1000;
+/** Before the picture fades over the last words. */
+const READING_MS = 1500;
 /** A cleared Eryou run has had its screen, on which the player may have asked for the next. */
 export const FADE_MS = { victory: 10_000, defeat: 5000, eryouClear: 1000 };
 /** For the server's word on whether this end brings a voucher. */
@@ -145,7 +148,8 @@ export class GameOverPhase extends BattlePhase {
       carryOutAwakeningStones(gameData, true);
     }
     if (!gameMode.isEryou) {
-      ui.showText(t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave: currentBattle!.waveIndex }));
+      const text = t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave: currentBattle!.waveIndex });
+      await new Promise<void>((callback) => ui.showText(text, { callback, callbackDelay: fixedInt(READING_MS) }));
     }
     await wait(PAUSE_MS);
     const endCard = this.#isVictory ? await this.#celebrate(newClear) : await fadeAway(FADE_MS.defeat).then(() => null);
