@@ -213,3 +213,12 @@ test.each<[string, Traits, Traits, "TACKLE" | "BODY_SLAM" | "STRUGGLE", RegExp[]
   await battle.turn(use(move));
   expect(battle.texts.flatMap((text) => told.filter((pattern) => pattern.test(text)))).toEqual(told);
 });
+
+test("a move begun against somebody who has fallen since strikes the other one", async () => {
+  const quick: Fighter = ["SHELLIP", 70];
+  const battle = await fight({ mine: [quick, ["SHELLIP", 50]], foes: pair(), double: true });
+  battle.critter(foe(0)).hp = 1;
+  await battle.turn(use("FLY", foe(0)), use("SURF"));
+  await battle.turn(wait(), wait());
+  expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+});

@@ -56,7 +56,7 @@ export function createUse(critter: Critter, targets: BattlerIndex[], command: Tu
   const slot = critter.getMoveset().find((known) => known?.moveId === move && known.hasPp()) ?? new CritterMove(move);
   if (plan) {
     // A rest is aimed at nobody.
-    const places = move ? plan.targets : [critter.getBattlerIndex()];
+    const places = move ? findStanding(critter, plan.targets) : [critter.getBattlerIndex()];
     return new MoveUse(critter, slot, places, "continued", { plan });
   }
   const use = new MoveUse(critter, slot, targets, "commanded", { ignoresVest: ignoreAssaultVest });
@@ -64,6 +64,17 @@ export function createUse(critter: Critter, targets: BattlerIndex[], command: Tu
     globalScene.unshiftPhase(phases.create("MoveHeaderPhase", use));
   }
   return use;
+}
+
+const isEnemySlot = (slot: BattlerIndex): boolean => slot >= BattlerIndex.ENEMY;
+
+/** Where the one opponent that a move was begun against has fallen and nobody followed, it goes on against another. */
+function findStanding(critter: Critter, targets: BattlerIndex[]): BattlerIndex[] {
+  const standing = critter.getOpponents().map((opponent) => opponent.getBattlerIndex());
+  const [target, ...others] = targets;
+  const isOnOtherSide = standing.some((slot) => isEnemySlot(slot) === isEnemySlot(target!));
+  const isGone = others.length === 0 && target! >= 0 && isOnOtherSide && !standing.includes(target!);
+  return isGone ? standing.slice(0, 1) : targets;
 }
 
 /** Of several creatures the one that is sure to get away, or the fastest, leads the flight. */
