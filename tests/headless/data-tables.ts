@@ -1,8 +1,13 @@
 import { initPlayTables } from "../../src/battle/loading/play-tables";
 import { initTitleTables } from "../../src/battle/loading/title-tables";
 
-/** Fills every table of the game. The texts must be there. */
+let areFilled = false;
+
+/** Fills every table of the game, once for all pages that a file opens: nothing changes them. The texts must be there. */
 export function initDataTables(): void {
-  initTitleTables();
-  initPlayTables();
+  if (!areFilled) {
+    initTitleTables();
+    initPlayTables();
+    areFilled = true;
+  }
 }

@@ -34,6 +34,8 @@ export class Page {
   constructor() {
     let realFetch: typeof fetch;
     const { log } = console;
+    const { random } = Math;
+    const { now } = Date;
     beforeEach(() => {
       realFetch = globalThis.fetch;
       // The game tells of every seed and phase, and each line would go to another process.
@@ -46,6 +48,8 @@ export class Page {
       localStorage.clear();
       globalThis.fetch = realFetch;
       console.log = log;
+      Math.random = random;
+      Date.now = now;
     });
   }
 
@@ -55,10 +59,11 @@ export class Page {
     localStorage.clear();
     localStorage.setItem("settings", JSON.stringify({ [SettingKeys.Move_Animations]: 0, [SettingKeys.Tutorials]: 0 }));
     setCookie(sessionIdKey, "player");
+    // No spies: these are asked so often that keeping each call would cost more than the game.
     let now = Date.UTC(2026, 0, 1);
-    vi.spyOn(Date, "now").mockImplementation(() => (now += 10));
+    Date.now = () => (now += 10);
     const random = new Phaser.Math.RandomDataGenerator(["page"]);
-    vi.spyOn(Math, "random").mockImplementation(() => random.frac());
+    Math.random = () => random.frac();
     const { showText } = UI.prototype;
     vi.spyOn(UI.prototype, "showText").mockImplementation(function (this: UI, ...args) {
       told.push(args[0]);
