@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { i18n, initI18n, LANGUAGE_KEY } from "../../src/core/text/i18n";
+import { i18n, initI18n, LANGUAGE_KEY, loadLateTexts } from "../../src/core/text/i18n";
 
 /** Lets the game read its own texts from the disk, in the given language. */
 export async function loadTexts(language: string): Promise<void> {
@@ -16,4 +16,5 @@ export async function loadTexts(language: string): Promise<void> {
   localStorage.setItem(LANGUAGE_KEY, language);
   await initI18n();
   await i18n.changeLanguage(language);
+  await loadLateTexts("run");
 }

@@ -136,12 +136,18 @@ export const namespaces = [
 ];
 
 /** Folders of texts that no start waits for. Each is packed apart, and fetched by `loadLateTexts`. */
-export const lateFolders = ["constellations", "eryou", "legends", "mystery-encounters", "shell", "talents"] as const;
+const textFolders = ["constellations", "eryou", "legends", "mystery-encounters", "shell", "talents"] as const;
+/** Those of `runTexts` are packed like a folder. */
+export const lateFolders = [...textFolders, "run"] as const;
 export type LateFolder = (typeof lateFolders)[number];
+
+/** More than half of all that is written is first shown in a run. */
+const runTexts =
+  /^(ability|ability-trigger|arena-tag|battle|battler-tags|dialogue.*|modifier-type|move|move-trigger|terrain|weather)(\.json)?$/;
 
 /** `file` as `fileOf` gives it. */
 export function lateFolderOf(file: string): LateFolder | undefined {
-  return lateFolders.find((folder) => file.startsWith(`${folder}/`));
+  return runTexts.test(file) ? "run" : textFolders.find((folder) => file.startsWith(`${folder}/`));
 }
 
 /** The build's file of a language's texts, without the ending. */
