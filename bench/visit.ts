@@ -85,15 +85,18 @@ export class Visit {
   }
 }
 
-/** Somebody who has come as far as the title once. */
+/** Somebody who has come as far as the title, and whose save is the same on his device and with his account. */
 export async function newPlayer({ browser, game }: Pages): Promise<Player> {
   await game.forgetVisitor();
-  const visit = await Visit.start(browser, game.address, showing("TITLE"));
-  await visit.pressUntil(showing("TITLE"));
-  // His choices are being saved.
-  await visit.page.waitForTimeout(1000);
-  const player = await visit.page.context().storageState();
-  await visit.end();
+  let player: Player;
+  // The last press of the first visit may have led on, and something may still be saved when it ends.
+  for (let i = 0; i < 2; i++) {
+    const visit = await Visit.start(browser, game.address, showing("TITLE"), player);
+    await visit.pressUntil(showing("TITLE"));
+    await visit.page.waitForTimeout(2500);
+    player = await visit.page.context().storageState();
+    await visit.end();
+  }
   return player;
 }
 
