@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { constellationResetPtCost } from "../../../constellations/awakening";
 import { TextStyle } from "../../../core/enums/text-style";
 import { UiMode } from "../../../core/enums/ui-mode";
+import { WindowVariant } from "../../../core/enums/ui";
 import { globalScene } from "../../../core/global-scene";
 import { addZone, onTap } from "../../battle/pointing";
 import { addTextObject } from "../../text/text";
@@ -58,7 +59,8 @@ export class ConstellationView extends Phaser.GameObjects.Container {
     this.add([
       globalScene.add.rectangle(0, 0, 320, 180, 0x0b0f1e, 0.98).setOrigin(0).setInteractive(),
       this.map,
-      addWindow(4, 128, 312, 50),
+      // Its texts reach up to the usual frame.
+      addWindow(4, 128, 312, 50, { variant: WindowVariant.XTHIN }),
       this.description,
       this.#frame,
       this.#rows,
