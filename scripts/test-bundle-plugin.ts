@@ -22,13 +22,20 @@ export function bundledSource(): Plugin {
     // A bundle would not follow the changes that a watching run waits for.
     apply: () => process.argv.includes("run"),
     configureServer: () => (bundled ??= bundle()),
-    resolveId: (id) => (id === GAME ? `\0${GAME}` : undefined),
+    resolveId(id, importer) {
+      if (id === GAME) {
+        return `\0${GAME}`;
+      }
+      // Under an id of its own: as a file, each would be read, hashed and translated first.
+      const file = normalizePath(join(dirname(importer ?? ""), id)).replace(/(\.ts)?$/, ".ts");
+      return id.startsWith(".") && file.startsWith(SOURCE) ? `\0${file}` : undefined;
+    },
     load(id) {
       if (id === `\0${GAME}`) {
         return `export default require(${JSON.stringify(BUNDLE)})();`;
       }
-      if (id.startsWith(SOURCE)) {
-        return `import game from "${GAME}"; module.exports = game[${JSON.stringify(id)}]();`;
+      if (id.startsWith(`\0${SOURCE}`)) {
+        return `import game from "${GAME}"; module.exports = game[${JSON.stringify(id.slice(1))}]();`;
       }
     },
   };

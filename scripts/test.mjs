@@ -7,8 +7,11 @@ import { join } from "node:path";
 const scratch = mkdtempSync(join(tmpdir(), "vantrel-test-"));
 const total = { passed: 0, failed: 0 };
 
+// The type check keeps what it found in each text, and looks again at what has changed and at whatever uses that.
+const types = "node_modules/.cache/types.tsbuildinfo";
+
 const checks = [
-  check("Type check", "node_modules/typescript/bin/tsc"),
+  check("Type check", "node_modules/typescript/bin/tsc", "--incremental", "--tsBuildInfoFile", types),
   check("Lint", "node_modules/oxlint/bin/oxlint", "--deny-warnings"),
   check("Unused code", "scripts/unused.mjs"),
   check("Format", "node_modules/oxfmt/bin/oxfmt", "--check"),

@@ -1,22 +1,35 @@
+import { rareLetterFiles } from "../../src/core/text/rare-letters";
 import type { Route } from "../assets";
 import type { Face } from "./glyphs";
 import { QUOLITH } from "./quolith";
-import { licence, scriptFile, SCRIPTS } from "./scripts";
+import type * as scripts from "./scripts";
 import { tablesOf, toTrueType } from "./truetype";
 import { VIRELLE } from "./virelle";
 
 const OWN: Readonly<Record<string, Face>> = { "critter-virelle-pro": VIRELLE, quolith: QUOLITH };
 
+/** Cut from another's letters, to fit the texts. */
+const SCRIPTS: readonly scripts.ScriptName[] = [
+  "CritterPT_Wansung",
+  "unifont-15.1.05.subset",
+  "unifont-15.1.05.traditional",
+  "Galmuri11.subset",
+  "Galmuri9.subset",
+];
+
+/** Only when one is drawn: they read every text of their languages. */
+const loadScripts = (): Promise<typeof scripts> => import("./scripts");
+
 export const routes: readonly Route[] = [
   [/^fonts\/([\w-]+)\.ttf$/, (name) => (OWN[name!] ? toTrueType(tablesOf(lettersOf(OWN[name!]!))) : undefined)],
-  [/^fonts\/([\w.-]+)\.woff2$/, (name) => scriptFile(name!)],
-  [/^fonts\/OFL\.txt$/, licence],
+  [/^fonts\/([\w.-]+)\.woff2$/, async (name) => (await loadScripts()).scriptFile(name!)],
+  [/^fonts\/OFL\.txt$/, async () => (await loadScripts()).licence()],
 ];
 
 export function paths(): string[] {
   return [
     ...Object.keys(OWN).map((name) => `fonts/${name}.ttf`),
-    ...Object.keys(SCRIPTS).map((name) => `fonts/${name}.woff2`),
+    ...[...SCRIPTS, ...rareLetterFiles.keys()].map((name) => `fonts/${name}.woff2`),
     "fonts/OFL.txt",
   ];
 }

@@ -18,7 +18,7 @@ interface Script {
  * The page shows each file at a share of the text's size (its size adjustment), so the dots are measured such that a
  * text of 96 pixels has letters of 16 dots, each 4 pixels wide.
  */
-export const SCRIPTS: Readonly<Record<string, Script>> = {
+const NAMED = {
   CritterPT_Wansung: {
     family: "Vantrel Korean",
     dots: 24,
@@ -45,6 +45,11 @@ export const SCRIPTS: Readonly<Record<string, Script>> = {
     dots: 16.5,
     codes: japanese,
   },
+} satisfies Readonly<Record<string, Script>>;
+export type ScriptName = keyof typeof NAMED;
+
+export const SCRIPTS: Readonly<Record<string, Script>> = {
+  ...NAMED,
   ...Object.fromEntries(
     [...rareLetterFiles].map(([name, [first, last]]) => [
       name,
