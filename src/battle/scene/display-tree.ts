@@ -1,4 +1,5 @@
 import { TextStyle } from "../../core/enums/text-style";
+import { areFramesHeld } from "../../core/rendering/held-frames";
 import { t } from "../../core/text/i18n";
 import { ArenaBase } from "../../field/arena-base";
 import { ModifierBar } from "../../items/modifier-bar";
@@ -83,10 +84,10 @@ function overlay(scene: BattleScene, color: number, name: string): Phaser.GameOb
   return rectangle;
 }
 
-/** The loading picture gives way strip by strip. */
+/** The loading picture gives way strip by strip, if anybody has seen it. */
 function openBlinds(scene: BattleScene): void {
   const STRIPS = 12;
-  if (!scene.textures.exists("loading_bg")) {
+  if (!scene.textures.exists("loading_bg") || areFramesHeld(scene.game)) {
     return;
   }
   const width = Math.ceil(320 / STRIPS);

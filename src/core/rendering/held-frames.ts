@@ -15,3 +15,5 @@ export function holdFrames(game: Phaser.Game, isWorthSeeing: () => boolean): voi
     return isHeld ? game.headlessStep(time, delta) : step(time, delta);
   };
 }
+
+export const areFramesHeld = (game: Phaser.Game): boolean => game.canvas.style.visibility === "hidden";
