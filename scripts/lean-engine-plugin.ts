@@ -13,6 +13,9 @@ const UNUSED =
 /** As it loads, the engine opens a drawing context only to see whether it could. The game hands it one that is open. */
 const TRIAL_CONTEXT = "Features.webGL = testWebGL()";
 
+/** Asking the browser for each kind of compressed textures takes a while, and the game has none. */
+const COMPRESSED_TEXTURES = "this.compression = this.getCompressedTextures()";
+
 /** A canvas that is given its own size anew has to be made anew. */
 const SAME_SIZE = /game\.canvas\.(width|height) = \1;/g;
 
@@ -39,10 +42,13 @@ export function leanEngine(): Plugin {
     }),
     resolveId: { filter: { id: /^phaser$/ }, handler: () => ENTRY },
     transform: {
-      filter: { code: [USED, REQUIRED, TRIAL_CONTEXT, SAME_SIZE] },
+      filter: { code: [USED, REQUIRED, TRIAL_CONTEXT, COMPRESSED_TEXTURES, SAME_SIZE] },
       handler(code, id) {
         if (id === `${SOURCE}/device/Features.js`) {
           return { code: code.replace(TRIAL_CONTEXT, "Features.webGL = true"), map: null };
+        }
+        if (id === `${SOURCE}/renderer/webgl/WebGLRenderer.js`) {
+          return { code: code.replaceAll(COMPRESSED_TEXTURES, "this.compression = {}"), map: null };
         }
         if (id === `${SOURCE}/core/CreateRenderer.js`) {
           return { code: code.replaceAll(SAME_SIZE, "if (game.canvas.$1 !== $1) { $& }"), map: null };

@@ -1,6 +1,6 @@
 import { getEnumKeys } from "../core/enumerations";
 import { TrainerType } from "../core/enums/trainer-type";
-import { i18n, t } from "../core/text/i18n";
+import { i18n } from "../core/text/i18n";
 
 /**
  * What the people of a class may be called in the player's language: one list, or one for men and one for women. Two who
@@ -8,14 +8,16 @@ import { i18n, t } from "../core/text/i18n";
  */
 export const trainerNameLists: Partial<Record<TrainerType, string[] | [male: string[], female: string[]]>> = {};
 
+type NameTexts = Record<string, string | undefined>;
+
 export function fillNameLists(): void {
+  // The player's language comes first, and English last.
+  const bundles = i18n.languages.map((language) => i18n.getResourceBundle(language, "trainerNameLists") as NameTexts);
+  const texts: NameTexts = Object.assign({}, ...bundles.reverse());
   for (const type of getEnumKeys(TrainerType)) {
-    const key = `trainerNameLists:${type}`;
-    if (i18n.exists(key)) {
-      const names = t(key).split(", ");
-      trainerNameLists[TrainerType[type]] = i18n.exists(`${key}_female`)
-        ? [names, t(`${key}_female`).split(", ")]
-        : names;
+    const [names, female] = [texts[type], texts[`${type}_female`]].map((list) => list?.split(", "));
+    if (names) {
+      trainerNameLists[TrainerType[type]] = female ? [names, female] : names;
     }
   }
 }
