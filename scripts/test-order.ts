@@ -2,7 +2,7 @@ import { BaseSequencer, type TestSpecification } from "vitest/node";
 
 /** Files that take many seconds, be it to run or to load, which their size does not tell. */
 const LONG =
-  /\/(every-option|questions|mishaps|unwell-server|two-devices|fuzz|monkey|course|trainers\/(party|assets)|progress|server|encounters\/registry)\.test\.ts$/;
+  /\/(every-option|questions|mishaps|unwell-server|two-devices|fuzz|monkey|course|closing|eryou\/runs|trainers\/assets|encounters\/registry)\.test\.ts$/;
 
 /**
  * The long files begin first, so that no worker is left alone with one at the end. A worker serves one project, and those
