@@ -21,7 +21,8 @@ export function bundledSource(): Plugin {
     enforce: "pre",
     // A bundle would not follow the changes that a watching run waits for.
     apply: () => process.argv.includes("run"),
-    configureServer: () => (bundled ??= bundle()),
+    // While it is made, the workers read the engine.
+    configureServer: () => void (bundled ??= bundle()),
     resolveId(id, importer) {
       if (id === GAME) {
         return `\0${GAME}`;
@@ -30,8 +31,9 @@ export function bundledSource(): Plugin {
       const file = normalizePath(join(dirname(importer ?? ""), id)).replace(/(\.ts)?$/, ".ts");
       return id.startsWith(".") && file.startsWith(SOURCE) ? `\0${file}` : undefined;
     },
-    load(id) {
+    async load(id) {
       if (id === `\0${GAME}`) {
+        await bundled;
         return `export default require(${JSON.stringify(BUNDLE)})();`;
       }
       if (id.startsWith(`\0${SOURCE}`)) {
