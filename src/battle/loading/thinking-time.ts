@@ -32,7 +32,7 @@ export async function untilPlayerIsAsked(scene: BattleScene): Promise<void> {
   while (!isPlayerAsked(scene)) {
     await new Promise(requestAnimationFrame);
   }
-  await untilIdle();
+  await new Promise(requestAnimationFrame);
 }
 
 /** A machine that is never idle gets its turn all the same. */
