@@ -7,7 +7,6 @@ import "./constellations/all";
 import "./eryou/all";
 import "./items/all";
 import "./moves/attrs/all";
-import "./moves/tags/all";
 import "./talents/all";
 import "./ui/screens/all";
 

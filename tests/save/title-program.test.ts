@@ -1,0 +1,25 @@
+import { readFileSync } from "node:fs";
+import { gunzipSync } from "node:zlib";
+import { beforeAll, expect, test } from "vitest";
+import { initTitleTables } from "../../src/battle/loading/title-tables";
+import "../../src/config";
+import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
+import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { parseSessionData } from "../../src/save/game-data/session-record";
+import { loadTexts } from "../core/texts";
+
+// What the page does with a save while it has no more of the program than the title needs.
+
+beforeAll(async () => {
+  await loadTexts("en");
+  initTitleTables();
+});
+
+test("a run can be read whatever lies on its field and its creatures", () => {
+  const run = JSON.parse(gunzipSync(readFileSync("tests/save/runs/classic.json.gz")).toString());
+  run.arena.tags = Object.values(ArenaTagType).map((tagType) => ({ tagType, turnCount: 2 }));
+  run.party[0].summonData = { tags: Object.values(BattlerTagType).map((tagType) => ({ tagType, turnCount: 2 })) };
+  const { arena, party } = parseSessionData(JSON.stringify(run));
+  expect(arena.tags).toHaveLength(run.arena.tags.length);
+  expect(party[0]!.summonData!.tags.map(({ tagType }) => tagType)).toContain(BattlerTagType.CONFUSED);
+});
