@@ -8,7 +8,6 @@ import { applyJiemingShare, refreshJiemingShare } from "./jieming/share";
 import { isJiemingRosterSpeciesId } from "./jieming/supporter";
 import { raiseGain } from "./party-gains";
 import { getIncomingDamageMultiplier, settleQorvaRoundEffects, tickQorvaEffectsByTurn } from "./qorva-effects";
-import { refundConstellations } from "./refund-notice";
 import { isQorvaFieldable } from "./squad-field";
 import { loadConstellationBattleTexts } from "./texts";
 import { hideQorvaTurnOrderBar, updateQorvaTurnOrderBar } from "./turn-order";
@@ -16,7 +15,6 @@ import { hideQorvaTurnOrderBar, updateQorvaTurnOrderBar } from "./turn-order";
 // What nodes of no series and supporters do in a battle, and the effects that any series may lay on a creature.
 
 addHooks("nodes", {
-  titleReached: refundConstellations,
   runLoading: async ({ mode }) => !mode.isEryou && loadConstellationBattleTexts(mode),
   waveLoading: () => loadConstellationBattleTexts(),
   moneyGain: (_, amount) => raiseGain("money", amount),

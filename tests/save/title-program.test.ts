@@ -2,11 +2,15 @@ import { readFileSync } from "node:fs";
 import { gunzipSync } from "node:zlib";
 import { beforeAll, expect, test } from "vitest";
 import { initTitleTables } from "../../src/battle/loading/title-tables";
+import { systems } from "../../src/battle/moments";
 import "../../src/config";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { SpeciesId } from "../../src/core/enums/species-id";
+import { setPlayProgram } from "../../src/core/play-program";
 import { parseSessionData } from "../../src/save/game-data/session-record";
 import { loadTexts } from "../core/texts";
+import { setScene } from "../data/scene";
 
 // What the page does with a save while it has no more of the program than the title needs.
 
@@ -22,4 +26,21 @@ test("a run can be read whatever lies on its field and its creatures", () => {
   const { arena, party } = parseSessionData(JSON.stringify(run));
   expect(arena.tags).toHaveLength(run.arena.tags.length);
   expect(party[0]!.summonData!.tags.map(({ tagType }) => tagType)).toContain(BattlerTagType.CONFUSED);
+});
+
+test("stones of an early save are given back", async () => {
+  const data = {
+    juexingStoneCount: 0,
+    constellations: { [SpeciesId.SORENNE]: 1 },
+    constellationModes: { [SpeciesId.SORENNE]: { 1: "generic" } },
+    constellationChoices: {},
+  };
+  const done = (): Promise<void> => Promise.resolve();
+  setScene({
+    gameData: { initPtSoudacheData: () => data, saveSystem: done },
+    ui: { setMode: done, showTextPromise: done, clearText: done },
+  });
+  setPlayProgram(() => import("../../src/constellations/all"));
+  await systems.tellAndWait("titleReached", {});
+  expect([data.juexingStoneCount, data.constellations]).toEqual([2, {}]);
 });
