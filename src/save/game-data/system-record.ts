@@ -20,6 +20,7 @@ import { ensurePtShopUpToDate } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
 import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
+import { playProgram } from "../../core/play-program";
 import { randInt } from "../../core/random";
 import { reviveAttrs } from "../encoding";
 import type { GameData } from "../game-data";
@@ -110,11 +111,12 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
 
   if (reasons.length) {
     console.log("Saving again:", reasons.join(", "));
-    setTimeout(() => {
-      // It draws from the table of abilities, which the title need not wait for. Whoever opens the shop sooner does this too.
+    const finish = (): void => {
       ensurePtShopUpToDate(gameData, true);
       void gameData.saveSystem();
-    }, 1000);
+    };
+    // The shop draws from the table of abilities, which the title does not wait for. Whoever opens it sooner does this too.
+    setTimeout(() => void playProgram().then(finish), 1000);
   }
 }
 
