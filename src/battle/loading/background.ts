@@ -19,7 +19,8 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   void isFirstTurn.then(() => queueFurtherSounds(scene));
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
-  await playProgram();
+  // Should it not come, whoever presses something asks for it again.
+  await playProgram().catch(() => {});
   // A new run begins in a place that the first pack holds; one that goes on may be anywhere.
   const hasRun = (scene.player.user?.lastSessionSlot ?? -1) > -1;
   void (hasRun ? Promise.resolve() : isFirstTurn).then(() => fetchPack(scene, LATER_PACK));

@@ -3,7 +3,6 @@ import { getEnumValues } from "../../core/enumerations";
 import { type Button, InputDevice } from "../../core/enums/button";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
-import { playProgram } from "../../core/play-program";
 import { AwaitableUiHandler } from "../awaitable-ui-handler";
 import { AchvBar } from "../run/records/achv-bar";
 import { SavingIconHandler } from "../saving-icon-handler";
@@ -12,6 +11,7 @@ import { clearTabBars } from "../settings/tab-bars";
 import type { UI } from "../ui";
 import { buildHandler } from "./handlers";
 import { createPointerShield } from "./pointer-shield";
+import { waitForPlayProgram } from "./program-wait";
 import { createTooltip, placeTooltip } from "./tooltip";
 import { createTriplePassiveButton } from "./triple-passives";
 
@@ -88,8 +88,8 @@ export async function switchMode(ui: UI, mode: UiMode, how: Switch, args: unknow
   if (mode === ui.mode && !how.force) {
     return;
   }
-  if (!hasScreen(mode)) {
-    await playProgram();
+  if (!hasScreen(mode) && !(await waitForPlayProgram())) {
+    return;
   }
   const fades = how.chain
     ? !PLAIN_MODES.has(mode)

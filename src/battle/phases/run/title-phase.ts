@@ -5,7 +5,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { Unlockables } from "../../../core/enums/save";
 import { globalScene } from "../../../core/global-scene";
 import { guarded } from "../../../core/guarded";
-import { isPlayProgramHere, playProgram } from "../../../core/play-program";
+import { isPlayProgramHere } from "../../../core/play-program";
 import { enterEryouSpeedCap, exitEryouSpeedCap } from "../../../core/settings/eryou-speed";
 import { t } from "../../../core/text/i18n";
 import { getBiomeKey } from "../../../field/arena-base";
@@ -17,6 +17,7 @@ import { tellSaveNotices } from "../../../save/notices";
 import type { SessionSaveData } from "../../../save/records/session-save-data";
 import { phoneApp } from "../../../shell/load";
 import type { OptionSelectItem } from "../../../ui/options/option-select-item";
+import { waitForPlayProgram } from "../../../ui/root/program-wait";
 import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { initDailyRun } from "./daily-run";
@@ -103,8 +104,7 @@ export class TitlePhase extends Phase {
     const { ui } = globalScene;
     const options: OptionSelectItem[] = [];
     if (this.#lastSlot > -1) {
-      const slot = this.#lastSession ? -1 : this.#lastSlot;
-      options.push(entry(t("menu:continue"), () => this.loadSaveSlot(slot)));
+      options.push(entry(t("menu:continue"), () => this.loadSaveSlot(this.#lastSlot)));
     }
     options.push(entry(t("menu:newGame"), () => this.#chooseMode()));
     options.push(entry(t("menu:eryouMode"), () => this.#enterEryouMode(), true));
@@ -128,11 +128,12 @@ export class TitlePhase extends Phase {
 
   async loadSaveSlot(slot: number): Promise<void> {
     const { ui, gameData } = globalScene;
-    globalScene.sessionSlotId = slot === -1 ? this.#lastSlot : slot;
+    globalScene.sessionSlotId = slot;
     await ui.setMode(UiMode.MESSAGE);
     ui.resetModeChain();
     try {
-      await gameData.loadSession(slot, slot === -1 ? this.#lastSession : undefined);
+      // What the title shows was read before the encounters were there, and without those that the run has had.
+      await gameData.loadSession(slot);
       this.#loaded = true;
       ui.showText(t("menu:sessionSuccess"), { callback: () => this.end() });
     } catch (error) {
@@ -244,29 +245,28 @@ export class TitlePhase extends Phase {
 }
 phases.register("TitlePhase", TitlePhase);
 
-let isWaiting = false;
-
-/** A press may come before the program that it needs. Of several only the first counts then. */
 function entry(label: string, act: () => unknown, keepOpen = false): OptionSelectItem {
   const handler = (): boolean => {
-    if (isWaiting) {
-      return false;
-    }
     if (isPlayProgramHere()) {
       void act();
     } else {
-      isWaiting = true;
-      const { savingIcon } = globalScene.ui;
-      savingIcon.show();
-      const stopWaiting = (): void => {
-        isWaiting = false;
-        savingIcon.hide();
-      };
-      void playProgram().finally(stopWaiting).then(act, tellMissingProgram);
+      void actLater(act);
     }
     return true;
   };
   return { label, handler, keepOpen };
+}
+
+async function actLater(act: () => unknown): Promise<void> {
+  try {
+    if (!(await waitForPlayProgram())) {
+      return;
+    }
+  } catch (error) {
+    await tellMissingProgram(error);
+    return;
+  }
+  act();
 }
 
 async function tellMissingProgram(error: unknown): Promise<void> {

@@ -1,0 +1,22 @@
+import { globalScene } from "../../core/global-scene";
+import { playProgram } from "../../core/play-program";
+
+/**
+ * For a press at the title that came before the program it needs. Further ones are dropped meanwhile. Answers whether the
+ * player still stands where he was: the page may have begun anew. Rejects when the program does not come.
+ */
+export async function waitForPlayProgram(): Promise<boolean> {
+  const { ui, currentPhase } = globalScene;
+  const isStillThere = (): boolean => globalScene.ui === ui && globalScene.currentPhase === currentPhase;
+  ui.overlayActive = true;
+  ui.savingIcon.show();
+  try {
+    await playProgram();
+  } finally {
+    if (isStillThere()) {
+      ui.overlayActive = false;
+      ui.savingIcon.hide();
+    }
+  }
+  return isStillThere();
+}
