@@ -61,7 +61,7 @@ export class GameData {
   /** Another page has taken the save over: nothing is written until it has been loaded again. */
   isOutOfDate = false;
   /** By slot, what stood there when the page failed to take it up. */
-  readonly failedRuns = new Map<number, string | null>();
+  readonly failedRuns = new Map<number, string>();
   /** What went wrong with a save, until the player has been told. */
   readonly notices = new Set<string>();
 

@@ -90,6 +90,18 @@ describe("a server that is not well", () => {
     expect(await page.continue()).toBe(1);
   });
 
+  test("and does not hand out the last run lets the player go on with it as soon as it does", async () => {
+    await page.begin(1);
+    localStorage.removeItem(SESSION_KEY);
+    Object.assign(page.server, { fault: "dead", faultyPaths: /session\/get/ });
+    await page.open();
+    page.choose("menu:continue");
+    await page.playToTitle();
+    expect(page.told).toContain(t("menu:failedToLoadSession"));
+    page.server.fault = null;
+    expect(await page.continue()).toBe(1);
+  });
+
   test("that refuses a save says so, and the run goes on from the device", async () => {
     await page.begin(5);
     Object.assign(page.server, { fault: { nonsense: "the server has failed", status: 500 }, faultyPaths: /updateall/ });

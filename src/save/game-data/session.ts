@@ -122,7 +122,7 @@ export async function getLastSession(gameData: GameData): Promise<SessionSaveDat
   );
   let last: SessionSaveData | null = null;
   for (const slot of slots) {
-    const hasFailed = failedRuns.has(slot) && failedRuns.get(slot) === localStorage.getItem(slotKey(player, slot));
+    const hasFailed = failedRuns.get(slot) === localStorage.getItem(slotKey(player, slot));
     const reading = hasFailed ? Promise.resolve(null) : gameData.getSession(slot);
     const session = await beforeTimeout(reading, LAST_RUN_WAIT_MS).catch((error: unknown) => {
       console.error(`[存档] The session in slot ${slot} can't be read:`, error);
@@ -141,7 +141,11 @@ export async function getLastSession(gameData: GameData): Promise<SessionSaveDat
 
 /** The run stays in its slot, but until it changes there it is not what the player goes on with. */
 export function passOverRun({ player, failedRuns }: GameData, slotId: number): void {
-  failedRuns.set(slotId, localStorage.getItem(slotKey(player, slotId)));
+  const run = localStorage.getItem(slotKey(player, slotId));
+  // What the server has not handed out may be sound.
+  if (run) {
+    failedRuns.set(slotId, run);
+  }
 }
 
 export async function renameSession(gameData: GameData, slotId: number, name: string): Promise<[success: boolean]> {
