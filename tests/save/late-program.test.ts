@@ -1,9 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { setPlayProgram } from "../../src/core/play-program";
 import { MysteryEncounterTier } from "../../src/core/enums/encounter";
 import { mysteryEncounterRegistry, registerEncounter } from "../../src/encounters/registry";
 import { SeenEncounterData } from "../../src/encounters/save-data";
-import { Page } from "./page";
+import { GameData } from "../../src/save/game-data";
+import { Page, stored } from "./page";
 
 // A browser shows the title before it has the program that plays a run.
 
@@ -28,6 +29,22 @@ test("a run goes on with the encounters that it has had", async () => {
   arrive();
   await page.playToWave(1);
   expect(page.scene.mysteryEncounterSaveData.encounteredEvents).toEqual([seen]);
+});
+
+test("a run passes for damaged only when all of the program is there to read it", async () => {
+  await page.begin(1);
+  await page.scene.gameData.saveAll({ sync: true });
+  const parse = vi.spyOn(GameData.prototype, "parseSessionData").mockImplementation(() => {
+    throw new Error("A class that is still on its way");
+  });
+  holdProgramBack();
+  await page.open();
+  parse.mockRestore();
+  arrive();
+  await page.wait(1000);
+  expect(Object.keys(stored()).filter((key) => key.includes("damaged"))).toEqual([]);
+  await page.continue();
+  expect(page.wave).toBe(1);
 });
 
 test("a new day's shop waits for the abilities it sells", async () => {

@@ -1,4 +1,4 @@
-import { readFileSync } from "node:fs";
+import { readdirSync, readFileSync } from "node:fs";
 import { gunzipSync } from "node:zlib";
 import { beforeAll, expect, test } from "vitest";
 import { initTitleTables } from "../../src/battle/loading/title-tables";
@@ -8,6 +8,7 @@ import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { setPlayProgram } from "../../src/core/play-program";
+import { toSaveJson } from "../../src/save/encoding";
 import { parseSessionData } from "../../src/save/game-data/session-record";
 import { loadTexts } from "../core/texts";
 import { setScene } from "../data/scene";
@@ -43,4 +44,16 @@ test("stones of an early save are given back", async () => {
   setPlayProgram(() => import("../../src/constellations/all"));
   await systems.tellAndWait("titleReached", {});
   expect([data.juexingStoneCount, data.constellations]).toEqual([2, {}]);
+});
+
+test("runs read the same once the rest of the program is there", async () => {
+  const readAll = (): string[] =>
+    readdirSync("tests/save/runs").map((name) => {
+      const text = gunzipSync(readFileSync(`tests/save/runs/${name}`)).toString();
+      return toSaveJson(parseSessionData(text));
+    });
+  const early = readAll();
+  const { initPlayTables } = await import("../../src/play");
+  initPlayTables();
+  expect(readAll()).toEqual(early);
 });

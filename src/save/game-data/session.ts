@@ -4,6 +4,7 @@ import { GameDataType } from "../../core/enums/save";
 import { globalScene } from "../../core/global-scene";
 import { guarded } from "../../core/guarded";
 import { bypassLogin } from "../../core/platform/standalone";
+import { isPlayProgramHere, playProgram } from "../../core/play-program";
 import { t } from "../../core/text/i18n";
 import { clientSessionId, updateUserInfo } from "../account";
 import { type ClearAnswer, isUnanswered } from "../api/savedata-api";
@@ -44,8 +45,11 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
     return bypassLogin || isEnded(player, slotId) ? null : fetchSession(gameData, slotId);
   }
   try {
-    return parseRun(gameData, readStored(key)!);
+    return await readRun(gameData, readStored(key)!);
   } catch (error) {
+    if (error instanceof SlotUnreachableError) {
+      throw error;
+    }
     if (keepDamagedCopy(key)) {
       gameData.notices.add(t("menu:sessionKeptAside", { slot: slotId + 1 }));
     }
@@ -55,6 +59,21 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
       throw error;
     }
     return earlier;
+  }
+}
+
+/** A run passes for damaged only when all of the program is there to read it. */
+async function readRun(gameData: GameData, text: string): Promise<SessionSaveData> {
+  try {
+    return parseRun(gameData, text);
+  } catch (error) {
+    if (isPlayProgramHere()) {
+      throw error;
+    }
+    await playProgram().catch((cause: unknown) => {
+      throw new SlotUnreachableError("The program that reads the run has not come", { cause });
+    });
+    return parseRun(gameData, text);
   }
 }
 
@@ -90,7 +109,7 @@ async function fetchSession(gameData: GameData, slotId: number): Promise<Session
   if (!text) {
     return null;
   }
-  const session = parseRun(gameData, text);
+  const session = await readRun(gameData, text);
   if (guarded("The session can't be kept on the device:", () => keep(text), false)) {
     noteHeld(player, slotKey(player, slotId), session.timestamp);
   }
