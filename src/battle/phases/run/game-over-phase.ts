@@ -149,7 +149,7 @@ export class GameOverPhase extends BattlePhase {
     }
     if (!gameMode.isEryou) {
       const text = t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave: currentBattle!.waveIndex });
-      await new Promise<void>((callback) => ui.showText(text, { callback, callbackDelay: fixedInt(READING_MS) }));
+      await ui.showTextPromise(text, fixedInt(READING_MS), false);
     }
     await wait(PAUSE_MS);
     const endCard = this.#isVictory ? await this.#celebrate(newClear) : await fadeAway(FADE_MS.defeat).then(() => null);
