@@ -6,6 +6,7 @@ import { systems } from "../../src/battle/moments";
 import "../../src/config";
 import { ArenaTagType } from "../../src/core/enums/arena-tag-type";
 import { BattlerTagType } from "../../src/core/enums/battler-tag-type";
+import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { setPlayProgram } from "../../src/core/play-program";
 import { toSaveJson } from "../../src/save/encoding";
@@ -20,13 +21,17 @@ beforeAll(async () => {
   initTitleTables();
 });
 
-test("a run can be read whatever lies on its field and its creatures", () => {
+test("a run is read as it is, whatever lies on its field and its creatures", () => {
   const run = JSON.parse(gunzipSync(readFileSync("tests/save/runs/classic.json.gz")).toString());
   run.arena.tags = Object.values(ArenaTagType).map((tagType) => ({ tagType, turnCount: 2 }));
-  run.party[0].summonData = { tags: Object.values(BattlerTagType).map((tagType) => ({ tagType, turnCount: 2 })) };
+  run.party[0].summonData = {
+    tags: Object.values(BattlerTagType).map((tagType) => ({ tagType, turnCount: 2, sourceMove: MoveId.FLY })),
+    moveQueue: [MoveId.FLY, MoveId.NONE].map((move) => ({ move, targets: [] })),
+  };
   const { arena, party } = parseSessionData(JSON.stringify(run));
-  expect(arena.tags).toHaveLength(run.arena.tags.length);
-  expect(party[0]!.summonData!.tags.map(({ tagType }) => tagType)).toContain(BattlerTagType.CONFUSED);
+  const [tags, kept] = [run.party[0].summonData.tags, party[0]!.summonData!.tags];
+  expect([arena.tags.length, kept.length]).toEqual([run.arena.tags.length, tags.length]);
+  expect(kept.find(({ tagType }) => tagType === BattlerTagType.CHARGING)).toMatchObject({ sourceMove: MoveId.FLY });
 });
 
 test("stones of an early save are given back", async () => {

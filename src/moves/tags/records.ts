@@ -1,6 +1,5 @@
 import { ArenaTagSide } from "../../core/enums/arena-tag-type";
-import type { MoveId } from "../../core/enums/move-id";
-import { allMoves } from "../all-moves";
+import { MoveId } from "../../core/enums/move-id";
 
 // Tags come back from saves, which players can edit. What makes no sense is read as missing.
 
@@ -9,7 +8,7 @@ export function readNumber<T>(value: unknown, missing: T): number | T {
 }
 
 export function readMove<T>(value: unknown, missing: T): MoveId | T {
-  return Number.isInteger(value) && allMoves[value as number] ? (value as MoveId) : missing;
+  return typeof value === "number" && value in MoveId ? value : missing;
 }
 
 export function readSide(value: unknown, missing: ArenaTagSide): ArenaTagSide {
