@@ -1,11 +1,5 @@
 import type { Plugin } from "vite";
 
-/**
- * A browser reads each file on a thread of its own, so the program comes in a few of like size. Each takes along what it
- * imports, and they follow the imports of src/config.ts: modules register in the same order as in the tests.
- */
-const FILES: [name: string, holds: RegExp][] = [["phaser", /node_modules.(phaser|eventemitter3)/]];
-
 /** Shapes the built program so that a browser is soon done with it. */
 export function quickProgram(): Plugin {
   return {
@@ -18,7 +12,11 @@ export function quickProgram(): Plugin {
         rolldownOptions: {
           output: {
             codeSplitting: {
-              groups: [{ name: "entry", tags: ["$initial"] }, ...FILES.map(([name, test]) => ({ name, test }))],
+              // A browser reads each file on a thread of its own, and the engine is as large as all else that the title needs.
+              groups: [
+                { name: "entry", tags: ["$initial"] },
+                { name: "phaser", test: /node_modules.(phaser|eventemitter3)/ },
+              ],
             },
           },
         },
