@@ -8,7 +8,6 @@ import { Overrides } from "../../core/overrides";
 import { randomString } from "../../core/random";
 import { madeRows } from "../../core/tables";
 import { allSpecies } from "../../data/species/all-species";
-import { offeredTypes } from "../../items/rolls/pool-registry";
 import { allMoves } from "../../moves/all-moves";
 import { Run } from "../../run/run";
 import { startingWave } from "../../run/starting-wave";
@@ -162,9 +161,8 @@ function resetField(scene: BattleScene): void {
 }
 
 function relocalizeNames(): void {
-  const named = [...allSpecies, ...madeRows(allMoves), ...madeRows(allAbilities), ...offeredTypes()];
-  for (const entry of named) {
-    (entry as { localize?: () => void } | undefined)?.localize?.();
+  for (const named of [...allSpecies, ...madeRows(allMoves), ...madeRows(allAbilities)]) {
+    named?.localize();
   }
 }
 

@@ -45,6 +45,3 @@ export function registerPool(poolType: ModifierPoolType, pool: ModifierPool): vo
 export function getModifierPoolForType(poolType: ModifierPoolType): ModifierPool {
   return pools.get(poolType)!;
 }
-
-/** Every kind that any pool offers. */
-export const offeredTypes = (): ModifierType[] => [...pools.values()].flat(2).map(({ modifierType }) => modifierType);
