@@ -14,7 +14,17 @@ export function playProgram(): Promise<void> {
   return coming;
 }
 
+let announce: () => void;
+const arrival = new Promise<void>((resolve) => (announce = resolve));
+
+/** For work that nobody waits for: after a failure it goes on when somebody else has had more luck. */
+export async function playProgramSometime(): Promise<void> {
+  await playProgram().catch((error: unknown) => console.warn("The program that plays a run is still to come:", error));
+  await arrival;
+}
+
 async function fetchProgram(): Promise<void> {
   await load?.();
   load = undefined;
+  announce();
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { setPlayProgram } from "../../src/core/play-program";
 import { MysteryEncounterTier } from "../../src/core/enums/encounter";
+import { t } from "../../src/core/text/i18n";
 import { mysteryEncounterRegistry, registerEncounter } from "../../src/encounters/registry";
 import { SeenEncounterData } from "../../src/encounters/save-data";
 import { GameData } from "../../src/save/game-data";
@@ -83,4 +84,14 @@ test("a press counts no more once the page has begun anew", async () => {
   arrive();
   await page.wait(3000);
   expect(page.mode).toBe("TITLE");
+});
+
+test("a program that does not come is asked for again by the next press", async () => {
+  setPlayProgram(() => Promise.reject(new Error("No line")));
+  await page.open();
+  page.choose("menu:newGame");
+  await page.waitFor("MESSAGE");
+  expect(page.told).toContain(t("menu:failedToLoadMode"));
+  setPlayProgram(() => Promise.resolve());
+  await page.playUntil(() => page.shows("STARTER_SELECT"));
 });

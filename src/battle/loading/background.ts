@@ -1,5 +1,5 @@
 import { loadFirstAnimations } from "../../anims/first-animations";
-import { playProgram } from "../../core/play-program";
+import { playProgramSometime } from "../../core/play-program";
 import { ANIMS_PACK, LATER_PACK } from "../../core/startup/pack-format";
 import type { BattleScene } from "../battle-scene";
 import { reportFailedFile } from "./failed-files";
@@ -19,8 +19,7 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
   void isFirstTurn.then(() => queueFurtherSounds(scene));
   await untilPlayerIsAsked(scene);
   queueFirstSounds(scene);
-  // Should it not come, whoever presses something asks for it again.
-  await playProgram().catch(() => {});
+  await playProgramSometime();
   // A new run begins in a place that the first pack holds; one that goes on may be anywhere.
   const hasRun = (scene.player.user?.lastSessionSlot ?? -1) > -1;
   void (hasRun ? Promise.resolve() : isFirstTurn).then(() => fetchPack(scene, LATER_PACK));

@@ -1,5 +1,5 @@
 import { UiMode } from "../../core/enums/ui-mode";
-import { playProgram } from "../../core/play-program";
+import { playProgramSometime } from "../../core/play-program";
 import { drawTextsAhead } from "../../core/rendering/late-text-drawing";
 import { makeTablePart } from "../../core/tables";
 import { buildHandler } from "../../ui/root/handlers";
@@ -30,7 +30,7 @@ export async function buildScreensAhead(scene: BattleScene): Promise<void> {
   };
   void untilPlayerThinks(scene).then(() => build(FROM_BATTLE));
   await untilPlayerIsAsked(scene);
-  await playProgram();
+  await playProgramSometime();
   await makeTables();
   while (scene.ui === ui && ui.getMode() !== UiMode.TITLE) {
     await untilIdle();

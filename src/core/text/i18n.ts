@@ -77,6 +77,12 @@ export async function loadLateTexts(folder: LateFolder): Promise<void> {
   await (wanted.some(isLost) ? i18n.reloadResources([...i18n.languages], wanted) : i18n.loadNamespaces(wanted));
 }
 
+/** False when not one of them has come, in whatever language. */
+export const hasLateTexts = (folder: LateFolder): boolean =>
+  i18n.languages.some((language) =>
+    namespacesIn(folder).some((namespace) => Object.keys(i18n.getResourceBundle(language, namespace) ?? {}).length > 0),
+  );
+
 const namespacesIn = (folder: LateFolder | undefined): string[] =>
   namespaces.filter((namespace) => lateFolderOf(fileOf(namespace)) === folder);
 

@@ -20,7 +20,7 @@ import { ensurePtShopUpToDate } from "../pt/shop";
 import { GameStats } from "../game-stats";
 import { getEnumValues } from "../../core/enumerations";
 import { loadStarterPreferences, saveStarterPreferences } from "../starter-preferences";
-import { playProgram } from "../../core/play-program";
+import { playProgramSometime } from "../../core/play-program";
 import { randInt } from "../../core/random";
 import { reviveAttrs } from "../encoding";
 import type { GameData } from "../game-data";
@@ -116,7 +116,7 @@ export function applySystemData(gameData: GameData, save: SystemSaveData): void 
       void gameData.saveSystem();
     };
     // The shop draws from the table of abilities, which the title does not wait for. Whoever opens it sooner does this too.
-    setTimeout(() => void playProgram().then(finish), 1000);
+    setTimeout(() => void playProgramSometime().then(finish), 1000);
   }
 }
 

@@ -250,18 +250,23 @@ function entry(label: string, act: () => unknown, keepOpen = false): OptionSelec
     if (isPlayProgramHere()) {
       void act();
     } else {
-      void actLater(act);
+      void actLater(act, keepOpen);
     }
     return true;
   };
   return { label, handler, keepOpen };
 }
 
-async function actLater(act: () => unknown): Promise<void> {
+async function actLater(act: () => unknown, isMenuOpen: boolean): Promise<void> {
+  const { ui } = globalScene;
+  if (!isMenuOpen) {
+    ui.showText(t("menu:loading"), { delay: 0 });
+  }
   try {
     if (!(await waitForPlayProgram())) {
       return;
     }
+    ui.clearText();
   } catch (error) {
     await tellMissingProgram(error);
     return;
