@@ -21,7 +21,7 @@ export class SelectGenderPhase extends Phase {
     const options = [option("settings:boy", PlayerGender.MALE, 0), option("settings:girl", PlayerGender.FEMALE, 1)];
     globalScene.ui.showText(t("menu:boyOrGirl"), {
       callback: () => {
-        void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options });
+        void globalScene.ui.setMode(UiMode.OPTION_SELECT, { options, noCancel: true });
       },
     });
   }

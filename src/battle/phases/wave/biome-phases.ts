@@ -88,7 +88,7 @@ function askForBiome(biomes: BiomeId[]): Promise<BiomeId> {
       },
     }));
     ui.showText(t("battle:whereNext"), { delay: 0 });
-    void ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK });
+    void ui.setMode(UiMode.OPTION_SELECT, { options, delay: INPUT_BLOCK, noCancel: true });
   });
 }
 

@@ -1,0 +1,41 @@
+import { beforeEach, expect, test } from "vitest";
+import { Battle } from "../../../src/battle/battle";
+import { BattleScene } from "../../../src/battle/battle-scene";
+import { phases } from "../../../src/battle/phase";
+import { emptyAllQueues } from "../../../src/battle/scene/phase-queue";
+import { BattleType } from "../../../src/core/enums/battle";
+import { Button } from "../../../src/core/enums/button";
+import { GameModes } from "../../../src/core/enums/run";
+import { UiMode } from "../../../src/core/enums/ui-mode";
+import { BiomeId } from "../../../src/core/enums/world";
+import { makeModifierType } from "../../../src/items/give";
+import { getGameMode } from "../../../src/run/game-mode/modes";
+import { useStandingUi } from "../../ui/standing-ui";
+
+const standing = useStandingUi();
+
+beforeEach(() => {
+  const { scene } = standing.game;
+  emptyAllQueues(scene);
+  scene.reset();
+  scene.shiftPhase = () => BattleScene.prototype.shiftPhase.call(scene);
+  scene.gameMode = getGameMode(GameModes.CLASSIC);
+  scene.currentBattle = new Battle(scene.gameMode, 20, BattleType.WILD);
+  scene.newArena(BiomeId.FOREST);
+  scene.addModifier(makeModifierType("MAP", [])!.newModifier());
+});
+
+test.each(["SelectBiomePhase", "SelectGenderPhase"] as const)("nothing is chosen by cancelling %s", async (name) => {
+  const { scene } = standing.game;
+  const next = phases.create("Phase");
+  scene.phaseQueue = [phases.create(name), next];
+  scene.shiftPhase();
+  await standing.game.until(() => scene.ui.getMode() === UiMode.OPTION_SELECT);
+  // The list takes no presses at first.
+  await standing.wait(3000);
+  standing.press(Button.CANCEL);
+  await standing.wait(1000);
+  expect(scene.ui.getMode()).toBe(UiMode.OPTION_SELECT);
+  standing.press(Button.ACTION);
+  await standing.game.until(() => scene.ui.getMode() === UiMode.MESSAGE);
+});
