@@ -37,6 +37,9 @@ export class NoScreen {
   revertModes = this.revertMode;
   resetModeChain(): void {}
   add(): void {}
+  getByName(): null {
+    return null;
+  }
   getMode(): UiMode {
     return this.mode;
   }

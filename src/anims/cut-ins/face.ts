@@ -28,10 +28,11 @@ export function showCutInFace(critter: Critter): (() => void) | undefined {
     return undefined;
   }
   const { field, fieldUI, modifierBar, enemyModifierBar, time, tweens } = globalScene;
-  // The enemy's panel stands just where the eyes are, and the items lie on the sheet's upper edge.
+  const emblems = globalScene.ui.getByName<Container>("commands")?.getByName<Container>("emblems");
+  // The enemy's panel stands just where the eyes are, the items and a command's emblems lie on the sheet.
   const countFaces = (change: 1 | -1): void => {
     facesShown += change;
-    [fieldUI, modifierBar, enemyModifierBar].forEach((part) => part.setAlpha(facesShown > 0 ? 0 : 1));
+    [fieldUI, modifierBar, enemyModifierBar, emblems].forEach((part) => part?.setAlpha(facesShown > 0 ? 0 : 1));
   };
   countFaces(1);
   const { appear, exitAt, exitShifts, vanish } = CUT_IN_TIMING;

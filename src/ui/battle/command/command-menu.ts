@@ -59,8 +59,8 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     this.#mechanics.forEach(({ emblem }, mechanic) => offerToPointer(emblem, choiceOf(mechanic)));
     const { radius } = this.#jieming;
     this.#jieming.add(addChoiceZone([-radius, -radius, 2 * radius, 2 * radius], choiceOf(Command.JIEMING)));
-    this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, this.#jieming]);
-    this.add([...this.#mechanics.values(), this.#arrow]);
+    const emblems = globalScene.add.container(0, 0, [this.#jieming, ...this.#mechanics.values()]).setName("emblems");
+    this.add([this.#rings, ...this.#texts, ...this.#zones, this.#lucara, this.#backpack, emblems, this.#arrow]);
     this.setName("commands").setVisible(false);
   }
 
@@ -130,13 +130,16 @@ export class CommandMenu extends Phaser.GameObjects.Container {
     this.#jieming.sync(getJiemingButtonState(), cursor === Command.JIEMING);
   }
 
-  /** The lucara button lights up instead, and an emblem's halo turns faster. */
+  /** The lucara button lights up instead. */
   #getArrowPlace(cursor: Command): [x: number, y: number] | undefined {
     if (cursor <= Command.RUN) {
       return [-5 + 56 * (cursor % 2), cursor < 2 ? 8 : 24];
     }
     if (cursor === Command.JIEMING) {
       return [JIEMING_PLACE[0] - this.#jieming.radius - 4, JIEMING_PLACE[1]];
+    }
+    if (this.#mechanics.has(cursor as Mechanic)) {
+      return [EMBLEM_PLACE[0] - 18, EMBLEM_PLACE[1]];
     }
     return cursor === Command.BACKPACK ? [-125, 8] : undefined;
   }
