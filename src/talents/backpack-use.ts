@@ -30,7 +30,6 @@ export async function useFromBackpack(type: ModifierType, useUp: () => void): Pr
     globalScene.shiftPhase();
     return;
   }
-  globalScene.playSound("se/restore");
   ui.clearText();
   await ui.setMode(UiMode.SUPER_BACKPACK);
   if (type instanceof FormChangeItemModifierType) {

@@ -6,6 +6,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { UiMode } from "../../core/enums/ui-mode";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
+import { TmModifierType } from "../../items/kinds/training";
 import { addChoiceZone } from "../../ui/battle/pointing";
 import { registerScreen } from "../../ui/screens";
 import { squeezeToFit } from "../../ui/text/fit";
@@ -41,6 +42,7 @@ export class SuperBackpackUiHandler extends UiHandler {
     super.show(args);
     // Below the scene of a form change, which an item may start over it.
     this.getUi().sendToBack(this.#container.setVisible(true));
+    this.getUi().getMessageHandler().useWholeWidth();
     this.cursor = 0;
     this.updateDisplay();
     return true;
@@ -53,6 +55,7 @@ export class SuperBackpackUiHandler extends UiHandler {
       debugLog("talent", `[SuperBackpackUI] ${items.length > 0 ? "取消" : "背包为空"}，返回命令界面`);
       const phase = globalScene.currentPhase;
       void this.getUi().setMode(UiMode.COMMAND, phases.is(phase, "CommandPhase") ? phase.getFieldIndex() : 0);
+      this.getUi().playSelect();
       return true;
     }
     const step = ({ [Button.UP]: -1, [Button.DOWN]: 1, [Button.ACTION]: 0 } as Partial<Record<Button, number>>)[button];
@@ -100,13 +103,23 @@ export class SuperBackpackUiHandler extends UiHandler {
   }
 
   updateCursor(): void {
-    this.#arrow.setVisible(this.cursor < getSuperBackpackManager().getItemCount());
+    const item = getSuperBackpackManager().getItems()[this.cursor];
+    this.#arrow.setVisible(!!item);
     this.#arrow.setPosition(12, 38 + ROW_HEIGHT * this.cursor);
+    this.getUi().showText(item ? describe(item) : "", { delay: 0 });
   }
 
   override clear(): void {
     super.clear();
+    this.getUi().clearText();
     this.#container.setVisible(false);
   }
 }
+
+/** A lesson's second line tells of a key that works among the rewards only. */
+function describe({ modifierTypeOption: { type } }: SuperBackpackItem): string {
+  const text = type.getDescription();
+  return type instanceof TmModifierType ? text.split("\n")[0]! : text;
+}
+
 registerScreen(UiMode.SUPER_BACKPACK, () => new SuperBackpackUiHandler(UiMode.SUPER_BACKPACK));

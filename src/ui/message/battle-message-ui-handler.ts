@@ -74,7 +74,7 @@ export class BattleMessageUiHandler extends MessageUiHandler {
     super.show(args);
     this.commandWindow.setVisible(false);
     this.movesWindowContainer.setVisible(false);
-    this.message.setWordWrapWidth(WRAP_WIDTH);
+    this.useWholeWidth();
     this.syncEryouMessageLayout();
     // Before a text is broken into lines.
     this.applySquadBattleLayout();
@@ -112,6 +112,10 @@ export class BattleMessageUiHandler extends MessageUiHandler {
   /** Whether nothing behind the message box can be seen. */
   coversField(): boolean {
     return this.bg.visible && this.bg.alpha === 1;
+  }
+
+  useWholeWidth(): void {
+    this.message.setWordWrapWidth(WRAP_WIDTH);
   }
 
   /** The command screen leaves less room, and still less with its further buttons. */
