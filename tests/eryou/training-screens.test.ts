@@ -216,6 +216,17 @@ describe("cards", () => {
     expect(data.revelationCards.map(({ level }) => level).filter((level) => level > 1)).toEqual([2]);
   });
 
+  test("whoever leaves a card is back at its place in the list, wherever an upgrade has brought it", async () => {
+    [9, 8, 7].forEach((level) => addCard(data, { level }));
+    const { uid } = addCard(data, { level: 1 });
+    const list = await open(UiMode.ERYOU_REVELATION_UPGRADE, 4);
+    press(ACTION, CANCEL);
+    expect(list.getCursor()).toBe(4);
+    data.revelationCards.find((card) => card.uid === uid)!.level = 10;
+    press(ACTION, CANCEL);
+    expect(list.getCursor()).toBe(1);
+  });
+
   test("fusing asks first, and spends the lowest five", async () => {
     [9, 1, 2, 3, 4, 5].forEach((level) => addCard(data, { level }));
     await open(UiMode.ERYOU_REVELATION_SYNTHESIS);

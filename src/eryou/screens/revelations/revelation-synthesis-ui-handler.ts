@@ -7,6 +7,7 @@ import { REVELATION_SET_SLOTS, type RevelationCard } from "../../revelations/car
 import { equippedRevelationUids } from "../../revelations/equip";
 import { byLevelAndAge } from "../../revelations/fodder";
 import { revelationCardLabel, revelationSetKeyName, revelationSlotName } from "../../revelations/names";
+import { revelationAttrTypeName, revelationSpecialSetTeamBonusShort } from "../../revelations/set-texts";
 import { REVELATION_SET_KEYS, type RevelationSetKey } from "../../revelations/sets";
 import {
   REVELATION_SYNTHESIS_COST,
@@ -164,7 +165,8 @@ export class EryouRevelationSynthesisUiHandler extends EryouScreen {
     const missing = COST - pool.length;
     const setRow = (key: RevelationSetKey): EryouListRow => ({
       label: revelationSetKeyName(key),
-      state: missing > 0 ? say("fuse.missingShort", { n: missing }) : "",
+      state: missing > 0 ? say("fuse.missingShort", { n: missing }) : whatFor(key),
+      stateStyle: SUMMARY_GRAY,
     });
     const options = revelationSynthesisOptions(data.revelationCards, equippedRevelationUids(data));
     this.#titleBand.write(say("fuse.title", { n: data.revelationCards.length }), "", 0);
@@ -217,6 +219,10 @@ registerScreen(
   UiMode.ERYOU_REVELATION_SYNTHESIS,
   () => new EryouRevelationSynthesisUiHandler(UiMode.ERYOU_REVELATION_SYNTHESIS),
 );
+
+/** A type's set is for its moves; a special one is named for what four cards do for the team. */
+const whatFor = (key: RevelationSetKey): string =>
+  typeof key === "number" ? revelationAttrTypeName(key) : revelationSpecialSetTeamBonusShort(key);
 
 function slotRow({ slot, rarity, available, cost, ready }: RevelationSynthesisOption): EryouListRow {
   return {

@@ -46,6 +46,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   }
 
   override show(args: unknown[]): boolean {
+    this.#targetUid = undefined;
     this.#resetArmed = false;
     return super.show(args);
   }
@@ -56,7 +57,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
 
   protected override onBackButton(): void {
     if (this.#target) {
-      this.message = this.#turnTo(undefined);
+      this.message = this.#backToList();
       this.render();
     } else {
       this.close();
@@ -73,6 +74,15 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
     this.#resetArmed = false;
     this.changePage(cursor);
     return "";
+  }
+
+  /** To where the card stands now. */
+  #backToList(): "" {
+    return this.#turnTo(undefined, 1 + this.#shownCards.findIndex(({ uid }) => uid === this.#targetUid));
+  }
+
+  get #shownCards(): RevelationCard[] {
+    return applyRevelationFilter(this.data.revelationCards, getSharedRevelationFilter()).sort(bestCardFirst);
   }
 
   protected buildRows(): Row[] {
@@ -96,7 +106,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       this.cursor = 0;
       this.refresh();
     });
-    const shown = applyRevelationFilter(cards, getSharedRevelationFilter()).sort(bestCardFirst);
+    const shown = this.#shownCards;
     if (shown.length > 0) {
       return [filter, ...shown.map((card) => this.#listRow(card, worn.has(card.uid)))];
     }
@@ -105,7 +115,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
   }
 
   #listRow(card: RevelationCard, isWorn: boolean): Row {
-    const marks = [isWorn && say("equip.state.self"), card.locked && say("upgrade.locked.state"), `Lv.${card.level}`];
+    const marks = [isWorn && say("equip.state.self"), card.locked && say("upgrade.locked.state")];
     const describe = (): string => {
       const { node, kind } = nextNodeOf(card);
       const lines = ["upgrade.main", `upgrade.subs.${subsKindOf(card)}`, `upgrade.next.${kind}`];
@@ -124,7 +134,7 @@ export class EryouRevelationUpgradeUiHandler extends EryouSubScreenHandler {
       ...(isSpaceRevelationCard(card) ? [] : [this.#resetRow(card)]),
       this.#lockRow(card),
       ...REVELATION_RARITIES.map((rarity) => this.#fodderRow(rarity)),
-      { label: say("upgrade.back.label"), detail: say("upgrade.back.detail"), run: () => this.#turnTo(undefined) },
+      { label: say("upgrade.back.label"), detail: say("upgrade.back.detail"), run: () => this.#backToList() },
     ];
   }
 
