@@ -36,7 +36,7 @@ const WIDTH = 320;
 const MIDDLE = -90;
 /** The upper shelf leaves the bar of the player's items free. */
 const SHOP_Y = -156;
-const SHELF_HEIGHT = 28;
+const SHELF_HEIGHT = 26;
 /** The upper shelf also leaves the texts at the top right free. */
 const [UPPER_SHELF_WIDTH, ROW_WIDTH] = [248, 296];
 const WIDEST_SLOT = 64;

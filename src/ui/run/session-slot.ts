@@ -108,6 +108,6 @@ export class SessionSlot extends Phaser.GameObjects.Container {
       .filter((item) => !modifierClasses.is(item, "CritterHeldItemModifier"))
       .slice(0, SHOWN_ITEMS)
       .flatMap((item, i) => item?.getIcon(false).setPosition(24 * i, 0) ?? []);
-    return globalScene.add.container(148, 38, icons).setScale(0.5);
+    return globalScene.add.container(148, 43, icons).setScale(0.5);
   }
 }

@@ -40,6 +40,7 @@ function giveLife(critter: PlayerCritter, ratio: number, messageKey: string): vo
   critter.resetTurnData();
   critter.resetStatus();
   critter.heal(Math.min(toDamageValue(critter.getMaxHp() * ratio), critter.getMaxHp()));
+  globalScene.playSound("se/restore");
   globalScene.queueMessage(t(messageKey, { critterName: critter.getNameToRender() }), {
     callbackDelay: 0,
     prompt: true,
