@@ -99,6 +99,12 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   expect(page.scene.gameData.ptSoudacheData!.juexingStoneCount).toBe(7);
 });
 
+test("a lost floor is called lost before the title comes", async () => {
+  await launch({ kind: "abyss", level: 11 });
+  await page.playToTitle(true);
+  expect(page.told).toContain(t("battle:runOver", { wave: 1 }));
+});
+
 test("every enemy of every wave makes its entry, also against a short team", async () => {
   await launch(CANDY_RUN);
   for (const wave of [1, 2]) {

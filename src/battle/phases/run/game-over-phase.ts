@@ -147,7 +147,8 @@ export class GameOverPhase extends BattlePhase {
     if (gameMode.isQorva && this.#isVictory && claimGain("stones")) {
       carryOutAwakeningStones(gameData, true);
     }
-    if (!gameMode.isEryou) {
+    // A cleared Eryou run has had its screen.
+    if (!gameMode.isEryou || !this.#isVictory) {
       const text = t(this.#isVictory ? "battle:runWon" : "battle:runOver", { wave: currentBattle!.waveIndex });
       await ui.showTextPromise(text, fixedInt(READING_MS), false);
     }
