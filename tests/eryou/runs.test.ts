@@ -99,10 +99,16 @@ test("the last floor's bosses come back from a save as they were, and a page clo
   expect(page.scene.gameData.ptSoudacheData!.juexingStoneCount).toBe(7);
 });
 
-test("a lost floor is called lost before the title comes", async () => {
-  await launch({ kind: "abyss", level: 11 });
+test("a floor is called lost when all have been seen to fall, also at one blow", async () => {
+  await launch({ kind: "abyss", level: 1 });
+  await winUntil(() => page.shows("COMMAND"));
+  const party = page.scene.getPlayerParty();
+  party.forEach((member) => Object.assign(member, { hp: 1, moveset: [new CritterMove(MoveId.SPLASH)] }));
+  page.scene.getEnemyParty().forEach((enemy) => (enemy.moveset = [new CritterMove(MoveId.DAZZLING_GLEAM)]));
   await page.playToTitle(true);
-  expect(page.told).toContain(t("battle:runOver", { wave: 1 }));
+  const falls = party.map(({ name }) => t("battle:fainted", { critterNameWithAffix: name }));
+  expect(page.told).toEqual(expect.arrayContaining(falls));
+  expect(page.told.at(-1)).toBe(t("battle:runOver", { wave: 1 }));
 });
 
 test("every enemy of every wave makes its entry, also against a short team", async () => {

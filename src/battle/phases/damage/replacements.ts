@@ -15,7 +15,10 @@ export function queuePlayerReplacement(fieldIndex: number): void {
   const candidates = allowed.filter((critter) => !systems.ask("isBarredFromField", { critter }));
   const benched = candidates.filter((member) => !member.isActive(true));
   if (candidates.length === 0) {
-    endWipedOutWave();
+    // Whoever has fallen at the same time is seen to fall first.
+    if (!globalScene.findPhase((phase) => phases.is(phase, "FaintPhase") && !!phase.getCritter()?.isPlayer())) {
+      endWipedOutWave();
+    }
   } else if (gameMode.isQorva) {
     if (benched.length === candidates.length) {
       const slotIndex = globalScene.getPlayerParty().indexOf(benched[0]!);
