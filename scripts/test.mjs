@@ -31,6 +31,9 @@ checks.push(
   simulate("Challenge runs", "--runs 2 --mode challenge --sturdy --waves 15"),
   simulate("Eryou runs", "--runs 2 --mode eryou --with nodes --sturdy --reload"),
 );
+if (process.env.CI) {
+  checks.push(newestNode("tests/core", "tests/save", "tests/headless", "tests/server"));
+}
 await tests("art", "--project=art");
 for (const { name, done } of checks) {
   const { code, output } = await done;
@@ -50,6 +53,12 @@ function check(name, ...command) {
 
 function simulate(name, options) {
   return check(name, "scripts/run.mjs", "scripts/simulate.ts", "--seed", "tests", ...options.split(" "));
+}
+
+/** The machine that decides has one Node, players and colleagues have others. */
+function newestNode(...folders) {
+  const command = ["exec", "--yes", "--package=node@latest", "--", "node", "node_modules/vitest/vitest.mjs", "run"];
+  return check("The newest Node", process.env.npm_execpath, ...command, "--project=game", ...folders);
 }
 
 async function tests(name, ...options) {
