@@ -81,6 +81,27 @@ test("amounts and Korean particles follow the value before them", () => {
 });
 
 test.each([
+  [
+    "fr",
+    "[[de]]",
+    "Wimble|Ébène sauvage|Hippotard|Hollick|le gel|l’été",
+    "de Wimble|d’Ébène sauvage|d’Hippotard|de Hollick|du gel|de l’été",
+  ],
+  ["fr", "[[La]]", "Vitesse|Attaque", "La Vitesse|L’Attaque"],
+  [
+    "ca-ES",
+    "[[de]]",
+    "Wimble|Huracava|Iogurtet|els ous|@[MONEY]{un}",
+    "de Wimble|d’Huracava|de Iogurtet|dels ous|d’@[MONEY]{un}",
+  ],
+])("in %s %s joins whatever name is filled in behind it", async (language, mark, names, joined) => {
+  await i18n.changeLanguage(language);
+  i18n.addResource(language, "menu", "joined", `${mark} {{name}}`);
+  expect(names.split("|").map((name) => t("menu:joined", { name }))).toEqual(joined.split("|"));
+  await i18n.changeLanguage("en");
+});
+
+test.each([
   ["Wild Ebbin", "Aim at wild Ebbin?"],
   ["Ebbin", "Aim at Ebbin?"],
 ])("%s is named within a sentence", (critterName, text) => {

@@ -3,6 +3,7 @@ import LanguageDetector from "i18next-browser-languagedetector";
 import { KoreanPostpositionProcessor } from "i18next-korean-postposition-processor";
 import { appVersion } from "../version";
 import { TextBackend } from "./backend";
+import { elision } from "./elision";
 import { initFonts } from "./fonts";
 import { languageCodes } from "./languages";
 import { fileOf, type LateFolder, lateFolderOf, namespaces } from "./namespaces";
@@ -50,6 +51,7 @@ export async function initI18n(): Promise<void> {
     .use(TextBackend)
     .use(LanguageDetector)
     .use(koreanParticles)
+    .use(elision)
     .init({
       fallbackLng: "en",
       supportedLngs: languageCodes,
@@ -61,7 +63,7 @@ export async function initI18n(): Promise<void> {
       detection: { order: ["localStorage", "navigator"], caches: ["localStorage"], lookupLocalStorage: LANGUAGE_KEY },
       // Right for the canvas. In the page's own elements, set a text as text and never as markup.
       interpolation: { escapeValue: false },
-      postProcess: [koreanParticles.name],
+      postProcess: [koreanParticles.name, elision.name],
     });
   document.documentElement.lang = i18n.language;
   i18n.services.formatter?.add("money", i18nMoneyFormatter);
