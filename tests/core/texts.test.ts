@@ -6,7 +6,7 @@ import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/co
 import { settingsList } from "../../src/core/settings/table";
 import { TextBackend } from "../../src/core/text/backend";
 import { initFonts, lacksWideLetters, offerWideLetters } from "../../src/core/text/fonts";
-import { i18n, t, textPath } from "../../src/core/text/i18n";
+import { i18n, loadLateTexts, t, textPath } from "../../src/core/text/i18n";
 import { loadTexts } from "./texts";
 
 /** The files of the faces that the page has been given. */
@@ -32,7 +32,7 @@ test.each<[string, (Response | Error)[], object]>([
     if (failure instanceof Error) {
       throw failure;
     }
-    return failure ?? new Response('{"menu":{"yes":"Yes"}}');
+    return failure ?? new Response('{"menu":{"yes":"**Yes**"}}');
   });
   const waits = vi
     .spyOn(globalThis, "setTimeout")
@@ -41,6 +41,14 @@ test.each<[string, (Response | Error)[], object]>([
   const read = await new Promise((resolve) => backend.read("fr", "menu", (_error, found) => resolve(found)));
   [packs, waits].forEach((spy) => spy.mockRestore());
   expect(read).toEqual(texts);
+});
+
+test("marks that stress a word are not shown", async () => {
+  await i18n.changeLanguage("zh-CN");
+  await loadLateTexts("eryou");
+  expect(JSON.stringify(i18n.store.data["zh-CN"])).not.toContain("**");
+  expect(t("eryou/cards:filterDetail")).not.toBe("eryou/cards:filterDetail");
+  await i18n.changeLanguage("en");
 });
 
 test("in English the large faces wait until one of their letters is shown", () => {

@@ -58,10 +58,13 @@ async function fetchPack(name: string): Promise<Pack | undefined> {
   return undefined;
 }
 
+/** Writers stress words with `**`. The game's letters have no bold, so players see the words alone. */
+export const parseTexts = (text: string): Pack => JSON.parse(text.replaceAll("**", "")) as Pack;
+
 /** A host without the file may answer with a page. */
 function parse(text: string): Pack | undefined {
   try {
-    return JSON.parse(text) as Pack;
+    return parseTexts(text);
   } catch {
     return undefined;
   }

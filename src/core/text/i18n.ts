@@ -2,7 +2,7 @@ import { createInstance, type TOptions } from "i18next";
 import LanguageDetector from "i18next-browser-languagedetector";
 import { KoreanPostpositionProcessor } from "i18next-korean-postposition-processor";
 import { appVersion } from "../version";
-import { TextBackend } from "./backend";
+import { parseTexts, TextBackend } from "./backend";
 import { elision } from "./elision";
 import { initFonts } from "./fonts";
 import { languageCodes } from "./languages";
@@ -58,7 +58,10 @@ export async function initI18n(): Promise<void> {
       ns: namespacesIn(undefined),
       defaultNS: "menu",
       initAsync: false,
-      backend: { loadPath: ([language]: string[], [namespace]: string[]) => textPath(language!, namespace!) },
+      backend: {
+        loadPath: ([language]: string[], [namespace]: string[]) => textPath(language!, namespace!),
+        parse: parseTexts,
+      },
       // What is detected is stored too: the fonts go by the stored language.
       detection: { order: ["localStorage", "navigator"], caches: ["localStorage"], lookupLocalStorage: LANGUAGE_KEY },
       // Right for the canvas. In the page's own elements, set a text as text and never as markup.
