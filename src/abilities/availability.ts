@@ -5,7 +5,7 @@ import type { Ability } from "./ability";
 /** Whether one of a creature's abilities works, whatever slot it sits in. `afterFaint`: it answers the faint itself. */
 export function isAbilityWorking(critter: Critter, ability: Ability, afterFaint = false): boolean {
   const use = globalScene.getCurrentPhase()?.use;
-  if (critter.isFusion() && ability.hasAttr("NoFusionAbilityAbAttr")) {
+  if (critter.hasFled() || (critter.isFusion() && ability.hasAttr("NoFusionAbilityAbAttr"))) {
     return false;
   }
   if (use?.ignoresAbilities && use.user !== critter && ability.isIgnorable) {

@@ -314,6 +314,7 @@ export abstract class Critter extends Phaser.GameObjects.Container {
 
   // Sides
   isOnField(): boolean { return sides.isOnField(this); }
+  hasFled(): boolean { return sides.hasFled(this); }
   isAllowedInChallenge(): boolean { return sides.isAllowedInChallenge(this); }
   isAllowedInBattle(): boolean { return !this.isFainted() && this.isAllowedInChallenge(); }
   isActive(onField = false): boolean { return sides.isActive(this, onField); }

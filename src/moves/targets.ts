@@ -203,8 +203,10 @@ function getCandidates(user: Critter, kind: MoveTarget | undefined): { critters:
     case MoveTarget.ALL_ENEMIES:
     case MoveTarget.ENEMY_SIDE:
       return all(opponents);
-    case MoveTarget.RANDOM_NEAR_ENEMY:
-      return one(opponents.length > 0 ? [opponents[user.randSeedInt(opponents.length)]] : []);
+    case MoveTarget.RANDOM_NEAR_ENEMY: {
+      const standing = onField(opponents);
+      return one(standing.length > 0 ? [standing[user.randSeedInt(standing.length)]!] : []);
+    }
     case MoveTarget.NEAR_ALLY:
     case MoveTarget.ALLY:
       return one(allies);

@@ -127,7 +127,11 @@ test("who is set on one move can use whatever that move calls", async () => {
 test.each(["ASSAULT_VEST", "CHOICE_BAND"] as const)(
   "a %s limits what its holder chooses, not what it does as it comes in",
   async (item) => {
-    const battle = await enter("WIMBLE", { ability: "KBTX2", items: [item], moves: ["TACKLE", "SURF"] }, {});
+    const battle = await enter(
+      "WIMBLE",
+      { ability: "KBTX2", items: [item], moves: ["TACKLE", "SURF"] },
+      { ability: "SUCTION_CUPS" },
+    );
     expect(battle.texts.filter((text) => /used/.test(text))).toHaveLength(6);
     expect(battle.texts.join()).not.toContain("failed");
     expect(

@@ -23,7 +23,8 @@ export function getEnemyField(scene: BattleScene): EnemyCritter[] {
 
 export function getField(scene: BattleScene, activeOnly: boolean): (Critter | undefined)[] {
   if (activeOnly) {
-    return [...scene.getPlayerField(), ...scene.getEnemyField()].filter((critter) => critter.isActive());
+    const field: Critter[] = [...scene.getPlayerField(), ...scene.getEnemyField()];
+    return field.filter((critter) => critter.isActive() && !critter.hasFled());
   }
   const slots: (Critter | undefined)[] = EMPTY_FIELD.slice();
   scene.getPlayerField().forEach((critter, i) => (slots[BattlerIndex.PLAYER + i] = critter));

@@ -1,3 +1,4 @@
+import { BattleType } from "../../core/enums/battle";
 import { BattlerTagType } from "../../core/enums/battler-tag-type";
 import { ChallengeType } from "../../core/enums/run";
 import type { SpeciesId } from "../../core/enums/species-id";
@@ -11,6 +12,11 @@ import type { Critter } from "../critter";
 
 export function isOnField(critter: Critter): boolean {
   return !critter.switchOutStatus && !!critter.scene && globalScene.field.exists(critter);
+}
+
+/** A wild creature that is gone for good. Its place stays empty, and nothing reaches it or comes of it there. */
+export function hasFled(critter: Critter): boolean {
+  return critter.switchOutStatus && !critter.isPlayer() && globalScene.currentBattle?.battleType === BattleType.WILD;
 }
 
 export function isAllowedInChallenge(critter: Critter): boolean {
@@ -29,7 +35,7 @@ export function getAlliedField(critter: Critter): Critter[] {
 
 export function getOpponents(critter: Critter): Critter[] {
   const field: Critter[] = critter.isPlayer() ? globalScene.getEnemyField() : globalScene.getPlayerField();
-  return field.filter((other) => other.isActive());
+  return field.filter((other) => other.isActive() && !other.hasFled());
 }
 
 export function getOpponent(critter: Critter, index: number): Critter | null {

@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { type Fight, fight, type Fighter, foe, type Traits, use } from "../../headless/fight";
+
+const STURDY: Fighter = ["SHELLIP", 50, { stats: { HP: 9999 }, hp: 9999 }];
+
+/** Two of mine against two wild ones, the first of which has fled. */
+async function afterFlight(seed: string, fugitive: Traits = {}): Promise<Fight> {
+  const battle = await fight({ mine: [STURDY, STURDY], foes: [["SHELLIP", 50, fugitive], STURDY], seed });
+  await battle.turn(use("ROAR", foe(0)));
+  expect(battle.critter(foe(0)).isOnField()).toBe(false);
+  return battle;
+}
+
+test.each(["OUTRAGE", "STRUGGLE"] as const)("%s finds whoever has not fled", async (move) => {
+  for (const seed of ["a", "b", "c", "d", "e", "f"]) {
+    const battle = await afterFlight(seed);
+    await battle.turn(use(move));
+    expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+  }
+});
+
+test.each([
+  ["draws no", "ANTENNA", "THUNDERBOLT"],
+  ["forbids no", "SOGGY_FUSE", "EXPLOSION"],
+] as const)("a wild creature that has fled %s move by its %s", async (_effect, ability, move) => {
+  const battle = await afterFlight("a", { ability });
+  await battle.turn(use(move, foe(1)));
+  expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+});
+
+test("the second half of a move goes at whoever has not fled since the first", async () => {
+  const battle = await fight({ mine: [STURDY, STURDY], foes: [STURDY, STURDY] });
+  await battle.turn(use("DIG", foe(0)), use("ROAR", foe(0)));
+  await battle.turn();
+  expect(battle.damageTaken(foe(1))).toBeGreaterThan(0);
+});
