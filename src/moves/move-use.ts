@@ -9,6 +9,8 @@ import type { Move } from "./move";
 import type { Intent } from "./move-attr";
 
 interface CauseRules {
+  /** It has its place in the round's order. Anything else follows at once what has set it off. */
+  waitsItsTurn: boolean;
   /** What the user does with its turn: its state may keep it from it, others answer, and the turn is closed with it. */
   takesTurn: boolean;
   costsPp: boolean;
@@ -20,7 +22,8 @@ interface CauseRules {
   tires: boolean;
 }
 
-const rules = (...[takesTurn, costsPp, isLocked, charges, tires]: (0 | 1)[]): CauseRules => ({
+const rules = (...[waitsItsTurn, takesTurn, costsPp, isLocked, charges, tires]: (0 | 1)[]): CauseRules => ({
+  waitsItsTurn: !!waitsItsTurn,
   takesTurn: !!takesTurn,
   costsPp: !!costsPp,
   isLocked: !!isLocked,
@@ -31,25 +34,25 @@ const rules = (...[takesTurn, costsPp, isLocked, charges, tires]: (0 | 1)[]): Ca
 /** Why a creature uses a move, and what follows from it. */
 // prettier-ignore
 const CAUSES = {
-  //               turn  PP  lock  charge  rest
+  //               waits turn  PP  lock  charge  rest
   /** Chosen for this turn. */
-  commanded: rules(1,    1,  1,    1,      1),
+  commanded: rules(1,    1,    1,  1,    1,      1),
   /** Goes on with what began in an earlier turn. */
-  continued: rules(1,    1,  0,    0,      1),
+  continued: rules(1,    1,    1,  0,    0,      1),
   /** Another creature has it do the same again. */
-  repeated:  rules(1,    1,  0,    1,      1),
+  repeated:  rules(0,    1,    1,  0,    1,      1),
   /** An ability or an encounter has it act as if it had been told to. */
-  prompted:  rules(1,    0,  0,    1,      1),
+  prompted:  rules(0,    1,    0,  0,    1,      1),
   /** A move of its own calls this one. */
-  called:    rules(0,    0,  0,    1,      1),
+  called:    rules(0,    0,    0,  0,    1,      1),
   /** A status move goes back to where it came from. */
-  reflected: rules(0,    0,  0,    0,      0),
+  reflected: rules(0,    0,    0,  0,    0,      0),
   /** It joins in a dance, or has an answer to every move. */
-  joined:    rules(0,    0,  0,    0,      0),
+  joined:    rules(0,    0,    0,  0,    0,      0),
   /** A series adds it to what the creature does. */
-  added:     rules(0,    0,  0,    0,      0),
+  added:     rules(0,    0,    0,  0,    0,      0),
   /** An attack foreseen earlier arrives. */
-  landing:   rules(0,    0,  0,    0,      0),
+  landing:   rules(0,    0,    0,  0,    0,      0),
 } satisfies Record<string, CauseRules>;
 export type UseCause = keyof typeof CAUSES;
 

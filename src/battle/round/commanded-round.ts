@@ -8,8 +8,9 @@ import { isSpeedReversed } from "./speed";
 
 type MovePhase = PhaseOf<"MovePhase">;
 
-/** Moves that something else has set off belong to nobody's turn. */
-const isMove = (phase: Phase): phase is MovePhase => phases.is(phase, "MovePhase") && phase.use.rules.takesTurn;
+/** Neither what something else has set off nor the rest of a move under way belongs to the turns still to come. */
+const isMove = (phase: Phase): phase is MovePhase =>
+  phases.is(phase, "MovePhase") && phase.use.rules.waitsItsTurn && !phase.use.hasBegun;
 
 const findMoveOf = (critter: Critter): MovePhase | undefined =>
   globalScene.findPhase<MovePhase>((phase) => isMove(phase) && phase.critter === critter);
@@ -35,9 +36,11 @@ export const commandedRound: Round = {
 
   moveToFront(critter: Critter): void {
     const own = findMoveOf(critter);
-    if (own && own !== globalScene.findPhase(isMove)) {
-      globalScene.tryRemovePhase((phase) => phase === own);
-      globalScene.prependToPhase(own, "MovePhase");
+    const { phaseQueue } = globalScene;
+    const place = phaseQueue.findIndex(isMove);
+    if (own) {
+      phaseQueue.splice(phaseQueue.indexOf(own), 1);
+      phaseQueue.splice(place, 0, own);
     }
   },
 
@@ -46,12 +49,12 @@ export const commandedRound: Round = {
     if (!own || forcedLast.has(own)) {
       return;
     }
-    globalScene.tryRemovePhase((phase) => phase === own);
     const { phaseQueue } = globalScene;
-    const place = phaseQueue.findIndex((phase) =>
-      isMove(phase) ? belongsBehind(phase, critter) : !phases.is(phase, "MoveEndPhase"),
-    );
-    phaseQueue.splice(place < 0 ? phaseQueue.length : place, 0, own);
+    const ownPlace = phaseQueue.indexOf(own);
+    phaseQueue.splice(ownPlace, 1);
+    const follower = phaseQueue.findIndex((phase) => isMove(phase) && belongsBehind(phase, critter));
+    const place = follower < 0 ? Math.max(ownPlace, phaseQueue.findLastIndex(isMove) + 1) : follower;
+    phaseQueue.splice(place, 0, own);
     forcedLast.add(own);
   },
 };
@@ -68,10 +71,10 @@ function belongsBehind(phase: MovePhase, critter: Critter): boolean {
 /** Outweighs every speed. */
 const PRIORITY_WEIGHT = 10_000;
 
-/** Sorts the moves still to come by priority and speed. Whatever else waits keeps its place. */
+/** Sorts the turns still to come by priority and speed. Whatever else waits keeps its place. */
 export function reorderMovePhases(): void {
   const { phaseQueue } = globalScene;
-  const places = phaseQueue.flatMap((phase, i) => (phase.phaseName === "MovePhase" ? i : []));
+  const places = phaseQueue.flatMap((phase, i) => (isMove(phase) ? i : []));
   if (places.length < 2) {
     return;
   }

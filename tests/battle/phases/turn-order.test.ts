@@ -87,6 +87,26 @@ test("moves that wait are sorted anew by priority and speed, and nothing else mo
   expect(scene.phaseQueue.map((phase) => queue.indexOf(phase as never))).toEqual([3, 1, 2, 4, 0]);
 });
 
+test.each([
+  ["changes a speed", "ICY_WIND", ["Shellip", "Wimble", "Dowlet", "Ebbin"]],
+  ["brings a turn forward", "AFTER_YOU", ["Shellip", "Wimble", "Ebbin", "Dowlet"]],
+  ["puts a turn last", "QUASH", ["Shellip", "Wimble", "Dowlet", "Ebbin"]],
+] as const)("an answer comes before all further turns, also to a move that %s", async (_effect, move, order) => {
+  const battle = await fight({
+    mine: [
+      ["SHELLIP", 50, { stats: { SPD: 100 } }],
+      ["DOWLET", 50, { stats: { SPD: 80 } }],
+    ],
+    foes: [
+      ["EBBIN", 50, { stats: { SPD: 40 } }],
+      ["WIMBLE", 50, { stats: { SPD: 20 }, ability: "YIXIN" }],
+    ],
+  });
+  await battle.turn(use(move, foe(0)), use("SPLASH"), use("SPLASH"));
+  const users = battle.texts.flatMap((text) => /(\w+) used/.exec(text)?.[1] ?? []);
+  expect(users.filter((name, i) => users.indexOf(name) === i)).toEqual(order);
+});
+
 test("a turn has its order", async () => {
   const fighters: Fighter[] = [
     ["SHELLIP", 50],
