@@ -16,4 +16,19 @@ const namedArguments = {
   },
 };
 
-export default { meta: { name: "vantrel" }, rules: { "named-arguments": namedArguments } };
+/** Registered under another's name, a class is made and recognised in the other's place. */
+const ownName = {
+  create(context) {
+    return {
+      CallExpression(node) {
+        const [name, type] = node.arguments;
+        const isRegistration = node.callee.property?.name === "register" && node.arguments.length === 2;
+        if (isRegistration && type.type === "Identifier" && name.type === "Literal" && name.value !== type.name) {
+          context.report({ node, message: `Register ${type.name} under its own name.` });
+        }
+      },
+    };
+  },
+};
+
+export default { meta: { name: "vantrel" }, rules: { "named-arguments": namedArguments, "own-name": ownName } };

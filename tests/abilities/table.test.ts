@@ -3,6 +3,7 @@ import "../../src/abilities/all";
 import { AbAttr } from "../../src/abilities/ab-attr";
 import { type Ability, allAbilities } from "../../src/abilities/ability";
 import { initAbilities } from "../../src/abilities/table/init-abilities";
+import { getEnumValues } from "../../src/core/enumerations";
 import { AbilityId } from "../../src/core/enums/ability-id";
 
 beforeAll(initAbilities);
@@ -14,14 +15,14 @@ const isConditional = (attr: AbAttr): boolean => AbAttr.prototype.getCondition.c
 const hasConditionalAttr = (ability: Ability): boolean => ability.attrs.some(isConditional);
 
 test("every ability stands at its number", () => {
-  expect(allAbilities.map((ability) => ability.id)).toEqual(Array.from({ length: 388 }, (_, id) => id));
+  expect(allAbilities.map((ability) => ability.id)).toEqual(getEnumValues(AbilityId));
+  expect(allAbilities.map((ability) => ability.id)).toEqual(allAbilities.map((_, index) => index));
 });
 
 test("each generation has its range of numbers", () => {
-  const lastIds = [3, 4, 5, 6, 7, 8, 9].map(
-    (generation) => allAbilities.findLast((ability) => ability.generation === generation)!.id,
-  );
-  expect(lastIds).toEqual([76, 123, 164, 191, 233, 267, 387]);
+  const generations = allAbilities.slice(1).map((ability) => ability.generation);
+  expect(generations).toEqual(generations.toSorted((a, b) => a - b));
+  expect([...new Set(generations)]).toEqual([3, 4, 5, 6, 7, 8, 9]);
 });
 
 test.each([

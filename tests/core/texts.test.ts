@@ -3,6 +3,7 @@ import { beforeAll, expect, test, vi } from "vitest";
 import { Nature, StatusEffect } from "../../src/core/enums/creature";
 import { getNatureName } from "../../src/core/rules/natures";
 import { getStatusEffectHealText, getStatusEffectObtainText } from "../../src/core/rules/status";
+import type { SettingOption } from "../../src/core/settings/options";
 import { settingsList } from "../../src/core/settings/table";
 import { TextBackend } from "../../src/core/text/backend";
 import { initFonts, lacksWideLetters, offerWideLetters } from "../../src/core/text/fonts";
@@ -11,6 +12,8 @@ import { loadTexts } from "./texts";
 
 /** The files of the faces that the page has been given. */
 const loadedFonts = (): string[] => [...document.fonts].map((face) => Reflect.get(face, "source"));
+
+const readOption = ({ label, confirmationMessage = label }: SettingOption): string[] => [label, confirmationMessage];
 
 beforeAll(() => loadTexts("en"));
 
@@ -69,15 +72,17 @@ test.each([
   expect(loadedFonts().at(-1)).toContain(last);
 });
 
-test("every setting and option has a text of its own in both languages", async () => {
+test("every setting, option and question of the settings has a text in both languages", async () => {
+  const lookUp = vi.spyOn(i18n, "t");
   for (const language of ["en", "zh-CN"]) {
     await i18n.changeLanguage(language);
-    const labels = settingsList.flatMap(({ label, options }) => [
-      label,
-      ...options.flatMap((option) => [option.label, option.confirmationMessage ?? ""]),
-    ]);
-    expect(labels.filter((label) => label.startsWith("settings:") || label.includes(" key "))).toEqual([]);
+    lookUp.mockClear();
+    expect(settingsList.flatMap(({ label, options }) => [label, options.map(readOption)]).flat(2)).not.toContain("");
+    const keys = lookUp.mock.calls.flatMap(([key]) => key as string | string[]);
+    expect(keys.length).toBeGreaterThan(settingsList.length);
+    expect(keys.filter((key) => !i18n.exists(key, { lng: language, fallbackLng: [] }))).toEqual([]);
   }
+  lookUp.mockRestore();
   await i18n.changeLanguage("en");
 });
 

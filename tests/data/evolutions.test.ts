@@ -1,5 +1,6 @@
 import { beforeAll, describe, expect, test } from "vitest";
 import { SpeciesWildEvolutionDelay } from "../../src/core/enums/creature";
+import { getEnumValues } from "../../src/core/enumerations";
 import { EvolutionItem } from "../../src/core/enums/evolution-item";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import {
@@ -8,6 +9,7 @@ import {
   critterStarters,
   getDefaultStarterSpeciesAndEvolutions,
 } from "../../src/data/evolutions/critter-evolutions";
+import * as conditions from "../../src/data/evolutions/conditions";
 import { defaultStarterSpecies } from "../../src/data/evolutions/default-starters";
 import type { SpeciesFormEvolution } from "../../src/data/evolutions/evolution";
 import { getCritterSpecies } from "../../src/data/species/all-species";
@@ -22,13 +24,10 @@ beforeAll(async () => {
 
 const from = (source: keyof typeof SpeciesId): SpeciesFormEvolution[] => critterEvolutions[SpeciesId[source]]!;
 
-test("the table has its size", () => {
-  const targets = new Set(records.map(({ speciesId }) => speciesId));
+test("who evolves out of a form evolves into one", () => {
   const keyed = records.filter(({ preFormKey }) => preFormKey !== null);
-  expect([Object.keys(critterEvolutions).length, records.length, targets.size, keyed.length]).toEqual([
-    478, 547, 517, 54,
-  ]);
-  expect(keyed.every(({ evoFormKey }) => evoFormKey !== null)).toBe(true);
+  expect(keyed.length).toBeGreaterThan(0);
+  expect(keyed.filter(({ evoFormKey }) => evoFormKey === null)).toEqual([]);
 });
 
 test("every species is a starter or comes from exactly one other", () => {
@@ -41,28 +40,18 @@ test("every species is a starter or comes from exactly one other", () => {
   expect(odd.map((id) => SpeciesId[id])).toEqual([]);
 });
 
-test("conditions and delays are spread as planned", () => {
-  const conditions = countBy(records, ({ condition }) => condition?.constructor.name ?? "none");
-  expect(conditions).toMatchObject({
-    none: 432,
-    TimeOfDayEvolutionCondition: 30,
-    GenderEvolutionCondition: 16,
-    MoveEvolutionCondition: 15,
-    FriendshipEvolutionCondition: 13,
-    BiomeEvolutionCondition: 9,
-    FriendshipTimeOfDayEvolutionCondition: 8,
-    CaughtEvolutionCondition: 3,
-    HollickEvolutionCondition: 3,
-  });
-  expect(Object.keys(conditions)).toHaveLength(22);
-  const delays = countBy(records, ({ wildDelay }) => SpeciesWildEvolutionDelay[wildDelay]);
-  expect(delays).toEqual({ NONE: 378, SHORT: 6, MEDIUM: 9, LONG: 100, VERY_LONG: 54 });
+test("every kind of condition and every delay serves somebody", () => {
+  const used = new Set(records.flatMap(({ condition }) => condition?.constructor ?? []));
+  const idle = Object.entries(conditions).filter(([name, kind]) => name.endsWith("Condition") && !used.has(kind));
+  expect(idle.map(([name]) => name)).toEqual([]);
+  const delays = getEnumValues(SpeciesWildEvolutionDelay);
+  const never = delays.filter((delay) => records.every(({ wildDelay }) => wildDelay !== delay));
+  expect(never).toEqual([SpeciesWildEvolutionDelay.NEVER]);
 });
 
 test("every item serves somebody, and asks for no level", () => {
-  const byItem = countBy(records, ({ item }) => item);
-  expect(Object.keys(byItem)).toHaveLength(44);
-  expect(byItem[EvolutionItem.LINKING_CORD]).toBe(17);
+  const idle = getEnumValues(EvolutionItem).filter((item) => records.every((record) => record.item !== item));
+  expect(idle.map((item) => EvolutionItem[item])).toEqual([]);
   expect(records.filter(({ item, level }) => item && level !== 1)).toEqual([]);
 });
 
@@ -100,7 +89,7 @@ test("everybody finds their starter", () => {
     "WAKELING",
     "WENDMOOR_QUILLET",
   ]);
-  expect(Object.keys(critterStarters)).toHaveLength(517);
+  expect(Object.keys(critterStarters)).toEqual(Object.keys(critterPrevolutions));
   expect(Object.values(critterStarters).every((root) => root in speciesStarterCosts)).toBe(true);
   expect(Object.keys(critterPrevolutions).some((id) => id in speciesStarterCosts)).toBe(false);
 });

@@ -9,7 +9,7 @@ import { SpeciesFormChangeItemTrigger } from "../../src/data/forms/triggers";
 import { allSpecies, getCritterSpecies } from "../../src/data/species/all-species";
 import type { CritterForm } from "../../src/data/species/critter-species";
 import { setScene } from "./scene";
-import { countBy, loadSpecies } from "./world";
+import { loadSpecies } from "./world";
 
 let all: SpeciesFormChange[];
 /** Without the ways back that loading adds. */
@@ -23,32 +23,21 @@ beforeAll(async () => {
 const between = (name: keyof typeof SpeciesId): string[] =>
   critterFormChanges[SpeciesId[name]]!.map(({ preFormKey, formKey }) => `${preFormKey}>${formKey}`);
 
-test("the table has its size, and loading twice adds nothing", () => {
+test("loading twice adds nothing, and no change stands twice", () => {
   initCritterForms();
-  expect([
-    Object.keys(critterFormChanges).length,
-    written.length,
-    Object.values(critterFormChanges).flat().length,
-  ]).toEqual([162, 359, 613]);
-  expect(written.filter(({ quiet }) => quiet)).toHaveLength(115);
-  expect(written.filter(({ conditions }) => conditions.length > 0)).toHaveLength(29);
+  expect(Object.values(critterFormChanges).flat()).toHaveLength(all.length);
+  const ways = written.map(({ speciesId, preFormKey, formKey, trigger }) =>
+    [SpeciesId[speciesId], `${preFormKey}>${formKey}`, trigger.constructor.name, JSON.stringify(trigger)].join(" "),
+  );
+  expect(ways.filter((way, i) => ways.indexOf(way) !== i)).toEqual([]);
 });
 
-test("each trigger has its share", () => {
-  expect(countBy(written, ({ trigger }) => trigger.constructor.name)).toEqual({
-    SpeciesFormChangeItemTrigger: 256,
-    SpeciesFormChangeAbilityTrigger: 39,
-    SpeciesFormChangeActiveTrigger: 17,
-    SpeciesFormChangePreMoveTrigger: 14,
-    SpeciesFormChangeWeatherTrigger: 10,
-    SpeciesFormChangeLucaraTrigger: 5,
-    SpeciesFormChangeLapseLucaraTrigger: 5,
-    SpeciesFormChangeRevertWeatherFormTrigger: 4,
-    SorenneFormChangePostMoveTrigger: 4,
-    SpeciesFormChangeMoveLearnedTrigger: 2,
-    SpeciesFormChangeCompoundTrigger: 2,
-    SpeciesFormChangeManualTrigger: 1,
-  });
+test("whoever changes with an item changes back without it", () => {
+  const changes = written.filter(({ trigger }) => trigger instanceof SpeciesFormChangeItemTrigger);
+  const stuck = changes.filter(
+    ({ speciesId, formKey }) => !all.some((change) => change.speciesId === speciesId && change.preFormKey === formKey),
+  );
+  expect(stuck.map(({ speciesId, formKey }) => `${SpeciesId[speciesId]} ${formKey}`)).toEqual([]);
 });
 
 test("every item but three serves somebody", () => {

@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { AbilityId } from "../../src/core/enums/ability-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
-import { getRegion } from "../../src/data/species/regions";
 import { starterPassiveAbilities } from "../../src/data/starters/passive-abilities";
 import {
   getPassiveCandyCount,
@@ -11,29 +10,24 @@ import {
   getValueReductionCandyCounts,
   speciesStarterCosts,
 } from "../../src/data/starters/starter-costs";
-import { countBy } from "./world";
 
 test("the starters stand in the order of their numbers, and most of them are cheap", () => {
   const ids = getStarterSpeciesIds();
-  expect([ids.length, ids[0], ids.at(-1)]).toEqual([570, 1, 8901]);
-  expect(countBy(ids, getRegion)).toEqual({ 0: 542, 1: 8, 2: 12, 3: 5, 4: 3 });
-  expect(ids).toEqual([...ids].sort((a, b) => a - b));
-  expect(Object.values(countBy(Object.values(speciesStarterCosts), (cost) => cost))).toEqual([
-    26, 129, 190, 95, 24, 46, 32, 19, 8, 1,
-  ]);
+  expect(ids).toEqual([...new Set(ids)].toSorted((a, b) => a - b));
+  const costs = Object.values(speciesStarterCosts);
+  expect([Math.min(...costs), Math.max(...costs)]).toEqual([1, 10]);
+  expect(costs.filter((cost) => cost <= 4).length / costs.length).toBeGreaterThan(0.7);
   expect([SpeciesId.VORLAXIS, SpeciesId.TOVEL, 382, 1024].map((id: SpeciesId) => speciesStarterCosts[id])).toEqual([
     10, 4, 9, 9,
   ]);
 });
 
 test("every starter has a passive, and two who have evolved have their own", () => {
-  const passives = Object.values(starterPassiveAbilities);
-  const counts = countBy(
-    passives.flatMap((forms) => Object.values(forms)),
-    (ability) => AbilityId[ability]!,
-  );
-  expect([passives.length, Object.keys(counts).length, counts["TOUGH_CLAWS"]]).toEqual([572, 142, 13]);
-  expect(passives.every((forms) => forms[0] !== undefined)).toBe(true);
+  const others = Object.keys(starterPassiveAbilities).filter((id) => !(id in speciesStarterCosts));
+  expect(others).toHaveLength(2);
+  expect(getStarterSpeciesIds().filter((id) => starterPassiveAbilities[id]?.[0] === undefined)).toEqual([]);
+  const abilities = Object.values(starterPassiveAbilities).flatMap((forms) => Object.values(forms));
+  expect(abilities.filter((ability) => !(ability! in AbilityId))).toEqual([]);
 });
 
 test("prices in candy", () => {

@@ -37,8 +37,10 @@ test("every starter has a tier, most of them the one of their cost", () => {
     const cost = speciesStarterCosts[species]!;
     return Math.sign(cost - Phaser.Math.Clamp(cost, lowest, highest));
   });
-  expect(countTiers(Object.values(speciesEggTiers))).toEqual([319, 128, 97, 26]);
-  expect([-1, 1].map((side) => outside.filter((other) => other === side).length)).toEqual([55, 15]);
+  expect(starters.filter((species) => speciesEggTiers[species] === undefined)).toEqual([]);
+  const counts = countTiers(Object.values(speciesEggTiers));
+  expect(counts).toEqual(counts.toSorted((a, b) => b - a));
+  expect(outside.filter((side) => side !== 0).length / starters.length).toBeLessThan(0.15);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { CritterType } from "../../src/core/enums/creature";
 import { FormChangeItem } from "../../src/core/enums/form-change-item";
+import { getEnumValues } from "../../src/core/enumerations";
 import { BerryType } from "../../src/core/enums/item";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
@@ -57,7 +58,7 @@ test("powders are for Plimm, until it has one", () => {
 
 test("a sixth of the berries is of each of three kinds", () => {
   const berries = draw("BERRY");
-  expect(Object.keys(berries)).toHaveLength(11);
+  expect(Object.keys(berries)).toHaveLength(getEnumValues(BerryType).length);
   for (const name of ["sitrus_berry", "lum_berry", "leppa_berry"]) {
     expect(berries[name]! / 1000).toBeCloseTo(1 / 6, 1);
   }

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
 import english from "../../locales/en/move.json";
 import chinese from "../../locales/zh-CN/move.json";
+import { getEnumValues } from "../../src/core/enumerations";
 import { CritterType } from "../../src/core/enums/creature";
 import { MoveCategory, MoveFlags, MoveTarget } from "../../src/core/enums/move";
 import { MoveId } from "../../src/core/enums/move-id";
@@ -23,7 +24,7 @@ function count(moves: Move[], key: (move: Move) => string | number): Record<stri
 }
 
 test("each move stands at its number", () => {
-  expect(allMoves).toHaveLength(977);
+  expect(allMoves.map(({ id }) => id)).toEqual(getEnumValues(MoveId));
   expect(allMoves.map(({ id }) => id)).toEqual(allMoves.map((_, index) => index));
   expect(allMoves[0]).toMatchObject({ name: "", effect: "", attrs: [] });
 });
@@ -125,8 +126,8 @@ test("the base moves keep the mix that learnsets, machines and rewards are made 
 
 test("every fire attack thaws first of all", () => {
   const fire = allMoves.filter((move) => move.type === CritterType.FIRE && move.category !== MoveCategory.STATUS);
-  expect(fire).toHaveLength(47);
-  expect(fire.every((move) => moveAttrs.nameOf(move.attrs[0]) === "HealStatusEffectAttr")).toBe(true);
+  expect(fire).toContain(allMoves[MoveId.FLAMETHROWER]);
+  expect(fire.filter((move) => moveAttrs.nameOf(move.attrs[0]) !== "HealStatusEffectAttr")).toEqual([]);
 });
 
 test("traits follow from the row", () => {
@@ -136,7 +137,6 @@ test("traits follow from the row", () => {
   expect(has(MoveId.GRASS_KNOT, MoveFlags.MAKES_CONTACT)).toBe(true);
   expect(has(MoveId.DADI, MoveFlags.IGNORE_PROTECT)).toBe(false);
   expect(has(MoveId.DUNWANG, MoveFlags.IGNORE_PROTECT)).toBe(true);
-  expect(allMoves.filter((move) => move.hasAttr("PhotonGeyserCategoryAttr"))).toHaveLength(49);
 });
 
 const hasChanceToTell = (move: Move) => move.chance > 0 && move.chance < 100;

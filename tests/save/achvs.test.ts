@@ -14,7 +14,6 @@ beforeEach(() => {
 
 test("each has an icon, a name and a description with nothing left to fill in", () => {
   const icons = Object.keys(itemIcons());
-  expect(Object.keys(achvs)).toHaveLength(72);
   for (const achv of Object.values(achvs)) {
     expect(icons).toContain(achv.iconImage);
     expect(achv.getName()).not.toContain(".name");

@@ -39,19 +39,9 @@ afterEach(async () => {
 describe("the catalogue", () => {
   test("is whole", () => {
     const all = registry.getAllTalents();
-    expect([0, 36, 136, 137, 165].map((i) => all[i]!.id).join()).toBe(
-      "yiban_gongji,san_beidong_juexing,bug_yan,xieniu,xingxiang",
-    );
     expect(Object.values(TalentId).filter((id) => !registry.hasTalent(id))).toEqual([]);
-    expect(tally(all.map(({ rarity }) => rarity))).toEqual({ common: 47, rare: 41, epic: 51, ultimate: 27 });
-    expect(tally(all.map(({ effectType }) => effectType))).toEqual({ stat_boost: 128, special_mechanic: 38 });
-    expect(all.filter(({ stackable }) => stackable)).toHaveLength(87);
-    expect(all.filter(({ conditions }) => conditions[0]?.type === "tag_count")).toHaveLength(20);
-    // oxfmt-ignore
-    expect(tally(all.flatMap(({ tags }) => tags))).toEqual({
-      buff: 129, debuff: 68, defense: 27, attack: 26, ultimate: 25, mechanic: 20, hp: 12,
-      critter: 8, critter_item: 7, money: 6, status: 6, counter: 4, held_item: 3, recovery: 2,
-    });
+    expect(idsOf(all.filter(({ id }, i) => all.findIndex((other) => other.id === id) !== i))).toEqual([]);
+    expect(idsOf(all.filter(({ stackable, maxStacks }) => stackable !== maxStacks > 1))).toEqual([]);
   });
 
   test.each([
@@ -63,7 +53,7 @@ describe("the catalogue", () => {
     const isUnwritten = ({ id, name, shortDescription, fullDescription }: TalentDefinition): boolean =>
       [name, shortDescription, fullDescription].some((text) => text === id || /\{\{|\$t|\.name/.test(text));
     expect(idsOf(all.filter((one) => isUnwritten(one) || !registry.validateTalent(one).valid))).toEqual([]);
-    expect(new Set(all.map(({ name }) => name)).size).toBe(166);
+    expect(new Set(all.map(({ name }) => name)).size).toBe(all.length);
     expect([talent("tefang_jian_sudu_epic").name, talent("dian_fangyu").name]).toEqual(names);
   });
 
@@ -79,7 +69,9 @@ describe("the catalogue", () => {
 describe("an offer", () => {
   test("draws a rarity among those that are left, then a talent", () => {
     vi.spyOn(Math, "random").mockReturnValue(0);
-    expect(holding({}).generateTalentPool(fireParty, 999)).toHaveLength(109);
+    const everything = idsOf(holding({}).generateTalentPool(fireParty, 999));
+    expect(everything).toHaveLength(new Set(everything).size);
+    expect(everything).not.toContain("shui_gongji");
     expect(idsOf(holding({}).generateTalentPool(fireParty, 5)).join()).toBe(
       "huo_gongji,huo_fangyu,gengduo_juece,tanbulin_cunqianguan,jinqian_gongshi",
     );

@@ -206,8 +206,7 @@ test("the table is whole", () => {
   const types = Object.values(TrainerType).filter((type) => typeof type === "number");
   expect(Object.keys(trainerConfigs).map(Number)).toEqual(types.toSorted((a, b) => a - b));
   expect(Object.entries(trainerConfigs).every(([type, config]) => config.trainerType === Number(type))).toBe(true);
-  const bosses = Object.values(trainerConfigs).filter((config) => config.isBoss && config.hasVoucher);
-  expect(bosses.filter(({ moneyMultiplier }) => moneyMultiplier < 10)).toHaveLength(135);
-  expect(bosses.filter(({ moneyMultiplier }) => moneyMultiplier >= 10)).toHaveLength(27);
-  expect(Object.keys(signatureSpecies)).toHaveLength(115);
+  const givers = Object.values(trainerConfigs).filter((config) => config.hasVoucher);
+  expect(givers.filter((config) => !config.isBoss || config.moneyMultiplier <= 0)).toEqual([]);
+  expect(Object.keys(signatureSpecies).filter((name) => !(name in TrainerType))).toEqual([]);
 });

@@ -16,7 +16,7 @@ const itemsOf = (critter: Critter) => critter.getHeldItems().map(({ type, stackC
 const owns = ({ scene }: Meeting, id: string) => scene.modifiers.some(({ type }) => type.id === id);
 
 test("the dark deal turns a member into a rare boss of its type, which holds its items", async () => {
-  expect(new Set(DARK_DEAL_EXCLUDED_SPECIES).size).toBe(62);
+  expect(new Set(DARK_DEAL_EXCLUDED_SPECIES).size).toBe(DARK_DEAL_EXCLUDED_SPECIES.length);
   const deal = await meet("DARK_DEAL", {
     party: [
       ["SHELLIP", 90],
