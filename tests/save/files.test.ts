@@ -38,7 +38,7 @@ async function agree(): Promise<boolean> {
   Object.assign(window.location, { reload });
   await page.waitFor("CONFIRM");
   await page.wait(1100);
-  page.press("ACTION");
+  page.press("UP", "ACTION");
   await page.until(() => reload.mock.calls.length > 0 || page.mode === "MENU");
   return reload.mock.calls.length > 0;
 }

@@ -102,7 +102,7 @@ test("everything is erased only by a yes that has had time to think, and stays e
   await screen.game.until(() => screen.ui.getMode() === UiMode.CONFIRM);
   expect(screen.press(Button.ACTION)).toBe(false);
   await screen.wait(1100);
-  screen.press(Button.ACTION);
+  screen.press(Button.UP, Button.ACTION);
   await screen.wait(100);
   expect([localStorage.getItem("sessionData_Player"), scene.gameData.gameStats.battles]).toEqual([null, 0]);
 });

@@ -221,7 +221,7 @@ describe("the party on screen", () => {
     await openWithItems();
     await screens.press(ACTION, DOWN, ACTION, DOWN, LEFT, ACTION);
     expect(screens.ui.getMode()).toBe(UiMode.CONFIRM);
-    await screens.press(ACTION);
+    await screens.press(UP, ACTION);
     expect(countItems()).toEqual([1, 1]);
     expect(picked).toEqual([]);
   });
@@ -233,7 +233,7 @@ describe("the party on screen", () => {
     party[0]!.getHeldItems()[0]!.isTransferable = true;
     globalScene.updateModifiers();
     expect(party[0]!.getStat(Stat.ATK)).toBeGreaterThan(plain);
-    await screens.press(ACTION, DOWN, ACTION, ACTION, ACTION);
+    await screens.press(ACTION, DOWN, ACTION, ACTION, UP, ACTION);
     expect(party[0]!.getStat(Stat.ATK)).toBe(plain);
   });
 
@@ -303,7 +303,7 @@ describe("the party on screen", () => {
     expect(screens.ui.getMode()).toBe(UiMode.PARTY);
     await screens.press(UP, ACTION);
     await choose(PartyOption.RELEASE);
-    await screens.press(ACTION, ACTION);
+    await screens.press(UP, ACTION, ACTION);
     expect(party).toHaveLength(4);
     expect(party[order.cursor]).toBe(awaited);
   });

@@ -17,17 +17,19 @@ export interface QuestionLayout {
   notes?: string;
   /** Answers are refused for so long. */
   delay?: number;
+  /** For a yes that ends something. */
+  startsOnNo?: boolean;
 }
 
 /** Asks for yes or no in the present screen's message box, and leads back to that screen. */
-export async function askYesNo(question: string, { notes, delay }: QuestionLayout = {}): Promise<boolean> {
+export async function askYesNo(question: string, { notes, ...look }: QuestionLayout = {}): Promise<boolean> {
   const { ui } = globalScene;
   const mode = ui.getMode();
   ui.showText(question, { delay: 0 });
   const smallPrint = notes ? addNotes(notes) : undefined;
   const isYes = await new Promise<boolean>((answer) => {
     const [yes, no] = [(): void => answer(true), (): void => answer(false)];
-    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { delay });
+    void ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, look);
   });
   smallPrint?.destroy();
   await ui.setMode(mode);

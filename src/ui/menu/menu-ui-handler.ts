@@ -279,7 +279,7 @@ export class MenuUiHandler extends MessageUiHandler {
     return true;
   }
 
-  /** Puts a question under the menu. A yes is refused for `delay` milliseconds. */
+  /** Puts a question under the menu, before something is lost for good. A yes is refused for `delay` milliseconds. */
   ask(question: string, yes: () => void, delay = 0): void {
     const ui = this.getUi();
     // Held a little too long, the button that has asked would answer too.
@@ -291,7 +291,7 @@ export class MenuUiHandler extends MessageUiHandler {
     this.showText(question, {
       callback: () => {
         if (ui.getMode() === UiMode.MENU) {
-          void ui.setOverlayMode(UiMode.CONFIRM, yes, no, { xOffset: -LIST_OFFSET, delay });
+          void ui.setOverlayMode(UiMode.CONFIRM, yes, no, { xOffset: -LIST_OFFSET, delay, startsOnNo: true });
         }
       },
     });

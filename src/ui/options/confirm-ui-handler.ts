@@ -10,6 +10,8 @@ type Answer = () => void;
 /** What may follow the two answers when the screen is opened. */
 interface ConfirmLook {
   remembersCursor?: boolean;
+  /** For a yes that deletes something: whoever only presses on loses nothing. */
+  startsOnNo?: boolean;
   /** A positive one leads to the right. */
   xOffset?: number;
   yOffset?: number;
@@ -48,8 +50,8 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
     if (typeof yes !== "function" || typeof no !== "function") {
       return false;
     }
-    const { remembersCursor = false, xOffset = 0, yOffset = 0, delay = 0, noCancel = false, touchRows = true } = look;
-    this.#remembersCursor = remembersCursor;
+    const { startsOnNo = false, xOffset = 0, yOffset = 0, delay = 0, noCancel = false, touchRows = true } = look;
+    this.#remembersCursor = !!look.remembersCursor;
     return super.show([
       {
         options: [row("menu:yes", yes), row("menu:no", no)],
@@ -58,7 +60,7 @@ export class ConfirmUiHandler extends AbstractOptionSelectUiHandler {
         delay,
         noCancel,
         touchRows,
-        startCursor: this.#remembersCursor ? this.#rememberedRow : 0,
+        startCursor: this.#remembersCursor ? this.#rememberedRow : Number(startsOnNo),
       },
     ]);
   }

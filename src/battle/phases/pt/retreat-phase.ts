@@ -37,7 +37,11 @@ async function offerRetreat(): Promise<void> {
 
 function askRetreat(earned: number, areUsesSaved: boolean): Promise<boolean> {
   const notes = t("ptMode:retreat.notes", { shown: withCoinBonus(earned) });
-  return askYesNo(t(areUsesSaved ? "ptMode:retreat.askSaved" : "ptMode:retreat.ask"), { notes, delay: THINKING_MS });
+  return askYesNo(t(areUsesSaved ? "ptMode:retreat.askSaved" : "ptMode:retreat.ask"), {
+    notes,
+    delay: THINKING_MS,
+    startsOnNo: true,
+  });
 }
 
 async function handleRetreat(earned: number): Promise<void> {

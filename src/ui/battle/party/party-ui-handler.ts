@@ -214,7 +214,7 @@ export class PartyUiHandler extends MessageUiHandler {
     this.showText(text, { callback: () => this.showText("", { delay: 0 }), prompt: true });
   }
 
-  /** A question for yes or no over the screen. */
+  /** A question over the screen, before a member or what it holds is lost for good. */
   ask(question: string, onYes: () => void, onNo: () => void): void {
     const ui = this.getUi();
     const answer = (action: () => void) => () => {
@@ -225,7 +225,7 @@ export class PartyUiHandler extends MessageUiHandler {
     this.showText(question, {
       callback: () => {
         this.blockInput = false;
-        void ui.setModeWithoutClear(UiMode.CONFIRM, answer(onYes), answer(onNo));
+        void ui.setModeWithoutClear(UiMode.CONFIRM, answer(onYes), answer(onNo), { startsOnNo: true });
       },
     });
   }
