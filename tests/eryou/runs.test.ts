@@ -8,11 +8,15 @@ import { EryouDungeonKind } from "../../src/core/enums/eryou";
 import { GameModes } from "../../src/core/enums/run";
 import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
+import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
 import { loadEryou } from "../../src/eryou/load";
+import { evolutionOptions } from "../../src/eryou/roster/evolutions";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { startEvolution } from "../../src/eryou/screens/training/start-evolution";
 import { CritterMove } from "../../src/field/critter-move";
+import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page } from "../save/page";
 import { wear } from "./fixtures";
@@ -46,6 +50,26 @@ function winUntil(done: () => boolean): Promise<void> {
 }
 
 const playToRewards = (): Promise<void> => winUntil(() => page.shows("ERYOU_REWARD"));
+
+test("an evolution leads back to the team as it was being put together", async () => {
+  await page.open();
+  await loadEryou();
+  getOrCreateProgress(data(), SHELLIP).level = 30;
+  const [option] = evolutionOptions(data(), SHELLIP);
+  eryouLobbyController(page.scene.currentPhase as PhaseOf<"TitlePhase">).openTraining(0);
+  await page.waitFor("STARTER_SELECT");
+  const screen = page.scene.ui.getHandler<StarterSelectUiHandler>();
+  for (const species of [SHELLIP, SOOTKIN]) {
+    focusEryouSpecies(screen, species);
+    screen.addToParty();
+  }
+  void page.scene.ui.setOverlayMode(UiMode.ERYOU_EVOLVE, { rootId: SHELLIP, onBack: () => {} });
+  await page.waitFor("ERYOU_EVOLVE");
+  startEvolution(SHELLIP, { ...option!, geneCost: [], pt: 0 });
+  await page.playUntil(() => page.told.includes(t("eryou/training:evolve.evolved", { name: option!.evoName })));
+  await page.playUntil(() => page.shows("STARTER_SELECT"));
+  expect([screen.party.species.map(({ speciesId }) => speciesId), data().presetTeam]).toEqual([[SHELLIP, SOOTKIN], []]);
+});
 
 test("a dungeon is played with the roster's team, pays, and leads to the next difficulty on the same slot", async () => {
   await launch(CANDY_RUN, () => {

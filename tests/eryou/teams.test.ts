@@ -10,6 +10,7 @@ import { loadEryou } from "../../src/eryou/load";
 import { eryouLineMoveset } from "../../src/eryou/roster/movesets";
 import { getOrCreateProgress } from "../../src/eryou/roster/progress";
 import type { EryouData } from "../../src/eryou/save/eryou-data";
+import { Area } from "../../src/ui/run/starters/layout";
 import { switchMove } from "../../src/ui/run/starters/moveset";
 import { focusEryouSpecies } from "../../src/ui/run/starters/preset-team";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
@@ -61,6 +62,18 @@ test("whoever is searched for is found past the filters, joins, and is saved", a
   screen.addToParty();
   standing.press(Button.SUBMIT);
   expect([data.presetTeam, data.extraPresetTeams[0]]).toEqual([[], [first, last]]);
+});
+
+test("a team with a new member is not left without a question, and stays for who only presses on", async () => {
+  await edit([]);
+  focusEryouSpecies(screen, ordinary![0]!);
+  screen.addToParty();
+  screen.focus(Area.EXIT);
+  standing.press(Button.ACTION);
+  expect(standing.ui.getMode()).toBe(UiMode.CONFIRM);
+  standing.press(Button.ACTION);
+  await standing.game.until(() => standing.ui.getMode() === UiMode.STARTER_SELECT && !standing.ui.overlayActive);
+  expect(members()).toEqual([ordinary![0]]);
 });
 
 test("a restricted line fights only once it is unlocked", async () => {

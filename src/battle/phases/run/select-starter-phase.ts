@@ -22,17 +22,23 @@ const MUSIC_FADE_MS = 500;
 export class SelectStarterPhase extends Phase {
   override start(): void {
     globalScene.playBgm("menu");
-    void globalScene.ui.setMode(UiMode.STARTER_SELECT, (starters: StarterRecord[]) => {
+    this.#choose(false);
+  }
+
+  /** `resumes`: the party has been put together before. */
+  #choose(resumes: boolean): void {
+    const askForSlot = (starters: StarterRecord[]): void => {
       globalScene.ui.clearText();
       void globalScene.ui.setMode(UiMode.SAVE_SLOT, SaveSlotUiMode.SAVE, (slot: number) =>
         this.#answerSlot(slot, starters),
       );
-    });
+    };
+    void globalScene.ui.setMode(UiMode.STARTER_SELECT, askForSlot, { resumes });
   }
 
   #answerSlot(slot: number, starters: StarterRecord[]): void {
     if (slot === -1) {
-      this.backToTitle();
+      this.#choose(true);
       return;
     }
     globalScene.sessionSlotId = slot;

@@ -2,7 +2,7 @@ import { Button } from "../../../core/enums/button";
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { randItem } from "../../../core/random";
-import { closeEryouProgression, openEryouSearch } from "./preset-team";
+import { openEryouSearch } from "./preset-team";
 import { takesPointer } from "../../battle/pointing";
 import { doneIf, type Outcome, sound } from "../../species-grid/outcome";
 import { getCaughtAttr } from "../../species-grid/unlocks";
@@ -41,7 +41,7 @@ function confirm(screen: Screen): Outcome {
   const { filterBar: bar, selected } = screen;
   switch (screen.area) {
     case Area.EXIT:
-      closeEryouProgression(screen);
+      tryExit(screen);
       return "done";
     case Area.START:
       return doneIf(tryStart(screen));

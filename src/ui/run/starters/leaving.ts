@@ -3,7 +3,7 @@ import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
 import { handlePtSoudacheStart } from "../../../talents/pt/screens/ticket";
-import { closeEryouProgression, saveEryouPresetTeam } from "./preset-team";
+import { closeEryouProgression, hasUnsavedMembers, saveEryouPresetTeam } from "./preset-team";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 
 /** Puts the answers right above the screen's own message box. */
@@ -29,7 +29,7 @@ export function tryStart(screen: Screen): boolean {
   } else if (globalScene.gameMode.isPtSoudache) {
     void handlePtSoudacheStart(screen);
   } else {
-    ask(screen, "confirmStartTeam", start);
+    ask(screen, t("starterSelectUiHandler:confirmStartTeam"), start);
   }
   return true;
 }
@@ -48,10 +48,15 @@ function getObjection(screen: Screen): string | null | undefined {
 
 export function tryExit(screen: Screen): void {
   if (screen.party.isEryou) {
-    closeEryouProgression(screen);
+    const close = (): void => closeEryouProgression(screen);
+    if (hasUnsavedMembers(screen)) {
+      ask(screen, t("eryou/teams:leaveUnsaved"), close, { startsOnNo: true });
+    } else {
+      close();
+    }
     return;
   }
-  ask(screen, "confirmExit", () => {
+  ask(screen, t("starterSelectUiHandler:confirmExit"), () => {
     const { currentPhase } = globalScene;
     if (phases.is(currentPhase, "SelectStarterPhase")) {
       // The screen stays in sight until the next one is ready.
@@ -62,13 +67,13 @@ export function tryExit(screen: Screen): void {
 }
 
 /** No press reaches the screen meanwhile: it could change the party that is asked about. */
-function ask(screen: Screen, question: string, onYes: () => void): void {
+function ask(screen: Screen, question: string, onYes: () => void, look?: { startsOnNo: boolean }): void {
   const no = (): void => screen.comeBack();
   const yes = (): void => {
     screen.comeBack();
     onYes();
   };
   screen.blockInput = true;
-  screen.showText(t(`starterSelectUiHandler:${question}`), { delay: 0 });
-  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { yOffset: ANSWERS_Y_OFFSET });
+  screen.showText(question, { delay: 0 });
+  void globalScene.ui.setModeWithoutClear(UiMode.CONFIRM, yes, no, { yOffset: ANSWERS_Y_OFFSET, ...look });
 }

@@ -43,11 +43,11 @@ const say = (key: string, values?: Record<string, unknown>): string => t(`eryou/
 const storedTeam = (): SpeciesId[] => eryouTeamAt(globalScene.gameData.getEryouData(), getEditingEryouTeamIndex());
 
 /** Those who don't fit are only left out of the party: the stored team changes by saving alone. */
-export function loadEryouPresetTeam(screen: Screen): void {
+export function loadEryouPresetTeam(screen: Screen, team = storedTeam()): void {
   const { party } = screen;
   const leftOut: string[] = [];
   let refusal: string | null = null;
-  for (const id of storedTeam().slice(0, ERYOU_TEAM_SIZE)) {
+  for (const id of team.slice(0, ERYOU_TEAM_SIZE)) {
     const species = screen.validSpecies.find(({ speciesId }) => speciesId === id);
     if (!species || isEryouBannedSpecies(id) || party.indexOf(species) !== -1) {
       continue;
@@ -89,6 +89,10 @@ export function saveEryouPresetTeam(screen: Screen): void {
     }),
   );
 }
+
+/** Whoever has joined since the team was last saved would be forgotten. */
+export const hasUnsavedMembers = ({ party }: Screen): boolean =>
+  party.species.some((member) => !storedTeam().includes(member.getRootSpeciesId()));
 
 export function closeEryouProgression(screen: Screen): void {
   const { ui } = globalScene;

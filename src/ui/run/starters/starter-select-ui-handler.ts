@@ -40,7 +40,11 @@ import { PartyColumn } from "./party-column";
 import { StarterGrid } from "./starter-grid";
 
 type Callback = (starters: StarterRecord[]) => void;
-type Options = Partial<EryouContext> & { eryou?: boolean };
+type Options = Partial<EryouContext> & {
+  eryou?: boolean;
+  /** Leads back to the party as it stood when the screen was left. */
+  resumes?: boolean;
+};
 
 /** Where the player builds a party from the species caught so far. It holds the state, which its pieces draw. */
 export class StarterSelectUiHandler extends BoxedMessageUiHandler {
@@ -58,6 +62,7 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   ivEditor: IvEditor | null = null;
   blockInput = false;
   #callback: Callback | null = null;
+  #leftParty: StarterChoice[] = [];
   readonly #save = new DeferredSave();
 
   filterBar!: FilterBar;
@@ -132,8 +137,15 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
     }
     this.#filter();
     this.setCursor(0);
+    const former = options.resumes ? this.#leftParty : undefined;
     if (this.party.isEryou) {
-      loadEryouPresetTeam(this);
+      loadEryouPresetTeam(
+        this,
+        former?.map(({ species }) => species.speciesId),
+      );
+    } else if (former) {
+      this.party.members = former;
+      this.focus(Area.START);
     }
     return true;
   }
@@ -149,6 +161,9 @@ export class StarterSelectUiHandler extends BoxedMessageUiHandler {
   }
 
   override clear(): void {
+    if (this.active) {
+      this.#leftParty = this.party.members;
+    }
     super.clear();
     this.#save.flush();
     this.ivEditor?.close();
