@@ -15,6 +15,8 @@ import { GameData } from "./game-data";
 export class Player {
   /** As the server last told it; nothing while nobody is signed in. */
   user: UserInfo | null;
+  /** When the player signed in, the server had no run. */
+  readonly hadNoRuns: boolean;
   /** Of the session in which the player signed in, whatever the browser's cookie says since. */
   readonly token: string;
   /** Asks the server in this player's name. */
@@ -26,6 +28,7 @@ export class Player {
 
   constructor(user: UserInfo | null = null, token = "") {
     this.user = user;
+    this.hadNoRuns = user?.lastSessionSlot === -1;
     this.token = token;
     this.api = new VantrelApi(API_BASE_URL, token);
   }

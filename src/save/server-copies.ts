@@ -47,6 +47,12 @@ export function noteHeld(player: Player, key: string, held: number | undefined):
   changeNote(player, key, () => ({ held }));
 }
 
+/** Whether the server had nothing there when it was last asked. */
+export function isKnownEmpty(player: Player, key: string): boolean {
+  const note = readNotes(player)[key];
+  return !!note && note.held === undefined && !note.sent?.length;
+}
+
 /** For a state that the server may get although the device does not go on from it. */
 export function noteSent(player: Player, key: string, timestamp: number): void {
   changeNote(player, key, (note) => ({ ...note, sent: withSent(note, timestamp) }));

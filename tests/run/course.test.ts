@@ -7,6 +7,8 @@ import { Unlockables } from "../../src/core/enums/save";
 import { setPlayProgram } from "../../src/core/play-program";
 import { t } from "../../src/core/text/i18n";
 import { getModifierType, modifierTypes } from "../../src/items/modifier-types";
+import { SESSION_SLOTS } from "../../src/save/storage-keys";
+import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
 import { Page, SESSION_KEY, stored } from "../save/page";
 
 const page = new Page();
@@ -108,14 +110,14 @@ describe("the end of a run", () => {
 describe("the way into a run", () => {
   test("can be left at the starters and at the slots", async () => {
     await page.open();
-    for (const screen of ["STARTER_SELECT", "SAVE_SLOT"] as const) {
-      await page.playUntil(() => page.shows(screen));
-      page.press("CANCEL");
-      if (screen === "STARTER_SELECT") {
-        page.choose("menu:yes");
-      }
-      await page.waitFor("TITLE");
-    }
+    await page.playUntil(() => page.shows("STARTER_SELECT"));
+    page.press("CANCEL");
+    page.choose("menu:yes");
+    await page.waitFor("TITLE");
+    await page.playUntil(() => page.shows("SAVE_SLOT"));
+    page.press("CANCEL");
+    await page.waitFor("STARTER_SELECT");
+    expect(page.scene.ui.getHandler<StarterSelectUiHandler>().party.members).toHaveLength(3);
     await page.playToWave(1);
     expect([page.scene.getPlayerParty().length, page.scene.gameData.gameStats.classicSessionsPlayed]).toEqual([3, 1]);
   });
@@ -168,6 +170,28 @@ describe("the way into a run", () => {
 });
 
 describe("the list of slots", () => {
+  /** Begins a new run, and from the slots on only presses the one button. */
+  async function pressOn(isEnough: () => boolean): Promise<void> {
+    await page.open();
+    page.choose("menu:newGame");
+    await page.playUntil(() => page.shows("SAVE_SLOT"));
+    await page.until(() => isEnough() || (page.press("ACTION"), false));
+  }
+
+  test.each([1, 5])("with %i runs loses none to somebody who only presses on", async (count) => {
+    await page.begin(1);
+    const run = page.server.sessions[0]!;
+    const runs = SESSION_SLOTS.slice(0, count).map((slot) => [slot, run]);
+    page.server.sessions = Object.fromEntries(runs);
+    let end = Infinity;
+    await pressOn(() => {
+      end = Math.min(end, page.now + 15_000);
+      return page.wave === 1 || page.now > end;
+    });
+    await page.wait(1000);
+    expect([page.wave, Object.keys(page.server.sessions).length]).toEqual(count === 1 ? [1, 2] : [undefined, 5]);
+  });
+
   async function openMenuOfFirst(): Promise<void> {
     await page.open();
     page.choose("menu:loadGame");

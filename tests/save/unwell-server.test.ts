@@ -153,7 +153,39 @@ describe("a server that is not well", () => {
     await page.wait(1000);
     page.press("ACTION");
     await page.wait(10_000);
-    expect([page.wave, page.server.sessions[0], stored()[SESSION_KEY]]).toEqual([undefined, run, undefined]);
+    expect([page.server.sessions[0], stored()[SESSION_KEY]]).toEqual([run, undefined]);
+  });
+
+  test("and has no run of the player's keeps nobody from beginning one, nor later from a second", async () => {
+    await page.open();
+    page.server.fault = "dead";
+    await page.playToWave(1);
+    page.server.fault = null;
+    await page.playToWave(2);
+    await page.scene.gameData.saveAll({ skipAccountCheck: true, sync: true });
+    await page.open();
+    page.server.fault = "dead";
+    page.choose("menu:newGame");
+    await page.playToWave(1);
+    expect(page.scene.sessionSlotId).toBe(1);
+  });
+
+  test("and is back is asked again for a slot that is pressed", async () => {
+    await page.begin(1);
+    localStorage.removeItem(SESSION_KEY);
+    localStorage.removeItem("serverCopies_Player");
+    await page.open();
+    localStorage.removeItem("serverCopies_Player");
+    Object.assign(page.server, { fault: "dead", faultyPaths: /session\/get/ });
+    page.choose("menu:newGame");
+    await page.playUntil(() => page.shows("SAVE_SLOT"));
+    await page.wait(1000);
+    page.server.fault = null;
+    page.press("DOWN", "ACTION");
+    await page.wait(1000);
+    page.press("ACTION");
+    await page.playToWave(1);
+    expect(page.scene.sessionSlotId).toBe(1);
   });
 
   test("and answers a renaming late does not bring an earlier wave back", async () => {

@@ -48,7 +48,7 @@ export function settleRun(gameData: GameData, slot: number, server: Copy | null,
   if (!localStorage.getItem(key)) {
     // A run that was ended here is back when it went on elsewhere, or when what its end has brought is gone.
     if (isProgressLost || !server || !isOwnState(player, key, server.timestamp)) {
-      noteHeld(player, key, undefined);
+      noteHeld(player, key, server?.timestamp);
     }
     return;
   }

@@ -13,7 +13,16 @@ import type { GameData } from "../game-data";
 import { followSignIns, mayWrite, noteRefusal } from "../out-of-date";
 import type { Player } from "../player";
 import type { SessionSaveData } from "../records/session-save-data";
-import { changeNote, type Copy, noteHeld, noteOn, type SaveState, savesAnswered, sendStates } from "../server-copies";
+import {
+  changeNote,
+  type Copy,
+  isKnownEmpty,
+  noteHeld,
+  noteOn,
+  type SaveState,
+  savesAnswered,
+  sendStates,
+} from "../server-copies";
 import {
   keepDamagedCopy,
   readStored,
@@ -28,6 +37,7 @@ import { beforeTimeout, BRIEF_WAIT_MS } from "../sync";
 
 /** The title opens without the last run rather than not at all. */
 const LAST_RUN_WAIT_MS = 3000;
+const EMPTY_SLOT_WAIT_MS = 3000;
 
 const slotKey = (player: Player, slot: number): string => userKey(player, GameDataType.SESSION, slot);
 
@@ -42,7 +52,14 @@ export async function getSession(gameData: GameData, slotId: number): Promise<Se
   const { player } = gameData;
   const key = slotKey(player, slotId);
   if (!localStorage.getItem(key)) {
-    return bypassLogin || isEnded(player, slotId) ? null : fetchSession(gameData, slotId);
+    if (bypassLogin || isEnded(player, slotId)) {
+      return null;
+    }
+    if (player.hadNoRuns) {
+      noteHeld(player, key, undefined);
+      return null;
+    }
+    return fetchSession(gameData, slotId);
   }
   try {
     return await readRun(gameData, readStored(key)!);
@@ -104,14 +121,20 @@ export async function askForSession({ api }: Player, slotId: number): Promise<st
 
 async function fetchSession(gameData: GameData, slotId: number): Promise<SessionSaveData | null> {
   const { player } = gameData;
+  const key = slotKey(player, slotId);
   const keep = prepareLateWrite(player, slotId);
-  const text = await askForSession(player, slotId);
+  const asked = askForSession(player, slotId);
+  // A slot that was empty may be used while the server is away. Should another device have done so, both runs are kept.
+  const text = isKnownEmpty(player, key)
+    ? await beforeTimeout(asked, EMPTY_SLOT_WAIT_MS).catch(() => null)
+    : await asked;
   if (!text) {
+    noteHeld(player, key, undefined);
     return null;
   }
   const session = await readRun(gameData, text);
   if (guarded("The session can't be kept on the device:", () => keep(text), false)) {
-    noteHeld(player, slotKey(player, slotId), session.timestamp);
+    noteHeld(player, key, session.timestamp);
   }
   return session;
 }

@@ -28,6 +28,8 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
   #scroll = 0;
   /** A question about a slot is being asked: the choice must not move under it. */
   #isAsking = false;
+  /** From then on the highlight stays where the player has put it. */
+  #hasMoved = false;
   #container!: Phaser.GameObjects.Container;
   #list!: Phaser.GameObjects.Container;
   #messageBox!: Phaser.GameObjects.Container;
@@ -56,6 +58,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     this.#uiMode = mode as SaveSlotUiMode;
     this.#callback = callback as (slot: number) => void;
     this.#isAsking = false;
+    this.#hasMoved = false;
     this.getUi().bringToTop(this.#container);
     this.#container.setVisible(true);
     this.#rebuild();
@@ -74,12 +77,34 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
       zone.setInteractive({ useHandCursor: true }).on("pointerdown", () => this.#touch(id));
       slot.add(zone);
       this.#list.add(slot);
-      void slot.load().then(() => slot === this.#slot && this.setCursor(this.cursor));
       return slot;
     });
     this.#setScroll(0, false);
     this.setCursor(0);
     this.#showPurpose();
+    this.#slots.forEach((slot) => this.#load(slot));
+  }
+
+  #load(slot: SessionSlot): void {
+    void slot.load().then(() => {
+      this.#markFree();
+      if (slot === this.#slot) {
+        this.setCursor(this.cursor);
+      }
+    });
+  }
+
+  /** A new run is offered the first free slot, as soon as all before it are known. */
+  #markFree(): void {
+    const at = this.#slots.findIndex((slot) => !slot.hasData && !slot.isUnreachable);
+    if (
+      this.#uiMode === SaveSlotUiMode.SAVE &&
+      !this.#hasMoved &&
+      !this.#isAsking &&
+      this.#slots[at]?.hasData === false
+    ) {
+      this.#select(at, false);
+    }
   }
 
   /** Five empty frames would not tell a new player what is wanted. */
@@ -95,6 +120,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     if (row === this.cursor) {
       this.processInput(Button.ACTION);
     } else {
+      this.#hasMoved = true;
       this.setCursor(row);
       this.getUi().playSelect();
     }
@@ -116,9 +142,11 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     const at = this.#scroll + this.cursor;
     switch (button) {
       case Button.UP:
+        this.#hasMoved = true;
         this.#select(at === 0 ? last : at - 1);
         break;
       case Button.DOWN:
+        this.#hasMoved = true;
         this.#select(at === last ? 0 : at + 1);
         break;
       case Button.RIGHT:
@@ -128,6 +156,10 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
         void ui.setOverlayMode(UiMode.RUN_INFO, this.#slot.saveData, RunDisplayMode.SESSION_PREVIEW);
         break;
       case Button.ACTION:
+        if (this.#slot.isUnreachable) {
+          this.#load(this.#slot);
+          break;
+        }
         if (this.#uiMode === SaveSlotUiMode.LOAD && !this.#slot.hasData) {
           ui.playError();
           return true;
@@ -157,11 +189,11 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
     callback?.(slot);
   }
 
-  #select(at: number): void {
+  #select(at: number, isSmooth = true): void {
     if (at < this.#scroll) {
-      this.#setScroll(at);
+      this.#setScroll(at, isSmooth);
     } else if (at >= this.#scroll + VISIBLE) {
-      this.#setScroll(at - VISIBLE + 1);
+      this.#setScroll(at - VISIBLE + 1, isSmooth);
     }
     this.setCursor(at - this.#scroll);
   }
@@ -279,6 +311,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
       await ui.revertMode();
       this.#isAsking = false;
       this.#showPurpose();
+      this.#markFree();
     };
     const remove = async (): Promise<void> => {
       if (await globalScene.gameData.deleteSession(slotId)) {
@@ -295,7 +328,7 @@ export class SaveSlotSelectUiHandler extends MessageUiHandler {
           UiMode.CONFIRM,
           () => void remove(),
           () => void close(),
-          { yOffset: 19, delay: ASK_DELAY_MS },
+          { yOffset: 19, delay: ASK_DELAY_MS, startsOnNo: true },
         );
       },
     });

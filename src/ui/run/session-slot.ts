@@ -24,6 +24,8 @@ export class SessionSlot extends Phaser.GameObjects.Container {
   /** Not set until the slot has been read. What can't be read counts as data too. */
   hasData?: boolean;
   malformed = false;
+  /** The server did not say what it has there. */
+  isUnreachable = false;
   saveData?: SessionSaveData;
   readonly #label: Phaser.GameObjects.Text;
 
@@ -31,8 +33,7 @@ export class SessionSlot extends Phaser.GameObjects.Container {
     super(globalScene, 0, slotId * SLOT_PITCH);
     this.slotId = slotId;
     const { width, height } = SLOT_SIZE;
-    const loading = t("saveSlotSelectUiHandler:loading");
-    this.#label = addTextObject(width / 2, 33, loading, TextStyle.WINDOW).setOrigin(0.5);
+    this.#label = addTextObject(width / 2, 33, "", TextStyle.WINDOW).setOrigin(0.5);
     this.add([addWindow(0, 0, width, height), this.#label]);
   }
 
@@ -42,6 +43,8 @@ export class SessionSlot extends Phaser.GameObjects.Container {
 
   /** Whether the slot is taken. Never answers once the row is gone. */
   async load(): Promise<boolean> {
+    this.isUnreachable = false;
+    this.#label.setText(t("saveSlotSelectUiHandler:loading"));
     try {
       const session = await globalScene.gameData.getSession(this.slotId);
       if (this.active) {
@@ -56,6 +59,7 @@ export class SessionSlot extends Phaser.GameObjects.Container {
     } catch (error) {
       console.error(`Failed to load session slot #${this.slotId}:`, error);
       if (this.active && error instanceof SlotUnreachableError) {
+        this.isUnreachable = true;
         this.#label.setText(t("saveSlotSelectUiHandler:unreachable"));
       } else if (this.active) {
         this.hasData = this.malformed = true;
