@@ -9,7 +9,7 @@ import { MoveId } from "../../src/core/enums/move-id";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { BiomeId, BiomePoolTier, TimeOfDay } from "../../src/core/enums/world";
 import { toCamelCaseString } from "../../src/core/format";
-import { languageCodes } from "../../src/core/text/languages";
+import { type Language, languageCodes } from "../../src/core/text/languages";
 import { fileOf, namespaces } from "../../src/core/text/namespaces";
 import { findFaults, readTexts, stemOf, type Texts } from "../../scripts/texts-check";
 
@@ -31,6 +31,10 @@ function readNamespaces(language: string): Texts {
 }
 
 const english = readNamespaces("en");
+
+/** Those that somebody has begun, and that may lack texts until they are whole. */
+const GROWING: readonly Language[] = [];
+const wholeLanguages = languageCodes.filter((language) => !GROWING.includes(language));
 
 const KEY = new RegExp(`["\`]((?:${namespaces.join("|")}):(?:[\\w.-]|\\$\\{[^}]*\\})+)["\`]`, "g");
 
@@ -112,7 +116,7 @@ test("a key is also found behind a shorthand", () => {
   expect(findMissing(findKeys(spellOutSaid(code, () => shorthand)), english)).toEqual(["menu:nowhere"]);
 });
 
-describe.each(languageCodes)("%s", (language) => {
+describe.each(wholeLanguages)("%s", (language) => {
   const texts = readNamespaces(language);
 
   test("has a text for every key in the code", () => {
@@ -137,7 +141,7 @@ describe.each(languageCodes)("%s", (language) => {
 });
 
 // Once a text that is named here has been read and set right: npm run texts -- --accept and the language.
-test.each(languageCodes.filter((language) => language !== "en"))("%s says all that English says now", (language) => {
+test.each(wholeLanguages.filter((language) => language !== "en"))("%s says all that English says now", (language) => {
   expect(findFaults(language)).toEqual([]);
 });
 

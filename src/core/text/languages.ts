@@ -1,6 +1,7 @@
 /**
  * Every language by its own name, as the settings offer them. A further one is a line here and a folder of texts in
- * locales/; what it lacks shows in English.
+ * locales/, which may grow text by text: what it lacks shows in English. `npm run texts` lists that, and the tests want it
+ * of all languages that tests/core/locales.test.ts does not call growing.
  */
 export const languages = {
   en: "English",
