@@ -33,7 +33,7 @@ export function localServer(): Plugin {
         watch:
           server?.watch === null
             ? null
-            : { ignored: ["**/.cache/**", "**/.data/**", "**/dist/**", "**/screenshots/**"] },
+            : { ignored: ["**/.cache/**", "**/.data/**", "**/dist/**", "**/screenshots/**", "**/scratch/**"] },
         // The development server shows any other file of the project. All but the last are its defaults.
         fs: { deny: [".env", ".env.*", "*.{crt,pem,key,p12,pfx,cer,der}", ".npmrc", "**/.git/**", "**/.data/**"] },
       },

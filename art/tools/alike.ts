@@ -6,7 +6,7 @@ import { writeSheet } from "./sheet";
 
 // alike.ts [pairs] [--silhouettes]
 // Compares the outline of every stage with that of every stage of every other line, colours left aside. Prints how many
-// pairs are close, and shows the closest side by side in screenshots/. Round things are near each other whatever is
+// pairs are close, and shows the closest side by side in scratch/. Round things are near each other whatever is
 // drawn on them, so the sheet has the last word.
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { silhouettes: { type: "boolean" } } });
 

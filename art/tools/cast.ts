@@ -7,7 +7,7 @@ import { silhouette } from "./outline";
 import { writeSheet } from "./sheet";
 
 // cast.ts 1-60+151 [--views front,back,icon] [--coats 0,1,2,3] [--frames 4] [--forms] [--try "words|other words"]
-// A contact sheet of these creatures in screenshots/. `cub+imp` in place of numbers stands for all who have these bodies,
+// A contact sheet of these creatures in scratch/. `cub+imp` in place of numbers stands for all who have these bodies,
 // and --silhouettes leaves only their outlines.
 const { values, positionals } = parseArgs({
   allowPositionals: true,

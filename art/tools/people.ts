@@ -1,11 +1,10 @@
-import { writeFileSync } from "node:fs";
 import { drawPeople } from "../people/draw";
 import { LOOKS } from "../people/looks";
 import { Canvas } from "./canvas";
+import { keepPicture } from "./sheet";
 
-// people.ts [first name or number] [how many] [scale] [across] [view] [file]: people side by side.
-const [from = "0", count = "24", scale = "2", across = "6", view = "front", file = "/tmp/people.png"] =
-  process.argv.slice(2);
+// people.ts [first name or number] [how many] [scale] [across] [view] [name]: people side by side.
+const [from = "0", count = "24", scale = "2", across = "6", view = "front", name = "people"] = process.argv.slice(2);
 const names = [...LOOKS.keys()];
 const first = Number.isNaN(Number(from)) ? names.indexOf(from) : Number(from);
 const shown = names.slice(first, first + Number(count));
@@ -22,4 +21,4 @@ shown.forEach((name, i) => {
   }
 });
 console.log(shown.join(" "), ((performance.now() - t0) / shown.length).toFixed(1), "ms a drawing");
-writeFileSync(file, canvas.png());
+keepPicture(name, canvas.png());

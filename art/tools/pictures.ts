@@ -1,13 +1,13 @@
-import { writeFileSync } from "node:fs";
 import { BIOMES } from "../scenery/biomes";
 import { prop, PROPS } from "../scenery/props";
 import { background, stand } from "../scenery/scene";
 import { OTHER_PICTURES, OTHER_SHEETS, PICTURES, SHEETS } from "../ui/list";
 import { Picture } from "../ui/picture";
 import { EVENING, PAPER } from "../ui/theme";
+import { keepPicture } from "./sheet";
 
-// Lays pictures side by side to be looked at: pictures.ts <ui|legacy|other|arenas> [words in the name] [scale] [file]
-const [group = "ui", word = "", scale = "3", file = "/tmp/pictures.png"] = process.argv.slice(2);
+// Lays pictures side by side to be looked at: pictures.ts <ui|legacy|other|arenas> [words in the name] [scale] [name]
+const [group = "ui", word = "", scale = "3", name = "pictures"] = process.argv.slice(2);
 const named = (name: string) => name.includes(word);
 
 function collect(): Picture[] {
@@ -45,4 +45,4 @@ for (const { picture, x: left, y: top } of places) {
     if (picture.has(i, j)) sheet.rect(left + i * size, top + j * size, size, size, picture.color(i, j));
   });
 }
-writeFileSync(file, sheet.png());
+keepPicture(name, sheet.png());

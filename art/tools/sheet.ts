@@ -7,7 +7,7 @@ const FIGURES = [0o75557, 0o26227, 0o71747, 0o71717, 0o55711, 0o74717, 0o74757, 
 /** About as light as the grounds that creatures stand on. */
 const GROUND = 0xb8c8b0;
 
-/** Writes numbered pictures of one height in rows, as `screenshots/<name>.png`. */
+/** Writes numbered pictures of one height in rows, as `scratch/<name>.png`. */
 export function writeSheet(name: string, cells: readonly (readonly [number, Pixels])[], scale: number, across: number) {
   const [w, h] = [Math.max(...cells.map(([, picture]) => picture.w)) * scale, cells[0][1].h * scale];
   const canvas = new Canvas(across * w, Math.ceil(cells.length / across) * h, GROUND);
@@ -22,6 +22,11 @@ export function writeSheet(name: string, cells: readonly (readonly [number, Pixe
       }
     });
   });
-  mkdirSync("screenshots", { recursive: true });
-  writeFileSync(`screenshots/${name}.png`, canvas.png());
+  keepPicture(name, canvas.png());
+}
+
+/** Whatever the tools draw to be looked at lies in scratch/. */
+export function keepPicture(name: string, png: Uint8Array): void {
+  mkdirSync("scratch", { recursive: true });
+  writeFileSync(`scratch/${name}.png`, png);
 }

@@ -1,4 +1,3 @@
-import { writeFileSync } from "node:fs";
 import { AnimConfig, AnimFocus, type AnimFrame } from "../../src/anims/anim-config";
 import { AnimFrameTarget } from "../../src/core/enums/battle-anim";
 import { CAST } from "../creature/cast/index";
@@ -9,9 +8,10 @@ import { propsOf } from "../effects/routes";
 import { elementSheet } from "../effects/sheet";
 import { Picture } from "../ui/picture";
 import { TINY } from "../ui/tiny";
+import { keepPicture } from "./sheet";
 
-// Lays famous moves out as film strips: strips.ts <first number, or names with commas> [how many] [file]
-const [which = "0", many = "12", file = "/tmp/strips.png"] = process.argv.slice(2);
+// Lays famous moves out as film strips: strips.ts <first number, or names with commas> [how many] [name]
+const [which = "0", many = "12", name = "strips"] = process.argv.slice(2);
 const moves = /^\d/.test(which) ? [...FAMOUS.keys()].slice(+which, +which + +many) : which.split(",");
 
 /** The part of the field that is shown, and the middles of the two creatures in it. */
@@ -74,4 +74,4 @@ for (const [row, move] of moves.entries()) {
   }
   page.write(TINY, 4, row * HIGH + 10, `${move.replaceAll("_", "-")}-${frames.length}`, 0xffffff);
 }
-writeFileSync(file, page.png());
+keepPicture(name, page.png());

@@ -24,8 +24,6 @@ export interface TalentDefinition {
   readonly conditions: TalentCondition[];
   readonly stackable: boolean;
   readonly maxStacks: number;
-  /** The registry prefers a translation to the record's own texts. */
-  readonly useTranslationKey?: boolean;
   /** Among the talents of its rarity; 1 when not given. */
   readonly poolWeight?: number;
   readonly poolWeightModifiers?: TalentPoolWeightModifier[];

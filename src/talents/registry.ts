@@ -1,6 +1,5 @@
 import { TalentEffectType, TalentRarity } from "../core/enums/talent";
 import type { TalentDefinition } from "./definition";
-import { keyOfTalentText, safeT, type TalentText } from "./texts";
 
 const LONGEST_SHORT_DESCRIPTION = 50;
 
@@ -45,11 +44,11 @@ export class TalentRegistry {
   }
 
   getTalentName(talent: TalentDefinition): string {
-    return displayText(talent, "name");
+    return talent.name;
   }
 
   getTalentShortDescription(talent: TalentDefinition): string {
-    return displayText(talent, "shortDescription");
+    return talent.shortDescription;
   }
 
   getCount(): number {
@@ -64,11 +63,6 @@ export class TalentRegistry {
 const registry = new TalentRegistry();
 
 export const getTalentRegistry = (): TalentRegistry => registry;
-
-function displayText(talent: TalentDefinition, text: TalentText): string {
-  const translation = talent.useTranslationKey ? safeT(keyOfTalentText(talent.id, text), "") : "";
-  return translation && !translation.includes(":") ? translation : talent[text];
-}
 
 function findFaults(talent: TalentDefinition): string[] {
   const { shortDescription, rarity, tags, effectType, stackable, maxStacks } = talent;

@@ -5,7 +5,7 @@ import { keyOfTalentText, safeT, type TalentText } from "../texts";
 
 type Effect = Pick<TalentDefinition, "effectType" | "effectValue">;
 
-interface Extras extends Partial<Pick<TalentDefinition, "conditions" | "useTranslationKey" | "poolWeightModifiers">> {
+interface Extras extends Partial<Pick<TalentDefinition, "conditions" | "poolWeightModifiers">> {
   /** The members of a family share their sentences, and fill in their own words. */
   family?: [name: string, getWords: () => Record<string, string | number>];
 }

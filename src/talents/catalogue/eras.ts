@@ -5,7 +5,7 @@ import { mechanic, talent } from "./define";
 function era(id: TalentId, name: string, numbers: Record<string, number>): TalentDefinition[] {
   const tags = [TalentTag.CRITTER, TalentTag.MECHANIC, TalentTag.ULTIMATE];
   const effect = mechanic(name, { ...numbers, maxTriggersPerTurn: 1, maxTriggersPerWave: 10 });
-  return [talent(id, TalentRarity.ULTIMATE, tags, 1, effect, { useTranslationKey: false })];
+  return [talent(id, TalentRarity.ULTIMATE, tags, 1, effect)];
 }
 
 export const iceAgeTalents = era(TalentId.BINGHEQI, "ice_age", {

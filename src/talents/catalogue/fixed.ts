@@ -1,32 +1,29 @@
 import { AbilityId } from "../../core/enums/ability-id";
 import { SpeciesId } from "../../core/enums/species-id";
 import { TalentId as Id, TalentRarity, TalentTag } from "../../core/enums/talent";
-import { boost, mechanic, needs, special, talent, type TalentRow } from "./define";
+import { boost, mechanic, needs, special, talent } from "./define";
 
 const { COMMON, RARE, EPIC, ULTIMATE } = TalentRarity;
 const { BUFF, COUNTER, CRITTER, DEBUFF, DEFENSE, HP, MECHANIC, RECOVERY, STATUS, ULTIMATE: ULT } = TalentTag;
 
-const translated = (...[id, rarity, tags, maxStacks, effect, extras]: TalentRow) =>
-  talent(id, rarity, tags, maxStacks, effect, { ...extras, useTranslationKey: true });
-
 // oxfmt-ignore
 export const hpCounterTalents = [
-  translated(Id.XIENIU,           RARE,     [HP, BUFF],               6, boost({ hp: 15 })),
-  translated(Id.BEISHUIYIZHAN,    COMMON,   [BUFF, HP],               3, special({ atk: 15, spatk: 15, condition: "hp_below_50" })),
-  translated(Id.JINGJIZHJIA,      RARE,     [COUNTER, DEFENSE],       3, special({ counterPercentage: 20 })),
-  translated(Id.SHIXUEKUANGBAO,   RARE,     [BUFF, HP, MECHANIC],     1, special({ healOnKo: 0.15 })),
-  translated(Id.SHENGMINGJIQU,    COMMON,   [HP, RECOVERY],           5, special({ lifestealPercentage: 10 })),
-  translated(Id.BINSIFANJI,       EPIC,     [BUFF, HP, COUNTER],      1, special({ critGuaranteed: true, counterDouble: true, condition: "hp_below_25" }), needs(2)),
-  translated(Id.TONGGUIYUJIN,     EPIC,     [COUNTER, MECHANIC],      1, special({ deathDamagePercentage: 0.5 }), needs(2)),
-  translated(Id.XUEZQIYUE,        ULTIMATE, [HP, DEBUFF, ULT],        1, boost({ hp: -30, atk: 50, spatk: 50 }), needs(5)),
-  translated(Id.JINGJILNGYU,      ULTIMATE, [COUNTER, MECHANIC, ULT], 1, special({ fieldDamagePercentage: 0.1 }), needs(5)),
-  translated(Id.BUSIZISHEN,       ULTIMATE, [HP, MECHANIC, ULT],      1, special({ survivalHeal: 0.5 }), needs(5)),
-  translated(Id.LILIANG_ZUZHOU,   EPIC,     [DEBUFF],                 1, boost({ atk: -50 }), needs(2)),
-  translated(Id.FANGYU_BENGKUI,   EPIC,     [DEBUFF],                 1, boost({ def: -50 }), needs(2)),
-  translated(Id.MOLI_KUJIE,       EPIC,     [DEBUFF],                 1, boost({ spatk: -50 }), needs(2)),
-  translated(Id.MOKANG_POSUI,     EPIC,     [DEBUFF],                 1, boost({ spdef: -50 }), needs(2)),
-  translated(Id.CHIHUAN_ZHIZHOU,  EPIC,     [DEBUFF],                 1, boost({ spd: -50 }), needs(2)),
-  translated(Id.SHENGMING_LIUSHI, EPIC,     [DEBUFF],                 1, boost({ hp: -50 }), needs(2)),
+  talent(Id.XIENIU,           RARE,     [HP, BUFF],               6, boost({ hp: 15 })),
+  talent(Id.BEISHUIYIZHAN,    COMMON,   [BUFF, HP],               3, special({ atk: 15, spatk: 15, condition: "hp_below_50" })),
+  talent(Id.JINGJIZHJIA,      RARE,     [COUNTER, DEFENSE],       3, special({ counterPercentage: 20 })),
+  talent(Id.SHIXUEKUANGBAO,   RARE,     [BUFF, HP, MECHANIC],     1, special({ healOnKo: 0.15 })),
+  talent(Id.SHENGMINGJIQU,    COMMON,   [HP, RECOVERY],           5, special({ lifestealPercentage: 10 })),
+  talent(Id.BINSIFANJI,       EPIC,     [BUFF, HP, COUNTER],      1, special({ critGuaranteed: true, counterDouble: true, condition: "hp_below_25" }), needs(2)),
+  talent(Id.TONGGUIYUJIN,     EPIC,     [COUNTER, MECHANIC],      1, special({ deathDamagePercentage: 0.5 }), needs(2)),
+  talent(Id.XUEZQIYUE,        ULTIMATE, [HP, DEBUFF, ULT],        1, boost({ hp: -30, atk: 50, spatk: 50 }), needs(5)),
+  talent(Id.JINGJILNGYU,      ULTIMATE, [COUNTER, MECHANIC, ULT], 1, special({ fieldDamagePercentage: 0.1 }), needs(5)),
+  talent(Id.BUSIZISHEN,       ULTIMATE, [HP, MECHANIC, ULT],      1, special({ survivalHeal: 0.5 }), needs(5)),
+  talent(Id.LILIANG_ZUZHOU,   EPIC,     [DEBUFF],                 1, boost({ atk: -50 }), needs(2)),
+  talent(Id.FANGYU_BENGKUI,   EPIC,     [DEBUFF],                 1, boost({ def: -50 }), needs(2)),
+  talent(Id.MOLI_KUJIE,       EPIC,     [DEBUFF],                 1, boost({ spatk: -50 }), needs(2)),
+  talent(Id.MOKANG_POSUI,     EPIC,     [DEBUFF],                 1, boost({ spdef: -50 }), needs(2)),
+  talent(Id.CHIHUAN_ZHIZHOU,  EPIC,     [DEBUFF],                 1, boost({ spd: -50 }), needs(2)),
+  talent(Id.SHENGMING_LIUSHI, EPIC,     [DEBUFF],                 1, boost({ hp: -50 }), needs(2)),
 ];
 
 // oxfmt-ignore
