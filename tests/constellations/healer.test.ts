@@ -41,6 +41,13 @@ test.each([
   expect(effectsOf(healer).includes("healer:chant")).toBe(after >= 3);
 });
 
+test("an attack at all others heals the party, also when the healer itself is the weakest", async () => {
+  const { battle, healer } = await healerAt(1, 0, { hp: 200 });
+  healer.hp = 100;
+  await battle.turn(use("EARTHQUAKE"));
+  expect([0, 1].map((place) => battle.damageTaken(mine(place)))).toEqual([-285, -85]);
+});
+
 test("a move of several strikes heals once, and tells of no hits", async () => {
   const { battle } = await healerAt(1, 0, { hp: 10 });
   await battle.turn(use("DOUBLE_BOOT", mine(1)));

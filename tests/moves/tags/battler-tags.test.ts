@@ -156,6 +156,14 @@ test("a recharging creature sits out one turn, unless its ability spares it", as
   }
 });
 
+test("a creature rests once, also when its move has ended the wave and no turn has ended since", async () => {
+  const battle = await fight({ mine: [["SHELLIP", 50]], foes: [["WIMBLE", 50]] });
+  const critter = battle.critter(mine(0));
+  critter.addTag(BattlerTagType.RECHARGING);
+  critter.lapseTags(BattlerTagLapseType.PRE_MOVE);
+  expect([critter.getTag(BattlerTagType.RECHARGING), critter.getMoveQueue()]).toEqual([undefined, []]);
+});
+
 test("in its confusion a creature hits itself as hard as its own attack and defence allow", async () => {
   const battle = await fight({
     mine: [["SHELLIP", 50, { stats: { ATK: 100, DEF: 100 } }]],

@@ -55,8 +55,10 @@ export class MoveEffectPhase extends CritterPhase {
   constructor(use: MoveUse) {
     super(use.user.getBattlerIndex());
     this.use = use;
-    if (use.move.moveTarget === MoveTarget.ALL_NEAR_OTHERS) {
-      use.targets = use.targets.filter((target) => target !== this.battlerIndex);
+    const others = use.targets.filter((target) => target !== this.battlerIndex);
+    // A healer's attack may be turned upon the healer alone.
+    if (use.move.moveTarget === MoveTarget.ALL_NEAR_OTHERS && others.length > 0) {
+      use.targets = others;
     }
   }
 

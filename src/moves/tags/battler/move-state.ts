@@ -45,14 +45,15 @@ export class RechargingTag extends BattlerTag {
   }
 
   override lapse(critter: Critter, lapseType: BattlerTagLapseType): boolean {
-    if (lapseType === BattlerTagLapseType.PRE_MOVE) {
-      if (critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr")) {
-        return false;
-      }
+    if (lapseType !== BattlerTagLapseType.PRE_MOVE) {
+      return super.lapse(critter, lapseType);
+    }
+    if (!critter.hasAbilityWithAttr("NoRechargeAbilityAbAttr")) {
       announce("battlerTags:rechargingLapse", critter);
       cancelMove();
     }
-    return super.lapse(critter, lapseType);
+    // It is over once it was taken, however many turns may have ended since the move: none, after a last blow.
+    return false;
   }
 }
 
