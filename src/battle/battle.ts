@@ -75,6 +75,8 @@ export class Battle {
   preTurnCommands: Record<number, TurnCommand | null> = {};
   playerParticipantIds = new Set<number>();
   enemySwitchCounter = 0;
+  /** The turn in which an enemy last came to strike. */
+  lastEnemyAttack = 0;
   escapeAttempts = 0;
   lastMove?: MoveId;
   lastPlayerInvolved?: BattlerIndex;

@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, beforeAll, expect, test, vi } from "vitest";
 import type { BattleScene } from "../../src/battle/battle-scene";
 import { BattlerIndex } from "../../src/core/enums/battle";
 import { ArenaTagSide, ArenaTagType } from "../../src/core/enums/arena-tag-type";
@@ -6,8 +6,13 @@ import { Command } from "../../src/core/enums/command";
 import { TrainerType } from "../../src/core/enums/trainer-type";
 import { WeatherType } from "../../src/core/enums/world";
 import { applySpecialTrainerAI } from "../../src/trainers/ai/special-trainers";
-import type { Trainer } from "../../src/trainers/trainer";
-import { fight, type Fighter } from "../headless/fight";
+import { Trainer } from "../../src/trainers/trainer";
+import { BattleType } from "../../src/core/enums/battle";
+import { TrainerVariant } from "../../src/core/enums/trainer";
+import { fight, type Fighter, mine, wait } from "../headless/fight";
+import { openRoad } from "./stage";
+
+beforeAll(openRoad);
 
 let scene: BattleScene;
 
@@ -88,4 +93,22 @@ test("Dorrin sends for snow, and then for those who like it", async () => {
   scene.arena.trySetWeather(WeatherType.SNOW, false);
   expect(ask("DORRIN")).toBe(2);
   expect(ask("DORRIN")).toBe(-1);
+});
+
+test("a boss that follows a script attacks at least every third turn", async () => {
+  const foe: Fighter = ["SHELLIP", 50, { moves: ["GROWL", "TAIL_WHIP", "TACKLE"], stats: { SPD: 1 } }];
+  const battle = await fight({
+    mine: [["SHELLIP", 50, { hp: 9999, stats: { HP: 9999 } }]],
+    foes: [foe, foe],
+    double: false,
+  });
+  const trainer = new Trainer(TrainerType.DORRIN, TrainerVariant.DEFAULT);
+  Object.assign(battle.battle, { battleType: BattleType.TRAINER, trainer });
+  vi.spyOn(trainer, "getPartyMemberMatchupScores").mockReturnValue([[1, 99]]);
+  let turns = "";
+  for (let turn = 0; turn < 30; turn++) {
+    await battle.turnAgainstWill(wait());
+    turns += battle.damageTaken(mine(0)) > 0 ? "A" : battle.phases.includes("SwitchSummonPhase") ? "s" : "-";
+  }
+  expect(turns).not.toMatch(/[^A]{3}/);
 });

@@ -1,7 +1,6 @@
 import { debugLog } from "../../core/debug-log";
 import { ArenaTagSide, ArenaTagType } from "../../core/enums/arena-tag-type";
 import { Stat } from "../../core/enums/creature";
-import { TrainerType } from "../../core/enums/trainer-type";
 import { globalScene } from "../../core/global-scene";
 import type { Critter } from "../../field/critter";
 import type { EnemyCritter } from "../../field/enemy-critter";
@@ -16,19 +15,16 @@ import {
   isAdvancedTrainer,
 } from "./enemy-command-estimates";
 import { shouldSwitchForWeatherTerrain, shouldSwitchToClearWeatherTerrain } from "./enemy-command-weather";
+import { getAttacksDue, isNamedBoss } from "./named-bosses";
 import { applySpecialTrainerAI } from "./special-trainers";
 
-/** They follow a plan, which must not keep them from fighting. */
-const NAMED_BOSSES = [TrainerType.HARROW, TrainerType.TAVI, TrainerType.DORRIN, TrainerType.CORVELL];
 const MOST_IN_A_ROW = 2;
 
 /** Whom a trainer sends in instead of letting the creature fight, as a party index, or -1. */
 export function chooseSwitch(enemy: EnemyCritter, trainer: Trainer): number {
   const opponents = enemy.getOpponents();
-  if (
-    NAMED_BOSSES.includes(trainer.config.trainerType) &&
-    globalScene.currentBattle!.enemySwitchCounter >= MOST_IN_A_ROW
-  ) {
+  const isRestless = isNamedBoss() && globalScene.currentBattle!.enemySwitchCounter >= MOST_IN_A_ROW;
+  if (isRestless || getAttacksDue(enemy).length > 0) {
     return -1;
   }
   if (isAdvancedTrainer()) {
@@ -65,8 +61,8 @@ export function isPt250Boss(): boolean {
 }
 
 /** The named bosses don't leave a creature to be knocked out. */
-function fleeThreat(enemy: EnemyCritter, trainer: Trainer, [threat]: Critter[]): number {
-  if (globalScene.currentBattle!.double || !threat || !NAMED_BOSSES.includes(trainer.config.trainerType)) {
+function fleeThreat(enemy: EnemyCritter, _trainer: Trainer, [threat]: Critter[]): number {
+  if (globalScene.currentBattle!.double || !threat || !isNamedBoss()) {
     return -1;
   }
   const minDamage = Math.max(0, ...estimateAttacks(threat, enemy));

@@ -4,7 +4,7 @@ import { debugLog } from "../../../core/debug-log";
 import { ArenaTagType } from "../../../core/enums/arena-tag-type";
 import { BattlerIndex } from "../../../core/enums/battle";
 import { BattlerTagLapseType, BattlerTagType } from "../../../core/enums/battler-tag-type";
-import { MoveFlags, MoveResult } from "../../../core/enums/move";
+import { MoveCategory, MoveFlags, MoveResult } from "../../../core/enums/move";
 import { MoveId } from "../../../core/enums/move-id";
 import { globalScene } from "../../../core/global-scene";
 import { MoveUsedEvent } from "../../../core/scene-events";
@@ -280,8 +280,12 @@ export class MovePhase extends BattlePhase {
   #succeed(target: Critter): void {
     const { use, critter } = this;
     const { move } = use;
+    const battle = globalScene.currentBattle!;
     if (!move.hasAttr("CopyMoveAttr")) {
-      globalScene.currentBattle!.lastMove = move.id;
+      battle.lastMove = move.id;
+    }
+    if (!critter.isPlayer() && move.category !== MoveCategory.STATUS) {
+      battle.lastEnemyAttack = battle.turn;
     }
     tell(critter, "moveBegins", { move });
     if (!use.keepsPace) {

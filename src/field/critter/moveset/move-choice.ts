@@ -10,10 +10,12 @@ import type { Move } from "../../../moves/move";
 import { getMoveTargets } from "../../../moves/targets";
 import { selectMoveWithDecisionTree } from "../../../trainers/ai/decision-tree";
 import { isAdvancedTrainer } from "../../../trainers/ai/enemy-command-estimates";
-import { foreseeDamage, isAbilityUnknown, mayWork, usableSlotsOf } from "../../../trainers/ai/reckoning";
+import { getAttacksDue } from "../../../trainers/ai/named-bosses";
+import { foreseeDamage, isAbilityUnknown, isStatusMove, mayWork, usableSlotsOf } from "../../../trainers/ai/reckoning";
 import { selectBestMoveForTrainer } from "../../../trainers/ai/scoring/best-move";
 import { dropHarmfulAllyCandidates } from "../../../trainers/ai/target-candidates";
 import type { Critter } from "../../critter";
+import type { CritterMove } from "../../critter-move";
 import type { EnemyCritter } from "../../enemy-critter";
 import type { TurnMove } from "../records";
 
@@ -23,11 +25,12 @@ export function getNextMove(enemy: EnemyCritter): TurnMove {
   if (begun) {
     return begun;
   }
-  return (
+  const choice =
     systems.ask("enemyHabit", { enemy }) ??
     askTrainer(enemy) ??
-    systems.change("enemyChoice", { enemy }, enemy.getDefaultNextMove())
-  );
+    systems.change("enemyChoice", { enemy }, enemy.getDefaultNextMove());
+  const due = isStatusMove(allMoves[choice.move]) ? getAttacksDue(enemy) : [];
+  return due.length > 0 ? chooseAmong(enemy, due) : choice;
 }
 
 /** In the PT mode everybody fights like a good trainer. */
@@ -55,8 +58,11 @@ function askTrainer(enemy: EnemyCritter): TurnMove | null {
 }
 
 export function getDefaultNextMove(enemy: EnemyCritter): TurnMove {
+  return chooseAmong(enemy, usableSlotsOf(enemy));
+}
+
+function chooseAmong(enemy: EnemyCritter, usable: CritterMove[]): TurnMove {
   const use = (move: MoveId): TurnMove => ({ move, targets: enemy.getNextTargets(move) });
-  const usable = usableSlotsOf(enemy);
   if (usable.length <= 1) {
     return use(usable[0]?.moveId ?? MoveId.STRUGGLE);
   }
