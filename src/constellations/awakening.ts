@@ -1,6 +1,6 @@
 import type { SpeciesId } from "../core/enums/species-id";
 import { t } from "../core/text/i18n";
-import type { NodeChoice, PtSoudacheData } from "../save/pt/records";
+import type { NodeChoice, PtSoudacheData } from "../pt/records";
 import { constellationChoiceOptions } from "./generic-nodes";
 import { constellationLevel, hasExclusiveNode, NODES } from "./nodes";
 

@@ -2,7 +2,7 @@ import type { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import { t } from "../core/text/i18n";
 import type { CritterSpecies } from "../data/species/critter-species";
-import type { NodeChoice, PtSoudacheData } from "../save/pt/records";
+import type { NodeChoice, PtSoudacheData } from "../pt/records";
 import {
   activateConstellation,
   awakeningError,

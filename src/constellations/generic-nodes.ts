@@ -1,7 +1,7 @@
 import { CritterType } from "../core/enums/creature";
 import type { SpeciesId } from "../core/enums/species-id";
 import { t } from "../core/text/i18n";
-import type { NodeChoice, PtSoudacheData } from "../save/pt/records";
+import type { NodeChoice, PtSoudacheData } from "../pt/records";
 import { constellationChoice, constellationLevel, constellationNodeMode } from "./nodes";
 
 // What a node does that no series has made its own, and what the player chooses for it.

@@ -2,7 +2,7 @@ import type { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
 import { t } from "../core/text/i18n";
 import type { Critter } from "../field/critter";
-import type { NodeChoice, NodeMode, PtSoudacheData } from "../save/pt/records";
+import type { NodeChoice, NodeMode, PtSoudacheData } from "../pt/records";
 
 // Every line has six nodes, lit one after the other and for good. A series makes some of them its own.
 

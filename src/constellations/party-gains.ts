@@ -1,6 +1,6 @@
 import type { SpeciesId } from "../core/enums/species-id";
 import { globalScene } from "../core/global-scene";
-import type { PtSoudacheData } from "../save/pt/records";
+import type { PtSoudacheData } from "../pt/records";
 import { constellationGainMultiplier, type GainKind } from "./generic-nodes";
 
 /** What the party's nodes make of something that the player gains. */

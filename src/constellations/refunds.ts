@@ -1,5 +1,5 @@
 import type { SpeciesId } from "../core/enums/species-id";
-import type { PtSoudacheData } from "../save/pt/records";
+import type { PtSoudacheData } from "../pt/records";
 import { constellationRefund } from "./awakening";
 import { constellationLevel, hasExclusiveNode, NODES } from "./nodes";
 

@@ -1,9 +1,9 @@
 import { BestiaryAttr } from "../core/bestiary-attr";
 import type { BestiaryEntry, PaidWave, StarterDataEntry, SystemSaveData } from "./records/system-save-data";
 import type { CritterSpecies } from "../data/species/critter-species";
-import * as balance from "./pt/balance";
-import type { DailyQuestsData, PtShopData, PtSoudacheData } from "./pt/records";
-import type { Egg } from "./eggs/egg";
+import * as balance from "../pt/balance";
+import type { DailyQuestsData, PtShopData, PtSoudacheData } from "../pt/records";
+import type { Egg } from "../eggs/egg";
 import type { EryouData } from "../eryou/save/eryou-data";
 import { GameStats } from "./game-stats";
 import type { SessionSaveData } from "./records/session-save-data";

@@ -2,7 +2,7 @@ import type { AbilityId } from "../core/enums/ability-id";
 import type { CritterType, Nature } from "../core/enums/creature";
 import type { Variant } from "../core/rules/variants";
 import type { Player } from "./player";
-import type { EggMoveShopState } from "./pt/records";
+import type { EggMoveShopState } from "../pt/records";
 
 /** What the player last chose for a species on the starter screen. */
 export interface StarterAttributes {

@@ -7,7 +7,7 @@ import { EggSkip } from "../../src/core/enums/egg";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { UiMode } from "../../src/core/enums/ui-mode";
 import { HatchScene } from "../../src/battle/phases/eggs/hatch-scene";
-import { Egg, type EggCreateOptions } from "../../src/save/eggs/egg";
+import { Egg, type EggCreateOptions } from "../../src/eggs/egg";
 import { EggSummaryUiHandler } from "../../src/ui/eggs/egg-summary-ui-handler";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { HeadlessGame } from "../headless/game";

@@ -6,7 +6,7 @@ import { EggSourceType } from "../../src/core/enums/egg";
 import { SpeciesId } from "../../src/core/enums/species-id";
 import { TextStyle } from "../../src/core/enums/text-style";
 import { UiMode } from "../../src/core/enums/ui-mode";
-import { Egg } from "../../src/save/eggs/egg";
+import { Egg } from "../../src/eggs/egg";
 import { GameData } from "../../src/save/game-data";
 import type { EggGachaUiHandler } from "../../src/ui/eggs/egg-gacha-ui-handler";
 import { ScrollableGridUiHandler } from "../../src/ui/scrollable-grid";

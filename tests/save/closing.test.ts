@@ -9,7 +9,7 @@ import { UiMode } from "../../src/core/enums/ui-mode";
 import { t } from "../../src/core/text/i18n";
 import { addHeldItem } from "../../src/items/give";
 import { getGameMode } from "../../src/run/game-mode/modes";
-import { Egg } from "../../src/save/eggs/egg";
+import { Egg } from "../../src/eggs/egg";
 import { saveAndQuit } from "../../src/ui/menu/leaving";
 import type { MenuUiHandler } from "../../src/ui/menu/menu-ui-handler";
 import { Page } from "./page";

@@ -7,7 +7,7 @@ import { t } from "../../src/core/text/i18n";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { decrypt, encrypt } from "../../src/save/encoding";
 import type { StarterSelectUiHandler } from "../../src/ui/run/starters/starter-select-ui-handler";
-import { ensurePtShopUpToDate } from "../../src/save/pt/shop";
+import { ensurePtShopUpToDate } from "../../src/pt/shop";
 import type { Fault } from "../headless/account-server";
 import { fillStorage, Page, restore, SESSION_KEY, stored, SYSTEM_KEY } from "./page";
 

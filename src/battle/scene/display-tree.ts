@@ -4,7 +4,7 @@ import { t } from "../../core/text/i18n";
 import { ArenaBase } from "../../field/arena-base";
 import { ModifierBar } from "../../items/modifier-bar";
 import { startingWave } from "../../run/starting-wave";
-import { CritterInfoContainer } from "../../save/info/critter-info-container";
+import { CritterInfoContainer } from "../../ui/critter-info/critter-info-container";
 import { AbilityBar } from "../../ui/battle/hud/ability-bar";
 import { ArenaFlyout } from "../../ui/battle/hud/arena-flyout";
 import { CandyBar } from "../../ui/battle/hud/candy-bar";

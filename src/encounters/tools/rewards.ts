@@ -11,7 +11,7 @@ import {
 import { getModifierType } from "../../items/modifier-types";
 import { ModifierTypeOption } from "../../items/rolls/pools";
 import type { CustomModifierSettings } from "../../items/rolls/rewards";
-import { Egg, type EggCreateOptions } from "../../save/eggs/egg";
+import { Egg, type EggCreateOptions } from "../../eggs/egg";
 import { getEncounter } from "../current";
 import { queueEncounterMessage } from "../texts";
 

@@ -1,7 +1,7 @@
 import { t } from "../../core/text/i18n";
 import { defaultStarterSpecies } from "../../data/evolutions/default-starters";
 import type { GameData } from "../game-data";
-import { type PtSoudacheData, UNLIMITED_USES } from "../pt/records";
+import { type PtSoudacheData, UNLIMITED_USES } from "../../pt/records";
 import type { SpeciesId } from "../../core/enums/species-id";
 
 const FREE_STARTERS = 6;

@@ -6,7 +6,7 @@ import type { MoveId } from "../../core/enums/move-id";
 import { speciesEggMoves } from "../../data/starters/egg-moves";
 import type { SpeciesId } from "../../core/enums/species-id";
 import { t } from "../../core/text/i18n";
-import { RARE_EGG_MOVE } from "../eggs/egg-rolls";
+import { RARE_EGG_MOVE } from "../../eggs/egg-rolls";
 
 export async function setEggMoveUnlocked(
   gameData: GameData,

@@ -1,5 +1,5 @@
-import type { DailyQuestsData, PtShopData, PtSoudacheData } from "../pt/records";
-import type { EggData } from "../eggs/egg-data";
+import type { DailyQuestsData, PtShopData, PtSoudacheData } from "../../pt/records";
+import type { EggData } from "../../eggs/egg-data";
 import type { EryouData } from "../../eryou/save/eryou-data";
 import type { GameStats } from "../game-stats";
 import type { MoveId } from "../../core/enums/move-id";

@@ -2,7 +2,7 @@ import { raiseGain } from "../../constellations/party-gains";
 import { globalScene } from "../../core/global-scene";
 import { t } from "../../core/text/i18n";
 import { keepInHistory } from "../../run/history-entry";
-import { countItems, settlePtSoudacheInventory } from "../../save/pt/settlement";
+import { countItems, settlePtSoudacheInventory } from "../../pt/settlement";
 import { keepSavedUses } from "./usage-save";
 
 const BONUS_PER_COIN = 0.2;

@@ -3,7 +3,7 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
 import { PtStart } from "../../run/pt-start";
-import { UNLIMITED_USES } from "../../save/pt/records";
+import { UNLIMITED_USES } from "../../pt/records";
 import { PassiveAttr } from "../../save/records/system-save-data";
 import { generatePtSoudacheRetreatFloors } from "./retreat";
 

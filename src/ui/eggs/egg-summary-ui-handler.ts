@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import { getEggTierForSpecies } from "../../data/starters/egg-tiers";
-import type { EggHatchData } from "../../save/eggs/egg-hatch-data";
+import type { EggHatchData } from "../../eggs/egg-hatch-data";
 import { CritterIconAnimHandler, CritterIconAnimMode } from "../critter-icons";
 import { registerScreen } from "../screens";
 import { ScrollBar } from "../scroll-bar";

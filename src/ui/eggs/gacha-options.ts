@@ -5,7 +5,7 @@ import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { getVoucherTypeIcon, getVoucherTypeName } from "../../core/rules/vouchers";
 import { t } from "../../core/text/i18n";
-import { findRefusal, type Pull, PULLS } from "../../save/eggs/pulls";
+import { findRefusal, type Pull, PULLS } from "../../eggs/pulls";
 import { addChoiceZone, type Choice } from "../battle/pointing";
 import { explain } from "../battle/summary/page";
 import { squeezeToFit } from "../text/fit";

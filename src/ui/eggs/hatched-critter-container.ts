@@ -2,9 +2,9 @@ import Phaser from "phaser";
 import { Gender } from "../../core/enums/creature";
 import { globalScene } from "../../core/global-scene";
 import { getVariantTint } from "../../core/rules/variants";
-import { HIDDEN_ABILITY_INDEX } from "../../save/eggs/egg";
-import type { EggHatchData } from "../../save/eggs/egg-hatch-data";
-import { findNovelties } from "../../save/info/novelties";
+import { HIDDEN_ABILITY_INDEX } from "../../eggs/egg";
+import type { EggHatchData } from "../../eggs/egg-hatch-data";
+import { findNovelties } from "../critter-info/novelties";
 import { drawSpeciesIcon } from "../species-grid/species-icon";
 
 const addMark = (x: number, y: number, texture: string): Phaser.GameObjects.Image =>

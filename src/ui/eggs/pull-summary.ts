@@ -4,7 +4,7 @@ import { EggTier } from "../../core/enums/egg";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
 import { getEggTierTextTint } from "../../core/rules/tiers";
-import type { Egg } from "../../save/eggs/egg";
+import type { Egg } from "../../eggs/egg";
 import { addTextObject } from "../text/text";
 import type { Pace } from "./gacha-machine";
 

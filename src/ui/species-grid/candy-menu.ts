@@ -6,7 +6,7 @@ import { globalScene } from "../../core/global-scene";
 import { Overrides } from "../../core/overrides";
 import { t } from "../../core/text/i18n";
 import type { CritterSpecies } from "../../data/species/critter-species";
-import { Egg, MAX_EGGS } from "../../save/eggs/egg";
+import { Egg, MAX_EGGS } from "../../eggs/egg";
 import { PassiveAttr } from "../../save/records/system-save-data";
 import type { OptionSelectItem } from "../options/option-select-item";
 import type { BoxedMessageUiHandler } from "./boxed-message";

@@ -7,7 +7,7 @@ import { SpeciesId } from "../../../src/core/enums/species-id";
 import { UiMode } from "../../../src/core/enums/ui-mode";
 import { variantData } from "../../../src/core/rules/variants";
 import { allSpecies, getCritterSpecies } from "../../../src/data/species/all-species";
-import { Egg, MAX_EGGS } from "../../../src/save/eggs/egg";
+import { Egg, MAX_EGGS } from "../../../src/eggs/egg";
 import { GameData } from "../../../src/save/game-data";
 import type { BestiaryPageUiHandler } from "../../../src/ui/run/bestiary/page/bestiary-page-ui-handler";
 import { Subject } from "../../../src/ui/run/bestiary/page/subject";

@@ -1,6 +1,6 @@
 import { UiMode } from "../../../core/enums/ui-mode";
 import { globalScene } from "../../../core/global-scene";
-import type { EggHatchData } from "../../../save/eggs/egg-hatch-data";
+import type { EggHatchData } from "../../../eggs/egg-hatch-data";
 import { Phase, phases } from "../../phase";
 import { leaveHatching } from "./leaving";
 

@@ -5,7 +5,7 @@ import { t } from "../../../core/text/i18n";
 import { getEnemyBuffModifierForWave, regenerateModifierPoolThresholds } from "../../../items/rolls/pools";
 import { modifierClasses } from "../../../items/modifier";
 import { claimGain } from "../../../run/settlement/lasting-gains";
-import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../save/pt/quests";
+import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../../pt/quests";
 import { systems } from "../../moments";
 import { Phase, phases } from "../../phase";
 import { BattlePhase } from "../bases/battle-phase";

@@ -8,7 +8,7 @@ import { t } from "../../../core/text/i18n";
 import { speciesStarterCosts } from "../../../data/starters/starter-costs";
 import type { PlayerCritter } from "../../../field/player-critter";
 import { modifierTypes } from "../../../items/modifier-types";
-import type { EggCreateOptions } from "../../../save/eggs/egg";
+import type { EggCreateOptions } from "../../../eggs/egg";
 import { handleMysteryEncounterBattleFailed } from "../../battle/flow";
 import { initBattleWithEnemyConfig } from "../../battle/set-up";
 import { MysteryEncounterBuilder } from "../../builder";

@@ -1,14 +1,9 @@
 import { allAbilities } from "../../../abilities/ability";
 import type { AbilityId } from "../../../core/enums/ability-id";
 import { globalScene } from "../../../core/global-scene";
-import { getAbilityTierInfo } from "../../../save/pt/ability-tiers";
-import type { PtShopOffer } from "../../../save/pt/records";
-import {
-  ensurePtShopUpToDate,
-  getCurrentPtShopRefreshCost,
-  PITY_THRESHOLD,
-  tryRefreshPtShop,
-} from "../../../save/pt/shop";
+import { getAbilityTierInfo } from "../../../pt/ability-tiers";
+import type { PtShopOffer } from "../../../pt/records";
+import { ensurePtShopUpToDate, getCurrentPtShopRefreshCost, PITY_THRESHOLD, tryRefreshPtShop } from "../../../pt/shop";
 import type { StarterSelectUiHandler as Screen } from "../../../ui/run/starters/starter-select-ui-handler";
 import { Counter } from "./counter";
 

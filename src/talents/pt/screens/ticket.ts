@@ -1,6 +1,6 @@
 import { globalScene } from "../../../core/global-scene";
 import { t } from "../../../core/text/i18n";
-import { UNLIMITED_USES } from "../../../save/pt/records";
+import { UNLIMITED_USES } from "../../../pt/records";
 import { getRemainingUses } from "../../../ui/run/starters/costs";
 import type { StarterSelectUiHandler as Screen } from "../../../ui/run/starters/starter-select-ui-handler";
 import { askYesNo } from "../questions";

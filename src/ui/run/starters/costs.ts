@@ -3,7 +3,7 @@ import { globalScene } from "../../../core/global-scene";
 import { Overrides } from "../../../core/overrides";
 import type { CritterSpecies } from "../../../data/species/critter-species";
 import { levelCapOfProgress } from "../../../eryou/roster/progress";
-import { UNLIMITED_USES } from "../../../save/pt/records";
+import { UNLIMITED_USES } from "../../../pt/records";
 import { type CellCost, getPointCost } from "../../species-grid/point-cost";
 import { eryouProgressOf } from "./moveset";
 

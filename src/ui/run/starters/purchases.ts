@@ -7,7 +7,7 @@ import { loadLateTexts, t } from "../../../core/text/i18n";
 import { getCritterSpecies } from "../../../data/species/all-species";
 import { actionRow, type OptionSelectItem } from "../../options/option-select-item";
 import { getCandyRows, type Shop, ware } from "../../species-grid/candy-menu";
-import { UNLIMITED_USES } from "../../../save/pt/records";
+import { UNLIMITED_USES } from "../../../pt/records";
 import { openList, row, WHOLE_HEIGHT } from "./menu-rows";
 import type { StarterSelectUiHandler as Screen } from "./starter-select-ui-handler";
 

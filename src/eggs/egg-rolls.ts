@@ -1,7 +1,7 @@
-import { VariantTier } from "../../core/enums/creature";
-import { EggSourceType, EggTier } from "../../core/enums/egg";
-import { globalScene } from "../../core/global-scene";
-import { randInt, randomString, randSeedInt } from "../../core/random";
+import { VariantTier } from "../core/enums/creature";
+import { EggSourceType, EggTier } from "../core/enums/egg";
+import { globalScene } from "../core/global-scene";
+import { randInt, randomString, randSeedInt } from "../core/random";
 import type { Egg } from "./egg";
 
 /** An egg's id tells the tier it had when the id was drawn. */

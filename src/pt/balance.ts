@@ -1,5 +1,5 @@
-import { globalScene } from "../../core/global-scene";
-import type { GameData } from "../game-data";
+import { globalScene } from "../core/global-scene";
+import type { GameData } from "../save/game-data";
 
 export const MAX_PT = 600_000_000;
 

@@ -6,11 +6,11 @@ import { globalScene } from "../../src/core/global-scene";
 import { getCritterSpecies } from "../../src/data/species/all-species";
 import { allMoves } from "../../src/moves/all-moves";
 import { GameData } from "../../src/save/game-data";
-import { ptShopExcludedAbilities, ptShopLegendaryAbilities } from "../../src/save/pt/ability-tiers";
-import { getBeijingBusinessDayString } from "../../src/save/pt/business-day";
-import { applyEggMoveSlotOverride, getEggMoveShopRefreshCost } from "../../src/save/pt/egg-move-shop";
-import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../src/save/pt/quests";
-import { ensurePtShopUpToDate, shopRandom, tryRefreshPtShop } from "../../src/save/pt/shop";
+import { ptShopExcludedAbilities, ptShopLegendaryAbilities } from "../../src/pt/ability-tiers";
+import { getBeijingBusinessDayString } from "../../src/pt/business-day";
+import { applyEggMoveSlotOverride, getEggMoveShopRefreshCost } from "../../src/pt/egg-move-shop";
+import { awardPtForMilestone, onBattleWonUpdateDaily } from "../../src/pt/quests";
+import { ensurePtShopUpToDate, shopRandom, tryRefreshPtShop } from "../../src/pt/shop";
 import { useStandingUi } from "../ui/standing-ui";
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,13 +1,13 @@
 import Phaser from "phaser";
-import { VariantTier } from "../../core/enums/creature";
-import { EggSourceType, EggTier } from "../../core/enums/egg";
-import { SpeciesId } from "../../core/enums/species-id";
-import { globalScene } from "../../core/global-scene";
-import { randSeedInt, randSeedShuffle } from "../../core/random";
-import { critterPrevolutions } from "../../data/evolutions/critter-evolutions";
-import { getCritterSpecies } from "../../data/species/all-species";
-import { eggTierCosts, speciesEggTiers } from "../../data/starters/egg-tiers";
-import { getStarterSpeciesIds, speciesStarterCosts } from "../../data/starters/starter-costs";
+import { VariantTier } from "../core/enums/creature";
+import { EggSourceType, EggTier } from "../core/enums/egg";
+import { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import { randSeedInt, randSeedShuffle } from "../core/random";
+import { critterPrevolutions } from "../data/evolutions/critter-evolutions";
+import { getCritterSpecies } from "../data/species/all-species";
+import { eggTierCosts, speciesEggTiers } from "../data/starters/egg-tiers";
+import { getStarterSpeciesIds, speciesStarterCosts } from "../data/starters/starter-costs";
 import type { Egg } from "./egg";
 import { EGG_SEED } from "./egg-rolls";
 

@@ -2,8 +2,8 @@ import Phaser from "phaser";
 import { CritterType } from "../../core/enums/creature";
 import { TextStyle } from "../../core/enums/text-style";
 import { globalScene } from "../../core/global-scene";
-import { squeezeToFit } from "../../ui/text/fit";
-import { addTextObject } from "../../ui/text/text";
+import { squeezeToFit } from "../text/fit";
+import { addTextObject } from "../text/text";
 
 const [WIDTH, HEIGHT] = [92, 14];
 

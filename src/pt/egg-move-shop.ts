@@ -1,10 +1,10 @@
-import { MoveId } from "../../core/enums/move-id";
-import type { SpeciesId } from "../../core/enums/species-id";
-import { randSeedInt } from "../../core/random";
-import { allMoves } from "../../moves/all-moves";
-import type { GameData } from "../game-data";
-import { createStarterEntry } from "../game-data/starters";
-import type { StarterDataEntry } from "../records/system-save-data";
+import { MoveId } from "../core/enums/move-id";
+import type { SpeciesId } from "../core/enums/species-id";
+import { randSeedInt } from "../core/random";
+import { allMoves } from "../moves/all-moves";
+import type { GameData } from "../save/game-data";
+import { createStarterEntry } from "../save/game-data/starters";
+import type { StarterDataEntry } from "../save/records/system-save-data";
 
 export const EGG_MOVE_OFFERS = 3;
 export const EGG_MOVE_SLOTS = [0, 1, 2, 3];

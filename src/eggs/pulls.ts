@@ -1,8 +1,8 @@
-import { type EggSourceType, EggTier, type GachaType } from "../../core/enums/egg";
-import { VoucherType } from "../../core/enums/item";
-import { globalScene } from "../../core/global-scene";
-import { Overrides } from "../../core/overrides";
-import { randSeedShuffle } from "../../core/random";
+import { type EggSourceType, EggTier, type GachaType } from "../core/enums/egg";
+import { VoucherType } from "../core/enums/item";
+import { globalScene } from "../core/global-scene";
+import { Overrides } from "../core/overrides";
+import { randSeedShuffle } from "../core/random";
 import { Egg, MAX_EGGS } from "./egg";
 import { withFreshDraws } from "./egg-rolls";
 

@@ -1,6 +1,6 @@
-import { globalScene } from "../../core/global-scene";
-import type { PlayerCritter } from "../../field/player-critter";
-import type { GameData } from "../game-data";
+import { globalScene } from "../core/global-scene";
+import type { PlayerCritter } from "../field/player-critter";
+import type { GameData } from "../save/game-data";
 import { UNLIMITED_USES } from "./records";
 
 /** The end of a PT run: the insured get their use back however it ends, the stones come home only from a success. */

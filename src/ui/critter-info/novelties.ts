@@ -1,7 +1,7 @@
 import { BestiaryAttr } from "../../core/bestiary-attr";
 import { Gender } from "../../core/enums/creature";
 import type { Critter } from "../../field/critter";
-import type { BestiaryEntry } from "../records/system-save-data";
+import type { BestiaryEntry } from "../../save/records/system-save-data";
 
 const { NON_SHINY, SHINY, MALE, FEMALE, DEFAULT_VARIANT, DEFAULT_FORM } = BestiaryAttr;
 

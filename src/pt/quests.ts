@@ -1,4 +1,4 @@
-import type { GameData } from "../game-data";
+import type { GameData } from "../save/game-data";
 import { getBeijingBusinessDayString } from "./business-day";
 import type { DailyQuest } from "./records";
 

@@ -1,15 +1,15 @@
-import { VariantTier } from "../../core/enums/creature";
-import { EggSourceType, EggTier } from "../../core/enums/egg";
-import { SpeciesId } from "../../core/enums/species-id";
-import { globalScene } from "../../core/global-scene";
-import { Overrides } from "../../core/overrides";
-import { randInt, randSeedInt } from "../../core/random";
-import { getIvsFromId } from "../../core/rules/stats";
-import { variantData } from "../../core/rules/variants";
-import { t } from "../../core/text/i18n";
-import { getCritterSpecies } from "../../data/species/all-species";
-import { speciesEggTiers } from "../../data/starters/egg-tiers";
-import type { PlayerCritter } from "../../field/player-critter";
+import { VariantTier } from "../core/enums/creature";
+import { EggSourceType, EggTier } from "../core/enums/egg";
+import { SpeciesId } from "../core/enums/species-id";
+import { globalScene } from "../core/global-scene";
+import { Overrides } from "../core/overrides";
+import { randInt, randSeedInt } from "../core/random";
+import { getIvsFromId } from "../core/rules/stats";
+import { variantData } from "../core/rules/variants";
+import { t } from "../core/text/i18n";
+import { getCritterSpecies } from "../data/species/all-species";
+import { speciesEggTiers } from "../data/starters/egg-tiers";
+import type { PlayerCritter } from "../field/player-critter";
 import * as rolls from "./egg-rolls";
 import { getLegendaryGachaSpeciesForTimestamp, isTullowKind, rollSpecies } from "./egg-species";
 

@@ -1,7 +1,7 @@
-import { getBuiltAbilities } from "../../abilities/ability";
-import { allAbilities } from "../../abilities/ability";
-import type { AbilityId } from "../../core/enums/ability-id";
-import type { GameData } from "../game-data";
+import { getBuiltAbilities } from "../abilities/ability";
+import { allAbilities } from "../abilities/ability";
+import type { AbilityId } from "../core/enums/ability-id";
+import type { GameData } from "../save/game-data";
 import {
   blankAbilities,
   getAbilityTierAndPrice,

@@ -5,9 +5,9 @@ import { globalScene } from "../../core/global-scene";
 import { fixedInt } from "../../core/holders";
 import { t } from "../../core/text/i18n";
 import type { Critter } from "../../field/critter";
-import { addTextObject } from "../../ui/text/text";
-import { addWindow } from "../../ui/window";
-import type { BestiaryEntry, StarterDataEntry } from "../records/system-save-data";
+import { addTextObject } from "../text/text";
+import { addWindow } from "../window";
+import type { BestiaryEntry, StarterDataEntry } from "../../save/records/system-save-data";
 import { CritterFacts, type FactsLayout } from "./critter-facts";
 import { MovePlate } from "./move-plate";
 

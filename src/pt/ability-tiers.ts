@@ -1,5 +1,5 @@
-import { AbilityId } from "../../core/enums/ability-id";
-import { allSpecies } from "../../data/species/all-species";
+import { AbilityId } from "../core/enums/ability-id";
+import { allSpecies } from "../data/species/all-species";
 
 export interface AbilityTier {
   tier: "UP传说" | "传说" | "史诗" | "稀有" | "普通" | "白板";

@@ -1,6 +1,6 @@
-import type { AbilityId } from "../../core/enums/ability-id";
-import type { MoveId } from "../../core/enums/move-id";
-import type { SpeciesId } from "../../core/enums/species-id";
+import type { AbilityId } from "../core/enums/ability-id";
+import type { MoveId } from "../core/enums/move-id";
+import type { SpeciesId } from "../core/enums/species-id";
 
 export interface PtShopOffer {
   abilityId: AbilityId;

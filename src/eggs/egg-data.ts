@@ -1,6 +1,6 @@
-import type { EggSourceType, EggTier } from "../../core/enums/egg";
-import type { SpeciesId } from "../../core/enums/species-id";
-import type { VariantTier } from "../../core/enums/creature";
+import type { EggSourceType, EggTier } from "../core/enums/egg";
+import type { SpeciesId } from "../core/enums/species-id";
+import type { VariantTier } from "../core/enums/creature";
 import { Egg } from "./egg";
 import { IDS_PER_TIER } from "./egg-rolls";
 

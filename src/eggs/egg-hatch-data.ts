@@ -1,7 +1,7 @@
-import { globalScene } from "../../core/global-scene";
-import type { PlayerCritter } from "../../field/player-critter";
-import { achvs } from "../achvs";
-import type { BestiaryEntry, StarterDataEntry } from "../records/system-save-data";
+import { globalScene } from "../core/global-scene";
+import type { PlayerCritter } from "../field/player-critter";
+import { achvs } from "../save/achvs";
+import type { BestiaryEntry, StarterDataEntry } from "../save/records/system-save-data";
 
 /** What came out of an egg, and how the player's records stood before. */
 export class EggHatchData {
