@@ -1,4 +1,5 @@
 import { ramp } from "../color";
+import { labelsOf } from "./labels";
 import { Picture } from "./picture";
 import type { Frames } from "./sheet";
 import type { Theme } from "./theme";
@@ -101,13 +102,13 @@ const PANELS = {
 export type PanelName = keyof typeof PANELS;
 export const PANEL_NAMES = Object.keys(PANELS) as readonly PanelName[];
 
-export function battlePanel(theme: Theme, name: PanelName): Picture {
+export function battlePanel(theme: Theme, name: PanelName, language = "en"): Picture {
   const panel = PANELS[name];
   const out = new Picture(panel.w, panel.h);
   card(out, theme, panel.plate);
   const [x, y, length] = panel.hp;
   groove(out, theme, x, y, length, 4);
-  tab(out, theme, x - 12, y - 2, "HP", 0xf8c060);
+  tab(out, theme, x - 12, y - 2, labelsOf(language).panel.hp!, 0xf8c060);
   if ("exp" in panel) {
     const [ex, ey, room] = panel.exp;
     groove(out, theme, ex, ey, room, 2);
@@ -157,13 +158,13 @@ export function fill(w: number, h: number, color: number): Picture {
 }
 
 const STATS = ["HP", "ATK", "DEF", "SPATK", "SPDEF", "SPD", "ACC", "EVA"] as const;
-const STAT_LABELS = ["HP", "ATK", "DEF", "SPA", "SPD", "SPE", "ACC", "EVA"] as const;
 
-export function statLabels(theme: Theme): Frames {
+export function statLabels(theme: Theme, language = "en"): Frames {
+  const labels = labelsOf(language).panel;
   return Object.fromEntries(
-    STATS.map((stat, i) => {
+    STATS.map((stat) => {
       const out = new Picture(stat === "HP" ? 8 : 12, 8);
-      out.write(TINY, 0, 7, STAT_LABELS[i]!, theme.label, theme.labelShadow);
+      out.write(TINY, 0, 7, labels[stat.toLowerCase()]!, theme.label, theme.labelShadow);
       return [stat, out];
     }),
   );
@@ -222,10 +223,11 @@ export function numbers(theme: Theme, red: boolean): Frames {
   );
 }
 
-export function levelMark(theme: Theme): Picture {
+export function levelMark(theme: Theme, language = "en"): Picture {
   const [color, under] = theme.legacy ? [0xb06018, 0xd0c8b0] : [0xf8c060, theme.edge];
-  const rows = ["#......", "#...#.#", "#...#.#", "#...#.#", "###..#."];
-  return new Picture(10, 8).draw(Picture.of(rows, { "#": under }), 1, 3).draw(Picture.of(rows, { "#": color }), 0, 2);
+  const out = new Picture(10, 8);
+  out.write(TINY, 0, 7, labelsOf(language).panel.level!, color, under);
+  return out;
 }
 
 const GOLD = 0xf8d030;

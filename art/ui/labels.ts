@@ -1,7 +1,7 @@
 import { languageCodes } from "../../src/core/text/languages";
 
-/** The words within pictures: a language's short names of types and statuses, and of the events on its banners. */
-export type Labels = Readonly<Record<"type" | "status" | "event", Readonly<Record<string, string>>>>;
+/** The words within pictures: a language's short names of types, statuses and a panel's values, and of the events on its banners. */
+export type Labels = Readonly<Record<"type" | "status" | "panel" | "event", Readonly<Record<string, string>>>>;
 
 const files = import.meta.glob<Labels>("../../locales/*/pictures.json", { eager: true, import: "default" });
 
@@ -12,6 +12,7 @@ export function labelsOf(language: string): Labels {
   return {
     type: { ...english.type, ...own?.type },
     status: { ...english.status, ...own?.status },
+    panel: { ...english.panel, ...own?.panel },
     event: { ...english.event, ...own?.event },
   };
 }

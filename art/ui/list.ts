@@ -14,6 +14,7 @@ import * as screens from "./screens";
 import type { Frames } from "./sheet";
 import * as sparkles from "./sparkles";
 import { EVENING, type Theme } from "./theme";
+import { languagesWithOwnPanels } from "../../src/core/text/localized-sprites";
 import { translatedLanguages } from "./labels";
 import * as types from "./types";
 import * as windows from "./windows";
@@ -23,6 +24,14 @@ type Sheets = Readonly<Record<string, (theme: Theme) => Frames>>;
 
 const numbered = <T>(names: readonly string[], draw: (name: string, i: number) => T): Record<string, T> =>
   Object.fromEntries(names.map((name, i) => [name, draw(name, i)]));
+
+const inEachLanguage = <T>(
+  draw: (file: (name: string) => string, language?: string) => Record<string, T>,
+): Record<string, T> =>
+  Object.assign(
+    draw((name) => name),
+    ...languagesWithOwnPanels.map((language) => draw((name) => `${name}_${language}`, language)),
+  ) as Record<string, T>;
 
 /** Every single picture of the interface by its file name, once for each theme. */
 export const PICTURES: Pictures = {
@@ -48,15 +57,19 @@ export const PICTURES: Pictures = {
   select_gen_cursor_highlight: () => bars.selection(0xf8f0dc),
 
   // Battlers' panels
-  ...numbered(
-    hud.PANEL_NAMES.map((name) => `pbinfo_${name}`),
-    (_, i) => (theme: Theme) => hud.battlePanel(theme, hud.PANEL_NAMES[i]!),
-  ),
+  ...inEachLanguage((file, language) => ({
+    ...numbered(
+      hud.PANEL_NAMES.map((name) => file(`pbinfo_${name}`)),
+      (_, i) => (theme: Theme) => hud.battlePanel(theme, hud.PANEL_NAMES[i]!, language),
+    ),
+    [file("overlay_lv")]: (theme: Theme) => hud.levelMark(theme, language),
+    [file("party_slot_overlay_lv")]: (theme: Theme) => party.slotLevel(theme, language),
+    [file("party_slot_hp_bar")]: (theme: Theme) => party.slotHpBar(theme, language),
+  })),
   ...numbered(
     hud.PANEL_NAMES.map((name) => `pbinfo_${name}_stats`),
     (_, i) => (theme: Theme) => hud.statsPanel(theme, hud.PANEL_NAMES[i]!),
   ),
-  overlay_lv: hud.levelMark,
   overlay_exp: () => hud.fill(85, 2, 0x58a8f0),
   ability_bar_left: (theme) => bars.abilityBar(theme, "left"),
   ability_bar_right: (theme) => bars.abilityBar(theme, "right"),
@@ -108,8 +121,6 @@ export const PICTURES: Pictures = {
   // Party
   party_bg: (theme) => party.partyGround(theme, false),
   party_bg_double: (theme) => party.partyGround(theme, true),
-  party_slot_overlay_lv: party.slotLevel,
-  party_slot_hp_bar: party.slotHpBar,
 
   // Summary
   summary_bg: screens.summaryGround,
@@ -161,7 +172,9 @@ export const SHEETS: Sheets = {
   pbinfo_enemy_type: () => types.panelTypes(true),
   pbinfo_enemy_type1: () => types.panelTypes(false),
   pbinfo_enemy_type2: () => types.panelTypes(false),
-  pbinfo_stat: hud.statLabels,
+  ...inEachLanguage((file, language) => ({
+    [file("pbinfo_stat")]: (theme: Theme) => hud.statLabels(theme, language),
+  })),
   pbinfo_stat_numbers: hud.statStages,
   numbers: (theme) => hud.numbers(theme, false),
   numbers_red: (theme) => hud.numbers(theme, true),

@@ -1,6 +1,7 @@
 import { ramp } from "../color";
 import { isOnBand } from "./balls";
 import { fill, groove, HP_COLORS, levelMark, tab } from "./hud";
+import { labelsOf } from "./labels";
 import { Picture, weave } from "./picture";
 import type { Frames } from "./sheet";
 import type { Theme } from "./theme";
@@ -67,9 +68,9 @@ function slots(name: string, draw: (color: number, selected: boolean) => Picture
 }
 
 /** The groove's fill, 80 long, lies at (16, 2). */
-export function slotHpBar(theme: Theme): Picture {
+export function slotHpBar(theme: Theme, language = "en"): Picture {
   const out = new Picture(98, 7);
-  tab(out, theme, 4, 0, "HP", 0xf8c060);
+  tab(out, theme, 4, 0, labelsOf(language).panel.hp!, 0xf8c060);
   groove(out, { ...theme, legacy: false }, 16, 2, 80, 4);
   return out;
 }
@@ -77,7 +78,8 @@ export function slotHpBar(theme: Theme): Picture {
 export const slotHpFills = (): Frames =>
   Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 4, color)]));
 
-export const slotLevel = (theme: Theme): Picture => levelMark({ ...theme, legacy: false }).crop(0, 1, 9, 8);
+export const slotLevel = (theme: Theme, language = "en"): Picture =>
+  levelMark({ ...theme, legacy: false }, language).crop(0, 1, 10, 8);
 
 /** A ball lies under each member's icon and lights up when chosen. */
 export function slotBalls(): Frames {

@@ -28,7 +28,7 @@ export const routes: readonly Route[] = [
   ],
   [/^fonts\/item-count\.xml$/, countFontMap],
   [
-    /^images\/ui\/(legacy\/)?([\w/]+)\.(png|json)$/,
+    /^images\/ui\/(legacy\/)?([\w/-]+)\.(png|json)$/,
     (legacy, name, kind) => {
       const theme = legacy ? PAPER : EVENING;
       const sheet = SHEETS[name!];

@@ -1,6 +1,6 @@
 import { type Face, readSheet } from "../fonts/glyphs";
 
-/** Capitals five dots high, for labels within pictures. */
+/** Capitals five dots high, for labels within pictures, and what "Lv" needs besides. */
 export const TINY: Face = {
   name: "Tiny",
   em: 6,
@@ -17,6 +17,13 @@ A   B   C   D   E   F   G   H   I J   K   L   M     N    O   P   Q    R   S   T 
 ### ##. #.. #.# ##. ##. #.# ### # ..# ##. #.. #.#.# #.## #.# ##. #.#. ##. .#. .#. #.# #.# #.#.# .#. .#. .#.
 #.# #.# #.. #.# #.. #.. #.# #.# # #.# #.# #.. #...# #..# #.# #.. #.#. #.# ..# .#. #.# #.# ##.## #.# .#. #..
 #.# ##. .## ##. ### #.. ### #.# # .#. #.# ### #...# #..# ### #.. #### #.# ##. .#. ### .#. #...# #.# .#. ###
+
+i v
+# ...
+. #.#
+# #.#
+# #.#
+# .#.
 
 0   1  2   3   4   5   6   7   8   9   . - + / : ? !
 ### .# ##. ##. #.# ### ### ### ### ### . ... ... ..# . ##. #

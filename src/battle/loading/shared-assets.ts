@@ -2,7 +2,7 @@ import { getEnumValues } from "../../core/enumerations";
 import { GachaType } from "../../core/enums/egg";
 import { BiomeId } from "../../core/enums/world";
 import { i18n } from "../../core/text/i18n";
-import { hasAllLocalizedSprites } from "../../core/text/localized-sprites";
+import { getPanelFile, hasAllLocalizedSprites } from "../../core/text/localized-sprites";
 import { getBiomeHasProps, getBiomeKey } from "../../field/arena-base";
 import type { SceneBase } from "../../ui/scene-base";
 import { JINGLES } from "../audio/jingles";
@@ -70,6 +70,12 @@ const ATLASES: Record<string, string[]> = {
   inputs: words("dualshock xbox keyboard"),
 };
 
+/** Words of a battler's panel stand on these. */
+const PANEL_WORDS =
+  /^(pbinfo_(player|player_mini|enemy_mini|enemy_boss|stat)|overlay_lv|party_slot_overlay_lv|party_slot_hp_bar)$/;
+
+const fileOf = (key: string): string => (PANEL_WORDS.test(key) ? getPanelFile(key) : key);
+
 const ICON_ATLASES = range(0, 9, (n) => `critter_icons_${n}`);
 
 const VARIANT_ICON_ATLASES = range(1, 9, (n) => `critter_icons_${n}v`);
@@ -105,8 +111,8 @@ export function queueSharedPictures(scene: SceneBase): void {
   scene.loadImage("logo", "");
   scene.loadImage("default_bg", "arenas");
   getEnumValues(BiomeId).forEach((biome) => queueBiome(scene, biome));
-  each(IMAGES, (key, folder, file) => scene.loadImage(key, folder, file && `${file}.png`));
-  each(ATLASES, (key, folder, file) => scene.loadAtlas(key, folder, file));
+  each(IMAGES, (key, folder, file) => scene.loadImage(key, folder, `${file ?? fileOf(key)}.png`));
+  each(ATLASES, (key, folder, file) => scene.loadAtlas(key, folder, file ?? fileOf(key)));
   for (const kind of getEnumValues(GachaType).map((kind) => GachaType[kind].toLowerCase())) {
     scene.loadAtlas(`gacha_underlay_${kind}`, "egg");
     scene.loadImage(`gacha_${kind}`, "egg");
