@@ -1,6 +1,6 @@
 import { ramp } from "../color";
 import { labelsOf } from "./labels";
-import { Picture } from "./picture";
+import { Picture, textWidth } from "./picture";
 import type { Frames } from "./sheet";
 import type { Theme } from "./theme";
 import { TINY } from "./tiny";
@@ -225,8 +225,9 @@ export function numbers(theme: Theme, red: boolean): Frames {
 
 export function levelMark(theme: Theme, language = "en"): Picture {
   const [color, under] = theme.legacy ? [0xb06018, 0xd0c8b0] : [0xf8c060, theme.edge];
-  const out = new Picture(10, 8);
-  out.write(TINY, 0, 7, labelsOf(language).panel.level!, color, under);
+  const word = labelsOf(language).panel.level!;
+  const out = new Picture(textWidth(TINY, word) + 3, 8);
+  out.write(TINY, 0, 7, word, color, under);
   return out;
 }
 

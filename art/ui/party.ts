@@ -78,8 +78,10 @@ export function slotHpBar(theme: Theme, language = "en"): Picture {
 export const slotHpFills = (): Frames =>
   Object.fromEntries(Object.entries(HP_COLORS).map(([name, color]) => [name, fill(80, 4, color)]));
 
-export const slotLevel = (theme: Theme, language = "en"): Picture =>
-  levelMark({ ...theme, legacy: false }, language).crop(0, 1, 10, 8);
+export function slotLevel(theme: Theme, language = "en"): Picture {
+  const mark = levelMark({ ...theme, legacy: false }, language);
+  return mark.crop(0, 1, mark.w - 1, 8);
+}
 
 /** A ball lies under each member's icon and lights up when chosen. */
 export function slotBalls(): Frames {

@@ -25,8 +25,12 @@ export function pageFonts(): Promise<unknown> {
   return loading;
 }
 
-/** At these shares of their usual sizes, each dot of a Chinese letter is four pixels wide. */
-const wideSizes = { virelle: "70%", quolith: "101.82%" };
+/**
+ * At these shares of their usual sizes, each dot of a Chinese letter is four pixels wide. The second face stands where room
+ * is short: there wide letters are five sixths as large, as all Japanese is, or they would overrun their lines.
+ */
+const wideSizes = { virelle: "70%", quolith: "84.85%" };
+const koreanInSmallFace = "121.21%";
 
 function offerRareLetters(): void {
   for (const [name, [first, last]] of rareLetterFiles) {
@@ -92,7 +96,7 @@ const languageFontFaces: FontSource[] = [
   { family: "virelle", file: pixelHangul, unicodeRange: specialCharacters },
   { family: "quolith", file: pixelHangul, unicodeRange: specialCharacters, sizeAdjust: "133%" },
   { family: "virelle", file: pixelHangul, unicodeRange: korean },
-  { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: "145.45%" },
+  { family: "quolith", file: pixelHangul, unicodeRange: korean, sizeAdjust: koreanInSmallFace },
   {
     family: "virelle",
     file: unifont,

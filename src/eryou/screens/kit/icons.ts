@@ -108,8 +108,8 @@ export function addPixelNumbers(
 export function addLevelBadge(x: number, y: number, level: number, scale = 0.5, red = false): Container {
   return globalScene.add.container(x, y, [
     globalScene.add
-      .image(-3 * scale, 0, "overlay_lv")
-      .setOrigin(0)
+      .image((GLYPH_WIDTH - 1) * scale, 0, "overlay_lv")
+      .setOrigin(1, 0)
       .setScale(scale),
     addPixelNumbers(GLYPH_WIDTH * scale, -0.5 * scale, String(level), { scale, red }),
   ]);

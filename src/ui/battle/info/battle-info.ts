@@ -70,6 +70,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   readonly #fusionShiny: Sprite;
   protected readonly statusIcon: Sprite;
   protected readonly levelContainer: Phaser.GameObjects.Container;
+  /** Its word is longer in some languages, and grows towards the name. */
+  readonly #levelMark: Image;
   readonly #levelDigits: Phaser.GameObjects.Container;
   protected readonly hpBar: Image;
   /** Behind the bar, where it stood before a hit: what was lost lights up and fades. */
@@ -116,8 +118,9 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     this.statusIcon = sprite("icon_status", getLocalizedAtlasKey("statuses")).setVisible(false);
 
     this.#levelDigits = globalScene.add.container(9.5, globalScene.uiTheme ? 0 : -0.5).setName("container_level");
+    this.#levelMark = globalScene.add.image(5, 0, "overlay_lv").setOrigin(1, 0.5);
     this.levelContainer = globalScene.add
-      .container(0, 0, [globalScene.add.image(0, 0, "overlay_lv"), this.#levelDigits])
+      .container(0, 0, [this.#levelMark, this.#levelDigits])
       .setName("container_level");
     this.add(this.levelContainer);
     this.hpBar = globalScene.add.image(0, 0, "overlay_hp").setOrigin(0).setName("hp_bar");
@@ -368,7 +371,8 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
   updateNameText(critter: Critter): void {
     const fullName = critter.getNameToRender();
     const limit =
-      (this.boss ? 98 : 60) -
+      (this.boss ? 108 : 70) -
+      this.#levelMark.width -
       (critter.gender === -1 ? 0 : 6) -
       (critter.isFusion() ? 8 : 0) -
       (critter.isShiny() ? 8 : 0) +
@@ -496,7 +500,7 @@ export abstract class BattleInfo extends Phaser.GameObjects.Container {
     // Each column is as wide as its wider name. Where they find no room behind the creature's name they stand below it.
     const widthOf = (column: number): number =>
       Math.max(12, ...labels.filter((_, i) => i % 2 === column).map((label) => label.displayWidth));
-    const room = this.levelContainer.x - x - displayWidth;
+    const room = this.levelContainer.x + 10 - this.#levelMark.width - x - displayWidth;
     const isBelow = widthOf(0) + 2 + widthOf(1) > room;
     if (isBelow) {
       const squeeze = Math.min(1, ROOM_BEFORE_HP / (widthOf(0) + 2 + widthOf(1)));

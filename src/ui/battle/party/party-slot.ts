@@ -117,7 +117,7 @@ export class PartySlot extends Phaser.GameObjects.Container {
     level.setPositionRelative(this.#bg, ...levelPlace);
     const isCapped = critter.level >= globalScene.getMaxExpLevel();
     const levelText = addTextObject(0, 0, String(critter.level), isCapped ? TextStyle.PARTY_RED : TextStyle.PARTY)
-      .setPositionRelative(level, 10, 1.5 * japanese)
+      .setPositionRelative(level, level.width + 1, 1.5 * japanese)
       .setOrigin(0, 0.25);
     this.add([name, level, levelText]);
 
