@@ -163,8 +163,9 @@ export function statLabels(theme: Theme, language = "en"): Frames {
   const labels = labelsOf(language).panel;
   return Object.fromEntries(
     STATS.map((stat) => {
-      const out = new Picture(stat === "HP" ? 8 : 12, 8);
-      out.write(TINY, 0, 7, labels[stat.toLowerCase()]!, theme.label, theme.labelShadow);
+      const label = labels[stat.toLowerCase()]!;
+      const out = new Picture(textWidth(TINY, label) + 1, 8);
+      out.write(TINY, 0, 7, label, theme.label, theme.labelShadow);
       return [stat, out];
     }),
   );

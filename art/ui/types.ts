@@ -70,10 +70,15 @@ export function typeIcons(language = "en"): Frames {
     const out = button(32, 14, typeColor(type));
     const [, dark, shade] = ramp(typeColor(type));
     const label = labels[type]!;
-    const letter = HANZI[label];
-    if (letter) {
-      inlaid(out, typeSign(type, 0xffffff), 5, 3, dark!);
-      return inlaid(out, Picture.of(letter, { "#": 0xffffff }), 17, 1, shade!);
+    const letters = Array.from(label, (letter) => HANZI[letter]).filter((letter) => letter !== undefined);
+    if (letters.length > 0) {
+      // Two letters leave no room for the sign.
+      if (letters.length === 1) {
+        inlaid(out, typeSign(type, 0xffffff), 5, 3, dark!);
+      }
+      const left = letters.length === 1 ? 17 : 4;
+      letters.forEach((letter, i) => inlaid(out, Picture.of(letter, { "#": 0xffffff }), left + 12 * i, 1, shade!));
+      return out;
     }
     // On a dark band and with a shadow straight below: letters this small blur in any other.
     const x = Math.floor((32 - textWidth(TINY, label)) / 2);
