@@ -99,6 +99,27 @@ test.each<[string, (save: Parsed) => void, (data: GameData) => unknown, unknown]
     () => loadStarterPreferences(page.scene.player)[SHELLIP],
     { form: 0 },
   ],
+  [
+    "early tables that name no starters, and what is no move",
+    (save) => {
+      delete save.starterData;
+      save.starterMoveData = { 99999: [1], [SHELLIP]: [1, "2", 99999] };
+      save.starterEggMoveData = { 99999: 1, constructor: 1, [SHELLIP]: 3 };
+    },
+    ({ starterData }) => [starterData[99999], starterData[SHELLIP]!.moveset, starterData[SHELLIP]!.eggMoves],
+    [undefined, [1], 3],
+  ],
+  [
+    "species that nobody knows, from an early version",
+    (save) => {
+      save.gameVersion = "1.0.4";
+      save.starterData[99999] = save.starterData[SHELLIP];
+      delete save.bestiaryData[SpeciesId.SOOTKIN];
+      save.starterPreferences = { 99999: { shiny: true } };
+    },
+    (next) => next.starterData[SHELLIP]!.abilityAttr,
+    1,
+  ],
   ["no number of its player", (save) => (save.trainerId = null), (next) => Number.isInteger(next.trainerId), true],
 ])("a save with %s is played on", async (_what, damage, look, found) => {
   expect(look(await loaded(damage))).toEqual(found);

@@ -127,10 +127,10 @@ function onlyKnown<T>(stored: Record<string, T> | undefined, table: object): Rec
 
 function adoptEarlyStarterData(gameData: GameData, save: SystemSaveData): void {
   const { starterData } = gameData;
-  for (const [species, moveset] of Object.entries(save.starterMoveData ?? {})) {
+  for (const [species, moveset] of Object.entries(onlyKnown(save.starterMoveData, starterData))) {
     starterData[Number(species)]!.moveset = moveset;
   }
-  for (const [species, eggMoves] of Object.entries(save.starterEggMoveData ?? {})) {
+  for (const [species, eggMoves] of Object.entries(onlyKnown(save.starterEggMoveData, starterData))) {
     starterData[Number(species)]!.eggMoves = eggMoves;
   }
   gameData.migrateStarterAbilities(save, starterData);

@@ -18,7 +18,7 @@ class SystemVersionConverter extends VersionConverter<SystemSaveData> {
 /** Abilities were not unlocked one by one. */
 function migrateAbilityData({ starterData, bestiaryData }: SystemSaveData): void {
   for (const [species, starter] of Object.entries(starterData ?? {})) {
-    if (bestiaryData[Number(species)]!.caughtAttr && !starter.abilityAttr) {
+    if (bestiaryData[Number(species)]?.caughtAttr && !starter.abilityAttr) {
       starter.abilityAttr = AbilityAttr.ABILITY_1;
     }
   }
@@ -61,11 +61,14 @@ function fixStarterData({ starterData, bestiaryData }: SystemSaveData): void {
 /** A species of which only forms were caught that no run may start with could not be picked at all. */
 function migrateUnselectableForms({ starterData, bestiaryData }: SystemSaveData): void {
   for (const id of Object.keys(starterData ?? {}).map(Number)) {
-    const entry = bestiaryData[id]!;
+    const entry = bestiaryData[id];
+    if (!entry?.caughtAttr) {
+      continue;
+    }
     const forms = getCritterSpecies(id as SpeciesId)?.forms ?? [];
     const caught = (formIndex: number): boolean =>
       (entry.caughtAttr & (BestiaryAttr.DEFAULT_FORM << BigInt(formIndex))) !== 0n;
-    if (entry.caughtAttr && forms.length > 1 && !forms.some((form, i) => form.isStarterSelectable && caught(i))) {
+    if (forms.length > 1 && !forms.some((form, i) => form.isStarterSelectable && caught(i))) {
       entry.caughtAttr += BestiaryAttr.DEFAULT_FORM;
     }
   }

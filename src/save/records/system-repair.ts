@@ -125,6 +125,8 @@ const system = recordOf({
   starterPreferences: tableOf(preferences),
   ptSoudacheData: ptMode,
   talentCodexDiscovered: listOf(text),
+  starterMoveData: tableOf(moves),
+  starterEggMoveData: tableOf(whole(0, 15)),
   paidWaves: tableOf(recordOf({ seed: or(text, ""), waveIndex: count, gains: or(tableOf(whole(), ANY_KEY), {}) })),
 });
 
