@@ -4,11 +4,15 @@ import { existsSync, mkdirSync, readdirSync, rmSync } from "node:fs";
 import { readdir, stat } from "node:fs/promises";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { build, preview } from "vite";
+import { build, loadEnv, preview } from "vite";
+import { answers, findOther, noteRunning, tellAddress } from "./running.mjs";
 
 const root = fileURLToPath(new URL("../", import.meta.url));
 const pages = join(root, ".cache/page");
 const outDir = join(pages, String(process.pid));
+const data = process.env.DATA ?? join(root, ".data");
+/** With another account server, none of ours writes there. */
+const keepsAccounts = !loadEnv("production", root).VITE_API_BASE_URL;
 const sources = ["src", "public", "index.html", "vite.config.ts", ".env"].map((name) => join(root, name));
 
 // Pictures, sounds and texts are made when the page asks for them.
@@ -76,8 +80,22 @@ const fresh = {
   },
 };
 
+async function giveWayToOther() {
+  const other = keepsAccounts && findOther(data);
+  if (other && (!other.address || (await answers(other.address)))) {
+    console.log(other.address ? `Vantrel already runs: ${other.address}` : "Vantrel is being started already.");
+    process.exit(1);
+  }
+}
+
+await giveWayToOther();
+if (keepsAccounts) {
+  noteRunning(data);
+}
 removeLeftovers();
 await Promise.all([refresh(), drawTitle()]);
+// Of two that began at the same moment, the later note counts.
+await giveWayToOther();
 const server = await preview({
   root,
   plugins: [fresh],
@@ -89,7 +107,11 @@ const server = await preview({
     ),
   },
 });
-console.log(`Vantrel: ${server.resolvedUrls.local[0]}`);
+const [address] = server.resolvedUrls.local;
+if (keepsAccounts) {
+  tellAddress(data, address);
+}
+console.log(`Vantrel: ${address}`);
 
 process.on("exit", () => rmSync(outDir, { recursive: true, force: true }));
 // The server itself ends in good order when it is told to by SIGTERM.
