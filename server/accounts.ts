@@ -78,17 +78,18 @@ export class Accounts {
     return this.openSession(account);
   }
 
-  /** Signs a visitor in, the first time to a new account. Gives nothing when the last player has signed out. */
+  /**
+   * Signs a visitor in, the first time to a new account. Gives nothing when the last player has signed out, or when anybody
+   * has an account of their own: without its cookie, that player's browser looks like a newcomer's.
+   */
   async welcome(): Promise<string | undefined> {
     const visitor = await this.#visitor();
-    if (!visitor.welcome) {
+    const others = (await this.#ids()).filter((id) => id !== visitor.account);
+    if (!visitor.welcome || others.length > 0) {
       return undefined;
     }
-    let account = visitor.account === undefined ? undefined : await this.#read(visitor.account);
-    for (let i = 1; !account; i++) {
-      const name = i === 1 ? "Player" : `Player${i}`;
-      account = (await this.find(name)) ? undefined : await this.#create(name);
-    }
+    const known = visitor.account === undefined ? undefined : await this.#read(visitor.account);
+    const account = known ?? (await this.#create("Player"));
     await this.#note("visitor", { ...visitor, account: account.id } satisfies Visitor);
     return this.openSession(account);
   }
@@ -96,7 +97,6 @@ export class Accounts {
   async openSession(account: Account): Promise<string> {
     const token = randomBytes(32).toString("base64url");
     const session: Session = { account: account.id, until: Date.now() + SESSION_LASTS };
-    await this.#dropOldSessions();
     await this.#note(sessionName(token), session);
     await tryToWrite(this.#file(`accounts/${account.id}`), { ...account, lastLoggedIn: new Date().toISOString() });
     await this.#note("visitor", { ...(await this.#visitor()), welcome: true } satisfies Visitor);
@@ -121,14 +121,26 @@ export class Accounts {
   }
 
   async findLinked(provider: ProviderName, id: string): Promise<Account | undefined> {
-    const names = await readdir(join(this.#folder, "accounts")).catch(() => []);
-    for (const name of names.filter((name) => name.endsWith(".json"))) {
-      const account = await this.#read(name.slice(0, -".json".length));
-      if (account?.[`${provider}Id`] === id) {
-        return account;
+    for (const account of await this.#ids()) {
+      const found = await this.#read(account);
+      if (found?.[`${provider}Id`] === id) {
+        return found;
       }
     }
     return undefined;
+  }
+
+  /** Answers the account to which this user of the provider led until now. Its own name and password still open it. */
+  async link(account: Account, provider: ProviderName, id: string): Promise<Account | undefined> {
+    const former = await this.findLinked(provider, id);
+    if (former?.id === account.id) {
+      return undefined;
+    }
+    if (former) {
+      await this.save({ ...former, [`${provider}Id`]: "" });
+    }
+    await this.save({ ...account, [`${provider}Id`]: id });
+    return former;
   }
 
   async save(account: Account): Promise<void> {
@@ -164,7 +176,12 @@ export class Accounts {
     return account;
   }
 
-  async #dropOldSessions(): Promise<void> {
+  async #ids(): Promise<string[]> {
+    const names = await readdir(join(this.#folder, "accounts")).catch(() => []);
+    return names.flatMap((name) => /^(\w+)\.json$/.exec(name)?.[1] ?? []);
+  }
+
+  async dropOldSessions(): Promise<void> {
     const folder = join(this.#folder, "sessions");
     for (const name of await readdir(folder).catch(() => [])) {
       const file = join(folder, name);

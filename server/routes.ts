@@ -20,6 +20,11 @@ export function routes(accounts: Accounts, saves: SaveStore): Routes {
     if (!account) {
       throw new Refusal("account doesn't exist", 404);
     }
+    const holder = id === "" ? undefined : await accounts.findLinked(provider, id);
+    if (holder && holder.id !== account.id) {
+      // Its player would not hear of it.
+      throw new Refusal(`that user is linked to ${holder.username}`, 409);
+    }
     await accounts.save({ ...account, [`${provider}Id`]: id });
   }
 

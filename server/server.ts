@@ -23,9 +23,11 @@ export class LocalServer {
   #last: Promise<unknown>;
 
   constructor(folder: string, signInProviders = providers, passwordCost = PASSWORD_COST) {
-    this.#last = removeParts(folder).catch((error: unknown) => console.warn("[server] Old files stay:", error));
     this.#providers = signInProviders;
     this.#accounts = new Accounts(folder, passwordCost);
+    this.#last = Promise.all([removeParts(folder), this.#accounts.dropOldSessions()]).catch((error: unknown) =>
+      console.warn("[server] Old files stay:", error),
+    );
     this.#routes = routes(this.#accounts, new SaveStore(folder));
   }
 
@@ -82,18 +84,26 @@ export class LocalServer {
     const url = new URL(request.url!, `http://${request.headers.host}`);
     const id = await identify(this.#providers[name], url.searchParams.get("code") ?? "", url.origin + url.pathname);
     const code = url.searchParams.get("state");
-    await this.#inTurn(async () => {
+    const notice = await this.#inTurn(async () => {
       const account = await (code ? this.#accounts.redeem(code) : this.#accounts.findLinked(name, id));
       if (!account) {
         throw new Refusal(code ? "the link has run out, please try again" : "no account is linked to this user", 403);
       }
       if (code) {
-        await this.#accounts.save({ ...account, [`${name}Id`]: id });
-      } else {
-        setSession(response, await this.#accounts.openSession(account));
+        const former = await this.#accounts.link(account, name, id);
+        return (
+          former && `This login opens ${account.username} from now on. ${former.username} still opens by its name.`
+        );
       }
+      setSession(response, await this.#accounts.openSession(account));
+      return undefined;
     });
-    response.writeHead(302, { Location: "/" }).end();
+    if (notice) {
+      response.setHeader("Content-Type", "text/html; charset=utf-8");
+      response.end(`<!doctype html><title>Vantrel</title><p>${notice}</p><a href="/">Vantrel</a>`);
+    } else {
+      response.writeHead(302, { Location: "/" }).end();
+    }
   }
 
   async #answer(request: IncomingMessage): Promise<Answer> {

@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
-import { mkdir, mkdtemp, readdir, readFile, rename, rm, truncate, writeFile } from "node:fs/promises";
+import { mkdir, mkdtemp, readdir, readFile, rename, rm, truncate, utimes, writeFile } from "node:fs/promises";
 import { createServer, request, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { basename, join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { LocalServer } from "../../server/server";
 
@@ -306,6 +306,33 @@ test("what is no save, or too large, replaces nothing", async () => {
   expect(JSON.parse(await page.get("/savedata/system/get"))).toEqual({ wave: 1 });
 });
 
+test("who has a name of their own is asked for it when the cookies are gone, and Player still comes in by name", async () => {
+  const page = new Page();
+  page.token = (await visit())!;
+  await page.post("/savedata/system/update", { wave: 1 });
+  const { token } = await Page.ofNewPlayer();
+  for (const cookie of ["", "vantrel_sessionId=forgotten"]) {
+    expect(await visit(cookie)).toBeUndefined();
+  }
+  expect(JSON.parse(await Object.assign(new Page(), { token }).get("/account/info")).username).toBe("Ebbin");
+  expect(JSON.parse(await (await page.signIn("player", "")).get("/savedata/system/get"))).toEqual({ wave: 1 });
+  expect(await visit()).toBeUndefined();
+});
+
+test("sessions that have run out are dropped when the server starts", async () => {
+  const page = await Page.ofNewPlayer();
+  const session = await firstFile("sessions");
+  const longAgo = Date.now() / 1000 - 91 * 24 * 60 * 60;
+  await writeFile(join(folder, "sessions", "old.json"), "{}");
+  await utimes(join(folder, "sessions", "old.json"), longAgo, longAgo);
+  await page.signIn("Ebbin");
+  expect(await readdir(join(folder, "sessions"))).toContain("old.json");
+  server = new LocalServer(folder, providers, 16);
+  expect((await page.ask("/account/info")).status).toBe(200);
+  const left = await readdir(join(folder, "sessions"));
+  expect([left.includes("old.json"), left.includes(basename(session))]).toEqual([false, true]);
+});
+
 test("a visitor is signed in without a word, but not after signing out", async () => {
   const page = new Page();
   page.token = (await visit())!;
@@ -355,6 +382,14 @@ test("a player links a provider with a code that counts once, and signs in throu
   later.token = (await comeBack("discord/callback?code=b")).token!;
   expect(JSON.parse(await later.get("/account/info")).username).toBe("Ebbin");
   expect((await comeBack("google/callback?code=b")).status).toBe(501);
+
+  // The same user is linked anew, from another account: one login leads to one account, and the player is told.
+  const other = await Page.ofNewPlayer("Bo");
+  const linked = await fetch(`${address}/auth/discord/callback?code=c&state=${await other.post("/auth/linkcode", "")}`);
+  expect(await linked.text()).toMatch(/opens Bo .*Ebbin still opens by its name/);
+  expect(JSON.parse(await later.get("/account/info")).discordId).toBe("");
+  later.token = (await comeBack("discord/callback?code=b")).token!;
+  expect(JSON.parse(await later.get("/account/info")).username).toBe("Bo");
 
   await later.post("/auth/discord/logout", "");
   expect((await comeBack("discord/callback?code=b")).status).toBe(403);
