@@ -2,6 +2,7 @@ import Phaser from "phaser";
 import { JINGLES } from "../battle/audio/jingles";
 import { CacheBustedLoaderPlugin } from "../battle/loading/cache-busted-loader";
 import { offerPacked } from "../battle/loading/offered-pictures";
+import { beforeTimeout, BRIEF_WAIT_MS } from "../save/sync";
 
 /** Keys of the interface pictures that have a twin for the legacy theme. Kept for the whole program. */
 export const legacyCompatibleKeys = new Set<string>();
@@ -57,6 +58,20 @@ export class SceneBase extends Phaser.Scene {
   loadInBackground(key: string, path: string): void {
     this.backgroundLoad.audio(key, this.getCachedUrl(path));
     this.backgroundLoad.start();
+  }
+
+  /** Fetches a creature's voice. Whoever is about to hear it waits for it, but only for a moment. */
+  loadCry(key: string): Promise<unknown> {
+    const coming = new Promise<void>((resolve) => {
+      if (this.cache.audio.exists(key)) {
+        resolve();
+      } else {
+        const done = (): void => resolve();
+        this.backgroundLoad.once(`filecomplete-audio-${key}`, done).once(Phaser.Loader.Events.COMPLETE, done);
+      }
+    });
+    this.loadInBackground(key, `audio/${key}.m4a`);
+    return beforeTimeout(coming, BRIEF_WAIT_MS);
   }
 
   get backgroundLoad(): Phaser.Loader.LoaderPlugin {

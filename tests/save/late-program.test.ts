@@ -95,3 +95,11 @@ test("a program that does not come is asked for again by the next press", async 
   setPlayProgram(() => Promise.resolve());
   await page.playUntil(() => page.shows("STARTER_SELECT"));
 });
+
+test("a program that is never answered for does not hold the title for good", async () => {
+  setPlayProgram(() => new Promise(() => {}));
+  await page.open();
+  page.choose("menu:newGame");
+  await page.wait(61_000);
+  expect(page.told).toContain(t("menu:failedToLoadMode"));
+});

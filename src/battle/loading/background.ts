@@ -1,4 +1,5 @@
 import { loadFirstAnimations } from "../../anims/first-animations";
+import { fetchFile } from "../../core/platform/requests";
 import { playProgramSometime } from "../../core/play-program";
 import { ANIMS_PACK, LATER_PACK } from "../../core/startup/pack-format";
 import type { BattleScene } from "../battle-scene";
@@ -29,10 +30,9 @@ export async function loadInBackground(scene: BattleScene): Promise<void> {
 }
 
 async function fetchPack(scene: BattleScene, path: string): Promise<void> {
-  const response = await fetch(scene.getCachedUrl(path)).catch(() => undefined);
-  const pack = response?.ok ? await response.arrayBuffer().catch(() => undefined) : undefined;
-  if (pack) {
-    await openPack(path, pack);
+  const response = await fetchFile(scene.getCachedUrl(path)).catch(() => undefined);
+  if (response?.ok) {
+    await openPack(path, await response.arrayBuffer());
   } else {
     reportFailedFile(path);
   }

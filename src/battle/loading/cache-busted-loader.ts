@@ -1,4 +1,5 @@
 import Phaser from "phaser";
+import { endWhenSilent, isLineGone } from "../../core/platform/requests";
 import { addStandIn, reportFailedFile } from "./failed-files";
 import { addPackedFont, offerPicture, offerSheet } from "./offered-pictures";
 import { findInPacks } from "./packs";
@@ -31,6 +32,7 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
       if (hash) {
         file.url = `${file.url as string}?t=${hash}`;
       }
+      limitWaiting(file);
     }
     if (all[0].type === "image" && all.every(({ url }) => typeof url === "string" && findInPacks(url))) {
       this.#takeFromPacks(all);
@@ -72,6 +74,20 @@ export class CacheBustedLoaderPlugin extends Phaser.Loader.LoaderPlugin {
     }
     super.fileProcessComplete(file);
   }
+}
+
+/** Each try of the file, the first one or a further one, begins with `load`. */
+function limitWaiting(file: LoaderFile): void {
+  const { load } = file;
+  file.load = () => {
+    if (isLineGone()) {
+      file.retryAttempts = 0;
+    }
+    load.call(file);
+    if (file.xhrLoader) {
+      endWhenSilent(file.xhrLoader);
+    }
+  };
 }
 
 export function registerCacheBustedLoader(): void {

@@ -1,4 +1,5 @@
 import { type Variant, variantColorCache, variantData, type VariantTree } from "../../core/rules/variants";
+import { fetchFile } from "../../core/platform/requests";
 import type { BattleScene } from "../battle-scene";
 import { dropStandIn, reportFailedFile } from "../loading/failed-files";
 import { findInPacks } from "../loading/packs";
@@ -13,13 +14,13 @@ let hasStarterColors = false;
 /** Sprites that exist in the experimental set. */
 const expSpriteKeys: string[] = [];
 
-export function cachedFetch(scene: BattleScene, url: string, init?: RequestInit): Promise<Response> {
+export function cachedFetch(scene: BattleScene, url: string): Promise<Response> {
   const packed = findInPacks(url);
   if (packed) {
     return Promise.resolve(new Response(packed));
   }
   const hash = scene.game.manifest?.[`/${url.replace(/^\.\//, "")}`];
-  return fetch(hash ? `${url}?t=${hash}` : url, init);
+  return fetchFile(hash ? `${url}?t=${hash}` : url);
 }
 
 /** A file that can't be had or read must not hold up the game: its table stays empty. */

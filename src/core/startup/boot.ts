@@ -1,4 +1,5 @@
 import type Phaser from "phaser";
+import { fetchFile } from "../platform/requests";
 import type { Shell } from "./shell";
 import { startGame } from "./start-game";
 
@@ -19,7 +20,7 @@ export async function boot(shell: Shell, loadGameConfig: LoadGameConfig): Promis
 /** The hash of every file, by which the browser keeps a file until it changes. The game starts without it, too. */
 async function fetchManifest(): Promise<Record<string, string> | undefined> {
   try {
-    const response = await fetch("./manifest.json");
+    const response = await fetchFile("./manifest.json");
     const { manifest } = (await response.json()) as { manifest?: Record<string, string> };
     console.log("[boot] manifest ok → startGame");
     return manifest;

@@ -1,5 +1,6 @@
 import type { ReadCallback, ResourceKey } from "i18next";
 import HttpBackend from "i18next-http-backend";
+import { fetchFile } from "../platform/requests";
 import { appVersion } from "../version";
 import { withHash } from "./file-hashes";
 import { fileOf, lateFolderOf, packOf } from "./namespaces";
@@ -41,21 +42,8 @@ const WAITS_MS = [300, 1000, 3000];
 /** Nothing where there is no such file. One that a bad line keeps back is asked for again before others stand in. */
 async function fetchPack(name: string): Promise<Pack | undefined> {
   const address = withHash(`locales/${name}.json`, `?v=${appVersion}`);
-  for (const wait of [0, ...WAITS_MS]) {
-    if (wait) {
-      await new Promise((resolve) => setTimeout(resolve, wait));
-    }
-    const response = await fetch(address).catch(() => undefined);
-    if (response?.ok) {
-      const text = await response.text().catch(() => undefined);
-      if (text !== undefined) {
-        return parse(text);
-      }
-    } else if (response && response.status < 500) {
-      return undefined;
-    }
-  }
-  return undefined;
+  const response = await fetchFile(address, WAITS_MS).catch(() => undefined);
+  return response?.ok ? parse(await response.text()) : undefined;
 }
 
 /** Writers stress words with `**`. The game's letters have no bold, so players see the words alone. */

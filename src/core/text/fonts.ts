@@ -1,3 +1,4 @@
+import { orWithout } from "../platform/requests";
 import { withHash } from "./file-hashes";
 import { rareLetterFiles } from "./rare-letters";
 
@@ -15,13 +16,12 @@ export function pageFonts(): Promise<unknown> {
   }
   // Of the faces that have a letter, the one added last shows it.
   offerRareLetters();
-  loading = Promise.allSettled(
-    Object.entries(latin).map(([family, file]) => {
-      const face = new FontFace(family, fontAddress(file));
-      document.fonts.add(face);
-      return face.load();
-    }),
-  );
+  const faces = Object.entries(latin).map(([family, file]) => {
+    const face = new FontFace(family, fontAddress(file));
+    document.fonts.add(face);
+    return face.load();
+  });
+  loading = orWithout(Promise.allSettled(faces));
   return loading;
 }
 
@@ -136,14 +136,10 @@ export async function initFonts(language = ""): Promise<void> {
     faces.forEach((face, i) => offer(face, sources[i].unicodeRange !== specialCharacters));
     return;
   }
-  const results = await Promise.allSettled(faces.map((face) => face.load()));
+  const loads = faces.map((face) => face.load().catch((error: unknown) => console.error(error)));
+  await orWithout(Promise.all(loads));
   // Not sooner: a text that is measured meanwhile would fetch rare files for its common letters.
   offerWideLetters();
-  for (const result of results) {
-    if (result.status === "fulfilled") {
-      document.fonts.add(result.value);
-    } else {
-      console.error(result.reason);
-    }
-  }
+  // One that has failed leaves its letters to the others; one that comes late has them drawn again.
+  faces.forEach((face) => document.fonts.add(face));
 }

@@ -1,6 +1,7 @@
 import { createInstance, type TOptions } from "i18next";
 import LanguageDetector from "i18next-browser-languagedetector";
 import { KoreanPostpositionProcessor } from "i18next-korean-postposition-processor";
+import { fetchFile } from "../platform/requests";
 import { appVersion } from "../version";
 import { parseTexts, TextBackend } from "./backend";
 import { elision } from "./elision";
@@ -61,6 +62,7 @@ export async function initI18n(): Promise<void> {
       backend: {
         loadPath: ([language]: string[], [namespace]: string[]) => textPath(language!, namespace!),
         parse: parseTexts,
+        alternateFetch: (address: string) => fetchFile(address),
       },
       // What is detected is stored too: the fonts go by the stored language.
       detection: { order: ["localStorage", "navigator"], caches: ["localStorage"], lookupLocalStorage: LANGUAGE_KEY },

@@ -138,13 +138,14 @@ export function loadAssets(
   const atlasPath = species.getSpriteAtlasPath(look);
   const cryKey = species.getCryKey(look.formIndex);
   globalScene.loadCritterAtlas(spriteKey, atlasPath);
-  globalScene.load.audio(cryKey, globalScene.getCachedUrl(`audio/${cryKey}.m4a`));
+  const cryComes = globalScene.loadCry(cryKey);
 
   return new Promise((resolve) => {
     globalScene.load.once("complete", () => {
       createAnimation(spriteKey);
       const fileRoot = atlasPath.replace("variant/", "").replace(/_[1-3]$/, "");
-      void globalScene.loadCritterVariantAssets(spriteKey, fileRoot, look.variant).then(resolve);
+      const colorsCome = globalScene.loadCritterVariantAssets(spriteKey, fileRoot, look.variant);
+      void Promise.all([colorsCome, cryComes]).then(() => resolve());
     });
     if (!startLoad) {
       resolve();

@@ -1,5 +1,9 @@
 import { globalScene } from "../../core/global-scene";
 import { playProgram } from "../../core/play-program";
+import { beforeTimeout } from "../../save/sync";
+
+/** As long as the program may take on a slow line. */
+const PATIENCE_MS = 60_000;
 
 /**
  * For a press at the title that came before the program it needs. Further ones are dropped meanwhile. Answers whether the
@@ -11,7 +15,14 @@ export async function waitForPlayProgram(): Promise<boolean> {
   ui.overlayActive = true;
   ui.savingIcon.show();
   try {
-    await playProgram();
+    if (
+      !(await beforeTimeout(
+        playProgram().then(() => true),
+        PATIENCE_MS,
+      ))
+    ) {
+      throw new Error("No answer");
+    }
   } finally {
     if (isStillThere()) {
       ui.overlayActive = false;

@@ -8,6 +8,8 @@ import type { Critter } from "../../critter";
 
 const FAINT_RATE = 0.85;
 const LONGEST_FAINT_CRY_MS = 3000;
+/** Without a device, or before the browser allows any sound, a cry plays for ever and gets nowhere. */
+const HEARD_WITHIN_MS = 200;
 /** Of the shorter cry: when a fusion's second voice takes over, and how long that takes. */
 const TAKEOVER = 0.4;
 const FADE = 0.2;
@@ -77,6 +79,7 @@ export function faintCry(critter: Critter, callback: () => void): void {
   const tick = Math.max(Math.round(length / 20), 25);
   let elapsed = 0;
   let frameTime = 0;
+  let ticks = 0;
   const stop = (): void => {
     timer.remove();
     backstop.remove();
@@ -91,6 +94,7 @@ export function faintCry(critter: Critter, callback: () => void): void {
     delay: fixedInt(tick),
     repeat: -1,
     callback: () => {
+      ticks++;
       elapsed += tick * rate;
       frameTime += tick;
       frameTime = advance(sprites, frameTime, rate);
@@ -100,7 +104,8 @@ export function faintCry(critter: Critter, callback: () => void): void {
       rate *= 0.99;
       // A sound that has ended takes no rate any more.
       sounds.filter((sound) => sound.isPlaying).forEach((sound) => sound.setRate(rate));
-      if (sounds.every((sound) => !sound.isPlaying)) {
+      const isSilent = ticks * tick >= HEARD_WITHIN_MS && first.isPlaying && first.seek === 0;
+      if (isSilent || sounds.every((sound) => !sound.isPlaying)) {
         finish();
       }
     },

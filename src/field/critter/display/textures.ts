@@ -2,7 +2,9 @@ import { Gender } from "../../../core/enums/creature";
 import { globalScene } from "../../../core/global-scene";
 import { type Variant, variantColorCache, variantData } from "../../../core/rules/variants";
 import { rgbHexToRgba } from "../../../core/colors";
+import { isLineGone, untilLineIsBack } from "../../../core/platform/requests";
 import { debugLog } from "../../../core/debug-log";
+import { lacksPicture } from "../../../battle/loading/failed-files";
 import { finishLoading, loadMoveAnimAssets } from "../../../anims/anim-assets";
 import { initMoveAnim } from "../../../anims/anim-records";
 import { critterFx } from "../../../ui/battle/pipelines/sprite-fx";
@@ -43,6 +45,10 @@ export async function loadAssets(critter: Critter, ownForm: boolean): Promise<vo
   critter.updateFusionPalette();
   if (critter.summonData?.speciesForm) {
     critter.updateFusionPalette(true);
+  }
+  if (isLineGone() && lacksPicture(globalScene, critter.getBattleSpriteKey(critter.isPlayer(), ownForm))) {
+    // Until then a doll stands in its place.
+    void untilLineIsBack().then(() => critter.scene && critter.loadAssets(ownForm));
   }
 }
 
