@@ -6,6 +6,24 @@ story("the page starts", async (player) => {
   await player.shot("start");
 });
 
+story("whoever waits for the program sees how much of it has come", async (player) => {
+  const { page } = player;
+  const bar = page.locator("#startBar");
+  let arrive!: () => void;
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/assets\/phaser/, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await page.reload({ waitUntil: "commit" });
+  const part = (): Promise<number> => bar.evaluate((it) => Number(getComputedStyle(it).getPropertyValue("--come")));
+  await expect.poll(part).toBeGreaterThan(0.5);
+  expect(await part()).toBeLessThan(1);
+  await page.screenshot({ path: "screenshots/progress.png" });
+  arrive();
+  await bar.waitFor({ state: "detached" });
+});
+
 /** Loads the page again, and keeps what its console says from then on. */
 async function reopen(player: Player): Promise<string[]> {
   const said: string[] = [];

@@ -1,8 +1,9 @@
 import { readFileSync } from "node:fs";
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { boot } from "../../src/core/startup/boot";
 import { restartOnFirstStart } from "../../src/core/startup/first-start";
 import { bareShell, type Shell } from "../../src/core/startup/shell";
+import { startGame } from "../../src/core/startup/start-game";
 import { timers } from "../headless/timers";
 
 test("after new program files were installed, the old ones start nothing more", async () => {
@@ -14,6 +15,30 @@ test("after new program files were installed, the old ones start nothing more", 
   });
   expect(started).toBe(false);
 });
+
+test.each([
+  [["de-AT", "en"], null, "de"],
+  [["tlh", "pt"], null, "pt-BR"],
+  [["tlh"], null, "en"],
+  [["en"], "zh-TW", "zh-TW"],
+])(
+  "a browser that can't draw says so: one set to %s, with %s chosen in the game, in %s",
+  async (languages, chosen, own) => {
+    const page = { replaceChildren: vi.fn<(text: string) => void>() };
+    vi.spyOn(document, "getElementById").mockReturnValue(page as never);
+    vi.spyOn(localStorage, "getItem").mockReturnValue(chosen);
+    vi.stubGlobal("navigator", { languages });
+    onTestFinished(() => {
+      vi.restoreAllMocks();
+      vi.unstubAllGlobals();
+    });
+    // No text can be fetched here, and no canvas has a drawing context.
+    vi.stubGlobal("fetch", () => new Promise(() => {}));
+    await startGame(bareShell, () => Promise.reject(new Error("Nothing can show it")), Promise.resolve(undefined));
+    const { noWebgl } = JSON.parse(readFileSync(`locales/${own}/page.json`, "utf8")) as { noWebgl: string };
+    expect(page.replaceChildren).toHaveBeenCalledExactlyOnceWith(noWebgl);
+  },
+);
 
 test("the file of a publisher's settings lists each that the program reads", () => {
   const namesIn = (file: string): string[] => [...new Set(readFileSync(file, "utf8").match(/VITE_\w+/g))].toSorted();

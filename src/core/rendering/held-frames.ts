@@ -1,4 +1,5 @@
 import type Phaser from "phaser";
+import { endStartScreen } from "../startup/start-screen";
 
 /**
  * Lets the game run without drawing it, until `isWorthSeeing` first says yes. Without a graphics card the page stands still
@@ -11,6 +12,7 @@ export function holdFrames(game: Phaser.Game, isWorthSeeing: () => boolean): voi
     if (isHeld && isWorthSeeing()) {
       isHeld = false;
       game.canvas.style.visibility = "";
+      endStartScreen();
     }
     return isHeld ? game.headlessStep(time, delta) : step(time, delta);
   };

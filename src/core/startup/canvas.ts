@@ -12,11 +12,11 @@ export const CONTEXT_SETTINGS = {
 
 /**
  * The canvas that the engine will draw on, still hidden. Its drawing context takes the browser a while: asked for first, it
- * gets ready while the program is on its way. Without one the engine looks for itself, and says what is missing.
+ * gets ready while the program is on its way. Nothing where the browser has none.
  */
-export function openCanvas(): Pick<Phaser.Types.Core.GameConfig, "canvas" | "context"> {
+export function openCanvas(): Pick<Phaser.Types.Core.GameConfig, "canvas" | "context"> | undefined {
   const canvas = Object.assign(document.createElement("canvas"), PICTURE_SIZE);
   canvas.style.visibility = "hidden";
   const context = canvas.getContext("webgl", { alpha: false, ...CONTEXT_SETTINGS });
-  return context ? { canvas, context: context as unknown as CanvasRenderingContext2D } : {};
+  return context ? { canvas, context: context as unknown as CanvasRenderingContext2D } : undefined;
 }

@@ -8,6 +8,7 @@ import { restartOnFirstStart } from "./first-start";
 import { followVisibility, handleAppBackground, handleAppForeground, requestWakeLock } from "./page-life";
 import { keepPictureFitted } from "./resize";
 import type { Shell } from "./shell";
+import { showArrivals, tellOnPage } from "./start-screen";
 
 /** Builds the game as soon as its texts are there, and then sets up what goes on around it. */
 export async function startGame(
@@ -20,12 +21,15 @@ export async function startGame(
     await shell.PermissionDialog.show();
   }
   const canvas = openCanvas();
-  // A text that is drawn before its font has come keeps the wrong letters.
-  const [{ createEngine }] = await Promise.all([import("./engine"), initI18n(), pageFonts()]);
-  console.log("[boot] i18n ready");
-  const config = await loadGameConfig();
-  console.log("[boot] scenes imported");
-  const game = createEngine({ ...config, ...canvas });
+  if (!canvas) {
+    tellOnPage("noWebgl");
+    return;
+  }
+  const buildGame = await loadProgram(loadGameConfig).catch((error: unknown) => {
+    tellOnPage("notCome");
+    throw error;
+  });
+  const game = buildGame(canvas);
   console.log("[boot] engine constructed");
 
   game.manifestComes = manifest.then((hashes) => {
@@ -46,6 +50,19 @@ export async function startGame(
   if (shell.isNativePlatform()) {
     followApp(shell);
   }
+}
+
+/** All that must have come before there can be a game. */
+async function loadProgram(
+  loadGameConfig: LoadGameConfig,
+): Promise<(canvas: Phaser.Types.Core.GameConfig) => Phaser.Game> {
+  showArrivals();
+  // A text that is drawn before its font has come keeps the wrong letters.
+  const [{ createEngine }] = await Promise.all([import("./engine"), initI18n(), pageFonts()]);
+  console.log("[boot] i18n ready");
+  const config = await loadGameConfig();
+  console.log("[boot] scenes imported");
+  return (canvas) => createEngine({ ...config, ...canvas });
 }
 
 /** None of these is needed to play, so each waits for its turn and may fail alone. */
